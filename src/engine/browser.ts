@@ -1,0 +1,69 @@
+import { Dispatcher } from './Dispatcher'
+
+/** The page's window; absent in Node, where every question has a plain answer and every order does nothing. */
+const page: Window | undefined = typeof document === 'undefined' ? undefined : window
+
+/**
+ * The one door to the browser. Fires "resize" and "visibilitychange", and "touch" at every press or key,
+ * inside the browser's own event: there, and only there, a page may start sound or write the clipboard.
+ */
+export class Browser extends Dispatcher {
+  constructor() {
+    super()
+    if (!page) return
+    page.addEventListener('resize', () => this.event('resize'))
+    page.document.addEventListener('visibilitychange', () => this.event('visibilitychange'))
+    for (const type of ['pointerup', 'keydown'])
+      page.addEventListener(type, () => this.event('touch'), { capture: true })
+  }
+
+  /** Page pixels. */
+  get clientWidth(): number {
+    return page?.document.documentElement.clientWidth ?? 640
+  }
+
+  get clientHeight(): number {
+    return page?.document.documentElement.clientHeight ?? 1136
+  }
+
+  /** Device pixels per page pixel. */
+  get pixelRatio(): number {
+    return page?.devicePixelRatio ?? 1
+  }
+
+  get isVisible(): boolean {
+    return !page?.document.hidden
+  }
+
+  /** "https:" or "http:"; "" without a page. */
+  get protocol(): string {
+    return page?.location.protocol ?? ''
+  }
+
+  onAnimationFrame(fn: () => void): void {
+    page?.requestAnimationFrame(fn)
+  }
+
+  reload(): void {
+    page?.location.reload()
+  }
+
+  /** Opens a web address in a new page. Anything but http(s) is refused, whoever it comes from. */
+  open(url: string): boolean {
+    if (!/^https?:\/\//i.test(url)) return false
+    page?.open(url, '_blank', 'noopener')
+    return true
+  }
+
+  /** Tells whether the text is in the clipboard now. */
+  async copy(text: string): Promise<boolean> {
+    try {
+      await page?.navigator.clipboard.writeText(text)
+      return page !== undefined
+    } catch {
+      return false
+    }
+  }
+}
+
+export const browser = new Browser()
