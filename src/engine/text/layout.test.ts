@@ -1,0 +1,80 @@
+import { describe, expect, it } from 'vitest'
+import { escapeMarkup } from '../escapeMarkup'
+import { layoutText, type TextStyle } from './layout'
+
+const style: TextStyle = { size: 20, color: '#ffffff' }
+const lines = (text: string, width: number, more: Partial<TextStyle> = {}, height = 0, rich = false) =>
+  layoutText(text, { ...style, ...more }, width, height, rich).lines.map(line =>
+    line.runs
+      .map(run => run.text)
+      .join('')
+      .trimEnd(),
+  )
+
+describe('lines', () => {
+  it.each<[string, string, number, string[]]>([
+    ['one line where it fits exactly', '一二三', 60, ['一二三']],
+    ['Chinese breaks anywhere', '一二三四', 60, ['一二三', '四']],
+    ['but no line begins with a full stop', '一二三。四', 60, ['一二', '三。四']],
+    ['nor ends with an opening bracket', '一二（三四', 60, ['一二', '（三四']],
+    ['words stay whole, the space between lines goes', 'hello big world', 95, ['hello big', 'world']],
+    ['a word wider than the box is cut', 'WWWWWWWW', 60, ['WWW', 'WWW', 'WW']],
+    ['line ends are kept, empty lines too', 'a\n\nb\n', 0, ['a', '', 'b', '']],
+    ['a family of joined signs is not torn', '一👨\u200d👩一', 40, ['一', '👨\u200d👩', '一']],
+    ['an empty text is one empty line', '', 60, ['']],
+  ])('%s', (_, text, width, expected) => {
+    expect(lines(text, width)).toEqual(expected)
+  })
+
+  it('aligns lines among themselves', () => {
+    const { lines, width, height } = layoutText('一二三\n一', { ...style, align: 'right', lineGap: 6 })
+    expect([width, height, lines[0].x, lines[1].x]).toEqual([60, 54, 0, 40])
+  })
+})
+
+describe('shrinking', () => {
+  it.each<[string, string, [number, number], number, number]>([
+    ['full size where it fits', '确定确定', [120, 40], 30, 1],
+    ['a little smaller rather than broken', '确定确定', [100, 80], 25, 1],
+    ['broken where it would get small', '确定确定确定', [100, 80], 30, 2],
+    ['never below 18', '确定确定确定确定确定', [40, 20], 18, 5],
+    ['too low a box counts as well', '确定', [200, 24], 20, 1],
+  ])('%s', (_, text, [width, height], size, count) => {
+    const layout = layoutText(text, { ...style, size: 30, fit: 'shrink' }, width, height)
+    expect([layout.size, layout.lines.length]).toEqual([size, count])
+  })
+})
+
+describe('marks', () => {
+  const runs = (text: string, rich = true) =>
+    layoutText(text, style, 0, 0, rich).lines.map(line => line.runs.map(run => [run.text, run.color]))
+
+  it('colours and breaks in rich fields only', () => {
+    const text = 'a[color=#FF0000]b[color=#00ff00]c[/color]d[/color]e<br>f'
+    expect(runs(text)).toEqual([
+      [
+        ['a', undefined],
+        ['b', '#FF0000'],
+        ['c', '#00ff00'],
+        ['d', '#FF0000'],
+        ['e', undefined],
+      ],
+      [['f', undefined]],
+    ])
+    expect(runs(text, false)).toEqual([[[text, undefined]]])
+  })
+
+  it('leaves unknown and broken marks as text', () => {
+    const text = '[color=red]a[b]</br>[color=#ff0000'
+    expect(runs(text)).toEqual([[[text, undefined]]])
+  })
+
+  it.each(['[color=#ff0000]x', 'x[/color]', '<br>', '[', '[color=#ff00<br>00]', '\\[color=#ff0000]x'])(
+    'what another player wrote marks nothing: %s',
+    name => {
+      const line = runs(`[color=#0000ff]${escapeMarkup(name)}color=#ff0000]`)
+      expect(line).toHaveLength(1)
+      expect(line[0].map(([, color]) => color)).toEqual(['#0000ff'])
+    },
+  )
+})

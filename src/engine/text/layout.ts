@@ -1,0 +1,189 @@
+import type { Face } from './faces'
+import { parseMarkup } from './markup'
+import { advance, isUnseen, isWide } from './measure'
+
+/** How a text looks and how it takes its box. */
+export interface TextStyle {
+  size: number
+  color: string
+  /** The display face for Latin letters and figures, or the plain one. */
+  font?: 'plain'
+  bold?: boolean
+  stroke?: readonly [width: number, color: string]
+  align?: 'center' | 'right'
+  valign?: 'middle' | 'bottom'
+  lineGap?: number
+  /**
+   * shrink: made smaller until it fits the box, down to 18 points; then it may break into lines.
+   * grow: never broken. height, or none: broken at the box's width.
+   */
+  fit?: 'shrink' | 'grow' | 'height'
+}
+
+export interface TextRun {
+  text: string
+  /** None: the field's own colour. */
+  color?: string
+  /** Within the line. */
+  x: number
+}
+
+export interface TextLine {
+  runs: TextRun[]
+  /** Left end within the text, as its alignment asks. */
+  x: number
+  width: number
+}
+
+/** A text broken into lines. Its own box: `width` is the widest line, strokes not counted. */
+export interface TextLayout {
+  lines: TextLine[]
+  width: number
+  height: number
+  /** Size of the letters, which may be smaller than the style's. */
+  size: number
+}
+
+const LEAST_SIZE = 18
+/** A text is rather made a little smaller than broken into lines; below this share of its size it breaks. */
+const BREAKS_BELOW = 0.75
+/** Rounding must not push a text out of a box that was measured for it. */
+const SLACK = 0.01
+
+const NOT_FIRST = new Set('!%),.:;?]}~、。〉》」』】〕！％），．：；？］｝～…—·”’')
+const NOT_LAST = new Set('([{〈《「『【〔（［｛“‘#$￥')
+
+/** Distance from one line's top to the next, without the gap. */
+export const lineHeight = (size: number): number => Math.round(size * 1.2)
+/** From a line's top to the baseline; letters, figures and Chinese characters then stand in its middle. */
+export const baseline = (size: number): number => lineHeight(size) / 2 + size * 0.36
+
+interface Glyphs {
+  chars: string[]
+  /** At size 1. */
+  widths: number[]
+  colors: (string | undefined)[]
+}
+
+type Range = readonly [start: number, end: number]
+
+function glyphsOf(text: string, style: TextStyle, rich: boolean): Glyphs {
+  const face: Face = style.font ?? 'display'
+  const glyphs: Glyphs = { chars: [], widths: [], colors: [] }
+  for (const span of rich ? parseMarkup(text) : [{ text, color: undefined }])
+    for (const char of span.text) {
+      glyphs.chars.push(char)
+      glyphs.widths.push(char === '\n' ? 0 : advance(char, face, !!style.bold))
+      glyphs.colors.push(span.color)
+    }
+  return glyphs
+}
+
+function mayBreakBetween(one: string, next: string): boolean {
+  if (next === ' ' || isUnseen(next) || one === '\u200d') return false
+  if (one === ' ') return true
+  return (isWide(one) || isWide(next)) && !NOT_FIRST.has(next) && !NOT_LAST.has(one)
+}
+
+/** Breaks at line ends and where a line grows wider than the limit (at size 1); tells whether a word had to be cut. */
+function breakLines({ chars, widths }: Glyphs, limit: number): { lines: Range[]; cut: boolean } {
+  const lines: Range[] = []
+  let cut = false
+  let start = 0
+  let breakAt = 0
+  let width = 0
+  for (let at = 0; at < chars.length; at++) {
+    if (chars[at] === '\n') {
+      lines.push([start, at])
+      start = breakAt = at + 1
+      width = 0
+      continue
+    }
+    if (at > start && mayBreakBetween(chars[at - 1], chars[at])) breakAt = at
+    width += widths[at]
+    if (width <= limit || at === start || chars[at] === ' ' || isUnseen(chars[at])) continue
+    if (breakAt <= start) {
+      breakAt = at
+      cut = true
+    }
+    lines.push([start, breakAt])
+    start = at = breakAt
+    width = widths[at]
+  }
+  lines.push([start, chars.length])
+  return { lines, cut }
+}
+
+function widthOf({ chars, widths }: Glyphs, [start, end]: Range): number {
+  let last = end
+  while (last > start && chars[last - 1] === ' ') last--
+  let width = 0
+  for (let at = start; at < last; at++) width += widths[at]
+  return width
+}
+
+const heightOf = (lines: number, size: number, gap: number): number => lines * (lineHeight(size) + gap) - gap
+
+/** Size and lines of a text that shrinks into its box. */
+function shrink(
+  glyphs: Glyphs,
+  style: TextStyle,
+  width: number,
+  height: number,
+): { size: number; lines: Range[] } {
+  const gap = style.lineGap ?? 0
+  const asWritten = breakLines(glyphs, Number.POSITIVE_INFINITY).lines
+  const widest = Math.max(...asWritten.map(line => widthOf(glyphs, line)))
+  const fits = (lines: number, size: number): boolean => heightOf(lines, size, gap) <= height + SLACK
+  for (let size = style.size; size >= Math.max(LEAST_SIZE, style.size * BREAKS_BELOW); size--)
+    if (widest * size <= width + SLACK && fits(asWritten.length, size)) return { size, lines: asWritten }
+  for (let size = style.size; size > LEAST_SIZE; size--) {
+    const { lines, cut } = breakLines(glyphs, (width + SLACK) / size)
+    if (!cut && fits(lines.length, size)) return { size, lines }
+  }
+  const size = Math.min(style.size, LEAST_SIZE)
+  return { size, lines: breakLines(glyphs, (width + SLACK) / size).lines }
+}
+
+function lineOf(glyphs: Glyphs, range: Range, size: number): TextLine {
+  const runs: TextRun[] = []
+  let x = 0
+  for (let at = range[0]; at < range[1]; at++) {
+    const color = glyphs.colors[at]
+    const last = runs.at(-1)
+    if (last && last.color === color) last.text += glyphs.chars[at]
+    else runs.push({ text: glyphs.chars[at], color, x })
+    x += glyphs.widths[at] * size
+  }
+  return { runs, x: 0, width: widthOf(glyphs, range) * size }
+}
+
+/**
+ * Breaks a text into lines, within a box if one is given; 0 leaves a side open. The same text in the same
+ * style and box comes out alike in the game, in tests and in the tool that lays out views.
+ */
+export function layoutText(text: string, style: TextStyle, width = 0, height = 0, rich = false): TextLayout {
+  const glyphs = glyphsOf(text, style, rich)
+  const [maxWidth, maxHeight] = [width || Number.POSITIVE_INFINITY, height || Number.POSITIVE_INFINITY]
+  const { size, lines: ranges } =
+    style.fit === 'shrink'
+      ? shrink(glyphs, style, maxWidth, maxHeight)
+      : {
+          size: style.size,
+          lines: breakLines(
+            glyphs,
+            style.fit === 'grow' ? Number.POSITIVE_INFINITY : (maxWidth + SLACK) / style.size,
+          ).lines,
+        }
+  const lines = ranges.map(range => lineOf(glyphs, range, size))
+  const widest = Math.max(...lines.map(line => line.width))
+  const share = alignShare(style.align)
+  for (const line of lines) line.x = (widest - line.width) * share
+  return { lines, width: widest, height: heightOf(lines.length, size, style.lineGap ?? 0), size }
+}
+
+/** Which share of the free room stands before a text. */
+export function alignShare(align: TextStyle['align'] | TextStyle['valign']): number {
+  if (align === 'center' || align === 'middle') return 0.5
+  return align ? 1 : 0
+}
