@@ -1,0 +1,117 @@
+export interface RowRules {
+  layout: 'column' | 'row' | 'grid'
+  /** The lines of a grid run down instead of to the right: for grids that scroll sideways. */
+  linesDown: boolean
+  lineGap: number
+  columnGap: number
+  /** Where a line stands that does not fill its room. */
+  align: 'start' | 'center' | 'end'
+  /** Top, right, bottom, left. */
+  padding: readonly [number, number, number, number]
+  /** Rows in a line of a grid; 0: as many as fit. */
+  columns: number
+}
+
+const SHARE_BEFORE = { start: 0, center: 0.5, end: 1 }
+/** Forgives what rounding adds to widths that were made to fit. */
+const ROUNDING = 0.5
+
+/**
+ * Where the rows of a list stand, from their sizes alone. Rows fill lines, lines follow each other: a column
+ * has one row in a line, a row has one line. A row without size takes no room and no gap.
+ */
+export class RowPlaces {
+  count = 0
+  widths = new Float64Array(0)
+  heights = new Float64Array(0)
+  x = new Float64Array(0)
+  y = new Float64Array(0)
+  /** Start and end of each row, or of its line, in the direction in which the list scrolls. Both only rise. */
+  from = new Float64Array(0)
+  to = new Float64Array(0)
+  /** Size of the content, padding included. */
+  width = 0
+  height = 0
+
+  /** Gives the list so many rows of one size. */
+  reset(count: number, width: number, height: number): void {
+    if (count > this.widths.length) this.grow(count)
+    this.count = count
+    this.widths.fill(width, 0, count)
+    this.heights.fill(height, 0, count)
+  }
+
+  /** Notes the size of a row; tells whether it was another one. */
+  measure(index: number, width: number, height: number): boolean {
+    if (this.widths[index] === width && this.heights[index] === height) return false
+    this.widths[index] = width
+    this.heights[index] = height
+    return true
+  }
+
+  /** Places all rows in a view of that size. */
+  arrange(rules: RowRules, viewWidth: number, viewHeight: number): void {
+    const { layout, padding } = rules
+    // "Along" runs with a line, "across" from line to line.
+    const down = rules.linesDown && layout === 'grid'
+    const [top, right, bottom, left] = padding
+    const [sizes, depths, along, across] = down
+      ? [this.heights, this.widths, this.y, this.x]
+      : [this.widths, this.heights, this.x, this.y]
+    const [gap, lineGap] = down ? [rules.lineGap, rules.columnGap] : [rules.columnGap, rules.lineGap]
+    const room = down ? viewHeight - top - bottom : viewWidth - left - right
+    const start = down ? top : left
+    const most = layout === 'column' ? 1 : layout === 'row' ? Number.POSITIVE_INFINITY : rules.columns
+
+    let line = down ? left : top
+    let end = line
+    let longest = 0
+    for (let first = 0; first < this.count; ) {
+      let next = first
+      let filled = 0
+      let length = 0
+      let depth = 0
+      for (; next < this.count; next++) {
+        along[next] = length
+        if (!sizes[next] && !depths[next]) continue
+        const at = filled ? length + gap : 0
+        if (filled && (most ? filled >= most : at + sizes[next] > room + ROUNDING)) break
+        filled++
+        along[next] = at
+        length = at + sizes[next]
+        depth = Math.max(depth, depths[next])
+      }
+      const before = start + Math.max(0, room - length) * SHARE_BEFORE[rules.align]
+      for (; first < next; first++) {
+        along[first] += before
+        across[first] = line
+        this.from[first] = layout === 'row' ? along[first] : line
+        this.to[first] = layout === 'row' ? along[first] + sizes[first] : line + depth
+      }
+      longest = Math.max(longest, length)
+      if (!filled) continue
+      end = line + depth
+      line = end + lineGap
+    }
+    this.width = down ? end + right : longest + left + right
+    this.height = down ? longest + top + bottom : end + bottom
+  }
+
+  /** The first row that ends behind a position; the count when there is none. */
+  firstBehind(position: number): number {
+    let low = 0
+    let high = this.count
+    while (low < high) {
+      const middle = (low + high) >> 1
+      if (this.to[middle] > position) high = middle
+      else low = middle + 1
+    }
+    return low
+  }
+
+  private grow(count: number): void {
+    const room = Math.max(16, 2 ** Math.ceil(Math.log2(count)))
+    for (const key of ['widths', 'heights', 'x', 'y', 'from', 'to'] as const)
+      this[key] = new Float64Array(room)
+  }
+}
