@@ -1,0 +1,78 @@
+import type { Picture } from '#views'
+import { theme } from '../theme'
+import { place } from './icons'
+import { gradient, lighter, picture, rect } from './svg'
+
+/** Grounds for whole screens: narrow strips that stretch over the stage, and pictures that stand on them. */
+
+const { colours, tints } = theme
+
+const skies = {
+  /** Menus and lists. */
+  night: ['#3b56a8', '#2a3d80', '#1d2c5e'],
+  /** Behind pop-ups that fill the screen. */
+  deep: ['#263a78', colours.night, colours.nightDeep],
+  day: ['#7fb2ff', '#b4d6ff', '#e4f3ff'],
+  dawn: ['#6a6fe0', '#f08fb0', '#ffd59a'],
+  gold: ['#ffcf5c', '#f79a2c', '#a8470f'],
+  red: ['#e0574d', '#8f2436', '#3a0f2b'],
+  green: ['#7fcb6b', '#4f9f58', '#2c6a48'],
+} as const
+
+export type Sky = keyof typeof skies
+
+export const sky = (name: Sky): Picture =>
+  picture(
+    `sky-${name}`,
+    4,
+    568,
+    `<defs>${gradient('sky', ...skies[name])}</defs>${rect({ x: 0, y: 0, width: 4, height: 568, radius: 0 }, 'url(#sky)')}`,
+  )
+
+/** Light that breaks out behind a prize. It may turn slowly. */
+export function rays(colour: string = colours.white, size = 720): Picture {
+  const half = size / 2
+  const beams = Array.from({ length: 16 }, (_, i) => {
+    const [a, b] = [i, i + 0.5].map(step => (step * Math.PI) / 8) as [number, number]
+    const at = (angle: number) => `${half + Math.cos(angle) * half} ${half + Math.sin(angle) * half}`
+    return `M${half} ${half}L${at(a)}L${at(b)}z`
+  })
+  const body = [
+    `<defs><radialGradient id="fade"><stop offset="0" stop-color="${colour}" stop-opacity=".55"/><stop offset=".5" stop-color="${colour}" stop-opacity=".2"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient></defs>`,
+    `<circle cx="${half}" cy="${half}" r="${half}" fill="url(#fade)" fill-opacity=".6"/>`,
+    `<path d="${beams.join('')}" fill="url(#fade)"/>`,
+  ]
+  return picture(`rays-${colour}-${size}`, size, size, body.join(''))
+}
+
+/** A soft light around a thing. */
+export function glow(colour: string = tints.gold[0], size = 160): Picture {
+  const body = `<defs><radialGradient id="glow"><stop offset="0" stop-color="${lighter(colour, 0.5)}" stop-opacity=".95"/><stop offset=".45" stop-color="${colour}" stop-opacity=".6"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient></defs><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}" fill="url(#glow)"/>`
+  return picture(`glow-${colour}-${size}`, size, size, body)
+}
+
+/** Meadow with hills, trees and clouds; its sky is open, its lower edge is plain green to go on from. */
+export function meadow(): Picture {
+  const hill = (d: string, id: string, top: string, body: string) =>
+    `<defs>${gradient(id, top, body)}</defs><path d="${d}" fill="url(#${id})"/>`
+  const body = [
+    place('cloud', 60, 20, 130),
+    place('cloud', 440, 60, 100),
+    hill('M-60 420C20 200 240 190 400 420V640H-60z', 'far', '#a5dc8c', '#86c974'),
+    hill('M230 440C330 210 560 200 720 430V640H230z', 'near', '#93cf7b', '#6fb463'),
+    place('evergreen-tree', 60, 250, 92),
+    place('evergreen-tree', 118, 282, 70),
+    place('deciduous-tree', 512, 252, 100),
+    hill('M0 420C150 380 460 384 640 424V700H0z', 'ground', '#9ad882', '#5aa75c'),
+  ]
+  return picture('meadow', 640, 700, `<g>${body.join('')}</g>`)
+}
+
+/** Flat shadow under whoever stands on the ground. */
+export const groundShadow = (width = 120): Picture =>
+  picture(
+    `shadow-${width}`,
+    width,
+    width / 4,
+    `<ellipse cx="${width / 2}" cy="${width / 8}" rx="${width / 2}" ry="${width / 8}" fill="${colours.nightDeep}" fill-opacity=".28"/>`,
+  )

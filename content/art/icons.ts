@@ -1,0 +1,20 @@
+import fluent from '@iconify-json/fluent-emoji/icons.json'
+import type { Picture } from '#views'
+import { picture } from './svg'
+
+/** Shaded pictures of things, beasts and people (Fluent Emoji, MIT), 3,174 of them, by their names there. */
+const drawings: Record<string, { body: string }> = fluent.icons
+
+/** One of them as a picture of its own. */
+export const icon = (name: string, size = 64): Picture =>
+  picture(`icon-${name}-${size}`, size, size, place(name, 0, 0, size))
+
+/** One of them inside a larger picture. */
+export function place(name: string, x: number, y: number, size: number): string {
+  const drawing = drawings[name]
+  if (!drawing) throw new Error(`There is no icon "${name}".`)
+  // Ids of gradients and filters repeat between drawings, which may stand in one document.
+  const own = `${name}-${x}-${y}-`.replace(/[^\w-]/g, '_')
+  const body = drawing.body.replace(/(id="|url\(#|href="#)/g, `$1${own}`)
+  return `<g transform="translate(${x} ${y}) scale(${size / fluent.width})">${body}</g>`
+}
