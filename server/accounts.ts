@@ -1,0 +1,91 @@
+import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
+import { existsSync, mkdirSync, readFileSync } from 'node:fs'
+import { open, rename } from 'node:fs/promises'
+import { dirname } from 'node:path'
+import { clock } from '@/engine/clock'
+
+export interface Account {
+  name: string
+  /** Hash of the token that the account was made with; only who knows the token gets in. */
+  token: string
+  /** UTC seconds. */
+  created: number
+}
+
+interface Data {
+  /** Signs the logins that this server has let in. */
+  secret: string
+  accounts: Record<string, Account>
+}
+
+const SAVE_AFTER = 200
+
+const hash = (text: string): string => createHash('sha256').update(text).digest('hex')
+const equal = (a: string, b: string): boolean =>
+  a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b))
+
+function read(file: string): Data {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'))
+  } catch (error) {
+    throw new Error(`The accounts in ${file} cannot be read. ${(error as Error).message}`)
+  }
+}
+
+/** The accounts of this server, kept in one data file that is always whole. */
+export class Accounts {
+  private readonly data: Data
+  private timer: NodeJS.Timeout | undefined
+  private saving = Promise.resolve()
+
+  constructor(private readonly file: string) {
+    this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
+  }
+
+  /** The account of that name, made at its first login; nothing, if the token is not its own. */
+  login(name: string, token: string): Account | undefined {
+    const known = Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
+    if (known) return equal(known.token, hash(token)) ? known : undefined
+    const account = { name, token: hash(token), created: Math.floor(clock.date() / 1000) }
+    Object.defineProperty(this.data.accounts, name, { value: account, enumerable: true, writable: true })
+    this.changed()
+    return account
+  }
+
+  /** What a client shows to the game connection to prove that the login let it in at that time. */
+  sign(name: string, time: string): string {
+    return createHmac('sha256', this.data.secret).update(`${time} ${name}`).digest('hex')
+  }
+
+  /** To be called after every change to an account; soon after, the file holds it. */
+  changed(): void {
+    this.timer ??= setTimeout(() => void this.save(), SAVE_AFTER)
+  }
+
+  /** Writes what is still unwritten. */
+  async close(): Promise<void> {
+    if (this.timer) await this.save()
+    await this.saving
+  }
+
+  private save(): Promise<void> {
+    clearTimeout(this.timer)
+    this.timer = undefined
+    this.saving = this.saving.then(() => this.write()).catch(error => console.error(`${this.file}:`, error))
+    return this.saving
+  }
+
+  /** A new file takes the old one's place only when it is complete on the disk, so a crash leaves either. */
+  private async write(): Promise<void> {
+    mkdirSync(dirname(this.file), { recursive: true })
+    const draft = `${this.file}.new`
+    const handle = await open(draft, 'w', 0o600)
+    try {
+      await handle.writeFile(JSON.stringify(this.data, null, 1))
+      await handle.sync()
+    } finally {
+      await handle.close()
+    }
+    await rename(draft, this.file)
+  }
+}

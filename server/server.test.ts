@@ -1,0 +1,105 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { request } from 'node:http'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { gzipSync } from 'node:zlib'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { WebSocket } from 'ws'
+import type { LoginReply } from './answers/login'
+import { type RunningServer, startServer } from './server'
+
+const home = mkdtempSync(join(tmpdir(), 'server-'))
+const dataFile = join(home, 'data', 'accounts.json')
+const folders = ['page', 'content'].map(name => join(home, name))
+let server: RunningServer
+
+beforeAll(async () => {
+  for (const folder of folders) mkdirSync(folder)
+  writeFileSync(join(home, 'secret.txt'), 'secret')
+  writeFileSync(join(folders[0], 'index.html'), '<p>page')
+  writeFileSync(join(folders[1], 'a.json'), '"0123456789"')
+  writeFileSync(join(folders[1], 'a.json.gz'), gzipSync('"0123456789"'))
+  writeFileSync(join(folders[1], '经验条.png'), 'picture')
+  server = await startServer({ port: 0, dataFile, folders })
+})
+afterAll(async () => {
+  await server.stop()
+  rmSync(home, { recursive: true })
+})
+
+/** As it is written: `fetch` would tidy the path. */
+const statusOf = (path: string, headers = {}) =>
+  new Promise(resolve => {
+    const { port } = new URL(server.address)
+    request({ port, path, headers }, reply => resolve(reply.resume().statusCode)).end()
+  })
+
+const login = async (query: string): Promise<LoginReply> =>
+  (await fetch(`${server.address}gmsys/weblogic/webc/login.php?${query}`)).json()
+
+test('sends page and content, compressed where that helps, and nothing that did not change', async () => {
+  expect(await (await fetch(server.address)).text()).toBe('<p>page')
+  expect(await (await fetch(`${server.address}经验条.png`)).text()).toBe('picture')
+  const reply = await fetch(`${server.address}a.json`)
+  expect(reply.headers.get('content-encoding')).toBe('gzip')
+  expect(reply.headers.get('content-type')).toContain('application/json')
+  expect(await reply.json()).toBe('0123456789')
+  const known = { 'Accept-Encoding': 'gzip', 'If-None-Match': reply.headers.get('etag') }
+  expect(await statusOf('/a.json', known)).toBe(304)
+})
+
+test.each([
+  ['bytes=1-3', 206, '012'],
+  ['bytes=-4', 206, '789"'],
+  ['bytes=99-', 416, ''],
+])('gives the range %s', async (range, status, text) => {
+  const reply = await fetch(`${server.address}a.json`, { headers: { Range: range } })
+  expect([reply.status, await reply.text()]).toEqual([status, text])
+})
+
+test.each([
+  '/../secret.txt',
+  '/%2e%2e/secret.txt',
+  '/..%2fsecret.txt',
+  '/..%5csecret.txt',
+  '//../secret.txt',
+  '/a.json%00',
+  '/%',
+])('%s leads nowhere', async path => {
+  expect(await statusOf(path)).toBe(404)
+})
+
+test('a login makes an account, which only its token opens again, also after a restart', async () => {
+  const first = await login('open_id=ann&token=one')
+  const { port } = new URL(server.address)
+  expect(first).toMatchObject({
+    error: 0,
+    accountname: 'ann',
+    servers: [{ serveIP2: 'localhost', port2: port }],
+  })
+  expect((await login('open_id=ann&token=two')).error).not.toBe(0)
+  expect((await login('open_id=ann')).error).not.toBe(0)
+  expect((await login('open_id=__proto__&token=one')).error).toBe(0)
+
+  await server.stop()
+  // What a crash in the middle of writing leaves behind.
+  writeFileSync(`${dataFile}.new`, '{"secr')
+  server = await startServer({ port: 0, dataFile, folders })
+  expect((await login('open_id=ann&token=two')).error).not.toBe(0)
+  expect((await login('open_id=ann&token=one')).error).toBe(0)
+  expect((await login('open_id=__proto__&token=two')).error).not.toBe(0)
+})
+
+test.each([
+  ['logic', 'open'],
+  ['fight', 'open'],
+  ['other', 'error'],
+])('the connection %s: %s', async (path, event) => {
+  const socket = new WebSocket(`${server.address.replace('http', 'ws')}${path}`)
+  expect(
+    await new Promise(resolve =>
+      socket.on('open', () => resolve('open')).on('error', () => resolve('error')),
+    ),
+  ).toBe(event)
+  socket.close()
+})

@@ -1,0 +1,72 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { Accounts } from './accounts'
+import { answers } from './answers'
+import { acceptConnections } from './connections'
+import { sendFile } from './files'
+
+/** The page's code makes no code out of texts, and may not: some hosts forbid it. */
+const POLICY = "script-src 'self'; worker-src 'self' blob:; object-src 'none'; base-uri 'self'"
+
+export interface ServerOptions {
+  /** 0: any free one. */
+  port: number
+  /** Where the accounts are kept. */
+  dataFile: string
+  /** Folders with the page and the content. */
+  folders?: readonly string[]
+  /** Takes what neither an answer nor a file is there for. */
+  otherwise?: (http: Server) => Promise<(request: IncomingMessage, response: ServerResponse) => void>
+}
+
+export interface RunningServer {
+  /** Where the page is, such as "http://localhost:8080/". */
+  address: string
+  stop(): Promise<void>
+}
+
+/** Starts the local game server: page, content, HTTP answers and the client's connections on one port. */
+export async function startServer(options: ServerOptions): Promise<RunningServer> {
+  const accounts = new Accounts(options.dataFile)
+  const http = createServer((request, response) => {
+    handle(request, response).catch(error => {
+      console.error(`${request.method} ${pathOf(request)}:`, error)
+      if (!response.headersSent) response.writeHead(500)
+      response.end()
+    })
+  })
+  const connections = acceptConnections(http)
+  const otherwise = await options.otherwise?.(http)
+
+  async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const path = pathOf(request)
+    const answer = answers.get(path)
+    if (answer) {
+      const query = new URLSearchParams(request.url?.slice(path.length))
+      const reply = await answer({ query, host: request.headers.host ?? 'localhost', accounts })
+      response.setHeader('Content-Type', 'application/json; charset=utf-8')
+      response.setHeader('Cache-Control', 'no-store')
+      response.end(JSON.stringify(reply))
+      return
+    }
+    if (!otherwise) response.setHeader('Content-Security-Policy', POLICY)
+    if (await sendFile(request, response, path, options.folders ?? [])) return
+    if (otherwise) otherwise(request, response)
+    else response.writeHead(404).end()
+  }
+
+  await new Promise<void>((resolve, reject) => {
+    http.once('error', reject).listen(options.port, () => resolve())
+  })
+  return {
+    address: `http://localhost:${(http.address() as AddressInfo).port}/`,
+    stop: async () => {
+      connections.stop()
+      http.closeAllConnections()
+      await new Promise(resolve => http.close(resolve))
+      await accounts.close()
+    },
+  }
+}
+
+const pathOf = (request: IncomingMessage): string => request.url?.split('?')[0] ?? '/'

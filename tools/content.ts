@@ -1,0 +1,25 @@
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { CACHE, whenChanged } from './cache'
+import { compress } from './compress'
+
+/** All that the content server delivers, by the names under which the client asks for it. */
+export const CONTENT = join(CACHE, 'content')
+
+interface Part {
+  name: string
+  /** Files and folders whose change makes the part anew: sources and the tools that read them. */
+  reads: readonly string[]
+  /** Writes its files into `CONTENT`. Loads its tools only when called. */
+  build: () => Promise<unknown>
+}
+
+const parts: readonly Part[] = []
+
+/** Builds the parts whose sources changed. */
+export async function buildContent(): Promise<void> {
+  const built = await Promise.all(parts.map(({ name, reads, build }) => whenChanged(name, reads, build)))
+  if (built.includes(true)) await compress(CONTENT)
+}
+
+if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) await buildContent()

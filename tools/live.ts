@@ -1,0 +1,27 @@
+import { spawn } from 'node:child_process'
+import { createServer } from 'vite'
+import type { ServerOptions } from '../server/server'
+
+/** Serves the page from its sources; a change of page or content reloads it. */
+export const live: NonNullable<ServerOptions['otherwise']> = async http => {
+  const vite = await createServer({ server: { middlewareMode: true, ws: { server: http } } })
+  vite.watcher.add('content')
+  let building = false
+  let again = false
+
+  // A process of its own, because this one keeps the sources that it has once loaded.
+  const rebuild = (): void => {
+    again = building
+    if (building) return
+    building = true
+    spawn(process.execPath, ['tools/run.mjs', 'tools/content.ts'], { stdio: 'inherit' }).on('exit', code => {
+      building = false
+      if (again) rebuild()
+      else if (code === 0) vite.ws.send({ type: 'full-reload' })
+    })
+  }
+  vite.watcher.on('all', (_event, file) => {
+    if (/(^|\/)content\//.test(file) && !file.includes('.cache')) rebuild()
+  })
+  return (request, response) => vite.middlewares(request, response)
+}

@@ -1,0 +1,32 @@
+import { existsSync } from 'node:fs'
+import { readdir, rename, rm, stat } from 'node:fs/promises'
+import { join } from 'node:path'
+import { build } from 'vite'
+import { CACHE, stateOf } from './cache'
+import { compress } from './compress'
+
+const PAGES = join(CACHE, 'page')
+/** Older ones go: whoever still serves them has had a day. */
+const KEPT_MS = 86_400_000
+
+/** Builds the page unless it stands already. Gives its folder, which belongs to this state of the sources. */
+export async function buildPage(): Promise<string> {
+  const state = await stateOf(['src', 'index.html', 'vite.config.ts', 'tsconfig.json', 'package-lock.json'])
+  const folder = join(PAGES, state)
+  if (existsSync(folder)) return folder
+  const draft = `${folder}.${process.pid}`
+  await build({ logLevel: 'warn', build: { outDir: draft, emptyOutDir: true } })
+  await compress(draft)
+  // Another process may have been faster with the same page.
+  await rename(draft, folder).catch(() => rm(draft, { recursive: true }))
+  await removeOld()
+  return folder
+}
+
+async function removeOld(): Promise<void> {
+  for (const name of await readdir(PAGES)) {
+    const folder = join(PAGES, name)
+    const age = Date.now() - (await stat(folder)).mtimeMs
+    if (age > KEPT_MS) await rm(folder, { recursive: true, force: true })
+  }
+}

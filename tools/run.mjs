@@ -1,0 +1,41 @@
+// Runs a TypeScript file of this project: node tools/run.mjs <file> [arguments].
+// Every npm script starts here, so that each works on a fresh clone: what is missing is installed first.
+// Plain JavaScript without dependencies, because nothing may be installed yet.
+import { spawnSync } from 'node:child_process'
+import { readFileSync } from 'node:fs'
+import { dirname } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
+
+if (!installed()) install()
+process.argv.splice(1, 1, 'vite-node', '--script')
+await import('vite-node/cli')
+
+/** Whether node_modules holds the packages of the lock file, each in its version. */
+function installed() {
+  try {
+    const present = packages('node_modules/.package-lock.json')
+    return Object.entries(packages('package-lock.json')).every(
+      ([place, wanted]) => !place || wanted.optional || present[place]?.version === wanted.version,
+    )
+  } catch {
+    return false
+  }
+}
+
+function packages(file) {
+  return JSON.parse(readFileSync(file, 'utf8')).packages
+}
+
+function install() {
+  console.log('Installing packages ...')
+  const npm = spawnSync('npm', ['ci', '--no-fund', '--no-audit'], {
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  })
+  if (npm.status === 0) return
+  console.error(npm.error?.message ?? npm.stdout + npm.stderr)
+  console.error('The packages could not be installed.')
+  process.exit(1)
+}
