@@ -40,6 +40,15 @@ export class Browser extends Dispatcher {
     return page?.location.protocol ?? ''
   }
 
+  /** What the device keeps for this page; undefined where it keeps nothing or forbids it. */
+  get localStorage(): Storage | undefined {
+    try {
+      return page?.localStorage
+    } catch {
+      return undefined
+    }
+  }
+
   onAnimationFrame(fn: () => void): void {
     page?.requestAnimationFrame(fn)
   }

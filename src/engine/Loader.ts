@@ -1,0 +1,210 @@
+import { type Done, tell } from './Callback'
+import { report } from './report'
+import { type Picture, Texture } from './Texture'
+import { timer } from './Timer'
+import { webFetcher } from './web/webFetcher'
+
+/** Where files come from, and what pictures and sounds are made of. */
+export interface Fetcher {
+  /** Undefined: there is no such file. Throws when another try may help. */
+  bytes(url: string): Promise<ArrayBuffer | undefined>
+  image(data: ArrayBuffer): Promise<Picture>
+  /** Whatever the sound output plays. */
+  sound(data: ArrayBuffer): Promise<unknown>
+}
+
+export type ResourceType = 'arraybuffer' | 'text' | 'json' | 'atlas' | 'image' | 'sound'
+
+export interface Wanted {
+  url: string
+  type?: string
+}
+
+interface Job {
+  url: string
+  type: ResourceType
+  priority: number
+  cache: boolean
+  waiting: ((resource: unknown) => void)[]
+}
+
+const TYPE_BY_ENDING: Record<string, ResourceType> = {
+  png: 'image',
+  jpg: 'image',
+  jpeg: 'image',
+  webp: 'image',
+  mp3: 'sound',
+  json: 'json',
+  atlas: 'atlas',
+  txt: 'text',
+}
+
+const AT_ONCE = 8
+const TRIES = 3
+/** A freed picture that didn't come back is asked for again after this time, not in every frame. */
+const RELOAD_PAUSE = 5000
+
+/**
+ * Fetches files and keeps what became of them under the addresses that callers use. Several requests for
+ * one file share its fetch. What cannot be had counts as done, too: `getRes` then gives nothing, and the
+ * next request tries again.
+ */
+export class Loader {
+  fetcher: Fetcher = webFetcher
+  /** Stands before every relative address: the content server. */
+  basePath = ''
+  /** Gives the address to fetch for the one that callers use. */
+  formatUrl: ((url: string) => string) | undefined
+
+  private readonly resources = new Map<string, unknown>()
+  private readonly jobs = new Map<string, Job>()
+  private readonly queue: Job[] = []
+  private running = 0
+
+  constructor() {
+    Texture.reload = texture => this.reload(texture)
+  }
+
+  /**
+   * Loads one file or a list. `progress` hears the share that is through, `done` comes once, last, and
+   * never from inside this call; for a single file it gets the resource. A lower priority goes first.
+   */
+  load(
+    wanted: string | readonly (string | Wanted)[],
+    done?: Done | null,
+    progress?: Done | null,
+    type?: string | null,
+    priority = 1,
+    cache = true,
+  ): void {
+    const list = typeof wanted === 'string' ? [wanted] : wanted
+    let left = list.length
+    if (!left) queueMicrotask(() => tell('loader', done))
+    for (const one of list) {
+      const { url, type: own } = typeof one === 'string' ? { url: one } : one
+      this.want(url, resourceType(url, own ?? type), priority, cache, resource => {
+        left--
+        tell('loader', progress, 1 - left / list.length)
+        if (left) return
+        if (typeof wanted === 'string') tell('loader', done, resource)
+        else tell('loader', done)
+      })
+    }
+  }
+
+  /** A loaded resource: a `Texture`, an `ArrayBuffer`, a text, parsed JSON or a sound; or nothing. */
+  getRes<T = any>(url: string): T | undefined {
+    return this.resources.get(url) as T | undefined
+  }
+
+  /** Frees a picture's memory unless it is locked. Its texture stays good and reloads when it is used again. */
+  freeTexture(url: string): void {
+    const texture = this.resources.get(url)
+    if (texture instanceof Texture && !texture.lock) texture.destroy()
+  }
+
+  /** Every texture that was loaded, freed ones included. */
+  *textures(): Generator<Texture> {
+    for (const resource of this.resources.values()) if (resource instanceof Texture) yield resource
+  }
+
+  private want(
+    url: string,
+    type: ResourceType,
+    priority: number,
+    cache: boolean,
+    then: (resource: unknown) => void,
+  ): void {
+    const known = this.resources.get(url)
+    if (known !== undefined && !(known instanceof Texture && known.destroyed)) {
+      queueMicrotask(() => then(known))
+      return
+    }
+    const underWay = this.jobs.get(url)
+    if (underWay) {
+      underWay.cache ||= cache
+      underWay.waiting.push(then)
+      return
+    }
+    const job: Job = { url, type, priority, cache, waiting: [then] }
+    this.jobs.set(url, job)
+    const behind = this.queue.findIndex(other => other.priority > priority)
+    this.queue.splice(behind < 0 ? this.queue.length : behind, 0, job)
+    this.next()
+  }
+
+  private next(): void {
+    while (this.running < AT_ONCE && this.queue.length) {
+      this.running++
+      void this.run(this.queue.shift()!)
+    }
+  }
+
+  private async run(job: Job): Promise<void> {
+    const resource = await this.fetch(job.url, job.type)
+    this.running--
+    this.jobs.delete(job.url)
+    if (resource !== undefined && job.cache) this.resources.set(job.url, resource)
+    for (const then of job.waiting) then(resource)
+    this.next()
+  }
+
+  private async fetch(url: string, type: ResourceType): Promise<unknown> {
+    for (let tried = 1; ; tried++) {
+      try {
+        const data = await this.fetcher.bytes(this.address(url))
+        if (data) return await this.make(url, type, data)
+        report.note(`loader: there is no ${withoutQuery(url)}`)
+        return undefined
+      } catch (error) {
+        if (tried < TRIES) continue
+        report.error(`loader: ${withoutQuery(url)}`, error)
+        return undefined
+      }
+    }
+  }
+
+  private async make(url: string, type: ResourceType, data: ArrayBuffer): Promise<unknown> {
+    switch (type) {
+      case 'arraybuffer':
+        return data
+      case 'text':
+        return new TextDecoder().decode(data)
+      case 'json':
+      case 'atlas':
+        return JSON.parse(new TextDecoder().decode(data))
+      case 'sound':
+        return this.fetcher.sound(data)
+      case 'image': {
+        const picture = await this.fetcher.image(data)
+        const freed = this.resources.get(url)
+        if (!(freed instanceof Texture)) return new Texture(picture, url)
+        freed.restore(picture)
+        return freed
+      }
+    }
+  }
+
+  private reload(texture: Texture): void {
+    this.want(texture.url, 'image', 0, false, resource => {
+      if (!resource) timer.once(RELOAD_PAUSE, texture, texture.restore, [undefined])
+      // A texture that isn't kept here takes the picture of the one that was made.
+      else if (resource instanceof Texture && resource !== texture) texture.restore(resource.picture)
+    })
+  }
+
+  private address(url: string): string {
+    const formatted = this.formatUrl?.(url) ?? url
+    return /^([a-z]+:)?\/\//i.test(formatted) ? formatted : this.basePath + formatted
+  }
+}
+
+const resourceType = (url: string, type: string | null | undefined): ResourceType =>
+  (type as ResourceType) ||
+  TYPE_BY_ENDING[/\.(\w+)$/.exec(withoutQuery(url))?.[1].toLowerCase() ?? ''] ||
+  'arraybuffer'
+
+/** Queries may hold keys, and are no part of a file's name. */
+const withoutQuery = (url: string): string => url.split('?', 1)[0]
+
+export const loader = new Loader()

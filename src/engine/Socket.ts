@@ -1,0 +1,134 @@
+import { Bytes } from './Bytes'
+import { browser } from './browser'
+import { Dispatcher } from './Dispatcher'
+import { report } from './report'
+
+const OPEN = 1
+
+/**
+ * A connection that carries messages both ways. Fires "open", "message" with the data, "close" with the
+ * browser's event (`code`, `reason`, `wasClean`) and "error". Connecting again drops the earlier
+ * connection, which reports nothing any more.
+ */
+export class Socket extends Dispatcher {
+  /** Opens connections. Node puts its own here. */
+  static open = (url: string, protocols: string[]): WebSocket => new WebSocket(url, protocols)
+  /** Some hosts cut long messages into frames of this many bytes: such a frame is joined with the next one. */
+  static joinFrom = Number.POSITIVE_INFINITY
+
+  /** Received data that nobody has read yet is kept; what comes is appended behind it. */
+  readonly _input: Bytes
+  readonly _output: Bytes
+  _addInputPosition = 0
+  /** On: received data is only passed on, not kept in the input. */
+  disableInput = false
+  protocols: string[] = []
+
+  private connection: WebSocket | undefined
+  private held: Uint8Array[] = []
+
+  /** With a host and a port it connects at once. */
+  constructor(host?: string, port = 0, byteClass: new () => Bytes = Bytes, protocols: string[] = []) {
+    super()
+    this._input = new byteClass()
+    this._output = new byteClass()
+    this._input.endian = this._output.endian = 'bigEndian'
+    this.protocols = protocols
+    if (host && port > 0 && port < 65535) this.connect(host, port)
+  }
+
+  get connected(): boolean {
+    return this.connection?.readyState === OPEN
+  }
+
+  connect(host: string, port: number): void {
+    this.connectByUrl(`${browser.protocol === 'https:' ? 'wss' : 'ws'}://${host}:${port}`)
+  }
+
+  connectByUrl(url: string): void {
+    this.close()
+    this.connection = undefined
+    this.held = []
+    this._input.clear()
+    this._output.clear()
+    this._addInputPosition = 0
+    let connection: WebSocket
+    try {
+      connection = Socket.open(url, this.protocols)
+    } catch (error) {
+      // An address that no connection can have: told like one that fails, after this call.
+      queueMicrotask(() => this.connection || this.event('error', error))
+      return
+    }
+    this.connection = connection
+    connection.binaryType = 'arraybuffer'
+    connection.onopen = event => this.report(connection, 'open', event)
+    connection.onerror = event => this.report(connection, 'error', event)
+    connection.onclose = event => this.report(connection, 'close', event)
+    connection.onmessage = event => {
+      if (connection === this.connection && this.connected) this.receive(event.data)
+    }
+  }
+
+  /** Tells whether the data went out; without an open connection it doesn't. */
+  send(data: string | ArrayBuffer | Uint8Array<ArrayBuffer>): boolean {
+    if (!this.connected) {
+      report.note('socket: nothing is sent without an open connection')
+      return false
+    }
+    this.connection?.send(data)
+    return true
+  }
+
+  close(): void {
+    try {
+      this.connection?.close()
+    } catch {
+      // It is closed already.
+    }
+  }
+
+  private report(connection: WebSocket, type: string, event: Event): void {
+    if (connection === this.connection) this.event(type, event)
+  }
+
+  private receive(data: string | ArrayBuffer | undefined): void {
+    if (!data) return
+    const isText = typeof data === 'string'
+    if (!isText && data.byteLength >= Socket.joinFrom) {
+      this.held.push(new Uint8Array(data))
+      return
+    }
+    if (this.disableInput) {
+      this.event('message', data)
+      return
+    }
+    const whole = this.held.length ? this.join(data) : data
+    this.keep(whole)
+    this.event('message', whole)
+  }
+
+  /** The frames held back, and the one that ends them. */
+  private join(last: string | ArrayBuffer): ArrayBuffer {
+    const whole = new Bytes()
+    for (const frame of this.held) whole.writeBuffer(frame)
+    this.held = []
+    if (typeof last === 'string') whole.writeUTFBytes(last)
+    else whole.writeBuffer(last)
+    return whole.buffer
+  }
+
+  private keep(data: string | ArrayBuffer): void {
+    const input = this._input
+    if (input.length && !input.bytesAvailable) {
+      input.clear()
+      this._addInputPosition = 0
+    }
+    const reading = input.pos
+    input.pos = this._addInputPosition
+    if (typeof data === 'string') input.writeUTFBytes(data)
+    else input.writeBuffer(data)
+    this._addInputPosition = input.pos
+    input.pos = reading
+  }
+}

@@ -1,0 +1,77 @@
+import { loader } from './Loader'
+import { webSound } from './web/webSound'
+
+/** A sound under way. */
+export interface Playing {
+  /** Falls silent; tells at how many seconds of the sound. */
+  stop(): number
+}
+
+export interface SoundOutput {
+  /** Plays a loaded sound from so many seconds on. Undefined: it can't be heard. */
+  play(sound: unknown, loops: boolean, from: number): Playing | undefined
+}
+
+/** One piece of music that loops, and short sounds over it. */
+export class Sounds {
+  output: SoundOutput = webSound
+  /** Short sounds that start while this is on are not heard. */
+  soundMuted = false
+
+  private url = ''
+  private music: Playing | undefined
+  /** Seconds into the music at which it fell silent. */
+  private place = 0
+  private _musicMuted = false
+
+  /** Muted music keeps its place. */
+  get musicMuted(): boolean {
+    return this._musicMuted
+  }
+  set musicMuted(muted: boolean) {
+    if (muted === this._musicMuted) return
+    this._musicMuted = muted
+    if (muted) this.silence()
+    else this.begin()
+  }
+
+  /** Plays in place of the music so far; the same music plays on. */
+  playMusic(url: string): void {
+    if (url === this.url) return
+    this.stopMusic()
+    this.url = url
+    if (!url) return
+    loader.load(url, () => {
+      if (url !== this.url) return
+      // Music that cannot be had may be asked for again.
+      if (loader.getRes(url)) this.begin()
+      else this.url = ''
+    })
+  }
+
+  stopMusic(): void {
+    this.silence()
+    this.url = ''
+    this.place = 0
+  }
+
+  /** Plays a short sound once. */
+  playSound(url: string): void {
+    if (!url || this.soundMuted) return
+    loader.load(url, (sound: unknown) => {
+      if (sound && !this.soundMuted) this.output.play(sound, false, 0)
+    })
+  }
+
+  private begin(): void {
+    const sound = this.url && loader.getRes(this.url)
+    if (sound && !this.music && !this._musicMuted) this.music = this.output.play(sound, true, this.place)
+  }
+
+  private silence(): void {
+    if (this.music) this.place = this.music.stop()
+    this.music = undefined
+  }
+}
+
+export const sounds = new Sounds()

@@ -1,0 +1,10 @@
+import { inflateSync, unzlibSync } from 'fflate'
+
+const asBytes = (data: ArrayBuffer | Uint8Array): Uint8Array =>
+  data instanceof Uint8Array ? data : new Uint8Array(data)
+
+/** Unpacks a raw deflate stream. Damaged data throws. */
+export const inflateRaw = (data: ArrayBuffer | Uint8Array): Uint8Array => inflateSync(asBytes(data))
+
+/** Unpacks a deflate stream in its zlib wrapping. Damaged data throws. */
+export const inflateZlib = (data: ArrayBuffer | Uint8Array): Uint8Array => unzlibSync(asBytes(data))

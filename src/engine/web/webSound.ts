@@ -1,0 +1,42 @@
+import { browser } from '../browser'
+import type { SoundOutput } from '../Sounds'
+
+const RATE = 44100
+let context: AudioContext | undefined
+
+/** Made when the first sound plays. A browser may hold it back until the player touches the page. */
+function output(): AudioContext | undefined {
+  if (context || typeof AudioContext === 'undefined') return context
+  const made = new AudioContext()
+  browser.on('touch', made, () => {
+    if (made.state !== 'running') void made.resume()
+  })
+  context = made
+  return context
+}
+
+export const decodeSound = (data: ArrayBuffer): Promise<AudioBuffer> =>
+  new OfflineAudioContext(1, 1, RATE).decodeAudioData(data)
+
+/** Plays through the browser's sound graph. Music started too early begins with the first touch. */
+export const webSound: SoundOutput = {
+  play(sound, loops, from) {
+    const target = output()
+    if (!target || !(sound instanceof AudioBuffer)) return undefined
+    // What is held back would all sound at once later.
+    if (!loops && target.state !== 'running') return undefined
+    const source = target.createBufferSource()
+    source.buffer = sound
+    source.loop = loops
+    source.connect(target.destination)
+    source.start(0, from)
+    const started = target.currentTime
+    return {
+      stop() {
+        source.stop()
+        source.disconnect()
+        return (from + target.currentTime - started) % sound.duration
+      },
+    }
+  },
+}
