@@ -1,0 +1,70 @@
+import { readFile } from 'node:fs/promises'
+import { basename, dirname, join, relative } from 'node:path'
+import { filesIn } from '../cache'
+
+/** The simulation; what shows it stands apart. */
+const BATTLE = /^src\/modules\/battle\/base\/(?!(.*\/)?(render\/|View[A-Z]))/
+
+/**
+ * The rooms of the client in the order in which they may use each other: each uses itself and what stands
+ * before it. The first one that fits a file is its room.
+ */
+const ROOMS: readonly (readonly [name: string, files: RegExp])[] = [
+  ['engine', /^src\/engine\//],
+  ['kit', /^src\/uikit\//],
+  ['view classes', /^src\/guicode\//],
+  ['framework', /^src\/(common|utils|globals|consts|manager)\//],
+  ['data', /^src\/(staticdata|modules\/protocol|modules\/utils)\//],
+  ['battle', BATTLE],
+  ['features', /^src\/modules\//],
+  ['platform', /^src\/platform\//],
+  ['entry', /^src\/[^/]+$/],
+]
+
+/** What some files may not use although it stands before them. */
+const CLOSED: readonly (readonly [files: RegExp, uses: RegExp, why: string])[] = [
+  [BATTLE, /^src\/(engine|uikit|guicode)\//, 'the battle computes without engine and kit'],
+  [/^src\/(?!engine\/pixi\/)/, /^pixi\.js/, 'only src/engine/pixi draws'],
+  [/^src\//, /^(server|tools|tests)\//, 'the client stands without its tools'],
+]
+
+const IMPORT =
+  /(?:^|\n)\s*(?:import|export)\s+(type\s)?(?:[^'"`;=()]*?\sfrom\s*)?['"]([^'"]+)['"]|\bimport\(\s*['"]([^'"]+)['"]/g
+
+const roomOf = (file: string): number => ROOMS.findIndex(([, files]) => files.test(file))
+
+/** What a source file breaks of the house's rules, one line each. */
+export function faultsOf(file: string, text: string): string[] {
+  const faults = usesOf(file, text).flatMap(({ target, typeOnly }) => {
+    const closed = CLOSED.find(([files, uses]) => files.test(file) && uses.test(target))
+    if (closed && !(typeOnly && !target.startsWith('src/'))) return `uses ${target}: ${closed[2]}`
+    const [from, to] = [roomOf(file), roomOf(target)]
+    return to > from ? `uses ${target}: ${ROOMS[to][0]} stands behind ${ROOMS[from][0]}` : []
+  })
+  const name = basename(file).replace(/\.tsx?$/, '')
+  if (name === 'index') faults.push('is a barrel: import from the files themselves')
+  if (/^[A-Z]\w*$/.test(name) && !exports(text, name)) faults.push(`does not export ${name}`)
+  return faults.map(fault => `${file} ${fault}`)
+}
+
+/** A class under its name, or the one object of it that everybody uses. */
+const exports = (text: string, name: string): boolean =>
+  new RegExp(`\\bexport\\b[^\\n;]*\\b[${name[0]}${name[0].toLowerCase()}]${name.slice(1)}\\b`).test(text)
+
+/** Modules of this project by their path without ending, others by their names. */
+function usesOf(file: string, text: string): { target: string; typeOnly: boolean }[] {
+  return [...text.matchAll(IMPORT)].map(([, type, from, dynamic]) => {
+    const name = from ?? dynamic
+    const target = name.startsWith('.') ? join(dirname(file), name) : name.replace(/^@\//, 'src/')
+    return { target, typeOnly: type !== undefined }
+  })
+}
+
+/** Checks the whole client. */
+export async function checkRooms(): Promise<string[]> {
+  const files = (await filesIn('src')).filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
+  const faults = await Promise.all(
+    files.map(async file => faultsOf(relative('.', file), await readFile(file, 'utf8'))),
+  )
+  return faults.flat()
+}
