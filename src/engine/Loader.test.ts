@@ -1,0 +1,160 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { type Fetcher, Loader } from './Loader'
+import { fileFetcher } from './node/fileFetcher'
+import { report } from './report'
+import type { Texture } from './Texture'
+
+let loader: Loader
+let fetched: string[]
+/** Files by address. A function is asked anew at every try. */
+let files: Record<string, string | (() => string | Promise<string>)>
+
+const fetcher: Fetcher = {
+  async bytes(url) {
+    fetched.push(url)
+    const file = files[url]
+    const text = typeof file === 'function' ? await file() : file
+    return text === undefined ? undefined : (new TextEncoder().encode(text).buffer as ArrayBuffer)
+  },
+  image: async data => ({ width: data.byteLength, height: 1 }),
+  sound: async data => data,
+}
+
+const load = (
+  wanted: Parameters<Loader['load']>[0],
+  ...rest: [type?: string, cache?: boolean]
+): Promise<any> => new Promise(done => loader.load(wanted, done, null, rest[0], 1, rest[1]))
+
+beforeEach(() => {
+  loader = new Loader()
+  loader.fetcher = fetcher
+  fetched = []
+  files = { 'a.json': '{"a":1}', 'b.txt': 'b', 'c.png': 'ccc' }
+  vi.spyOn(report, 'error').mockReturnValue()
+})
+
+test('is done once after the whole list, and never from inside the call', async () => {
+  const heard: unknown[] = []
+  const whole = new Promise<void>(done =>
+    loader.load(
+      ['b.txt', { url: 'a.json', type: 'text' }, 'missing.png', 'c.png'],
+      () => {
+        heard.push('done')
+        done()
+      },
+      (share: number) => heard.push(share),
+    ),
+  )
+  heard.push('called')
+  await whole
+  expect(heard).toEqual(['called', 0.25, 0.5, 0.75, 1, 'done'])
+  expect(loader.getRes('a.json')).toBe('{"a":1}')
+  expect(loader.getRes('missing.png')).toBeUndefined()
+
+  let later = false
+  const again = load('b.txt').then(() => expect(later).toBe(true))
+  later = true
+  await again
+  await load([])
+  expect(fetched).toHaveLength(4)
+})
+
+test('shares one fetch among all who want the file, in order of asking', async () => {
+  const heard: string[] = []
+  loader.load('b.txt', () => heard.push('first'))
+  loader.load('b.txt', () => {
+    throw new Error('broken')
+  })
+  await load('b.txt').then(() => heard.push('last'))
+  expect(heard).toEqual(['first', 'last'])
+  expect(fetched).toEqual(['b.txt'])
+})
+
+test('tries again after a failure, gives up in the end, and fetches anew when asked again', async () => {
+  let failures = 2
+  files['b.txt'] = () => {
+    if (failures-- > 0) throw new Error('connection lost')
+    return 'b'
+  }
+  expect(await load('b.txt')).toBe('b')
+  files['a.json'] = '{"a":'
+  expect(await load('a.json')).toBeUndefined()
+  files['a.json'] = '{}'
+  expect(await load('a.json')).toEqual({})
+  expect(fetched.filter(url => url === 'a.json')).toHaveLength(4)
+})
+
+test('fetches a few at a time, those of low priority number first', async () => {
+  let open = (): void => {}
+  const gate = new Promise<string>(done => {
+    open = () => done('x')
+  })
+  const slow = Array.from({ length: 8 }, (_, index) => `slow${index}`)
+  for (const url of slow) files[url] = () => gate
+  const all = [load(slow)]
+  for (const [url, priority] of [
+    ['late', 4],
+    ['usual', 1],
+    ['usual2', 1],
+    ['first', 0],
+  ] as const)
+    all.push(new Promise(done => loader.load(url, done, null, 'text', priority)))
+  expect(fetched).toEqual(slow)
+  open()
+  await Promise.all(all)
+  expect(fetched.slice(8)).toEqual(['first', 'usual', 'usual2', 'late'])
+})
+
+test('keeps resources under the address that callers use, wherever it is fetched from', async () => {
+  loader.basePath = 'https://content/'
+  loader.formatUrl = url => url.replace('gui/', 'dynamic/')
+  files = { 'https://content/dynamic/b.txt': 'b', 'https://else/x.txt': 'x' }
+  expect(await load('gui/b.txt')).toBe('b')
+  expect(await load('https://else/x.txt', undefined, false)).toBe('x')
+  expect(loader.getRes('gui/b.txt')).toBe('b')
+  expect(loader.getRes('https://else/x.txt')).toBeUndefined()
+})
+
+test('a freed picture comes back into its own texture, by loading or by use', async () => {
+  const texture: Texture = await load('c.png')
+  expect([texture.width, texture.url]).toEqual([3, 'c.png'])
+  texture.lock = true
+  loader.freeTexture('c.png')
+  expect(texture.destroyed).toBe(false)
+  texture.lock = false
+  loader.freeTexture('c.png')
+  expect(texture.destroyed).toBe(true)
+  expect(await load('c.png')).toBe(texture)
+  expect(texture.destroyed).toBe(false)
+
+  texture.destroy()
+  expect(texture.picture).toBeUndefined()
+  await vi.waitFor(() => expect(texture.picture).toBeDefined())
+  expect(fetched).toHaveLength(3)
+  expect([...loader.textures()]).toEqual([texture])
+})
+
+test('a texture that is not kept reloads as well', async () => {
+  const texture: Texture = await load('c.png', undefined, false)
+  texture.destroy()
+  expect(texture.picture).toBeUndefined()
+  await vi.waitFor(() => expect(texture.picture).toBeDefined())
+})
+
+const folder = mkdtempSync(join(tmpdir(), 'files-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+test('reads a folder: sizes of pictures, nothing outside', async () => {
+  const jpeg = 'ffd8 ffe0 0004 0000 ffc4 0003 00 ffc2 0011 08 0102 0304 03 000000000000000000'
+  const png = '89504e470d0a1a0a 0000000d 49484452 00000280 00000470 08060000'
+  writeFileSync(join(folder, 'a b.jpg'), Buffer.from(jpeg.replaceAll(' ', ''), 'hex'))
+  writeFileSync(join(folder, '经.png'), Buffer.from(png.replaceAll(' ', ''), 'hex'))
+  loader.fetcher = fileFetcher(folder)
+  expect(await load('a%20b.jpg?1')).toMatchObject({ width: 0x304, height: 0x102 })
+  expect(await load('/经.png')).toMatchObject({ width: 640, height: 1136 })
+  expect(await load('../../etc/hostname')).toBeUndefined()
+  expect(await load('')).toBeUndefined()
+})
