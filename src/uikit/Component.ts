@@ -5,7 +5,7 @@ import type { Group } from './Group'
 import { layLine } from './liveLine'
 import { objectFactory } from './objectFactory'
 import { PageLooks } from './PageLooks'
-import type { ScrollPane } from './ScrollPane'
+import { ScrollPane } from './ScrollPane'
 import { Transition } from './Transition'
 import { labelText } from './texts'
 import { UIObject } from './UIObject'
@@ -113,6 +113,7 @@ export class Component extends UIObject {
       const tab = (entry as InstanceEntry).tab
       if (tab?.controller === name) child.tabChanged(tab.page === selectedIndex)
     }
+    for (const transition of this.transitions) transition.pageChanged(name)
   }
 
   private showByPages(child: UIObject): void {
@@ -159,15 +160,19 @@ export class Component extends UIObject {
     if (!this.resource) return
     for (const child of this.children) child.followParent(width, height)
     this.layLines()
+    this.scrollPane?.contentChanged()
   }
 
   /** A child has another size, or is shown or hidden. */
   childResized(child: UIObject): void {
+    this.scrollPane?.contentChanged()
     if (child.entry && this.resource?.lines) this.layLines()
   }
 
   /** Children came, went or moved in their order. */
-  protected childrenChanged(): void {}
+  protected childrenChanged(): void {
+    this.scrollPane?.contentChanged()
+  }
 
   private layLines(): void {
     for (const line of this.resource?.lines ?? [])
@@ -187,6 +192,8 @@ export class Component extends UIObject {
     ;[this.designWidth, this.designHeight] = entry.size
     this.setSize(entry.size[0], entry.size[1])
     if (entry.passThrough) this.displayObject.passThrough = true
+    if (entry.clip) this.displayObject.clip = true
+    if (entry.scroll) this.scrollPane = new ScrollPane(this, entry.scroll)
     if (entry.controllers) this.controllers = entry.controllers.map(one => new Controller(one, this))
     this.declared = entry.children.map(childEntry => {
       const child = objectFactory.createChild(childEntry)

@@ -7,6 +7,7 @@ import type { StepEntry, TransitionEntry } from './format'
 import { planOf, type Track, type TransitionPlan } from './transitionPlan'
 import { transitionProperties } from './transitionProperties'
 import type { UIObject } from './UIObject'
+import { WhileKept } from './WhileKept'
 
 type Values = readonly number[]
 
@@ -34,6 +35,7 @@ export class Transition implements Animated {
   private nextMark = 0
   private timesLeft = 0
   private done: Done | undefined | null
+  private member: Animated = this
   private _playing = false
   private paused = false
   /** Counts plays and stops, so that a hook that starts or stops anew ends the round it was called in. */
@@ -70,11 +72,21 @@ export class Transition implements Animated {
     this.time = -delay * 1000
     this._playing = true
     this.show(0)
-    frameLoop.add(this)
+    this.member = this.timesLeft < 0 ? new WhileKept(this) : this
+    frameLoop.add(this.member)
   }
 
   playAuto(): void {
-    if (this.entry.auto) this.play(null, this.entry.auto)
+    const { auto, page } = this.entry
+    if (auto && (!page || this.owner.getController(page.controller)?.selectedIndex === page.page))
+      this.play(null, auto)
+  }
+
+  /** A controller of the owner stands on another page. */
+  pageChanged(controller: string): void {
+    if (this.entry.page?.controller !== controller) return
+    this.stop()
+    this.playAuto()
   }
 
   /** Ends the play at the last frame, without `done`. */
@@ -170,7 +182,7 @@ export class Transition implements Animated {
     this.turn++
     this._playing = false
     this.paused = false
-    frameLoop.remove(this)
+    frameLoop.remove(this.member)
   }
 
   private get planned(): TransitionPlan {

@@ -404,6 +404,7 @@ export class UIObject extends GObjectBase {
     const { displayObject, group } = this
     const { shown } = this
     displayObject.alpha = this._alpha * (group?.alpha ?? 1)
+    displayObject.grayed = this._grayed || (group?.grayed ?? false)
     if (displayObject.visible === shown) return
     displayObject.visible = shown
     this.parent?.childResized(this)

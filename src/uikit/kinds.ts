@@ -1,7 +1,25 @@
+import { Button } from './Button'
 import { Component } from './Component'
+import { GraphHolder } from './GraphHolder'
 import { Group } from './Group'
+import { ImageView } from './ImageView'
+import { Label } from './Label'
+import { LoaderBase } from './LoaderBase'
+import { MovieClip } from './MovieClip'
 import { objectFactory } from './objectFactory'
+import { ProgressBar } from './ProgressBar'
+import { RichText } from './RichText'
+import { TextField } from './TextField'
 
 // The kit's own classes, by what views call them.
 objectFactory.bindKind('component', Component)
+objectFactory.bindKind('button', Button)
+objectFactory.bindKind('label', Label)
+objectFactory.bindKind('progress', ProgressBar)
+objectFactory.bindKind('image', ImageView)
+objectFactory.bindKind('text', TextField)
+objectFactory.bindKind('richtext', RichText)
+objectFactory.bindKind('loader', LoaderBase)
+objectFactory.bindKind('movieclip', MovieClip)
+objectFactory.bindKind('graph', GraphHolder)
 objectFactory.bindKind('group', Group)

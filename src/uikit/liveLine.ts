@@ -2,22 +2,42 @@ import type { LineEntry } from './format'
 import type { UIObject } from './UIObject'
 
 const SHARE_BEFORE = { start: 0, center: 0.5, end: 1 }
+/** Texts that are too long for their row become this small at most. */
+const LEAST_SCALE = 0.6
+
+/** What is hidden takes no room in a line, nor does a picture without an address or an empty text. */
+const takesRoom = (child: UIObject & { url?: string; text?: unknown }): boolean =>
+  child.shown && child.url !== '' && child.text !== ''
+
+const isText = ({ entry }: UIObject): boolean => (entry as { kind?: string } | undefined)?.kind === 'text'
 
 /**
- * Places the children of a line side by side as wide (or high) as they are now, without the hidden ones.
- * `grown` is how much the component has grown along the line since its design.
+ * Places the children of a line side by side as wide (or high) as they are now. In a row that is longer than
+ * its room the texts shrink. `grown` is how much the component has grown along the line since its design.
  */
 export function layLine(line: LineEntry, children: readonly UIObject[], grown: number): void {
   const [along, size] = line.direction === 'row' ? (['x', 'width'] as const) : (['y', 'height'] as const)
-  let length = -line.gap
-  for (const index of line.children) if (children[index].shown) length += children[index][size] + line.gap
   const start = line.span[0] + (line.follow?.[0] ?? 0) * grown
   const room = line.span[1] + (line.follow?.[1] ?? 0) * grown
-  let at = start + (room - length) * SHARE_BEFORE[line.align]
+  let length = -line.gap
+  let texts = 0
   for (const index of line.children) {
     const child = children[index]
-    if (!child.shown) continue
+    if (!takesRoom(child)) continue
+    length += child[size] + line.gap
+    if (along === 'x' && isText(child)) texts += child.width
+  }
+  const scale = texts && length > room ? Math.max(LEAST_SCALE, 1 - (length - room) / texts) : 1
+  let at = start + (room - length + texts * (1 - scale)) * SHARE_BEFORE[line.align]
+  for (const index of line.children) {
+    const child = children[index]
+    if (!takesRoom(child)) continue
+    const share = texts && isText(child) ? scale : 1
+    if (share !== child.scaleX && isText(child)) {
+      child.pivot(0, 0.5)
+      child.uniformScale = share
+    }
     child[along] = at
-    at += child[size] + line.gap
+    at += child[size] * share + line.gap
   }
 }

@@ -1,0 +1,126 @@
+import { ImageSprite } from '@/engine/ImageSprite'
+import { loader } from '@/engine/Loader'
+import type { Texture } from '@/engine/Texture'
+import type { ChildBase, LoaderEntry } from './format'
+import { findPicture, isKitAddress, loadPicture } from './packages'
+import { UIObject } from './UIObject'
+
+/**
+ * Shows the picture at an address that code sets, and nothing until it has come. Subclasses bring pictures that
+ * aren't the kit's own: `externalLoad` asks for the one at `address`, `externalLoaded` or `externalFailed` answers.
+ */
+export class LoaderBase extends UIObject {
+  fill: LoaderEntry['fill'] = 'fit'
+  /** The address in use; `externalLoad` may put a better one here. */
+  protected address = ''
+  private failed = false
+  private _autoSize = false
+  private picture: ImageSprite | undefined
+
+  /** "" or nothing clears at once. The same address again does nothing, unless it failed. */
+  get url(): string {
+    return this.address
+  }
+  set url(value: string | undefined | null) {
+    const address = value ?? ''
+    if (address === this.address && !this.failed) return
+    const cameOrWent = !address !== !this.address
+    this.address = address
+    this.failed = false
+    this.texture = undefined
+    if (isKitAddress(address)) this.loadOwn(address)
+    else if (address) this.externalLoad()
+    // An empty picture takes no room in a line.
+    if (cameOrWent) this.parent?.childResized(this)
+  }
+
+  /** The picture that shows; nothing while there is none. */
+  get texture(): Texture | undefined {
+    return this.picture?.texture
+  }
+  set texture(value: Texture | undefined | null) {
+    if (!value && !this.picture) return
+    if (!this.picture) {
+      this.picture = this.displayObject.addChildAt(new ImageSprite(), 0)
+      this.picture.inner = true
+    }
+    this.picture.texture = value ?? undefined
+    this.fitPicture()
+  }
+
+  /** On: the loader takes the size of its picture. */
+  get autoSize(): boolean {
+    return this._autoSize
+  }
+  set autoSize(value: boolean) {
+    this._autoSize = value
+    this.fitPicture()
+  }
+
+  /** Asks for a picture that isn't the kit's own. */
+  protected externalLoad(): void {
+    const { address } = this
+    const url = /^(\w+:|\/)/.test(address) ? address : `resource/${address}`
+    loader.load(
+      url,
+      (texture?: Texture) => {
+        if (texture) this.externalLoaded(texture, address)
+        else this.externalFailed(address)
+      },
+      null,
+      'image',
+    )
+  }
+
+  /** The picture has come. An answer for an address that is no longer set is ignored. */
+  protected externalLoaded(texture: Texture, address = this.address): void {
+    if (!address || address !== this.address || isKitAddress(address)) return
+    this.failed = false
+    this.texture = texture
+  }
+
+  protected externalFailed(address = this.address): void {
+    if (!address || address !== this.address || isKitAddress(address)) return
+    this.failed = true
+    this.texture = undefined
+  }
+
+  override setup(entry: ChildBase): void {
+    super.setup(entry)
+    const { fill, src } = entry as LoaderEntry
+    this.fill = fill
+    if (src) this.url = src
+  }
+
+  protected override sizeChanged(): void {
+    this.fitPicture()
+  }
+
+  private loadOwn(address: string): void {
+    const texture = findPicture(address)
+    if (texture) this.texture = texture
+    else this.failed = !loadPicture(address, () => this.pageLoaded(address))
+  }
+
+  private pageLoaded(address: string): void {
+    if (address !== this.address) return
+    this.texture = findPicture(address)
+    this.failed = !this.texture
+  }
+
+  private fitPicture(): void {
+    const { picture, texture } = this
+    if (!picture || !texture) return
+    if (this._autoSize) this.setSize(texture.width, texture.height)
+    let { width, height } = texture
+    if (this.fill === 'fill') {
+      width = this.width
+      height = this.height
+    } else if (this.fill === 'fit') {
+      const scale = Math.min(this.width / width, this.height / height)
+      width *= scale
+      height *= scale
+    }
+    picture.size(width, height).pos((this.width - width) / 2, (this.height - height) / 2)
+  }
+}

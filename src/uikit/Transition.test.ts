@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest'
+import { TestTime } from '@/engine/node/TestTime'
+import { child, fixture } from './fixture'
+import type { StepEntry } from './format'
+
+const time = new TestTime()
+
+const withSteps = (steps: StepEntry[], more = {}) =>
+  fixture({ children: [child('graph', 'a')], transitions: [{ name: 'show', steps, ...more }] })
+
+const SLIDE: StepEntry = { child: 0, property: 'move', at: 0, ms: 100, from: [-50, 0], to: [0, 0] }
+const FADE: StepEntry = { child: 0, property: 'alpha', at: 100, ms: 100, from: [0], to: [1] }
+
+test('plays off stage from the first frame to the exact last one, then tells; a new play drops the old word', () => {
+  const view = withSteps([SLIDE, FADE])
+  const { m_a: a, t_show: show } = view
+  const told: string[] = []
+  show.play(() => told.push('first'))
+  expect([a.displayObject.x, a.x, a.alpha]).toEqual([-50, 0, 0])
+  time.pass(50)
+  expect([a.displayObject.x, a.alpha]).toEqual([-25, 0])
+  show.play(() => told.push('second'))
+  time.pass(199, 7)
+  expect([told, show.playing]).toEqual([[], true])
+  time.pass(1)
+  expect([told, show.playing, a.displayObject.x, a.alpha]).toEqual([['second'], false, 0, 1])
+})
+
+test('delay in seconds, several rounds, endless ones, stop and rewind', () => {
+  const { m_a: a, t_show: show } = withSteps([SLIDE])
+  let done = 0
+  show.play(() => done++, 2, 0.1)
+  time.pass(299)
+  expect(done).toBe(0)
+  time.pass(1)
+  expect(done).toBe(1)
+  show.play(() => done++, -1)
+  time.pass(1050)
+  expect([done, a.displayObject.x]).toEqual([1, -25])
+  show.stop()
+  time.pass(200)
+  expect([done, show.playing, a.displayObject.x]).toEqual([1, false, 0])
+  show.toStart()
+  expect(a.displayObject.x).toBe(-50)
+})
+
+test('labels: new values from the next play on, handlers run on time and may pause, also in long frames', () => {
+  const { m_a: a, t_show: show } = withSteps([{ ...SLIDE, label: 'start', endLabel: 'end' }, FADE])
+  show.play()
+  show.setLabel('end', 40, 8)
+  time.pass(100)
+  expect(a.displayObject.x).toBe(0)
+  const heard: unknown[] = []
+  show.hook('end', () => {
+    heard.push([a.displayObject.x, a.displayObject.y])
+    show.pause()
+  })
+  show.play()
+  time.pass(1000, 1000)
+  expect([heard, show.playing, a.alpha]).toEqual([[[40, 8]], true, 0])
+  show.resume()
+  time.pass(50)
+  expect(a.alpha).toBe(0.5)
+  show.hook('end', null)
+  show.play()
+  time.pass(200)
+  expect([heard.length, show.playing]).toEqual([1, false])
+})
+
+test('a stopped shake rests, what appears does so at the end, and a view may begin by itself', () => {
+  const view = withSteps(
+    [
+      { child: 0, property: 'shake', at: 0, ms: 100, to: [10] },
+      { child: 0, property: 'visible', at: 0, ms: 100, from: [0], to: [1] },
+      { property: 'rotation', at: 0, ms: 100, from: [0], to: [360] },
+    ],
+    { auto: 1 },
+  )
+  const { m_a: a, t_show: show } = view
+  time.pass(50)
+  expect(a.displayObject.x).not.toBe(0)
+  expect([a.visible, view.rotation, view.pivotX]).toEqual([false, 180, 0.5])
+  show.stop()
+  expect([a.displayObject.x, a.displayObject.y, a.visible]).toEqual([0, 0, true])
+})
