@@ -8,6 +8,9 @@ const page: Window | undefined = typeof document === 'undefined' ? undefined : w
  * inside the browser's own event: there, and only there, a page may start sound or write the clipboard.
  */
 export class Browser extends Dispatcher {
+  /** Whether the game runs in the native host; its adapter says so. */
+  isConchApp = false
+
   constructor() {
     super()
     if (!page) return

@@ -19,11 +19,14 @@ export type ValueOf<C> = C extends Column<infer Value> ? Value : never
 export type RowValues<C> = { readonly [Name in keyof C]: ValueOf<C[Name]> }
 export type CellValues<C> = { -readonly [Name in keyof C]: ValueOf<C[Name]> }
 
-export interface CellClass<Cell = any> {
-  new (): Cell
-  create(text: string): Cell
+export interface CellClass {
+  new (): any
+  create(text: string): any
   readonly fields: Columns
+  readonly prototype: object
 }
+
+type CellOf<Cell> = CellClass & (new () => Cell)
 
 const NONE: readonly never[] = Object.freeze([])
 
@@ -53,6 +56,9 @@ export const number = plain('number', 0, wholePart)
 /** The number by which rows of the table are asked for. */
 export const key = plain('key', 0, wholePart)
 
+/** The text by which rows of the table are asked for. */
+export const keyText = plain<string, 'key'>('key', '')
+
 /** A number that may have a fraction; not a number in an empty row. */
 export const real = plain('real', Number.NaN, (text = '') => Number.parseFloat(text))
 
@@ -73,12 +79,12 @@ export const texts = lines('texts', line => line)
 export const words = lines('words', line => line)
 
 /** Records, one a line. */
-export function list<Cell>(of: CellClass<Cell>): Column<readonly Readonly<Cell>[], 'list'> {
+export function list<Cell>(of: CellOf<Cell>): Column<readonly Readonly<Cell>[], 'list'> {
   return lines('list', line => of.create(line) as Readonly<Cell>, of)
 }
 
 /** One record, also from an empty cell. */
-export function one<Cell>(of: CellClass<Cell>): Column<Readonly<Cell>, 'one'> {
+export function one<Cell>(of: CellOf<Cell>): Column<Readonly<Cell>, 'one'> {
   return { kind: 'one', read: cell => (cell === undefined ? new of() : of.create(String(cell))), of }
 }
 

@@ -29,9 +29,9 @@ interface DeclaredTable<C extends Columns> {
   readonly block: string
   readonly columns: C
   /** The row with this key. 5 and "5" name the same one. */
-  getData<Row>(this: RowClass<Row> & { block: string }, key: string | number): Row | undefined
+  getData<Row>(this: new () => Row, key: string | number): Row | undefined
   /** Every row of the table. */
-  parseAllData<Row>(this: RowClass<Row> & { block: string }): Rows<Row>
+  parseAllData<Row>(this: new () => Row): Rows<Row>
   /** The rows made so far. */
   readonly dic: Rows<RowValues<C>>
   parse<Row>(this: new () => Row, cells: readonly unknown[] | undefined): Row | undefined

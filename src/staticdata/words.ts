@@ -1,11 +1,11 @@
-import { number, text } from './columns'
+import { keyText, number, text } from './columns'
 import { table } from './table'
 
 // Texts.
 
 export class WordTableData extends table('WordTableData', {
   /** The word key. */
-  wordKey: text,
+  wordKey: keyText,
   /** Chinese. */
   ch: text,
   /** English. */

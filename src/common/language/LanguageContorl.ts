@@ -1,0 +1,46 @@
+import { browser } from '@/engine/browser'
+import { storage } from '@/engine/Storage'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { texts } from '@/uikit/texts'
+import { single } from '@/utils/single'
+
+const CHINESE = 0
+const ENGLISH = 1
+
+/** The language, settled once at start; another one takes effect after a restart. */
+export class LanguageContorl {
+  static readonly getInstance = single(() => new LanguageContorl())
+  /** The folder of the Chinese pictures; their addresses name it in every language. */
+  static readonly LANGUAGE_REOURCE_URL = '__wordDynamics/'
+
+  readonly LANGUAGE_STORAGE_KEY = 'LANGUE_STORAGE_KEY_TESSIK'
+  private _languageType: number
+
+  constructor() {
+    const stored = storage.getItem(this.LANGUAGE_STORAGE_KEY)
+    const usual = PageGlobals.isForeignGame() || PageGlobals.isFbGame() ? ENGLISH : CHINESE
+    this._languageType = stored ? Number.parseInt(stored, 10) : usual
+    texts.language = this._languageType === ENGLISH ? 1 : 0
+  }
+
+  /** 0 Chinese, 1 English. */
+  get LanguageType(): number {
+    return this._languageType
+  }
+
+  /** The column of the word table. */
+  getLanguageWordKey(): 'ch' | 'en' {
+    return this._languageType === ENGLISH ? 'en' : 'ch'
+  }
+
+  getResourceUrl(): string {
+    return this._languageType === ENGLISH ? '__wordDynamics_en/' : LanguageContorl.LANGUAGE_REOURCE_URL
+  }
+
+  /** Remembers the choice and restarts the game. */
+  SetLanguageType(type: number): void {
+    this._languageType = type
+    storage.setItem(this.LANGUAGE_STORAGE_KEY, String(type))
+    browser.reload()
+  }
+}

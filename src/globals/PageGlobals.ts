@@ -1,0 +1,23 @@
+/**
+ * What the page and its host say about the game they run. Game code asks here and never reads a page
+ * global itself. Every call reads anew; what a host does not say is false, 0 or "".
+ */
+export class PageGlobals {
+  /** The client's version, or "${version}" when the page was not stamped by the build. */
+  static getVersion(): string {
+    return text('init_h5_game_version')
+  }
+
+  /** The overseas edition. */
+  static isForeignGame(): boolean {
+    return flag('__isForeignGame')
+  }
+
+  static isFbGame(): boolean {
+    return flag('__isFbGame')
+  }
+}
+
+const read = (name: string): unknown => (globalThis as Record<string, unknown>)[name]
+const flag = (name: string): boolean => !!read(name)
+const text = (name: string): string => String(read(name) ?? '')
