@@ -10,6 +10,8 @@ interface Listener {
   off: boolean
 }
 
+export type Hearers = readonly Listener[]
+
 const NO_ARGS: readonly unknown[] = []
 
 /**
@@ -50,7 +52,15 @@ export class Dispatcher {
 
   /** Calls the listeners with their bound arguments, then the given values. Tells whether there were any. */
   event(type: string, ...values: unknown[]): boolean {
-    const list = this.listeners?.get(type)
+    return this.deliver(type, this.hearers(type), values)
+  }
+
+  /** Who listens now. Given to `deliver` later, it reaches nobody who came since, nor who left. */
+  hearers(type: string): Hearers | undefined {
+    return this.listeners?.get(type)
+  }
+
+  deliver(type: string, list: Hearers | undefined, values: readonly unknown[]): boolean {
     if (!list) return false
     for (const one of list) {
       if (one.off) continue

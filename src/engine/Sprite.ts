@@ -1,9 +1,15 @@
 import type { Container } from 'pixi.js'
+import type { Handler } from './Callback'
 import { Dispatcher } from './Dispatcher'
-import { drawing } from './drawing'
+import { type BlendMode, drawing } from './drawing'
+import { Graphics } from './Graphics'
+import type { HitShape } from './HitArea'
 import type { Point } from './Point'
 
-const byZOrder = (a: Sprite, b: Sprite): number => a.zOrder - b.zOrder
+/** Event of a sprite that reaches the stage for the first time. */
+export const FIRST_DISPLAYED = 'first displayed'
+/** Sprites that somebody wants to see reach the stage. */
+const awaited = new Set<Sprite>()
 
 /**
  * A node of the display tree: place, look and children. It works the same whether or not something
@@ -11,7 +17,7 @@ const byZOrder = (a: Sprite, b: Sprite): number => a.zOrder - b.zOrder
  */
 export class Sprite extends Dispatcher {
   /** What the renderer draws for this sprite; absent when nothing draws. */
-  readonly node: Container | undefined = drawing.createNode?.()
+  readonly node: Container | undefined = this.createNode()
   name = ''
   /** Free for the sprite's user. */
   data: unknown
@@ -21,10 +27,19 @@ export class Sprite extends Dispatcher {
   touchable = true
   /** On: its own empty box takes no hits, its children still do. */
   passThrough = false
+  /** Where the sprite and everything in it takes hits, if not in its box and on its children. */
+  hitArea: HitShape | undefined
+  /** A sprite that another one uses to show itself: events name the other one as their target. */
+  inner = false
 
   private _parent: Sprite | undefined
   private readonly _children: Sprite[] = []
+  /** The children by `zOrder`, when any has one. */
   private _sorted: Sprite[] | undefined
+  private _sortStale = false
+  private _index = 0
+  private _stale = false
+  private _graphics: Graphics | undefined
   private _x = 0
   private _y = 0
   private _scaleX = 1
@@ -39,6 +54,10 @@ export class Sprite extends Dispatcher {
   private _zOrder = 0
   private _centerX: number | undefined
   private _centerY: number | undefined
+  private _grayed = false
+  private _clip = false
+  private _cacheMode: 'none' | 'bitmap' = 'none'
+  private _blendMode: BlendMode = 'normal'
   private _destroyed = false
 
   // --- place and look ---
@@ -110,6 +129,51 @@ export class Sprite extends Dispatcher {
   set visible(value: boolean) {
     this._visible = value
     if (this.node) this.node.visible = value
+  }
+
+  /** Drawn without colour, with everything in it. */
+  get grayed(): boolean {
+    return this._grayed
+  }
+  set grayed(value: boolean) {
+    if (value === this._grayed) return
+    this._grayed = value
+    if (this.node) drawing.renderer!.setGrayed(this.node, value)
+  }
+
+  /** On: what lies outside the box is neither drawn nor hit. */
+  get clip(): boolean {
+    return this._clip
+  }
+  set clip(value: boolean) {
+    if (value === this._clip) return
+    this._clip = value
+    this.clipNode()
+  }
+
+  /** "bitmap": drawn as one picture, which is made anew when something inside changes. */
+  get cacheMode(): 'none' | 'bitmap' {
+    return this._cacheMode
+  }
+  set cacheMode(value: 'none' | 'bitmap') {
+    if (value === this._cacheMode) return
+    this._cacheMode = value
+    if (this.node) drawing.renderer!.setCached(this.node, value === 'bitmap')
+  }
+
+  /** "destination-out" cuts holes, within the surrounding cached sprite only. */
+  get blendMode(): BlendMode {
+    return this._blendMode
+  }
+  set blendMode(value: BlendMode) {
+    this._blendMode = value
+    if (this.node) drawing.renderer!.setBlendMode(this.node, value)
+  }
+
+  /** Shapes and pictures drawn below the children. */
+  get graphics(): Graphics {
+    this._graphics ??= new Graphics(this.node)
+    return this._graphics
   }
 
   get pivotX(): number {
@@ -186,11 +250,21 @@ export class Sprite extends Dispatcher {
 
   /** The children in the order in which they are drawn: rising `zOrder`, equal ones in child order. */
   get drawOrder(): readonly Sprite[] {
-    if (!this._sorted)
-      this._sorted = this._children.some(child => child.zOrder)
-        ? [...this._children].sort(byZOrder)
-        : this._children
-    return this._sorted
+    const sorted = this._sorted
+    if (!sorted) return this._children
+    if (!this._sortStale) return sorted
+    this._sortStale = false
+    const { _children: children } = this
+    if (sorted.length !== children.length) sorted.length = children.length
+    for (let at = 0; at < children.length; at++) {
+      children[at]._index = at
+      sorted[at] = children[at]
+    }
+    return sorted.sort(Sprite.below)
+  }
+
+  private static below(a: Sprite, b: Sprite): number {
+    return a._zOrder - b._zOrder || a._index - b._index
   }
 
   get zOrder(): number {
@@ -199,10 +273,13 @@ export class Sprite extends Dispatcher {
   set zOrder(value: number) {
     if (value === this._zOrder) return
     this._zOrder = value
-    if (this.node) this.node.zIndex = value
-    if (!this._parent) return
-    this._parent._sorted = undefined
-    if (this._parent.node) this._parent.node.sortableChildren = true
+    this._parent?.sortLater()
+  }
+
+  private sortLater(): void {
+    this._sorted ??= []
+    this._sortStale = true
+    this.changed()
   }
 
   /** Puts a child on top. A child added again moves there. */
@@ -217,22 +294,23 @@ export class Sprite extends Dispatcher {
     const at = index < 0 || index > count ? count : index
     this._children.splice(at, 0, child)
     child._parent = this
-    this._sorted = undefined
     if (this.node && child.node) {
-      this.node.addChildAt(child.node, Math.min(at, this.node.children.length))
-      if (child.zOrder) this.node.sortableChildren = true
+      const from = this._graphics?.count ?? 0
+      this.node.addChildAt(child.node, this._sorted ? this.node.children.length : from + at)
     }
+    if (this._sorted || child._zOrder) this.sortLater()
     child.center()
     child.placed()
+    if (awaited.size && this.displayed) tellDisplayed()
     return child
   }
 
   removeChild(child: Sprite): void {
     if (child._parent !== this) return
     this._children.splice(this._children.indexOf(child), 1)
-    this._sorted = undefined
     child._parent = undefined
     if (child.node) this.node?.removeChild(child.node)
+    if (this._sorted) this.sortLater()
   }
 
   removeChildren(): void {
@@ -257,11 +335,26 @@ export class Sprite extends Dispatcher {
   }
 
   swapChildren(one: Sprite, other: Sprite): void {
-    const [low, high] = [this.childIndex(one), this.childIndex(other)].sort((a, b) => a - b)
-    if (low < 0 || low === high) return
-    const [first, second] = [this._children[low], this._children[high]]
-    this.addChildAt(second, low)
-    this.addChildAt(first, high)
+    const [at, otherAt] = [this.childIndex(one), this.childIndex(other)]
+    if (at < 0 || otherAt < 0) return
+    this._children[at] = other
+    this._children[otherAt] = one
+    this.sortLater()
+  }
+
+  /** Whether the sprite's parents lead up to the stage. */
+  get displayed(): boolean {
+    return this._parent?.displayed ?? false
+  }
+
+  override on(type: string, caller: unknown, fn: Handler, args?: readonly unknown[]): this {
+    if (type === FIRST_DISPLAYED) awaited.add(this)
+    return super.on(type, caller, fn, args)
+  }
+
+  override once(type: string, caller: unknown, fn: Handler, args?: readonly unknown[]): this {
+    if (type === FIRST_DISPLAYED) awaited.add(this)
+    return super.once(type, caller, fn, args)
   }
 
   // --- places in other spaces ---
@@ -316,7 +409,16 @@ export class Sprite extends Dispatcher {
       if (withChildren) child.destroy(true)
       else this.removeChild(child)
     }
+    awaited.delete(this)
+    this._graphics?.clear()
     this.node?.destroy()
+  }
+
+  // --- for subclasses ---
+
+  /** Makes what the renderer draws. Runs before the subclass's own fields exist. */
+  protected createNode(): Container | undefined {
+    return drawing.renderer?.createNode()
   }
 
   /** Called when the sprite got a parent. */
@@ -325,7 +427,28 @@ export class Sprite extends Dispatcher {
   /** Called when `width` or `height` changed. */
   protected boxChanged(): void {
     this.center()
+    if (this._clip) this.clipNode()
     for (const child of this._children) child.center()
+  }
+
+  /** Has `refresh` called once before the next drawing. */
+  protected changed(): void {
+    if (!this.node || this._stale) return
+    this._stale = true
+    drawing.refreshLater(this)
+  }
+
+  /** Brings to the renderer what has changed since the last drawing. */
+  refresh(): void {
+    this._stale = false
+    if (this._sorted && !this._destroyed)
+      drawing.renderer!.order(this.node!, this._graphics?.count ?? 0, this.drawOrder)
+  }
+
+  private clipNode(): void {
+    if (!this.node) return
+    if (this._clip) drawing.renderer!.setClip(this.node, this._width, this._height)
+    else drawing.renderer!.setClip(this.node)
   }
 
   private center(): void {
@@ -336,5 +459,15 @@ export class Sprite extends Dispatcher {
     if (this._centerY !== undefined)
       this.y =
         (this._parent.height - this._height * this._scaleY) / 2 + this._centerY + this._pivotY * this._scaleY
+  }
+}
+
+/** Tells who waits for it that a sprite has reached the stage. */
+function tellDisplayed(): void {
+  for (const sprite of awaited) {
+    if (!sprite.displayed) continue
+    awaited.delete(sprite)
+    sprite.event(FIRST_DISPLAYED)
+    sprite.offAll(FIRST_DISPLAYED)
   }
 }

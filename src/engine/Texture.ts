@@ -40,6 +40,7 @@ export class Texture {
   lock = false
   /** Put here by the renderer when it first draws the texture. */
   uploaded: UploadedPicture | undefined
+  /** The renderer's own form of the texture or part. */
   drawable: unknown
 
   private _picture: Picture | undefined
@@ -63,6 +64,19 @@ export class Texture {
     texture.whole = this.whole
     texture.part = part
     return texture
+  }
+
+  /** Size of the whole picture in pixels. */
+  get pixelWidth(): number {
+    return this.whole.width
+  }
+  get pixelHeight(): number {
+    return this.whole.height
+  }
+
+  /** Whether there is a picture to draw; if not, it is fetched. */
+  get isReady(): boolean {
+    return this.picture !== undefined
   }
 
   /** True while the picture is freed. */

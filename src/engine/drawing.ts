@@ -1,8 +1,47 @@
-import type { Container } from 'pixi.js'
+import type { Container, Graphics } from 'pixi.js'
+import type { PictureNode } from './pixi/PictureNode'
+
+export type BlendMode = 'normal' | 'add' | 'destination-out'
+
+/** What the renderer makes and does for sprites. */
+export interface Renderer {
+  createNode(): Container
+  createPicture(): PictureNode
+  createShapes(): Graphics
+  /** Puts a node's children, from an index on, into the given order. */
+  order(node: Container, from: number, children: readonly { node: Container | undefined }[]): void
+  /** Cuts off what lies outside a box that begins at the node's origin; no box: nothing is cut off. */
+  setClip(node: Container, width?: number, height?: number): void
+  setGrayed(node: Container, on: boolean): void
+  setBlendMode(node: Container, mode: BlendMode): void
+  /** Draws the node and all in it as one picture, made anew only when something in it has changed. */
+  setCached(node: Container, on: boolean): void
+  /** A canvas of that many pixels to paint on; what it shows is taken before the next one is asked for. */
+  canvas(width: number, height: number): CanvasRenderingContext2D
+}
+
+interface Stale {
+  refresh(): void
+}
+
+const stale: Stale[] = []
 
 /**
- * The seam to the renderer. In a browser the renderer puts its makers here before the first sprite
- * is made; without one (tests, the battle runner) sprites have no node and everything but drawing works.
+ * The seam to the renderer. In a browser the renderer puts itself here before the first sprite is made;
+ * without one (tests, the battle runner) sprites have no node and everything but drawing works.
  * Only `src/engine/pixi/` imports the renderer's code; elsewhere its types may be named, never its values.
  */
-export const drawing: { createNode?: () => Container } = {}
+export const drawing = {
+  renderer: undefined as Renderer | undefined,
+  /** Device pixels for each stage point. */
+  scale: 1,
+
+  /** Has somebody catch up with its changes before the next drawing; ask once, then wait for `refresh`. */
+  refreshLater(one: Stale): void {
+    stale.push(one)
+  },
+  refresh(): void {
+    for (let at = 0; at < stale.length; at++) stale[at].refresh()
+    stale.length = 0
+  },
+}

@@ -1,0 +1,80 @@
+import type { Container, Graphics as Shapes } from 'pixi.js'
+import { drawing } from './drawing'
+import type { Texture } from './Texture'
+
+/** How a shape is filled and outlined. Colours are "#rrggbb"; no colour: not filled. */
+export interface Paint {
+  color?: string
+  /** Of the filling; 0 is allowed. */
+  opacity?: number
+  line?: readonly [width: number, color: string]
+}
+
+/** What a sprite draws itself, below its children: shapes and pictures, later ones above earlier ones. */
+export class Graphics {
+  private readonly drawn: Container[] = []
+  /** The topmost thing drawn, while it is a canvas for shapes. */
+  private shapes: Shapes | undefined
+
+  constructor(private readonly node: Container | undefined) {}
+
+  /** How many nodes lie below those of the sprite's children. */
+  get count(): number {
+    return this.drawn.length
+  }
+
+  clear(): this {
+    for (const one of this.drawn) one.destroy()
+    this.drawn.length = 0
+    this.shapes = undefined
+    return this
+  }
+
+  texture(texture: Texture, x = 0, y = 0, width = texture.width, height = texture.height): this {
+    if (!this.node) return this
+    const picture = drawing.renderer!.createPicture()
+    picture.show(texture, x, y, width, height)
+    this.add(picture)
+    this.shapes = undefined
+    return this
+  }
+
+  rect(x: number, y: number, width: number, height: number, paint: Paint, radius = 0): this {
+    return this.paint(
+      shapes => (radius ? shapes.roundRect(x, y, width, height, radius) : shapes.rect(x, y, width, height)),
+      paint,
+    )
+  }
+
+  circle(x: number, y: number, radius: number, paint: Paint): this {
+    return this.paint(shapes => shapes.circle(x, y, radius), paint)
+  }
+
+  /** An ellipse that fills a box. */
+  ellipse(x: number, y: number, width: number, height: number, paint: Paint): this {
+    return this.paint(shapes => shapes.ellipse(x + width / 2, y + height / 2, width / 2, height / 2), paint)
+  }
+
+  /** Through points given as x0, y0, x1, y1, ..., from `x y` on. */
+  polygon(x: number, y: number, points: readonly number[], paint: Paint): this {
+    const moved = points.map((value, at) => value + (at % 2 ? y : x))
+    return this.paint(shapes => shapes.poly(moved), paint)
+  }
+
+  private paint(trace: (shapes: Shapes) => Shapes, { color, opacity = 1, line }: Paint): this {
+    if (!this.node) return this
+    if (!this.shapes) {
+      this.shapes = drawing.renderer!.createShapes()
+      this.add(this.shapes)
+    }
+    const shape = trace(this.shapes)
+    if (color) shape.fill({ color, alpha: opacity })
+    if (line) shape.stroke({ width: line[0], color: line[1], join: 'round' })
+    return this
+  }
+
+  private add(one: Container): void {
+    this.node!.addChildAt(one, this.drawn.length)
+    this.drawn.push(one)
+  }
+}

@@ -1,0 +1,77 @@
+import type { Container } from 'pixi.js'
+import { drawing } from './drawing'
+import type { PictureNode } from './pixi/PictureNode'
+import { Sprite } from './Sprite'
+import type { Margins, Texture } from './Texture'
+
+/** A picture that fills the sprite's box: stretched, nine-sliced or side by side. Without a size it takes the picture's. */
+export class ImageSprite extends Sprite {
+  declare readonly node: PictureNode | undefined
+
+  private _texture: Texture | undefined
+  private _grid: Margins | undefined
+  private _tile = false
+  private _color = '#ffffff'
+  private hasOwnSize = false
+
+  constructor(texture?: Texture) {
+    super()
+    if (texture) this.texture = texture
+  }
+
+  get texture(): Texture | undefined {
+    return this._texture
+  }
+  set texture(value: Texture | undefined) {
+    if (value === this._texture) return
+    this._texture = value
+    if (!this.hasOwnSize) {
+      this.size(value?.width ?? 0, value?.height ?? 0)
+      this.hasOwnSize = false
+    }
+    this.changed()
+  }
+
+  /** Nine-slice margins, also as a text like "8,14,12,14"; unless set, those of the texture hold. */
+  get grid(): Margins | undefined {
+    return this._grid ?? this._texture?.part?.grid
+  }
+  set grid(value: Margins | string | undefined) {
+    this._grid = typeof value === 'string' ? (value.split(',').map(Number) as unknown as Margins) : value
+    this.changed()
+  }
+
+  /** On: side by side instead of stretched. */
+  get tile(): boolean {
+    return this._tile
+  }
+  set tile(value: boolean) {
+    this._tile = value
+    this.changed()
+  }
+
+  /** Colours the picture; white leaves it as it is. */
+  get color(): string {
+    return this._color
+  }
+  set color(value: string) {
+    this._color = value
+    if (this.node) this.node.tint = value
+  }
+
+  protected override createNode(): Container | undefined {
+    return drawing.renderer?.createPicture()
+  }
+
+  protected override boxChanged(): void {
+    this.hasOwnSize = true
+    super.boxChanged()
+    this.changed()
+  }
+
+  override refresh(): void {
+    super.refresh()
+    if (!this.destroyed)
+      this.node!.show(this._texture, 0, 0, this.width, this.height, this._tile ? 'tile' : this.grid)
+  }
+}

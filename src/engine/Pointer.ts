@@ -1,0 +1,110 @@
+import { hitTest } from './hitTest'
+import type { Sprite } from './Sprite'
+import { bubble, StageEvent } from './StageEvent'
+
+/** The sprite and its parents, innermost first. */
+function chain(sprite: Sprite | undefined): Sprite[] {
+  const sprites: Sprite[] = []
+  for (let at = sprite; at; at = at.parent) sprites.push(at)
+  return sprites
+}
+
+/**
+ * Turns presses, moves and releases into events on the sprites. Fires "mousedown", "mousemove", "mouseup",
+ * "mousewheel" and "click", which bubble, and "mouseover" and "mouseout", which each sprite hears for itself
+ * when the pointer enters or leaves it and all that is in it, held or not. Only the first finger counts.
+ */
+export class Pointer {
+  x = 0
+  y = 0
+  /** The finger that is down; none: undefined. */
+  touchId: number | undefined
+
+  /** What the press hit, and its parents; a click needs one of them under the release. */
+  private pressed: readonly Sprite[] = []
+  private under: readonly Sprite[] = []
+
+  constructor(private readonly root: Sprite) {}
+
+  get isDown(): boolean {
+    return this.touchId !== undefined
+  }
+
+  /** What lies under the pointer; the root itself where nothing else does. */
+  get target(): Sprite {
+    return hitTest(this.root, this.x, this.y) ?? this.root
+  }
+
+  /** The press that is under way will not become a click: it has moved something. */
+  cancelClick(): void {
+    this.pressed = []
+  }
+
+  down(x: number, y: number, touchId = 0): void {
+    if (this.isDown) return
+    this.touchId = touchId
+    const target = this.moveTo(x, y)
+    this.pressed = chain(target)
+    this.send('mousedown', target, touchId)
+  }
+
+  move(x: number, y: number, touchId = 0): void {
+    if (this.isDown && touchId !== this.touchId) return
+    this.send('mousemove', this.moveTo(x, y), touchId)
+  }
+
+  /** A finger that is lifted leaves what it touched; a mouse stays over it. */
+  up(x: number, y: number, touchId = 0, leaves = false): void {
+    if (touchId !== this.touchId) return
+    const target = this.moveTo(x, y)
+    this.touchId = undefined
+    this.send('mouseup', target, touchId)
+    const { pressed } = this
+    this.pressed = []
+    const clicked = chain(target).find(sprite => pressed.includes(sprite))
+    if (clicked) this.send('click', clicked, touchId)
+    if (leaves) this.leave()
+  }
+
+  /** The system took the finger away: a release without a click. */
+  cancel(touchId = 0): void {
+    if (touchId !== this.touchId) return
+    this.cancelClick()
+    this.up(this.x, this.y, touchId, true)
+  }
+
+  /** The pointer is over nothing any more. */
+  leave(): void {
+    this.hover([])
+  }
+
+  wheel(x: number, y: number, delta: number): void {
+    bubble(new StageEvent('mousewheel', this.moveTo(x, y), x, y, 0, delta))
+  }
+
+  private send(type: string, target: Sprite, touchId: number): void {
+    bubble(new StageEvent(type, target, this.x, this.y, touchId))
+  }
+
+  private moveTo(x: number, y: number): Sprite {
+    this.x = x
+    this.y = y
+    const { target } = this
+    if (target !== this.under[0]) this.hover(chain(target))
+    return target
+  }
+
+  private hover(now: readonly Sprite[]): void {
+    const before = this.under
+    this.under = now
+    for (const sprite of before) if (!now.includes(sprite)) this.tell('mouseout', sprite, before[0])
+    for (const sprite of now) if (!before.includes(sprite)) this.tell('mouseover', sprite, now[0])
+  }
+
+  private tell(type: string, sprite: Sprite, target: Sprite): void {
+    if (!sprite.hasListener(type)) return
+    const event = new StageEvent(type, target, this.x, this.y, this.touchId ?? 0)
+    event.currentTarget = sprite
+    sprite.event(type, event)
+  }
+}

@@ -1,0 +1,82 @@
+import type { Container } from 'pixi.js'
+import { browser } from './browser'
+import { drawing } from './drawing'
+import { frameLoop } from './FrameLoop'
+import { Pointer } from './Pointer'
+import { Sprite } from './Sprite'
+import { PaintedText } from './text/PaintedText'
+
+const DESIGN_WIDTH = 640
+const DESIGN_HEIGHT = 1136
+
+/**
+ * The root of all that is drawn. One scale fits the design into the page: one side of the stage has the
+ * design's length, the other at least that. Fires "resize" and "visibilitychange", and hears every pointer event.
+ */
+export class Stage extends Sprite {
+  readonly designWidth = DESIGN_WIDTH
+  readonly designHeight = DESIGN_HEIGHT
+  readonly pointer = new Pointer(this)
+  /** Page pixels for each stage point. */
+  pageScale = 1
+
+  constructor() {
+    super()
+    this.name = 'stage'
+    browser.on('resize', this, this.fit)
+    browser.on('visibilitychange', this, () => this.event('visibilitychange'))
+    this.fit()
+  }
+
+  override get displayed(): boolean {
+    return true
+  }
+
+  /** Size in device pixels. */
+  get displayWidth(): number {
+    return browser.clientWidth * browser.pixelRatio
+  }
+  get displayHeight(): number {
+    return browser.clientHeight * browser.pixelRatio
+  }
+
+  get screenMode(): 'vertical' | 'horizontal' {
+    return browser.clientWidth > browser.clientHeight ? 'horizontal' : 'vertical'
+  }
+
+  get pointerX(): number {
+    return this.pointer.x
+  }
+  get pointerY(): number {
+    return this.pointer.y
+  }
+
+  get isVisible(): boolean {
+    return browser.isVisible
+  }
+
+  /** "slow": about 30 frames a second; "fast": as many as the display offers. */
+  get frameRate(): 'slow' | 'fast' {
+    return frameLoop.halfRate ? 'slow' : 'fast'
+  }
+  set frameRate(value: 'slow' | 'fast') {
+    frameLoop.halfRate = value === 'slow'
+  }
+
+  /** From now on the renderer draws the stage by this node; nothing has been put on the stage yet. */
+  drawOn(node: Container): void {
+    ;(this as { node: Container }).node = node
+  }
+
+  /** Takes the page's present size. */
+  fit(): void {
+    const { clientWidth, clientHeight, pixelRatio } = browser
+    this.pageScale = Math.min(clientWidth / DESIGN_WIDTH, clientHeight / DESIGN_HEIGHT) || 1
+    this.size(clientWidth / this.pageScale, clientHeight / this.pageScale)
+    drawing.scale = this.pageScale * pixelRatio
+    PaintedText.rescale()
+    this.event('resize')
+  }
+}
+
+export const stage = new Stage()

@@ -1,0 +1,120 @@
+import type { Container } from 'pixi.js'
+import { drawing } from './drawing'
+import type { PictureNode } from './pixi/PictureNode'
+import { Sprite } from './Sprite'
+import { alignShare, layoutText, type TextLayout, type TextStyle } from './text/layout'
+import { PaintedText } from './text/PaintedText'
+
+const DEFAULT_STYLE: TextStyle = { size: 26, color: '#000000', fit: 'grow' }
+
+/** A text in the sprite's box, or with `fit: 'grow'` in a box that takes the text's size. Measured at once, off stage too. */
+export class TextSprite extends Sprite {
+  declare readonly node: PictureNode | undefined
+  /** On: `[color=#RRGGBB]...[/color]` and `<br>` are marks. What other players wrote must be escaped. */
+  readonly rich: boolean
+
+  private _text: string | number = ''
+  private _style: TextStyle
+  private _layout: TextLayout | undefined
+  private painted: PaintedText | undefined
+
+  constructor(style: Partial<TextStyle> = {}, rich = false) {
+    super()
+    this._style = { ...DEFAULT_STYLE, ...style }
+    this.rich = rich
+  }
+
+  /** Reads back what was written, numbers as numbers. */
+  get text(): any {
+    return this._text
+  }
+  set text(value: string | number | null | undefined) {
+    const text = value ?? ''
+    if (text === this._text) return
+    this._text = text
+    this.textChanged()
+  }
+
+  get style(): Readonly<TextStyle> {
+    return this._style
+  }
+  /** Changes the named parts of the style, the others stay. */
+  set style(value: Partial<TextStyle>) {
+    this._style = { ...this._style, ...value }
+    this.textChanged()
+  }
+
+  get color(): string {
+    return this._style.color
+  }
+  set color(value: string) {
+    if (value !== this._style.color) this.style = { color: value }
+  }
+
+  get textWidth(): number {
+    return this.layout.width
+  }
+
+  get textHeight(): number {
+    return this.layout.height
+  }
+
+  private get layout(): TextLayout {
+    const { fit } = this._style
+    this._layout ??= layoutText(
+      String(this._text),
+      this._style,
+      fit === 'grow' ? 0 : this.width,
+      fit === 'shrink' ? this.height : 0,
+      this.rich,
+    )
+    return this._layout
+  }
+
+  private textChanged(): void {
+    this._layout = undefined
+    this.takeTextSize()
+    this.changed()
+  }
+
+  private takeTextSize(): void {
+    const { fit } = this._style
+    if (fit === 'grow') this.size(this.layout.width, this.layout.height)
+    else if (fit === 'height') this.height = this.layout.height
+  }
+
+  protected override createNode(): Container | undefined {
+    return drawing.renderer?.createPicture()
+  }
+
+  protected override boxChanged(): void {
+    // A growing text has just taken this size from its layout.
+    if (this._style && this._style.fit !== 'grow') this._layout = undefined
+    super.boxChanged()
+    if (this._style?.fit === 'height') this.height = this.layout.height
+    this.changed()
+  }
+
+  override refresh(): void {
+    super.refresh()
+    const before = this.painted
+    this.painted = undefined
+    if (!this.destroyed && this._text !== '') this.paint()
+    before?.release()
+  }
+
+  private paint(): void {
+    const { layout, _style: style } = this
+    const painted = PaintedText.take(style, layout)
+    this.painted = painted
+    const x = (this.width - layout.width) * alignShare(style.align) - painted.margin
+    const y = (this.height - layout.height) * alignShare(style.valign) - painted.margin
+    this.node!.show(painted, x, y)
+  }
+
+  override destroy(withChildren = true): void {
+    super.destroy(withChildren)
+    this.painted?.release()
+    this.painted = undefined
+  }
+}

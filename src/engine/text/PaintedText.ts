@@ -1,0 +1,117 @@
+import { drawing } from '../drawing'
+import { type Picture, Texture } from '../Texture'
+import { type Face, faces } from './faces'
+import { baseline, lineHeight, type TextLayout, type TextStyle } from './layout'
+
+const inUse = new Map<string, PaintedText>()
+
+/**
+ * A text as a texture at the device's resolution. It is painted when it is first drawn, and again when the
+ * renderer has dropped it meanwhile or the resolution has changed; between times nothing but the texture is
+ * kept. Equal texts share one.
+ */
+export class PaintedText extends Texture {
+  /** Room around the letters for strokes and overhanging marks, in points. */
+  readonly margin: number
+  private users = 0
+
+  /** Takes the texture of a text; to be given back with `release`. */
+  static take(style: TextStyle, layout: TextLayout): PaintedText {
+    const key = keyOf(style, layout)
+    const painted = inUse.get(key) ?? new PaintedText(key, style, layout)
+    inUse.set(key, painted)
+    painted.users++
+    return painted
+  }
+
+  /** The resolution has changed: all are painted anew. */
+  static rescale(): void {
+    for (const painted of inUse.values()) {
+      painted.measure()
+      painted.uploaded?.changed()
+    }
+  }
+
+  private constructor(
+    private readonly key: string,
+    private readonly style: TextStyle,
+    private readonly layout: TextLayout,
+  ) {
+    super({ width: 1, height: 1 })
+    this.margin = Math.ceil((style.stroke?.[0] ?? 0) / 2 + layout.size * 0.12)
+    this.measure()
+  }
+
+  release(): void {
+    if (--this.users) return
+    inUse.delete(this.key)
+    this.uploaded?.free()
+  }
+
+  /** As many whole pixels as the text needs. */
+  private measure(): void {
+    const { scale } = drawing
+    this.width = Math.ceil((this.layout.width + 2 * this.margin) * scale) / scale
+    this.height = Math.ceil((this.layout.height + 2 * this.margin) * scale) / scale
+  }
+
+  override get pixelWidth(): number {
+    return Math.round(this.width * drawing.scale)
+  }
+  override get pixelHeight(): number {
+    return Math.round(this.height * drawing.scale)
+  }
+
+  override get isReady(): boolean {
+    return true
+  }
+
+  override get picture(): Picture {
+    const { scale } = drawing
+    const context = drawing.renderer!.canvas(this.pixelWidth, this.pixelHeight)
+    context.setTransform(scale, 0, 0, scale, this.margin * scale, this.margin * scale)
+    paintText(context, this.layout, this.style)
+    return context.canvas
+  }
+}
+
+/** The same for texts that look the same. */
+function keyOf(
+  { color, font, bold, stroke, align, lineGap }: TextStyle,
+  { size, width, lines }: TextLayout,
+): string {
+  const look = [size, width, color, font, bold, stroke, align, lineGap].join()
+  return lines.reduce(
+    (key, { runs }) => runs.reduce((all, run) => `${all}\t${run.color}\t${run.text}`, `${key}\n`),
+    look,
+  )
+}
+
+/** Paints the strokes of the whole text, then the letters, so that no stroke covers a neighbour. */
+function paintText(context: CanvasRenderingContext2D, layout: TextLayout, style: TextStyle): void {
+  const { size, lines } = layout
+  context.font = canvasFont(size, style.font ?? 'display', style.bold)
+  context.fontKerning = 'none'
+  context.textRendering = 'optimizeSpeed'
+  context.lineJoin = 'round'
+  const [strokeWidth, strokeColor] = style.stroke ?? [0, '']
+  const step = lineHeight(size) + (style.lineGap ?? 0)
+  const eachRun = (paint: (text: string, x: number, y: number, color?: string) => void): void => {
+    lines.forEach((line, at) => {
+      for (const run of line.runs) paint(run.text, line.x + run.x, at * step + baseline(size), run.color)
+    })
+  }
+  if (strokeWidth) {
+    context.lineWidth = strokeWidth
+    context.strokeStyle = strokeColor
+    eachRun((text, x, y) => context.strokeText(text, x, y))
+  }
+  eachRun((text, x, y, color = style.color) => {
+    context.fillStyle = color
+    context.fillText(text, x, y)
+  })
+}
+
+/** The display face is heavy throughout; the plain one only where the style says bold. */
+export const canvasFont = (size: number, face: Face, bold?: boolean): string =>
+  `${face === 'display' || bold ? 'bold' : 'normal'} ${size}px ${faces[face]}`
