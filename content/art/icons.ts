@@ -1,6 +1,9 @@
-import fluent from '@iconify-json/fluent-emoji/icons.json'
+import { readFileSync } from 'node:fs'
 import type { Picture } from '#views'
 import { picture } from './svg'
+
+/** Read as a file: 100 MB of drawings are too much for an import. */
+const fluent = JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji/icons.json', 'utf8'))
 
 /** Shaded pictures of things, beasts and people (Fluent Emoji, MIT), 3,174 of them, by their names there. */
 const drawings: Record<string, { body: string }> = fluent.icons

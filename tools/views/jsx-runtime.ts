@@ -4,13 +4,27 @@ import type { Children, ComponentSource, Element, Elements } from './vocabulary'
 export const Fragment = 'fragment'
 
 type Composition = (props: any) => Element
+type Source = { fileName: string; lineNumber: number }
 
 export function jsx(type: Element['type'] | Composition, props: Record<string, any>): Element {
   return typeof type === 'function' ? (type as Composition)(props) : { type, props }
 }
 
 export const jsxs = jsx
-export const jsxDEV = jsx
+
+/** Notes also where an element stands, so that a message can say it. */
+export function jsxDEV(
+  type: Element['type'] | Composition,
+  props: Record<string, any>,
+  _key?: string,
+  _several?: boolean,
+  source?: Source,
+): Element {
+  const element = jsx(type, props)
+  if (source && element && typeof element === 'object')
+    element.at ??= `${source.fileName}:${source.lineNumber}`
+  return element
+}
 
 export namespace JSX {
   export type Element = import('./vocabulary').Element

@@ -193,9 +193,11 @@ export interface Elements {
 export interface Element {
   type: keyof Elements | 'fragment' | ComponentSource
   props: Record<string, any>
+  /** File and line. */
+  at?: string
 }
 
-export type Children = Element | undefined | null | false | readonly Children[]
+export type Children = Element | undefined | null | false | '' | readonly Children[]
 
 // --- components ---
 
@@ -212,6 +214,15 @@ export interface Step {
   endLabel?: string
 }
 
+/** A transition that plays by itself. */
+export interface AutoTransition {
+  /** So many times, -1 without end. */
+  auto: number
+  /** Only while this page of this controller is open; it begins anew whenever the page opens. */
+  page?: [controller: string, page: string]
+  steps: readonly Step[]
+}
+
 export interface ComponentOptions {
   /** Without a size the component is as large as what it holds. */
   width?: number
@@ -223,8 +234,8 @@ export interface ComponentOptions {
   scroll?: ScrollDirection
   /** Page names by controller. */
   controllers?: Record<string, readonly string[]>
-  /** Steps by transition name; `auto` transitions play by themselves, so many times, -1 without end. */
-  transitions?: Record<string, readonly Step[] | { auto: number; steps: readonly Step[] }>
+  /** Steps by transition name. */
+  transitions?: Record<string, readonly Step[] | AutoTransition>
   /** What the gallery shows; several are drawn side by side. */
   sample?: Sample | Sample[]
 }

@@ -1,0 +1,74 @@
+import { writeFile } from 'node:fs/promises'
+import { MaxRectsPacker } from 'maxrects-packer'
+import sharp from 'sharp'
+import type { PictureEntry } from '../../src/uikit/format'
+import type { Picture } from '../views/vocabulary'
+import { type Pixels, render } from './render'
+
+/** Graphics chips of old phones take pages up to this size. A larger picture gets a page for itself. */
+const PAGE = 2048
+/** Each picture's edge is repeated around it, so that no neighbour shines through when it is drawn scaled. */
+const EDGE = 1
+const GAP = 1
+
+export interface Atlas {
+  /** File names of the pages. */
+  pages: string[]
+  pictures: Record<string, PictureEntry>
+}
+
+/** Draws pictures, packs them onto pages and writes those beside each other. */
+export async function writeAtlas(
+  pictures: ReadonlyMap<string, Picture>,
+  folder: string,
+  name: string,
+): Promise<Atlas> {
+  const packer = new MaxRectsPacker(PAGE, PAGE, GAP, {
+    smart: true,
+    pot: false,
+    square: false,
+    allowRotation: false,
+  })
+  const entries = await Promise.all(
+    [...pictures].map(async ([id, picture]) => ({ id, picture, pixels: await render(picture) })),
+  )
+  for (const entry of entries)
+    packer.add(entry.pixels.width + 2 * EDGE, entry.pixels.height + 2 * EDGE, entry)
+  const atlas: Atlas = { pages: [], pictures: {} }
+  const pages = packer.bins.map(async ({ width, height, rects }, page) => {
+    const pixels: Pixels = { width, height, data: new Uint8Array(width * height * 4) }
+    for (const { x, y, data } of rects) {
+      const { id, picture, pixels: part } = data as (typeof entries)[number]
+      const box: PictureEntry['box'] = [x + EDGE, y + EDGE, part.width, part.height]
+      atlas.pictures[id] = {
+        page,
+        box,
+        size: [picture.width, picture.height],
+        ...(picture.grid && { grid: picture.grid }),
+      }
+      copy(part, pixels, box[0], box[1])
+    }
+    atlas.pages[page] = `${name}_atlas0${page ? `_${page}` : ''}.png`
+    await writeFile(`${folder}/${atlas.pages[page]}`, await encode(pixels))
+  })
+  await Promise.all(pages)
+  return atlas
+}
+
+/** Copies a picture onto a page, with its outermost pixels once more around it. */
+function copy(from: Pixels, to: Pixels, left: number, top: number): void {
+  const source = new Uint32Array(from.data.buffer, from.data.byteOffset, from.width * from.height)
+  const target = new Uint32Array(to.data.buffer)
+  for (let y = -EDGE; y < from.height + EDGE; y++) {
+    const row = Math.min(Math.max(y, 0), from.height - 1) * from.width
+    const at = (top + y) * to.width + left
+    target.set(source.subarray(row, row + from.width), at)
+    target[at - 1] = source[row]
+    target[at + from.width] = source[row + from.width - 1]
+  }
+}
+
+const encode = ({ data, width, height }: Pixels): Promise<Buffer> =>
+  sharp(data, { raw: { width, height, channels: 4 } })
+    .png({ compressionLevel: 9 })
+    .toBuffer()

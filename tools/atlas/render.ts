@@ -1,0 +1,55 @@
+import { createHash } from 'node:crypto'
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import { promisify } from 'node:util'
+import { deflateRaw, inflateRaw } from 'node:zlib'
+import { renderAsync } from '@resvg/resvg-js'
+import type { Picture } from '../views/vocabulary'
+
+/** Pixels of the atlas per point. */
+export const SCALE = 2
+const FOLDER = '.cache/pictures'
+
+export interface Pixels {
+  width: number
+  height: number
+  /** Red, green, blue and opacity of each pixel, not multiplied with each other. */
+  data: Uint8Array
+}
+
+const pack = promisify<Uint8Array, { level: number }, Buffer>(deflateRaw)
+const unpack = promisify<Uint8Array, Buffer>(inflateRaw)
+
+/** Draws a picture, or takes it from the cache if its drawing has not changed. */
+export async function render({ svg }: Picture): Promise<Pixels> {
+  const file = `${FOLDER}/${createHash('sha256').update(svg).digest('hex').slice(0, 24)}`
+  const known = await readFile(file).catch(() => undefined)
+  if (known)
+    return {
+      width: known.readUInt16LE(0),
+      height: known.readUInt16LE(2),
+      data: await unpack(known.subarray(4)),
+    }
+  const options = {
+    fitTo: { mode: 'zoom', value: SCALE },
+    font: { loadSystemFonts: svg.includes('<text') },
+  } as const
+  const { width, height, pixels } = await renderAsync(svg, options)
+  const data = divideByOpacity(pixels)
+  const head = Buffer.alloc(4)
+  head.writeUInt16LE(width, 0)
+  head.writeUInt16LE(height, 2)
+  await mkdir(FOLDER, { recursive: true })
+  await writeFile(file, Buffer.concat([head, await pack(data, { level: 1 })]))
+  return { width, height, data }
+}
+
+/** The renderer's colours are multiplied with their opacity; files store them plain. */
+function divideByOpacity(pixels: Uint8Array): Uint8Array {
+  const plain = new Uint8Array(pixels)
+  for (let at = 0; at < plain.length; at += 4) {
+    const opacity = plain[at + 3]
+    if (!opacity || opacity === 255) continue
+    for (let i = at; i < at + 3; i++) plain[i] = Math.min(255, Math.round((plain[i] * 255) / opacity))
+  }
+  return plain
+}

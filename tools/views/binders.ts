@@ -1,0 +1,70 @@
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
+
+const FOLDER = 'src/guicode'
+
+export interface BuiltPackage {
+  name: string
+  id: string
+  /** Ids of the packages that must be loaded with it. */
+  uses: string[]
+  atlas: string[]
+}
+
+/** Writes what the game asks of all packages together: the binding of their classes, and the files that a view needs. */
+export async function writeBinders(packages: readonly BuiltPackage[]): Promise<void> {
+  await mkdir(FOLDER, { recursive: true })
+  await writeChanged(`${FOLDER}/GUICodeBinders.ts`, binders(packages))
+  await writeChanged(`${FOLDER}/GUIResources.ts`, resources(packages))
+}
+
+/** Leaves an unchanged file alone, so that nothing is reloaded for it. */
+async function writeChanged(file: string, text: string): Promise<void> {
+  if ((await readFile(file, 'utf8').catch(() => '')) !== text) await writeFile(file, text)
+}
+
+const binders = (packages: readonly BuiltPackage[]): string => `// Written by the view compiler.
+import { objectFactory } from '@/uikit/objectFactory'
+${packages.map(({ name }) => `import * as ${name} from './viewuicode/${name}'`).join('\n')}
+
+export const GUICodeBinders = {
+  /** Gives every view its class. Runs once, before the first view is made. */
+  bindAll(): void {
+    for (const views of [${packages.map(({ name }) => name).join(', ')}])
+      for (const view of Object.values(views)) objectFactory.bindClass(view.url, view)
+  },
+}
+`
+
+function resources(packages: readonly BuiltPackage[]): string {
+  const files = packages.flatMap(({ name, atlas }) => [`${name}.fui`, ...atlas])
+  const byId = new Map(packages.map(one => [one.id, one]))
+  const needed = (id: string, found = new Set<string>()): Set<string> => {
+    if (found.has(id)) return found
+    found.add(id)
+    for (const other of byId.get(id)?.uses ?? []) needed(other, found)
+    return found
+  }
+  const lines = packages.map(({ id }) => {
+    const numbers = [...needed(id)].flatMap(one => {
+      const found = byId.get(one)
+      return found ? [`${found.name}.fui`, ...found.atlas].map(file => files.indexOf(file)) : []
+    })
+    return `  '${id}': '${numbers.join(',')}',`
+  })
+  return `// Written by the view compiler.
+const files = [
+${files.map(file => `  '${file}',`).join('\n')}
+]
+
+/** By package id: the numbers of the files that its views need. */
+const needed: Record<string, string> = {
+${lines.join('\n')}
+}
+
+/** The numbers of the files that a view needs, separated by commas; its address without "ui://". */
+export const getResUrlIds = (address: string): string | undefined => needed[address.slice(0, 8)]
+
+/** The file behind a number. */
+export const getResUrl = (id: number | string): string | undefined => files[Number(id)]
+`
+}

@@ -1,0 +1,75 @@
+import type { ChildEntry, ComponentEntry, PackageFile } from '../../src/uikit/format'
+import { address } from './ids'
+
+/** Classes of the kit by kind of child or component. */
+const KIT: Record<Exclude<ChildEntry['kind'], 'component'> | ComponentEntry['type'], string> = {
+  text: 'TextField',
+  richtext: 'RichText',
+  input: 'TextInput',
+  image: 'ImageView',
+  loader: 'LoaderBase',
+  graph: 'GraphHolder',
+  list: 'uikit_extension_core/UIList',
+  movieclip: 'MovieClip',
+  group: 'Group',
+  component: 'Component',
+  button: 'Button',
+  label: 'Label',
+  progress: 'ProgressBar',
+  slider: 'Slider',
+  combo: 'ComboBox',
+}
+
+export interface ViewName {
+  packageName: string
+  name: string
+}
+
+/** The typed classes of a package's views, for the game's code. */
+export function classesOf(file: PackageFile, viewAt: (url: string) => ViewName): string {
+  const imports = new Set<string>()
+  const kit = (kind: keyof typeof KIT, value = false) => {
+    const name = KIT[kind].split('/').at(-1)!
+    imports.add(`import ${value ? '' : 'type '}{ ${name} } from '@/uikit/${KIT[kind]}'`)
+    return name
+  }
+  const typeOf = (child: ChildEntry): string => {
+    if (child.kind !== 'component') return kit(child.kind)
+    const { packageName, name } = viewAt(child.of)
+    if (packageName === file.name) return `UI_${name}`
+    imports.add(`import type * as ${packageName} from './${packageName}'`)
+    return `${packageName}.UI_${name}`
+  }
+  const classes = Object.entries(file.components).map(([id, view]) => {
+    const members = view.children.flatMap(child =>
+      child.name ? [[member('m_', child.name), typeOf(child)]] : [],
+    )
+    for (const { name } of view.controllers ?? []) members.push([member('c_', name), 'Controller'])
+    for (const { name } of view.transitions ?? []) members.push([member('t_', name), 'Transition'])
+    return [
+      `export class UI_${view.name} extends ${kit(view.type, true)} {`,
+      `  static readonly url: string = '${address(file.name, id)}'`,
+      `  static createInstance(): UI_${view.name} {`,
+      `    return objectFactory.createByUrl(UI_${view.name}.url) as UI_${view.name}`,
+      '  }',
+      ...members.map(([name, type]) => `  declare ${name}: ${type}`),
+      '}',
+    ].join('\n')
+  })
+  const text = classes.join('\n\n')
+  for (const name of ['Controller', 'Transition'])
+    if (text.includes(`: ${name}\n`)) imports.add(`import type { ${name} } from '@/uikit/${name}'`)
+  const values = new Set([...imports].filter(line => !line.startsWith('import type')))
+  // A class that is extended is imported once, as a value.
+  const lines = [...imports].filter(line => !values.has(line.replace('import type', 'import')))
+  return [
+    '// Written by the view compiler.',
+    "import { objectFactory } from '@/uikit/objectFactory'",
+    ...[...lines, ...values].sort(),
+    '',
+    text,
+    '',
+  ].join('\n')
+}
+
+const member = (prefix: string, name: string): string => (name.startsWith(prefix) ? name : prefix + name)
