@@ -62,7 +62,9 @@ export class TextField extends UIObject {
   private takeTextSize(): void {
     const { fit, align, valign } = this.style
     if (fit !== 'grow' && fit !== 'height') return
-    const { width, height } = this.displayObject
+    // Whole points keep what stands beside the text sharp.
+    const width = Math.ceil(this.displayObject.width)
+    const height = Math.ceil(this.displayObject.height)
     const wider = width - this.width
     const higher = height - this.height
     if (!wider && !higher) return

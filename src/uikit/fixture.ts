@@ -4,13 +4,15 @@ import { objectFactory } from './objectFactory'
 import { registerPackage } from './packages'
 import './UIPackage'
 
+type EntryByKind = { [E in ChildEntry as E['kind']]: E }
+
 let packages = 0
 
 /** For tests: a child with what most don't care about filled in. */
 export const child = <K extends ChildEntry['kind']>(
   kind: K,
   name: string,
-  more: Partial<Extract<ChildEntry, { kind: K }>> = {},
+  more: Partial<EntryByKind[K]> = {},
 ): ChildEntry => ({ kind, name, place: [0, 0, 10, 10], ...more }) as unknown as ChildEntry
 
 /** For tests: registers a package of components, as their item ids and names, and gives its id. */

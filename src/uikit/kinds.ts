@@ -4,12 +4,14 @@ import { GraphHolder } from './GraphHolder'
 import { Group } from './Group'
 import { ImageView } from './ImageView'
 import { Label } from './Label'
+import { ListBase } from './ListBase'
 import { LoaderBase } from './LoaderBase'
 import { MovieClip } from './MovieClip'
 import { objectFactory } from './objectFactory'
 import { ProgressBar } from './ProgressBar'
 import { RichText } from './RichText'
 import { TextField } from './TextField'
+import { UIList } from './uikit_extension_core/UIList'
 
 // The kit's own classes, by what views call them.
 objectFactory.bindKind('component', Component)
@@ -21,5 +23,7 @@ objectFactory.bindKind('text', TextField)
 objectFactory.bindKind('richtext', RichText)
 objectFactory.bindKind('loader', LoaderBase)
 objectFactory.bindKind('movieclip', MovieClip)
+objectFactory.bindKind('list', UIList)
 objectFactory.bindKind('graph', GraphHolder)
 objectFactory.bindKind('group', Group)
+objectFactory.bindKind('list', ListBase)
