@@ -117,5 +117,17 @@ test.each<[string, Partial<RowRules>, [number, number][], [number, number][], [n
 
 test('finds the row at a position, between rows and behind the last one', () => {
   const rows = places({}, many(3, 10, 20))
-  expect([-5, 0, 19, 20, 35, 79, 80].map(at => rows.firstBehind(at))).toEqual([0, 0, 0, 1, 1, 2, 3])
+  expect([-5, 0, 19, 20, 35, 79, 80].map(at => rows.positionAt(at))).toEqual([0, 0, 0, 1, 1, 2, 3])
+})
+
+test('looping rows repeat with their gap in both directions', () => {
+  const rows = places({}, many(3, 10, 20))
+  rows.looping = true
+  expect([-1, 0, 3, 7].map(at => [rows.indexAt(at), rows.startOf(at)])).toEqual([
+    [2, -30],
+    [0, 0],
+    [0, 90],
+    [1, 210],
+  ])
+  expect([-45, -30, 0, 80, 89, 205].map(at => rows.positionAt(at))).toEqual([-2, -1, 0, 3, 3, 7])
 })

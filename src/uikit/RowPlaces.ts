@@ -32,13 +32,26 @@ export class RowPlaces {
   /** Size of the content, padding included. */
   width = 0
   height = 0
+  /** The rows repeat without end in both directions: position -1 shows the last one again, `count` the first one. */
+  looping = false
+  /** Length after which they repeat, and where they start. */
+  private round = 0
+  private lead = 0
+  private known = 0
 
-  /** Gives the list so many rows of one size. */
+  /** So many rows from now on. Sizes measured before stay as the guess for the rows to come, the others get this one. */
   reset(count: number, width: number, height: number): void {
     if (count > this.widths.length) this.grow(count)
     this.count = count
-    this.widths.fill(width, 0, count)
-    this.heights.fill(height, 0, count)
+    if (count <= this.known) return
+    this.widths.fill(width, this.known, count)
+    this.heights.fill(height, this.known, count)
+    this.known = count
+  }
+
+  /** The rows will be other ones: what was measured says nothing about them. */
+  forget(): void {
+    this.known = 0
   }
 
   /** Notes the size of a row; tells whether it was another one. */
@@ -95,15 +108,48 @@ export class RowPlaces {
     }
     this.width = down ? end + right : longest + left + right
     this.height = down ? longest + top + bottom : end + bottom
+    this.lead = layout === 'row' || down ? left : top
+    this.round = layout === 'row' ? longest + gap : line - this.lead
   }
 
-  /** The first row that ends behind a position; the count when there is none. */
-  firstBehind(position: number): number {
+  // --- positions: indexes, and beyond them where the rows repeat ---
+
+  has(position: number): boolean {
+    return this.looping ? this.round > 0 : position >= 0 && position < this.count
+  }
+
+  indexAt(position: number): number {
+    const { count } = this
+    return this.looping && count ? ((position % count) + count) % count : position
+  }
+
+  /** How far the row of a position stands from that of its index, in the direction in which the list scrolls. */
+  offset(position: number): number {
+    return this.looping && this.count ? Math.floor(position / this.count) * this.round : 0
+  }
+
+  startOf(position: number): number {
+    return this.from[this.indexAt(position)] + this.offset(position)
+  }
+
+  endOf(position: number): number {
+    return this.to[this.indexAt(position)] + this.offset(position)
+  }
+
+  /** The first position whose row ends behind a place. */
+  positionAt(place: number): number {
+    if (!this.looping || this.round <= 0) return this.firstBehind(place)
+    const turns = Math.floor((place - this.lead) / this.round)
+    return turns * this.count + this.firstBehind(place - turns * this.round)
+  }
+
+  /** The first row that ends behind a place; the count when there is none. */
+  private firstBehind(place: number): number {
     let low = 0
     let high = this.count
     while (low < high) {
       const middle = (low + high) >> 1
-      if (this.to[middle] > position) high = middle
+      if (this.to[middle] > place) high = middle
       else low = middle + 1
     }
     return low

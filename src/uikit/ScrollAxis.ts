@@ -30,8 +30,14 @@ export class ScrollAxis {
   private wanted = 0
   private origin = 0
   private speed = 0
+  /** Speed of a pull at its last step. */
+  private pace = 0
   private since = 0
   private goal = 0
+
+  get held(): boolean {
+    return this.mode === 'held'
+  }
 
   get moving(): boolean {
     return this.mode === 'glide' || this.mode === 'pull'
@@ -40,6 +46,11 @@ export class ScrollAxis {
   /** The position within the edges. */
   get clamped(): number {
     return this.clamp(this.position)
+  }
+
+  /** What the eye sees: only a finger or a movement goes beyond the edges, not a content that became shorter. */
+  get shown(): number {
+    return this.mode === 'rest' ? this.clamped : this.position
   }
 
   clamp(position: number): number {
@@ -87,6 +98,11 @@ export class ScrollAxis {
     this.begin('pull', now)
   }
 
+  /** Gives a pull that is under way another goal; it goes on from where it is, as fast as it is. */
+  aim(goal: number, now: number): void {
+    if (this.mode === 'pull' && goal !== this.goal) this.pullTo(goal, now, this.pace)
+  }
+
   /** Moves the whole space: the content in view got another position, its movement goes on. */
   shift(by: number): void {
     this.position += by
@@ -105,9 +121,15 @@ export class ScrollAxis {
     this.mode = mode
     this.since = now
     this.origin = this.position
+    this.pace = this.speed
   }
 
   private glide(now: number): void {
+    if (this.origin !== this.clamp(this.origin)) {
+      // The content became shorter meanwhile.
+      this.pullTo(this.clamped, now)
+      return
+    }
     const left = Math.exp(-FRICTION * (now - this.since))
     const reached = this.origin + (this.speed / FRICTION) * (1 - left)
     if (reached === this.clamp(reached)) {
@@ -128,9 +150,9 @@ export class ScrollAxis {
     const fade = Math.exp(-PULL * time)
     const push = this.speed + PULL * way
     const offset = (way + push * time) * fade
-    const speed = (push - PULL * (way + push * time)) * fade
+    this.pace = (push - PULL * (way + push * time)) * fade
     this.position = this.goal + offset
-    if (Math.abs(offset) > REST_WAY || Math.abs(speed) > REST_SPEED) return
+    if (Math.abs(offset) > REST_WAY || Math.abs(this.pace) > REST_SPEED) return
     this.position = this.goal
     this.mode = 'rest'
   }
