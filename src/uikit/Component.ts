@@ -114,7 +114,6 @@ export class Component extends UIObject {
       if (tab?.controller === name) child.tabChanged(tab.page === selectedIndex)
     }
     for (const transition of this.transitions) transition.pageChanged(name)
-    for (const transition of this.transitions) transition.pageChanged(name)
   }
 
   private showByPages(child: UIObject): void {
@@ -166,7 +165,6 @@ export class Component extends UIObject {
 
   /** A child has another size, or is shown or hidden. */
   childResized(child: UIObject): void {
-    this.scrollPane?.contentChanged()
     if (child.entry && this.resource?.lines) this.layLines()
     this.scrollPane?.contentChanged()
   }
@@ -194,8 +192,6 @@ export class Component extends UIObject {
     ;[this.designWidth, this.designHeight] = entry.size
     this.setSize(entry.size[0], entry.size[1])
     if (entry.passThrough) this.displayObject.passThrough = true
-    if (entry.clip) this.displayObject.clip = true
-    if (entry.scroll) this.scrollPane = new ScrollPane(this, entry.scroll)
     if (entry.clip) this.displayObject.clip = true
     if (entry.scroll) this.scrollPane = new ScrollPane(this, entry.scroll)
     if (entry.controllers) this.controllers = entry.controllers.map(one => new Controller(one, this))

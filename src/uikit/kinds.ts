@@ -4,7 +4,6 @@ import { GraphHolder } from './GraphHolder'
 import { Group } from './Group'
 import { ImageView } from './ImageView'
 import { Label } from './Label'
-import { ListBase } from './ListBase'
 import { LoaderBase } from './LoaderBase'
 import { MovieClip } from './MovieClip'
 import { objectFactory } from './objectFactory'
@@ -26,4 +25,3 @@ objectFactory.bindKind('movieclip', MovieClip)
 objectFactory.bindKind('list', UIList)
 objectFactory.bindKind('graph', GraphHolder)
 objectFactory.bindKind('group', Group)
-objectFactory.bindKind('list', ListBase)
