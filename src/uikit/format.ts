@@ -234,6 +234,8 @@ export interface TransitionEntry {
   steps: StepEntry[]
   /** Plays by itself when the component is made, so many times; -1 without end. */
   auto?: number
+  /** It does so only while this page is open, and anew whenever that opens. */
+  page?: { controller: string; page: number }
 }
 
 export type StepProperty =
