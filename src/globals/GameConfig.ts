@@ -5,7 +5,7 @@ const SHARE_LINK: Readonly<Record<number, readonly number[]>> = {
   4: [242],
 }
 
-const DAY = 24 * 60 * 60 * 1000
+const DAY_SECONDS = 24 * 60 * 60
 
 /**
  * Who published this build, and switches that the page sets at start. They choose what is shown; they grant
@@ -37,8 +37,8 @@ export class GameConfig {
     return SHARE_LINK[GameConfig.gameType]?.includes(GameConfig.gameChannelId) ?? false
   }
 
-  /** Whole days between two server times in milliseconds. */
+  /** Whole days between two server times in UTC seconds. */
   static getDiffDay(from: number, to: number): number {
-    return Math.floor(Math.abs(to - from) / DAY)
+    return Math.floor(Math.abs(to - from) / DAY_SECONDS)
   }
 }

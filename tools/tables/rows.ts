@@ -1,10 +1,12 @@
 import type { TableRows } from '../../content/rows'
+import { words } from '../../content/words'
+import type { Column } from '../../src/staticdata/columns'
 import { cellOf } from './cells'
 
 type Block = Record<string, readonly unknown[]>
 
 /** Everything written, as the blocks of the tables' pack. All that is wrong with it is said at once. */
-export function blocksOf(written: readonly TableRows[], words: Readonly<Record<string, unknown>>) {
+export function blocksOf(written: readonly TableRows[]) {
   const blocks: Record<string, Block> = {}
   const faults: string[] = []
   for (const { table, rows } of written) {
@@ -18,7 +20,7 @@ export function blocksOf(written: readonly TableRows[], words: Readonly<Record<s
       if (Object.hasOwn(block, key)) fault('stands there twice')
       for (const name of Object.keys(row)) if (!(name in table.columns)) fault(`there is no column ${name}`)
       block[key] = columns.map(([name, column]) => {
-        for (const word of wordsIn(column.kind, row[name]))
+        for (const word of wordsIn(column, row[name]))
           if (!(word in words)) fault(`${name} needs the word "${word}"`)
         try {
           return cellOf(column, row[name])
@@ -31,7 +33,11 @@ export function blocksOf(written: readonly TableRows[], words: Readonly<Record<s
   return { blocks, faults }
 }
 
-function wordsIn(kind: string, value: unknown): readonly string[] {
-  if (!value || (kind !== 'word' && kind !== 'words')) return []
-  return kind === 'word' ? [value as string] : (value as string[])
+/** Every word key that stands in a value, also inside its records. */
+function wordsIn({ kind, of }: Column, value: any): readonly string[] {
+  if (!value) return []
+  if (kind === 'word') return [value]
+  if (kind === 'words') return value
+  const fields = Object.entries(of?.fields ?? {}).filter(([, field]) => field.kind === 'word')
+  return fields.flatMap(([name]) => [value].flat().map(record => record[name])).filter(Boolean)
 }

@@ -1,0 +1,65 @@
+import { mkdir, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { deflateSync, zlibSync } from 'fflate'
+import { rows, type TableRows } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { words } from '../../content/words'
+import { ConfigIntTableData } from '../../src/staticdata/player'
+import { WordTableData } from '../../src/staticdata/words'
+import { packEntries } from './pack'
+import { blocksOf } from './rows'
+
+type Modules<T> = Record<string, T>
+
+/** Rows: every export of every file. */
+const tables = import.meta.glob('../../content/tables/**/*.ts', { eager: true }) as Modules<
+  Modules<TableRows>
+>
+
+/** Other configuration by name, the default export of `<name>.ts`: what must be known first, and the rest. */
+const first = import.meta.glob('../../content/entries/first/*.ts', { eager: true, import: 'default' })
+const named = import.meta.glob('../../content/entries/named/*.ts', { eager: true, import: 'default' })
+
+/** Writes the three configuration files; the first one also under the name that a stamped page asks for. */
+export async function buildTables(outFolder: string, version = ''): Promise<void> {
+  const { blocks, faults } = blocksOf([
+    ...Object.values(tables).flatMap(Object.values),
+    wordRows(),
+    settingRows(),
+  ])
+  if (faults.length) throw new Error(`The tables cannot be built:\n${faults.join('\n')}`)
+  const configFirst = zlibSync(packEntries(byName(first)))
+  const files: Record<string, Uint8Array> = {
+    'config_first.data': configFirst,
+    [`config_first${version}.data`]: configFirst,
+    'config.data': deflateSync(packEntries(byName(named))),
+    'csv.data': deflateSync(packEntries(blocks)),
+  }
+  await mkdir(join(outFolder, 'cfg'), { recursive: true })
+  for (const [name, bytes] of Object.entries(files)) await writeFile(join(outFolder, 'cfg', name), bytes)
+}
+
+/** A key that code completes is written with an open end. */
+function wordRows(): TableRows {
+  const texts: Record<string, { ch: string; en: string; pattern?: boolean }> = words
+  return rows(
+    WordTableData,
+    Object.entries(texts).map(([key, { ch, en, pattern }]) => ({
+      wordKey: pattern ? `${key}*` : key,
+      ch,
+      en,
+    })),
+  )
+}
+
+function settingRows(): TableRows {
+  return rows(
+    ConfigIntTableData,
+    Object.entries(settings).map(([name, { value }]) => ({ name, value: String(value) })),
+  )
+}
+
+const byName = (modules: Modules<unknown>): Modules<unknown> =>
+  Object.fromEntries(
+    Object.entries(modules).map(([file, value]) => [file.slice(file.lastIndexOf('/') + 1, -3), value]),
+  )
