@@ -2,6 +2,11 @@ import { browser } from '../browser'
 import type { SoundOutput } from '../Sounds'
 
 const RATE = 44100
+/**
+ * Music lasts whole seconds, and its file repeats some of the beginning after them. Looping from a little
+ * behind the start closes it without the silence that decoders leave at the ends.
+ */
+const LOOP_START = 0.1
 let context: AudioContext | undefined
 
 /** Made when the first sound plays. A browser may hold it back until the player touches the page. */
@@ -27,7 +32,10 @@ export const webSound: SoundOutput = {
     if (!loops && target.state !== 'running') return undefined
     const source = target.createBufferSource()
     source.buffer = sound
+    const turn = Math.floor(sound.duration - LOOP_START) || sound.duration
     source.loop = loops
+    source.loopStart = LOOP_START
+    source.loopEnd = LOOP_START + turn
     source.connect(target.destination)
     source.start(0, from)
     const started = target.currentTime
@@ -35,7 +43,8 @@ export const webSound: SoundOutput = {
       stop() {
         source.stop()
         source.disconnect()
-        return (from + target.currentTime - started) % sound.duration
+        const heard = from + target.currentTime - started
+        return heard < LOOP_START ? heard : LOOP_START + ((heard - LOOP_START) % turn)
       },
     }
   },
