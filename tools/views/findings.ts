@@ -16,6 +16,19 @@ export class Findings {
     this.warnings.push(this.place(item) + text)
   }
 
+  /** Something broke off on account of the source. */
+  failed(error: unknown): undefined {
+    this.error(error instanceof Error ? error.message : String(error))
+  }
+
+  guard<T>(work: () => T): T | undefined {
+    try {
+      return work()
+    } catch (error) {
+      return this.failed(error)
+    }
+  }
+
   /** The view's source, and the element; with its line, which may be in a composition that the view uses. */
   private place(item?: Item): string {
     if (!item) return `${this.file}: `

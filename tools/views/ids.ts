@@ -35,11 +35,12 @@ export function packageId(name: string): string {
 }
 
 /** A component's id in its package: the one that code knows, or its name. */
-export const componentId = (name: string, url?: string): string =>
-  url ? url.slice(SCHEME.length + PACKAGE) : name
+export const componentId = (name: string, url?: string): string => (url ? itemIdIn(url) : name)
 
 export const pictureId = (key: string): string => `p_${hash(key, 8)}`
 
 export const address = (packageName: string, item: string): string => SCHEME + packageId(packageName) + item
 
 export const packageIdIn = (url: string): string => url.slice(SCHEME.length, SCHEME.length + PACKAGE)
+
+export const itemIdIn = (url: string): string => url.slice(SCHEME.length + PACKAGE)

@@ -6,7 +6,7 @@ import { SCALE } from '../atlas/render'
 import { classesOf, type ViewName } from './classes'
 import { addressOfSource, Compiler } from './compile'
 import { Findings } from './findings'
-import { packageId, packageIdIn } from './ids'
+import { itemIdIn, packageId, packageIdIn } from './ids'
 import { Pictures } from './pictures'
 import { lacking, registerOf } from './register'
 import { type PackageSamples, samplesOf } from './samples'
@@ -21,9 +21,11 @@ export interface Built {
   words: string[]
   /** Item ids of the pictures that it takes from the common package. */
   borrowed: string[]
-  /** Ids of the packages whose components or pictures it shows, its own included. */
+  /** Ids of the packages whose components or pictures it shows. */
   uses: string[]
 }
+
+export const CLASSES = 'src/guicode/viewuicode'
 
 /** The package whose pictures all others share. */
 export const COMMON = 'basic_component'
@@ -39,18 +41,18 @@ export interface Task {
   common: string[]
 }
 
-/** Compiles a package; writes package file, atlas pages and classes unless something is wrong. */
+/**
+ * Compiles a package; writes package file, atlas pages and classes. What is wrong with one view keeps no other
+ * from being written.
+ */
 export async function buildPackage({ name, own, used, out, common }: Task): Promise<Built> {
   const findings = new Findings()
   const names = new Map<string, ViewName>()
   const sources = new Map<string, ComponentSource>()
   for (const path of [...own, ...used]) {
     findings.file = path
-    const source = takeIn(path, await import(/* @vite-ignore */ resolve(path)))
-    if (!source) {
-      findings.error('exports no component of its name')
-      continue
-    }
+    const source = await load(path, findings)
+    if (!source) continue
     const [, , packageName, file] = path.split('/')
     names.set(addressOfSource(source)!, { packageName, name: file.slice(0, -4) })
     if (own.includes(path)) sources.set(path, source)
@@ -62,40 +64,44 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
   for (const [path, source] of sources) {
     findings.file = path
     const url = addressOfSource(source)!
-    const view = new Compiler(source, pictures, findings, words).compile(names.get(url)!.name)
-    components[url.slice(13)] = view
-    for (const text of register[view.name] ? lacking(view, register[view.name]) : []) findings.error(text)
+    const view = findings.guard(() =>
+      new Compiler(source, pictures, findings, words).compile(names.get(url)!.name),
+    )
+    if (!view) continue
+    components[itemIdIn(url)] = view
+    for (const text of lacking(view, register[view.name])) findings.error(text)
   }
   const file: PackageFile = { id: packageId(name), name, atlas: [], scale: SCALE, pictures: {}, components }
-  const uses = [
-    ...new Set(
-      JSON.stringify(file.components)
-        .match(/ui:\/\/\w{8}/g)
-        ?.map(packageIdIn),
-    ),
-    file.id,
-  ]
   const samples = samplesOf(name, sources, pictures, findings)
-  if (!findings.errors.length) {
-    const gui = join(out, 'gui')
-    await mkdir(gui, { recursive: true })
-    const atlas = await writeAtlas(pictures.own, gui, name)
-    Object.assign(file, { atlas: atlas.pages, pictures: atlas.pictures })
-    await writeFile(join(gui, `${name}.fui`), JSON.stringify(file))
-    await mkdir(CLASSES, { recursive: true })
-    await writeFile(
-      join(CLASSES, `${name}.ts`),
-      classesOf(file, url => names.get(url)!),
-    )
-  }
-  return {
-    findings,
-    file,
-    samples,
-    words: [...words],
-    borrowed: [...pictures.borrowed],
-    uses: [...new Set(uses)],
-  }
+  await write(file, pictures, out, url => names.get(url)!)
+  return { findings, file, samples, words: [...words], borrowed: [...pictures.borrowed], uses: usedBy(file) }
 }
 
-export const CLASSES = 'src/guicode/viewuicode'
+async function load(path: string, findings: Findings): Promise<ComponentSource | undefined> {
+  const module = await import(/* @vite-ignore */ resolve(path)).catch(error => findings.failed(error))
+  const source = module && takeIn(path, module)
+  if (module && !source) findings.error('exports no component of its name')
+  return source
+}
+
+async function write(
+  file: PackageFile,
+  pictures: Pictures,
+  out: string,
+  viewAt: (url: string) => ViewName,
+): Promise<void> {
+  const gui = join(out, 'gui')
+  await mkdir(gui, { recursive: true })
+  await mkdir(CLASSES, { recursive: true })
+  const atlas = await writeAtlas(pictures.own, gui, file.name)
+  file.atlas = atlas.pages
+  file.pictures = atlas.pictures
+  await writeFile(join(gui, `${file.name}.fui`), JSON.stringify(file))
+  await writeFile(join(CLASSES, `${file.name}.ts`), classesOf(file, viewAt))
+}
+
+/** Ids of the packages that a package's views show something of. */
+function usedBy({ components }: PackageFile): string[] {
+  const addresses = JSON.stringify(components).match(/ui:\/\/\w{8}/g) ?? []
+  return [...new Set(addresses.map(packageIdIn))]
+}

@@ -109,18 +109,24 @@ export interface Outcome {
   warnings: string[]
 }
 
-/** Builds the packages whose sources changed into the content server's folder `out`, and the classes of their views. */
-export async function buildViews(out: string, names = packagesWithSources()): Promise<Outcome> {
+/**
+ * Builds the packages whose sources changed into the content server's folder `out`, and the classes of their
+ * views. Without names, all of them.
+ */
+export async function buildViews(out: string, names: readonly string[] = []): Promise<Outcome> {
   const outcome: Outcome = { built: [], errors: [], warnings: [] }
-  for (const name of new Set(names.length ? [COMMON, ...names] : names)) {
+  const present = packagesWithSources()
+  for (const name of names)
+    if (!present.includes(name)) outcome.errors.push(`${SOURCES}/${name}: no package with sources`)
+  for (const name of present) {
+    if (names.length && name !== COMMON && !names.includes(name)) continue
     const common = recordOf(COMMON)?.pictures ?? []
     if (isFresh(name, out, recordOf(name), new Set(common))) continue
-    if (!existsSync(`${SOURCES}/${name}`)) continue
     outcome.built.push(name)
     outcome.errors.push(...(await build(taskFor(name, out, common))))
     outcome.warnings.push(...(recordOf(name)?.warnings ?? []))
   }
-  const records = packagesWithSources().flatMap(name => {
+  const records = present.flatMap(name => {
     const record = recordOf(name)
     return record ? [{ name, ...record }] : []
   })

@@ -21,7 +21,8 @@ export function registerOf(packageName: string): Record<string, RegisterEntry> {
 }
 
 /** What a view lacks of its entry, one line each. It may have more. */
-export function lacking(view: ComponentEntry, entry: RegisterEntry): string[] {
+export function lacking(view: ComponentEntry, entry?: RegisterEntry): string[] {
+  if (!entry) return []
   const missing: string[] = []
   const children = new Map(view.children.map(child => [child.name, child]))
   for (const { name, kind } of entry.children)

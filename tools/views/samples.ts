@@ -21,6 +21,9 @@ export interface ComponentSamples {
   samples: Sample[]
 }
 
+/** What a sample says of the component itself. */
+const OWN = new Set(['pages', 'value', 'max'])
+
 export const SAMPLE_PICTURE = 'picture:'
 
 export function samplesOf(
@@ -56,8 +59,7 @@ export function samplesOf(
     layoutOf(source).items.forEach(walk)
     const samples = [source.options.sample ?? []].flat()
     for (const name of samples.flatMap(Object.keys))
-      if (name !== 'pages' && !names.has(name))
-        findings.error(`its sample fills "${name}", which is no child`)
+      if (!OWN.has(name) && !names.has(name)) findings.error(`its sample fills "${name}", which is no child`)
     all.components[addressOfSource(source)!] = { children, samples: plain(samples) as Sample[] }
   }
   return all
