@@ -31,6 +31,8 @@ export class Sprite extends Dispatcher {
   hitArea: HitShape | undefined
   /** A sprite that another one uses to show itself: events name the other one as their target. */
   inner = false
+  /** On: takes hits only while somebody listens to its presses or clicks. Texts do so, and never cover a button. */
+  quiet = false
 
   private _parent: Sprite | undefined
   private readonly _children: Sprite[] = []

@@ -93,6 +93,20 @@ test('the button is what events name, its inner workings survive dropped listene
   expect(sounds).toEqual(['resource/check.mp3', 'resource/row.mp3'])
 })
 
+test('a text over a button lets taps through until somebody listens to it', () => {
+  const style = { size: 20, color: '#000000' }
+  const view = fixture({
+    children: [placed('common'), child('text', 'price', { style, place: [0, 0, 50, 50], text: ['1', '1'] })],
+  })
+  stage.addChild(view.displayObject)
+  const targets: string[] = []
+  view.onClick(null, (event: { target: { name: string } }) => targets.push(event.target.name))
+  tap(5)
+  view.m_price.onClick(null, () => {})
+  tap(5)
+  expect(targets).toEqual(['common0', 'price'])
+})
+
 test('a rebound click has one handler, with its arguments first', () => {
   const view = fixture({ children: [placed('common')] })
   stage.addChild(view.displayObject)

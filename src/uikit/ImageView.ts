@@ -9,9 +9,7 @@ export class ImageView extends UIObject {
   private _url = ''
 
   protected override createDisplay(): ImageSprite {
-    const display = new ImageSprite()
-    display.inner = true
-    return display
+    return new ImageSprite()
   }
 
   /** Address of the picture, "ui://..."; none: nothing shows. */

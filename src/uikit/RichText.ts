@@ -5,7 +5,7 @@ import { TextField } from './TextField'
 export class RichText extends TextField {
   protected override createDisplay(): TextSprite {
     const display = new TextSprite({}, true)
-    display.inner = true
+    display.quiet = true
     return display
   }
 }

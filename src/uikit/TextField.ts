@@ -10,7 +10,7 @@ export class TextField extends UIObject {
 
   protected override createDisplay(): TextSprite {
     const display = new TextSprite()
-    display.inner = true
+    display.quiet = true
     return display
   }
 
@@ -19,8 +19,10 @@ export class TextField extends UIObject {
     return this.displayObject.text
   }
   set text(value: string | number | null | undefined) {
+    const wasEmpty = this.text === ''
     this.displayObject.text = value
     this.takeTextSize()
+    if (wasEmpty !== (this.text === '')) this.parent?.childResized(this)
   }
 
   get color(): string {
