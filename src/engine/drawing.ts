@@ -1,4 +1,5 @@
 import type { Container, Graphics } from 'pixi.js'
+import type { Editor, InputSprite } from './InputSprite'
 import type { PictureNode } from './pixi/PictureNode'
 
 export type BlendMode = 'normal' | 'add' | 'destination-out'
@@ -18,6 +19,8 @@ export interface Renderer {
   setCached(node: Container, on: boolean): void
   /** A canvas of that many pixels to paint on; what it shows is taken before the next one is asked for. */
   canvas(width: number, height: number): CanvasRenderingContext2D
+  /** Lets the player write in a field until it loses the focus. */
+  edit(input: InputSprite): Editor
 }
 
 interface Stale {

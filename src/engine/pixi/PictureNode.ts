@@ -3,6 +3,7 @@ import {
   type Batcher,
   type BLEND_MODES,
   Texture as Drawable,
+  ExtensionType,
   type InstructionSet,
   type Matrix,
   Rectangle,
@@ -222,6 +223,8 @@ class PictureElement {
 
 /** Puts pictures into the renderer's batches. */
 export class PicturePipe {
+  static readonly extension = { type: ExtensionType.WebGLPipes, name: 'picture' }
+
   constructor(private readonly renderer: Renderer) {}
 
   addRenderable(node: PictureNode, instructions: InstructionSet): void {

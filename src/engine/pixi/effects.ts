@@ -1,6 +1,7 @@
 import {
   type Container,
   type Effect,
+  ExtensionType,
   type InstructionSet,
   Matrix,
   type Renderer,
@@ -12,6 +13,8 @@ import { grayed } from './PictureNode'
 export const grayEffect: Effect = { pipe: 'gray', priority: 0, destroy: () => {} }
 
 export class GrayPipe {
+  static readonly extension = { type: ExtensionType.WebGLPipes, name: 'gray' }
+
   push(): void {
     grayed.depth++
   }
@@ -57,6 +60,8 @@ const toTarget = new Matrix()
 
 /** Draws within boxes by the device's scissors, which cost next to nothing. Inner boxes never reach beyond outer ones. */
 export class ClipPipe {
+  static readonly extension = { type: ExtensionType.WebGLPipes, name: 'clip' }
+
   private boxes: Box[] = []
   private readonly renderer: WebGLRenderer
 

@@ -5,10 +5,10 @@ const LINE = 40
 /** Brings the browser's pointer events on the canvas to the stage, in stage points. */
 export function listenToPointer(canvas: HTMLCanvasElement): void {
   const { pointer } = stage
-  const place = (event: MouseEvent): [x: number, y: number] => {
-    const { left, top } = canvas.getBoundingClientRect()
-    return [(event.clientX - left) / stage.pageScale, (event.clientY - top) / stage.pageScale]
-  }
+  const place = (event: MouseEvent): [x: number, y: number] => [
+    event.clientX / stage.pageScale,
+    event.clientY / stage.pageScale,
+  ]
   canvas.style.touchAction = 'none'
   canvas.addEventListener('pointerdown', event => {
     if (event.button) return

@@ -1,6 +1,7 @@
 import { Container, type Effect } from 'pixi.js'
 import type { Renderer } from '../drawing'
 import { ClipEffect, grayEffect } from './effects'
+import { PageEditor } from './PageEditor'
 import { PictureNode } from './PictureNode'
 import { ShapesNode } from './ShapesNode'
 
@@ -62,4 +63,6 @@ export const renderer: Renderer = {
     canvas.height = height
     return canvas.getContext('2d')!
   },
+
+  edit: input => new PageEditor(input),
 }

@@ -1,7 +1,7 @@
 import 'pixi.js/graphics'
 import 'pixi.js/unsafe-eval'
 import fontUrl from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
-import { Container, ExtensionType, extensions, type RenderGroup, WebGLRenderer } from 'pixi.js'
+import { Container, extensions, type RenderGroup, WebGLRenderer } from 'pixi.js'
 import { browser } from '../browser'
 import { drawing } from '../drawing'
 import { frameLoop } from '../FrameLoop'
@@ -15,8 +15,7 @@ import { PicturePipe } from './PictureNode'
 import { listenToPointer } from './pointerInput'
 import { cachedNodes, renderer as makers } from './renderer'
 
-const pipes = { picture: PicturePipe, clip: ClipPipe, gray: GrayPipe }
-for (const [name, ref] of Object.entries(pipes)) extensions.add({ type: ExtensionType.WebGLPipes, name, ref })
+extensions.add(PicturePipe, ClipPipe, GrayPipe)
 
 /** Begins to draw the stage on a canvas that fills the page. To be called before the first sprite is made. */
 export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {

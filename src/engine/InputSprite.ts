@@ -1,0 +1,107 @@
+import { drawing } from './drawing'
+import { Sprite } from './Sprite'
+import { TextSprite } from './TextSprite'
+import type { TextStyle } from './text/layout'
+
+const PROMPT_ALPHA = 0.5
+
+/** What stands over the canvas while the player writes. */
+export interface Editor {
+  /** Shows the sprite's text, the caret at its end. */
+  update(): void
+  close(): void
+}
+
+/**
+ * A field that the player writes in. Fires "focus", "blur", and "input" for the player's changes only; a handler
+ * may write another text, which then stands. Without a page it is a plain value, and `type` plays the player.
+ */
+export class InputSprite extends Sprite {
+  /** Several lines; a line break then belongs to the text. */
+  multiline = false
+  enabled = true
+
+  private readonly shown: TextSprite
+  private _text = ''
+  private _prompt = ''
+  private editor: Editor | undefined
+  private _focused = false
+
+  constructor(style: Partial<TextStyle> = {}) {
+    super()
+    this.shown = new TextSprite({ fit: 'shrink', ...style })
+    this.shown.inner = true
+    this.addChild(this.shown)
+    this.on('click', this, this.focus)
+  }
+
+  get text(): string {
+    return this._text
+  }
+  set text(value: string | number | null | undefined) {
+    this._text = String(value ?? '')
+    this.show()
+    this.editor?.update()
+  }
+
+  /** Stands in the field while it is empty. */
+  get prompt(): string {
+    return this._prompt
+  }
+  set prompt(value: string) {
+    this._prompt = value
+    this.show()
+  }
+
+  get style(): Readonly<TextStyle> {
+    return this.shown.style
+  }
+  set style(value: Partial<TextStyle>) {
+    this.shown.style = value
+  }
+
+  get focused(): boolean {
+    return this._focused
+  }
+
+  focus(): void {
+    if (this._focused || !this.enabled) return
+    this._focused = true
+    this.editor = drawing.renderer?.edit(this)
+    this.show()
+    this.event('focus')
+  }
+
+  blur(): void {
+    if (!this._focused) return
+    this._focused = false
+    this.editor?.close()
+    this.editor = undefined
+    this.show()
+    this.event('blur')
+  }
+
+  /** The player has changed the text. */
+  type(text: string): void {
+    if (text === this._text) return
+    this._text = text
+    this.show()
+    this.event('input')
+  }
+
+  override destroy(withChildren = true): void {
+    this.blur()
+    super.destroy(withChildren)
+  }
+
+  protected override boxChanged(): void {
+    super.boxChanged()
+    this.shown?.size(this.width, this.height)
+  }
+
+  private show(): void {
+    this.shown.text = this._text || this._prompt
+    this.shown.alpha = this._text ? 1 : PROMPT_ALPHA
+    this.shown.visible = !this.editor
+  }
+}

@@ -1,0 +1,82 @@
+import { frameLoop } from '../FrameLoop'
+import type { Editor, InputSprite } from '../InputSprite'
+import { Point } from '../Point'
+import { stage } from '../Stage'
+import { lineHeight } from '../text/layout'
+import { canvasFont } from '../text/PaintedText'
+
+const PLAIN =
+  'position:fixed;margin:0;padding:0;border:0;outline:0;background:none;resize:none;overflow:hidden;'
+
+/** The page's own text field, laid over an input sprite while the player writes in it. */
+export class PageEditor implements Editor {
+  private readonly field: HTMLInputElement | HTMLTextAreaElement
+  private composing = false
+  private readonly corner = new Point()
+
+  constructor(private readonly sprite: InputSprite) {
+    const field = document.createElement(sprite.multiline ? 'textarea' : 'input')
+    this.field = field
+    field.style.cssText = PLAIN
+    field.value = sprite.text
+    field.addEventListener('compositionstart', () => {
+      this.composing = true
+    })
+    field.addEventListener('compositionend', () => {
+      this.composing = false
+      this.pass()
+    })
+    field.addEventListener('input', () => this.pass())
+    field.addEventListener('blur', () => sprite.blur())
+    field.addEventListener('keydown', event => {
+      // Enter that ends an input method's word is not the field's end.
+      if ((event as KeyboardEvent).key === 'Enter' && !sprite.multiline && !this.composing) sprite.blur()
+    })
+    document.body.append(field)
+    this.place()
+    field.focus()
+    frameLoop.add(this)
+  }
+
+  update(): void {
+    const { field, sprite } = this
+    if (field.value === sprite.text) return
+    field.value = sprite.text
+    field.setSelectionRange(sprite.text.length, sprite.text.length)
+  }
+
+  close(): void {
+    frameLoop.remove(this)
+    this.field.remove()
+  }
+
+  /** Follows the sprite every frame, and ends when its view has gone. */
+  advance(): void {
+    if (this.sprite.displayed) this.place()
+    else this.sprite.blur()
+  }
+
+  private pass(): void {
+    if (!this.composing) this.sprite.type(this.field.value)
+  }
+
+  private place(): void {
+    const { sprite, corner } = this
+    const { size, color, align = 'left', font = 'display', bold } = sprite.style
+    const start = sprite.localToGlobal(corner.set(0, 0))
+    const [x, y] = [start.x, start.y]
+    const end = sprite.localToGlobal(corner.set(sprite.width, sprite.height))
+    const scale = ((end.x - x) / sprite.width) * stage.pageScale || stage.pageScale
+    const wanted: Partial<CSSStyleDeclaration> = {
+      left: `${x * stage.pageScale}px`,
+      top: `${y * stage.pageScale}px`,
+      width: `${sprite.width * scale}px`,
+      height: `${sprite.height * scale}px`,
+      font: canvasFont(size * scale, font, bold),
+      lineHeight: sprite.multiline ? `${lineHeight(size) * scale}px` : 'normal',
+      color,
+      textAlign: align,
+    }
+    Object.assign(this.field.style, wanted)
+  }
+}
