@@ -56,6 +56,11 @@ export class Browser extends Dispatcher {
     page?.requestAnimationFrame(fn)
   }
 
+  /** Stops the page until the player has read the text. */
+  alert(text: string): void {
+    page?.alert(text)
+  }
+
   reload(): void {
     page?.location.reload()
   }
