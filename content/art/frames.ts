@@ -1,5 +1,6 @@
 import type { Picture } from '#views'
 import { type Quality, type Tint, theme } from '../theme'
+import { place } from './icons'
 import { type Box, darker, type Grid, gradient, inset, lighter, mix, picture, rect, sheen } from './svg'
 
 /** Frames that stretch: each picture is as small as its corners allow and says where they end. */
@@ -70,10 +71,19 @@ export function roundButton(tint: Tint, size: number, press: Press = 'up'): Pict
 }
 
 /** The square or card in which an item, a head or a hero stands. */
-export function cell(quality: Quality): Picture {
+export const cell = (quality: Quality): Picture =>
+  picture(`cell-${quality}`, theme.cell.size, theme.cell.size, cellFrame(quality), [24, 22, 30, 22])
+
+/** A whole cell with an icon in it. */
+export function itemCell(name: string, quality: Quality): Picture {
+  const { size } = theme.cell
+  return picture(`cell-${quality}-${name}`, size, size, cellFrame(quality) + place(name, 14, 9, size - 28))
+}
+
+function cellFrame(quality: Quality): string {
   const { size, radius, outline, lip } = theme.cell
   const colour = theme.quality[quality]
-  const look: Raised = {
+  const look = {
     edge: colours.night,
     outline,
     lip,
@@ -81,8 +91,7 @@ export function cell(quality: Quality): Picture {
     body: colour,
     shade: darker(colour, 0.3),
   }
-  const body = raised({ x: 0, y: 0, width: size, height: size, radius }, look)
-  return picture(`cell-${quality}`, size, size, body, [24, 22, 30, 22])
+  return raised({ x: 0, y: 0, width: size, height: size, radius }, look)
 }
 
 /** A cell that waits to be filled. */
@@ -235,4 +244,21 @@ export function plate(tint: Tint): Picture {
   const box = { x: 0, y: 0, width: 40, height: 34, radius: 12 }
   const look = { ...raisedTint(tint), lip: 4 }
   return picture(`plate-${tint}`, 40, 34, raised(box, look), [15, 16, 17, 16])
+}
+
+export function checkBox(on = false): Picture {
+  const box = { x: 0, y: 0, width: 44, height: 44, radius: 13 }
+  const look = on
+    ? { ...raisedTint('green'), lip: 5 }
+    : { ...raisedTint('grey'), lip: 0, top: '#dbe4f5', body: colours.white, edge: colours.inkSoft }
+  return picture(`check-box${on ? '-on' : ''}`, 44, 44, raised(box, look))
+}
+
+/** Gold rim around a cell that matters more than its neighbours. */
+export function cellHighlight(): Picture {
+  const { size, radius } = theme.cell
+  const rim = (at: number, width: number, stroke: string) =>
+    `<rect x="${at}" y="${at}" width="${size - 2 * at}" height="${size - 2 * at}" rx="${radius - at}" fill="none" stroke="${stroke}" stroke-width="${width}"/>`
+  const body = rim(2.5, 5, tints.gold[2]) + rim(2.5, 3, tints.gold[0])
+  return picture('cell-highlight', size, size, body, [22, 22, 22, 22])
 }

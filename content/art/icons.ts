@@ -21,3 +21,7 @@ export function place(name: string, x: number, y: number, size: number): string 
   const body = drawing.body.replace(/(id="|url\(#|href="#)/g, `$1${own}`)
   return `<g transform="translate(${x} ${y}) scale(${size / fluent.width})">${body}</g>`
 }
+
+/** Medal of the first three places, 0 to 2. */
+export const rankMedal = (place: number, size = 84): Picture =>
+  icon(['1st-place-medal', '2nd-place-medal', '3rd-place-medal'][place]!, size)

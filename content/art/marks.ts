@@ -1,5 +1,5 @@
 import type { Picture } from '#views'
-import { theme } from '../theme'
+import { type Quality, theme } from '../theme'
 import { gradient, lighter, picture } from './svg'
 
 /** Signs that say what a button does, and the small marks on cells. Drawn in a square of 32. */
@@ -78,4 +78,47 @@ export const pointer = (direction: 'up' | 'down', ground: 'dark' | 'light' = 'li
   const edge = `<path d="M2 18 14 3a2.6 2.6 0 0 1 4 0l12 15z" fill="${ground === 'light' ? colours.night : colours.nightDeep}" fill-opacity="${ground === 'light' ? 1 : 0.86}"/>`
   const face = ground === 'light' ? `<path d="M6 18 16 5.5 26 18z" fill="${colours.paper}"/>` : ''
   return picture(`pointer-${direction}-${ground}`, 32, 18, `<g${turn}>${edge}${face}</g>`)
+}
+
+/** Small gem shape in the colour of a quality: worn equipment at a glance. */
+export function equipMark(quality: Quality): Picture {
+  const colour = theme.quality[quality]
+  const body = [
+    `<defs>${gradient('gem', lighter(colour, 0.5), colour)}</defs>`,
+    `<rect x="6" y="6" width="20" height="20" rx="4" transform="rotate(45 16 16)" fill="${colours.night}"/>`,
+    `<rect x="9.5" y="9.5" width="13" height="13" rx="2" transform="rotate(45 16 16)" fill="url(#gem)"/>`,
+  ]
+  return scaled(`equip-${quality}`, 20, body.join(''))
+}
+
+export function gender(kind: 'male' | 'female'): Picture {
+  const colour = kind === 'male' ? tints.blue[1] : '#ff5f95'
+  const sign =
+    kind === 'male'
+      ? '<circle cx="13.5" cy="18.5" r="5"/><path d="M17.3 14.7 23 9M18 9h5v5"/>'
+      : '<circle cx="16" cy="12.5" r="5"/><path d="M16 17.5V25M12.3 21.5h7.4"/>'
+  const body = `<circle cx="16" cy="16" r="15" fill="${colours.night}"/><circle cx="16" cy="16" r="12.5" fill="${colour}"/><g fill="none" stroke="#fff" stroke-width="2.8" stroke-linecap="round" stroke-linejoin="round">${sign}</g>`
+  return scaled(`gender-${kind}`, 30, body)
+}
+
+/** A round that isn't fought yet. */
+export const emptyRound = (): Picture =>
+  scaled(
+    'round-empty',
+    46,
+    `<circle cx="16" cy="16" r="15" fill="${colours.nightDeep}"/><circle cx="16" cy="16.8" r="12.2" fill="${colours.bar[1]}"/>`,
+  )
+
+export function resultMark(result: 'won' | 'lost'): Picture {
+  const [top, body, lip] = tints[result === 'won' ? 'gold' : 'grey']
+  const sign = result === 'won' ? 'M9.5 15.5l4.5 4.8L22.5 10.8' : 'M11 10l10 10M21 10L11 20'
+  const drawing = [
+    `<defs>${gradient('disc', top, body)}</defs>`,
+    `<circle cx="16" cy="16" r="15" fill="${colours.night}"/>`,
+    `<circle cx="16" cy="16" r="13" fill="${lip}"/>`,
+    `<circle cx="16" cy="15" r="12.5" fill="url(#disc)"/>`,
+    `<path d="${sign}" fill="none" stroke="${colours.night}" stroke-width="6.5" stroke-linecap="round" stroke-linejoin="round"/>`,
+    `<path d="${sign}" fill="none" stroke="#fff" stroke-width="3.6" stroke-linecap="round" stroke-linejoin="round"/>`,
+  ]
+  return scaled(`round-${result}`, 46, drawing.join(''))
 }

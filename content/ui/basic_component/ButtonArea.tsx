@@ -1,0 +1,73 @@
+import { button } from '#views'
+import { glow } from '../../art/backgrounds'
+import { plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { wiggle } from '../theme/motion'
+import { Caption, Count } from '../theme/texts'
+import { ProgressCommon } from './ProgressCommon'
+import { ViewTipRedPoint } from './ViewTipRedPoint'
+
+/** Entrance of an event on the home page. */
+export const ButtonArea = button(
+  {
+    width: 96,
+    height: 108,
+    controllers: {
+      show_animontion: ['still', 'shaking', 'shining'],
+      show_type: ['picture only', 'picture with countdown', 'progress bar'],
+      progres_color: ['green', 'yellow'],
+      new_state: ['known', 'new'],
+    },
+    transitions: {
+      shaking: { auto: -1, page: ['show_animontion', 'shaking'], steps: wiggle({ child: 'icon' }) },
+    },
+    sample: [
+      { pages: { new_state: 'new' }, redpoint: { pages: { isShow: 'shown' } } },
+      {
+        pages: { show_type: 'picture with countdown', show_animontion: 'shining' },
+        icon: icon('party-popper', 80),
+      },
+      { pages: { show_type: 'progress bar' }, icon: icon('wrapped-gift', 80) },
+    ],
+  },
+  <>
+    <image center="x" top={-22} src={glow()} width={124} height={124} show={{ show_animontion: 'shining' }} />
+    <loader name="icon" center="x" top={0} width={80} height={80} sample={icon('spiral-calendar', 80)} />
+    <Count
+      name="txt_time"
+      sample="23:12:08"
+      align="center"
+      left={-8}
+      right={-8}
+      bottom={0}
+      height={30}
+      show={{ show_type: 'picture with countdown' }}
+    />
+    <ProgressCommon
+      name="progress"
+      left={0}
+      right={0}
+      bottom={2}
+      height={28}
+      show={{ show_type: 'progress bar' }}
+      sample={{ title: '' }}
+    />
+    <Caption
+      name="txt_progress"
+      sample="3/8"
+      size={18}
+      color="#ffffff"
+      left={0}
+      right={0}
+      bottom={2}
+      height={28}
+      show={{ show_type: 'progress bar' }}
+      on={{ progres_color: { yellow: { color: '#ffe07a' } } }}
+    />
+    <stack left={-8} top={-6} show={{ new_state: 'new' }}>
+      <image fill src={plate('red')} />
+      <Caption text={['新', 'NEW']} size={18} margin={[4, 10, 8, 10]} />
+    </stack>
+    <ViewTipRedPoint name="redpoint" right={2} top={-4} />
+  </>,
+)

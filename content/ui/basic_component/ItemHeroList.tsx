@@ -1,0 +1,35 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ItemHeroIcon } from './ItemHeroIcon'
+import { ItemLegendStone } from './ItemLegendStone'
+
+/** The team that the player takes into a match: five heroes and the gem. */
+export const ItemHeroList = component(
+  {
+    width: 600,
+    height: 150,
+    controllers: { is_gem: ['no gem', 'gem'] },
+    sample: [{}, { pages: { is_gem: 'gem' } }],
+  },
+  <>
+    <list
+      name="list_hero"
+      of={ItemHeroIcon}
+      layout="row"
+      scroll={false}
+      align="center"
+      gap={12}
+      left={0}
+      right={0}
+      top={14}
+      height={122}
+      on={{ is_gem: { gem: { move: [-54, 0], scale: 0.84 } } }}
+      sample={['man-mage', 'man-fairy', 'ninja', 'woman-elf', 'man-vampire'].map((name, index) => ({
+        pages: { quality: ['purple', 'blue', 'orange', 'white', 'purple'][index]! },
+        loader_hero: icon(name, 96),
+      }))}
+    />
+    <ItemLegendStone name="item_gem" right={0} center="y" show={{ is_gem: 'gem' }} />
+    <graph name="click" fill />
+  </>,
+)

@@ -1,0 +1,57 @@
+import { component } from '#views'
+import { glow } from '../../art/backgrounds'
+import { roundButton } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ProgressCommon } from './ProgressCommon'
+
+/** Gauge of a player skill: icon, cooldown and a glow when it is ready. */
+export const ItemPlayerSkillCD = component(
+  {
+    width: 84,
+    height: 96,
+    controllers: { fire: ['cools down', 'ready'] },
+    transitions: {
+      breathe: {
+        auto: -1,
+        page: ['fire', 'ready'],
+        steps: [
+          { child: 'light', property: 'scale', ms: 600, from: [0.85, 0.85], to: [1.1, 1.1], ease: 'quadOut' },
+          {
+            child: 'light',
+            property: 'scale',
+            at: 600,
+            ms: 600,
+            from: [1.1, 1.1],
+            to: [0.85, 0.85],
+            ease: 'quadOut',
+          },
+        ],
+      },
+    },
+    sample: [
+      { progress_skil_cd: { title: '' } },
+      { pages: { fire: 'ready' }, progress_skil_cd: { title: '' } },
+    ],
+  },
+  <>
+    <image name="light" center="x" top={-24} src={glow()} width={132} height={132} show={{ fire: 'ready' }} />
+    <image center="x" top={0} src={roundButton('purple', 84)} />
+    <loader
+      name="loader_skill_icon"
+      center="x"
+      top={12}
+      width={56}
+      height={56}
+      sample={icon('comet', 56)}
+      on={{ fire: { 'cools down': { alpha: 0.6 } } }}
+    />
+    <ProgressCommon
+      name="progress_skil_cd"
+      left={0}
+      right={0}
+      bottom={0}
+      height={24}
+      show={{ fire: 'cools down' }}
+    />
+  </>,
+)

@@ -1,0 +1,94 @@
+import { component } from '#views'
+import { groundShadow } from '../../art/backgrounds'
+import { Count } from '../theme/texts'
+import { ItemBoneBase } from './ItemBoneBase'
+import { ItemPlayerSkillCD } from './ItemPlayerSkillCD'
+import { ProgressCommon } from './ProgressCommon'
+
+const own = { is_player_skill: 'player skill shown', camp_type: 'own side' }
+const other = { is_player_skill: 'player skill shown', camp_type: 'other side' }
+const trainer = { is_trainer_skill: 'trainer skill shown' }
+
+/** A player's dressed figure, on the battle map beside each board, where it also carries the gauges of its skills. */
+export const ItemRoleAvatar = component(
+  {
+    width: 140,
+    height: 190,
+    passThrough: true,
+    controllers: {
+      is_player_skill: ['no player skill', 'player skill shown'],
+      fire: ['skill cools down', 'skill ready'],
+      camp_type: ['own side', 'other side'],
+      is_trainer_skill: ['no trainer skill', 'trainer skill shown'],
+      isShowSummon: ['no summon count', 'summon count shown'],
+    },
+    sample: [
+      {
+        pages: {
+          is_player_skill: 'player skill shown',
+          is_trainer_skill: 'trainer skill shown',
+          isShowSummon: 'summon count shown',
+        },
+      },
+      {},
+    ],
+  },
+  <>
+    <image center="x" bottom={14} src={groundShadow()} />
+    <ItemBoneBase name="bonebase" center="x" bottom={-22} />
+    <ItemPlayerSkillCD
+      name="item_play_skill_me"
+      center="x"
+      top={0}
+      show={own}
+      sample={{ progress_skil_cd: { title: '' } }}
+    />
+    <ItemPlayerSkillCD
+      name="item_play_skill_other"
+      center="x"
+      top={0}
+      show={other}
+      sample={{ progress_skil_cd: { title: '' } }}
+    />
+    <Count
+      name="txt_cdNum"
+      sample="2"
+      left={90}
+      top={0}
+      width={44}
+      height={28}
+      align="center"
+      show={{ is_player_skill: 'player skill shown' }}
+    />
+    <Count
+      name="txt_summonNum"
+      sample="12"
+      left={0}
+      top={0}
+      width={44}
+      height={28}
+      align="center"
+      show={{ isShowSummon: 'summon count shown' }}
+    />
+    <ProgressCommon
+      name="progress_trainer_skil_cd"
+      left={10}
+      right={10}
+      bottom={0}
+      height={26}
+      show={trainer}
+      sample={{ title: '' }}
+    />
+    <Count
+      name="txt_trainerSkillCD"
+      sample="1/3"
+      size={18}
+      align="center"
+      left={10}
+      right={10}
+      bottom={0}
+      height={26}
+      show={trainer}
+    />
+  </>,
+)

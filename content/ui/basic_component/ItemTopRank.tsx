@@ -1,0 +1,86 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { icon, rankMedal } from '../../art/icons'
+import { pageLooks } from '../theme/pages'
+import { Body, Note } from '../theme/texts'
+import { ItemGender } from './ItemGender'
+import { ItemHead } from './ItemHead'
+
+const ranks = ['first', 'second', 'third'] as const
+const player = { null: 'player' }
+
+/** One of the top three players of a ranking. */
+export const ItemTopRank = component(
+  {
+    width: 176,
+    height: 250,
+    controllers: {
+      rank: ranks,
+      null: ['player', 'nobody yet'],
+      has_sociaty: ['no guild', 'guild'],
+      series_win: ['hidden', 'shown'],
+    },
+    sample: [
+      { pages: { has_sociaty: 'guild', series_win: 'shown' } },
+      { pages: { rank: 'second' } },
+      { pages: { rank: 'third', null: 'nobody yet' } },
+    ],
+  },
+  <>
+    <image
+      left={0}
+      right={0}
+      top={40}
+      bottom={0}
+      src={card('gold')}
+      on={{ rank: { second: { src: card('lit') }, third: { src: card() } } }}
+    />
+    <column align="center" gap={2} padding={[0, 8, 12, 8]}>
+      <stack width={100} height={96}>
+        <ItemHead name="item_head" show={player} />
+        <image src={icon('bust-in-silhouette', 80)} show={{ null: 'nobody yet' }} />
+        <image
+          src={rankMedal(0, 50)}
+          left={-14}
+          top={-10}
+          on={pageLooks('rank', ranks, (_, i) => ({ src: rankMedal(i, 50) }))}
+        />
+      </stack>
+      <row live justify="center" gap={2} alignSelf="stretch" height={30} show={player}>
+        <ItemGender name="item_gender" />
+        <Body name="txt_name" sample="小火龙勇士" size={20} />
+      </row>
+      <Note
+        name="txt_sociaty"
+        sample="[星辰]"
+        size={18}
+        align="center"
+        alignSelf="stretch"
+        height={26}
+        show={{ ...player, has_sociaty: 'guild' }}
+      />
+      <row live justify="center" gap={4} alignSelf="stretch" height={36} show={player}>
+        <loader name="loader_level" width={34} height={34} sample={icon('trophy', 34)} />
+        <Body name="txt_score" sample="1286" size={24} />
+      </row>
+      <Note
+        name="txt_series_win"
+        sample="12 连胜"
+        size={18}
+        align="center"
+        alignSelf="stretch"
+        height={26}
+        show={{ ...player, series_win: 'shown' }}
+      />
+    </column>
+    <Note
+      text="goldLeague_word_4"
+      align="center"
+      left={8}
+      right={8}
+      bottom={60}
+      height={40}
+      show={{ null: 'nobody yet' }}
+    />
+  </>,
+)

@@ -1,0 +1,62 @@
+import { component } from '#views'
+import { glow } from '../../art/backgrounds'
+import { theme } from '../../theme'
+import { ClaimedMark, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
+import { wiggle } from '../theme/motion'
+import { Count } from '../theme/texts'
+import { ItemWinCell } from './ItemWinCell'
+
+const reward = { null: 'reward' }
+
+/** Step of a win ladder: a cell for each win, then the reward. */
+export const ItemWinLadder = component(
+  {
+    width: 190,
+    height: 124,
+    controllers: {
+      state: trackStates,
+      end: ['inner step', 'first step', 'last step'],
+      null: ['reward', 'no reward'],
+    },
+    transitions: { shake: wiggle({ child: 'item' }) },
+    sample: [{ pages: { state: 'claimed' } }, { pages: { state: 'can be claimed' } }, {}],
+  },
+  <>
+    <row gap={4} align="center" height={theme.cell.size}>
+      <list
+        name="list_progress"
+        of={ItemWinCell}
+        layout="row"
+        scroll={false}
+        align="end"
+        gap={4}
+        grow={1}
+        height={36}
+        sample={[{ pages: { state: 'won' } }, {}]}
+        passThrough
+      />
+      <stack width={theme.cell.size} height={theme.cell.size}>
+        <image
+          name="img_light"
+          src={glow()}
+          width={150}
+          height={150}
+          show={{ state: 'can be claimed', null: 'reward' }}
+        />
+        <ItemSlot on={paleWhenClaimed} show={reward} />
+        <ClaimedMark />
+      </stack>
+    </row>
+    <Count
+      name="txt_win"
+      sample="3"
+      align="center"
+      right={0}
+      bottom={0}
+      width={theme.cell.size}
+      height={30}
+      show={reward}
+    />
+    <graph name="click" fill />
+  </>,
+)

@@ -1,0 +1,89 @@
+import { component } from '#views'
+import { bubble } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { pointer } from '../../art/marks'
+import { theme } from '../../theme'
+import {
+  CellCount,
+  CellPicture,
+  ClaimedMark,
+  ClaimGlow,
+  paleWhenClaimed,
+  QualityFrame,
+  trackStates,
+} from '../theme/cells'
+import { itemKinds } from '../theme/pages'
+import { Body, Count } from '../theme/texts'
+
+const open = { bubble: 'open' }
+
+/** Reward for a number of wins, with a bubble that shows it large. */
+export const ItemWinPrize = component(
+  {
+    width: 120,
+    height: 128,
+    controllers: {
+      state: trackStates,
+      type: itemKinds,
+      bubble: ['closed', 'open'],
+      line: ['line to the next', 'end of the row'],
+    },
+    sample: [
+      { pages: { state: 'claimed' } },
+      { pages: { state: 'can be claimed' } },
+      { pages: { bubble: 'open', line: 'end of the row' } },
+    ],
+  },
+  <>
+    <graph
+      left={80}
+      right={-20}
+      top={42}
+      height={10}
+      color={theme.colours.bar[1]}
+      show={{ line: 'line to the next' }}
+    />
+    <stack left={14} top={0} width={theme.cell.size} height={theme.cell.size}>
+      <ClaimGlow />
+      <QualityFrame />
+      <CellPicture name="loader_icon" sample={icon('wrapped-gift')} on={paleWhenClaimed} />
+      <CellCount />
+      <ClaimedMark />
+    </stack>
+    <Count name="txt_win" sample="3胜" align="center" left={0} right={0} bottom={4} height={30} />
+    <image left={-20} right={-20} top={-172} height={164} src={bubble('light')} show={open} />
+    <image center="x" top={-12} src={pointer('down')} show={open} />
+    <loader
+      name="loader_bubble"
+      center="x"
+      top={-162}
+      width={92}
+      height={92}
+      sample={icon('wrapped-gift', 92)}
+      show={open}
+    />
+    <Body
+      name="txt_bubble_num"
+      sample="x12"
+      size={22}
+      align="center"
+      left={-10}
+      right={-10}
+      top={-70}
+      height={28}
+      show={open}
+    />
+    <Body
+      name="txt_bubble_win"
+      sample="3胜"
+      size={20}
+      align="center"
+      left={-10}
+      right={-10}
+      top={-42}
+      height={26}
+      show={open}
+    />
+    <graph name="click" fill />
+  </>,
+)

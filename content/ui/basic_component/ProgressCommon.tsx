@@ -1,0 +1,4 @@
+import { bar } from '../theme/bars'
+
+/** Progress bar with its text. */
+export const ProgressCommon = bar('title')

@@ -1,0 +1,31 @@
+import { button } from '#views'
+import { button as face } from '../../art/frames'
+import { theme } from '../../theme'
+import { Caption } from '../theme/texts'
+import { ViewTipRedPoint } from './ViewTipRedPoint'
+
+/** Tab with label or picture and a red point. Tabs stand side by side in a `TabBar`. */
+export const TabCommon = button(
+  {
+    width: 140,
+    height: 66,
+    mode: 'radio',
+    sample: [
+      { title: '日常', pages: { button: 'on' } },
+      { title: '成就', redpoint: { pages: { isShow: 'shown' } } },
+    ],
+  },
+  <>
+    <image fill src={face('blue')} show={{ button: 'on' }} />
+    <row live left={6} right={6} top={0} bottom={8} gap={4} justify="center">
+      <loader name="icon" width={44} height={44} />
+      <Caption
+        name="title"
+        color={theme.colours.mist}
+        stroke={[4, theme.colours.night]}
+        on={{ button: { on: { color: theme.colours.white } } }}
+      />
+    </row>
+    <ViewTipRedPoint name="redpoint" right={2} top={-4} />
+  </>,
+)

@@ -1,0 +1,129 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { Panel } from '../theme/Panel'
+import { Body, Note, Title } from '../theme/texts'
+import { ButtonCost } from './ButtonCost'
+import { ButtonMain } from './ButtonMain'
+import { ButtonSecond } from './ButtonSecond'
+import { ItemHead } from './ItemHead'
+import { ViewAlertCheckbox } from './ViewAlertCheckbox'
+
+const confirm = { button_show: ['confirm', 'confirm and cancel', 'item cost above confirm and cancel'] }
+const cancel = { button_show: ['cancel', 'confirm and cancel', 'item cost above confirm and cancel'] }
+const costs = {
+  item: 'text and item costs',
+  amount: 'text, cost and checkbox',
+}
+const withCheckbox = [
+  'text and checkbox',
+  costs.amount,
+  'text and checkbox that skips the question next time',
+]
+
+/** Message box: a text with one or two buttons and, by form, a checkbox, costs, a time line, a title picture or a player card. */
+export const ViewAlert = component(
+  {
+    width: 580,
+    height: 480,
+    controllers: {
+      type_alert: [
+        'text',
+        'text and checkbox',
+        'text and item costs',
+        'text, cost and checkbox',
+        'text and time line',
+        'not used',
+        'player card',
+        'text and checkbox that skips the question next time',
+      ],
+      button_show: [
+        'no button',
+        'confirm',
+        'cancel',
+        'confirm and cancel',
+        'cost button',
+        'item cost above confirm and cancel',
+      ],
+      cost_type: ['gold', 'silver'],
+      loader_type: [
+        'standard title',
+        'title of a give-up question',
+        'no title',
+        'title picture from loader_title',
+      ],
+    },
+    sample: [
+      { pages: { button_show: 'confirm and cancel' } },
+      { pages: { button_show: 'cost button', type_alert: 'text, cost and checkbox' } },
+      { pages: { button_show: 'item cost above confirm and cancel', type_alert: 'text and item costs' } },
+      {
+        pages: {
+          button_show: 'confirm and cancel',
+          type_alert: 'player card',
+          loader_type: 'title of a give-up question',
+        },
+      },
+    ],
+  },
+  <Panel
+    fill
+    head={
+      <>
+        <Title
+          text="common_tips_title"
+          on={{ loader_type: { 'title of a give-up question': { text: ['认输', 'Give up?'] } } }}
+          show={{ loader_type: ['standard title', 'title of a give-up question'] }}
+        />
+        <loader name="loader_title" height={68} show={{ loader_type: 'title picture from loader_title' }} />
+      </>
+    }
+  >
+    <column live grow={1} justify="center" gap={14} align="center">
+      <row show={{ type_alert: 'player card' }} gap={16}>
+        <ItemHead name="itemHead" />
+        <column gap={4} width={280}>
+          <Body name="txt_name" sample="小火龙勇士" height={34} />
+          <Note name="txt_strId" sample="ID: 10086" height={28} />
+        </column>
+      </row>
+      <richtext
+        name="txt_content"
+        size={26}
+        align="center"
+        fit="height"
+        width={490}
+        lineGap={6}
+        sample="确定花费 100 钻石刷新任务吗？"
+      />
+      <richtext
+        name="txt_time"
+        size={22}
+        align="center"
+        width={490}
+        height={32}
+        sample="剩余时间：[color=#46b53a]05:41:20[/color]"
+        show={{ type_alert: 'text and time line' }}
+      />
+      <row gap={8} show={{ type_alert: costs.item }}>
+        <loader name="loader_item" width={56} height={56} sample={icon('scroll', 56)} />
+        <Body name="txt_count" sample="3/10" width={140} height={40} />
+      </row>
+      <row gap={8} show={{ type_alert: costs.amount }}>
+        <loader name="loader_cost" width={48} height={48} sample={icon('gem-stone', 48)} />
+        <Body
+          name="txt_cost"
+          sample="100"
+          width={140}
+          height={40}
+          on={{ cost_type: { silver: { color: '#5c6b8a' } } }}
+        />
+      </row>
+      <ViewAlertCheckbox name="view_alert_checkbox" show={{ type_alert: withCheckbox }} />
+    </column>
+    <row live justify="center" gap={20} height={76}>
+      <ButtonSecond name="btn_cancel" title="common_cancel" show={cancel} />
+      <ButtonMain name="btn_ensure" title="common_ensure" show={confirm} />
+      <ButtonCost name="btn_cost" width={240} show={{ button_show: 'cost button' }} />
+    </row>
+  </Panel>,
+)

@@ -1,0 +1,40 @@
+import type { CommonProps, Picture } from '#views'
+import { capsule } from '../../art/frames'
+import { theme } from '../../theme'
+import { Caption } from './texts'
+
+interface AmountProps extends CommonProps {
+  /** Names of the text and of the picture, when code writes them. */
+  text?: string
+  icon?: string
+  picture?: Picture
+  sample?: string
+  size?: number
+  color?: string
+  /** On a dark holder. */
+  held?: boolean
+}
+
+/** A picture and its amount, side by side; they close up when the amount is short. */
+export const Amount = ({
+  text,
+  icon,
+  picture,
+  sample,
+  size = theme.text.body,
+  color = theme.colours.white,
+  held,
+  ...box
+}: AmountProps) => (
+  <row height={held ? 48 : size * 1.5} {...box}>
+    {held && <image fill src={capsule()} />}
+    <row live grow={1} gap={6} justify="center" padding={held ? [0, 16, 0, 8] : 0}>
+      {icon ? (
+        <loader name={icon} width={size * 1.4} height={size * 1.4} src={picture} sample={picture} />
+      ) : (
+        picture && <image src={picture} width={size * 1.4} height={size * 1.4} />
+      )}
+      <Caption name={text} sample={sample} size={size} color={color} />
+    </row>
+  </row>
+)

@@ -1,0 +1,60 @@
+import type { BoxProps, Label } from '#views'
+import { meadow, rays, type Sky, sky } from '../../art/backgrounds'
+import { strip } from '../../art/frames'
+import { theme } from '../../theme'
+import { ButtonClose } from '../basic_component/ButtonClose'
+import { Title } from './texts'
+
+/** The ground of a whole screen. It reaches beyond the stage, as long screens show more of it. */
+export const Backdrop = ({ name = 'night' }: { name?: Sky | 'meadow' | 'rays' }) => (
+  <>
+    <image fill src={sky(name === 'meadow' ? 'day' : name === 'rays' ? 'deep' : name)} />
+    {name === 'meadow' && <image left={0} right={0} bottom={0} top={120} src={meadow()} />}
+    {name === 'rays' && <image center="x" top={-160} src={rays('#7fa4ff')} width={960} height={960} />}
+  </>
+)
+
+interface PageProps extends BoxProps {
+  title?: Label
+  titleName?: string
+  sample?: string
+  /** Name of the close button; false: none. */
+  close?: string | false
+  backdrop?: Parameters<typeof Backdrop>[0]['name']
+  /** Beside the title: amounts, buttons. */
+  head?: BoxProps['children']
+}
+
+/** A full screen with a bar on top: title on the left, then amounts and the close button. */
+export const Page = ({
+  title,
+  titleName,
+  sample,
+  close = 'btn_close',
+  backdrop,
+  head,
+  children,
+  padding = 16,
+  gap = 16,
+  ...box
+}: PageProps) => (
+  <column fill {...box}>
+    <Backdrop name={backdrop} />
+    <row height={96} padding={[0, 16, 6, 20]} gap={12}>
+      <image fill src={strip('top')} />
+      <Title text={title} name={titleName} sample={sample} align={undefined} grow={1} />
+      {head}
+      {close && <ButtonClose name={close} />}
+    </row>
+    <column grow={1} padding={padding} gap={gap}>
+      {children}
+    </column>
+  </column>
+)
+
+/** Keeps the lower edge free for the thumb: main buttons of a screen stand here. */
+export const Foot = ({ children, gap = 16, ...box }: BoxProps) => (
+  <row justify="center" gap={gap} minHeight={theme.button.height} {...box}>
+    {children}
+  </row>
+)

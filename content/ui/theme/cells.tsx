@@ -1,0 +1,64 @@
+import type { CommonProps, LayoutProps, LoaderProps, Picture } from '#views'
+import { glow } from '../../art/backgrounds'
+import { cell, itemCell } from '../../art/frames'
+import { done } from '../../art/marks'
+import { type Quality, theme } from '../../theme'
+import { ItemGridRender } from '../game_items/ItemGridRender'
+import { byQuality } from './pages'
+import { Count } from './texts'
+
+/** What every reward goes through. */
+export const rewardStates = ['plain', 'can be claimed', 'claimed'] as const
+export const trackStates = ['not reached', 'can be claimed', 'claimed'] as const
+
+/** Light behind a reward that waits, shown while it can be claimed. */
+export const ClaimGlow = (props: LayoutProps & Pick<CommonProps, 'show'>) => (
+  <image center src={glow()} width={150} height={150} show={{ state: 'can be claimed' }} {...props} />
+)
+
+/** A tick over a reward that was taken. */
+export const ClaimedMark = (props: LayoutProps) => (
+  <image center src={done()} show={{ state: 'claimed' }} {...props} />
+)
+
+/** For what turns pale once its reward is taken. */
+export const paleWhenClaimed: CommonProps['on'] = { state: { claimed: { alpha: 0.5 } } }
+
+/** The square in which code shows an item. */
+export const ItemSlot = ({
+  name = 'item',
+  sample = itemCell('gem-stone', 'purple'),
+  ...props
+}: CommonProps & { sample?: Picture }) => <ItemGridRender name={name} sample={{ back: sample }} {...props} />
+
+/** The square of a picture, in the colour of its quality. */
+export const QualityFrame = ({
+  quality = 'blue',
+  pages,
+  ...props
+}: CommonProps & { quality?: Quality; pages?: readonly Quality[] }) => (
+  <image fill src={cell(quality)} on={pages && byQuality(pages)} {...props} />
+)
+
+/** A picture inside its frame: clear of outline and lip. */
+export const CellPicture = (props: LoaderProps) => (
+  <loader left={8} right={8} top={6} bottom={12} {...props} />
+)
+
+/** How many: at the lower right corner of a cell. */
+export const CellCount = ({
+  name = 'txt_num',
+  sample = 'x12',
+  ...props
+}: { name?: string; sample?: string } & CommonProps) => (
+  <Count
+    name={name}
+    sample={sample}
+    size={theme.text.small}
+    left={4}
+    right={7}
+    bottom={6}
+    height={26}
+    {...props}
+  />
+)
