@@ -109,6 +109,21 @@ test('a group shows, fades and moves its members, and they keep following their 
   expect(view.m_a.x).toBe(15)
 })
 
+test('a group in a line takes its members along from the start', () => {
+  const view = fixture({
+    children: [
+      child('graph', 'head', { show: { state: [1] } }),
+      child('graph', 'a', { place: [0, 33, 10, 10] }),
+      child('group', 'row', { place: [0, 30, 10, 20], members: [1] }),
+    ],
+    controllers: [{ name: 'state', pages: ['0', '1'] }],
+    lines: [{ direction: 'column', children: [0, 2], gap: 5, align: 'start', span: [0, 100] }],
+  })
+  expect([view.m_row.y, view.m_a.y]).toEqual([0, 3])
+  view.c_state.selectedIndex = 1
+  expect([view.m_row.y, view.m_a.y]).toEqual([15, 18])
+})
+
 test('page looks come and go without losing what code or resizing did', () => {
   const looked: ChildEntry = child('component', 'a', {
     follow: [1, 0, 0, 0],

@@ -1,6 +1,6 @@
 import type { Sprite } from '@/engine/Sprite'
 import { Controller } from './Controller'
-import type { ChildBase, ComponentEntry, InstanceEntry } from './format'
+import type { ChildBase, ChildEntry, ComponentEntry, InstanceEntry } from './format'
 import type { Group } from './Group'
 import { layLine } from './liveLine'
 import { objectFactory } from './objectFactory'
@@ -200,8 +200,11 @@ export class Component extends UIObject {
       child.setup(childEntry)
       return this.addChild(child)
     })
+    this.gatherGroups()
+    this.applyPages()
+    // From here on the children's sizes matter to the lines they stand in.
     this.resource = entry
-    this.arrangeChildren(entry)
+    this.layLines()
     if (entry.transitions)
       this.transitions = entry.transitions.map(one => new Transition(one, this, this.declared))
     this.fillMembers()
@@ -213,20 +216,24 @@ export class Component extends UIObject {
   /** For kinds of components that need some of their children: all members stand, no parent does yet. */
   protected constructed(_entry: ComponentEntry): void {}
 
-  private arrangeChildren(entry: ComponentEntry): void {
+  private gatherGroups(): void {
     for (const child of this.declared) {
-      const declared = child.entry as InstanceEntry & ChildBase
-      if ((child.entry as any).kind === 'group')
-        (child as Group).gather((child.entry as any).members.map((index: number) => this.declared[index]))
-      if (declared.show) this.showByPages(child)
-      if (declared.looks) {
-        child.looks = new PageLooks(child, declared)
+      const entry = child.entry as ChildEntry
+      if (entry.kind === 'group') (child as Group).gather(entry.members.map(index => this.declared[index]))
+    }
+  }
+
+  /** Gives the children the looks of the first pages. */
+  private applyPages(): void {
+    for (const child of this.declared) {
+      const { show, looks, tab } = child.entry as InstanceEntry
+      if (show) this.showByPages(child)
+      if (looks) {
+        child.looks = new PageLooks(child, child.entry!)
         child.looks.apply(this)
       }
-      if (declared.tab)
-        child.tabChanged(this.getController(declared.tab.controller)?.selectedIndex === declared.tab.page)
+      if (tab) child.tabChanged(this.getController(tab.controller)?.selectedIndex === tab.page)
     }
-    if (entry.lines) this.layLines()
   }
 
   private fillMembers(): void {

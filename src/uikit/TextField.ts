@@ -65,8 +65,8 @@ export class TextField extends UIObject {
     const { fit, align, valign } = this.style
     if (fit !== 'grow' && fit !== 'height') return
     // Whole points keep what stands beside the text sharp.
-    const width = Math.ceil(this.displayObject.width)
-    const height = Math.ceil(this.displayObject.height)
+    const width = fit === 'grow' ? Math.ceil(this.textWidth) : this.width
+    const height = Math.ceil(this.textHeight)
     const wider = width - this.width
     const higher = height - this.height
     if (!wider && !higher) return

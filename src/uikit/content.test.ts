@@ -20,15 +20,19 @@ test('a growing text keeps the edge it is aligned to, and the line around it clo
       text('right', 'right'),
       text('amount'),
       child('graph', 'icon'),
+      { ...text('wide', 'center'), follow: [0, 0, 1, 0] },
     ],
     lines: [{ direction: 'row', children: [4, 3], gap: 4, align: 'end', span: [0, 100] }],
   })
-  for (const name of ['left', 'middle', 'right', 'amount']) view.getChild<any>(name)!.text = 12345
+  for (const name of ['left', 'middle', 'right', 'amount', 'wide']) view.getChild<any>(name)!.text = 12345
   const { width } = view.m_left
   expect(width).toBeGreaterThan(20)
   expect([view.m_left.x, view.m_middle.x, view.m_right.x]).toEqual([50, 50 - width / 2, 50 - width])
   expect([view.m_amount.x, view.m_icon.x]).toEqual([100 - width, 86 - width])
   expect(view.m_left.text).toBe(12345)
+  view.width += 10
+  view.width -= 10
+  expect([view.m_wide.x, view.m_wide.width]).toEqual([50 - width / 2, width])
 })
 
 test('texts come in the language that is set when the view is made; instances give titles and icons', () => {
