@@ -14,7 +14,36 @@ interface Part {
   build: () => Promise<unknown>
 }
 
-const parts: readonly Part[] = []
+const parts: readonly Part[] = [
+  {
+    name: 'loading screen',
+    reads: ['content/load', 'content/art', 'content/theme.ts', 'tools/loading.ts', 'tools/atlas'],
+    build: async () => (await import('./loading')).buildLoading(join(CONTENT, 'load')),
+  },
+  {
+    name: 'views',
+    reads: [
+      ...['content/ui', 'content/art', 'content/theme.ts', 'content/words.json'],
+      ...['tools/views', 'tools/atlas', 'src/uikit/format.ts', 'src/engine/text'],
+    ],
+    build: buildViews,
+  },
+  {
+    name: 'tables',
+    reads: ['content', 'src/staticdata', 'tools/tables'],
+    build: async () => (await import('./tables/build')).buildTables(join(CONTENT, 'resource')),
+  },
+  {
+    name: 'sounds',
+    reads: ['content/sounds', 'tools/sounds'],
+    build: async () => (await import('./sounds/build')).buildSounds(join(CONTENT, 'resource')),
+  },
+]
+
+async function buildViews(): Promise<void> {
+  const { errors } = await (await import('./views/packages')).buildViews(join(CONTENT, 'resource'))
+  if (errors.length) throw new Error(errors.join('\n'))
+}
 
 /** Builds the parts whose sources changed. */
 export async function buildContent(): Promise<void> {

@@ -1,0 +1,77 @@
+import type { Picture } from '#views'
+import { place } from '../art/icons'
+import { letters } from '../art/letters'
+import { gradient, picture } from '../art/svg'
+import { theme } from '../theme'
+
+const { colours, tints } = theme
+
+/** As high as the tallest screen; on a usual one the upper and lower eighth are cut off. */
+const WIDTH = 640
+const HEIGHT = 1386
+
+/** What the player sees first: heroes before their castle. */
+export function opening(): Picture {
+  const body = [sky(), castle(), ground(), heroes(), logo(), shade()]
+  return picture('opening', WIDTH, HEIGHT, body.join(''))
+}
+
+function sky(): string {
+  const beams = Array.from({ length: 18 }, (_, i) => {
+    const [from, to] = [i - 0.25, i + 0.25].map(step => (step * Math.PI) / 9) as [number, number]
+    const at = (angle: number) => `${320 + Math.cos(angle) * 1100} ${560 + Math.sin(angle) * 1100}`
+    return `M320 560L${at(from)}L${at(to)}z`
+  })
+  return [
+    `<defs>${gradient('sky', '#2f5fd0', '#5b9bff', '#a8d8ff', '#fff1cf')}`,
+    `<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="320" cy="560" r="700"><stop offset="0" stop-color="#fff" stop-opacity=".55"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>`,
+    `<rect width="640" height="900" fill="url(#sky)"/><path d="${beams.join('')}" fill="url(#beam)"/>`,
+    place('cloud', -36, 372, 170),
+    place('cloud', 496, 330, 190),
+    place('cloud', 20, 30, 130),
+    place('cloud', 470, 60, 110),
+  ].join('')
+}
+
+const castle = (): string =>
+  `<defs>${gradient('far', '#b9e59a', '#7cc46c')}</defs>` +
+  '<path d="M-40 800C20 620 200 600 330 700C430 600 620 610 690 790V960H-40z" fill="url(#far)"/>' +
+  place('evergreen-tree', 10, 600, 110) +
+  place('evergreen-tree', 84, 640, 84) +
+  place('deciduous-tree', 520, 590, 124) +
+  place('castle', 110, 340, 420)
+
+const ground = (): string =>
+  `<defs>${gradient('ground', '#a4e07f', '#4d9c55', '#2c6a48')}</defs>` +
+  '<path d="M0 790C160 730 480 730 640 790V1386H0z" fill="url(#ground)"/>' +
+  '<path d="M262 752C240 830 130 930 40 1386H600C510 930 400 830 378 752z" fill="#f2dca6" fill-opacity=".85"/>'
+
+function heroes(): string {
+  const standing: [name: string, x: number, y: number, size: number][] = [
+    ['man-vampire', 478, 752, 150],
+    ['man-mage', 12, 752, 150],
+    ['person-elf', 416, 826, 176],
+    ['man-fairy', 52, 824, 168],
+    ['ninja', 216, 812, 208],
+  ]
+  return standing
+    .map(
+      ([name, x, y, size]) =>
+        `<ellipse cx="${x + size / 2}" cy="${y + size * 0.96}" rx="${size * 0.42}" ry="${size * 0.09}" fill="${colours.nightDeep}" fill-opacity=".3"/>${place(name, x, y, size)}`,
+    )
+    .join('')
+}
+
+function logo(): string {
+  const name = letters('英雄塔防', 320, 300, 132, { middle: true })
+  const below = letters('HERO TOWERS', 320, 352, 40, { face: 'latin', middle: true })
+  const outlined = (path: string, width: number, fill: string) =>
+    `<path d="${path}" fill="${colours.nightDeep}" stroke="${colours.nightDeep}" stroke-width="${width}" stroke-linejoin="round" transform="translate(0 6)"/>` +
+    `<path d="${path}" fill="${colours.night}" stroke="${colours.night}" stroke-width="${width}" stroke-linejoin="round"/>` +
+    `<path d="${path}" fill="${fill}"/>`
+  return `<defs>${gradient('gold', '#fff6c9', tints.gold[0], tints.gold[1], '#f08a17')}</defs>${outlined(name, 22, 'url(#gold)')}${outlined(below, 14, '#fff')}`
+}
+
+/** Darker below, where bar and notices stand. */
+const shade = (): string =>
+  `<defs><linearGradient id="shade" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colours.nightDeep}" stop-opacity="0"/><stop offset=".5" stop-color="${colours.nightDeep}" stop-opacity=".82"/><stop offset="1" stop-color="${colours.nightDeep}"/></linearGradient></defs><rect y="980" width="640" height="406" fill="url(#shade)"/>`

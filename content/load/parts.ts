@@ -1,0 +1,54 @@
+import type { Picture } from '#views'
+import { barFill, barGroove } from '../art/frames'
+import { icon } from '../art/icons'
+import { letters } from '../art/letters'
+import { picture } from '../art/svg'
+import { theme } from '../theme'
+
+const { colours } = theme
+
+/** Groove and filling of the loading bar, over the whole width of the stage. */
+export const groove = (): Picture => barGroove(40)
+export const bar = (): Picture => barFill('green', 40)
+
+/** Stands before the hints, which change. */
+export const hintMark = (): Picture => icon('light-bulb', 32)
+
+const line = (path: string, fill: string) =>
+  `<path d="${path}" fill="none" stroke="${colours.nightDeep}" stroke-width="5" stroke-linejoin="round"/><path d="${path}" fill="${fill}"/>`
+
+/** A dark strip that fades out on both sides. */
+export const strip = (): Picture =>
+  picture(
+    'load-strip',
+    640,
+    56,
+    `<defs><linearGradient id="strip"><stop offset="0" stop-color="${colours.nightDeep}" stop-opacity="0"/><stop offset=".5" stop-color="${colours.nightDeep}" stop-opacity=".6"/><stop offset="1" stop-color="${colours.nightDeep}" stop-opacity="0"/></linearGradient></defs><rect width="640" height="56" fill="url(#strip)"/>`,
+  )
+
+/** What to do when loading takes too long; the gold words are where the player taps. */
+export function clearHint(): Picture {
+  const before = letters('加载太久？请点这里', 24, 28, 21)
+  const words = letters('清除缓存', 201, 28, 21)
+  const body = `${line(before, '#fff')}${line(words, theme.tints.gold[0])}<path d="M201 34h78" stroke="${theme.tints.gold[0]}" stroke-width="2.5" stroke-linecap="round"/>`
+  return picture('load-clear-hint', 436, 42, body)
+}
+
+/** The notice on healthy play that every game shows while it starts. */
+export function healthNotice(): Picture {
+  const lines = [
+    '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
+    '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
+  ]
+  const body = lines.map((text, i) =>
+    line(letters(text, 253.5, 24 + i * 28, 18, { middle: true }), '#d5def5'),
+  )
+  return picture('load-health', 507, 64, body.join(''))
+}
+
+/** What a host's button says before the player has let it in. */
+export function startWords(): Picture {
+  const words = letters('开始游戏', 100, 44, 42, { middle: true })
+  const body = `<path d="${words}" fill="none" stroke="${colours.night}" stroke-width="8" stroke-linejoin="round"/><path d="${words}" fill="#fff"/>`
+  return picture('load-start', 200, 60, body)
+}

@@ -1,0 +1,60 @@
+import { mkdir, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import sharp, { type Sharp } from 'sharp'
+import { films, pictures } from '../content/load/files'
+import type { TexturePart } from '../src/engine/Texture'
+import { type Pixels, render, SCALE } from './atlas/render'
+
+/** Columns of a film's sheet, narrow enough for every graphics chip. */
+const COLUMNS = 3
+
+/** Draws the loading screen's pictures and films. */
+export async function buildLoading(folder: string): Promise<void> {
+  await mkdir(folder, { recursive: true })
+  await Promise.all([
+    ...Object.entries(pictures).map(async ([name, draw]) => {
+      const image = imageOf(await render(draw()))
+      // The large ones have no holes, and are small this way.
+      const file = name.endsWith('.jpg') ? image.jpeg({ quality: 82, mozjpeg: true }) : image.png()
+      await file.toFile(join(folder, name))
+    }),
+    ...Object.entries(films).map(async ([name, film]) => {
+      const frames = await Promise.all(film.frames().map(render))
+      const names = frames.map((_, i) => film.prefix + String(i).padStart(4, '0'))
+      await sheet(frames).toFile(join(folder, `${name}.png`))
+      await writeFile(join(folder, `${name}.atlas`), JSON.stringify(partsOf(names, frames[0])))
+    }),
+  ])
+}
+
+const imageOf = ({ data, width, height }: Pixels): Sharp =>
+  sharp(data, { raw: { width, height, channels: 4 } })
+
+const placeOf = (i: number, { width, height }: Pixels) => ({
+  left: (i % COLUMNS) * width,
+  top: Math.floor(i / COLUMNS) * height,
+})
+
+function sheet(frames: readonly Pixels[]): Sharp {
+  const [{ width, height }] = frames
+  const rows = Math.ceil(frames.length / COLUMNS)
+  return sharp({
+    create: { width: width * COLUMNS, height: height * rows, channels: 4, background: '#0000' },
+  })
+    .composite(
+      frames.map((frame, i) => ({
+        input: frame.data,
+        raw: { width, height, channels: 4 },
+        ...placeOf(i, frame),
+      })),
+    )
+    .png({ palette: true })
+}
+
+const partsOf = (names: readonly string[], frame: Pixels): Record<string, TexturePart> =>
+  Object.fromEntries(
+    names.map((name, i) => {
+      const { left: x, top: y } = placeOf(i, frame)
+      return [name, { x, y, width: frame.width, height: frame.height, scale: SCALE }]
+    }),
+  )
