@@ -16,6 +16,7 @@ it('fires for what the player writes, and lets a handler shorten it', () => {
 it('takes the focus only while it is enabled', () => {
   const input = new InputSprite()
   input.enabled = false
+  input.offAll('click')
   input.event('click')
   expect(input.focused).toBe(false)
   input.enabled = true

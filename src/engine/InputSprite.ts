@@ -32,7 +32,13 @@ export class InputSprite extends Sprite {
     this.shown = new TextSprite({ fit: 'shrink', ...style })
     this.shown.inner = true
     this.addChild(this.shown)
-    this.on('click', this, this.focus)
+    this.openOnTap()
+  }
+
+  /** A tap goes on opening the field, whoever drops their own listeners. */
+  override offAll(type?: string): this {
+    super.offAll(type)
+    return this.destroyed ? this : this.openOnTap()
   }
 
   get text(): string {
@@ -97,6 +103,10 @@ export class InputSprite extends Sprite {
   protected override boxChanged(): void {
     super.boxChanged()
     this.shown?.size(this.width, this.height)
+  }
+
+  private openOnTap(): this {
+    return this.on('click', this, this.focus)
   }
 
   private show(): void {

@@ -1,13 +1,14 @@
 /** A page with every kind of sprite, for `sprites.page.test.ts` and for the eye. */
 import { frameLoop } from '@/engine/FrameLoop'
-import { Circle, HitArea } from '@/engine/HitArea'
 import { ImageSprite } from '@/engine/ImageSprite'
+import { InputSprite } from '@/engine/InputSprite'
 import { startScreen } from '@/engine/pixi/screen'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { TextSprite } from '@/engine/TextSprite'
 import { Texture } from '@/engine/Texture'
-import type { TextStyle } from '@/engine/text/layout'
+import { layoutText, type TextStyle } from '@/engine/text/layout'
+import { canvasFont } from '@/engine/text/PaintedText'
 
 /** A framed box with a dot, 60 points square, at two pixels a point. */
 function makeTexture(): Texture {
@@ -26,7 +27,7 @@ function makeTexture(): Texture {
   context.beginPath()
   context.arc(30, 30, 8, 0, 7)
   context.fill()
-  return new Texture(canvas).cut({ x: 0, y: 0, width: 120, height: 120, scale: 2 })
+  return new Texture(canvas, 'box').cut({ x: 0, y: 0, width: 120, height: 120, scale: 2 })
 }
 
 function place<T extends Sprite>(sprite: T, x: number, y: number, parent: Sprite = stage): T {
@@ -108,8 +109,22 @@ function drawTexts(): void {
   ]
   boxes.forEach(([value, style], at) => {
     place(new Sprite(), 20 + at * 205, 370).graphics.rect(0, 0, 195, 110, { color: '#ffffff' })
-    text(value, 20 + at * 205, 370, { color: '#20304f', fit: 'height', ...style }).size(195, 110)
+    text(value, 20 + at * 205, 370, { color: '#20304f', fit: undefined, ...style }).size(195, 110)
   })
+}
+
+function drawInput(): void {
+  const input = place(new InputSprite({ size: 24, color: '#20304f' }), 20, 500).size(300, 40)
+  input.name = 'input'
+  input.prompt = '请输入 Name'
+}
+
+/** How wide the layout takes a text to be, and how wide the browser draws it. */
+function widths(value: string, font?: 'plain'): [laidOut: number, drawn: number] {
+  const context = document.createElement('canvas').getContext('2d')!
+  context.font = canvasFont(100, font ?? 'display')
+  context.fontKerning = 'none'
+  return [layoutText(value, { size: 100, color: '', font }).width, context.measureText(value).width]
 }
 
 await startScreen(document.querySelector('canvas')!)
@@ -119,5 +134,6 @@ drawShapes(texture)
 drawOrder(texture)
 drawClips(texture)
 drawTexts()
+drawInput()
 frameLoop.start()
-Object.assign(window, { stage, ready: true, Circle, HitArea })
+Object.assign(window, { stage, texture, widths, ready: true })

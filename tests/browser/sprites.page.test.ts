@@ -1,0 +1,79 @@
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import { type OpenPage, openPage } from '../../tools/openPage'
+
+/** What `sprites.ts` offers. */
+declare const window: any
+
+let open: OpenPage
+let pixels: (x: number, y: number) => Promise<string>
+
+beforeAll(async () => {
+  open = await openPage('tests/browser/sprites.html')
+  await open.page.waitForFunction('window.ready')
+  pixels = async (x, y) => {
+    const png = await open.page.screenshot({ clip: { x, y, width: 1, height: 1 } })
+    return open.page.evaluate(async data => {
+      const image = await createImageBitmap(await (await fetch(`data:image/png;base64,${data}`)).blob())
+      const context = new OffscreenCanvas(1, 1).getContext('2d')!
+      context.drawImage(image, 0, 0)
+      return `#${[...context.getImageData(0, 0, 1, 1).data.slice(0, 3)].map(value => value.toString(16).padStart(2, '0')).join('')}`
+    }, png.toString('base64'))
+  }
+})
+
+afterAll(() => open?.close())
+
+const PAGE = '#e8eefb'
+
+it.each([
+  ['a stretched picture', 150, 50, '#ffe07a'],
+  ['the border of a nine-sliced one is as wide as ever', 225, 50, '#46b53a'],
+  ['side by side, the second one', 440, 50, '#ffe07a'],
+  ['side by side ends with the box', 440, 98, PAGE],
+  ['a shape', 180, 140, '#ec4b3f'],
+  ['a greyed shape', 330, 140, '#7a7a7a'],
+  ['a higher zOrder lies on top', 72, 215, '#46621c'],
+  ['cut off at the left', 175, 200, PAGE],
+  ['cut off at the right', 335, 200, PAGE],
+  ['a hole in a cached picture', 240, 243, PAGE],
+  ['and what is around it', 300, 250, '#414c6c'],
+])('draws %s', async (_, x, y, color) => {
+  expect(await pixels(x, y)).toBe(color)
+})
+
+it.each([['Claim 68/100'], ['AVATAR Tower, fi'], ['确定“领取”，好！'], ['Plain 普通 AV', 'plain']])(
+  'lays out as wide as the browser draws: %s',
+  async (text, font?: string) => {
+    const [laidOut, drawn] = await open.page.evaluate(([one, two]) => window.widths(one, two), [text, font])
+    expect(Math.abs(laidOut / drawn - 1)).toBeLessThan(0.01)
+  },
+)
+
+it('brings a freed picture back when it is drawn again', async () => {
+  const asked = await open.page.evaluate(async () => {
+    const { whole } = window.texture
+    const picture = whole.picture
+    const urls: string[] = []
+    whole.constructor.reload = (texture: any) => {
+      urls.push(texture.url)
+      setTimeout(() => texture.restore(picture), 50)
+    }
+    whole.destroy()
+    await new Promise(done => setTimeout(done, 300))
+    return urls
+  })
+  expect(asked).toEqual(['box'])
+  expect(await pixels(150, 50)).toBe('#ffe07a')
+})
+
+it('takes what the player writes, from a tap to Enter', async () => {
+  const { page } = open
+  const text = (): Promise<string> => page.evaluate(() => window.stage.getChildByName('input').text)
+  await page.mouse.click(100, 520)
+  await page.keyboard.type('Ada 1')
+  expect(await text()).toBe('Ada 1')
+  await page.keyboard.press('Enter')
+  await page.keyboard.type('more')
+  expect(await text()).toBe('Ada 1')
+  expect(await page.locator('input').count()).toBe(0)
+})
