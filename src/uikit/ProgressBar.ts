@@ -5,7 +5,7 @@ import type { UIObject } from './UIObject'
 /** Shows a share: its child `bar` grows with the value, `title` tells value and maximum until code writes there. */
 export class ProgressBar extends Component {
   private bar: UIObject | undefined
-  private upwards = false
+  protected upwards = false
   private _max = 100
   private _value = 0
   private told = ''
@@ -51,17 +51,24 @@ export class ProgressBar extends Component {
     this.title = this.told
   }
 
-  private showBar(): void {
-    const { bar, share } = this
+  /** Length of the full bar. */
+  protected get barLength(): number {
+    if (!this.bar?.entry) return 0
+    const { place, follow } = this.bar.entry
+    return this.upwards
+      ? place[3] + (follow?.[3] ?? 0) * (this.height - this.designHeight)
+      : place[2] + (follow?.[2] ?? 0) * (this.width - this.designWidth)
+  }
+
+  protected showBar(): void {
+    const { bar, share, barLength } = this
     if (!bar?.entry) return
-    const { place, follow } = bar.entry
     if (this.upwards) {
-      const grown = this.height - this.designHeight
-      const full = place[3] + (follow?.[3] ?? 0) * grown
-      bar.height = full * share
-      bar.y = place[1] + (follow?.[1] ?? 0) * grown + full - bar.height
+      const { place, follow } = bar.entry
+      bar.height = barLength * share
+      bar.y = place[1] + (follow?.[1] ?? 0) * (this.height - this.designHeight) + barLength - bar.height
     } else {
-      bar.width = (place[2] + (follow?.[2] ?? 0) * (this.width - this.designWidth)) * share
+      bar.width = barLength * share
     }
   }
 }

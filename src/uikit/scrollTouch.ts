@@ -59,7 +59,9 @@ class ScrollTouch {
 
   private take(pane: ScrollPane, event: StageEvent): void {
     this.taken = pane
+    // What was pressed lets go: the finger means the content now.
     stage.pointer.cancelClick()
+    stage.pointer.leave()
     pane.hold()
     pane.owner.displayObject.globalToLocal(this.at.set(event.stageX, event.stageY))
     this.speedX.start(clock.now(), this.at.x)

@@ -1,0 +1,77 @@
+import { type Done, tell } from '@/engine/Callback'
+import type { Sprite } from '@/engine/Sprite'
+import { stage } from '@/engine/Stage'
+import type { StageEvent } from '@/engine/StageEvent'
+import { Component } from './Component'
+import type { UIObject } from './UIObject'
+
+const inside = (target: Sprite, view: UIObject): boolean => {
+  for (let at: Sprite | undefined = target; at; at = at.parent) if (at === view.displayObject) return true
+  return false
+}
+
+/** What all views stand on: as large as the stage up to a limit. Pop-ups lie above everything that is on it. */
+export class Root extends Component {
+  private maxWidth = 640
+  private maxHeight = 1386
+  /** Open pop-ups, the latest last, and who wants to hear that they closed. */
+  private readonly popups: { view: UIObject; closed: Done | undefined }[] = []
+
+  constructor() {
+    super()
+    this.name = 'root'
+    this.displayObject.passThrough = true
+    stage.on('resize', this, this.fit)
+    this.fit()
+  }
+
+  setMaxSize(width: number, height: number): void {
+    this.maxWidth = width
+    this.maxHeight = height
+    this.fit()
+  }
+
+  private fit(): void {
+    this.setSize(Math.min(stage.width, this.maxWidth), Math.min(stage.height, this.maxHeight))
+  }
+
+  /** Shows a view above all others until a press outside it, or `hidePopup`. Shown again, it is placed again. */
+  showPopup(view: UIObject, x = view.x, y = view.y, closed?: Done): void {
+    this.forget(view)
+    this.popups.push({ view, closed })
+    this.addChild(view)
+    view.setXY(x, y)
+    stage.on('mousedown', this, this.pressed)
+  }
+
+  /** Closes a pop-up; without a view, all of them. */
+  hidePopup(view?: UIObject | null): void {
+    if (view)
+      this.close(
+        this.popups.findIndex(one => one.view === view),
+        1,
+      )
+    else this.close(0)
+  }
+
+  private close(from: number, count = this.popups.length): void {
+    if (from < 0) return
+    for (const { view, closed } of this.popups.splice(from, count).reverse()) {
+      if (view.parent === this) this.removeChild(view)
+      tell('pop-up', closed)
+    }
+    if (!this.popups.length) stage.off('mousedown', this, this.pressed)
+  }
+
+  private forget(view: UIObject): void {
+    const at = this.popups.findIndex(one => one.view === view)
+    if (at >= 0) this.popups.splice(at, 1)
+  }
+
+  /** A press into a pop-up closes those above it, a press elsewhere closes all. */
+  private pressed(event: StageEvent): void {
+    this.close(this.popups.findLastIndex(one => inside(event.target, one.view)) + 1)
+  }
+}
+
+export const root = new Root()
