@@ -414,6 +414,8 @@ export class Sprite extends Dispatcher {
     awaited.delete(this)
     this._graphics?.clear()
     this.node?.destroy()
+    // Code that comes late may still write to the sprite; there is nothing left to draw it.
+    ;(this as { node: Container | undefined }).node = undefined
   }
 
   // --- for subclasses ---

@@ -246,6 +246,13 @@ export class Component extends UIObject {
     for (const one of this.transitions) members[member('t_', one.name)] = one
   }
 
+  /** Frees the component and all in it; movements end without their `done`. */
+  override dispose(): void {
+    for (const transition of this.transitions) transition.end()
+    for (const child of [...this.children]) child.dispose()
+    super.dispose()
+  }
+
   override setup(entry: ChildBase): void {
     super.setup(entry)
     const { title, icon, pages } = entry as InstanceEntry

@@ -83,3 +83,22 @@ test('a stopped shake rests, what appears does so at the end, and a view may beg
   show.stop()
   expect([a.displayObject.x, a.displayObject.y, a.visible]).toEqual([0, 0, true])
 })
+
+test('a movement bound to a page begins anew whenever the page opens; a disposed view moves no more', () => {
+  const view = fixture({
+    children: [child('graph', 'a')],
+    controllers: [{ name: 'state', pages: ['idle', 'hit'] }],
+    transitions: [{ name: 'hit', steps: [SLIDE], auto: 1, page: { controller: 'state', page: 1 } }],
+  })
+  const { m_a: a, c_state: state, t_hit: hit } = view
+  expect(hit.playing).toBe(false)
+  state.selectedIndex = 1
+  time.pass(50)
+  state.selectedIndex = 0
+  expect([hit.playing, a.displayObject.x]).toEqual([false, 0])
+  state.selectedIndex = 1
+  expect([hit.playing, a.displayObject.x]).toEqual([true, -50])
+  view.dispose()
+  time.pass(50)
+  expect([hit.playing, a.displayObject.x]).toEqual([false, -50])
+})

@@ -178,7 +178,8 @@ export class Transition implements Animated {
     })
   }
 
-  private end(): void {
+  /** Ends the play where it is, without `done`. */
+  end(): void {
     this.turn++
     this._playing = false
     this.paused = false

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest'
+import { Point } from '@/engine/Point'
+import { Component } from './Component'
+import { Relation, UIObject } from './UIObject'
+import type { IComponentPlug } from './uikit_extension_core/IComponentPlug'
+
+test('the pivot only centres scale and rotation', () => {
+  const object = new UIObject().setXY(100, 50).setSize(40, 20)
+  object.pivot(0.5).scale(0.5)
+  expect([object.x, object.y]).toEqual([100, 50])
+  expect(object.displayObject.localToGlobal(new Point(20, 10))).toMatchObject({ x: 120, y: 60 })
+  expect(object.displayObject.localToGlobal(new Point(0, 0))).toMatchObject({ x: 110, y: 55 })
+  object.setSize(80, 20)
+  expect(object.displayObject.localToGlobal(new Point(40, 10))).toMatchObject({ x: 140, y: 60 })
+  object.pivot(0)
+  expect(object.displayObject.localToGlobal(new Point(0, 0))).toMatchObject({ x: 100, y: 50 })
+})
+
+test('relations follow the size of their target, once', () => {
+  const target = new UIObject().setSize(100, 100)
+  const cover = new UIObject()
+  const centred = new UIObject().setXY(5, 40)
+  for (let time = 0; time < 2; time++) {
+    cover.relate(target, Relation.size)
+    centred.relate(target, Relation.middle)
+  }
+  expect(cover.width).toBe(100)
+  target.setSize(120, 140)
+  expect([cover.width, cover.height, centred.x, centred.y]).toEqual([120, 140, 5, 60])
+})
+
+test('an object gives its plugs by their class, and a harmless one for a plug that it lacks', () => {
+  class Stepper implements IComponentPlug {
+    value = 0
+    component: Component | undefined
+    resetComponent(component: Component): void {
+      this.component = component
+    }
+    setValue(value: number): void {
+      this.value = value
+    }
+  }
+  class Pager extends Stepper {}
+  const view = new Component()
+  const stepper = view.createComponentPlug(Stepper)
+  expect(stepper.component).toBe(view)
+  expect(view.getComponentPlug(Stepper)).toBe(stepper)
+  const absent = view.getComponentPlug(Pager)
+  absent.setValue(5)
+  absent.value = 7
+  expect([stepper.value, view.getComponentPlug(Stepper)]).toEqual([0, stepper])
+})
