@@ -320,3 +320,21 @@ test('rows that come in above while a finger pulls do not push the others away',
   expect(shown(list)[0]).toBe(38)
   stage.pointer.up(50, 80)
 })
+
+test('the bottom is reached though the rows there are larger than expected, and kept in sight', () => {
+  const list = makeList()
+  list.setVirtual()
+  list.m_listItemRender = (index, row) => {
+    row.height = 25 + (index % 3) * 20
+  }
+  list.dataSource = numbers(200)
+  const pane = list.scrollPane!
+  expect(pane.isAtBottom).toBe(false)
+  pane.scrollToBottom()
+  const last = list.getChildByRealIndex(199)!
+  expect([pane.isAtBottom, last.y + last.height - pane.scrollY]).toEqual([true, 100])
+  pane.scrollToTop()
+  pane.scrollToBottom(true)
+  time.pass(3000)
+  expect([pane.isAtBottom, shown(list).at(-1)]).toEqual([true, 199])
+})

@@ -179,7 +179,16 @@ export class ScrollPane {
   }
 
   scrollToBottom(animated = false): void {
-    this.scrollTo(this.scrollX, this.contentHeight, animated)
+    if (animated) {
+      this.scrollAfter(() => this.contentHeight - this.viewHeight)
+      return
+    }
+    // Rows that come into view may turn out larger than expected and move the end.
+    let end: number
+    do {
+      end = this.contentHeight
+      this.scrollY = end
+    } while (this.contentHeight > end)
   }
 
   get isAtBottom(): boolean {
