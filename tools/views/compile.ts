@@ -209,15 +209,15 @@ export class Compiler {
 
   private transitions(): TransitionEntry[] {
     return Object.entries(this.source.options.transitions ?? {}).map(([name, transition]) => {
-      const { steps, auto, page }: Partial<AutoTransition> & { steps: readonly Step[] } =
-        'steps' in transition ? transition : { steps: transition }
+      const { steps, auto, page } =
+        'steps' in transition ? transition : ({ steps: transition } as AutoTransition)
       if (!steps.some(step => (step.at ?? 0) + step.ms > 0))
         this.findings.error(`transition "${name}" has no length: whoever waits for its end needs one`)
       return {
         name,
         steps: steps.map(step => this.step(step, name)),
         ...(auto && { auto }),
-        ...(page && { page: { controller: page[0], page: this.pageOf(this.controllers, ...page) } }),
+        ...(page && { page: { controller: page[0], page: this.pageOf(this.controllers, page[0], page[1]) } }),
       }
     })
   }

@@ -214,8 +214,9 @@ function inLine(node: Node, item: Item, parent: Item | undefined, sized: boolean
   else if (!layered && !parent.props.align) node.setAlignSelf(acrossLine(item, parent, sized))
   const grow = props.grow ?? (fills && props.height === undefined ? 1 : 0)
   node.setFlexGrow(grow)
-  const isText = type === 'text' || type === 'richtext'
-  node.setFlexShrink(props.shrink ?? (grow || isText || (box && parent?.box === 'row') ? 1 : 0))
+  // In a row that is too long texts and boxes give way, pictures and components don't.
+  const givesWay = parent?.box === 'row' && (box || type === 'text' || type === 'richtext')
+  node.setFlexShrink(props.shrink ?? (grow || givesWay ? 1 : 0))
 }
 
 /** Rows keep everything in the middle. Columns spread boxes and texts; pictures and components stay in the middle. */

@@ -26,7 +26,7 @@ export interface BuildRecord {
 
 const recordFile = (name: string): string => `${RECORDS}/${name}.json`
 
-const recordOf = (name: string): BuildRecord | undefined =>
+export const recordOf = (name: string): BuildRecord | undefined =>
   existsSync(recordFile(name)) ? JSON.parse(readFileSync(recordFile(name), 'utf8')) : undefined
 
 /** The packages that have sources, the common one first. */

@@ -223,6 +223,13 @@ export interface AutoTransition {
   steps: readonly Step[]
 }
 
+/** Plays by itself, so many times, -1 without end; with `page` whenever that page opens, and only while it is open. */
+export interface AutoTransition {
+  auto: number
+  steps: readonly Step[]
+  page?: [controller: string, page: string]
+}
+
 export interface ComponentOptions {
   /** Without a size the component is as large as what it holds. */
   width?: number

@@ -1,0 +1,117 @@
+import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { chromium } from 'playwright-core'
+import { createServer, type Plugin, type ViteDevServer } from 'vite'
+import type { PackageFile } from '../../src/uikit/format'
+import { writeAtlas } from '../atlas/atlas'
+import { SCALE } from '../atlas/render'
+import { address, packageId } from '../views/ids'
+import { buildViews, packagesWithSources, recordOf, samplesFile } from '../views/packages'
+import type { PackageSamples } from '../views/samples'
+import type { Order, Result } from './page'
+
+/**
+ * Draws every view of every UI package, on each page of its main controller, through the game's own engine
+ * into contact sheets: `npm run gallery [package [part of a view's name]]`.
+ */
+const CONTENT = '.cache/content/resource'
+const SAMPLES = '.cache/gallery/resource'
+const SHEETS = 'pictures/gallery'
+
+const [only, part = ''] = process.argv.slice(2)
+const { errors, warnings } = await buildViews(CONTENT)
+for (const text of [...warnings.map(one => `warning: ${one}`), ...errors]) console.warn(text)
+
+const names = packagesWithSources()
+const samples = new Map<string, PackageSamples & { atlas: string[] }>()
+for (const name of names) samples.set(name, await packSamples(name))
+const server = await serve()
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
+})
+await mkdir(SHEETS, { recursive: true })
+for (const name of names) if (!only || name === only) await drawPackage(name)
+await browser.close()
+await server.close()
+
+/** Packs the pictures that only samples show into a package of their own. */
+async function packSamples(name: string): Promise<PackageSamples & { atlas: string[] }> {
+  const found: PackageSamples = JSON.parse(await readFile(samplesFile(name), 'utf8'))
+  const gui = join(SAMPLES, 'gui')
+  await mkdir(gui, { recursive: true })
+  const own = `${name}_samples`
+  const { pages, pictures } = await writeAtlas(new Map(Object.entries(found.pictures)), gui, own)
+  const file = { id: packageId(own), name: own, atlas: pages, scale: SCALE, pictures, components: {} }
+  await writeFile(join(gui, `${own}.fui`), JSON.stringify(file))
+  return { ...found, atlas: pages }
+}
+
+/** The package and all whose components or pictures it shows. */
+function needed(name: string, found = new Set<string>()): Set<string> {
+  if (found.has(name)) return found
+  found.add(name)
+  const uses = recordOf(name)?.uses ?? []
+  for (const other of names) if (uses.includes(packageId(other))) needed(other, found)
+  return found
+}
+
+async function drawPackage(name: string): Promise<void> {
+  const file: PackageFile = JSON.parse(await readFile(`${CONTENT}/gui/${name}.fui`, 'utf8'))
+  const packages = [...needed(name)]
+  const order: Order = {
+    views: Object.entries(file.components)
+      .filter(([, view]) => view.name.includes(part))
+      .map(([id, view]) => ({ address: address(name, id), name: view.name })),
+    packages: packages.flatMap(one => [one, `${one}_samples`]).map(one => `resource/gui/${one}`),
+    pages: packages
+      .flatMap(one => [...(recordOf(one)?.atlas ?? []), ...samples.get(one)!.atlas])
+      .map(one => `resource/gui/${one}`),
+    samples: Object.assign({}, ...packages.map(one => samples.get(one)!.components)),
+  }
+  const { sheets, troubles } = await drawInBrowser(order)
+  await rm(`${SHEETS}/${name}.png`, { force: true })
+  for (const [i, sheet] of sheets.entries()) {
+    const path = `${SHEETS}/${name}${i ? `-${i + 1}` : ''}.png`
+    await writeFile(path, Buffer.from(sheet, 'base64'))
+    console.log(path)
+  }
+  for (const trouble of troubles) console.warn(`warning: ${name}: ${trouble}`)
+}
+
+async function drawInBrowser(order: Order): Promise<Result> {
+  const page = await browser.newPage({ viewport: { width: 640, height: 1500 } })
+  page.on('pageerror', error => console.error(error))
+  page.on('console', message => {
+    if (message.type() === 'error') console.error(message.text())
+  })
+  await page.goto(`${server.resolvedUrls!.local[0]}tools/gallery/index.html`)
+  await page.waitForFunction('window.draw')
+  const result = await page.evaluate(order => window.draw(order), order)
+  await page.close()
+  return result
+}
+
+/** The page, as the development server makes it, and the built content beside it. */
+async function serve(): Promise<ViteDevServer> {
+  const content: Plugin = {
+    name: 'content',
+    configureServer({ middlewares }) {
+      middlewares.use('/tools/gallery/resource', async (request, response) => {
+        const path = decodeURI(request.url!)
+        const bytes = await readFile(CONTENT + path).catch(() =>
+          readFile(SAMPLES + path).catch(() => undefined),
+        )
+        if (!bytes) response.statusCode = 404
+        response.end(bytes)
+      })
+    },
+  }
+  const server = await createServer({
+    cacheDir: '.cache/gallery/vite',
+    logLevel: 'error',
+    plugins: [content],
+    server: { port: 0, hmr: false, watch: null },
+  })
+  return server.listen()
+}
