@@ -1,0 +1,102 @@
+import type { DropItem } from '@/staticdata/cells'
+import { LogUtils } from '@/utils/LogUtils'
+
+/** An item as lookups see it. */
+export interface GameItem {
+  readonly baseData: { readonly id: number; readonly type: number }
+  readonly serverData: { count: number; level: number; expiryCDTime: number }
+  count: number
+  m_heroSkinGroupId?: number
+}
+
+/** The player's record of a task. */
+export interface GameTask {
+  /** 0 in progress, 1 finished. */
+  readonly serverData: { readonly taskState: number }
+}
+
+export interface CurrentMatch {
+  getMatchData(): {
+    readonly fightType: number
+    readonly fightPattern: number
+    readonly banpick: number
+    readonly arrayGroup: number
+  }
+  getActivityID(): number
+  getBattleFightIsQuicken(): number
+  getRoleAbstract(side: number): { readonly score: number }
+  getRewardBossData(): { readonly scriptID: number } | undefined
+}
+
+export interface CurrentBattle {
+  /** 0 offline, 1 against a robot, 2 online. */
+  readonly netMod: number
+  readonly isBattleMod: boolean
+  readonly isGuideMod: boolean
+  readonly isGodVsDemon: boolean
+  readonly isCooperationMod: boolean
+  readonly isUnionBoss: boolean
+  readonly isHuntingRace: boolean
+  readonly isDuelMatchMod: boolean
+  readonly isMythicPlus: boolean
+  readonly isRoguelikeMod: boolean
+  /** What a hero of that side brings along besides its own skills; nothing, if it does not fight there. */
+  superSkills(camp: number, heroId: number): readonly number[] | undefined
+}
+
+/** One of the two lines in which the tutorial's guides follow each other. */
+export interface GuideLine {
+  getIds(ids: readonly number[]): void
+  getIsContain(id: number): boolean
+  getFirstGuideId(): number
+  getNextGuideId(id: number): number
+  resetFinishedIds(record: number): void
+}
+
+/**
+ * What lookups have to know of the running game. They stand before the features, so each feature puts its
+ * answers here when it loads: `game.season = () => VOSeasonControl.getInstance().getCurSeasonID()`.
+ * Until then they are as for a player who has nothing and does nothing.
+ */
+export const game = {
+  // The player.
+  score: (): number => 0,
+  guidePlanID: (): number => 0,
+  /** 1 marks a new player. */
+  championshipType: (): number => 0,
+  /** Id of the current season; 0 between seasons. */
+  season: (): number => 0,
+  task: (_id: number): GameTask | undefined => undefined,
+
+  // Items.
+  makeItem: (_id: number, _count?: number): GameItem | undefined => undefined,
+  itemsOfDrops: (_drops: readonly Readonly<DropItem>[]): GameItem[] => [],
+  ownItem: (_id: number): GameItem | undefined => undefined,
+  ownCount: (_id: number, _dropType: number): number => 0,
+  bag: (_bagType: number): readonly GameItem[] => [],
+
+  // Fights.
+  match: (): CurrentMatch | undefined => undefined,
+  battle: (): CurrentBattle | undefined => undefined,
+  /** Whether levels above the fourth of this equipment may be offered. */
+  offersMoreLevels: (_equipID: number): boolean => false,
+
+  // The tutorial.
+  guide: {
+    forced: undefined as GuideLine | undefined,
+    free: undefined as GuideLine | undefined,
+    /** From this guide on everything counts as done. */
+    endGuideId: 0,
+    allDone: false,
+    connected: (_connectId: number): number => 0,
+  },
+
+  // Services of the framework.
+  /** Server time in UTC milliseconds. */
+  now: (): number => 0,
+  /** Seconds until a championship begins for the player. */
+  secondsToChampionship: (_beginTime: number): number => 0,
+  countDown: (_name: string, _seconds: number): void => {},
+  /** Shows a text and logs it as an error. */
+  hintError: (text: string): void => LogUtils.error(text),
+}

@@ -1,0 +1,11 @@
+/**
+ * A key that stands in the code itself must be one of `Keys`, else the compiler shows `Missing`. One that code
+ * completes (`grade_${n}`) must fit some key. A text that is only known at run time always passes.
+ */
+export type Known<Key, Keys, Missing> = Key extends string
+  ? string extends Key
+    ? Key
+    : [Extract<Keys, Key>] extends [never]
+      ? Missing
+      : Key
+  : Key
