@@ -1,5 +1,6 @@
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
+import { version } from '../package.json'
 import { CACHE, whenChanged } from './cache'
 import { compress } from './compress'
 
@@ -30,8 +31,8 @@ const parts: readonly Part[] = [
   },
   {
     name: 'tables',
-    reads: ['content', 'src/staticdata', 'tools/tables'],
-    build: async () => (await import('./tables/build')).buildTables(join(CONTENT, 'resource')),
+    reads: ['content', 'src/staticdata', 'tools/tables', 'package.json'],
+    build: async () => (await import('./tables/build')).buildTables(join(CONTENT, 'resource'), version),
   },
   {
     name: 'sounds',

@@ -1,4 +1,4 @@
-import { mkdir, writeFile } from 'node:fs/promises'
+import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp, { type Sharp } from 'sharp'
 import { films, pictures } from '../content/load/files'
@@ -10,6 +10,7 @@ const COLUMNS = 3
 
 /** Draws the loading screen's pictures and films. */
 export async function buildLoading(folder: string): Promise<void> {
+  await rm(folder, { recursive: true, force: true })
   await mkdir(folder, { recursive: true })
   await Promise.all([
     ...Object.entries(pictures).map(async ([name, draw]) => {
@@ -43,8 +44,8 @@ function sheet(frames: readonly Pixels[]): Sharp {
   })
     .composite(
       frames.map((frame, i) => ({
-        input: frame.data,
-        raw: { width, height, channels: 4 },
+        input: Buffer.from(frame.data),
+        raw: { width, height, channels: 4 as const },
         ...placeOf(i, frame),
       })),
     )

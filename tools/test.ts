@@ -71,7 +71,10 @@ async function tests(project: string): Promise<Result> {
 }
 
 prepareMachine()
-await part('content', async () => void (await buildContent()) ?? {})
+await part('content', async () => {
+  await buildContent()
+  return {}
+})
 const page = buildPage()
 await Promise.all([
   part('types', () => command('tsc', '-p', '.')),

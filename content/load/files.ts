@@ -1,22 +1,17 @@
 import type { Picture } from '#views'
 import { hammers, shields } from './moves'
 import { opening } from './opening'
-import { bar, clearHint, groove, healthNotice, hintMark, startWords, strip } from './parts'
+import { bar, clearHint, groove, healthNotice, hintMark, strip } from './parts'
 
-/** Pictures of the loading screen by file name; some hosts ask for theirs under names of their own. */
+/** Pictures of the loading screen by file name. */
 export const pictures: Readonly<Record<string, () => Picture>> = {
   'h5-31111333.jpg': opening,
-  'h5-31111333-toutiao.jpg': opening,
   '经验凹槽.png': groove,
   '经验条.png': bar,
-  'aocao.png': groove,
-  'tiao.png': bar,
   'tishi.png': hintMark,
   'font_qhc.png': clearHint,
   '3_03.png': strip,
-  'font_login.png': startWords,
   'plate_number.png': healthNotice,
-  'plate_number_app.png': healthNotice,
 }
 
 /** Films by the name of their sheet and the beginning of their frames' names. */

@@ -45,10 +45,3 @@ export function healthNotice(): Picture {
   )
   return picture('load-health', 507, 64, body.join(''))
 }
-
-/** What a host's button says before the player has let it in. */
-export function startWords(): Picture {
-  const words = letters('开始游戏', 100, 44, 42, { middle: true })
-  const body = `<path d="${words}" fill="none" stroke="${colours.night}" stroke-width="8" stroke-linejoin="round"/><path d="${words}" fill="#fff"/>`
-  return picture('load-start', 200, 60, body)
-}

@@ -1,0 +1,194 @@
+import { browser } from '@/engine/browser'
+import type { Handler } from '@/engine/Callback'
+import { ImageSprite } from '@/engine/ImageSprite'
+import { loader } from '@/engine/Loader'
+import { Sprite } from '@/engine/Sprite'
+import { stage } from '@/engine/Stage'
+import { TextSprite } from '@/engine/TextSprite'
+import type { Texture, TexturePart } from '@/engine/Texture'
+import { timer } from '@/engine/Timer'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { LoadingGraphics } from '@/LoadingGraphics'
+import { single } from '@/utils/single'
+import { hints, type Label, labels } from './openingTexts'
+
+/** Pixels of the screen's pictures for each point. */
+const SCALE = 2
+/** The background is taller than the design, so that tall phones show more of it. */
+const ABOVE = 125
+const FRAME_MS = 120
+const HINT_MS = 4000
+const OUTLINE = '#330000'
+
+const SHIELDS = { sheet: 'load/comp', prefix: '0_', frames: 9 }
+const HAMMERS = { sheet: 'load/res', prefix: '1_', frames: 21 }
+
+/**
+ * What the player sees from the first moment on, until the game's first screen takes it away. Whatever
+ * loads meanwhile tells its progress here. It needs no package, no table and no view class.
+ */
+export class OpeningScreen {
+  static readonly getInstance = single(() => new OpeningScreen())
+  static readonly PICTURES = [
+    'load/comp.atlas',
+    'load/comp.png',
+    'load/res.atlas',
+    'load/res.png',
+    'load/h5-31111333.jpg',
+    'load/经验凹槽.png',
+    'load/经验条.png',
+    'load/tishi.png',
+    'load/font_qhc.png',
+    'load/3_03.png',
+    'load/plate_number.png',
+  ]
+
+  /** Once the screen is gone, loads show their progress elsewhere. */
+  isGone = false
+  /** Called once when the base files are loaded: who brings the game on from here puts itself in. */
+  whenLoaded: Handler | undefined
+
+  private readonly background = new Sprite()
+  private readonly groove = new ImageSprite()
+  private readonly bar = new ImageSprite()
+  private readonly percent = new TextSprite({ size: 30, bold: true, color: '#ffffff', stroke: [2, OUTLINE] })
+  private readonly hint = new TextSprite({ size: 20, color: '#ffffff', stroke: [4, '#0d1533'] })
+  private hintIndex = 0
+  private readonly spinner = new LoadingGraphics()
+
+  /** Puts the screen on the stage; its pictures are loaded. */
+  show(): void {
+    const { background } = this
+    background.name = 'opening'
+    background.graphics.texture(picture('load/h5-31111333.jpg'))
+    stage.addChild(background)
+    this.film(HAMMERS, 182, 361)
+    this.film(SHIELDS, 170, 580)
+    // Within the castle's gate.
+    background.addChild(this.spinner).pos(320, 693)
+    this.image('load/3_03.png', 0, 1025)
+    this.image('load/font_qhc.png', 102, 1040)
+    this.image('load/plate_number.png', 66.5, 1165)
+    this.button('btn_clear', 300, 1030, 80, 50, () => browser.reload())
+    this.addVersion()
+    this.addBar()
+    this.addHints()
+    this.place()
+    stage.on('resize', this, this.place)
+  }
+
+  /** Moves the bar: so many of so many are loaded. */
+  progress(done: number, total: number): void {
+    if (this.isGone) return
+    const { groove, bar, percent } = this
+    const width = groove.width * (done / total)
+    bar.width = width > groove.width ? 0 : width
+    bar.visible = bar.width > 0
+    percent.text = `${Math.floor((bar.width / groove.width) * 100)}%`
+    percent.pos((groove.width - percent.textWidth) / 2, (groove.height - percent.textHeight) / 2)
+  }
+
+  /** Says what went wrong; a tap tries again. */
+  askAgain(again: Handler): void {
+    this.spinner.visible = false
+    const box = this.button('btn_again', 70, 600, 500, 150, () => {
+      box.destroy()
+      this.spinner.visible = true
+      again()
+    })
+    box.graphics.rect(0, 0, 500, 150, { color: '#0d1533', opacity: 0.92, line: [4, '#5aa2ff'] }, 30)
+    const add = (name: string, label: Label, y: number, size: number, color: string): void => {
+      const text = new TextSprite({ size, color, align: 'center', valign: 'middle', fit: 'shrink' })
+      text.name = name
+      text.text = say(label)
+      box.addChild(text.pos(20, y) as TextSprite).size(460, 60)
+    }
+    add('txt_failed', labels.failed, 14, 26, '#ffffff')
+    add('txt_again', labels.again, 76, 32, '#ffe07a')
+  }
+
+  /** Takes the screen away, for good. */
+  remove(): void {
+    if (this.isGone) return
+    this.isGone = true
+    stage.off('resize', this, this.place)
+    timer.clearAll(this)
+    this.background.destroy()
+    for (const url of OpeningScreen.PICTURES) loader.freeTexture(url)
+  }
+
+  private place(): void {
+    const { designWidth, designHeight, width, height } = stage
+    this.background.size(width, height)
+    this.background.pos((width - designWidth) / 2, (height - designHeight) / 2 - ABOVE)
+  }
+
+  private image(url: string, x: number, y: number): void {
+    this.background.addChild(new ImageSprite(picture(url))).pos(x, y)
+  }
+
+  private film({ sheet, prefix, frames }: typeof SHIELDS, x: number, y: number): void {
+    const page = loader.getRes<Texture>(`${sheet}.png`)
+    const parts = loader.getRes<Record<string, TexturePart>>(`${sheet}.atlas`)
+    if (!page || !parts) return
+    const pictures = Array.from({ length: frames }, (_, i) =>
+      page.cut(parts[prefix + String(i).padStart(4, '0')]),
+    )
+    const image = this.background.addChild(new ImageSprite(pictures[0])).pos(x, y) as ImageSprite
+    let shown = 0
+    timer.loop(FRAME_MS, this, () => {
+      shown = (shown + 1) % frames
+      image.texture = pictures[shown]
+    })
+  }
+
+  private button(name: string, x: number, y: number, width: number, height: number, tap: Handler): Sprite {
+    const button = new Sprite()
+    button.name = name
+    this.background.addChild(button.pos(x, y).size(width, height))
+    return button.on('click', this, tap)
+  }
+
+  private addVersion(): void {
+    const style = { size: 20, bold: true, color: '#FEFD92', stroke: [2, '#000000'] } as const
+    const version = this.background.addChild(new TextSprite(style))
+    version.name = 'txt_version'
+    version.text = PageGlobals.getVersion()
+    version.pos(0, ABOVE)
+  }
+
+  private addBar(): void {
+    const { groove, bar, percent } = this
+    groove.texture = picture('load/经验凹槽.png')
+    groove.grid = '8,14,12,14'
+    groove.width = stage.designWidth
+    bar.texture = picture('load/经验条.png')
+    bar.grid = '17,12,16,17'
+    percent.name = 'txt_percent'
+    this.background.addChild(groove).pos(0, 1115)
+    groove.addChild(bar)
+    groove.addChild(percent)
+    this.progress(0, 1)
+  }
+
+  private addHints(): void {
+    this.image('load/tishi.png', 96, 1078)
+    this.hint.name = 'txt_hint'
+    this.background.addChild(this.hint).pos(134, 1082)
+    this.nextHint()
+    timer.loop(HINT_MS, this, this.nextHint)
+  }
+
+  private nextHint(): void {
+    this.hint.text = say(hints[this.hintIndex++ % hints.length])
+  }
+}
+
+/** A picture of the loading screen in its size in points. */
+function picture(url: string): Texture {
+  const whole = loader.getRes<Texture>(url)!
+  return whole.cut({ x: 0, y: 0, width: whole.width, height: whole.height, scale: SCALE })
+}
+
+/** The word table is not loaded yet. */
+const say = ([chinese, english]: Label): string => (PageGlobals.isForeignGame() ? english : chinese)

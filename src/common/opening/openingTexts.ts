@@ -1,0 +1,14 @@
+/** Texts of the time before the word table is there. */
+export type Label = readonly [chinese: string, english: string]
+
+export const labels = {
+  failed: ['游戏文件没有加载完，请检查网络', 'Some of the game could not be loaded. Is the network on?'],
+  again: ['点这里再试一次', 'Tap to try again'],
+} satisfies Record<string, Label>
+
+/** What every player should know, one after the other. */
+export const hints: readonly Label[] = [
+  ['两个相同的英雄，合成高一级的随机英雄', 'Two equal heroes merge into a random one of the next level'],
+  ['能量可以召唤英雄，也可以提升英雄等级', 'Energy summons heroes, and levels them up'],
+  ['和好友合作，一起守住城堡', 'Team up with a friend and hold the castle together'],
+]

@@ -1,0 +1,22 @@
+import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
+import { Bytes } from '@/engine/Bytes'
+import { inflateZlib } from '@/engine/inflate'
+import { loader } from '@/engine/Loader'
+import { GUICodeBinders } from '@/guicode/GUICodeBinders'
+import { UIPackage } from '@/uikit/UIPackage'
+
+/**
+ * All of the game but its loading screen: a script of its own, which loads while the bar moves. Each feature
+ * plugs itself in by a file `modules/<feature>/feature.ts` that exports `plugIn`.
+ */
+const features = import.meta.glob<() => void>('./modules/*/feature.ts', { eager: true, import: 'plugIn' })
+
+/** Sets the game up from its loaded base files. */
+export function setUp(configFirst: string, packages: readonly string[]): void {
+  const config = new Bytes(inflateZlib(loader.getRes<ArrayBuffer>(configFirst)!))
+  config.endian = 'bigEndian'
+  XMLFirstControl.getInstance().parse(config)
+  GUICodeBinders.bindAll()
+  for (const path of packages) UIPackage.addPackage(path)
+  for (const plugIn of Object.values(features)) plugIn()
+}

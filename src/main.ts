@@ -1,0 +1,19 @@
+import { frameLoop } from '@/engine/FrameLoop'
+import { startScreen } from '@/engine/pixi/screen'
+import { version } from '../package.json'
+import { GameEntry } from './GameEntry'
+
+Object.assign(window, { init_h5_game_version: version })
+
+/** The page's first script. Until the canvas shows something, the page itself shows the opening picture. */
+startScreen(document.querySelector('canvas')!).then(
+  () => {
+    frameLoop.start()
+    new GameEntry()
+  },
+  error => {
+    console.error(error)
+    document.querySelector('#trouble')!.textContent =
+      '这台设备的浏览器不支持 WebGL。 This browser cannot draw the game: it lacks WebGL.'
+  },
+)
