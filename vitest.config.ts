@@ -17,7 +17,6 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['{src,tests}/**/*.page.test.ts'],
-          globalSetup: 'tests/play/chromium.ts',
           testTimeout: 60_000,
           hookTimeout: 60_000,
         },

@@ -1,9 +1,11 @@
 import { frameLoop } from '@/engine/FrameLoop'
 import { startScreen } from '@/engine/pixi/screen'
+import { stage } from '@/engine/Stage'
 import { version } from '../package.json'
 import { GameEntry } from './GameEntry'
 
-Object.assign(window, { init_h5_game_version: version })
+// The stage is there for whoever looks into a running game: a console, or a test.
+Object.assign(window, { init_h5_game_version: version, stage })
 
 /** The page's first script. Until the canvas shows something, the page itself shows the opening picture. */
 startScreen(document.querySelector('canvas')!).then(

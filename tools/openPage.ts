@@ -1,9 +1,6 @@
-import { type Browser, chromium, type Page } from 'playwright-core'
+import type { Browser, Page } from 'playwright-core'
 import { createServer } from 'vite'
-import { CHROMIUM } from './machine'
-
-/** Draws by the processor, so that it needs no graphics card and comes out alike everywhere. */
-const SOFTWARE_WEBGL = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist']
+import { openChromium } from './chromium'
 
 export interface OpenPage {
   page: Page
@@ -26,7 +23,7 @@ export async function openPage(path: string, width = 640, height = 1136): Promis
   }
   try {
     await server.listen()
-    browser = await chromium.launch({ executablePath: CHROMIUM, args: SOFTWARE_WEBGL })
+    browser = await openChromium()
     const page = await browser.newPage({ viewport: { width, height } })
     page.on('pageerror', error => errors.push(error))
     await page.goto(server.resolvedUrls!.local[0] + path)

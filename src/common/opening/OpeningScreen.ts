@@ -60,7 +60,8 @@ export class OpeningScreen {
   show(): void {
     const { background } = this
     background.name = 'opening'
-    background.graphics.texture(picture('load/h5-31111333.jpg'))
+    const scene = picture('load/h5-31111333.jpg')
+    if (scene) background.graphics.texture(scene)
     stage.addChild(background)
     this.film(HAMMERS, 182, 361)
     this.film(SHIELDS, 170, 580)
@@ -184,10 +185,10 @@ export class OpeningScreen {
   }
 }
 
-/** A picture of the loading screen in its size in points. */
-function picture(url: string): Texture {
-  const whole = loader.getRes<Texture>(url)!
-  return whole.cut({ x: 0, y: 0, width: whole.width, height: whole.height, scale: SCALE })
+/** A picture of the loading screen in its size in points. The screen works without those that did not come. */
+function picture(url: string): Texture | undefined {
+  const whole = loader.getRes<Texture>(url)
+  return whole?.cut({ x: 0, y: 0, width: whole.width, height: whole.height, scale: SCALE })
 }
 
 /** The word table is not loaded yet. */

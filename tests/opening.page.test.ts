@@ -1,0 +1,11 @@
+import { afterAll, expect, test } from 'vitest'
+import { LOST, opening } from './opening'
+import { startPage } from './play/startPage'
+
+const game = await startPage(LOST)
+afterAll(() => game.stop())
+
+test('the built page opens under a policy that lets no text become code', async () => {
+  await opening(game)
+  expect(game.errors.filter(error => !error.includes('404'))).toEqual([])
+})

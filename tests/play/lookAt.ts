@@ -1,0 +1,69 @@
+import type { Point } from '@/engine/Point'
+import type { Sprite } from '@/engine/Sprite'
+
+/** What a test asks of the visible tree. */
+export interface Look {
+  /** The middle of a thing by its name, in stage points; undefined: it cannot be seen. */
+  place(name: string): [x: number, y: number] | undefined
+  /** All that is written on a thing. */
+  text(name: string): string | undefined
+  /** All that is visible: names and texts, indented as things lie in each other. */
+  screen(): string
+}
+
+/**
+ * Looks at a stage. This one function is also sent into real pages as its own text, so it uses nothing but
+ * what it is given.
+ */
+export function lookAt(stage: Sprite): Look {
+  const isSeen = (sprite: Sprite): boolean => sprite.visible && sprite.alpha > 0
+  const wordsOf = (sprite: Sprite): string => String((sprite as { text?: unknown }).text ?? '')
+
+  // What lies on top is found first.
+  const find = (name: string, within: Sprite): Sprite | undefined => {
+    const children = within.drawOrder
+    for (let i = children.length - 1; i >= 0; i--) {
+      if (!isSeen(children[i])) continue
+      const found = children[i].name === name ? children[i] : find(name, children[i])
+      if (found) return found
+    }
+    return undefined
+  }
+
+  const texts = (sprite: Sprite): string[] => [
+    ...(wordsOf(sprite) ? [wordsOf(sprite)] : []),
+    ...sprite.drawOrder.filter(isSeen).flatMap(texts),
+  ]
+
+  const lines = (sprite: Sprite, indent: string): string[] => {
+    const line = [sprite.name, wordsOf(sprite) && JSON.stringify(wordsOf(sprite))].filter(Boolean).join(' ')
+    const inner = line ? `${indent}  ` : indent
+    return [
+      ...(line ? [indent + line] : []),
+      ...sprite.drawOrder.filter(isSeen).flatMap(child => lines(child, inner)),
+    ]
+  }
+
+  return {
+    place(name) {
+      const sprite = find(name, stage)
+      if (!sprite) return undefined
+      const point = {
+        x: sprite.width / 2,
+        y: sprite.height / 2,
+        set(x: number, y: number) {
+          this.x = x
+          this.y = y
+          return this
+        },
+      }
+      sprite.localToGlobal(point as Point)
+      return [point.x, point.y]
+    },
+    text(name) {
+      const sprite = find(name, stage)
+      return sprite && texts(sprite).join('\n')
+    },
+    screen: () => lines(stage, '').join('\n'),
+  }
+}

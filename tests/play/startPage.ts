@@ -1,0 +1,80 @@
+import { mkdtempSync } from 'node:fs'
+import { rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Browser, Page } from 'playwright-core'
+import { type RunningServer, startServer } from '../../server/server'
+import { openChromium } from '../../tools/chromium'
+import { CONTENT } from '../../tools/content'
+import { buildPage } from '../../tools/page'
+import { type Look, lookAt } from './lookAt'
+import { Player } from './Player'
+
+const PICTURES = 'pictures/shots'
+
+/** The built page in Chromium, with a server of its own. */
+export class PageGame extends Player {
+  /** What went wrong on the page. */
+  readonly errors: string[] = []
+
+  constructor(
+    readonly page: Page,
+    private readonly browser: Browser,
+    private readonly server: RunningServer,
+    private readonly home: string,
+    lost?: readonly string[],
+  ) {
+    super(lost)
+    page.on('pageerror', error => this.errors.push(String(error)))
+    page.on('console', message => message.type() === 'error' && this.errors.push(message.text()))
+  }
+
+  async open(): Promise<void> {
+    const { address } = this.server
+    await this.page.route('**', route => {
+      const file = decodeURI(route.request().url().slice(address.length))
+      return this.lost.has(file) ? route.fulfill({ status: 404 }) : route.fallback()
+    })
+    await this.page.goto(address)
+    await this.page.waitForFunction('window.stage')
+  }
+
+  wait(ms: number): Promise<void> {
+    return this.page.waitForTimeout(ms)
+  }
+
+  /** Keeps a picture of the screen. */
+  async picture(name: string): Promise<void> {
+    await this.page.screenshot({ path: join(PICTURES, `${name}.png`) })
+  }
+
+  async stop(): Promise<void> {
+    await this.browser.close()
+    await this.server.stop()
+    await rm(this.home, { recursive: true })
+  }
+
+  protected look<K extends keyof Look>(
+    question: K,
+    ...about: Parameters<Look[K]>
+  ): Promise<ReturnType<Look[K]>> {
+    return this.page.evaluate(`(${lookAt})(window.stage).${question}(...${JSON.stringify(about)})`)
+  }
+
+  protected async press(x: number, y: number): Promise<void> {
+    const scale: number = await this.page.evaluate('window.stage.pageScale')
+    await this.page.mouse.click(x * scale, y * scale)
+  }
+}
+
+/** Opens the game's page as a phone would. */
+export async function startPage(lost?: readonly string[]): Promise<PageGame> {
+  const home = mkdtempSync(join(tmpdir(), 'page-'))
+  const folders = [await buildPage(), CONTENT]
+  const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json'), folders })
+  const browser = await openChromium()
+  const page = await browser.newPage({ viewport: { width: 640, height: 1136 } })
+  const game = new PageGame(page, browser, server, home, lost)
+  await game.open()
+  return game
+}
