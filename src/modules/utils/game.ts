@@ -1,4 +1,5 @@
 import type { DropItem } from '@/staticdata/cells'
+import type { SociatyBoxTableData } from '@/staticdata/guild'
 import { LogUtils } from '@/utils/LogUtils'
 
 /** An item as lookups see it. */
@@ -13,6 +14,11 @@ export interface GameItem {
 export interface GameTask {
   /** 0 in progress, 1 finished. */
   readonly serverData: { readonly taskState: number }
+}
+
+export interface BoxEntry {
+  readonly m_tableData: SociatyBoxTableData
+  readonly [more: string]: unknown
 }
 
 export interface CurrentMatch {
@@ -74,6 +80,14 @@ export const game = {
   ownItem: (_id: number): GameItem | undefined => undefined,
   ownCount: (_id: number, _dropType: number): number => 0,
   bag: (_bagType: number): readonly GameItem[] => [],
+
+  /** An entry of the guild's box ladder: a row, 1 where a level begins, and its span of medals. */
+  boxEntry: (row: SociatyBoxTableData, levelStart: 0 | 1, from: number, to: number): BoxEntry => ({
+    m_tableData: row,
+    levelStart,
+    from,
+    to,
+  }),
 
   // Fights.
   match: (): CurrentMatch | undefined => undefined,

@@ -115,6 +115,19 @@ export function rowMap<Row, Field extends keyof Row>(
   return map
 }
 
+/** All rows by the value of one field, and within it by another. */
+export function mapsOf<Row, Inner extends keyof Row>(
+  table: TableOf<Row>,
+  outer: keyof Row,
+  inner: Inner,
+): (id: Id) => HashMap<Row[Inner], readonly Row[]> | undefined {
+  const index = fromTables(() => {
+    const lists = Object.entries(grouped(all(table), row => row[outer]))
+    return new Map(lists.map(([id, rows]) => [id, rowMap(rows, inner)]))
+  })
+  return id => index().get(String(id))
+}
+
 // --- lists, in their order; an absent one has no rows ---
 
 /** The first row with this value. */

@@ -1,0 +1,153 @@
+import {
+  ActivityCommonInfoTableData,
+  ActivityExchangeGroupTableData,
+  ActivityExchangeTableData,
+  ActivitySkinCommoniInfoTableData,
+  ActivityTableData,
+} from '@/staticdata/activities'
+import { ActivityHonorSailHeroRecommendTableData } from '@/staticdata/activityMatches'
+import {
+  ActivityNewStageRewardGroupTableData,
+  ActivityNewStageRewardRechargePoolTableData,
+  ActivityNewStageRewardTableData,
+  ActivityStageRewardGroupTableData,
+  ActivityStageRewardTableData,
+  ActivityStageTaskTableData,
+} from '@/staticdata/activityStages'
+import { firstWith, groupsOf, lastOf, listBy, rising, rowBy, rowsBy } from './shapes'
+
+export class ActivityTableDataUtils {
+  static readonly getDataByClientType = rowBy(ActivityTableData, 'activityTypeClient')
+}
+
+const infos = rising(ActivityCommonInfoTableData, 'id')
+
+export class ActivityCommonInfoTableDataUtils {
+  static readonly getDataByActivityID = rowBy(ActivityCommonInfoTableData, 'id')
+  static readonly getSkinInfoDataByActivityID = rowsBy(ActivitySkinCommoniInfoTableData, 'activityID')
+
+  static getDataByActivityType(type: number): ActivityCommonInfoTableData | undefined {
+    return firstWith(infos(), 'type', type)
+  }
+}
+
+export class ActivityExchangeTableDataUtils {
+  static readonly getDataByActivityID = rowsBy(ActivityExchangeTableData, 'activityID')
+
+  static getDataByExchangeId(activityId: number, exchangeId: number): ActivityExchangeTableData | undefined {
+    return firstWith(ActivityExchangeTableDataUtils.getDataByActivityID(activityId), 'exchangeID', exchangeId)
+  }
+}
+
+const exchangeGroups = rising(ActivityExchangeGroupTableData, 'groupID')
+
+export class ActivityExchangeGroupTableDataUtils {
+  static readonly getDataByGroupIdId = rowBy(ActivityExchangeGroupTableData, 'groupID')
+
+  /** The activity's first group. */
+  static getDataByActivityId(activityId: number): ActivityExchangeGroupTableData | undefined {
+    return firstWith(exchangeGroups(), 'activityID', activityId)
+  }
+
+  /** That group's id, if it lists the exchange; else 0. */
+  static getGroupId(activityId: number, exchangeId: number): number {
+    const group = ActivityExchangeGroupTableDataUtils.getDataByActivityId(activityId)
+    return group?.exchangeIDs.includes(exchangeId) ? group.groupID : 0
+  }
+}
+
+const stages = listBy(ActivityStageTaskTableData, 'activityid')
+
+/** Tasks in stages. */
+export class ActivityStageTaskTableDataUtils {
+  static getActivityOldRoleBackPrizeData(
+    activityId: number,
+    group: number,
+  ): ActivityStageTaskTableData | undefined {
+    return firstWith(stages(activityId), 'groupid', group)
+  }
+
+  /** The task that ends each stage. */
+  static getEndTaskData(activityId: number): number[] {
+    return stages(activityId).map(row => row.endTaskID)
+  }
+
+  static IsEndTaskDataByID(activityId: number, taskId: number): boolean {
+    return ActivityStageTaskTableDataUtils.getEndTaskData(activityId).includes(taskId)
+  }
+
+  static IsPrediodTaskID(activityId: number, taskId: number): boolean {
+    return ActivityStageTaskTableDataUtils.IsEndTaskDataByID(activityId, taskId)
+  }
+
+  static IsEndLastTaskID(activityId: number, taskId: number): boolean {
+    return lastOf(stages(activityId))?.endTaskID === taskId
+  }
+
+  /** The stage that a task belongs to. */
+  static getGroupIndexByTaskID(activityId: number, taskId: number): number {
+    return stageWith(activityId, taskId)?.groupid ?? 1
+  }
+
+  /** The task's position in its stage. */
+  static getChildIndexByTaskID(activityId: number, taskId: number): number {
+    return stageWith(activityId, taskId)?.tasksID.indexOf(taskId) ?? 0
+  }
+
+  static getLastChildByTaskID(activityId: number, taskId: number): boolean {
+    return stages(activityId).some(row => lastOf(row.tasksID) === taskId)
+  }
+
+  static getPreIncreaseTaskData(activityId: number, stage = 1): readonly number[] | undefined {
+    return stages(activityId)[stage - 1]?.preTasksID
+  }
+}
+
+const stageWith = (activityId: number, taskId: number): ActivityStageTaskTableData | undefined =>
+  stages(activityId).find(row => row.tasksID.includes(taskId))
+
+export class ActivityStageRewardGroupTableDataUils {
+  static readonly getDataId = rowsBy(ActivityStageRewardGroupTableData, 'id')
+}
+
+export class ActivityStageRewardTableDataUils {
+  static readonly getGroupData = rowsBy(ActivityStageRewardTableData, 'activityID')
+}
+
+const journeyGroups = rowsBy(ActivityNewStageRewardGroupTableData, 'activityID')
+
+/** The legend journey. */
+export class ActivityLegendJournerUtils {
+  static readonly getTabByActivityID = rowBy(ActivityNewStageRewardTableData, 'id')
+  static readonly getPoolTabVecBuyActivityID = rowsBy(
+    ActivityNewStageRewardRechargePoolTableData,
+    'activityID',
+  )
+  static readonly getPoolTabVecBuyActivityIDAndHeroID = rowBy(
+    ActivityNewStageRewardRechargePoolTableData,
+    'activityID',
+    'poolID',
+    'heroID',
+  )
+  static readonly getTabVecBuyActivityID = journeyGroups
+  static readonly getGroupTabVecBuyActivityID = journeyGroups
+  static readonly getGroupTabVecBuyActivityIDAndGroup = rowBy(
+    ActivityNewStageRewardGroupTableData,
+    'activityID',
+    'groupID',
+  )
+}
+
+type Recommendations = readonly ActivityHonorSailHeroRecommendTableData[]
+const recommendations = groupsOf(ActivityHonorSailHeroRecommendTableData, 'type')
+
+export class ActivityHonorHeroRecommendTableDataUtils {
+  /** The rows of a type; without one, all by type. */
+  static getActivityHonorHeroRecommendByType(type?: 0): Readonly<Record<string, Recommendations>>
+  static getActivityHonorHeroRecommendByType(type: number): Recommendations | undefined
+  static getActivityHonorHeroRecommendByType(
+    type = 0,
+  ): Readonly<Record<string, Recommendations>> | Recommendations | undefined {
+    return type ? recommendations()[type] : recommendations()
+  }
+}
