@@ -46,10 +46,12 @@ const LANGUAGES = [0, 1] as const
 let now = 0
 clock.now = () => now
 
-/** Lets everything that moves by itself come to where it is seen best. */
+/** Lets everything that moves by itself come to where it is seen best; only the last frame is drawn. */
 function settle(): void {
-  for (let i = 0; i < 3; i++) {
+  const { draw } = frameLoop
+  for (const last of [false, false, true]) {
     now += 700
+    frameLoop.draw = last ? draw : undefined
     frameLoop.step()
   }
 }
@@ -85,18 +87,18 @@ class Studio {
     this.sheets = new Sheets(canvas)
   }
 
-  /** Every sample of a view, on every page of its main controller unless the sample asks for one. */
+  /** A view's first sample on every page of its main controller, the others as they are. */
   drawView({ address, name }: Order['views'][number]): void {
     this.sheets.start(name)
     const main = mainController(findComponent(address)?.controllers)
-    for (const sample of this.samples.of(address)) {
-      const asked = main && sample.pages?.[main.name]
-      for (const page of main && !asked ? main.pages : [undefined])
+    this.samples.of(address).forEach((sample, i) => {
+      const pages = i || !main || sample.pages?.[main.name] ? [undefined] : main.pages
+      for (const page of pages)
         for (const language of LANGUAGES) {
           texts.language = language
           this.draw(address, name, sample, page ? { [main!.name]: page } : undefined)
         }
-    }
+    })
   }
 
   private draw(address: string, name: string, sample: Sample, pages?: Record<string, string>): void {

@@ -1,5 +1,6 @@
 import { Component } from '@/uikit/Component'
 import type { InstanceEntry } from '@/uikit/format'
+import { ImageView } from '@/uikit/ImageView'
 import { ListBase } from '@/uikit/ListBase'
 import { LoaderBase } from '@/uikit/LoaderBase'
 import { ProgressBar } from '@/uikit/ProgressBar'
@@ -42,7 +43,8 @@ export class Samples {
     if (child instanceof ListBase) this.fillList(child, (sample ?? own) as number | Sample[] | undefined)
     else if (child instanceof Component)
       this.fillInstance(child, (sample ?? own) as Sample | string | undefined)
-    else if (child instanceof LoaderBase) child.url = pictureOf(sample) ?? (child.url || pictureOf(own))
+    else if (child instanceof LoaderBase || child instanceof ImageView)
+      child.url = pictureOf(sample) ?? (child.url || pictureOf(own))
     else if ('text' in child) child.text = sample ?? (child.text || own || '')
   }
 

@@ -1,5 +1,5 @@
-const WIDTH = 1800
-const MOST_HEIGHT = 2600
+const WIDTH = 1280
+const MOST_HEIGHT = 1600
 const GAP = 16
 const LABEL = 22
 const TITLE = 34
@@ -16,8 +16,8 @@ export class Sheets {
   private y = GAP
   private line = 0
   private title = ''
-  /** The last picture in Chinese: an English one that looks the same is left out. */
-  private before = ''
+  /** The present view's pictures: what looks the same in English or on another page is shown once. */
+  private readonly looks = new Set<number>()
 
   constructor(private readonly stage: HTMLCanvasElement) {
     this.next()
@@ -25,6 +25,7 @@ export class Sheets {
 
   start(title: string): void {
     this.title = title
+    this.looks.clear()
   }
 
   /** Copies the stage's upper left corner. */
@@ -33,11 +34,11 @@ export class Sheets {
     const scale = height > SCREEN_HEIGHT ? SCREEN_SCALE : 1
     piece.width = Math.ceil(width * scale)
     piece.height = Math.ceil(height * scale)
-    const context = piece.getContext('2d')!
+    const context = piece.getContext('2d', { willReadFrequently: true })!
     context.drawImage(this.stage, 0, 0, width, height, 0, 0, piece.width, piece.height)
-    const look = piece.toDataURL()
-    if (language && look === this.before) return
-    this.before = look
+    const look = lookOf(context.getImageData(0, 0, piece.width, piece.height))
+    if (this.looks.has(look)) return
+    this.looks.add(look)
     this.place(piece, language ? `${label} EN` : label)
   }
 
@@ -105,4 +106,11 @@ export class Sheets {
     cut.getContext('2d')!.drawImage(this.sheet, 0, 0)
     this.done.push(cut)
   }
+}
+
+/** A number that two pictures share only if they look the same. */
+function lookOf({ data, width }: ImageData): number {
+  let look = width
+  for (const pixel of new Uint32Array(data.buffer)) look = (Math.imul(look, 31) + pixel) | 0
+  return look
 }
