@@ -13,6 +13,8 @@ const skies = {
   /** Behind pop-ups that fill the screen. */
   deep: ['#263a78', colours.night, colours.nightDeep],
   day: ['#7fb2ff', '#b4d6ff', '#e4f3ff'],
+  /** Goes on below the meadow. */
+  ground: ['#5aa75c', '#4c9555', '#3d8350'],
   dawn: ['#6a6fe0', '#f08fb0', '#ffd59a'],
   gold: ['#ffcf5c', '#f79a2c', '#a8470f'],
   red: ['#e0574d', '#8f2436', '#3a0f2b'],

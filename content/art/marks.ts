@@ -16,7 +16,7 @@ const lines = {
   minus: 'M7.5 16h17',
   check: 'M7.5 16.5l6 6.5L25 10',
   info: 'M16 15v8.5M16 8.6v.1',
-  again: 'M23.5 12.5A8.5 8.5 0 1 0 24.5 18M24.5 7v6h-6',
+  swap: 'M7 12h17l-5-5M25 20.5H8l5 5',
 } as const
 
 export type Mark = keyof typeof lines

@@ -102,8 +102,8 @@ export const ItemActivityRecharge = component(
     <ButtonHelp name="btn_info" left={320} top={4} show={{ info: 'info button' }} />
     <loader
       name="loader_bargain"
-      left={-10}
-      top={-16}
+      right={160}
+      bottom={70}
       width={78}
       height={60}
       sample={icon('fire', 60)}

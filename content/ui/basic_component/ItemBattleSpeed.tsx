@@ -27,7 +27,12 @@ export const ItemBattleSpeed = component(
         height={64}
         show={{ is_open_battleSpeed: 'card missing' }}
       />
-      <CheckBoxCommon name="checkbox_coop" width={58} show={{ is_open_battleSpeed: 'card owned' }} />
+      <CheckBoxCommon
+        name="checkbox_coop"
+        sample={{ title: '' }}
+        width={58}
+        show={{ is_open_battleSpeed: 'card owned' }}
+      />
     </stack>
   </row>,
 )

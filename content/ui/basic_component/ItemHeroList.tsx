@@ -7,7 +7,7 @@ import { ItemLegendStone } from './ItemLegendStone'
 export const ItemHeroList = component(
   {
     width: 600,
-    height: 150,
+    height: 164,
     controllers: { is_gem: ['no gem', 'gem'] },
     sample: [{}, { pages: { is_gem: 'gem' } }],
   },
@@ -29,7 +29,7 @@ export const ItemHeroList = component(
         loader_hero: icon(name, 96),
       }))}
     />
-    <ItemLegendStone name="item_gem" right={0} center="y" show={{ is_gem: 'gem' }} />
+    <ItemLegendStone name="item_gem" right={0} top={14} show={{ is_gem: 'gem' }} />
     <graph name="click" fill />
   </>,
 )

@@ -18,7 +18,7 @@ const set = { gem: 'gem set' }
 export const ItemLegendStone = component(
   {
     width: 104,
-    height: 122,
+    height: 150,
     controllers: {
       levelup: ['no bar', 'material short, blue bar', 'enough, green bar', 'highest star'],
       compound: ['cannot be composed', 'can be composed'],
@@ -47,95 +47,97 @@ export const ItemLegendStone = component(
     ],
   },
   <>
-    <image
-      fill
-      src={emptyCell()}
-      show={{ gem: 'empty slot' }}
-      on={{ set: { 'gem missing': { alpha: 0.6 } } }}
-    />
-    <image center src={mark('plus', 48)} show={{ gem: 'empty slot' }} />
-    <QualityFrame pages={allQualities} show={{ ...set, background: 'shown' }} />
-    <loader
-      name="loader_shadow"
-      center="x"
-      bottom={26}
-      width={70}
-      height={18}
-      src={groundShadow(72)}
-      show={set}
-    />
-    <ItemBoneBase name="bonebase" center="x" top={4} show={set} />
-    <CellPicture
-      name="loader_icon"
-      sample={icon('gem-stone', 96)}
-      show={set}
-      on={{ own: { 'not owned': { grayed: true } } }}
-    />
-    <list
-      name="list_star"
-      of={ItemLegendStar}
-      layout="row"
-      scroll={false}
-      align="center"
-      gap={-5}
-      left={4}
-      right={4}
-      top={4}
-      height={22}
-      show={set}
-      sample={4}
-      passThrough
-    />
-    <ProgressCommon
-      name="bar_blue"
-      left={5}
-      right={5}
-      bottom={8}
-      height={26}
-      show={{ ...set, levelup: 'material short, blue bar' }}
-      sample={{ title: '3/10' }}
-    />
-    <ProgressCommon
-      name="bar_green"
-      left={5}
-      right={5}
-      bottom={8}
-      height={26}
-      show={{ ...set, levelup: 'enough, green bar' }}
-      sample={{ title: '10/10' }}
-    />
-    <Caption
-      text="common_max"
-      size={18}
-      left={6}
-      right={6}
-      bottom={8}
-      height={26}
-      show={{ ...set, levelup: 'highest star' }}
-    />
-    <Caption
-      text={['可合成', 'Combine']}
-      size={18}
-      color="#9df57a"
-      left={4}
-      right={4}
-      bottom={8}
-      height={26}
-      show={{ ...set, compound: 'can be composed' }}
-    />
-    <Caption name="txt_name" size={18} left={-6} right={-6} bottom={-26} height={26} show={set} />
-    <Count
-      text={['1', '1']}
-      size={20}
-      left={8}
-      bottom={34}
-      width={40}
-      height={26}
-      align={undefined}
-      show={{ select: ['worn by a team', 'worn by a locked team'] }}
-      on={pageLooks('team', teams, (_, i) => ({ text: [`${i + 1}`, `${i + 1}`] }))}
-    />
-    <image src={icon('locked', 30)} right={4} bottom={34} show={{ select: 'worn by a locked team' }} />
-    <ViewTipRedPoint name="redpoint" right={-8} top={-8} />
+    <stack left={0} right={0} top={0} height={122}>
+      <image
+        fill
+        src={emptyCell()}
+        show={{ gem: 'empty slot' }}
+        on={{ set: { 'gem missing': { alpha: 0.6 } } }}
+      />
+      <image center src={mark('plus', 48)} show={{ gem: 'empty slot' }} />
+      <QualityFrame pages={allQualities} show={{ ...set, background: 'shown' }} />
+      <loader
+        name="loader_shadow"
+        center="x"
+        bottom={26}
+        width={70}
+        height={18}
+        src={groundShadow(72)}
+        show={set}
+      />
+      <ItemBoneBase name="bonebase" center="x" top={4} show={set} />
+      <CellPicture
+        name="loader_icon"
+        sample={icon('gem-stone', 96)}
+        show={set}
+        on={{ own: { 'not owned': { grayed: true } } }}
+      />
+      <list
+        name="list_star"
+        of={ItemLegendStar}
+        layout="row"
+        scroll={false}
+        align="center"
+        gap={-5}
+        left={4}
+        right={4}
+        top={4}
+        height={22}
+        show={set}
+        sample={4}
+        passThrough
+      />
+      <ProgressCommon
+        name="bar_blue"
+        left={5}
+        right={5}
+        bottom={8}
+        height={26}
+        show={{ ...set, levelup: 'material short, blue bar' }}
+        sample={{ title: '3/10' }}
+      />
+      <ProgressCommon
+        name="bar_green"
+        left={5}
+        right={5}
+        bottom={8}
+        height={26}
+        show={{ ...set, levelup: 'enough, green bar' }}
+        sample={{ title: '10/10' }}
+      />
+      <Caption
+        text="common_max"
+        size={18}
+        left={6}
+        right={6}
+        bottom={8}
+        height={26}
+        show={{ ...set, levelup: 'highest star' }}
+      />
+      <Caption
+        text={['可合成', 'Combine']}
+        size={18}
+        color="#9df57a"
+        left={4}
+        right={4}
+        bottom={8}
+        height={26}
+        show={{ ...set, compound: 'can be composed' }}
+      />
+      <Count
+        text={['1', '1']}
+        size={20}
+        left={8}
+        bottom={34}
+        width={40}
+        height={26}
+        align={undefined}
+        show={{ select: ['worn by a team', 'worn by a locked team'] }}
+        on={pageLooks('team', teams, (_, i) => ({ text: [`${i + 1}`, `${i + 1}`] }))}
+      />
+      <image src={icon('locked', 30)} right={4} bottom={34} show={{ select: 'worn by a locked team' }} />
+      <ViewTipRedPoint name="redpoint" right={-8} top={-8} />
+    </stack>
+    <Caption name="txt_name" size={18} left={-6} right={-6} bottom={0} height={26} show={set} />
   </>,
 )

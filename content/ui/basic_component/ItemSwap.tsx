@@ -14,6 +14,6 @@ export const ItemSwap = component(
   <>
     <image fill src={emptyCell()} />
     <image fill src={cellHighlight()} show={{ swap_item: 'selected' }} />
-    <image center src={mark('again', 50)} show={{ swap_item: 'another item is selected' }} />
+    <image center src={mark('swap', 50)} show={{ swap_item: 'another item is selected' }} />
   </>,
 )

@@ -41,8 +41,8 @@ export const ItemTaskRow = component(
       <column grow={1} gap={4}>
         <Heading name="txt_title" sample="赢得 3 场对战" size={26} height={34} />
         <row gap={10} height={32}>
-          <ProgressCommon name="progress_task" width={220} height={30} />
-          <Note name="txt_info" sample="" size={20} grow={1} height={30} />
+          <ProgressCommon name="progress_task" grow={1} height={30} />
+          <Note name="txt_info" size={20} width={130} height={30} />
         </row>
       </column>
     </row>

@@ -21,7 +21,7 @@ const open = { bubble: 'open' }
 export const ItemWinPrize = component(
   {
     width: 120,
-    height: 128,
+    height: 136,
     controllers: {
       state: trackStates,
       type: itemKinds,
@@ -50,38 +50,46 @@ export const ItemWinPrize = component(
       <CellCount />
       <ClaimedMark />
     </stack>
-    <Count name="txt_win" sample="3胜" align="center" left={0} right={0} bottom={4} height={30} />
-    <image left={-20} right={-20} top={-172} height={164} src={bubble('light')} show={open} />
-    <image center="x" top={-12} src={pointer('down')} show={open} />
+    <Count
+      name="txt_win"
+      sample="3胜"
+      align="center"
+      left={0}
+      right={0}
+      bottom={4}
+      height={30}
+      show={{ bubble: 'closed' }}
+    />
+    <image left={0} right={0} top={0} height={104} src={bubble('light')} show={open} />
+    <image center="x" top={98} src={pointer('down')} show={open} />
     <loader
       name="loader_bubble"
       center="x"
-      top={-162}
-      width={92}
-      height={92}
+      top={6}
+      width={84}
+      height={72}
       sample={icon('wrapped-gift', 92)}
       show={open}
     />
     <Body
       name="txt_bubble_num"
-      sample="x12"
-      size={22}
-      align="center"
-      left={-10}
-      right={-10}
-      top={-70}
-      height={28}
-      show={open}
-    />
-    <Body
-      name="txt_bubble_win"
-      sample="3胜"
       size={20}
       align="center"
-      left={-10}
-      right={-10}
-      top={-42}
+      sample="x12"
+      left={6}
+      right={6}
+      top={74}
       height={26}
+      show={open}
+    />
+    <Count
+      name="txt_bubble_win"
+      sample="3胜"
+      align="center"
+      left={0}
+      right={0}
+      bottom={0}
+      height={28}
       show={open}
     />
     <graph name="click" fill />

@@ -24,7 +24,7 @@ const withCheckbox = [
 export const ViewAlert = component(
   {
     width: 580,
-    height: 480,
+    height: 470,
     controllers: {
       type_alert: [
         'text',
@@ -104,19 +104,13 @@ export const ViewAlert = component(
         sample="剩余时间：[color=#46b53a]05:41:20[/color]"
         show={{ type_alert: 'text and time line' }}
       />
-      <row gap={8} show={{ type_alert: costs.item }}>
+      <row live justify="center" width={490} height={56} gap={8} show={{ type_alert: costs.item }}>
         <loader name="loader_item" width={56} height={56} sample={icon('scroll', 56)} />
-        <Body name="txt_count" sample="3/10" width={140} height={40} />
+        <Body name="txt_count" sample="3/10" />
       </row>
-      <row gap={8} show={{ type_alert: costs.amount }}>
+      <row live justify="center" width={490} height={48} gap={8} show={{ type_alert: costs.amount }}>
         <loader name="loader_cost" width={48} height={48} sample={icon('gem-stone', 48)} />
-        <Body
-          name="txt_cost"
-          sample="100"
-          width={140}
-          height={40}
-          on={{ cost_type: { silver: { color: '#5c6b8a' } } }}
-        />
+        <Body name="txt_cost" sample="100" on={{ cost_type: { silver: { color: '#5c6b8a' } } }} />
       </row>
       <ViewAlertCheckbox name="view_alert_checkbox" show={{ type_alert: withCheckbox }} />
     </column>

@@ -9,7 +9,12 @@ import { Title } from './texts'
 export const Backdrop = ({ name = 'night' }: { name?: Sky | 'meadow' | 'rays' }) => (
   <>
     <image fill src={sky(name === 'meadow' ? 'day' : name === 'rays' ? 'deep' : name)} />
-    {name === 'meadow' && <image left={0} right={0} bottom={0} top={120} src={meadow()} />}
+    {name === 'meadow' && (
+      <>
+        <image left={0} right={0} top={800} bottom={0} src={sky('ground')} />
+        <image center="x" top={120} src={meadow()} />
+      </>
+    )}
     {name === 'rays' && <image center="x" top={-160} src={rays('#7fa4ff')} width={960} height={960} />}
   </>
 )

@@ -1,5 +1,5 @@
 import type { BoxProps, Children, Label } from '#views'
-import { card, panel } from '../../art/frames'
+import { card, groove, panel } from '../../art/frames'
 import { type Tint, theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { Heading, Title } from './texts'
@@ -82,4 +82,12 @@ export const Section = ({
     <Heading text={title} />
     {children}
   </column>
+)
+
+/** The holder that tabs stand in, side by side. */
+export const TabBar = ({ children, gap = 4, ...box }: BoxProps) => (
+  <row gap={gap} padding={8} height={82} justify="around" {...box}>
+    <image fill src={groove()} />
+    {children}
+  </row>
 )

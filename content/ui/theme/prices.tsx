@@ -31,7 +31,7 @@ export const priceTag = ({ usual, tokens, controller, former, show, ...layout }:
           show={{ ...former, ...show, [controller]: platforms[i]! }}
         />
       ))}
-      <graph width={64} height={3} color={theme.tints.red[1]} show={{ ...former, ...show }} />
+      <graph center width={64} height={3} color={theme.tints.red[1]} show={{ ...former, ...show }} />
     </stack>
     <stack height={66}>
       <image fill src={button('green')} show={show} />
