@@ -1,0 +1,74 @@
+/** 500 moving sprites, through the engine and by the bare renderer; `tools/bench/sprites.ts` compares them. */
+import { Container, Texture as Drawable, Sprite as Plain, WebGLRenderer } from 'pixi.js'
+import { frameLoop } from '@/engine/FrameLoop'
+import { ImageSprite } from '@/engine/ImageSprite'
+import { startScreen } from '@/engine/pixi/screen'
+import { stage } from '@/engine/Stage'
+import { Texture } from '@/engine/Texture'
+
+const COUNT = 500
+const SIZE = 40
+
+interface Movable {
+  x: number
+  y: number
+  rotation: number
+}
+
+function move(sprites: readonly Movable[], frame: number): void {
+  for (let at = 0; at < sprites.length; at++) {
+    const sprite = sprites[at]
+    sprite.x = 320 + Math.sin(at + frame / 50) * 300
+    sprite.y = 568 + Math.cos(at * 1.7 + frame / 70) * 500
+    sprite.rotation = frame + at
+  }
+}
+
+function makePicture(): HTMLCanvasElement {
+  const canvas = document.createElement('canvas')
+  canvas.width = canvas.height = SIZE
+  const context = canvas.getContext('2d')!
+  context.fillStyle = '#46b53a'
+  context.fillRect(0, 0, SIZE, SIZE)
+  return canvas
+}
+
+/** Milliseconds of script that a frame takes. */
+function measure(frames: number, frame: (number: number) => void): number {
+  const start = performance.now()
+  for (let at = 0; at < frames; at++) frame(at)
+  return (performance.now() - start) / frames
+}
+
+async function bare(): Promise<(frame: number) => void> {
+  const renderer = new WebGLRenderer()
+  await renderer.init({ width: 640, height: 1136, antialias: true, skipExtensionImports: true })
+  const root = new Container()
+  const texture = Drawable.from(makePicture())
+  const sprites = Array.from({ length: COUNT }, () => root.addChild(new Plain(texture)))
+  return frame => {
+    move(sprites, frame)
+    renderer.render(root)
+  }
+}
+
+async function engine(): Promise<(frame: number) => void> {
+  await startScreen(document.querySelector('canvas')!)
+  const texture = new Texture(makePicture())
+  const sprites = Array.from({ length: COUNT }, () => stage.addChild(new ImageSprite(texture)))
+  return frame => {
+    move(sprites, frame)
+    frameLoop.step()
+  }
+}
+
+/** Milliseconds a frame of both. The quickest of many rounds taken in turn: what else the machine does only adds. */
+async function compare(): Promise<{ engine: number; bare: number }> {
+  const frames = { engine: await engine(), bare: await bare() }
+  const rounds = { engine: [] as number[], bare: [] as number[] }
+  for (let round = 0; round < 40; round++)
+    for (const name of ['bare', 'engine'] as const) rounds[name].push(measure(25, frames[name]))
+  return { engine: Math.min(...rounds.engine), bare: Math.min(...rounds.bare) }
+}
+
+Object.assign(window, { compare })

@@ -1,0 +1,15 @@
+import { openPage } from '../openPage'
+
+declare const window: any
+
+/** What the engine's layer adds to the renderer's own work for 500 moving sprites; at most 1.15 times is wanted. */
+export async function bench(): Promise<{ name: string; value: number; unit: string }[]> {
+  const { page, close } = await openPage('tests/browser/many.html')
+  await page.waitForFunction('window.compare')
+  const { engine, bare } = await page.evaluate(() => window.compare())
+  await close()
+  return [
+    { name: '500 moving sprites', value: engine, unit: 'ms a frame' },
+    { name: '500 moving sprites against the bare renderer', value: engine / bare, unit: 'times' },
+  ]
+}
