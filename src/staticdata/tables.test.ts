@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
-import { item, rows, type TableClass } from '../../content/rows'
+import { item, rows } from '../../content/rows'
 import { useTables } from '../../tools/tables/fixture'
+import { sampleRow, tables } from '../../tools/tables/samples'
 import { DropItem, drops, StructSkillParam } from './cells'
-import { type CellClass, type Column, ints, one, texts } from './columns'
+import { ints, one, texts } from './columns'
 import { ShareImgTableData } from './events'
 import { CSVGuideTableData } from './guide'
 import { ItemTableData } from './items'
@@ -10,51 +11,8 @@ import { MiniGameSupperzzle } from './minigames'
 import { CSVRollerData } from './monsters'
 import { CSVPveBuffData, CSVPveBuffGroup } from './skills'
 
-const modules = import.meta.glob<Record<string, TableClass>>(['./*.ts', '!./*.test.ts'], { eager: true })
-const tables = Object.values(modules)
-  .flatMap(module => Object.entries(module))
-  .filter(([, value]) => Object.hasOwn(value, 'prototype') && 'block' in value)
-
-/** What the column at an index is given, and how the pack has to hold it. */
-function sample({ kind, of }: Column, index: number): { value: unknown; cell: unknown } {
-  switch (kind) {
-    case 'text':
-      return { value: `t${index}`, cell: `t${index}` }
-    case 'word':
-      return { value: 'common_ensure', cell: 'common_ensure' }
-    case 'words':
-      return { value: ['common_ensure', 'common_cancel'], cell: 'common_ensure\ncommon_cancel' }
-    case 'flag':
-      return { value: true, cell: true }
-    case 'ints':
-      return { value: [index, -1], cell: `${index}\n-1` }
-    case 'texts':
-      return { value: [`t${index}`, 'a,b'], cell: `t${index}\na,b` }
-    case 'list': {
-      const record = sampleRecord(of!, index)
-      return { value: [record.value, record.value], cell: `${record.cell}\n${record.cell}` }
-    }
-    case 'one':
-      return sampleRecord(of!, index)
-    default:
-      return { value: index + 1, cell: index + 1 }
-  }
-}
-
-function sampleRecord(of: CellClass, index: number) {
-  const parts = Object.values(of.fields).map((field, i) => sample(field, index * 100 + i))
-  const value = Object.fromEntries(Object.keys(of.fields).map((name, i) => [name, parts[i].value]))
-  return { value, cell: parts.map(part => part.cell).join(',') }
-}
-
 test('every column of every table is written at its place and read back under its name', () => {
-  const samples = tables.map(([name, table]) => {
-    const columns = Object.entries(table.columns)
-    const given = columns.map(([, column], i) => sample(column, i))
-    const row = Object.fromEntries(columns.map(([column], i) => [column, given[i].value]))
-    const key = columns.find(([, { kind }]) => kind === 'key')?.[0]
-    return { name, table, row, key: String(key ? row[key] : 1), cells: given.map(({ cell }) => cell) }
-  })
+  const samples = tables.map(([name, table]) => ({ name, table, ...sampleRow(table, 1) }))
   const control = useTables(...samples.map(({ table, row }) => rows(table, [row as never])))
   for (const { name, table, row, key, cells } of samples) {
     expect(control.getCSVObj(name)?.[key], name).toEqual(cells)
