@@ -38,8 +38,8 @@ export class GameEntry {
     const config = VersionInit.getConfigFirstUrl()
     const needed = [config, ...PACKAGES.map(path => `${path}.fui`)]
     const isWhole = (await this.load(needed, 0, SOUNDS)) && (await this.load(PACKAGES.flatMap(pagesOf), 1))
-    if (!isWhole) return this.screen.askAgain(() => this.loadGame())
-    game.setUp(config, PACKAGES)
+    if (!isWhole || !game.readConfig(config)) return this.screen.askAgain(() => this.loadGame())
+    game.setUp(PACKAGES)
     this.screen.whenLoaded?.()
   }
 

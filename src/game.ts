@@ -2,6 +2,7 @@ import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { Bytes } from '@/engine/Bytes'
 import { inflateZlib } from '@/engine/inflate'
 import { loader } from '@/engine/Loader'
+import { report } from '@/engine/report'
 import { GUICodeBinders } from '@/guicode/GUICodeBinders'
 import { UIPackage } from '@/uikit/UIPackage'
 
@@ -11,11 +12,22 @@ import { UIPackage } from '@/uikit/UIPackage'
  */
 const features = import.meta.glob<() => void>('./modules/*/feature.ts', { eager: true, import: 'plugIn' })
 
+/** Reads the first configuration file. False: it is damaged and has to be loaded again. */
+export function readConfig(url: string): boolean {
+  try {
+    const config = new Bytes(inflateZlib(loader.getRes<ArrayBuffer>(url)!))
+    config.endian = 'bigEndian'
+    XMLFirstControl.getInstance().parse(config)
+    return true
+  } catch (error) {
+    report.error(url, error)
+    loader.forget(url)
+    return false
+  }
+}
+
 /** Sets the game up from its loaded base files. */
-export function setUp(configFirst: string, packages: readonly string[]): void {
-  const config = new Bytes(inflateZlib(loader.getRes<ArrayBuffer>(configFirst)!))
-  config.endian = 'bigEndian'
-  XMLFirstControl.getInstance().parse(config)
+export function setUp(packages: readonly string[]): void {
   GUICodeBinders.bindAll()
   for (const path of packages) UIPackage.addPackage(path)
   for (const plugIn of Object.values(features)) plugIn()

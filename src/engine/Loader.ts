@@ -97,6 +97,11 @@ export class Loader {
     return this.resources.get(url) as T | undefined
   }
 
+  /** Drops a file that turned out to be damaged, so that the next request fetches it anew. */
+  forget(url: string): void {
+    this.resources.delete(url)
+  }
+
   /** Frees a picture's memory unless it is locked. Its texture stays good and reloads when it is used again. */
   freeTexture(url: string): void {
     const texture = this.resources.get(url)

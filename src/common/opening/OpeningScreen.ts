@@ -1,3 +1,4 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser } from '@/engine/browser'
 import type { Handler } from '@/engine/Callback'
 import { ImageSprite } from '@/engine/ImageSprite'
@@ -192,4 +193,5 @@ function picture(url: string): Texture | undefined {
 }
 
 /** The word table is not loaded yet. */
-const say = ([chinese, english]: Label): string => (PageGlobals.isForeignGame() ? english : chinese)
+const say = ([chinese, english]: Label): string =>
+  LanguageContorl.getInstance().getLanguageWordKey() === 'en' ? english : chinese
