@@ -21,6 +21,7 @@ const rows = fixturePackage({
     children: [child('graph', 'inner', { place: [50, 0, 50, 20] })],
   },
   Check: { type: 'button', size: [100, 20], button: { mode: 'check' } },
+  Plain: { type: 'button', size: [100, 20], button: { mode: 'common' } },
 } satisfies Record<string, Partial<ComponentEntry>>)
 const address = (item: string): string => `ui://${rows}${item}`
 
@@ -242,6 +243,17 @@ test('single selection: one row, a second tap keeps it, rendering again keeps it
   expect(told.filter(line => line.startsWith('fui'))).toHaveLength(3)
   expect(children(list).map((row: any) => row.selected)).toEqual([false, false, false, false, true])
   expect([list.selectedIndex, list.selectCount, list.isSelectedByIndex(4)]).toEqual([4, 1, true])
+})
+
+test('check buttons are selected side by side; a plain button keeps its look, the list its index', () => {
+  const several = makeList({ of: address('Check'), selection: 'multiple' })
+  several.dataSource = numbers(4)
+  for (const y of [10, 30, 50, 30]) tap(10, y)
+  expect(numbers(4).map(index => several.isSelectedByIndex(index))).toEqual([true, false, true, false])
+  const plain = makeList({ of: address('Plain') })
+  plain.dataSource = numbers(4)
+  tap(10, 30)
+  expect([plain.selectedIndex, (plain.getChildAt(1) as any).selected]).toEqual([1, false])
 })
 
 test('selection of several rows, and of rows out of view', () => {

@@ -21,10 +21,11 @@ export class PullSpeed {
 
   at(now: number): number {
     const last = this.count - 1
-    let first = last
+    if (last < 1 || now - this.times[last % KEPT] > WINDOW) return 0
+    // The move before the last one always counts: on a slow page there is no other.
+    let first = last - 1
     while (first > 0 && last - first < KEPT - 1 && now - this.times[(first - 1) % KEPT] <= WINDOW) first--
     const time = now - this.times[first % KEPT]
-    if (first === last || time <= 0) return 0
-    return (this.places[last % KEPT] - this.places[first % KEPT]) / time
+    return time > 0 ? (this.places[last % KEPT] - this.places[first % KEPT]) / time : 0
   }
 }

@@ -97,4 +97,7 @@ test('the speed of a finger is that of its last moments', () => {
   expect(speed.at(500)).toBeCloseTo(2, 1)
   expect(speed.at(560)).toBeLessThan(1.5)
   expect(speed.at(700)).toBe(0)
+  speed.start(0, 0)
+  speed.add(150, 300)
+  expect(speed.at(150)).toBe(2)
 })

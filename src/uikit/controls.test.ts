@@ -91,12 +91,12 @@ test('the nested pane that scrolls in the direction of the finger takes it, butt
   lift()
   time.pass(5000)
   expect(positions()).toEqual([expect.any(Number), 0])
-  expect(positions()[0]).toBeGreaterThanOrEqual(30)
+  expect(positions()[0]).toBeGreaterThanOrEqual(38)
   outer.scrollPane!.scrollToTop()
   drag([90, 90], [70, 90], [40, 90])
   time.pass(200)
   lift()
-  expect([...positions(), taps]).toEqual([0, 30, 0])
+  expect([...positions(), taps]).toEqual([0, 38, 0])
 })
 
 test('a paged pane moves one page at most and rests on it', () => {

@@ -42,7 +42,7 @@ class ScrollTouch {
     this.at.set(event.stageX, event.stageY)
     stage.on('mousemove', this, this.move).on('mouseup', this, this.lift)
     // A finger on a rolling content stops it, and means nothing else.
-    if (pane.moving) this.take(pane, event)
+    if (pane.moving) this.take(pane, event.stageX, event.stageY)
   }
 
   private move(event: StageEvent): void {
@@ -52,18 +52,24 @@ class ScrollTouch {
     }
     const x = event.stageX - this.at.x
     const y = event.stageY - this.at.y
-    if (Math.abs(x) < TRAVEL && Math.abs(y) < TRAVEL) return
+    const travel = Math.max(Math.abs(x), Math.abs(y))
+    if (travel < TRAVEL) return
     const pane = this.waiting.find(one => one.hasRoom(x, y)) ?? this.waiting.find(one => one.follows(x, y))
-    if (pane) this.take(pane, event)
+    if (!pane) return
+    // From where the press became a drag, so that the content neither jumps nor stays behind a quick finger.
+    const share = TRAVEL / travel
+    this.take(pane, this.at.x + x * share, this.at.y + y * share)
+    this.drag(pane, event)
   }
 
-  private take(pane: ScrollPane, event: StageEvent): void {
+  /** A pane follows the finger from a point of the stage on. */
+  private take(pane: ScrollPane, stageX: number, stageY: number): void {
     this.taken = pane
     // What was pressed lets go: the finger means the content now.
     stage.pointer.cancelClick()
     stage.pointer.leave()
     pane.hold()
-    pane.owner.displayObject.globalToLocal(this.at.set(event.stageX, event.stageY))
+    pane.owner.displayObject.globalToLocal(this.at.set(stageX, stageY))
     this.speedX.start(clock.now(), this.at.x)
     this.speedY.start(clock.now(), this.at.y)
   }
