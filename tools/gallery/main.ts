@@ -1,4 +1,4 @@
-import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { chromium } from 'playwright-core'
 import { createServer, type Plugin, type ViteDevServer } from 'vite'
@@ -17,6 +17,8 @@ import type { Order, Result } from './page'
 const CONTENT = '.cache/content/resource'
 const SAMPLES = '.cache/gallery/resource'
 const SHEETS = 'pictures/gallery'
+/** Packages drawn side by side. */
+const AT_ONCE = 4
 
 const [only, part = ''] = process.argv.slice(2)
 const { errors, warnings } = await buildViews(CONTENT)
@@ -31,7 +33,8 @@ const browser = await chromium.launch({
   args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
 })
 await mkdir(SHEETS, { recursive: true })
-for (const name of names) if (!only || name === only) await drawPackage(name)
+const open = names.filter(name => !only || name === only)
+await Promise.all(Array.from({ length: AT_ONCE }, drawOpen))
 await browser.close()
 await server.close()
 
@@ -56,6 +59,10 @@ function needed(name: string, found = new Set<string>()): Set<string> {
   return found
 }
 
+async function drawOpen(): Promise<void> {
+  for (let name = open.shift(); name; name = open.shift()) await drawPackage(name)
+}
+
 async function drawPackage(name: string): Promise<void> {
   const file: PackageFile = JSON.parse(await readFile(`${CONTENT}/gui/${name}.fui`, 'utf8'))
   const packages = [...needed(name)]
@@ -70,7 +77,8 @@ async function drawPackage(name: string): Promise<void> {
     samples: Object.assign({}, ...packages.map(one => samples.get(one)!.components)),
   }
   const { sheets, troubles } = await drawInBrowser(order)
-  await rm(`${SHEETS}/${name}.png`, { force: true })
+  for (const old of await readdir(SHEETS))
+    if (old.replace(/(-\d+)?\.png$/, '') === name) await rm(join(SHEETS, old))
   for (const [i, sheet] of sheets.entries()) {
     const path = `${SHEETS}/${name}${i ? `-${i + 1}` : ''}.png`
     await writeFile(path, Buffer.from(sheet, 'base64'))

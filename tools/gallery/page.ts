@@ -6,6 +6,7 @@ import { startScreen } from '@/engine/pixi/screen'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { assets } from '@/uikit/assets'
+import type { Component } from '@/uikit/Component'
 import type { ControllerEntry } from '@/uikit/format'
 import { objectFactory } from '@/uikit/objectFactory'
 import { findComponent } from '@/uikit/packages'
@@ -13,7 +14,6 @@ import { texts } from '@/uikit/texts'
 import { UIPackage } from '@/uikit/UIPackage'
 import { words } from '../../content/words'
 import type { PackageSamples } from '../views/samples'
-import type { Sample } from '../views/vocabulary'
 import { troublesOf } from './checks'
 import { Samples } from './samples'
 import { Sheets } from './sheets'
@@ -71,50 +71,95 @@ async function draw({ views, packages, pages, samples }: Order): Promise<Result>
 
   const studio = new Studio(canvas, new Samples(samples))
   for (const view of views) studio.drawView(view)
+  studio.shoot()
   return { sheets: await studio.sheets.finish(), troubles: [...studio.troubles] }
 }
 
-/** Shows one view after the other on the stage and copies what is seen onto the sheets. */
+interface Shot {
+  view: Component
+  name: string
+  page: string
+  language: 0 | 1
+  /** Of the stage, in pixels. */
+  box: [x: number, y: number, width: number, height: number]
+}
+
+/** Puts views on the stage, as many as fit at a time, and copies what is seen onto the sheets. */
 class Studio {
-  readonly sheets: Sheets
+  readonly sheets = new Sheets()
   readonly troubles = new Set<string>()
-  private readonly holder = stage.addChild(new Sprite())
+  private readonly shots: Shot[] = []
+  private x = 0
+  private y = 0
+  private line = 0
 
   constructor(
-    canvas: HTMLCanvasElement,
+    private readonly canvas: HTMLCanvasElement,
     private readonly samples: Samples,
-  ) {
-    this.sheets = new Sheets(canvas)
-  }
+  ) {}
 
   /** A view's first sample on every page of its main controller, the others as they are. */
   drawView({ address, name }: Order['views'][number]): void {
-    this.sheets.start(name)
     const main = mainController(findComponent(address)?.controllers)
     this.samples.of(address).forEach((sample, i) => {
-      const pages = i || !main || sample.pages?.[main.name] ? [undefined] : main.pages
+      const pages = i || !main || sample.pages?.[main.name] ? [''] : main.pages
       for (const page of pages)
         for (const language of LANGUAGES) {
           texts.language = language
-          this.draw(address, name, sample, page ? { [main!.name]: page } : undefined)
+          const view = objectFactory.createByUrl(address)
+          if (!view) continue
+          this.samples.fill(view, {
+            ...sample,
+            pages: { ...sample.pages, ...(page && { [main!.name]: page }) },
+          })
+          this.place({ view, name, page, language })
         }
     })
   }
 
-  private draw(address: string, name: string, sample: Sample, pages?: Record<string, string>): void {
-    const view = objectFactory.createByUrl(address)
-    if (!view) return
-    this.samples.fill(view, { ...sample, pages: { ...sample.pages, ...pages } })
-    this.holder.addChild(view.displayObject)
+  private place(shot: Omit<Shot, 'box'>): void {
+    const { view } = shot
     const scale = Math.min(1, stage.height / (view.height + 2 * MARGIN))
-    const left = Math.max(0, Math.min(MARGIN, (stage.width - view.width * scale) / 2))
-    this.holder.scale(scale).pos(left, MARGIN * scale)
-    settle()
-    const title = Object.values(pages ?? {}).join()
-    for (const trouble of troublesOf(view)) this.troubles.add(`${name}${title && ` (${title})`}: ${trouble}`)
-    this.sheets.add(title, left * 2 + view.width * scale, (view.height + 2 * MARGIN) * scale, texts.language)
-    view.dispose()
+    const height = Math.ceil((view.height + 2 * MARGIN) * scale)
+    const width = Math.min(Math.ceil((view.width + 2 * MARGIN) * scale), stage.width)
+    if (this.x + width > stage.width) {
+      this.x = 0
+      this.y += this.line
+      this.line = 0
+    }
+    if (this.y + height > stage.height) this.shoot()
+    const frame = stage.addChild(new Sprite())
+    frame.pos(this.x, this.y).size(width, height)
+    frame.clip = true
+    const holder = frame.addChild(new Sprite())
+    holder.scale(scale).pos((width - view.width * scale) / 2, MARGIN * scale)
+    holder.addChild(view.displayObject)
+    this.shots.push({ ...shot, box: [this.x, this.y, width, height] })
+    this.x += width
+    this.line = Math.max(this.line, height)
   }
+
+  /** Draws what stands on the stage and clears it. */
+  shoot(): void {
+    settle()
+    const seen = copyOf(this.canvas)
+    for (const { view, name, page, language, box } of this.shots) {
+      for (const trouble of troublesOf(view)) this.troubles.add(`${name}${page && ` (${page})`}: ${trouble}`)
+      this.sheets.add(name, language ? `${page} EN` : page, seen, box)
+      view.dispose()
+    }
+    stage.removeChildren()
+    this.shots.length = this.x = this.y = this.line = 0
+  }
+}
+
+/** The canvas's pixels, fetched once for all that is read from them. */
+function copyOf(canvas: HTMLCanvasElement): HTMLCanvasElement {
+  const copy = document.createElement('canvas')
+  copy.width = canvas.width
+  copy.height = canvas.height
+  copy.getContext('2d', { willReadFrequently: true })!.drawImage(canvas, 0, 0)
+  return copy
 }
 
 /** The controller that tells a view's states; that of being pressed only if there is no other. */

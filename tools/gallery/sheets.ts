@@ -3,9 +3,9 @@ const MOST_HEIGHT = 1600
 const GAP = 16
 const LABEL = 22
 const TITLE = 34
-/** Whole screens are shown at this scale, everything smaller as it is. */
-const SCREEN_SCALE = 0.5
-const SCREEN_HEIGHT = 620
+/** Panels and screens are shown at this scale, everything smaller as it is. */
+const SCREEN_SCALE = 0.6
+const SCREEN_HEIGHT = 400
 
 /** Contact sheets: pictures side by side under the name of their view, as many sheets as it takes. */
 export class Sheets {
@@ -15,31 +15,32 @@ export class Sheets {
   private x = GAP
   private y = GAP
   private line = 0
+  private view = ''
+  /** Still to be written beside the view's first picture. */
   private title = ''
   /** The present view's pictures: what looks the same in English or on another page is shown once. */
   private readonly looks = new Set<number>()
 
-  constructor(private readonly stage: HTMLCanvasElement) {
+  constructor() {
     this.next()
   }
 
-  start(title: string): void {
-    this.title = title
-    this.looks.clear()
-  }
-
-  /** Copies the stage's upper left corner. */
-  add(label: string, width: number, height: number, language: 0 | 1): void {
+  /** Copies a part of a picture, under the name of the view that it shows. */
+  add(view: string, label: string, from: HTMLCanvasElement, [x, y, width, height]: readonly number[]): void {
+    if (view !== this.view) {
+      this.view = this.title = view
+      this.looks.clear()
+    }
     const piece = document.createElement('canvas')
     const scale = height > SCREEN_HEIGHT ? SCREEN_SCALE : 1
     piece.width = Math.ceil(width * scale)
     piece.height = Math.ceil(height * scale)
     const context = piece.getContext('2d', { willReadFrequently: true })!
-    context.drawImage(this.stage, 0, 0, width, height, 0, 0, piece.width, piece.height)
+    context.drawImage(from, x, y, width, height, 0, 0, piece.width, piece.height)
     const look = lookOf(context.getImageData(0, 0, piece.width, piece.height))
     if (this.looks.has(look)) return
     this.looks.add(look)
-    this.place(piece, language ? `${label} EN` : label)
+    this.place(piece, label)
   }
 
   async finish(): Promise<string[]> {
