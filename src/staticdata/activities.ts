@@ -36,7 +36,7 @@ export class ActivityCommonInfoTableData extends table('ActivityCommonInfoTableD
 export class ActivityExchangeGroupTableData extends table('ActivityExchangeGroupTableData', {
   activityID: number,
   groupID: key,
-  /** ExchangeID values of ActivityExchangeTableData, in display order. */
+  /** exchangeID values of ActivityExchangeTableData, in display order. */
   exchangeIDs: ints,
 }) {}
 

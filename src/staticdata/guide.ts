@@ -84,7 +84,7 @@ export class CSVGuideHintTableData extends table('CSVGuideHintTableData', {
 
 /**
  * By guide level id. The rows come from the block that levelTableData of the guide plan names, not from a
- * block of the class's own name; that block is read whole, once per run.
+ * block of the class's own name.
  */
 export class CSVGuideLevelTableData extends table('CSVGuideLevelTableData', {
   /**
