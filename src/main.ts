@@ -8,14 +8,26 @@ import { GameEntry } from './GameEntry'
 Object.assign(window, { init_h5_game_version: version, stage })
 
 /** The page's first script. Until the canvas shows something, the page itself shows the opening picture. */
-startScreen(document.querySelector('canvas')!).then(
-  () => {
-    frameLoop.start()
-    new GameEntry()
-  },
-  error => {
-    console.error(error)
-    document.querySelector('#trouble')!.textContent =
-      '这台设备的浏览器不支持 WebGL。 This browser cannot draw the game: it lacks WebGL.'
-  },
-)
+async function start(): Promise<void> {
+  await openingPainted()
+  const screen = startScreen(document.querySelector('canvas')!)
+  // Its files load while the screen gets ready.
+  new GameEntry()
+  await screen
+  frameLoop.start()
+}
+
+/** Getting the screen ready keeps the page busy, so the picture must be on the display before. */
+async function openingPainted(): Promise<void> {
+  await document
+    .querySelector<HTMLImageElement>('#opening')!
+    .decode()
+    .catch(() => {})
+  await new Promise(painted => requestAnimationFrame(() => setTimeout(painted)))
+}
+
+start().catch(error => {
+  console.error(error)
+  document.querySelector('#trouble')!.textContent =
+    '这台设备的浏览器不支持 WebGL。 This browser cannot draw the game: it lacks WebGL.'
+})

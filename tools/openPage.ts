@@ -12,6 +12,7 @@ export async function openPage(path: string, width = 640, height = 1136): Promis
   const server = await createServer({
     cacheDir: `node_modules/.vite/${path.replaceAll('/', '_')}`,
     server: { port: 0, watch: null, hmr: false, ws: false },
+    optimizeDeps: { entries: [path] },
     logLevel: 'error',
   })
   let browser: Browser | undefined

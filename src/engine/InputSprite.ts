@@ -17,8 +17,6 @@ export interface Editor {
  * may write another text, which then stands. Without a page it is a plain value, and `type` plays the player.
  */
 export class InputSprite extends Sprite {
-  /** Several lines; a line break then belongs to the text. */
-  multiline = false
   enabled = true
 
   private readonly shown: TextSprite
@@ -26,10 +24,11 @@ export class InputSprite extends Sprite {
   private _prompt = ''
   private editor: Editor | undefined
   private _focused = false
+  private _multiline = false
 
   constructor(style: Partial<TextStyle> = {}) {
     super()
-    this.shown = new TextSprite({ fit: 'shrink', ...style })
+    this.shown = new TextSprite({ fit: 'shrink', valign: 'middle', ...style })
     this.shown.inner = true
     this.addChild(this.shown)
     this.openOnTap()
@@ -64,6 +63,16 @@ export class InputSprite extends Sprite {
   }
   set style(value: Partial<TextStyle>) {
     this.shown.style = value
+  }
+
+  /** Several lines from the top; a line break then belongs to the text, and what finds no room is cut off. */
+  get multiline(): boolean {
+    return this._multiline
+  }
+  set multiline(value: boolean) {
+    this._multiline = value
+    this.clip = value
+    this.style = value ? { fit: undefined, valign: undefined } : { fit: 'shrink', valign: 'middle' }
   }
 
   get focused(): boolean {

@@ -413,6 +413,7 @@ export class Sprite extends Dispatcher {
     }
     awaited.delete(this)
     this._graphics?.clear()
+    this.cacheMode = 'none'
     this.node?.destroy()
     // Code that comes late may still write to the sprite; there is nothing left to draw it.
     ;(this as { node: Container | undefined }).node = undefined

@@ -66,8 +66,8 @@ async function engine(): Promise<(frame: number) => void> {
 async function compare(): Promise<{ engine: number; bare: number }> {
   const frames = { engine: await engine(), bare: await bare() }
   const rounds = { engine: [] as number[], bare: [] as number[] }
-  for (let round = 0; round < 40; round++)
-    for (const name of ['bare', 'engine'] as const) rounds[name].push(measure(25, frames[name]))
+  for (let round = 0; round < 25; round++)
+    for (const name of ['bare', 'engine'] as const) rounds[name].push(measure(80, frames[name]))
   return { engine: Math.min(...rounds.engine), bare: Math.min(...rounds.bare) }
 }
 

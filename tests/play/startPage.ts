@@ -31,12 +31,21 @@ export class PageGame extends Player {
 
   async open(): Promise<void> {
     const { address } = this.server
-    await this.page.route('**', route => {
-      const file = decodeURI(route.request().url().slice(address.length))
-      return this.lost.has(file) ? route.fulfill({ status: 404 }) : route.fallback()
-    })
-    await this.page.goto(address)
-    await this.page.waitForFunction('window.stage')
+    const isLost = (url: URL): boolean => this.lost.has(decodeURI(url.href.slice(address.length)))
+    if (this.lost.size) await this.page.route(isLost, route => route.fulfill({ status: 404 }))
+    await this.page.goto(address, { waitUntil: 'commit' })
+    await this.moment('window.stage')
+  }
+
+  /** Waits until an expression holds on the page. Gives the milliseconds since navigation. */
+  moment(holds: string): Promise<number> {
+    // Playwright's own way of waiting makes code from a text, which the page forbids.
+    return this.page.evaluate(
+      `new Promise(done => {
+        const look = () => (${holds}) ? done(performance.now()) : requestAnimationFrame(look)
+        look()
+      })`,
+    )
   }
 
   wait(ms: number): Promise<void> {

@@ -89,6 +89,7 @@ export const ItemLegendStone = component(
       />
       <ProgressCommon
         name="bar_blue"
+        pages={{ tint: 'blue' }}
         left={5}
         right={5}
         bottom={8}

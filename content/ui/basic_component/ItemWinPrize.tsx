@@ -1,7 +1,6 @@
 import { component } from '#views'
 import { bubble } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { pointer } from '../../art/marks'
 import { theme } from '../../theme'
 import {
   CellCount,
@@ -61,7 +60,6 @@ export const ItemWinPrize = component(
       show={{ bubble: 'closed' }}
     />
     <image left={0} right={0} top={0} height={104} src={bubble('light')} show={open} />
-    <image center="x" top={98} src={pointer('down')} show={open} />
     <loader
       name="loader_bubble"
       center="x"

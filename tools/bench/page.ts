@@ -1,0 +1,49 @@
+import { readFile, stat } from 'node:fs/promises'
+import { join } from 'node:path'
+import { lookAt } from '../../tests/play/lookAt'
+import { type PageGame, startPage } from '../../tests/play/startPage'
+import type { Figure } from '../bench'
+import { buildPage } from '../page'
+
+const RUNS = 5
+
+/** The start of the game, as its page tells it. Wanted: 500 KB, 300 ms, and login within 1500 ms. */
+export async function bench(): Promise<Figure[]> {
+  // The first opening also starts the browser itself; the others count. Each fetches everything anew.
+  const game = await startPage()
+  const browser = await game.page.context().newCDPSession(game.page)
+  await browser.send('Network.setCacheDisabled', { cacheDisabled: true })
+  const runs: number[][] = []
+  for (let i = 0; i < RUNS; i++) runs.push(await times(game))
+  await game.stop()
+  const names = ['opening picture painted', 'loading screen drawn', 'loads done']
+  return [
+    { name: 'first script, compressed', value: (await firstScriptBytes()) / 1000, unit: 'KB' },
+    ...names.map((name, i) => ({ name, value: middle(runs.map(run => run[i])), unit: 'ms' })),
+  ]
+}
+
+const middle = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1]
+
+/** Milliseconds from navigation on. */
+async function times(game: PageGame): Promise<number[]> {
+  await game.open()
+  const look = `(${lookAt})(window.stage)`
+  const drawn = await game.moment(`${look}.place('opening')`)
+  const loaded = await game.moment(`${look}.text('txt_percent') === '100%'`)
+  const [painted] = await game.page.evaluate(() =>
+    performance.getEntriesByName('first-contentful-paint').map(entry => entry.startTime),
+  )
+  return [painted, drawn, loaded]
+}
+
+/** All scripts that the page names itself. */
+async function firstScriptBytes(): Promise<number> {
+  const folder = await buildPage()
+  const html = await readFile(join(folder, 'index.html'), 'utf8')
+  const scripts = [...html.matchAll(/(?:src|href)="([^"]+\.js)"/g)].map(match => match[1])
+  const sizes = await Promise.all(
+    scripts.map(async script => (await stat(join(folder, `${script}.gz`))).size),
+  )
+  return sizes.reduce((sum, size) => sum + size, 0)
+}
