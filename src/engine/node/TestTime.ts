@@ -1,12 +1,15 @@
 import { clock } from '../clock'
 import { frameLoop } from '../FrameLoop'
 
-/** Takes the clock into a test's hand: time stands still until the test lets it pass. */
+/** Takes clock and date into a test's hand: time stands still until the test lets it pass. */
 export class TestTime {
   private time = 1000
 
-  constructor() {
+  /** The date can begin anywhere, in UTC milliseconds. */
+  constructor(date = Date.now()) {
+    const start = date - this.time
     clock.now = () => this.time
+    clock.date = () => start + this.time
   }
 
   /** Lets time pass in frames of so many milliseconds, the last one shorter if need be. */

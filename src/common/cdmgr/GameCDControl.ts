@@ -1,0 +1,71 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
+import { single } from '@/utils/single'
+import { VOCDTime } from './VOCDTime'
+
+const SECOND = 1000
+
+/**
+ * Countdowns by name, in whole seconds. Listen to a countdown's name with `on`: the handler gets the record at
+ * every change, down to and including 0. Subscribing delivers nothing: read `getVOCDTime` for the present value.
+ */
+export class GameCDControl extends Dispatcher implements ITween {
+  static readonly getInstance = single(() => new GameCDControl())
+
+  private readonly _cdDic = new Map<string, VOCDTime>()
+  private readonly _pauseDic = new Set<string>()
+
+  /** Sets a countdown and tells its listeners. `interval` is the time until its first step. */
+  update(key: string, seconds: number, interval = SECOND): void {
+    const time = this.getVOCDTime(key)
+    time.leftSecond = Math.max(0, seconds || 0)
+    time.interval = interval
+    this.event(key, time)
+  }
+
+  updateMillisecond(key: string, milliseconds: number): void {
+    this.update(key, Math.floor(milliseconds / SECOND), milliseconds % SECOND)
+  }
+
+  getVOCDTime(key: string): VOCDTime {
+    let time = this._cdDic.get(key)
+    if (!time) {
+      time = new VOCDTime(key)
+      this._cdDic.set(key, time)
+    }
+    return time
+  }
+
+  getLeftSecond(key: string): number {
+    return Math.floor(this.getVOCDTime(key).leftSecond)
+  }
+
+  /** `updateMillisecond` with this value brings back the same state. */
+  getLeftMillisecond(key: string): number {
+    const { leftSecond, interval } = this.getVOCDTime(key)
+    return leftSecond * SECOND + interval
+  }
+
+  pauseCd(key: string): void {
+    this._pauseDic.add(key)
+  }
+
+  resumeCd(key: string): void {
+    this._pauseDic.delete(key)
+  }
+
+  refresh(delta: number): void {
+    for (const time of this._cdDic.values())
+      if (time.leftSecond > 0 && !this._pauseDic.has(time.cdType)) this.step(time, delta)
+  }
+
+  /** Every second that is gone is told, also after a long gap. 0 is told once: listeners act on it. */
+  private step(time: VOCDTime, delta: number): void {
+    time.interval -= delta
+    while (time.interval <= 0 && time.leftSecond > 0) {
+      time.leftSecond = Math.max(0, time.leftSecond - 1)
+      time.interval = time.leftSecond ? time.interval + SECOND : 0
+      this.event(time.cdType, time)
+    }
+  }
+}

@@ -1,0 +1,107 @@
+import { clock } from '@/engine/clock'
+import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
+import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
+import { single } from '@/utils/single'
+
+const HOUR_SECONDS = 60 * 60
+
+/**
+ * The server's clock, by which everything is shown and decided. Its calendar is that of the device's time zone.
+ * The server's messages set it; in between it goes on with the device's clock.
+ */
+export class ServerTimeControl implements ITween {
+  static readonly getInstance = single(() => new ServerTimeControl())
+
+  /** What the server's clock is ahead of the device's. */
+  private ahead = 0
+  private lastDeviceTime = 0
+
+  /** Sets the server's time, in UTC milliseconds. */
+  updateLocalTime(milliseconds: number): void {
+    this.lastDeviceTime = clock.date()
+    this.ahead = milliseconds - this.lastDeviceTime
+  }
+
+  /** UTC milliseconds, exact at every reading. */
+  get serverUtcTime(): number {
+    return clock.date() + this.ahead
+  }
+
+  /** The server's time doesn't go back when the device's clock is set back. */
+  refresh(): void {
+    const now = clock.date()
+    if (now < this.lastDeviceTime) this.ahead += this.lastDeviceTime - now
+    this.lastDeviceTime = now
+  }
+
+  getYear(): number {
+    return this.date.getFullYear()
+  }
+
+  /** 1 to 12. */
+  getMonth(): number {
+    return this.date.getMonth() + 1
+  }
+
+  /** The day of the month. */
+  getData(): number {
+    return this.date.getDate()
+  }
+
+  getHours(): number {
+    return this.date.getHours()
+  }
+
+  getMinute(): number {
+    return this.date.getMinutes()
+  }
+
+  getSecond(): number {
+    return this.date.getSeconds()
+  }
+
+  /** Whole seconds until a time in UTC seconds; 0 only once it has come. */
+  getLeftSecondByUTC(seconds: number): number {
+    return Math.max(0, Math.ceil(seconds - this.serverUtcTime / 1000))
+  }
+
+  /** Seconds until a championship begins. */
+  getChampionShipLeftSecond(beginSeconds: number): number {
+    return this.getLeftSecondByUTC(beginSeconds)
+  }
+
+  /** Seconds until the clock next shows this time of day. */
+  getNextTimePassSec(hour: number, minute: number): number {
+    const now = this.serverUtcTime
+    const today = new Date(now).setHours(hour, minute, 0, 0)
+    const next = today > now ? today : new Date(startOfDay(now, 1)).setHours(hour, minute, 0, 0)
+    return this.getLeftSecondByUTC(next / 1000)
+  }
+
+  /** Whole hours since a time in UTC seconds. */
+  getPassHours(seconds: number): number {
+    return Math.max(0, Math.floor((this.serverUtcTime / 1000 - seconds) / HOUR_SECONDS))
+  }
+
+  /** Hours until a time in UTC seconds, begun ones counted whole. */
+  getEndTimePassHours(seconds: number): number {
+    return Math.ceil(this.getLeftSecondByUTC(seconds) / HOUR_SECONDS)
+  }
+
+  /** Midnights since a time in UTC seconds. */
+  getPassDaysByZero(seconds: number): number {
+    const days = (startOfDay(this.serverUtcTime) - startOfDay(seconds * 1000)) / 1000 / DAY_SECONDS
+    // A day of 23 or 25 hours counts as one.
+    return Math.round(days)
+  }
+
+  /** Whether a day written as "20240229" lies before today. */
+  compareDayIsAdd(day: string): boolean {
+    const today = this.getYear() * 10000 + this.getMonth() * 100 + this.getData()
+    return Number(day) < today
+  }
+
+  private get date(): Date {
+    return new Date(this.serverUtcTime)
+  }
+}
