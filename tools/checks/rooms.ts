@@ -14,7 +14,8 @@ const ROOMS: readonly (readonly [name: string, files: RegExp])[] = [
   ['kit', /^src\/uikit\//],
   ['view classes', /^src\/guicode\//],
   ['tables', /^src\/staticdata\//],
-  ['framework', /^src\/(common|utils|globals|consts|manager)\//],
+  // The spinner's name has no folder in it, yet every wait shows it.
+  ['framework', /^src\/((common|utils|globals|consts|manager)\/|LoadingGraphics\b)/],
   ['data', /^src\/modules\/(protocol|utils)\//],
   ['battle', BATTLE],
   ['features', /^src\/modules\//],

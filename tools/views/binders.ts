@@ -61,10 +61,11 @@ const needed: Record<string, string> = {
 ${lines.join('\n')}
 }
 
-/** The numbers of the files that a view needs, separated by commas; its address without "ui://". */
-export const getResUrlIds = (address: string): string | undefined => needed[address.slice(0, 8)]
-
-/** The file behind a number. */
-export const getResUrl = (id: number | string): string | undefined => files[Number(id)]
+export const GUIResources = {
+  /** The numbers of the files that a view needs, separated by commas; its address without "ui://". */
+  getResUrlIds: (address: string): string | undefined => needed[address.slice(0, 8)],
+  /** The file behind a number. */
+  getResUrl: (id: number | string): string | undefined => files[Number(id)],
+}
 `
 }
