@@ -3,6 +3,7 @@ import { Bytes } from '@/engine/Bytes'
 import { inflateZlib } from '@/engine/inflate'
 import { loader } from '@/engine/Loader'
 import { report } from '@/engine/report'
+import { GUICustomBinders } from '@/GUICustomBinders'
 import { GUICodeBinders } from '@/guicode/GUICodeBinders'
 import { UIPackage } from '@/uikit/UIPackage'
 
@@ -29,6 +30,7 @@ export function readConfig(url: string): boolean {
 /** Sets the game up from its loaded base files. */
 export function setUp(packages: readonly string[]): void {
   GUICodeBinders.bindAll()
+  GUICustomBinders.bindAll()
   for (const path of packages) UIPackage.addPackage(path)
   for (const plugIn of Object.values(features)) plugIn()
 }

@@ -97,6 +97,11 @@ export class Loader {
     return this.resources.get(url) as T | undefined
   }
 
+  /** Keeps a resource that came another way. */
+  keep(url: string, resource: unknown): void {
+    this.resources.set(url, resource)
+  }
+
   /** Drops a file that turned out to be damaged, so that the next request fetches it anew. */
   forget(url: string): void {
     this.resources.delete(url)

@@ -1,6 +1,7 @@
 import { ImageSprite } from '@/engine/ImageSprite'
 import { loader } from '@/engine/Loader'
 import type { Texture } from '@/engine/Texture'
+import { contentUrl } from './assets'
 import type { ChildBase, LoaderEntry } from './format'
 import { findPicture, isKitAddress, loadPicture } from './packages'
 import { UIObject } from './UIObject'
@@ -62,9 +63,8 @@ export class LoaderBase extends UIObject {
   /** Asks for a picture that isn't the kit's own. */
   protected externalLoad(): void {
     const { address } = this
-    const url = /^(\w+:|\/)/.test(address) ? address : `resource/${address}`
     loader.load(
-      url,
+      contentUrl(address),
       (texture?: Texture) => {
         if (texture) this.externalLoaded(texture, address)
         else this.externalFailed(address)

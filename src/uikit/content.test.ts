@@ -78,7 +78,10 @@ test('a picture of a package shows at once, or when its atlas page has come', ()
     ],
   })
   const { m_image: image, m_loader: loader } = view
-  expect([loads.map(([path]) => path), loader.texture]).toEqual([['gui/page.png', 'gui/page.png'], undefined])
+  expect([loads.map(([path]) => path), loader.texture]).toEqual([
+    ['resource/gui/page.png', 'resource/gui/page.png'],
+    undefined,
+  ])
   page = new Texture({ width: 64, height: 64 })
   for (const [, done] of loads) done()
   expect(image.displayObject.texture).toBe(loader.texture)

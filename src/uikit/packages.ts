@@ -6,7 +6,6 @@ import type { ComponentEntry, PackageFile } from './format'
 /** Every address is "ui://", eight characters of the package's id, and the item's id. */
 const SCHEME = 'ui://'
 const ITEM_AT = SCHEME.length + 8
-const ROOT = 'resource/'
 
 interface Package {
   file: PackageFile
@@ -70,7 +69,6 @@ export function loadPicture(url: string, done: () => void): boolean {
     report.note(`no picture at ${url}`)
     return false
   }
-  const page = from.folder + from.file.atlas[entry.page]
-  assets.provider.load(page.startsWith(ROOT) ? page.slice(ROOT.length) : page, done, null, 'image')
+  assets.provider.load(from.folder + from.file.atlas[entry.page], done, null, 'image')
   return true
 }

@@ -1,16 +1,17 @@
+import { AssetControl } from '@/common/assets/AssetControl'
 import { Bytes } from '@/engine/Bytes'
 import { inflateRaw } from '@/engine/inflate'
 import { LogUtils } from '@/utils/LogUtils'
 import { ConfigPack } from './ConfigPack'
 
-/** Where loaded files are found by name. The asset service puts itself here. */
-export const packFiles: { get: (name: string) => ArrayBuffer | Uint8Array | null | undefined } = {
-  get: () => undefined,
+/** Where loaded files are found by name. */
+export const packFiles: { get: (name: string) => ArrayBuffer | Uint8Array | undefined } = {
+  get: name => AssetControl.getInstance().getArrayBuffer(name),
 }
 
 /**
  * Opens a loaded pack. Nothing comes back for one that is missing or damaged: the game cannot go on without
- * it, so whoever loaded it has to fetch it again and open it anew.
+ * it, so whoever loaded it lets the player try again, which fetches it anew.
  */
 export function openPack(name: string): ConfigPack | undefined {
   const packed = packFiles.get(name)
@@ -21,6 +22,7 @@ export function openPack(name: string): ConfigPack | undefined {
     return new ConfigPack(bytes)
   } catch (error) {
     LogUtils.error('Cannot read the configuration', name, error)
+    AssetControl.getInstance().forget(name)
     return undefined
   }
 }

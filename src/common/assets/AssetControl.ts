@@ -1,0 +1,81 @@
+import { loader } from '@/engine/Loader'
+import type { Texture } from '@/engine/Texture'
+import { contentUrl } from '@/uikit/assets'
+import { single } from '@/utils/single'
+import { AssetType } from './AssetType'
+import type { IResetResource } from './load/IResetResource'
+import { LoaderControl } from './load/LoaderControl'
+import { AbsLoadMsg } from './load/msg/AbsLoadMsg'
+import { LoadMsgByteArray } from './load/msg/LoadMsgByteArray'
+
+/**
+ * The game's files by name, which is their path below "resource/": "gui/game_items.fui". They lie in the
+ * loader's cache, whoever fetched them; here are their names and types.
+ */
+export class AssetControl {
+  static readonly getInstance = single(() => new AssetControl())
+
+  private readonly types = new Map<string, number>()
+
+  /** Says what a file that was loaded by other means is for. */
+  addAssetByUrl(name: string, type: number): void {
+    this.types.set(name, type)
+  }
+
+  addTexture(name: string, type: number, texture: Texture): void {
+    this.types.set(name, type)
+    loader.keep(contentUrl(name), texture)
+  }
+
+  addArrayBuffer(name: string, bytes: ArrayBuffer): void {
+    loader.keep(contentUrl(name), bytes)
+  }
+
+  /** Fetches a file. The target is told later, also when the file is there already, or can't be had. */
+  loadAsset(name: string, type: number, target: IResetResource): void {
+    this.types.set(name, type)
+    const isBytes = type === AssetType.data || type === AssetType.package
+    const msg = isBytes ? LoadMsgByteArray.pool.getObj() : new AbsLoadMsg()
+    msg.url = contentUrl(name)
+    msg.assetName = name
+    msg.assetType = type
+    if (type === AssetType.sound) msg.resType = 'sound'
+    LoaderControl.getInstance().addLoadMsg(msg, target)
+  }
+
+  hasTexture(name: string): boolean {
+    return !!this.getTexture(name)
+  }
+
+  hasArrayBuffer(name: string): boolean {
+    return !!this.getArrayBuffer(name)
+  }
+
+  hasSound(name: string): boolean {
+    return !!loader.getRes(contentUrl(name))
+  }
+
+  /** The texture; nothing before it is loaded and after it was freed. */
+  getTexture(name: string): Texture | undefined {
+    const texture = loader.getRes<Texture>(contentUrl(name))
+    return texture?.destroyed ? undefined : texture
+  }
+
+  getArrayBuffer(name: string): ArrayBuffer | undefined {
+    return loader.getRes(contentUrl(name))
+  }
+
+  /** Frees a texture's memory. Where it still shows, it comes back by itself. */
+  clearTexture(name: string): void {
+    loader.freeTexture(contentUrl(name))
+  }
+
+  clearTextureByType(type: number): void {
+    for (const [name, its] of this.types) if (its === type) this.clearTexture(name)
+  }
+
+  /** Drops a file that turned out to be damaged: who loads it again gets a new one. */
+  forget(name: string): void {
+    loader.forget(contentUrl(name))
+  }
+}

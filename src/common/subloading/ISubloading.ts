@@ -1,0 +1,17 @@
+/** A file that a batch needs; `VOSubloadItem` is its pooled form. */
+export interface SubloadItem {
+  /** Path below "resource/". */
+  readonly assetName: string
+  /** One of `AssetType`. */
+  readonly assetType: number
+  /** Kind of a skeleton template; 0 counts as 1. */
+  readonly paramInt: number
+}
+
+/** Files that are loaded together. */
+export interface ISubloading {
+  /** What to load; it is only read. */
+  getSubloadlist(): readonly SubloadItem[]
+  /** Everything has loaded, in so many milliseconds. */
+  onloadComplete(ms: number): void
+}

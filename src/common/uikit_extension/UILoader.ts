@@ -1,0 +1,24 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import type { IResetResource } from '@/common/assets/load/IResetResource'
+import type { ILoadMsg } from '@/common/assets/load/msg/ILoadMsg'
+import { LanguageContorl } from '@/common/language/LanguageContorl'
+import { LoaderBase } from '@/uikit/LoaderBase'
+
+/** Every loader of the game: pictures come from the asset cache, those with words in the player's language. */
+export class UILoader extends LoaderBase implements IResetResource {
+  protected override externalLoad(): void {
+    const assets = AssetControl.getInstance()
+    const folder = LanguageContorl.getInstance().getResourceUrl()
+    this.address = this.address.replace(LanguageContorl.LANGUAGE_REOURCE_URL, folder)
+    // A picture that is there shows at once: rows that are filled anew don't flicker.
+    const texture = assets.getTexture(this.address)
+    if (texture) this.externalLoaded(texture)
+    else assets.loadAsset(this.address, AssetType.picture, this)
+  }
+
+  onCompleteResource({ assetName, data }: ILoadMsg): void {
+    if (data) this.externalLoaded(data, assetName)
+    else this.externalFailed(assetName)
+  }
+}
