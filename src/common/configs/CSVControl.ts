@@ -79,3 +79,6 @@ export class CSVControl {
     return made
   }
 }
+
+// From the start, so that the log names whoever asks too early.
+source.from = CSVControl.getInstance()

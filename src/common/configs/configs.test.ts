@@ -15,6 +15,7 @@ import { XMLControl } from './XMLControl'
 import { XMLFirstControl } from './XMLFirstControl'
 
 const nothing = packFiles.get
+const atStart = source.from
 beforeEach(() => void vi.spyOn(LogUtils, 'error').mockImplementation(() => {}))
 afterEach(() => {
   vi.restoreAllMocks()
@@ -95,12 +96,11 @@ test('one row class reads several tables, each for itself', () => {
   expect(Object.keys(control.parseAllData(CSVGuideTableData, 'guideB'))).toHaveLength(2)
 })
 
-test('what is worked out before there are tables is not kept', () => {
-  const before = source.from
-  source.from = new CSVControl()
+test('what is worked out before there are tables is logged and not kept', () => {
+  source.from = atStart
   const count = fromTables(() => Object.keys(VipTableData.parseAllData()).length)
   expect(count()).toBe(0)
+  expect(LogUtils.error).toHaveBeenCalledOnce()
   useTables(rows(VipTableData, [{ id: 1 }]))
   expect(count()).toBe(1)
-  source.from = before
 })
