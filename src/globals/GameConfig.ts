@@ -1,3 +1,5 @@
+import { callPage, isOverseas } from './PageGlobals'
+
 /** Channels that show the share link, by build type. */
 const SHARE_LINK: Readonly<Record<number, readonly number[]>> = {
   0: [101],
@@ -35,6 +37,52 @@ export class GameConfig {
   static isShowFenxianglianjie(): boolean {
     if (!GameConfig.gameChannelId) return true
     return SHARE_LINK[GameConfig.gameType]?.includes(GameConfig.gameChannelId) ?? false
+  }
+
+  /** Whether friends can be invited: where the game can be shared. */
+  static isShowOrHideInviteFriends(): boolean {
+    return GameConfig.isShowFenxianglianjie()
+  }
+
+  /** Look of the loading screen: 0 the usual one, 1 that for players abroad. */
+  static getSubloadingIndex(): number {
+    return isOverseas() ? 1 : 0
+  }
+
+  /** Animation on its bar, of which each look has its own. */
+  static getProgressBarAnimationByIndex(): number {
+    return GameConfig.getSubloadingIndex()
+  }
+
+  /** 1: who has not played on any server yet starts at once. Testers choose one of their servers first. */
+  static isEnterCreat(): number {
+    return GameConfig.assign_testservers ? 0 : 1
+  }
+
+  /** Whether players are told how long they have played, a duty in China. */
+  static getIsOpenFangChenMi(): boolean {
+    return !isOverseas()
+  }
+
+  /** Not 0: the notice of the server choice doesn't open by itself. Reviewers see none. */
+  static getHideAnnouceInfoIndex(): number {
+    return GameConfig.isBanshu ? 1 : 0
+  }
+
+  // The host's own button, with which players let the game see their name and picture. It lies over ours.
+
+  static setBtnSize(area: object): void {
+    callPage('__setBtnSize', area)
+  }
+
+  /** What happens once the player has agreed. */
+  static setUserInfoBtn(agreed: () => void): void {
+    callPage('__creat_userInfoButton', agreed)
+  }
+
+  /** Shows the button for a reason, or removes it. */
+  static setBtn_ShowOrDestroy(state: number): void {
+    callPage('__btn_state', state)
   }
 
   /** Whole days between two server times in UTC seconds. */

@@ -18,6 +18,15 @@ export class PageGlobals {
   }
 }
 
+/** The edition for players abroad, in its own app or on Facebook. */
+export const isOverseas = (): boolean => PageGlobals.isForeignGame() || PageGlobals.isFbGame()
+
+/** Calls a function of the page or its host; where there is none, nothing happens. */
+export function callPage(name: string, ...values: readonly unknown[]): void {
+  const call = read(name)
+  if (typeof call === 'function') call(...values)
+}
+
 const read = (name: string): unknown => (globalThis as Record<string, unknown>)[name]
 const flag = (name: string): boolean => !!read(name)
 const text = (name: string): string => String(read(name) ?? '')

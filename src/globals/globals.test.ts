@@ -18,7 +18,8 @@ const KEY = 'LANGUE_STORAGE_KEY_TESSIK'
 
 afterEach(() => {
   vi.restoreAllMocks()
-  for (const name of ['init_h5_game_version', '__isForeignGame', '__isFbGame']) delete page[name]
+  for (const name of ['init_h5_game_version', '__isForeignGame', '__isFbGame', '__btn_state'])
+    delete page[name]
   browser.isConchApp = false
   storage.setItem(KEY, '')
 })
@@ -76,6 +77,14 @@ test.each([
   VersionInit.isVersionRelease = true
   VersionInit.init()
   expect([VersionInit.getConfigFirstUrl(), VersionInit.isVersionRelease]).toEqual([url, release])
+})
+
+test('the host places its own button, where it has one', () => {
+  const state = vi.fn()
+  GameConfig.setBtn_ShowOrDestroy(1)
+  page.__btn_state = state
+  GameConfig.setBtn_ShowOrDestroy(2)
+  expect(state.mock.calls).toEqual([[2]])
 })
 
 test('a channel finds its row, one for both login platforms too', () => {

@@ -1,6 +1,6 @@
 import { browser } from '@/engine/browser'
 import { storage } from '@/engine/Storage'
-import { PageGlobals } from '@/globals/PageGlobals'
+import { isOverseas } from '@/globals/PageGlobals'
 import { texts } from '@/uikit/texts'
 import { single } from '@/utils/single'
 
@@ -18,7 +18,7 @@ export class LanguageContorl {
 
   constructor() {
     const stored = storage.getItem(this.LANGUAGE_STORAGE_KEY)
-    const usual = PageGlobals.isForeignGame() || PageGlobals.isFbGame() ? ENGLISH : CHINESE
+    const usual = isOverseas() ? ENGLISH : CHINESE
     this._languageType = stored ? Number.parseInt(stored, 10) : usual
     texts.language = this._languageType === ENGLISH ? 1 : 0
   }
