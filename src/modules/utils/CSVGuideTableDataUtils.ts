@@ -20,8 +20,10 @@ export class CSVGuidePlanTableDataUtils {
   }
 }
 
+const NONE = Object.freeze({})
+
 const rowsOfPlan = <Row>(rowClass: RowClass & (new () => Row), block: string | undefined): Rows<Row> =>
-  block ? source.from.parseAllData(rowClass, block) : {}
+  block ? source.from.parseAllData(rowClass, block) : NONE
 
 export class CSVGuideLevelTableDataUtils {
   static getAllData(): CSVGuideLevelTableData[] {
@@ -39,15 +41,16 @@ const FIRST_OF_NO_LINE = 1000
 /** A record of progress is so many times the guide's id, and the step on top. */
 const PER_GUIDE = 100
 
-/** Steps by guide, as the lines know them; undefined: to be told anew. */
-let guides: Readonly<Record<string, Step[]>> | undefined
+/** Steps by guide, as the lines know them, and the table that they stand in. */
+let told: { readonly table: Rows<Step>; readonly guides: Readonly<Record<string, Step[]>> } | undefined
 
 /** The steps of the player's guides, and which guide comes next. */
 export class CSVGuideTableDataUtils {
   /** A guide's steps in their order. */
   static getGuideTableDatas(guideId: number): readonly Step[] | undefined {
-    guides ??= tellLines(Object.values(CSVGuidePlanTableDataUtils.parseAllGuideTableData()))
-    return guides[guideId]
+    const table = CSVGuidePlanTableDataUtils.parseAllGuideTableData()
+    if (told?.table !== table) told = { table, guides: tellLines(Object.values(table)) }
+    return told.guides[guideId]
   }
 
   static sortGuideBySubid(a: Step, b: Step): number {
@@ -73,7 +76,7 @@ export class CSVGuideTableDataUtils {
 
   /** The guide to run, from the progress of both lines. Both are told their guides anew. */
   static getRealGuideId(forcedRecord: number, freeRecord = 0): number {
-    guides = undefined
+    told = undefined
     CSVGuideTableDataUtils.getGuideTableDatas(-1)
     const { guide } = game
     guide.allDone = guideOf(forcedRecord) >= guide.endGuideId

@@ -8,6 +8,7 @@ const BY_CONNECTION = [12, 14]
 const BY_BOSS = 15
 const LOWER_SCORE = 1
 const HIGHER_SCORE = 2
+const NONE_FITS = 'Error:PveCampaignByScoreTableData 没有符合条件的配置 '
 
 let chosen: PveCampaignByScoreTableData | undefined
 
@@ -21,15 +22,17 @@ export class PveCampaignByScoreTableDataUtils {
     const match = game.match()
     if (!match) return 0
     const rows = candidates(match).sort((a, b) => a.score - b.score)
+    chosen = firstAbove(rows, 'score', referenceScore(match, rows[0]))
+    if (!chosen) LogUtils.error(NONE_FITS)
     // Who stands above every row still gets a battle: the hardest one.
-    chosen = firstAbove(rows, 'score', referenceScore(match, rows[0])) ?? lastOf(rows)
+    chosen ??= lastOf(rows)
     LogUtils.info('出怪脚本：', chosen?.campaignID)
     return chosen?.campaignID ?? 0
   }
 
   /** The row of the last choice. */
   static getCampaignTableData(): PveCampaignByScoreTableData | undefined {
-    if (!chosen) LogUtils.error('Error:PveCampaignByScoreTableData 没有符合条件的配置 ')
+    if (!chosen) LogUtils.error(NONE_FITS)
     return chosen
   }
 

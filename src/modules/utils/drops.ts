@@ -29,7 +29,7 @@ export class DropTableDataUtils {
   /** The same as items. */
   static getVOItemListByDropId(id: number): GameItem[] {
     return shownWith(id).flatMap(
-      row => game.makeItem(row.showType.itemId, Number.parseInt(row.showNum, 10)) ?? [],
+      row => game.makeItem(row.showType.itemId, Number.parseInt(row.showNum, 10) || 0) ?? [],
     )
   }
 

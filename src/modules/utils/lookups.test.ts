@@ -63,7 +63,7 @@ import {
 } from './draws'
 import { DropTableDataUtils, ItemBoxTableDataUtils, ThemeBoxLevelTableDataUtils } from './drops'
 import { ActivityCoinRechargeTableDataUtils, ActivityTotalDayRechargeTableDataUtils } from './funds'
-import { game } from './game'
+import { type GameItem, game } from './game'
 import { ChatChannelTypeTableDataUtils, SociatySignInSeriesNumTableDataUtils } from './guild'
 import { HeroSkinGroupTableDataUtils } from './HeroSkinGroupTableDataUtils'
 import { LoadingTipsTableDataUtils, ModifyNameNumTableDataUtils, RoleLevelTableDataUtils } from './home'
@@ -657,6 +657,23 @@ test('shown numbers grow with the score up to their limit', () => {
     return [1, 2].map(DropTableDataUtils.getDropNumByID).join(' ')
   })
   expect(shown).toEqual(['3~5 5', '3~5 105', '3~5 305'])
+})
+
+test('a drop shows the items of its group, its own only with a number', () => {
+  const shown = (id: number, itemId: number, more: object) => ({ id, showType: { type: 1, itemId }, ...more })
+  useTables(
+    rows(DropTableData, [
+      shown(1, 10, { dropgroup: [2, 3, 9] }),
+      shown(2, 20, { showNum: '5' }),
+      shown(3, 30, { addition: 1 }),
+    ]),
+  )
+  game.makeItem = (id, count) => ({ baseData: { id }, count }) as GameItem
+  const items = DropTableDataUtils.getVOItemListByDropId(1).map(({ baseData, count }) => [baseData.id, count])
+  expect(items).toEqual([
+    [20, 5],
+    [30, 0],
+  ])
 })
 
 test('a box drops by season and by what the player owns', () => {

@@ -71,7 +71,9 @@ test('the monster script of a match', () => {
   expect(script({}, [900, 1500])).toBe(1)
   expect(script({}, [1000, 1500]), 'a score that equals the row').toBe(2)
   expect(script({ fightType: 2 }, [900, 1500]), 'by the higher score').toBe(4)
+  expect(LogUtils.error).not.toHaveBeenCalled()
   expect(script({}, [2000, 2500]), 'above all rows').toBe(2)
+  expect(LogUtils.error).toHaveBeenCalledOnce()
   expect(script({ fightType: 9 }), 'a fight without rows').toBe(5)
   expect([script({ fightType: 3 }, [0, 0], 7), script({ fightType: 3 })], 'by activity').toEqual([7, 6])
   expect(script({ fightType: 15 }), 'by boss').toBe(9)
@@ -156,7 +158,6 @@ test('guides follow the plan of the player, also of the next one', () => {
   expect(CSVGuideTableDataUtils.getRealGuideId(0, 2001), 'a free guide that is done leads on').toBe(600)
 
   game.guidePlanID = () => 2
-  CSVGuideTableDataUtils.getRealGuideId(0)
   expect(CSVGuideTableDataUtils.getGuideTableDatas(12)).toBeUndefined()
   expect(source.from).toBe(control)
 })

@@ -174,7 +174,7 @@ export function reachedInTurn<Row>(
 export const firstAbove = <Row>(rows: Listed<Row>, field: NumberField<Row>, value: number): Row | undefined =>
   rows?.find(row => (row[field] as number) > value)
 
-/** The last row within whose span the value lies: from its own threshold up to that of the next row. */
+/** The row whose span holds the value: from its own threshold up to that of the next row. The last has none. */
 export const spanning = <Row>(rows: Listed<Row>, field: NumberField<Row>, value: number): Row | undefined =>
   rows?.find(
     (row, i) =>
