@@ -5,9 +5,6 @@ import { answers } from './answers'
 import { acceptConnections } from './connections'
 import { sendFile } from './files'
 
-/** The page's code makes no code out of texts, and may not: some hosts forbid it. */
-const POLICY = "script-src 'self'; worker-src 'self' blob:; object-src 'none'; base-uri 'self'"
-
 export interface ServerOptions {
   /** 0: any free one. */
   port: number
@@ -49,7 +46,6 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       response.end(JSON.stringify(reply))
       return
     }
-    if (!otherwise) response.setHeader('Content-Security-Policy', POLICY)
     if (await sendFile(request, response, path, options.folders ?? [])) return
     if (otherwise) otherwise(request, response)
     else response.writeHead(404).end()
