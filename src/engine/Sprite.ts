@@ -291,6 +291,8 @@ export class Sprite extends Dispatcher {
 
   /** Puts a child at an index, which is clamped; -1 means on top. */
   addChildAt<T extends Sprite>(child: T, index: number): T {
+    if (this.node && !child.node && !child.destroyed)
+      throw new Error('This sprite was made before the renderer was there, and would stay invisible')
     child.removeSelf()
     const count = this._children.length
     const at = index < 0 || index > count ? count : index

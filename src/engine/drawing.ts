@@ -1,6 +1,7 @@
 import type { Container, Graphics } from 'pixi.js'
 import type { Editor, InputSprite } from './InputSprite'
 import type { PictureNode } from './pixi/PictureNode'
+import type { SkeletonNode } from './pixi/SkeletonNode'
 
 export type BlendMode = 'normal' | 'add' | 'destination-out'
 
@@ -9,6 +10,7 @@ export interface Renderer {
   createNode(): Container
   createPicture(): PictureNode
   createShapes(): Graphics
+  createSkeleton(): SkeletonNode
   /** Puts a node's children, from an index on, into the given order. */
   order(node: Container, from: number, children: readonly { node: Container | undefined }[]): void
   /** Cuts off what lies outside a box that begins at the node's origin; no box: nothing is cut off. */
@@ -30,8 +32,9 @@ interface Stale {
 const stale: Stale[] = []
 
 /**
- * The seam to the renderer. In a browser the renderer puts itself here before the first sprite is made;
- * without one (tests, the battle runner) sprites have no node and everything but drawing works.
+ * The seam to the renderer. In a browser the renderer puts itself here when `pixi/screen` loads, which must be
+ * before the first sprite is made; without one (tests, the battle runner) sprites have no node and everything
+ * but drawing works.
  * Only `src/engine/pixi/` imports the renderer's code; elsewhere its types may be named, never its values.
  */
 export const drawing = {

@@ -17,11 +17,13 @@ import { cachedNodes, renderer as makers } from './renderer'
 
 extensions.add(PicturePipe, ClipPipe, GrayPipe)
 
-/** Begins to draw the stage on a canvas that fills the page. To be called before the first sprite is made. */
+// From here on every new sprite has something that draws it, also those that other modules make while they load.
+drawing.renderer = makers
+const root = new Container()
+stage.drawOn(root)
+
+/** Begins to draw the stage on a canvas that fills the page. */
 export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
-  const root = new Container()
-  drawing.renderer = makers
-  stage.drawOn(root)
   measureInBrowser()
 
   const renderer = new WebGLRenderer()
