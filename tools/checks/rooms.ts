@@ -15,8 +15,9 @@ const ROOMS: readonly (readonly [name: string, files: RegExp])[] = [
   ['view classes', /^src\/guicode\//],
   ['tables', /^src\/staticdata\//],
   // The spinner's name has no folder in it, yet every wait shows it.
-  ['framework', /^src\/((common|utils|globals|consts|manager)\/|LoadingGraphics\b)/],
-  ['data', /^src\/modules\/(protocol|utils)\//],
+  ['framework', /^src\/((common|utils(?!\/ItemUtils\b)|globals|consts|manager)\/|LoadingGraphics\b)/],
+  // ItemUtils stands among the utilities, but it asks tables through their lookups.
+  ['data', /^src\/(modules\/(protocol|utils)|utils)\//],
   ['battle', BATTLE],
   ['features', /^src\/modules\//],
   ['platform', /^src\/platform\//],

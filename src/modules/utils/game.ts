@@ -77,6 +77,8 @@ export const game = {
   // Items.
   makeItem: (_id: number, _count?: number): GameItem | undefined => undefined,
   itemsOfDrops: (_drops: readonly Readonly<DropItem>[]): GameItem[] => [],
+  /** The item that stands for what a drop type names. */
+  itemIdOfDrop: (_dropType: number, id: number): number => id,
   ownItem: (_id: number): GameItem | undefined => undefined,
   ownCount: (_id: number, _dropType: number): number => 0,
   bag: (_bagType: number): readonly GameItem[] => [],
@@ -111,6 +113,8 @@ export const game = {
   /** Seconds until a championship begins for the player. */
   secondsToChampionship: (_beginTime: number): number => 0,
   countDown: (_name: string, _seconds: number): void => {},
-  /** Shows a text and logs it as an error. */
+  /** Shows a text for a moment. */
+  hint: (_text: string): void => {},
+  /** The same, and logs it as an error. */
   hintError: (text: string): void => LogUtils.error(text),
 }
