@@ -5,8 +5,11 @@ import {
   ActivitySkinCommoniInfoTableData,
   ActivityTableData,
 } from '@/staticdata/activities'
+import { ActivityRandShopLevelTableData, ActivityRandShopTypeTableData } from '@/staticdata/activityLayers'
 import { ActivityHonorSailHeroRecommendTableData } from '@/staticdata/activityMatches'
 import {
+  ActivityNewPlayerTableData,
+  ActivityNewPlayerTaskTableData,
   ActivityNewStageRewardGroupTableData,
   ActivityNewStageRewardRechargePoolTableData,
   ActivityNewStageRewardTableData,
@@ -14,7 +17,19 @@ import {
   ActivityStageRewardTableData,
   ActivityStageTaskTableData,
 } from '@/staticdata/activityStages'
-import { firstWith, groupsOf, lastOf, listBy, rising, rowBy, rowsBy } from './shapes'
+import { fromTables } from '@/staticdata/fromTables'
+import {
+  all,
+  firstWith,
+  greatest,
+  groupsOf,
+  lastOf,
+  lastReached,
+  listBy,
+  rising,
+  rowBy,
+  rowsBy,
+} from './shapes'
 
 export class ActivityTableDataUtils {
   static readonly getDataByClientType = rowBy(ActivityTableData, 'activityTypeClient')
@@ -112,6 +127,42 @@ export class ActivityStageRewardGroupTableDataUils {
 
 export class ActivityStageRewardTableDataUils {
   static readonly getGroupData = rowsBy(ActivityStageRewardTableData, 'activityID')
+}
+
+const newPlayerPrizes = rowsBy(ActivityNewPlayerTableData, 'activityID')
+
+export class ActivityNewPlayerTaskTableDataUtils {
+  /** The activity's days. */
+  static readonly getNewPlayerTasks = listBy(ActivityNewPlayerTaskTableData, 'activityID')
+
+  /** The points of its last prize. */
+  static getMaxPoint(activityId: number): number {
+    return greatest(newPlayerPrizes(activityId), 'points')
+  }
+}
+
+/** Each level ends where the next one begins. */
+const shopLevels = fromTables(() => {
+  const levels = all(ActivityRandShopLevelTableData)
+  levels.slice(1).forEach((next, i) => {
+    levels[i].expMax = next.exp
+  })
+  return levels
+})
+
+export class ActivityRandShopLevelTableDataUtils {
+  static getShopLevelByExp(exp: number): ActivityRandShopLevelTableData | undefined {
+    return lastReached(shopLevels(), 'exp', exp)
+  }
+}
+
+const shopTypes = listBy(ActivityRandShopTypeTableData, 'activityID', 'type')
+
+export class ActivityRandShopTypeTableDataUtils {
+  /** The rows of a kind of shop by rising shop level. */
+  static getAddRewardArray(activityId: number, type: number): ActivityRandShopTypeTableData[] {
+    return shopTypes(activityId, type).toSorted((a, b) => a.level - b.level)
+  }
 }
 
 const journeyGroups = rowsBy(ActivityNewStageRewardGroupTableData, 'activityID')

@@ -1,8 +1,13 @@
 import type { StructDropShow } from '@/staticdata/cells'
-import { DropTableData, ItemBoxSeasonTableData, ItemBoxTableData } from '@/staticdata/items'
+import {
+  DropTableData,
+  FlyItemXmlTableData,
+  ItemBoxSeasonTableData,
+  ItemBoxTableData,
+} from '@/staticdata/items'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { type GameItem, game } from './game'
-import { firstWith, lastOf, reachedInTurn, rowBy, rowsBy } from './shapes'
+import { firstWith, lastOf, lastReached, reachedInTurn, rowBy, rowsBy } from './shapes'
 
 const BY_SCORE = 1
 /** An item that is never shown among rewards. */
@@ -43,6 +48,15 @@ function shownWith(id: number): DropTableData[] {
   const row = drop(id)
   if (!row) return []
   return [...(row.showNum ? [row] : []), ...row.dropgroup.flatMap(other => drop(other) ?? [])]
+}
+
+const flights = rowsBy(FlyItemXmlTableData, 'type')
+
+export class FlyItemXmlTableDataUtils {
+  /** How so many rewards of a kind fly: as the row of the greatest amount that they reach says. */
+  static getFlyItemXmlData(type: number, amount: number): FlyItemXmlTableData | undefined {
+    return lastReached(flights(type), 'num', amount)
+  }
 }
 
 export class ItemBoxTableDataUtils {

@@ -14,6 +14,7 @@ import {
 import {
   ApprenticeInfoTableData,
   ChatChannelTypeTableData,
+  CountryProvinceTableData,
   CSVDeedFriendTableData,
 } from '@/staticdata/player'
 import { lastOf, mapOf, mapOfRows, rising, rowBy, rowsBy, rowsOf, spanning } from './shapes'
@@ -116,6 +117,10 @@ export class SociatyCourageMedalGainWayUtils {
 
 export class ApprenticeInfoTableDataUtils {
   static readonly getApprenticeInfoDataByStatus = rowsBy(ApprenticeInfoTableData, 'identity')
+}
+
+export class CountryProvinceTableDataUtils {
+  static readonly getTableDataByRankType = rowBy(CountryProvinceTableData, 'provinceRankType')
 }
 
 export class CSVDeedFriendTableDataUtils {

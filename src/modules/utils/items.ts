@@ -6,11 +6,7 @@ import {
   ItemHeroAttrLevelUpLevelTableData,
   ItemStarTableData,
 } from '@/staticdata/equipment'
-import {
-  ItemCompanionLevelUpTableData,
-  ItemCompanionTableData,
-  ItemFashionLevelTableData,
-} from '@/staticdata/fashion'
+import { ItemCompanionLevelUpTableData, ItemCompanionTableData } from '@/staticdata/fashion'
 import { fromTables } from '@/staticdata/fromTables'
 import { ItemHeroPithTableData } from '@/staticdata/heroes'
 import { ItemEffectTableData, ItemRoguelikeWeaponTableData, ItemTableData } from '@/staticdata/items'
@@ -140,7 +136,7 @@ export class ItemStarTableDataUtils {
   }
 }
 
-// --- companions, weapons, fashion, looks ---
+// --- companions, weapons, looks ---
 
 export class ItemCompanionTableDataUtils {
   /** All that are not hidden. */
@@ -227,14 +223,6 @@ function medalEffect(item: GameItem): ItemEffectTableData | undefined {
   const { ITEM_EFFECT_TYPE_DROP, ITEM_COURAGE_MEDAL_DROPTYPE } = ItemEffectTableDataUtils
   const has = hasEffect(item, ITEM_EFFECT_TYPE_DROP, ITEM_COURAGE_MEDAL_DROPTYPE)
   return has ? ItemEffectTableData.getData(item.baseData.id) : undefined
-}
-
-const fashionLevels = rowsBy(ItemFashionLevelTableData, 'fashionID')
-
-export class ItemFashionLevelTableDataUtils {
-  static getFashionDataByIDAndLevel(id: number, level: number): ItemFashionLevelTableData | undefined {
-    return firstWith(fashionLevels(id), 'fashionLevel', level)
-  }
 }
 
 const DEFAULT_MAP_SKIN = 4

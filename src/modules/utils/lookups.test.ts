@@ -6,7 +6,9 @@ import {
   ActivityBingoLuckDrawTotalNumPrizeTableData,
   ActivityWishingPoolTableData,
 } from '@/staticdata/activityDraws'
+import { ActivityRandShopLevelTableData } from '@/staticdata/activityLayers'
 import {
+  ActivityBattlePassLevelTableData,
   ActivityHuntingMatchPrizeTableData,
   ActivityMirrorArenaPrizeTableData,
 } from '@/staticdata/activityMatches'
@@ -16,7 +18,11 @@ import {
   ActivityTotalDayRechargeTableData,
 } from '@/staticdata/activityRecharges'
 import { ActivitySignInPrizeTableData, ActivityStageTaskTableData } from '@/staticdata/activityStages'
-import { ItemStarTableData } from '@/staticdata/equipment'
+import {
+  ItemEquipForgeStarTableData,
+  ItemEquipLevelTableData,
+  ItemStarTableData,
+} from '@/staticdata/equipment'
 import { MonthSignTableData } from '@/staticdata/funds'
 import { SociatyBoxTableData, SociatySignInSeriesNumTableData } from '@/staticdata/guild'
 import { LoadingTipsTableData, RoleLevelTableData, TaskTableData } from '@/staticdata/home'
@@ -35,6 +41,7 @@ import {
   FightBuyCooperationTableData,
   MatchScoreByLostNumTableData,
 } from '@/staticdata/matches'
+import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import { CSVBattleBossData, CSVTrapData } from '@/staticdata/monsters'
 import { ChatChannelTypeTableData } from '@/staticdata/player'
 import { RoguelikeStagePrizeTableData, RoguelikeTableData } from '@/staticdata/pve'
@@ -49,19 +56,25 @@ import {
 import { LogUtils } from '@/utils/LogUtils'
 import { item, rows, type TableRows } from '../../../content/rows'
 import { useTables } from '../../../tools/tables/fixture'
-import { ActivityExchangeGroupTableDataUtils, ActivityStageTaskTableDataUtils } from './activities'
+import {
+  ActivityExchangeGroupTableDataUtils,
+  ActivityRandShopLevelTableDataUtils,
+  ActivityStageTaskTableDataUtils,
+} from './activities'
 import {
   BattleArrayTableDataUtils,
   CSVBattleBossDataUtils,
   CSVTrapDataUtils,
   HelperConfigTableDataUtils,
 } from './battle'
+import { ActivityBattlePassTableDataUtils } from './battlePass'
 import {
   ActivityBingoTableDataUtils,
   ActivityRandomPrizeTableDataUtils,
   ActivityWishingPoolTableDataUtils,
 } from './draws'
 import { DropTableDataUtils, ItemBoxTableDataUtils, ThemeBoxLevelTableDataUtils } from './drops'
+import { ItemEquipForgeTableDataUtils, ItemEquipTableDataUtils } from './equipment'
 import { ActivityCoinRechargeTableDataUtils, ActivityTotalDayRechargeTableDataUtils } from './funds'
 import { type GameItem, game } from './game'
 import { ChatChannelTypeTableDataUtils, SociatySignInSeriesNumTableDataUtils } from './guild'
@@ -73,6 +86,7 @@ import { ActivityHuntingMatchPrizeTableDataUtils, ActivityMirrorArenaPrizeTableD
 import {
   CooprationActivityRoundTableDataUtils,
   FightBuyCooperationTableDataUtils,
+  PatrolTableDataUtils,
   RoguelikeTableDataUtils,
 } from './pve'
 import { SociatyBoxTableDataUtils } from './SociatyBoxTableDataUtils'
@@ -586,6 +600,78 @@ const choices: Case[] = [
     [
       [0, 800],
       [1, undefined],
+    ],
+  ],
+  [
+    'levels of a pass, each with what it takes to reach it',
+    rows(ActivityBattlePassLevelTableData, [
+      { level: 1, maxExp: 100 },
+      { level: 2, maxExp: 200 },
+    ]),
+    total => {
+      const [level, exp] = ActivityBattlePassTableDataUtils.getCurrentLevelData(0, total)
+      return [level?.level, exp]
+    },
+    [
+      [50, [undefined, 50]],
+      [100, [1, 0]],
+      [350, [2, 50]],
+    ],
+  ],
+  [
+    'levels of a shop, each up to the next one',
+    rows(ActivityRandShopLevelTableData, [{ id: 1 }, { id: 2, exp: 100 }]),
+    exp => {
+      const level = ActivityRandShopLevelTableDataUtils.getShopLevelByExp(exp)
+      return [level?.id, level?.expMax]
+    },
+    [
+      [99, [1, 100]],
+      [100, [2, 999999999]],
+    ],
+  ],
+  [
+    'experience that went into a piece, and that its top level takes',
+    rows(
+      ItemEquipLevelTableData,
+      [10, 20, 40, 0].map((exp, equipLevel) => ({ equipID: 1, equipLevel, exp })),
+    ),
+    level => [
+      ItemEquipTableDataUtils.getEquipLevelTotalExpSum(1, level),
+      ItemEquipTableDataUtils.getItemHeroMaxLvExpByCurLevel(1, level, 3),
+    ],
+    [
+      [0, [0, 70]],
+      [2, [30, 40]],
+      [3, [70, 0]],
+    ],
+  ],
+  [
+    'pieces of its kind that a piece took in for its stars',
+    rows(ItemEquipForgeStarTableData, [
+      { equipId: 1 },
+      { equipId: 1, star: 1, equipCost: [item(1, 1)] },
+      { equipId: 1, star: 2, equipCost: [item(1, 3)] },
+    ]),
+    star => ItemEquipForgeTableDataUtils.getItemEquipForgeStarSumLevel(1, star),
+    [
+      [0, 0],
+      [1, 1],
+      [2, 4],
+    ],
+  ],
+  [
+    'a patrol box hides other rewards from VIPs',
+    rows(PatrolShowBoxTableData, [{ id: 1, filter: [item(7)], filter_vip: [item(8)] }]),
+    ([box, isVip]) =>
+      PatrolTableDataUtils.filterPatrolReward(box, [item(7), item(8)], isVip).map(({ dropID }) => dropID),
+    [
+      [[1, false], [8]],
+      [[1, true], [7]],
+      [
+        [2, false],
+        [7, 8],
+      ],
     ],
   ],
   [

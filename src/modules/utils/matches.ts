@@ -1,5 +1,4 @@
 import {
-  ActivityBattlePassTaskInfoTableData,
   ActivityDuelMatchRewardTableData,
   ActivityHuntingMatchPrizeTableData,
   ActivityLimitChallengePrizeTableData,
@@ -13,6 +12,7 @@ import {
   ActivityBenedictionTableData,
 } from '@/staticdata/activityStages'
 import { QQNewYearCashActivityTableData, QQNewYearCashWithdrawalActivityTableData } from '@/staticdata/events'
+import { CSVDuelMatchFigthPlayer } from '@/staticdata/matches'
 import { ConfigIntUtilsControl } from './ConfigIntUtilsControl'
 import { firstWith, greatest, lastOf, listBy, mapOf, rowBy, rowsBy, spanning } from './shapes'
 
@@ -46,6 +46,10 @@ export class ActivityMatchGuessingTableDataUtils {
     const y = config.getConfigIntByName('match_guessing_lose_per_y')
     return Math.max(least, Math.trunc((stake * x + (stake * y * 100) / percent) / 100))
   }
+}
+
+export class CSVDuelMatchFigthPlayerUtils {
+  static readonly getDataByIdAndLevel = rowBy(CSVDuelMatchFigthPlayer, 'evilId', 'level')
 }
 
 export class ActivityDuelMatchRewardTableDataUtils {
@@ -126,9 +130,4 @@ export class QQNewYearCashWithdrawalActivityTableDataUtils {
     'activityid',
     'withdrawalnum',
   )
-}
-
-/** The winter event. */
-export class ActivityWinterTableDataUtils {
-  static readonly getTaskInfoByID = rowBy(ActivityBattlePassTaskInfoTableData, 'activityID', 'taskID')
 }

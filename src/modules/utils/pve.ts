@@ -1,3 +1,4 @@
+import type { DropItem } from '@/staticdata/cells'
 import { fromTables } from '@/staticdata/fromTables'
 import { FlagBloodPositionTableData, FlagBloodTalentTableData } from '@/staticdata/guild'
 import type { TaskTableData } from '@/staticdata/home'
@@ -186,6 +187,19 @@ export class PatrolTableDataUtils {
 
   static getAllBox(): PatrolShowBoxTableData[] {
     return Object.values(PatrolShowBoxTableData.parseAllData()).filter(row => row.show)
+  }
+
+  /** What an opened box shows: all but what its row leaves out, which is another list for VIPs. */
+  static filterPatrolReward<Reward extends Pick<DropItem, 'dropType' | 'dropID'>>(
+    boxId: number,
+    rewards: readonly Reward[],
+    isVip: boolean,
+  ): Reward[] {
+    const box = PatrolShowBoxTableData.getData(boxId)
+    const hidden = (isVip ? box?.filter_vip : box?.filter) ?? []
+    return rewards.filter(
+      ({ dropType, dropID }) => !hidden.some(drop => drop.dropType === dropType && drop.dropID === dropID),
+    )
   }
 
   static get firstPrizeScoreItem(): PatrolScorePrizeTableData | undefined {

@@ -3,6 +3,7 @@ import {
   ActivityOldRoleBackPrizeTableData,
   ActivityOldRoleBackSharePrizeTableData,
   ActivitySignInPrizeTableData,
+  ActivitySignInTableData,
 } from '@/staticdata/activityStages'
 import type { DropItem } from '@/staticdata/cells'
 import {
@@ -66,6 +67,8 @@ export class TotalSignInTableDataUtils {
 
 export class ActivitySignInPrizeTableDataUtils {
   static readonly getActivityData = rowsBy(ActivitySignInPrizeTableData, 'activityID')
+  /** What the activity's sign-in costs. */
+  static readonly getSignInData = rowBy(ActivitySignInTableData, 'activityID')
 
   static getRewardData(activityId: number, day: number): ActivitySignInPrizeTableData | undefined {
     return firstWith(ActivitySignInPrizeTableDataUtils.getActivityData(activityId), 'day', day)
