@@ -1,21 +1,17 @@
 import { keyText, number, text } from './columns'
 import { table } from './table'
 
-// Texts.
-
+/** Every text of the game in Chinese and English. */
 export class WordTableData extends table('WordTableData', {
-  /** The word key. */
   wordKey: keyText,
-  /** Chinese. */
   ch: text,
-  /** English. */
   en: text,
 }) {}
 
+/** A few texts that are asked for by name. */
 export class ClientTextTableData extends table('ClientTextTableData', {
   name: text,
   type: number,
-  /** The text shown. */
   content: text,
   describe: text,
 }) {}
