@@ -23,6 +23,7 @@ beforeEach(() => {
     play(sound, loops, from) {
       heard.push(`${loops ? 'music' : 'sound'} ${sound} ${from}`)
       return {
+        duration: RATE * 1000,
         stop() {
           heard.push(`stop ${sound}`)
           return from + RATE

@@ -3,6 +3,8 @@ import { webSound } from './web/webSound'
 
 /** A sound under way. */
 export interface Playing {
+  /** Milliseconds that it lasts; music begins again after them. */
+  readonly duration: number
   /** Falls silent; tells at how many seconds of the sound. */
   stop(): number
 }
@@ -55,11 +57,12 @@ export class Sounds {
     this.place = 0
   }
 
-  /** Plays a short sound once. */
-  playSound(url: string): void {
+  /** Plays a short sound once. `started` is told as soon as it can be heard. */
+  playSound(url: string, started?: (playing: Playing) => void): void {
     if (!url || this.soundMuted) return
     loader.load(url, (sound: unknown) => {
-      if (sound && !this.soundMuted) this.output.play(sound, false, 0)
+      const playing = sound && !this.soundMuted ? this.output.play(sound, false, 0) : undefined
+      if (playing) started?.(playing)
     })
   }
 

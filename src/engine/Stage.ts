@@ -17,6 +17,8 @@ export class Stage extends Sprite {
   readonly designWidth = DESIGN_WIDTH
   readonly designHeight = DESIGN_HEIGHT
   readonly pointer = new Pointer(this)
+  /** How the device is to be held. */
+  screenMode: 'vertical' | 'horizontal' = 'vertical'
   /** Page pixels for each stage point. */
   pageScale = 1
 
@@ -38,10 +40,6 @@ export class Stage extends Sprite {
   }
   get displayHeight(): number {
     return browser.clientHeight * browser.pixelRatio
-  }
-
-  get screenMode(): 'vertical' | 'horizontal' {
-    return browser.clientWidth > browser.clientHeight ? 'horizontal' : 'vertical'
   }
 
   get pointerX(): number {

@@ -40,6 +40,7 @@ export const webSound: SoundOutput = {
     source.start(0, from)
     const started = target.currentTime
     return {
+      duration: sound.duration * 1000,
       stop() {
         source.stop()
         source.disconnect()
