@@ -241,6 +241,7 @@ export class SociatyWarTableData extends table('SociatyWarTableData', {
   id: key,
   beginTime: text,
   fightTime: text,
+  /** The next war's countdown runs to this time of the week, such as "7 20:30" on a Sunday. */
   noticeTime: text,
   balanceTime: text,
   endTime: text,

@@ -1,6 +1,6 @@
 import { clock } from '@/engine/clock'
 import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
-import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
+import { DAY_SECONDS, onDay, startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
 
 const HOUR_SECONDS = 60 * 60
@@ -73,9 +73,8 @@ export class ServerTimeControl implements ITween {
   /** Seconds until the clock next shows this time of day. */
   getNextTimePassSec(hour: number, minute: number): number {
     const now = this.serverUtcTime
-    const today = new Date(now).setHours(hour, minute, 0, 0)
-    const next = today > now ? today : new Date(startOfDay(now, 1)).setHours(hour, minute, 0, 0)
-    return this.getLeftSecondByUTC(next / 1000)
+    const today = onDay(now, 0, hour, minute)
+    return this.getLeftSecondByUTC((today > now ? today : onDay(now, 1, hour, minute)) / 1000)
   }
 
   /** Whole hours since a time in UTC seconds. */

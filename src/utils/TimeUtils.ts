@@ -1,0 +1,218 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { isOverseas } from '@/globals/PageGlobals'
+import { DateUtils } from './DateUtils'
+import { DAY_SECONDS, onDay, startOfDay } from './localDay'
+import { StringUtils } from './StringUtils'
+
+const MINUTE = 60
+const HOUR = 60 * MINUTE
+const UNITS = [
+  { name: 'days', token: 'dd', seconds: DAY_SECONDS },
+  { name: 'hours', token: 'hh', seconds: HOUR },
+  { name: 'minutes', token: 'mm', seconds: MINUTE },
+  { name: 'seconds', token: 'ss', seconds: 1 },
+] as const
+const HOURS = 1
+const MINUTES = 2
+const SECONDS = 3
+
+/** Whether a unit is shown, by its place in `UNITS`, that of the largest unit there is, and its count. */
+type Shown = (at: number, largest: number, count: number) => boolean
+
+const downToSeconds: Shown = (at, largest) => at >= largest
+const withoutSecondsOfDays: Shown = (at, largest) => at >= largest && (at < SECONDS || largest > 0)
+const server = (): ServerTimeControl => ServerTimeControl.getInstance()
+
+/** Durations, in seconds, as texts; and the moments of the game's calendar. */
+export class TimeUtils {
+  /** When the player's role was created, in UTC seconds. The role's store puts its answer here. */
+  static roleCreatTime = (): number => 0
+
+  // In words: "1天2小时".
+
+  /** Without units of which there is none; seconds only below an hour. */
+  static formater3(seconds: number): string {
+    return inWords(seconds, (at, largest, count) => (at < SECONDS ? count > 0 : largest >= MINUTES))
+  }
+
+  static formater4(seconds: number): string {
+    return inWords(seconds, downToSeconds)
+  }
+
+  /** Without seconds from a day on. */
+  static formater11(seconds: number): string {
+    return inWords(seconds, withoutSecondsOfDays, isOverseas() ? () => ' ' : undefined)
+  }
+
+  /** Always hours, minutes and seconds. */
+  static formater15(seconds: number): string {
+    return inWords(seconds, (at, largest) => at >= Math.min(largest, HOURS))
+  }
+
+  /** The largest unit and the next one, as countdowns show it. */
+  static formaterTwoUnit(seconds: number, isTextField = false): string {
+    const twoUnits: Shown = (at, largest, count) =>
+      at === largest || (at === largest + 1 && (count > 0 || at === SECONDS))
+    if (isOverseas()) return inWords(seconds, twoUnits, at => (at >= HOURS ? ' ' : ''))
+    return inWords(seconds, twoUnits, undefined, isTextField ? '_textfield' : '')
+  }
+
+  static formater6(seconds: number): string {
+    return TimeUtils.formaterTwoUnit(seconds)
+  }
+
+  /** How long ago something was. */
+  static formater9(seconds: number): string {
+    const [days, hours, minutes] = split(seconds)
+    if (days) return StringUtils.formatWordAnd('timeUtils_daysAgo', days)
+    if (hours) return StringUtils.formatWordAnd('timeUtils_hoursAgo', hours)
+    if (minutes) return StringUtils.formatWordAnd('timeUtils_minutesAgo', minutes)
+    return StringUtils.formatWordAnd('timeUtils_just')
+  }
+
+  /** The same; after more than so many days just that it was long ago. */
+  static formater13(seconds: number, maxDays: number): string {
+    const isLong = split(seconds)[0] > maxDays
+    return isLong ? StringUtils.formatWordAnd('outLine_Seven') : TimeUtils.formater9(seconds)
+  }
+
+  // As a clock: "01:02:05". What is above the pattern's largest unit is counted in that one.
+
+  static formater(seconds: number, pattern: string): string {
+    let text = pattern
+    let left = Math.max(0, Math.floor(seconds))
+    for (const { token, seconds: size } of UNITS) {
+      if (!text.includes(token)) continue
+      const count = String(Math.floor(left / size))
+      text = text.replace(token, token === 'dd' ? count : count.padStart(2, '0'))
+      left %= size
+    }
+    return text
+  }
+
+  static formater2(seconds: number, pattern = 'hh:mm:ss'): string {
+    return TimeUtils.formater(seconds, pattern)
+  }
+
+  /** In words without a pattern. */
+  static formater8(seconds: number, pattern?: string): string {
+    return pattern ? TimeUtils.formater(seconds, pattern) : TimeUtils.formaterTwoUnit(seconds)
+  }
+
+  /** Short enough for buttons and bars. */
+  static formater10(seconds: number): string {
+    return TimeUtils.formater(seconds, seconds < HOUR ? 'mm:ss' : 'hh:mm:ss')
+  }
+
+  /** As a clock and then in words. */
+  static formater12(seconds: number, pattern = 'dd::hh:mm:ss'): string {
+    return TimeUtils.formater(seconds, pattern) + inWords(seconds, withoutSecondsOfDays)
+  }
+
+  /** The number alone, counted in one unit. */
+  static formaterOneUnit(seconds: number, unit: 'dd' | 'hh' | 'mm' | 'ss'): string {
+    return String(Math.floor(seconds / UNITS.find(({ token }) => token === unit)!.seconds))
+  }
+
+  // Moments, in UTC seconds.
+
+  static formater14(time: number): string {
+    return DateUtils.formater(time * 1000, DateUtils.DATE_FORMAT_8)
+  }
+
+  static getUTCDateText(time: number): string {
+    return TimeUtils.formater14(time)
+  }
+
+  static formaterYYDDHHMM(time: number): string {
+    return DateUtils.formater(time * 1000, DateUtils.DATE_FORMAT_2)
+  }
+
+  static getSecond(hour: number, minute: number, second: number): number {
+    return hour * HOUR + minute * MINUTE + second
+  }
+
+  // Daily hours, such as 10 to 22 or 20 to 2.
+
+  /** Whether the server's clock is outside these hours. */
+  static getStatusIsClosed(openHour: number, closeHour: number): boolean {
+    const hour = server().getHours()
+    return openHour <= closeHour ? hour < openHour || hour >= closeHour : hour < openHour && hour >= closeHour
+  }
+
+  /** Seconds until the hours next begin. */
+  static getDistanceOpenTime(openHour: number, _closeHour?: number): number {
+    return server().getNextTimePassSec(openHour, 0)
+  }
+
+  static getDistanceClosedTime(closeHour: number): number {
+    return server().getNextTimePassSec(closeHour, 0)
+  }
+
+  /** Whether an event that ends at `end` has come to its last days, on which the hours no longer begin. */
+  static getIsLastEnd(lastDays: number, end: number): boolean {
+    return server().getLeftSecondByUTC(end) <= lastDays * DAY_SECONDS
+  }
+
+  /** Seconds left of an activity's day: it ends at midnight, like any other. */
+  static getVoActivityLeftTime(_activityClientType: number): number {
+    return server().getNextTimePassSec(0, 0)
+  }
+
+  /** The next moment, in UTC milliseconds, of a time of the week: "7 20:30" is Sunday, half past eight in the evening. */
+  static getTimeByStrangeTime(time: string): number {
+    const [weekday, hour, minute] = time.split(/\D+/).map(Number)
+    const now = server().serverUtcTime
+    const days = (weekday + 7 - new Date(now).getDay()) % 7
+    const next = onDay(now, days, hour, minute)
+    return next > now ? next : onDay(now, days + 7, hour, minute)
+  }
+
+  // Days of the role, of which the first is the day of its creation.
+
+  /** Seconds until so many days are over; negative after that. */
+  static getSurplusTimeByDay(days: number): number {
+    return (startOfDay(TimeUtils.roleCreatTime() * 1000, days) - server().serverUtcTime) / 1000
+  }
+
+  /** When this day begins, in UTC seconds. */
+  static getUTCCountByCreatTime(day: number): number {
+    return startOfDay(TimeUtils.roleCreatTime() * 1000, day - 1) / 1000
+  }
+
+  static getIsShowByOpenServerDay(days: number): boolean {
+    const now = server().serverUtcTime
+    return !days || startOfDay(now, days) <= now
+  }
+
+  /** `time` is in UTC seconds. */
+  static isZeroCreatRoleActivity(time = 0): boolean {
+    const now = server().serverUtcTime / 1000 + 1
+    if (time > now) return false
+    const [nowDate, date] = [new Date(now * 1000), new Date(time * 1000)]
+    return nowDate.getHours() < 23 || date.getHours() < 1 || nowDate.getMinutes() >= 58
+  }
+}
+
+function split(seconds: number): number[] {
+  const whole = Math.max(0, Math.floor(seconds))
+  return UNITS.map((unit, at) => Math.floor((at ? whole % UNITS[at - 1].seconds : whole) / unit.seconds))
+}
+
+function inWords(
+  seconds: number,
+  isShown: Shown,
+  gap?: (at: number) => string,
+  kind: '' | '_textfield' = '',
+): string {
+  const counts = split(seconds)
+  const first = counts.findIndex(count => count > 0)
+  const largest = first < 0 ? SECONDS : first
+  return counts
+    .map((count, at) =>
+      isShown(at, largest, count)
+        ? StringUtils.formatWordAnd(`timeUtils_${UNITS[at].name}${kind}`, count) + (gap?.(at) ?? '')
+        : '',
+    )
+    .join('')
+}

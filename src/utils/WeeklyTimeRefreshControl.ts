@@ -1,0 +1,18 @@
+import { startOfDay } from './localDay'
+import { RollOver } from './RollOver'
+import { single } from './single'
+
+/** Tells when a new week has begun, at Monday's midnight. */
+export class WeeklyTimeRefreshControl extends RollOver {
+  static readonly getInstance = single(() => new WeeklyTimeRefreshControl())
+  static readonly WEEKLY_TIME_REFRESH = 'WEEKLY_TIME_REFRESH'
+
+  constructor() {
+    super(WeeklyTimeRefreshControl.WEEKLY_TIME_REFRESH, '周')
+  }
+
+  protected nextAfter(now: number): number {
+    const daysSinceMonday = (new Date(now).getDay() + 6) % 7
+    return startOfDay(now, 7 - daysSinceMonday)
+  }
+}
