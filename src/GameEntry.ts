@@ -3,8 +3,10 @@ import { browser } from '@/engine/browser'
 import { loader } from '@/engine/Loader'
 import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
 import type { PackageFile } from '@/uikit/format'
+import { LogUtils } from '@/utils/LogUtils'
 
 /** Packages that stay for the whole run, and whatever pages their pictures are on. */
 const PACKAGES = ['basic_component'].map(name => `resource/gui/${name}`)
@@ -23,6 +25,7 @@ export class GameEntry {
 
   constructor() {
     stage.frameRate = 'slow'
+    LogUtils.m_log_on_off = PageGlobals.getLogOnOff()
     VersionInit.init()
     loader.load(OpeningScreen.PICTURES, () => {
       this.screen.show()

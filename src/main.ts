@@ -6,6 +6,10 @@ import { GameEntry } from './GameEntry'
 
 // The stage is there for whoever looks into a running game: a console, or a test.
 Object.assign(window, { init_h5_game_version: version, stage })
+// What a host can have said otherwise before.
+const usual = { __isSound: true, m_log_on_off: true }
+for (const [name, value] of Object.entries(usual))
+  if (!(name in window)) Object.assign(window, { [name]: value })
 
 /** The page's first script. Until the canvas shows something, the page itself shows the opening picture. */
 async function start(): Promise<void> {

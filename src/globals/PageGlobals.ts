@@ -16,6 +16,21 @@ export class PageGlobals {
   static isFbGame(): boolean {
     return flag('__isFbGame')
   }
+
+  /** Whether there is sound at all. */
+  static isSound(): boolean {
+    return flag('__isSound')
+  }
+
+  /** Whether the page's console gets the game's log. */
+  static getLogOnOff(): boolean {
+    return flag('m_log_on_off')
+  }
+
+  /** Whether the log can be read on the screen. */
+  static getIsShowDebuggerLog(): boolean {
+    return flag('m_show_debugger_log')
+  }
 }
 
 /** The edition for players abroad, in its own app or on Facebook. */
