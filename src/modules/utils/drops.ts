@@ -1,3 +1,4 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import type { StructDropShow } from '@/staticdata/cells'
 import {
   DropTableData,
@@ -100,6 +101,7 @@ export class ThemeBoxLevelTableDataUtils {
   /** The highest level that is open, in a box that began at a time in UTC seconds. */
   static getOpenLevelData(boxId: number, beginTime: number): ThemeBoxLevelTableData | undefined {
     const rows = ThemeBoxLevelTableDataUtils.getListByThemeId(boxId)
-    return reachedInTurn(rows, 'prizeBeginTime', game.now() / 1000 - beginTime)
+    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    return reachedInTurn(rows, 'prizeBeginTime', now - beginTime)
   }
 }

@@ -108,11 +108,6 @@ export const game = {
   },
 
   // Services of the framework.
-  /** Server time in UTC milliseconds. */
-  now: (): number => 0,
-  /** Seconds until a championship begins for the player. */
-  secondsToChampionship: (_beginTime: number): number => 0,
-  countDown: (_name: string, _seconds: number): void => {},
   /** Shows a text for a moment. */
   hint: (_text: string): void => {},
   /** The same, and logs it as an error. */

@@ -1,3 +1,4 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { WordControl } from '@/globals/WordControl'
 import type { StructAttribute } from '@/staticdata/cells'
 import {
@@ -199,7 +200,10 @@ export class ItemEffectTableDataUtils {
   /** Starts the countdown to the end of an item that multiplies courage medals. */
   static getItemDataByTimeType(item: GameItem): void {
     if (medalEffect(item))
-      game.countDown(`CD_ITEM_TYPE_TIME_DATA_${item.baseData.id}`, item.serverData.expiryCDTime)
+      GameCDControl.getInstance().update(
+        `CD_ITEM_TYPE_TIME_DATA_${item.baseData.id}`,
+        item.serverData.expiryCDTime,
+      )
   }
 
   /** The first timed item in the bag with that effect. */

@@ -1,3 +1,4 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { fromTables } from '@/staticdata/fromTables'
 import {
   GoldenLeagueRewardTableData,
@@ -122,7 +123,8 @@ export class ChampionshipTableDataUtils {
   static getNextId(): number {
     const isNew = game.championshipType() === NEW_PLAYER
     const open = championships().filter(row => (row.type === NEW_PLAYER) === isNew)
-    return open.find(row => game.secondsToChampionship(row.beginTime) > 0)?.id ?? 0
+    const server = ServerTimeControl.getInstance()
+    return open.find(row => server.getChampionShipLeftSecond(row.beginTime) > 0)?.id ?? 0
   }
 }
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { clock } from '@/engine/clock'
 import { ActivityExchangeGroupTableData } from '@/staticdata/activities'
 import {
@@ -790,7 +791,7 @@ test('levels of a theme box open with time', () => {
       [0, 3600, 7200].map((prizeBeginTime, i) => ({ boxID: 1, boxLevel: i + 1, prizeBeginTime })),
     ),
   )
-  game.now = () => 1_000_000_000
+  ServerTimeControl.getInstance().updateLocalTime(1_000_000_000)
   const openAfter = [-1, 0, 5400, 7200].map(seconds =>
     ThemeBoxLevelTableDataUtils.getOpenLevelData(1, 1_000_000 - seconds),
   )

@@ -1,3 +1,4 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { ForeverResoundSeasonTableData } from '@/staticdata/guild'
 import {
   RoleScoreGradeTableData,
@@ -9,7 +10,6 @@ import {
   SeasonTableData,
 } from '@/staticdata/leagues'
 import { MatchScoreByLostNumTableData, ResetWinLostNumTableData } from '@/staticdata/matches'
-import { game } from './game'
 import {
   firstWith,
   greatest,
@@ -136,7 +136,7 @@ const foreverSeason = rowBy(ForeverResoundSeasonTableData, 'id')
 export class ForeverResoundSeasonTableDataUtils {
   /** The season that is running; 0 between seasons. */
   static getForeverSeasonID(): number {
-    const now = game.now() / 1000
+    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
     return foreverSeasons().find(({ beginTime, endTime }) => beginTime <= now && now < endTime)?.id ?? 0
   }
 
