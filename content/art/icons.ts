@@ -13,13 +13,17 @@ export const icon = (name: string, size = 64): Picture =>
   picture(`icon-${name}-${size}`, size, size, place(name, 0, 0, size))
 
 /** One of them inside a larger picture. */
-export function place(name: string, x: number, y: number, size: number): string {
+export const place = (name: string, x: number, y: number, size: number): string =>
+  `<g transform="translate(${x} ${y}) scale(${size / fluent.width})">${strokesOf(name, `${name}-${x}-${y}-`)}</g>`
+
+/**
+ * The strokes of a drawing that is 32 wide and high. Ids of gradients and filters repeat between drawings, which
+ * may stand in one document: they get a prefix of their own.
+ */
+export function strokesOf(name: string, prefix: string): string {
   const drawing = drawings[name]
   if (!drawing) throw new Error(`There is no icon "${name}".`)
-  // Ids of gradients and filters repeat between drawings, which may stand in one document.
-  const own = `${name}-${x}-${y}-`.replace(/[^\w-]/g, '_')
-  const body = drawing.body.replace(/(id="|url\(#|href="#)/g, `$1${own}`)
-  return `<g transform="translate(${x} ${y}) scale(${size / fluent.width})">${body}</g>`
+  return drawing.body.replace(/(id="|url\(#|href="#)/g, `$1${prefix.replace(/[^\w-]/g, '_')}`)
 }
 
 /** Medal of the first three places, 0 to 2. */

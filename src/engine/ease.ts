@@ -5,6 +5,8 @@ const OVERSHOOT = 1.70158
 
 export const eases = {
   linear: t => t,
+  smooth: t => t * t * (3 - 2 * t),
+  quadIn: t => t * t,
   quadOut: t => t * (2 - t),
   cubicOut: t => 1 - (1 - t) ** 3,
   cubicInOut: t => (t < 0.5 ? 4 * t ** 3 : 1 - (2 - 2 * t) ** 3 / 2),

@@ -23,36 +23,46 @@ export async function writeAtlas(
   folder: string,
   name: string,
 ): Promise<Atlas> {
+  const entries = await Promise.all(
+    [...pictures].map(async ([id, picture]) => ({ id, picture, pixels: await render(picture) })),
+  )
+  const atlas: Atlas = { pages: [], pictures: {} }
+  const written = packPages(entries).map(async ({ pixels, placed }, page) => {
+    for (const { box, entry } of placed) {
+      const { width, height, grid } = entry.picture
+      atlas.pictures[entry.id] = { page, box, size: [width, height], ...(grid && { grid }) }
+    }
+    atlas.pages[page] = `${name}_atlas0${page ? `_${page}` : ''}.png`
+    await writeFile(`${folder}/${atlas.pages[page]}`, await encode(pixels))
+  })
+  await Promise.all(written)
+  return atlas
+}
+
+export interface Page<T> {
+  pixels: Pixels
+  placed: { box: PictureEntry['box']; entry: T }[]
+}
+
+/** Puts pictures on as few pages as hold them. */
+export function packPages<T extends { pixels: Pixels }>(entries: readonly T[]): Page<T>[] {
   const packer = new MaxRectsPacker(PAGE, PAGE, GAP, {
     smart: true,
     pot: false,
     square: false,
     allowRotation: false,
   })
-  const entries = await Promise.all(
-    [...pictures].map(async ([id, picture]) => ({ id, picture, pixels: await render(picture) })),
-  )
   for (const entry of entries)
     packer.add(entry.pixels.width + 2 * EDGE, entry.pixels.height + 2 * EDGE, entry)
-  const atlas: Atlas = { pages: [], pictures: {} }
-  const pages = packer.bins.map(async ({ width, height, rects }, page) => {
+  return packer.bins.map(({ width, height, rects }) => {
     const pixels: Pixels = { width, height, data: new Uint8Array(width * height * 4) }
-    for (const { x, y, data } of rects) {
-      const { id, picture, pixels: part } = data as (typeof entries)[number]
-      const box: PictureEntry['box'] = [x + EDGE, y + EDGE, part.width, part.height]
-      atlas.pictures[id] = {
-        page,
-        box,
-        size: [picture.width, picture.height],
-        ...(picture.grid && { grid: picture.grid }),
-      }
-      copy(part, pixels, box[0], box[1])
-    }
-    atlas.pages[page] = `${name}_atlas0${page ? `_${page}` : ''}.png`
-    await writeFile(`${folder}/${atlas.pages[page]}`, await encode(pixels))
+    const placed = rects.map(({ x, y, data: entry }): Page<T>['placed'][number] => {
+      const { width, height } = entry.pixels
+      copy(entry.pixels, pixels, x + EDGE, y + EDGE)
+      return { box: [x + EDGE, y + EDGE, width, height], entry }
+    })
+    return { pixels, placed }
   })
-  await Promise.all(pages)
-  return atlas
 }
 
 /** Copies a picture onto a page, with its outermost pixels once more around it. */
@@ -68,7 +78,7 @@ function copy(from: Pixels, to: Pixels, left: number, top: number): void {
   }
 }
 
-const encode = ({ data, width, height }: Pixels): Promise<Buffer> =>
+export const encode = ({ data, width, height }: Pixels): Promise<Buffer> =>
   sharp(data, { raw: { width, height, channels: 4 } })
     .png({ compressionLevel: 9 })
     .toBuffer()

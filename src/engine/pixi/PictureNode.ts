@@ -1,25 +1,20 @@
 import {
-  type Batch,
-  type Batcher,
-  type BLEND_MODES,
   Texture as Drawable,
   ExtensionType,
   type InstructionSet,
-  type Matrix,
   Rectangle,
   type Renderer,
   ViewContainer,
 } from 'pixi.js'
 import type { Margins, Texture } from '../Texture'
-import { LOOK_GRAYED, LOOK_SHARP } from './looks'
+import { BatchElement, QUAD } from './BatchElement'
 import { PictureSource } from './PictureSource'
 
 /** How a picture fills a larger box: stretched, by its nine slices, or side by side. */
 export type Filling = Margins | 'tile' | undefined
 
-const QUAD = [0, 1, 2, 0, 2, 3]
-
-function drawableOf(texture: Texture): Drawable {
+/** The renderer's form of a texture. */
+export function drawableOf(texture: Texture): Drawable {
   if (texture.drawable) return texture.drawable as Drawable
   const { whole, part } = texture
   whole.uploaded ??= new PictureSource(whole)
@@ -95,44 +90,12 @@ export class PictureNode extends ViewContainer {
 }
 
 /** A picture as the batch wants it: one quad, or a mesh of several. */
-class PictureElement {
-  readonly batcherName = 'default'
-  readonly topology = 'triangle-list'
-  readonly indexOffset = 0
-  readonly attributeOffset = 0
-  packAsQuad = true
-  attributeSize = 4
-  indexSize = 6
+class PictureElement extends BatchElement {
+  override packAsQuad = true
   bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 }
-  positions: number[] = []
-  uvs: number[] = []
-  indices: number[] = QUAD
-  texture: Drawable = Drawable.EMPTY
-  transform: Matrix
-  /** The batch's shader reads looks from here, see `looks.ts`. */
-  roundPixels = 0
-  sharp = false
-  _textureId = 0
-  _attributeStart = 0
-  _indexStart = 0
-  _batcher: Batcher | null = null
-  _batch: Batch | null = null
-
-  constructor(private readonly node: PictureNode) {
-    this.transform = node.groupTransform
-  }
-
-  get color(): number {
-    return this.node.groupColorAlpha
-  }
-
-  get blendMode(): BLEND_MODES {
-    return this.node.groupBlendMode
-  }
-
-  setLooks(grayed: boolean): void {
-    this.roundPixels = (this.sharp ? LOOK_SHARP : 0) + (grayed ? LOOK_GRAYED : 0)
-  }
+  override positions: number[] = []
+  override uvs: number[] = []
+  override indices: number[] = QUAD
 
   stretch({ part }: Texture, left: number, top: number, width: number, height: number): void {
     const { bounds } = this

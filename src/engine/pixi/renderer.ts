@@ -4,6 +4,7 @@ import { ClipEffect, grayEffect } from './effects'
 import { PageEditor } from './PageEditor'
 import { PictureNode } from './PictureNode'
 import { ShapesNode } from './ShapesNode'
+import { SkeletonNode } from './SkeletonNode'
 
 /** Nodes that are drawn as one picture. */
 export const cachedNodes = new Set<Container>()
@@ -17,6 +18,7 @@ export const renderer: Renderer = {
   createNode: () => new Container(),
   createPicture: () => new PictureNode(),
   createShapes: () => new ShapesNode(),
+  createSkeleton: () => new SkeletonNode(),
 
   order(node, from, children) {
     let changed = false

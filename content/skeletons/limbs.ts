@@ -1,0 +1,48 @@
+import { darker, lighter } from '../art/svg'
+
+/** What the figures' own limbs are drawn with, each around its joint. One light falls from above. */
+
+const shaded = (id: string, colour: string, top = 0.35, bottom = 0.28): string =>
+  `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${lighter(colour, top)}"/><stop offset=".5" stop-color="${colour}"/><stop offset="1" stop-color="${darker(colour, bottom)}"/></linearGradient>`
+
+const ball = (id: string, colour: string): string =>
+  `<radialGradient id="${id}" cx=".36" cy=".3" r=".75"><stop offset="0" stop-color="${lighter(colour, 0.45)}"/><stop offset=".55" stop-color="${colour}"/><stop offset="1" stop-color="${darker(colour, 0.28)}"/></radialGradient>`
+
+/** From the hips up; belt and buckle hold it together. */
+export function torso(colour: string, belt = '#5b3a2e'): string {
+  const outline =
+    'M-12.5-29C-17.5-24-19.5-10-18.5-3-18 2.5-14 4.5-9 4.5H9C14 4.5 18 2.5 18.5-3 19.5-10 17.5-24 12.5-29 6-33-6-33-12.5-29z'
+  return [
+    `<defs>${shaded('torso', colour)}<clipPath id="in"><path d="${outline}"/></clipPath>`,
+    `<radialGradient id="lit" cx=".3" cy=".25" r=".6"><stop offset="0" stop-color="#fff" stop-opacity=".45"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>`,
+    `<path d="${outline}" fill="url(#torso)"/><path d="${outline}" fill="url(#lit)"/>`,
+    `<g clip-path="url(#in)"><path d="M-22-8.5Q0-4 22-8.5V-2.5Q0 2-22-2.5z" fill="${belt}"/><path d="M-22-8.5Q0-4 22-8.5V-7Q0-2.5-22-7z" fill="#fff" fill-opacity=".22"/></g>`,
+    `<rect x="-4.5" y="-8" width="9" height="8" rx="2.4" fill="#ffc445"/><rect x="-2" y="-5.6" width="4" height="3.2" rx="1" fill="#b9770f"/>`,
+  ].join('')
+}
+
+export const hand = (colour: string): string =>
+  `<defs>${ball('hand', colour)}</defs><circle r="7" fill="url(#hand)"/>`
+
+/** The toe points to the right. */
+export const boot = (colour: string): string =>
+  `<defs>${shaded('boot', colour)}</defs><path d="M-6-5.5C-6-9 3-9 3.5-6 9.5-5.5 11-2.5 10.5 0 10.3 1.6 9 2 7.5 2H-5C-7 2-7.8.8-7.6-1z" fill="url(#boot)"/>`
+
+/** Hangs from the neck, behind everything. */
+export const cape = (colour: string): string =>
+  `<defs>${shaded('cape', colour, 0.1, 0.45)}</defs><path d="M-13-2C-20 10-27 24-29 33-18 37-10 31-3 35 6 38 14 31 24 34 25 22 19 8 13-2z" fill="url(#cape)"/>`
+
+export const shadow = (width: number): string =>
+  `<ellipse rx="${width / 2}" ry="${width / 7}" fill="#0d1533" fill-opacity=".3"/>`
+
+/** Curls up behind the back. */
+export const tail = (colour: string, tip = colour): string =>
+  `<defs>${shaded('tail', colour)}</defs><path d="M0 4C-16 8-28-2-27-16-26.5-24-17-24-17-16-17-9-9-7 0-8z" fill="url(#tail)"/><path d="M-27-16C-26.5-24-17-24-17-16-20-13-24-13-27-16z" fill="${tip}"/>`
+
+/** Light around a figure that gathers its strength. */
+export const glow = (colour: string): string =>
+  `<defs><radialGradient id="glow"><stop offset="0" stop-color="#fff" stop-opacity=".95"/><stop offset=".4" stop-color="${lighter(colour, 0.45)}" stop-opacity=".75"/><stop offset="1" stop-color="${lighter(colour, 0.2)}" stop-opacity="0"/></radialGradient></defs><circle r="62" fill="url(#glow)"/>`
+
+/** An arrow that flies to the right; the hand holds its end. */
+export const arrow = (): string =>
+  `<path d="M0-1.6H44V1.6H0z" fill="#c98a4f"/><path d="M42-6 56 0 42 6z" fill="#dcd6ea"/><path d="M-6-6H4L9 0 4 6H-6L-1 0z" fill="#7a5be0"/>`

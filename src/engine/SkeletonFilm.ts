@@ -1,0 +1,66 @@
+import type { AnimationEntry, SkeletonFile } from './skeletonFormat'
+import { place, poseAt, valueAt } from './skeletonPose'
+
+/** Milliseconds between two computed frames; what lies between them is blended. */
+const STEP = 1000 / 30
+/** Corners of a slot's picture, x and y each. */
+const CORNERS = 8
+
+/**
+ * One animation as the corners and opacities of all pictures, frame by frame. It is computed once; to show it,
+ * a player only blends two frames, whatever the number of bones.
+ */
+export class SkeletonFilm {
+  private readonly frames: number
+  private readonly slots: number
+  private readonly corners: Float32Array
+  private readonly alphas: Float32Array
+
+  constructor(
+    file: SkeletonFile,
+    private readonly animation: AnimationEntry,
+  ) {
+    const { slots, scale } = file
+    const { length, alphas } = animation
+    this.frames = Math.max(1, Math.ceil(length / STEP))
+    this.slots = slots.length
+    this.corners = new Float32Array((this.frames + 1) * slots.length * CORNERS)
+    this.alphas = new Float32Array((this.frames + 1) * slots.length)
+    const pose = new Float64Array(file.bones.length * 6)
+    let at = 0
+    for (let frame = 0; frame <= this.frames; frame++) {
+      const time = (frame / this.frames) * length
+      poseAt(file, animation, time, pose)
+      for (const { name, bone, box, x, y, alpha = 1 } of slots) {
+        const right = x + box[2] / scale
+        const bottom = y + box[3] / scale
+        place(pose, bone, x, y, this.corners, at * CORNERS)
+        place(pose, bone, right, y, this.corners, at * CORNERS + 2)
+        place(pose, bone, right, bottom, this.corners, at * CORNERS + 4)
+        place(pose, bone, x, bottom, this.corners, at * CORNERS + 6)
+        this.alphas[at++] = valueAt(alphas?.[name], time, alpha)
+      }
+    }
+  }
+
+  /** Writes what is seen at a moment. Mirrored, left and right are changed. */
+  show(time: number, mirrored: boolean, corners: Float32Array, alphas: Float32Array): void {
+    const { frames, slots, corners: allCorners, alphas: allAlphas } = this
+    const place = Math.min(frames, (time / (this.animation.length || 1)) * frames)
+    const frame = Math.min(frames - 1, Math.floor(place))
+    const later = place - frame
+    const first = frame * slots * CORNERS
+    const next = first + slots * CORNERS
+    const side = mirrored ? -1 : 1
+    for (let i = 0; i < slots * CORNERS; i += 2) {
+      const x = allCorners[first + i]
+      const y = allCorners[first + i + 1]
+      corners[i] = side * (x + (allCorners[next + i] - x) * later)
+      corners[i + 1] = y + (allCorners[next + i + 1] - y) * later
+    }
+    for (let i = 0; i < slots; i++) {
+      const alpha = allAlphas[frame * slots + i]
+      alphas[i] = alpha + (allAlphas[(frame + 1) * slots + i] - alpha) * later
+    }
+  }
+}

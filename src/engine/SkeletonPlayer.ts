@@ -1,0 +1,150 @@
+import { drawing } from './drawing'
+import { type Animated, frameLoop } from './FrameLoop'
+import { Point } from './Point'
+import type { SkeletonNode } from './pixi/SkeletonNode'
+import type { Skeleton } from './Skeleton'
+import { Sprite } from './Sprite'
+import type { AnimationEntry } from './skeletonFormat'
+import { place, poseAt } from './skeletonPose'
+import type { Texture } from './Texture'
+
+/**
+ * Shows a skeleton and moves it. Fires "label" with the label that the animation reaches, and "stopped" when an
+ * animation ends; its last frame stays. It plays on without a parent, and without anything that draws.
+ */
+export class SkeletonPlayer extends Sprite implements Animated {
+  declare readonly node: SkeletonNode | undefined
+  speed = 1
+
+  private skeleton: Skeleton | undefined
+  private animation: AnimationEntry | undefined
+  private loops: boolean | undefined
+  private time = 0
+  private _mirrored = false
+  /** Counts the plays: a listener may begin another one in the middle of a step. */
+  private plays = 0
+  private pictures: Map<number, Texture | null> | undefined
+
+  /** What it plays; writing it stops the present animation. */
+  get templet(): Skeleton | undefined {
+    return this.skeleton
+  }
+  set templet(value: Skeleton | undefined) {
+    this.halt()
+    this.skeleton = value
+    this.animation = undefined
+    this.pictures = undefined
+    this.dress()
+  }
+
+  /** Left and right changed. */
+  get mirrored(): boolean {
+    return this._mirrored
+  }
+  set mirrored(value: boolean) {
+    this._mirrored = value
+    this.changed()
+  }
+
+  /**
+   * Plays an animation, by name or index, from its beginning. Unless `loops` says whether it begins again at
+   * its end, it does so while nobody listens to "stopped".
+   */
+  play(animation?: string | number, loops?: boolean): void {
+    this.animation = this.skeleton?.animation(animation)
+    if (!this.animation) return
+    this.loops = loops
+    this.time = 0
+    this.plays++
+    this.resume()
+    this.changed()
+  }
+
+  pause(): void {
+    frameLoop.remove(this)
+  }
+
+  /** Goes on where it was paused. */
+  resume(): void {
+    if (this.animation) frameLoop.add(this)
+  }
+
+  advance(delta: number): void {
+    const { animation, plays, time } = this
+    if (!animation) return
+    const reached = time + delta * this.speed
+    this.changed()
+    if (reached < animation.length) {
+      this.time = reached
+      this.tellLabels(time, reached)
+      return
+    }
+    this.time = animation.length
+    this.tellLabels(time, Number.POSITIVE_INFINITY)
+    if (plays !== this.plays) return
+    if (this.loops ?? !this.hasListener('stopped')) {
+      // Rounds that a hidden page missed are not made up for.
+      this.time = animation.length && reached % animation.length
+      this.tellLabels(0, this.time)
+    } else {
+      this.halt()
+      this.event('stopped')
+    }
+  }
+
+  /** Where a named point of the skeleton stands now, seen from the player's origin; the origin if it has none. */
+  point(name: string, out = new Point()): Point {
+    const { skeleton, animation } = this
+    const point = skeleton?.file?.points[name]
+    if (!point) return out.set(0, 0)
+    const pose = new Float64Array(skeleton!.file!.bones.length * 6)
+    const found = new Float64Array(2)
+    poseAt(skeleton!.file!, animation ?? { length: 0 }, this.time, pose)
+    place(pose, point.bone, point.x, point.y, found, 0)
+    return out.set(this._mirrored ? -found[0] : found[0], found[1])
+  }
+
+  /** Shows another picture in a slot, in the middle of the own one's place; null: none; undefined: its own. */
+  setPicture(slot: string, texture: Texture | null | undefined): void {
+    const index = this.skeleton?.file?.slots.findIndex(one => one.name === slot) ?? -1
+    if (index < 0) return
+    this.pictures ??= new Map()
+    if (texture === undefined) this.pictures.delete(index)
+    else this.pictures.set(index, texture)
+    this.dress()
+  }
+
+  override refresh(): void {
+    super.refresh()
+    const { animation, node, skeleton } = this
+    if (!animation || !node || !skeleton?.file) return
+    skeleton.film(animation).show(this.time, this._mirrored, node.corners, node.alphas)
+    node.moved()
+  }
+
+  override destroy(withChildren = true): void {
+    this.halt()
+    super.destroy(withChildren)
+  }
+
+  protected override createNode(): SkeletonNode | undefined {
+    return drawing.renderer?.createSkeleton()
+  }
+
+  private halt(): void {
+    this.plays++
+    this.pause()
+  }
+
+  private dress(): void {
+    this.node?.dress(this.skeleton, this.pictures)
+    this.changed()
+  }
+
+  private tellLabels(from: number, to: number): void {
+    const { animation, plays } = this
+    if (!animation?.labels) return
+    for (const label of animation.labels)
+      if (label.at >= from && label.at < to && plays === this.plays) this.event('label', label)
+  }
+}

@@ -1,0 +1,169 @@
+import { ExtensionType, extensions, type InstructionSet, type Renderer, ViewContainer } from 'pixi.js'
+import type { Skeleton } from '../Skeleton'
+import type { SlotEntry } from '../skeletonFormat'
+import type { Texture } from '../Texture'
+import { BatchElement, QUAD } from './BatchElement'
+import { drawableOf, grayed } from './PictureNode'
+
+/** Numbers of the corners of as many quads as any skeleton has; all nodes share them. */
+const indices: number[] = []
+
+/**
+ * Draws all pictures of a skeleton. Neighbours that never fade go to the batch as one piece, so that a figure
+ * of twelve pictures costs hardly more than one picture.
+ */
+export class SkeletonNode extends ViewContainer {
+  override readonly renderPipeId: string = 'skeleton'
+  override allowChildren = true
+  batched = true
+  /** Of each slot's picture: four corners, x and y. */
+  corners = new Float32Array(0)
+  alphas = new Float32Array(0)
+  elements: SkeletonElement[] = []
+  /** Other pieces than the batches know. */
+  changed = false
+
+  constructor() {
+    super({})
+  }
+
+  /** Takes the pictures of a skeleton; those in `others` stand in its place, or null: nothing does. */
+  dress(skeleton: Skeleton | undefined, others?: ReadonlyMap<number, Texture | null>): void {
+    const slots = skeleton?.texture ? skeleton.file!.slots : []
+    this.corners = new Float32Array(slots.length * 8)
+    this.alphas = new Float32Array(slots.length)
+    this.elements = []
+    this.changed = true
+    while (indices.length < slots.length * 6)
+      indices.push(...QUAD.map(corner => corner + (indices.length / 6) * 4))
+    const fading = new Set(
+      Object.values(skeleton?.file?.animations ?? {}).flatMap(one => Object.keys(one.alphas ?? {})),
+    )
+    const uvs = uvsOf(slots, skeleton?.texture)
+    let open: SkeletonElement | undefined
+    for (const [index, slot] of slots.entries()) {
+      const other = others?.get(index)
+      const alone = other !== undefined || slot.alpha !== undefined || fading.has(slot.name)
+      if (open && !alone) open.grow()
+      else if (other !== null) {
+        const element = new SkeletonElement(this, index, other ?? skeleton!.texture!, uvs)
+        if (other) element.resize(other, slot.box, skeleton!.file!.scale)
+        this.elements.push(element)
+        open = alone ? undefined : element
+      } else open = undefined
+    }
+    this.onViewUpdate()
+  }
+
+  /** The corners are others than before. */
+  moved(): void {
+    for (const element of this.elements) element.fit()
+    this.onViewUpdate()
+  }
+
+  protected override updateBounds(): void {
+    const { corners, _bounds: bounds } = this
+    bounds.clear()
+    for (let i = 0; i < corners.length; i += 2)
+      bounds.addFrame(corners[i], corners[i + 1], corners[i], corners[i + 1])
+    if (!corners.length) bounds.set(0, 0, 0, 0)
+  }
+}
+
+/** Slots side by side that go to the batch together. */
+class SkeletonElement extends BatchElement {
+  /** How much larger than the slot's own picture another one in its place is. */
+  private growth: readonly [x: number, y: number] | undefined
+
+  constructor(
+    protected override readonly node: SkeletonNode,
+    private readonly slot: number,
+    readonly picture: Texture,
+    uvs: Float32Array,
+  ) {
+    super(node)
+    this.texture = drawableOf(picture)
+    this.positions = node.corners
+    this.uvs = uvs
+    this.indices = indices
+    this.attributeOffset = slot * 4
+    this.indexOffset = slot * 6
+  }
+
+  override get color(): number {
+    const { groupColorAlpha: color, alphas } = this.node
+    const alpha = alphas[this.slot]
+    return alpha === 1 ? color : (((color >>> 24) * alpha) << 24) | (color & 0xffffff)
+  }
+
+  grow(): void {
+    this.attributeSize += 4
+    this.indexSize += 6
+  }
+
+  /** Shows another picture in its own size. */
+  resize({ width, height }: Texture, box: SlotEntry['box'], scale: number): void {
+    const { x0, y0, x1, y1, x2, y2, x3, y3 } = this.texture.uvs
+    const uvs = new Float32Array(this.uvs.length)
+    uvs.set([x0, y0, x1, y1, x2, y2, x3, y3], this.slot * 8)
+    this.uvs = uvs
+    this.growth = [(width * scale) / box[2], (height * scale) / box[3]]
+  }
+
+  /** Puts the corners of another picture around the middle of the slot's own. */
+  fit(): void {
+    if (!this.growth) return
+    const { corners } = this.node
+    const at = this.slot * 8
+    for (const axis of [at, at + 1]) {
+      const [first, second, third, fourth] = [0, 2, 4, 6].map(i => corners[axis + i])
+      const middle = (first + third) / 2
+      const across = ((second - first) / 2) * this.growth[0]
+      const down = ((fourth - first) / 2) * this.growth[1]
+      corners[axis] = middle - across - down
+      corners[axis + 2] = middle + across - down
+      corners[axis + 4] = middle + across + down
+      corners[axis + 6] = middle - across + down
+    }
+  }
+}
+
+function uvsOf(slots: readonly SlotEntry[], texture: Texture | undefined): Float32Array {
+  const uvs = new Float32Array(slots.length * 8)
+  for (const [i, { box }] of slots.entries()) {
+    const left = box[0] / texture!.pixelWidth
+    const top = box[1] / texture!.pixelHeight
+    const right = (box[0] + box[2]) / texture!.pixelWidth
+    const bottom = (box[1] + box[3]) / texture!.pixelHeight
+    uvs.set([left, top, right, top, right, bottom, left, bottom], i * 8)
+  }
+  return uvs
+}
+
+/** Puts skeletons into the renderer's batches. */
+export class SkeletonPipe {
+  static readonly extension = { type: ExtensionType.WebGLPipes, name: 'skeleton' }
+
+  constructor(private readonly renderer: Renderer) {}
+
+  addRenderable(node: SkeletonNode, instructions: InstructionSet): void {
+    node.changed = false
+    for (const element of node.elements) {
+      element.setLooks(grayed.depth > 0)
+      this.renderer.renderPipes.batch.addToBatch(element as never, instructions)
+    }
+  }
+
+  /** Whether the skeleton's change asks for new batches. */
+  validateRenderable(node: SkeletonNode): boolean {
+    return node.changed
+  }
+
+  updateRenderable({ elements }: SkeletonNode): void {
+    for (const element of elements) element._batcher!.updateElement(element as never)
+  }
+
+  destroy(): void {}
+}
+
+extensions.add(SkeletonPipe)
