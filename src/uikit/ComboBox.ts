@@ -1,4 +1,5 @@
 import { Point } from '@/engine/Point'
+import { stage } from '@/engine/Stage'
 import { Button } from './Button'
 import type { Component } from './Component'
 import type { Controller } from './Controller'
@@ -88,8 +89,16 @@ export class ComboBox extends Button {
     choices.height += (last ? last.y + last.height : 0) - list.height
     list.scrollToView(this._selectedIndex)
     this.showOpen(true)
-    const { x, y } = this.placeFor(choices)
-    root.showPopup(choices, x, y, () => this.showOpen(false))
+    this.placeOpen()
+    stage.on('resize', this, this.placeOpen)
+  }
+
+  private placeOpen(): void {
+    const { x, y } = this.placeFor(this.choices!)
+    root.showPopup(this.choices!, x, y, () => {
+      stage.off('resize', this, this.placeOpen)
+      this.showOpen(false)
+    })
   }
 
   private showOpen(open: boolean): void {

@@ -237,7 +237,11 @@ test('the combo box opens its choices, tells what the player chose, and closes b
   tap(5, 5)
   expect(open()).toBe(false)
   tap(5, 5)
+  combo.y = 40
+  stage.event('resize')
+  expect(root.getChildAt(1)!.y).toBe(70)
   combo.c_button.selectedIndex = 0
+  stage.event('resize')
   expect([open(), combo.c_arrow.selectedIndex]).toEqual([false, 0])
 })
 

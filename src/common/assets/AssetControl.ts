@@ -43,22 +43,26 @@ export class AssetControl {
     LoaderControl.getInstance().addLoadMsg(msg, target)
   }
 
+  /** Whether a file is loaded; a texture that was freed is not. */
+  has(name: string): boolean {
+    const resource = loader.getRes(contentUrl(name))
+    return !!resource && !resource.destroyed
+  }
+
   hasTexture(name: string): boolean {
-    return !!this.getTexture(name)
+    return this.has(name)
   }
 
   hasArrayBuffer(name: string): boolean {
-    return !!this.getArrayBuffer(name)
+    return this.has(name)
   }
 
   hasSound(name: string): boolean {
-    return !!loader.getRes(contentUrl(name))
+    return this.has(name)
   }
 
-  /** The texture; nothing before it is loaded and after it was freed. */
   getTexture(name: string): Texture | undefined {
-    const texture = loader.getRes<Texture>(contentUrl(name))
-    return texture?.destroyed ? undefined : texture
+    return this.has(name) ? loader.getRes(contentUrl(name)) : undefined
   }
 
   getArrayBuffer(name: string): ArrayBuffer | undefined {

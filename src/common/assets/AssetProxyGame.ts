@@ -1,3 +1,4 @@
+import { SoundControl } from '@/common/sound/SoundControl'
 import type { Done } from '@/engine/Callback'
 import { loader, type Wanted } from '@/engine/Loader'
 import { sounds } from '@/engine/Sounds'
@@ -31,6 +32,6 @@ export class AssetProxyGame implements AssetProvider {
   }
 
   playOneShotSound(url: string): void {
-    sounds.playSound(url)
+    if (!SoundControl.getInstance().soundMuted) sounds.playSound(url)
   }
 }

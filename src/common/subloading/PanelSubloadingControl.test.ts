@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest'
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
+import { loader } from '@/engine/Loader'
+import { UIPackage } from '@/uikit/UIPackage'
+import { LogUtils } from '@/utils/LogUtils'
+import { PanelSubloadingControl } from './PanelSubloadingControl'
+
+const bytes = (text: string): ArrayBuffer => new TextEncoder().encode(text).buffer
+const files: Record<string, string> = {}
+loader.fetcher = {
+  bytes: async url => (files[url] === undefined ? undefined : bytes(files[url])),
+  image: async () => ({ width: 1, height: 1 }),
+  sound: async data => data,
+}
+const come = (): Promise<unknown> => new Promise(done => setTimeout(done))
+
+test('a panel opens without a lost picture but not without its package; at once when all is there', async () => {
+  vi.spyOn(LogUtils, 'error').mockReturnValue()
+  const panels = new PanelSubloadingControl()
+  let opened = 0
+  const mall = {
+    getSubloadlist: () => [
+      VOSubloadItem.create('gui/test_mall.fui', AssetType.package),
+      VOSubloadItem.create('gui/lost.png', AssetType.atlas),
+    ],
+    onloadComplete: () => opened++,
+  }
+  panels.failed = vi.fn()
+  panels.start(mall)
+  await come()
+  expect(opened).toBe(0)
+  expect(panels.failed).toHaveBeenCalledExactlyOnceWith(mall)
+
+  files['resource/gui/test_mall.fui'] = JSON.stringify({ id: 'testmall', name: 'test_mall', components: {} })
+  panels.start(mall)
+  // An impatient player taps again.
+  panels.start(mall)
+  await come()
+  expect([opened, UIPackage.hasPackage('test_mall')]).toEqual([1, true])
+
+  AssetControl.getInstance().addArrayBuffer('gui/lost.png', bytes(''))
+  panels.start(mall)
+  expect(opened).toBe(2)
+})

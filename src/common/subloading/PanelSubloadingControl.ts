@@ -1,0 +1,47 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import { clock } from '@/engine/clock'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+import { UIKitUtils } from '@/utils/UIKitUtils'
+import type { ISubloading } from './ISubloading'
+
+/** Loads what a panel lacks, without a screen of its own. What is there already opens at once. */
+export class PanelSubloadingControl {
+  static readonly getInstance = single(() => new PanelSubloadingControl())
+
+  /** A panel can't open because its package could not be had. Whoever tells the player puts itself here. */
+  failed: (batch: ISubloading) => void = () => {}
+
+  private readonly underWay = new Set<ISubloading>()
+
+  /** While a batch is under way, asking for it again changes nothing. */
+  start(batch: ISubloading): void {
+    if (this.underWay.has(batch)) return
+    this.underWay.add(batch)
+    const began = clock.now()
+    const assets = AssetControl.getInstance()
+    const missing = batch.getSubloadlist().filter(({ assetName }) => !assets.has(assetName))
+    let left = missing.length
+    const onCompleteResource = (): void => {
+      if (--left === 0) this.complete(batch, clock.now() - began)
+    }
+    for (const { assetName, assetType } of missing)
+      assets.loadAsset(assetName, assetType, { onCompleteResource })
+    if (!missing.length) this.complete(batch, 0)
+  }
+
+  /** Pictures and sounds may lack, but without its package there is no panel. */
+  private complete(batch: ISubloading, ms: number): void {
+    this.underWay.delete(batch)
+    const packages = batch.getSubloadlist().filter(({ assetType }) => assetType === AssetType.package)
+    const lost = packages.filter(({ assetName }) => !AssetControl.getInstance().has(assetName))
+    if (lost.length) {
+      LogUtils.error('A panel lacks its packages', ...lost.map(({ assetName }) => assetName))
+      this.failed(batch)
+      return
+    }
+    for (const { assetName } of packages) UIKitUtils.addPackage(assetName)
+    batch.onloadComplete(ms)
+  }
+}
