@@ -69,8 +69,8 @@ export class ImageSprite extends Sprite {
     this.changed()
   }
 
-  override refresh(): void {
-    super.refresh()
+  override redraw(): void {
+    super.redraw()
     if (!this.destroyed)
       this.node!.show(this._texture, 0, 0, this.width, this.height, this._tile ? 'tile' : this.grid)
   }

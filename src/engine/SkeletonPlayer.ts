@@ -114,8 +114,8 @@ export class SkeletonPlayer extends Sprite implements Animated {
     this.dress()
   }
 
-  override refresh(): void {
-    super.refresh()
+  override redraw(): void {
+    super.redraw()
     const { animation, node, skeleton } = this
     if (!animation || !node || !skeleton?.file) return
     skeleton.film(animation).show(this.time, this._mirrored, node.corners, node.alphas)

@@ -438,15 +438,15 @@ export class Sprite extends Dispatcher {
     for (const child of this._children) child.center()
   }
 
-  /** Has `refresh` called once before the next drawing. */
+  /** Has `redraw` called once before the next drawing. */
   protected changed(): void {
     if (!this.node || this._stale) return
     this._stale = true
-    drawing.refreshLater(this)
+    drawing.redrawLater(this)
   }
 
   /** Brings to the renderer what has changed since the last drawing. */
-  refresh(): void {
+  redraw(): void {
     this._stale = false
     if (this._sorted && !this._destroyed)
       drawing.renderer!.order(this.node!, this._graphics?.count ?? 0, this.drawOrder)

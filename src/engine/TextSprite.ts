@@ -95,8 +95,8 @@ export class TextSprite extends Sprite {
     this.changed()
   }
 
-  override refresh(): void {
-    super.refresh()
+  override redraw(): void {
+    super.redraw()
     const before = this.painted
     this.painted = undefined
     if (!this.destroyed && this._text !== '') this.paint()

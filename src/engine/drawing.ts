@@ -26,7 +26,7 @@ export interface Renderer {
 }
 
 interface Stale {
-  refresh(): void
+  redraw(): void
 }
 
 const stale: Stale[] = []
@@ -42,12 +42,12 @@ export const drawing = {
   /** Device pixels for each stage point. */
   scale: 1,
 
-  /** Has somebody catch up with its changes before the next drawing; ask once, then wait for `refresh`. */
-  refreshLater(one: Stale): void {
+  /** Has somebody catch up with its changes before the next drawing; ask once, then wait for `redraw`. */
+  redrawLater(one: Stale): void {
     stale.push(one)
   },
-  refresh(): void {
-    for (let at = 0; at < stale.length; at++) stale[at].refresh()
+  redraw(): void {
+    for (let at = 0; at < stale.length; at++) stale[at].redraw()
     stale.length = 0
   },
 }

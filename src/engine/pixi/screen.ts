@@ -48,7 +48,7 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   stage.on('resize', canvas, resize)
   listenToPointer(canvas)
   frameLoop.draw = () => {
-    drawing.refresh()
+    drawing.redraw()
     for (const node of cachedNodes)
       if (node.renderGroup && hasChanged(node.renderGroup)) node.updateCacheTexture()
     renderer.render(root)

@@ -1,0 +1,123 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import type { IResetResource } from '@/common/assets/load/IResetResource'
+import type { ILoadMsg } from '@/common/assets/load/msg/ILoadMsg'
+import { XMLControl } from '@/common/configs/XMLControl'
+import type { VOPlistAnimation } from '@/common/plist/VOPlistAnimation'
+import { VOPlistControl } from '@/common/plist/VOPlistControl'
+import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { TextureAtlas } from '@/common/textures/TextureAtlas'
+import { ImageSprite } from '@/engine/ImageSprite'
+import { Sprite } from '@/engine/Sprite'
+import type { Texture } from '@/engine/Texture'
+import { CSVAnimationData } from '@/staticdata/looks'
+import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
+import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import type { IOnAnimationComplete } from './IOnAnimationComplete'
+
+const ENDLESS = -1
+const COMPLETE = 'complete'
+
+/** The frames on each sheet, cut once. */
+const atlases = new WeakMap<Texture, TextureAtlas>()
+
+/**
+ * Plays a frame animation of the table "CSVAnimationData" around its own position. It moves on only while it is
+ * in one of the frame tick's sets, and waits there for its sheet.
+ */
+export class AnimationSprite extends Sprite implements ITween, IPoolObject, IResetResource {
+  static readonly pool = new ObjectPoolItemUtils(AnimationSprite)
+
+  /** It covers nothing. */
+  override touchable = false
+
+  private readonly picture = this.addChild(new ImageSprite())
+  private row: CSVAnimationData | undefined
+  private animation: VOPlistAnimation | undefined
+  private atlas: TextureAtlas | undefined
+  private waits = false
+  private passed = 0
+  private rounds = ENDLESS
+
+  /** Starts from the first frame; as often as the table says, unless `loop` says otherwise. */
+  reset(animationId: number): this {
+    this.stop()
+    const row = CSVAnimationData.getData(animationId)
+    if (!row) return this
+    this.row = row
+    this.animation = VOPlistControl.getInstance()
+      .getVOPlist(row.animationXml)
+      .getVOPlistAnimation(row.animationName)
+    this.rounds = row.loop ? ENDLESS : 1
+    const sheet = AssetControl.getInstance().getTexture(row.animationTexture)
+    this.waits = !sheet
+    if (sheet) this.useSheet(sheet)
+    else AssetControl.getInstance().loadAsset(row.animationTexture, AssetType.picture, this)
+    return this
+  }
+
+  /** How often it plays; -1: without end. */
+  loop(times: number): this {
+    this.rounds = times
+    return this
+  }
+
+  addOnAnimationComplete(listener: IOnAnimationComplete): void {
+    this.on(COMPLETE, listener, listener.onAnimationComplete)
+  }
+
+  removeOnAnimationComplete(listener: IOnAnimationComplete): void {
+    this.off(COMPLETE, listener, listener.onAnimationComplete)
+  }
+
+  /** Without its sheet it plays unseen: who waits for its end doesn't wait for ever. */
+  onCompleteResource({ assetName, data }: ILoadMsg): void {
+    if (!this.waits || assetName !== this.row?.animationTexture) return
+    this.waits = false
+    if (data) this.useSheet(data)
+  }
+
+  refresh(delta: number): void {
+    const { animation } = this
+    if (!animation || this.waits) return
+    this.passed += delta / 1000
+    const round = Math.floor(this.passed / animation.totalDelay)
+    if (this.rounds === ENDLESS || round < this.rounds) {
+      this.show(Math.floor((this.passed % animation.totalDelay) / animation.delay))
+      return
+    }
+    this.animation = undefined
+    this.event(COMPLETE, this)
+  }
+
+  resetToPool(): void {
+    this.stop()
+    this.offAll(COMPLETE)
+    this.removeSelf().pos(0, 0).scale(1)
+  }
+
+  private stop(): void {
+    this.row = this.animation = this.atlas = this.picture.texture = undefined
+    this.waits = false
+    this.passed = 0
+  }
+
+  private useSheet(sheet: Texture): void {
+    const [plist] = VOPlistControl.getInstance().getVOPlist(this.row!.animationXml).plists
+    this.atlas = atlases.get(sheet) ?? new TextureAtlas(sheet, XMLControl.getInstance().getResXMLObj(plist))
+    atlases.set(sheet, this.atlas)
+    this.show(0)
+  }
+
+  private show(frame: number): void {
+    const { animation, atlas, picture } = this
+    const texture = atlas?.getTexture(animation?.getFrameName(frame) ?? '')
+    if (!animation || !texture) return
+    const scale = animation.scale * animation.scales[frame]
+    picture.texture = texture
+    picture.pivot(texture.width * this.row!.anchorX, texture.height * this.row!.anchorY)
+    picture.scale(animation.flipX ? -scale : scale, animation.flipY ? -scale : scale)
+    picture.alpha = animation.alphas[frame]
+    picture.rotation = animation.rotations[frame]
+  }
+}
