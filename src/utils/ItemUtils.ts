@@ -1,5 +1,6 @@
 import { WordControl } from '@/globals/WordControl'
 import type { WordKey } from '@/globals/words'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import {
   EquipLvTableDataUtils,
@@ -136,6 +137,18 @@ export class ItemUtils {
 
   static getHorsePropNameByType(type: number): string {
     return wordOf(MOUNT_PROPERTIES, type, '')
+  }
+
+  /** A player's head: the picture of the item, else the player's own from the web, else the usual one. */
+  static getHeadPicture(headID: number, headUrl = ''): string {
+    const iconOf = (id: number): string => ItemTableData.getData(id)?.icon ?? ''
+    // An address that another player chose must not lead into the game's own files.
+    const own = /^https?:\/\//i.test(headUrl) ? headUrl : ''
+    return (
+      iconOf(headID) ||
+      own ||
+      iconOf(ConfigIntUtilsControl.getInstance().getConfigIntByName('createRole_headID'))
+    )
   }
 
   /** Page of a star badge; the last colour stands for all higher stars. */

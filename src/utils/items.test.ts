@@ -3,6 +3,7 @@ import { game } from '@/modules/utils/game'
 import { EquipLvTableData, EquipUpstepTableData, ItemStarTableData } from '@/staticdata/equipment'
 import { FlagBloodTalentEffectTableData, FlagBloodTalentTableData } from '@/staticdata/guild'
 import { ItemTableData } from '@/staticdata/items'
+import { ConfigIntTableData } from '@/staticdata/player'
 import { WordTableData } from '@/staticdata/words'
 import { rows } from '../../content/rows'
 import { useTables } from '../../tools/tables/fixture'
@@ -104,6 +105,23 @@ test('names that are not in the lists', () => {
     'utils_equipPrompt_7',
     '',
   ])
+})
+
+test('a head from another player comes from the web, never from the files of the game', () => {
+  useTables(
+    rows(ItemTableData, [
+      { id: 1001, icon: 'head/usual.png' },
+      { id: 1002, icon: 'head/king.png' },
+    ]),
+    rows(ConfigIntTableData, [{ name: 'createRole_headID', value: '1001' }]),
+  )
+  const own = 'https://pictures.example/me.png'
+  expect([ItemUtils.getHeadPicture(1002, own), ItemUtils.getHeadPicture(0, own)]).toEqual([
+    'head/king.png',
+    own,
+  ])
+  for (const bad of ['', 'ui://tutdcr1iButtonAd', '../cfg/csv.data', 'javascript:1', '//other/a.png'])
+    expect(ItemUtils.getHeadPicture(0, bad)).toBe('head/usual.png')
 })
 
 test('gems come by quality, star and id, the best first', () => {

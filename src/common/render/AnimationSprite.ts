@@ -11,6 +11,7 @@ import { ImageSprite } from '@/engine/ImageSprite'
 import { Sprite } from '@/engine/Sprite'
 import type { Texture } from '@/engine/Texture'
 import { CSVAnimationData } from '@/staticdata/looks'
+import { contentUrl } from '@/uikit/assets'
 import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { IOnAnimationComplete } from './IOnAnimationComplete'
@@ -71,8 +72,8 @@ export class AnimationSprite extends Sprite implements ITween, IPoolObject, IRes
   }
 
   /** Without its sheet it plays unseen: who waits for its end doesn't wait for ever. */
-  onCompleteResource({ assetName, data }: ILoadMsg): void {
-    if (!this.waits || assetName !== this.row?.animationTexture) return
+  onCompleteResource({ url, data }: ILoadMsg): void {
+    if (!this.waits || url !== contentUrl(this.row!.animationTexture)) return
     this.waits = false
     if (data) this.useSheet(data)
   }

@@ -4,8 +4,8 @@ export interface SubloadItem {
   readonly assetName: string
   /** One of `AssetType`. */
   readonly assetType: number
-  /** Kind of a skeleton template; 0 counts as 1. */
-  readonly paramInt: number
+  /** Kind of a skeleton template; none or 0 counts as 1. */
+  readonly paramInt?: number
 }
 
 /** Files that are loaded together. */

@@ -3,6 +3,7 @@ import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { loader } from '@/engine/Loader'
+import { HintControl } from '@/modules/hint/HintControl'
 import { UIPackage } from '@/uikit/UIPackage'
 import { LogUtils } from '@/utils/LogUtils'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
@@ -27,11 +28,11 @@ test('a panel opens without a lost picture but not without its package; at once 
     ],
     onloadComplete: () => opened++,
   }
-  panels.failed = vi.fn()
+  const hint = vi.spyOn(HintControl.getInstance(), 'hint').mockReturnValue()
   panels.start(mall)
   await come()
   expect(opened).toBe(0)
-  expect(panels.failed).toHaveBeenCalledExactlyOnceWith(mall)
+  expect(hint).toHaveBeenCalledOnce()
 
   files['resource/gui/test_mall.fui'] = JSON.stringify({ id: 'testmall', name: 'test_mall', components: {} })
   panels.start(mall)

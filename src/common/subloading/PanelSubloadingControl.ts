@@ -1,6 +1,7 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { clock } from '@/engine/clock'
+import { HintControl } from '@/modules/hint/HintControl'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { UIKitUtils } from '@/utils/UIKitUtils'
@@ -9,9 +10,6 @@ import type { ISubloading } from './ISubloading'
 /** Loads what a panel lacks, without a screen of its own. What is there already opens at once. */
 export class PanelSubloadingControl {
   static readonly getInstance = single(() => new PanelSubloadingControl())
-
-  /** A panel can't open because its package could not be had. Whoever tells the player puts itself here. */
-  failed: (batch: ISubloading) => void = () => {}
 
   private readonly underWay = new Set<ISubloading>()
 
@@ -31,6 +29,11 @@ export class PanelSubloadingControl {
     if (!missing.length) this.complete(batch, 0)
   }
 
+  /** What is under way still comes, but the batch is no longer told. */
+  stop(batch: ISubloading): void {
+    this.underWay.delete(batch)
+  }
+
   /** Pictures and sounds may lack, but without its package there is no panel. */
   private complete(batch: ISubloading, ms: number): void {
     this.underWay.delete(batch)
@@ -38,7 +41,7 @@ export class PanelSubloadingControl {
     const lost = packages.filter(({ assetName }) => !AssetControl.getInstance().has(assetName))
     if (lost.length) {
       LogUtils.error('A panel lacks its packages', ...lost.map(({ assetName }) => assetName))
-      this.failed(batch)
+      HintControl.getInstance().hint('net_http_request_timeOut')
       return
     }
     for (const { assetName } of packages) UIKitUtils.addPackage(assetName)

@@ -3,6 +3,7 @@ import { AssetType } from '@/common/assets/AssetType'
 import type { IResetResource } from '@/common/assets/load/IResetResource'
 import type { ILoadMsg } from '@/common/assets/load/msg/ILoadMsg'
 import { LanguageContorl } from '@/common/language/LanguageContorl'
+import { contentUrl } from '@/uikit/assets'
 import { LoaderBase } from '@/uikit/LoaderBase'
 
 /** Every loader of the game: pictures come from the asset cache, those with words in the player's language. */
@@ -17,8 +18,10 @@ export class UILoader extends LoaderBase implements IResetResource {
     else assets.loadAsset(this.address, AssetType.picture, this)
   }
 
-  onCompleteResource({ assetName, data }: ILoadMsg): void {
-    if (data) this.externalLoaded(data, assetName)
-    else this.externalFailed(assetName)
+  /** A picture that comes late, for an address of before, is nobody's. */
+  onCompleteResource({ url, data }: ILoadMsg): void {
+    if (url !== contentUrl(this.address)) return
+    if (data) this.externalLoaded(data)
+    else this.externalFailed()
   }
 }
