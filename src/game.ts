@@ -8,6 +8,8 @@ import { Bytes } from '@/engine/Bytes'
 import { inflateZlib } from '@/engine/inflate'
 import { loader } from '@/engine/Loader'
 import { report } from '@/engine/report'
+import { stage } from '@/engine/Stage'
+import { GRootComponent } from '@/GRootComponent'
 import { GUICustomBinders } from '@/GUICustomBinders'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { GUICodeBinders } from '@/guicode/GUICodeBinders'
@@ -43,5 +45,6 @@ export function setUp(packages: readonly string[]): void {
   for (const clock of [GameCDControl, ServerTimeControl, GameTimeControl])
     TweenControl.getInstance().addTweenSpecal(clock.getInstance())
   for (const path of packages) UIPackage.addPackage(path)
+  stage.addChildAt(new GRootComponent(), 0)
   for (const plugIn of Object.values(features)) plugIn()
 }

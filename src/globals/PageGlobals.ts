@@ -17,6 +17,11 @@ export class PageGlobals {
     return flag('__isFbGame')
   }
 
+  /** Whether players of this channel may neither share nor chat. */
+  static isShieldShareAndChat(): boolean {
+    return flag('__isShieldShareAndChat')
+  }
+
   /** Whether there is sound at all. */
   static isSound(): boolean {
     return flag('__isSound')

@@ -14,8 +14,12 @@ const ROOMS: readonly (readonly [name: string, files: RegExp])[] = [
   ['kit', /^src\/uikit\//],
   ['view classes', /^src\/guicode\//],
   ['tables', /^src\/staticdata\//],
-  // The spinner's name has no folder in it, yet every wait shows it.
-  ['framework', /^src\/((common|utils(?!\/ItemUtils\b)|globals|consts|manager)\/|LoadingGraphics\b)/],
+  // The spinner's name has no folder in it, yet every wait shows it. Hints stand among the features, and tell
+  // every refusal.
+  [
+    'framework',
+    /^src\/((common|utils(?!\/ItemUtils\b)|globals|consts|manager)\/|LoadingGraphics\b|modules\/hint\/Hint)/,
+  ],
   // ItemUtils stands among the utilities, but it asks tables through their lookups.
   ['data', /^src\/(modules\/(protocol|utils)|utils)\//],
   ['battle', BATTLE],

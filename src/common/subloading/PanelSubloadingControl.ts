@@ -29,14 +29,15 @@ export class PanelSubloadingControl {
     if (!missing.length) this.complete(batch, 0)
   }
 
-  /** What is under way still comes, but the batch is no longer told. */
-  stop(batch: ISubloading): void {
-    this.underWay.delete(batch)
+  /** The files still come, but the batch is no longer told; without a batch, no one is. */
+  stop(batch?: ISubloading): void {
+    if (batch) this.underWay.delete(batch)
+    else this.underWay.clear()
   }
 
   /** Pictures and sounds may lack, but without its package there is no panel. */
   private complete(batch: ISubloading, ms: number): void {
-    this.underWay.delete(batch)
+    if (!this.underWay.delete(batch)) return
     const packages = batch.getSubloadlist().filter(({ assetType }) => assetType === AssetType.package)
     const lost = packages.filter(({ assetName }) => !AssetControl.getInstance().has(assetName))
     if (lost.length) {

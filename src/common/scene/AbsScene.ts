@@ -1,0 +1,305 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
+import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
+import { LayerControl } from '@/common/layers/LayerControl'
+import type { ISubloading } from '@/common/subloading/ISubloading'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import type { Ease } from '@/engine/ease'
+import { Point } from '@/engine/Point'
+import { type Tween, tweens } from '@/engine/Tweens'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { GUIResources } from '@/guicode/GUIResources'
+import { HintControl } from '@/modules/hint/HintControl'
+import { Component } from '@/uikit/Component'
+import { root } from '@/uikit/root'
+import { Relation, type UIObject } from '@/uikit/UIObject'
+import { DebugTool } from '@/utils/DebugTool'
+import { DisplayUtils } from '@/utils/DisplayUtils'
+import { LogUtils } from '@/utils/LogUtils'
+import type { IControl } from './IControl'
+import { popViewPlace } from './popViewPlace'
+import { SceneControl } from './SceneControl'
+import { sceneHooks } from './sceneHooks'
+import { SceneId, SceneLayer, type SceneRow } from './sceneKinds'
+
+const OPEN_MS = 350
+const CLOSE_MS = 100
+const CLOSED_SCALE = 0.4
+const NO_ROW: SceneRow = {}
+/** Players chat and share there: some channels shield that. */
+const SOCIAL: readonly number[] = [SceneId.chat, SceneId.share]
+
+/** The layer of a scene that neither home nor the activity hub takes. */
+function layerOf(layer: number): Component {
+  const layers = LayerControl.getInstance()
+  const named: Record<number, Component> = {
+    [SceneLayer.hint]: layers.hintLayer,
+    [SceneLayer.top]: layers.topLayer,
+    [SceneLayer.topUI]: layers.UITopLayer,
+    [SceneLayer.topMax]: layers.topMaxLayer,
+    [SceneLayer.popView]: layers.popViewLayer,
+  }
+  return named[layer] ?? layers.UILayer
+}
+
+/** A generated view class. */
+export interface ViewClass<View extends Component> {
+  new (): View
+  readonly url: string
+  createInstance(): View
+}
+
+export interface ControlClass {
+  getInstance(): IControl
+}
+
+/**
+ * A screen: a view, made at the first opening and kept; the control that fills it; and its row in the scene
+ * table. `PanelControl` makes the scene of a control.
+ */
+export class AbsScene<View extends Component = Component> implements ISubloading {
+  private static readonly m_ui_scene_res_list = new Map<number, VOSubloadItem[]>()
+
+  /** Absent before the first opening. */
+  declare m_viewRender: View
+
+  /** From the opening until the closing, whose animation may still run. */
+  private m_isOpened = false
+  private m_pivot: [x: number, y: number] = [0, 0]
+  private m_closeTween: Tween | undefined
+  /** Whether it was opened beside an anchor. */
+  private m_isPop = false
+  private m_relation: UIObject | undefined | null
+  private m_position = 0
+  private m_offsetXY = new Point()
+  private m_layerMask: Component | undefined
+
+  constructor(
+    private readonly m_viewClass: ViewClass<View>,
+    private readonly m_controlClass: ControlClass,
+    readonly sceneId: number,
+  ) {}
+
+  get row(): SceneRow {
+    return XMLFirstControl.getInstance().getResXMLObj('ui_scene.xml')?.[this.sceneId] ?? NO_ROW
+  }
+
+  // --- for features ---
+
+  /** Opens the scene as soon as its files are there. */
+  showScene(): void {
+    this.load(false)
+  }
+
+  /**
+   * Opens the scene beside an object, and moved by `offset`. `position` 0: in the middle of the screen; 1 right
+   * above, 2 left above, 3 left below, 4 right below, 5 above, 6 below, 7 left, 8 right.
+   */
+  showPopView(relation: UIObject | undefined | null, position = 0, offset = new Point()): void {
+    this.m_relation = relation
+    this.m_position = position
+    this.m_offsetXY = offset
+    this.load(true)
+  }
+
+  /** Closes the scene, also while its files are on their way. */
+  hideScene(): void {
+    PanelSubloadingControl.getInstance().stop(this)
+    SceneControl.getInstance().popScene(this)
+  }
+
+  /** While on, nothing on the scene takes a tap. Closing lifts it. */
+  get layerMask(): boolean {
+    return !!this.m_layerMask?.parent
+  }
+  set layerMask(on: boolean) {
+    this.m_layerMask ??= new Component()
+    if (on) this.m_viewRender?.addChild(this.m_layerMask).relate(this.m_viewRender, Relation.size)
+    else this.m_layerMask.removeFromParent()
+  }
+
+  // --- for the loader ---
+
+  getSubloadlist(): readonly VOSubloadItem[] {
+    let list = AbsScene.m_ui_scene_res_list.get(this.sceneId)
+    if (!list) {
+      const ids = GUIResources.getResUrlIds(this.m_viewClass.url.slice('ui://'.length))
+      list = ids ? ids.split(',').map(id => fileItem(GUIResources.getResUrl(id)!)) : []
+      AbsScene.m_ui_scene_res_list.set(this.sceneId, list)
+    }
+    return list
+  }
+
+  onloadComplete(): void {
+    SceneControl.getInstance().pushScene(this)
+  }
+
+  private load(isPop: boolean): void {
+    if (PageGlobals.isShieldShareAndChat() && SOCIAL.includes(this.sceneId)) {
+      HintControl.getInstance().hint('txt_share_chat_shield')
+      return
+    }
+    this.m_isPop = isPop
+    LogUtils.log(`打开面板ID：${this.sceneId}`, '页面:', this.m_viewClass, '控制器:', this.m_controlClass)
+    PanelSubloadingControl.getInstance().start(this)
+  }
+
+  // --- for the stack ---
+
+  set visible(on: boolean) {
+    this.m_viewRender.visible = on
+  }
+
+  /** The scene is on top: shows it. */
+  onShow1(): void {
+    if (!this.m_viewRender) {
+      const view = this.m_viewClass.createInstance()
+      this.m_viewRender = view
+      this.m_pivot = [view.pivotX, view.pivotY]
+      this.tell('initOnceWhenOnShow')
+    }
+    // Ends the closing under way first: its control hears of it before the new opening.
+    tweens.finish(this.m_closeTween)
+    this.onShow()
+    if (!this.m_isOpened) {
+      this.m_isOpened = true
+      this.tell('updateOnShow')
+      // The control had nothing to show.
+      if (!this.m_isOpened) return
+    }
+    if (this.m_isPop) this.placePopView()
+    this.onOpenAnimation()
+  }
+
+  /** The scene is off the stack: closes it. */
+  onHide1(): void {
+    if (!this.m_isOpened) return
+    this.m_isOpened = false
+    this.onCloseAnimation()
+    sceneHooks.guide.start()
+  }
+
+  /** Puts the mask under this scene, if it wants one and is seen. Tells whether it did. */
+  addModal(mask: UIObject): boolean {
+    const { m_viewRender: view } = this
+    if (!view?.parent || !view.visible || !(this.m_isPop || this.row.mask)) return false
+    view.parent.addChildAt(mask, view.parent.childIndex(view))
+    return true
+  }
+
+  /** A tap on the mask closes a pop view; not while it springs up, since taps on it then reach the mask. */
+  __modal_clickHandler(): void {
+    const isBusy = this.layerMask || !this.m_viewRender.touchable
+    if (this.m_isPop && !isBusy && !SceneControl.getInstance().isSpecialCannotRemoveByClickModal)
+      this.hideScene()
+  }
+
+  onUpdateHome(): void {
+    sceneHooks.updateHome(this.row.hideButton ?? 0)
+  }
+
+  // --- showing and hiding ---
+
+  private onShow(): void {
+    const { m_viewRender: view } = this
+    this.addToLayer(view)
+    if (this.row.center) DisplayUtils.centerGObjectByStage(view)
+    else view.relate(root, Relation.size)
+    DebugTool.registerUI(this.m_viewClass, view)
+    sceneHooks.startSkeletons(view)
+  }
+
+  private addToLayer(view: View): void {
+    const { layer = 0 } = this.row
+    if (layer === SceneLayer.home) {
+      sceneHooks.addUIToHome(view)
+      this.onUpdateHome()
+    } else if (layer === SceneLayer.activity) sceneHooks.addUIToActivity(view)
+    else layerOf(layer).addChild(view)
+  }
+
+  private placePopView(): void {
+    const { m_viewRender: view, m_relation: anchor, m_offsetXY: offset } = this
+    const corner = Point.create()
+    if (anchor)
+      LayerControl.getInstance().popViewLayer.displayObject.globalToLocal(
+        anchor.displayObject.localToGlobal(corner),
+      )
+    const { x, y } = corner
+    const { width = 0, height = 0 } = anchor ?? {}
+    const size = { width: view.designWidth, height: view.designHeight }
+    const place = popViewPlace(anchor ? this.m_position : 0, { x, y, width, height }, size, root)
+    view.setXY(place[0] + offset.x, place[1] + offset.y)
+    corner.recover()
+  }
+
+  private onOpenAnimation(): void {
+    if (!this.row.animation) {
+      this.opened()
+      return
+    }
+    this.spring(0, 1, OPEN_MS, 'backOut', () => {
+      this.rest()
+      this.opened()
+      this.control?.updateOnAnimationComplete?.()
+    })
+  }
+
+  private opened(): void {
+    sceneHooks.guide.opened(this.sceneId)
+    sceneHooks.guide.start()
+  }
+
+  private onCloseAnimation(): void {
+    if (this.row.animation)
+      this.m_closeTween = this.spring(1, CLOSED_SCALE, CLOSE_MS, 'linear', () => this.onHide())
+    else this.onHide()
+  }
+
+  /** Scales the view around its middle. It takes no taps meanwhile. */
+  private spring(from: number, to: number, ms: number, ease: Ease, done: () => void): Tween {
+    const { m_viewRender: view } = this
+    tweens.clearAll(view)
+    view.touchable = false
+    view.pivot(0.5).scale(from)
+    return tweens.to(view, { uniformScale: to }, ms, ease, done)
+  }
+
+  private rest(): void {
+    this.m_viewRender.pivot(...this.m_pivot).scale(1).touchable = true
+  }
+
+  private onHide(): void {
+    const { m_viewRender: view } = this
+    this.m_closeTween = undefined
+    sceneHooks.stopSkeletons(view)
+    view.removeFromParent()
+    this.rest()
+    this.layerMask = false
+    DebugTool.destroyUI(this.m_viewClass)
+    this.tell('updateOnHide')
+    // The control may have opened the scene again.
+    if (!this.m_isOpened)
+      for (const name of this.control?.getTextureList?.() ?? []) AssetControl.getInstance().clearTexture(name)
+    SceneControl.getInstance().getLastScene()?.onUpdateHome()
+  }
+
+  private get control(): IControl | undefined {
+    const control = this.m_controlClass.getInstance?.()
+    if (!control) LogUtils.warn('此对象没有静态getInstance()方法', this.m_controlClass)
+    return control
+  }
+
+  private tell(step: 'initOnceWhenOnShow' | 'updateOnShow' | 'updateOnHide'): void {
+    const { control } = this
+    if (control?.[step]) control[step]()
+    else if (control) LogUtils.warn(`此对象没有${step}方法`, control)
+  }
+}
+
+const fileItem = (file: string): VOSubloadItem => {
+  if (file.includes('.fui')) return VOSubloadItem.create(`gui/${file}`, AssetType.package)
+  if (file.includes('.mp3')) return VOSubloadItem.create(file, AssetType.sound)
+  return VOSubloadItem.create(`gui/${file}`, AssetType.atlas)
+}

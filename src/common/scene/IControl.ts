@@ -1,0 +1,13 @@
+/** What a scene asks of its control. All of it is optional. */
+export interface IControl {
+  /** The view was made: bind its buttons and lists. */
+  initOnceWhenOnShow?(): void
+  /** The scene opened; runs once an opening. */
+  updateOnShow?(): void
+  /** The open animation is over. */
+  updateOnAnimationComplete?(): void
+  /** The view is gone. */
+  updateOnHide?(): void
+  /** Names of textures that are freed when the scene closes. */
+  getTextureList?(): readonly string[]
+}

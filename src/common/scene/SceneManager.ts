@@ -1,0 +1,102 @@
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { UI_ViewModalMask } from '@/guicode/viewuicode/basic_component'
+import { root } from '@/uikit/root'
+import { Relation } from '@/uikit/UIObject'
+import { LogUtils } from '@/utils/LogUtils'
+import type { AbsScene } from './AbsScene'
+import { SceneId, SceneLayer } from './sceneKinds'
+
+const MASK_ALPHA = 0.6
+
+/** The open scenes, and the mask that dims what lies under the highest one that wants it. */
+export class SceneManager extends Dispatcher {
+  /** The lowest first. */
+  private m_scenes: readonly AbsScene[] = []
+  private m_modal: UI_ViewModalMask | undefined
+  private m_modalScene: AbsScene | undefined
+
+  /** Opens a scene on top. What can't stay open beside it closes; so does itself, to be opened anew. */
+  pushScene(scene: AbsScene | undefined | null): void {
+    if (!scene) return
+    const { coexist, union = '' } = scene.row
+    const stays = String(union).split(',').map(Number)
+    this.close(one => (one === scene || !coexist) && !one.row.longtime && !stays.includes(one.sceneId))
+    this.m_scenes = [...this.m_scenes.filter(one => one !== scene), scene]
+    scene.onShow1()
+    this.updateScene()
+  }
+
+  popScene(scene: AbsScene): void {
+    this.close(one => one === scene)
+  }
+
+  popSceneByID(id: number): void {
+    if (id) this.close(one => one.sceneId === id)
+  }
+
+  /** Closes everything; what still loads does not open either. */
+  removeAllScene(): void {
+    PanelSubloadingControl.getInstance().stop()
+    this.close(() => true)
+  }
+
+  /** Closes the pages of the activity hub and what they opened. */
+  popAaitityScene(): void {
+    this.close(one => !one.row.longtime && one.sceneId !== SceneId.activityHub)
+  }
+
+  /** Closes what lies above the pages of home and hub. */
+  removeSceneWithoutBottom(): void {
+    this.close(({ row, sceneId }, at) => {
+      const isClosed = at > 0 && row.layer !== SceneLayer.home && row.layer !== SceneLayer.activity
+      if (isClosed) LogUtils.log(`界面关闭：：：${sceneId}`)
+      return isClosed
+    })
+  }
+
+  isOnStage(scene: AbsScene): boolean {
+    return this.m_scenes.includes(scene)
+  }
+
+  /** Whether the player sees the home page and nothing else. */
+  isCheckNoSceneOpened(): boolean {
+    return this.m_scenes.length === 1 && this.m_scenes[0].sceneId === SceneId.homePage
+  }
+
+  getLastScene(): AbsScene | undefined {
+    return this.m_scenes.at(-1)
+  }
+
+  /** The open scenes, the lowest first. */
+  scenes(): readonly AbsScene[] {
+    return this.m_scenes
+  }
+
+  /** Closes from the top down. All are off the stack before the first is told: it may open scenes again. */
+  private close(isClosed: (scene: AbsScene, at: number) => boolean): void {
+    const closed = this.m_scenes.filter(isClosed)
+    if (!closed.length) return
+    this.m_scenes = this.m_scenes.filter(one => !closed.includes(one))
+    this.updateScene()
+    for (const scene of closed.reverse()) scene.onHide1()
+  }
+
+  private updateScene(): void {
+    const { m_modal: mask = this.makeMask(), m_scenes: scenes } = this
+    mask.removeFromParent()
+    const [under, top] = [scenes.at(-2), scenes.at(-1)]
+    if (top) top.visible = true
+    if (top && under && !under.row.queue) under.visible = !top.row.hideold
+    this.m_modalScene = scenes.findLast(scene => scene.addModal(mask))
+  }
+
+  private makeMask(): UI_ViewModalMask {
+    const mask = UI_ViewModalMask.createInstance()
+    mask.alpha = MASK_ALPHA
+    mask.relate(root, Relation.size)
+    mask.onClick(this, () => this.m_modalScene?.__modal_clickHandler())
+    this.m_modal = mask
+    return mask
+  }
+}
