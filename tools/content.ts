@@ -31,8 +31,18 @@ const parts: readonly Part[] = [
   },
   {
     name: 'tables',
-    reads: ['content', 'src/staticdata', 'tools/tables', 'package.json'],
+    reads: ['content', 'src/staticdata', 'tools/tables', 'tools/maps', 'tools/effects', 'package.json'],
     build: async () => (await import('./tables/build')).buildTables(join(CONTENT, 'resource'), version),
+  },
+  {
+    name: 'maps',
+    reads: ['content/maps', 'content/art', 'content/theme.ts', 'tools/maps', 'tools/atlas'],
+    build: async () => (await import('./maps/build')).buildMaps(join(CONTENT, 'resource')),
+  },
+  {
+    name: 'effects',
+    reads: ['content/effects', 'content/art', 'content/theme.ts', 'tools/effects', 'tools/atlas'],
+    build: async () => (await import('./effects/build')).buildEffects(join(CONTENT, 'resource')),
   },
   {
     name: 'sounds',

@@ -4,6 +4,7 @@ import sharp, { type Sharp } from 'sharp'
 import { films, pictures } from '../content/load/files'
 import type { TexturePart } from '../src/engine/Texture'
 import { type Pixels, render, SCALE } from './atlas/render'
+import { placeOnSheet, sheetOf } from './atlas/sheet'
 
 /** Columns of a film's sheet, narrow enough for every graphics chip. */
 const COLUMNS = 3
@@ -22,7 +23,7 @@ export async function buildLoading(folder: string): Promise<void> {
     ...Object.entries(films).map(async ([name, film]) => {
       const frames = await Promise.all(film.frames().map(render))
       const names = frames.map((_, i) => film.prefix + String(i).padStart(4, '0'))
-      await sheet(frames).toFile(join(folder, `${name}.png`))
+      await sheetOf(frames, COLUMNS).toFile(join(folder, `${name}.png`))
       await writeFile(join(folder, `${name}.atlas`), JSON.stringify(partsOf(names, frames[0])))
     }),
   ])
@@ -31,31 +32,10 @@ export async function buildLoading(folder: string): Promise<void> {
 const imageOf = ({ data, width, height }: Pixels): Sharp =>
   sharp(data, { raw: { width, height, channels: 4 } })
 
-const placeOf = (i: number, { width, height }: Pixels) => ({
-  left: (i % COLUMNS) * width,
-  top: Math.floor(i / COLUMNS) * height,
-})
-
-function sheet(frames: readonly Pixels[]): Sharp {
-  const [{ width, height }] = frames
-  const rows = Math.ceil(frames.length / COLUMNS)
-  return sharp({
-    create: { width: width * COLUMNS, height: height * rows, channels: 4, background: '#0000' },
-  })
-    .composite(
-      frames.map((frame, i) => ({
-        input: Buffer.from(frame.data),
-        raw: { width, height, channels: 4 as const },
-        ...placeOf(i, frame),
-      })),
-    )
-    .png({ palette: true })
-}
-
 const partsOf = (names: readonly string[], frame: Pixels): Record<string, TexturePart> =>
   Object.fromEntries(
     names.map((name, i) => {
-      const { left: x, top: y } = placeOf(i, frame)
+      const { left: x, top: y } = placeOnSheet(i, COLUMNS, frame)
       return [name, { x, y, width: frame.width, height: frame.height, scale: SCALE }]
     }),
   )

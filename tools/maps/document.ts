@@ -69,9 +69,8 @@ const tileOf = ({ image, properties }: Tile, id: number): MapElement => ({
 })
 
 function imageOf(image: Tile['image']): MapElement {
-  if (!('file' in image)) return { source: '', width: `${image.width}`, height: `${image.height}` }
-  const { file, picture, density } = image
-  return { source: file, width: `${picture.width * density}`, height: `${picture.height * density}` }
+  const { file = '', density = 1, width, height } = image as Partial<MapPicture> & Tile['image']
+  return { source: file, width: `${width * density}`, height: `${height * density}` }
 }
 
 function propertiesOf(properties: Tile['properties'] = {}): MapElement {

@@ -2,8 +2,10 @@ import { type MapPicture, type MapSource, marker, tile } from './map'
 
 const picture = (name: string, width: number, height: number): MapPicture => ({
   file: `map/${name}.png`,
-  picture: { key: name, width, height, svg: '' },
+  width,
+  height,
   density: 1,
+  draw: () => Promise.reject(new Error('Nobody looks at it.')),
 })
 
 const tree = tile(picture('tree', 64, 48))

@@ -7,9 +7,12 @@ type Properties = Readonly<Record<string, string | number>>
 /** A picture by the name under which the game loads it. */
 export interface MapPicture {
   readonly file: string
-  readonly picture: Picture
+  readonly width: number
+  readonly height: number
   /** Pixels for each point. Tiles of a grid and pictures of a layer have 1, which is how the game draws them. */
   readonly density: 1 | 2
+  /** Loads what it draws with only when called: the game's tables are built without it. */
+  readonly draw: () => Promise<Picture>
 }
 
 /** What objects and grids show. */

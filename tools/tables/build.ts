@@ -6,6 +6,9 @@ import { settings } from '../../content/settings'
 import { words } from '../../content/words'
 import { ConfigIntTableData } from '../../src/staticdata/player'
 import { WordTableData } from '../../src/staticdata/words'
+import { byName } from '../byName'
+import { effectEntries } from '../effects/entries'
+import { mapEntries } from '../maps/entries'
 import { packEntries } from './pack'
 import { blocksOf } from './rows'
 
@@ -32,7 +35,7 @@ export async function buildTables(outFolder: string, version = ''): Promise<void
   const files: Record<string, Uint8Array> = {
     'config_first.data': configFirst,
     [`config_first${version}.data`]: configFirst,
-    'config.data': deflateSync(packEntries(byName(named))),
+    'config.data': deflateSync(packEntries({ ...byName(named), ...mapEntries(), ...effectEntries() })),
     'csv.data': deflateSync(packEntries(blocks)),
   }
   await mkdir(join(outFolder, 'cfg'), { recursive: true })
@@ -58,8 +61,3 @@ function settingRows(): TableRows {
     Object.entries(settings).map(([name, { value }]) => ({ name, value: String(value) })),
   )
 }
-
-const byName = (modules: Modules<unknown>): Modules<unknown> =>
-  Object.fromEntries(
-    Object.entries(modules).map(([file, value]) => [file.slice(file.lastIndexOf('/') + 1, -3), value]),
-  )

@@ -32,6 +32,9 @@ test('animations come from the configuration, and are asked for again when that 
   expect(read.totalDelay).toBeCloseTo(0.15)
   expect([-1, 2, 3].map(index => read.getFrameName(index))).toEqual([undefined, '7', undefined])
   expect(set.getVOPlistAnimation('smoke')).toMatchObject({
-    ...{ scale: 0.5, scales: [2], alphas: [1], rotations: [90] },
+    scale: 0.5,
+    scales: [2],
+    alphas: [1],
+    rotations: [90],
   })
 })

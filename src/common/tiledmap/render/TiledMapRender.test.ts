@@ -10,8 +10,8 @@ import { TiledMapRender } from './TiledMapRender'
 const map = new TiledMap(documentOf(smallMap))
 
 beforeAll(() => {
-  for (const { file, picture } of picturesOf(smallMap))
-    AssetControl.getInstance().addTexture(file, 2, new Texture(picture, file))
+  for (const { file, width, height } of picturesOf(smallMap))
+    AssetControl.getInstance().addTexture(file, 2, new Texture({ width, height }, file))
 })
 
 const lookOf = ({ x, y, scaleX, scaleY, pivotX, zOrder }: Sprite) => ({

@@ -1,0 +1,17 @@
+import { CSVMapSkinTableData } from '../../src/staticdata/looks'
+import { rows } from '../rows'
+
+const near = 'map/meadow_near.png'
+
+/** The boards of players who have chosen none stand under 0. */
+export const mapSkins = rows(CSVMapSkinTableData, [
+  {
+    id: 0,
+    name: 'meadow',
+    map_up: 'map/meadow_far.png',
+    map_down: near,
+    map_all: near,
+    map_hunting_all: near,
+    map_mythic_all: [near],
+  },
+])

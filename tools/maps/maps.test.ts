@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest'
+import { TiledMap } from '@/common/tiledmap/data/TiledMap'
+import type { TiledObject } from '@/common/tiledmap/data/TiledObject'
+import { documentOf } from './document'
+import { maps } from './entries'
+
+const ofCamp = (objects: readonly TiledObject[], camp: number): TiledObject[] =>
+  objects.filter(object => object.properties.get('camp') === String(camp))
+
+/** Both players compute the same battle, each with the own board below: only then does it come out the same. */
+test.each(Object.entries(maps))('%s has two boards that are alike to the point', (_, source) => {
+  const map = new TiledMap(documentOf(source))
+  const layers = map.layers.getObjectLayers()
+  const objectsOf = (type: string) =>
+    layers.flatMap(layer => (layer.properties.get('type') === type ? layer.objects : []))
+  const [mine, other] = [objectsOf('myTowers'), objectsOf('otherTowers')]
+  expect(mine.map(square => square.name)).toEqual(Array.from({ length: 15 }, (_, i) => String(i + 1)))
+
+  const between = mine[0].y - other[0].y
+  const place = ({ name, x, y, width, height, points }: TiledObject, down: number) => [
+    name,
+    x,
+    y + down,
+    width,
+    height,
+    points,
+  ]
+  expect(other.map(square => place(square, between))).toEqual(mine.map(square => place(square, 0)))
+  for (const type of ['paths', 'player_avatar']) {
+    const [[my], [their]] = [1, 2].map(camp => ofCamp(objectsOf(type), camp))
+    expect(place(their, between)).toEqual(place(my, 0))
+  }
+  const [path] = objectsOf('paths')
+  expect(path.points!.flatMap(({ x, y }) => [x, y]).every(Number.isInteger)).toBe(true)
+})
