@@ -10,6 +10,9 @@ import { single } from '@/utils/single'
 
 const ABOVE_ALL = 1000000
 
+/** `onDrop` hears the end, whoever took the data. */
+type Drag = [data: unknown, touchId?: number, onDrop?: Done | null, onMove?: Done | null]
+
 /** What the finger carries: a picture, or an object inside. A picture that comes late stays under the finger. */
 class DragAgent extends UILoader {
   private heldX = 0
@@ -65,50 +68,27 @@ export class DragDropControl {
   }
 
   /** Drags a picture from where an object stands. */
-  startDrag(source: UIObject, iconUrl: string, data: unknown, touchId = -1): void {
+  startDrag(source: UIObject, iconUrl: string, data: unknown, touchId?: number): void {
     const corner = source.displayObject.localToGlobal(Point.create())
     this.startDrag2(corner.x, corner.y, 0, 0, iconUrl, data, touchId)
     corner.recover()
   }
 
-  /**
-   * Drags a picture. The finger, at a point of the stage, holds it at a point given in fractions of its size.
-   * `onDrop` hears the end, whoever took the data.
-   */
-  startDrag2(
-    x: number,
-    y: number,
-    pivotX: number,
-    pivotY: number,
-    iconUrl: string,
-    data: unknown,
-    touchId = -1,
-    onDrop?: Done | null,
-    onMove?: Done | null,
-  ): void {
+  /** Drags a picture. The finger, at a point of the stage, holds it at a point given in fractions of its size. */
+  startDrag2(x: number, y: number, pivotX: number, pivotY: number, iconUrl: string, ...drag: Drag): void {
     if (this.dragging) return
     this._agent.url = iconUrl
-    this.start(x, y, pivotX, pivotY, data, touchId, onDrop, onMove)
+    this.start(x, y, pivotX, pivotY, drag)
   }
 
   /** The same with an object, which ends with the drag. */
-  startDrag3(
-    x: number,
-    y: number,
-    pivotX: number,
-    pivotY: number,
-    object: UIObject,
-    data: unknown,
-    touchId = -1,
-    onDrop?: Done | null,
-    onMove?: Done | null,
-  ): void {
+  startDrag3(x: number, y: number, pivotX: number, pivotY: number, object: UIObject, ...drag: Drag): void {
     if (this.dragging) return
     this._agent.url = ''
     this._agent.setSize(object.width, object.height)
     this._agent.displayObject.addChild(object.setXY(0, 0).displayObject)
     this._icon = object
-    this.start(x, y, pivotX, pivotY, data, touchId, onDrop, onMove)
+    this.start(x, y, pivotX, pivotY, drag)
   }
 
   /** Ends the drag; nobody gets anything. */
@@ -118,16 +98,8 @@ export class DragDropControl {
     this.putDown()
   }
 
-  private start(
-    x: number,
-    y: number,
-    pivotX: number,
-    pivotY: number,
-    data: unknown,
-    touchId: number,
-    onDrop: Done | undefined | null,
-    onMove: Done | undefined | null,
-  ): void {
+  private start(x: number, y: number, pivotX: number, pivotY: number, drag: Drag): void {
+    const [data, touchId, onDrop, onMove] = drag
     this._sourceData = data
     this._dropEndHandler = onDrop
     this._dropMoveHandler = onMove
