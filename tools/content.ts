@@ -1,7 +1,7 @@
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { version } from '../package.json'
-import { CACHE, whenChanged } from './cache'
+import { CACHE, filesIn, whenChanged } from './cache'
 import { compress } from './compress'
 
 /** All that the content server delivers, by the names under which the client asks for it. */
@@ -31,7 +31,12 @@ const parts: readonly Part[] = [
   },
   {
     name: 'tables',
-    reads: ['content', 'src/staticdata', 'tools/tables', 'tools/maps', 'tools/effects', 'package.json'],
+    reads: [
+      ...['content', 'src/staticdata', 'src/common/scene/sceneKinds.ts', 'package.json'],
+      ...['tools/tables', 'tools/maps', 'tools/effects'],
+      // Features declare their scenes.
+      ...(await filesIn('src/modules')).filter(file => file.endsWith('/scenes.ts')),
+    ],
     build: async () => (await import('./tables/build')).buildTables(join(CONTENT, 'resource'), version),
   },
   {

@@ -21,7 +21,7 @@ export const live: NonNullable<ServerOptions['otherwise']> = async http => {
     })
   }
   vite.watcher.on('all', (_event, file) => {
-    if (/(^|\/)content\//.test(file) && !file.includes('.cache')) rebuild()
+    if (/(^|\/)content\/|\/scenes\.ts$/.test(file) && !file.includes('.cache')) rebuild()
   })
   return (request, response) => vite.middlewares(request, response)
 }
