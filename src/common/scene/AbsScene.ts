@@ -114,9 +114,11 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     return !!this.m_layerMask?.parent
   }
   set layerMask(on: boolean) {
-    this.m_layerMask ??= new Component()
-    if (on) this.m_viewRender?.addChild(this.m_layerMask).relate(this.m_viewRender, Relation.size)
-    else this.m_layerMask.removeFromParent()
+    if (!on) this.m_layerMask?.removeFromParent()
+    else if (this.m_viewRender) {
+      this.m_layerMask ??= new Component()
+      this.m_viewRender.addChild(this.m_layerMask).relate(this.m_viewRender, Relation.size)
+    }
   }
 
   // --- for the loader ---

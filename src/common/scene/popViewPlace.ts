@@ -8,10 +8,10 @@ interface Box extends Size {
   readonly y: number
 }
 
-type Axis = 'before' | 'after' | 'centre'
+type Side = 'before' | 'after' | 'centre'
 
 /** By the number of the place: left of the anchor or right of it, above or below. */
-const PLACES: Readonly<Record<number, readonly [Axis, Axis]>> = {
+const PLACES: Readonly<Record<number, readonly [Side, Side]>> = {
   1: ['after', 'before'],
   2: ['before', 'before'],
   3: ['before', 'after'],
@@ -22,13 +22,13 @@ const PLACES: Readonly<Record<number, readonly [Axis, Axis]>> = {
   8: ['after', 'centre'],
 }
 
-function along(side: Axis, start: number, length: number, view: number, room: number): number {
-  if (side === 'before') return Math.max(start - view, 0)
-  if (side === 'after') return Math.min(start + length, room - view)
-  return start + (length - view) / 2
+/** A view never leaves the screen, whatever its anchor does. */
+function along(side: Side, start: number, length: number, view: number, room: number): number {
+  const at = { before: start - view, after: start + length, centre: start + (length - view) / 2 }[side]
+  return Math.max(0, Math.min(at, room - view))
 }
 
-/** Where a view stands beside its anchor, kept on the screen; without a place, in the middle of the screen. */
+/** Where a view stands beside its anchor; without a place, in the middle of the screen. */
 export function popViewPlace(place: number, anchor: Box, view: Size, screen: Size): [x: number, y: number] {
   const sides = PLACES[place]
   if (!sides) return [(screen.width - view.width) / 2, (screen.height - view.height) / 2]

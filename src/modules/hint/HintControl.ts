@@ -1,36 +1,25 @@
-import { LayerControl } from '@/common/layers/LayerControl'
-import { WordControl } from '@/globals/WordControl'
 import type { Word } from '@/globals/words'
 import { ClientTextControl } from '@/utils/ClientTextControl'
-import { DisplayUtils } from '@/utils/DisplayUtils'
 import { LogUtils } from '@/utils/LogUtils'
-import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
-import { HintItem } from './HintItem'
+import { type Hint, HintItem } from './HintItem'
+import { HintItems } from './HintItems'
 
 const MOST = 6
 const CREAM = 0xfff0db
 
 /** Short texts that float in the middle of the screen and fade: something the player should know. */
-export class HintControl {
-  static readonly getInstance = single(() => new HintControl())
+export class HintControl extends HintItems<HintItem, Hint> {
+  static readonly getInstance = single(() => new HintControl(HintItem))
 
-  /** Those on the screen, the oldest first. */
-  private readonly hintItemVector: HintItem[] = []
-  private readonly pool = new ObjectPoolItemUtils(HintItem)
   private hintID = 0
 
   /** Shows the word of a key, or a finished text. The values fill its "%s" in order. */
   hint<Key extends string | null | undefined>(wordKey: Word<Key>, color = CREAM, ...values: unknown[]): void {
-    const content = StringUtils.formatAnd(WordControl.getInstance().getWord(wordKey), ...values)
-    if (this.hintItemVector.length >= MOST) this.clearItem(this.hintItemVector[0])
-    const item = this.pool.getObj()
-    item.update({ content, color })
+    const content = StringUtils.formatWordAnd(wordKey, ...values)
+    const item = this.float({ content, color }, MOST)
     item.hintID = this.getIDHint()
-    DisplayUtils.centerGObjectByStage(item.renderSelf)
-    LayerControl.getInstance().addToTopMAXLayer(item.renderSelf)
-    this.hintItemVector.push(item)
     LogUtils.log('hint', item.hintID, content)
   }
 
@@ -46,16 +35,6 @@ export class HintControl {
   hintAndLogError(wordKey: string): void {
     this.hint(wordKey)
     LogUtils.error(wordKey)
-  }
-
-  /** Takes a hint off the screen. Once it is off, nothing happens. */
-  clearItem(item: HintItem): void {
-    const at = this.hintItemVector.lastIndexOf(item)
-    if (at < 0) return
-    this.hintItemVector.splice(at, 1)
-    item.renderSelf.removeFromParent()
-    item.clear()
-    this.pool.putObj(item)
   }
 
   getIDHint(): number {

@@ -1,13 +1,15 @@
 import { UI_ViewHintItem } from '@/guicode/viewuicode/basic_component'
 import { HintControl } from './HintControl'
+import type { ShownItem } from './HintItems'
 
 export interface Hint {
   readonly content: string
+  /** The view gives the text its colour; this one is not shown yet. */
   readonly color: number
 }
 
 /** One floating text. It lives as long as its view fades. */
-export class HintItem {
+export class HintItem implements ShownItem<Hint> {
   hintID = 0
   readonly renderSelf = UI_ViewHintItem.createInstance()
 
@@ -19,7 +21,6 @@ export class HintItem {
     return this.renderSelf.m_txt_content.text
   }
 
-  /** The view gives the text its colour. */
   update({ content }: Hint): void {
     this.renderSelf.m_txt_content.text = content
     this.renderSelf.t_fade_out.play(() => HintControl.getInstance().clearItem(this))

@@ -82,6 +82,8 @@ export const game = {
   ownItem: (_id: number): GameItem | undefined => undefined,
   ownCount: (_id: number, _dropType: number): number => 0,
   bag: (_bagType: number): readonly GameItem[] => [],
+  /** The picture of a head frame around a head. */
+  headFrameIcon: (_frameID: number, _headID: number): string => '',
 
   /** An entry of the guild's box ladder: a row, 1 where a level begins, and its span of medals. */
   boxEntry: (row: SociatyBoxTableData, levelStart: 0 | 1, from: number, to: number): BoxEntry => ({
