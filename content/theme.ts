@@ -15,13 +15,14 @@ export const theme = {
     redPoint: '#ff3b30',
     bar: ['#31498f', '#1d2c5e'],
   },
-  /** What can be pressed or filled. Green goes on, gold is worth something, blue is neutral, red closes or
-   * destroys, grey can't be had yet. Each: top, body, lip. */
+  /** What can be pressed or filled. Green goes on, gold is worth something, blue is neutral or chosen, navy not
+   * chosen, red closes or destroys, grey can't be had yet. Each: top, body, lip. */
   tints: {
     blue: ['#5aa2ff', '#2f6fe4', '#1d4aa8'],
     green: ['#8be36a', '#46b53a', '#2a7f28'],
     gold: ['#ffe07a', '#ffb62e', '#c27a0c'],
     red: ['#ff8a7a', '#ec4b3f', '#a62a24'],
+    navy: ['#5a73bd', '#3d549a', '#26356b'],
     grey: ['#c3cbdb', '#98a3b9', '#6c778e'],
     purple: ['#c98bff', '#8f45e0', '#5f27a4'],
   },

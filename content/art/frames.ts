@@ -229,7 +229,25 @@ export function strip(at: 'top' | 'bottom'): Picture {
   return picture(`strip-${at}`, 8, 96, body.join(''), at === 'top' ? [2, 0, 10, 0] : [10, 0, 2, 0])
 }
 
-/** Short messages and bubbles float on it. */
+/** A dark band that fades out on both sides: short messages of any length float on it. */
+export function band(opacity = 0.9): Picture {
+  const fade = (id: string, colour: string, most: number) => {
+    const stops = Array.from({ length: 9 }, (_, i) => {
+      const stop = `stop-color="${colour}" stop-opacity="${most * Math.sin((i / 16) * Math.PI) ** 2}"`
+      return [`<stop offset="${i / 32}" ${stop}/>`, `<stop offset="${1 - i / 32}" ${stop}/>`]
+    })
+    const [left, right] = [0, 1].map(side => stops.map(pair => pair[side]))
+    return `<linearGradient id="${id}">${[...left!, ...right!.reverse()].join('')}</linearGradient>`
+  }
+  const body = [
+    `<defs>${fade('band', colours.nightDeep, opacity)}${fade('rim', colours.mist, 0.45)}</defs>`,
+    `<rect width="640" height="64" fill="url(#band)"/>`,
+    `<rect width="640" height="2" fill="url(#rim)"/><rect y="62" width="640" height="2" fill="url(#rim)"/>`,
+  ]
+  return picture(`band-${opacity}`, 640, 64, body.join(''), [4, 0, 4, 0])
+}
+
+/** Bubbles: something is said or explained. */
 export function bubble(ground: 'dark' | 'light' = 'dark'): Picture {
   const box = { x: 0, y: 0, width: 60, height: 60, radius: 24 }
   const body =

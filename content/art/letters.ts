@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
-import { type Font, parse } from 'opentype.js'
+import { type Font, type Path, parse } from 'opentype.js'
 
 /** Writing inside pictures, as outlines: the same on every machine, whatever faces it has. */
 const faces = {
@@ -23,6 +23,9 @@ function font(face: Face): Font {
   return made
 }
 
+export const lengthOf = (text: string, size: number, face: Face = 'chinese'): number =>
+  font(face).getAdvanceWidth(text, size)
+
 /** Path data of a line that starts at x, or stands in the middle of it, with its foot at y. */
 export function letters(
   text: string,
@@ -35,6 +38,18 @@ export function letters(
   const glyphs = font(face)
   const missing = [...text].find(char => char !== ' ' && !glyphs.charToGlyph(char).index)
   if (missing) throw new Error(`The ${face} face has no "${missing}".`)
-  const left = middle ? x - glyphs.getAdvanceWidth(text, size) / 2 : x
-  return glyphs.getPath(text, left, y, size).toPathData(1)
+  const left = middle ? x - lengthOf(text, size, face) / 2 : x
+  return pathData(glyphs.getPath(text, left, y, size))
 }
+
+/** The library's own writer makes "NaN" of places that are a hair above a whole number. */
+const pathData = ({ commands }: Path): string =>
+  commands
+    .map(
+      ({ type, ...points }) =>
+        type +
+        Object.values(points)
+          .map(value => +value.toFixed(1))
+          .join(' '),
+    )
+    .join('')

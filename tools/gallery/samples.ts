@@ -4,6 +4,7 @@ import { ImageView } from '@/uikit/ImageView'
 import { ListBase } from '@/uikit/ListBase'
 import { LoaderBase } from '@/uikit/LoaderBase'
 import { ProgressBar } from '@/uikit/ProgressBar'
+import { texts } from '@/uikit/texts'
 import type { UIObject } from '@/uikit/UIObject'
 import type { ComponentSamples } from '../views/samples'
 import type { Sample } from '../views/vocabulary'
@@ -22,7 +23,7 @@ export class Samples {
 
   /** Fills a component and everything in it. Children that nobody speaks of show their own first sample. */
   fill(view: Component, sample: Sample = this.of(view.resourceUrl)[0]): void {
-    const { pages = {}, value, max, ...children } = sample as Sample & { value?: number; max?: number }
+    const { pages = {}, of, value, max, ...children } = sample as Sample & { value?: number; max?: number }
     for (const name in pages) {
       const controller = view.getController(name)
       if (controller) controller.selectedPage = pages[name]
@@ -45,11 +46,11 @@ export class Samples {
       this.fillInstance(child, (sample ?? own) as Sample | string | undefined)
     else if (child instanceof LoaderBase || child instanceof ImageView)
       child.url = pictureOf(sample) ?? (child.url || pictureOf(own))
-    else if ('text' in child) child.text = sample ?? (child.text || own || '')
+    else if ('text' in child) child.text = said(sample) ?? (child.text || said(own) || '')
   }
 
   private fillInstance(child: Component, sample: Sample | string | undefined): void {
-    if (typeof sample === 'string') this.fill(child, { title: sample })
+    if (typeof sample === 'string' || Array.isArray(sample)) this.fill(child, { title: sample })
     else if (sample) this.fill(child, sample)
     else {
       // What the view itself says of the instance counts more than the component's own sample.
@@ -59,11 +60,18 @@ export class Samples {
   }
 
   private fillList(list: ListBase, rows: number | Sample[] = 3): void {
+    // The build writes components as their addresses.
+    const of = typeof rows !== 'number' && (rows[0]?.of as unknown as string)
+    if (of) list.defaultItem = of
     list.itemCount = typeof rows === 'number' ? rows : rows.length
     for (let i = 0; i < list.numChildren; i++)
       this.fill(list.getChildAt(i) as Component, typeof rows === 'number' ? undefined : rows[i])
   }
 }
+
+/** A sample text in the present language: given in both, as a word's key, or as it stands. */
+const said = (sample: unknown): unknown =>
+  Array.isArray(sample) ? sample[texts.language] : typeof sample === 'string' ? texts.word(sample) : sample
 
 const pictureOf = (sample: unknown): string | undefined =>
   typeof sample === 'string' && sample.startsWith(PICTURE) ? sample.slice(PICTURE.length) : undefined

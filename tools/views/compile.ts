@@ -56,7 +56,6 @@ export class Compiler {
     const { type, options } = this.source
     const { size, items } = this.layout
     for (const item of items) this.add(item)
-    this.checkNames()
     const entry: ComponentEntry = { name, type, size, children: this.children }
     if (this.controllers.length) entry.controllers = this.controllers
     const transitions = this.transitions()
@@ -97,6 +96,9 @@ export class Compiler {
   }
 
   private push(item: Item, placed: Placed): number {
+    const { name } = item.props
+    if (name && this.children.some(child => child.name === name))
+      this.findings.error('another child has the same name', item)
     return this.children.push(childEntry(item, placed, this)) - 1
   }
 
@@ -115,14 +117,6 @@ export class Compiler {
       span: [place[axis] + before, place[axis + 2] - before - after],
       ...((follow?.[axis] || follow?.[axis + 2]) && { follow: [follow[axis], follow[axis + 2]] }),
     })
-  }
-
-  private checkNames(): void {
-    const seen = new Set<string>()
-    for (const { name } of this.children) {
-      if (name && seen.has(name)) this.findings.error(`two children are called "${name}"`)
-      if (name) seen.add(name)
-    }
   }
 
   // --- checks ---

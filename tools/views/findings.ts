@@ -16,9 +16,10 @@ export class Findings {
     this.warnings.push(this.place(item) + text)
   }
 
-  /** Something broke off on account of the source. */
+  /** Something broke off on account of the source: a picture that is not there, a mistake in the code. */
   failed(error: unknown): undefined {
-    this.error(error instanceof Error ? error.message : String(error))
+    const { message, stack } = error instanceof Error ? error : new Error(String(error))
+    this.errors.push(this.at(stack?.match(/[^\s()]+\.tsx:\d+/)?.[0]) + message)
   }
 
   guard<T>(work: () => T): T | undefined {
@@ -29,13 +30,15 @@ export class Findings {
     }
   }
 
-  /** The view's source, and the element; with its line, which may be in a composition that the view uses. */
+  /** The view's source, and the element. */
   private place(item?: Item): string {
-    if (!item) return `${this.file}: `
-    const at = item.at ? relative('.', item.at) : ''
-    if (!at) return `${this.file}: ${nameOf(item)}: `
-    return at.startsWith(`${this.file}:`)
-      ? `${at}: ${nameOf(item)}: `
-      : `${this.file}: ${nameOf(item)} (${at}): `
+    return item ? `${this.at(item.at)}${nameOf(item)}: ` : this.at()
+  }
+
+  /** The view's source with its line, which may be in a composition that the view uses. */
+  private at(line?: string): string {
+    const place = line && relative('.', line)
+    if (!place) return `${this.file}: `
+    return place.startsWith(`${this.file}:`) ? `${place}: ` : `${this.file} (${place}): `
   }
 }

@@ -220,8 +220,8 @@ function inLine(node: Node, item: Item, parent: Item | undefined, sized: boolean
 }
 
 /** Rows keep everything in the middle. Columns spread boxes and texts; pictures and components stay in the middle. */
-function acrossLine({ box, type }: Item, parent: Item, sized: boolean): Align {
-  if (parent.box === 'row') return sized || box ? Align.Center : Align.Stretch
+function acrossLine({ box, type, props }: Item, parent: Item, sized: boolean): Align {
+  if (parent.box === 'row') return sized || box || props.height !== undefined ? Align.Center : Align.Stretch
   const spreads = box || !sized || type === 'text' || type === 'richtext' || type === 'input'
   return spreads ? Align.Stretch : Align.Center
 }

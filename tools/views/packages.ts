@@ -1,5 +1,7 @@
+import { fork } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { mkdir, writeFile } from 'node:fs/promises'
+import { availableParallelism } from 'node:os'
 import { writeBinders } from './binders'
 import { hash } from './ids'
 import { inputsOf } from './inputs'
@@ -9,6 +11,8 @@ import { wordState } from './texts'
 
 const SOURCES = 'content/ui'
 const RECORDS = '.cache/views'
+/** Packages from which on another process is worth its start. */
+const SHARE = 6
 
 /** What a package was built from and what came of it; it stands until one of its inputs changes. */
 export interface BuildRecord {
@@ -21,7 +25,6 @@ export interface BuildRecord {
   atlas: string[]
   /** Item ids of its pictures. */
   pictures: string[]
-  warnings: string[]
 }
 
 const recordFile = (name: string): string => `${RECORDS}/${name}.json`
@@ -80,10 +83,12 @@ function taskFor(name: string, out: string, common: string[]): Task {
   return { name, own, used, out, common: name === COMMON ? [] : common }
 }
 
-/** Builds one package and keeps its record. Tells what is wrong. */
-async function build(task: Task): Promise<string[]> {
+/** Builds one package and keeps its record. */
+async function build(task: Task): Promise<Outcome> {
   const { findings, file, samples, words, borrowed, uses } = await buildPackage(task)
-  if (findings.errors.length) return findings.errors
+  const { errors, warnings } = findings
+  const outcome = { built: [task.name], errors, warnings }
+  if (errors.length) return outcome
   const record: BuildRecord = {
     out: task.out,
     inputs: inputsFor(task.name),
@@ -93,12 +98,11 @@ async function build(task: Task): Promise<string[]> {
     id: file.id,
     atlas: file.atlas,
     pictures: Object.keys(file.pictures),
-    warnings: findings.warnings,
   }
   await mkdir(RECORDS, { recursive: true })
   await writeFile(samplesFile(task.name), JSON.stringify(samples))
   await writeFile(recordFile(task.name), JSON.stringify(record))
-  return []
+  return outcome
 }
 
 export const samplesFile = (name: string): string => `${RECORDS}/${name}.samples.json`
@@ -109,27 +113,55 @@ export interface Outcome {
   warnings: string[]
 }
 
+/** Builds packages in this process: while one's pictures are packed, the next one is laid out. */
+export async function buildHere(out: string, names: readonly string[]): Promise<Outcome> {
+  const common = recordOf(COMMON)?.pictures ?? []
+  return together(await Promise.all(names.map(name => build(taskFor(name, out, common)))))
+}
+
+const together = (outcomes: readonly Outcome[]): Outcome => ({
+  built: outcomes.flatMap(one => one.built),
+  errors: outcomes.flatMap(one => one.errors),
+  warnings: outcomes.flatMap(one => one.warnings),
+})
+
+/** Builds many packages in several processes, each with its share. */
+async function buildShares(out: string, names: readonly string[]): Promise<Outcome> {
+  const count = Math.min(availableParallelism(), Math.ceil(names.length / SHARE))
+  if (count < 2) return buildHere(out, names)
+  const shares = Array.from({ length: count }, (_, i) => names.filter((_, at) => at % count === i))
+  return together(await Promise.all(shares.map(share => buildElsewhere(out, share))))
+}
+
+function buildElsewhere(out: string, names: readonly string[]): Promise<Outcome> {
+  return new Promise((done, fail) => {
+    const helper = fork('tools/run.mjs', ['tools/views/share.ts', out, ...names])
+    helper.on('message', outcome => done(outcome as Outcome))
+    helper.on('error', fail)
+    helper.on('exit', code => fail(new Error(`Building ${names.join(', ')} ended with ${code}`)))
+  })
+}
+
 /**
  * Builds the packages whose sources changed into the content server's folder `out`, and the classes of their
  * views. Without names, all of them.
  */
 export async function buildViews(out: string, names: readonly string[] = []): Promise<Outcome> {
-  const outcome: Outcome = { built: [], errors: [], warnings: [] }
   const present = packagesWithSources()
-  for (const name of names)
-    if (!present.includes(name)) outcome.errors.push(`${SOURCES}/${name}: no package with sources`)
-  for (const name of present) {
-    if (names.length && name !== COMMON && !names.includes(name)) continue
-    const common = recordOf(COMMON)?.pictures ?? []
-    if (isFresh(name, out, recordOf(name), new Set(common))) continue
-    outcome.built.push(name)
-    outcome.errors.push(...(await build(taskFor(name, out, common))))
-    outcome.warnings.push(...(recordOf(name)?.warnings ?? []))
+  const unknown = names.filter(name => !present.includes(name))
+  const changed = (some: readonly string[]): string[] => {
+    const common = new Set(recordOf(COMMON)?.pictures)
+    return some.filter(name => !isFresh(name, out, recordOf(name), common))
   }
+  // The others share its pictures, so it comes first.
+  const first = await buildHere(out, changed([COMMON]))
+  const others = present.filter(name => name !== COMMON && (!names.length || names.includes(name)))
+  const outcome = together([first, await buildShares(out, changed(others))])
   const records = present.flatMap(name => {
     const record = recordOf(name)
     return record ? [{ name, ...record }] : []
   })
   await writeBinders(records)
+  outcome.errors.push(...unknown.map(name => `${SOURCES}/${name}: no package with sources`))
   return outcome
 }

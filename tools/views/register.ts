@@ -1,5 +1,5 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs'
-import type { ComponentEntry } from '../../src/uikit/format'
+import { readdirSync, readFileSync } from 'node:fs'
+import type { ChildEntry, ComponentEntry } from '../../src/uikit/format'
 
 /** What the game's code asks of a view. */
 export interface RegisterEntry {
@@ -13,20 +13,35 @@ export interface RegisterEntry {
 
 const FOLDER = 'content/ui/register'
 
-export const registeredPackages = (): string[] => readdirSync(FOLDER).map(file => file.slice(0, -5))
+type Register = Record<string, RegisterEntry>
 
-export function registerOf(packageName: string): Record<string, RegisterEntry> {
-  const file = `${FOLDER}/${packageName}.json`
-  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {}
-}
+/** Read once a run. */
+const registers = new Map<string, Register>(
+  readdirSync(FOLDER).map(file => [file.slice(0, -5), JSON.parse(readFileSync(`${FOLDER}/${file}`, 'utf8'))]),
+)
+
+export const registeredPackages = (): string[] => [...registers.keys()]
+
+export const registerOf = (packageName: string): Register => registers.get(packageName) ?? {}
+
+/** The register tells buttons and bars apart, which are all components; a rich text does what a text does. */
+const isKind = (kind: ChildEntry['kind'], wanted: string): boolean =>
+  kind === wanted ||
+  (kind === 'richtext' && wanted === 'text') ||
+  (kind === 'component' && !ELEMENTS.has(wanted))
+
+const ELEMENTS = new Set('text richtext input image loader graph list movieclip group'.split(' '))
 
 /** What a view lacks of its entry, one line each. It may have more. */
 export function lacking(view: ComponentEntry, entry?: RegisterEntry): string[] {
   if (!entry) return []
   const missing: string[] = []
   const children = new Map(view.children.map(child => [child.name, child]))
-  for (const { name, kind } of entry.children)
-    if (!children.has(name)) missing.push(`lacks the ${kind} "${name}"`)
+  for (const { name, kind } of entry.children) {
+    const child = children.get(name)
+    if (!child) missing.push(`lacks the ${kind} "${name}"`)
+    else if (!isKind(child.kind, kind)) missing.push(`"${name}" is a ${child.kind}, not a ${kind}`)
+  }
   const controllers = new Map(view.controllers?.map(one => [one.name, one]))
   for (const { name, pages } of entry.controllers) {
     const count = controllers.get(name)?.pages.length

@@ -3,6 +3,7 @@ import type { Findings } from './findings'
 import { address, pictureId } from './ids'
 import type { Pictures } from './pictures'
 import { layoutOf } from './sizes'
+import { isComponent } from './sources'
 import type { Item } from './tree'
 import type { ComponentSource, Picture, Sample } from './vocabulary'
 
@@ -22,7 +23,7 @@ export interface ComponentSamples {
 }
 
 /** What a sample says of the component itself. */
-const OWN = new Set(['pages', 'value', 'max'])
+const OWN = new Set(['pages', 'of', 'value', 'max'])
 
 export const SAMPLE_PICTURE = 'picture:'
 
@@ -35,6 +36,7 @@ export function samplesOf(
   const all: PackageSamples = { components: {}, pictures: {} }
   const plain = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(plain)
+    if (isComponent(value)) return addressOfSource(value)
     if (!value || typeof value !== 'object') return value
     if ('svg' in value) return SAMPLE_PICTURE + pictureAddress(value as Picture)
     return Object.fromEntries(Object.entries(value).map(([name, one]) => [name, plain(one)]))

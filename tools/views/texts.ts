@@ -51,7 +51,7 @@ const strokeOf = (size: number): number => Math.round((size / theme.text.button)
 function textsOf({ props }: Item): string[] {
   const looks = Object.values(props.on ?? {}).flatMap(pages => Object.values(pages as Record<string, any>))
   const labels: Label[] = [props.text, props.prompt, ...looks.map(look => look.text)].filter(Boolean)
-  return [...labels.flatMap(label => bothTexts(label) ?? []), ...(props.sample ? [props.sample] : [])]
+  return [...labels, props.sample ?? []].flatMap(label => bothTexts(label) ?? label)
 }
 
 /** The size of the largest text that an element is known to show. */

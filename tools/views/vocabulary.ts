@@ -27,6 +27,9 @@ export interface Picture {
 /** A key of the word table, or the text itself in Chinese and English. */
 export type Label = WordKey | readonly [chinese: string, english: string]
 
+/** What the gallery shows where code will write: a text, a word's key, or the text in both languages. */
+export type SampleText = string | readonly [chinese: string, english: string]
+
 // --- what every element takes ---
 
 export interface LayoutProps {
@@ -101,8 +104,7 @@ export interface TextProps extends CommonProps, Partial<Omit<TextStyle, 'stroke'
   /** Static text. */
   text?: Label
   stroke?: false | [width: number, color: string]
-  /** What the gallery shows where code will write. */
-  sample?: string
+  sample?: SampleText
 }
 
 export interface ImageProps extends CommonProps {
@@ -129,7 +131,7 @@ export interface GraphProps extends CommonProps {
 export interface InputProps extends CommonProps, Partial<Omit<TextStyle, 'stroke'>> {
   prompt?: Label
   several?: boolean
-  sample?: string
+  sample?: SampleText
 }
 
 export interface ListProps extends CommonProps {
@@ -156,6 +158,8 @@ export interface MovieClipProps extends CommonProps {
 /** What the gallery puts into a component: by child name a text, a picture, or the child's own sample; pages by controller. */
 export interface Sample {
   pages?: Record<string, string>
+  /** Kind of the rows of a list, given with its first row, where code names it. */
+  of?: ComponentSource
   [child: string]: unknown
 }
 
@@ -212,15 +216,6 @@ export interface Step {
   ease?: Ease
   label?: string
   endLabel?: string
-}
-
-/** A transition that plays by itself. */
-export interface AutoTransition {
-  /** So many times, -1 without end. */
-  auto: number
-  /** Only while this page of this controller is open; it begins anew whenever the page opens. */
-  page?: [controller: string, page: string]
-  steps: readonly Step[]
 }
 
 /** Plays by itself, so many times, -1 without end; with `page` whenever that page opens, and only while it is open. */

@@ -64,10 +64,10 @@ export const ButtonArea = button(
       show={{ show_type: 'progress bar' }}
       on={{ progres_color: { yellow: { color: '#ffe07a' } } }}
     />
-    <stack left={-8} top={-6} show={{ new_state: 'new' }}>
+    <stack left={-16} top={-10} show={{ new_state: 'new' }}>
       <image fill src={plate('red')} />
       <Caption text={['新', 'NEW']} size={18} margin={[4, 10, 8, 10]} />
     </stack>
-    <ViewTipRedPoint name="redpoint" right={2} top={-4} />
+    <ViewTipRedPoint name="redpoint" right={-4} top={-6} />
   </>,
 )

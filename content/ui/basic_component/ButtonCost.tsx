@@ -5,7 +5,7 @@ import { Caption, Lacking } from '../theme/texts'
 
 /** Button with a price; the number turns red when too little is owned. */
 export const ButtonCost = captionButton({
-  tint: 'gold',
+  tint: 'blue',
   controllers: { show_num: ['can be paid', 'lacking'] },
   sample: [{}, { pages: { show_num: 'lacking' } }],
   children: (

@@ -5,7 +5,7 @@ import { Caption, Lacking } from '../theme/texts'
 
 /** Button that shows one price and turns red when it cannot be paid. */
 export const ButtonExchange = captionButton({
-  tint: 'gold',
+  tint: 'blue',
   controllers: { lack: ['can be paid', 'lacking'] },
   sample: [{}, { pages: { lack: 'lacking' } }],
   children: (

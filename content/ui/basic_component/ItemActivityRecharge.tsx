@@ -8,6 +8,7 @@ import { priceTag } from '../theme/prices'
 import { Heading, Note } from '../theme/texts'
 import { ButtonAd } from './ButtonAd'
 import { ButtonHelp } from './ButtonHelp'
+import { ItemRewardIcon } from './ItemRewardIcon'
 
 const onSale = { is_get: 'on sale' }
 
@@ -86,6 +87,7 @@ export const ItemActivityRecharge = component(
       bottom={22}
       height={theme.cell.size}
       passThrough
+      sample={[{ of: ItemRewardIcon }, {}, {}]}
     />
     <list
       name="list_btnInfo"

@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { Body } from '../theme/texts'
 
@@ -15,7 +16,7 @@ export const ItemAttr = component(
     <loader name="loader_icon" width={34} height={34} sample={icon('crossed-swords', 34)} />
     <Body name="txt_info" sample="攻击力" size={24} grow={1} height={34} />
     <Body name="txt_value" sample="360" size={24} align="right" width={96} height={34} />
-    <image src={icon('right-arrow', 26)} show={{ has_add: 'gain marked' }} />
+    <image src={mark('right', 30, theme.tints.green[0])} show={{ has_add: 'gain marked' }} />
     <Body
       name="txt_value_1"
       sample="420"

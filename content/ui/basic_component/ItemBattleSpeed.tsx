@@ -18,8 +18,8 @@ export const ItemBattleSpeed = component(
   },
   <row gap={8} show={{ is_has_battleSpeed: 'shown' }}>
     <ButtonHelp name="btn_detail" />
-    <Caption text={['战斗加速', 'Fast battles']} size={22} width={134} height={40} />
-    <stack width={180}>
+    <Caption text={['战斗加速', 'Fast battles']} align={undefined} grow={1} height={40} />
+    <stack width={150} height={64}>
       <ButtonMain
         name="btn_buy"
         title={['开通', 'Get it']}

@@ -30,7 +30,7 @@ export const ItemBtnTeam = button(
   <>
     <image
       fill
-      src={face('grey')}
+      src={face('navy')}
       on={{ button: { on: { src: face('blue') } }, special: { 'key team': { src: face('gold') } } }}
     />
     <Caption

@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { card, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { title } from '../../art/titles'
 import { theme } from '../../theme'
 import { platforms } from '../theme/pages'
 import { priceTag } from '../theme/prices'
@@ -29,7 +30,7 @@ export const ItemCommonMallGift = component(
       height={132}
       sample={icon('wrapped-gift', 132)}
     />
-    <loader name="loader_title" left={20} top={14} width={300} height={52} />
+    <loader name="loader_title" left={20} top={14} width={300} height={52} sample={title('超值礼包')} />
     <loader name="loader_label" left={-10} top={-14} width={80} height={60} />
     <Note
       name="txt_limit"

@@ -1,5 +1,4 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { ItemSlot } from '../theme/cells'
@@ -16,7 +15,7 @@ export const ItemCommonMallGiftGoods = component(
   <row gap={0}>
     <stack width={theme.cell.size} height={theme.cell.size}>
       <ItemSlot />
-      <loader name="loader_box" fill sample={icon('wrapped-gift', 92)} />
+      <loader name="loader_box" fill />
     </stack>
     <image src={mark('plus', 28)} show={{ add: 'plus sign after it' }} />
   </row>,

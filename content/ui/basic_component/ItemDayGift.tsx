@@ -57,6 +57,6 @@ export const ItemDayGift = component(
       <image src={done(60)} show={{ state: 'claimed' }} />
       <image src={icon('locked', 56)} show={{ state: 'not open' }} />
     </stack>
-    <ButtonHelp name="btn_info" left={78} top={-10} show={{ is_final: 'final prize' }} />
+    <ButtonHelp name="btn_info" left={-8} bottom={6} show={{ is_final: 'final prize' }} />
   </Card>,
 )

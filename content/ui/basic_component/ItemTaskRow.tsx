@@ -39,11 +39,17 @@ export const ItemTaskRow = component(
     <row gap={12} height={76}>
       <loader name="loader_icon" width={76} height={76} sample={icon('crossed-swords', 76)} />
       <column grow={1} gap={4}>
-        <Heading name="txt_title" sample="赢得 3 场对战" size={26} height={34} />
-        <row gap={10} height={32}>
-          <ProgressCommon name="progress_task" grow={1} height={30} />
-          <Note name="txt_info" size={20} width={130} height={30} />
+        <row gap={10} height={36}>
+          <Heading
+            name="txt_title"
+            sample={['赢得 3 场对战', 'Win 3 versus battles']}
+            size={26}
+            grow={1}
+            height={36}
+          />
+          <Note name="txt_info" size={20} align="right" width={130} height={30} />
         </row>
+        <ProgressCommon name="progress_task" alignSelf="stretch" height={32} />
       </column>
     </row>
     <row gap={12} grow={1}>

@@ -22,6 +22,15 @@ export const ItemWinLadder = component(
     sample: [{ pages: { state: 'claimed' } }, { pages: { state: 'can be claimed' } }, {}],
   },
   <>
+    <image
+      name="img_light"
+      src={glow()}
+      right={-29}
+      top={-29}
+      width={150}
+      height={150}
+      show={{ state: 'can be claimed', ...reward }}
+    />
     <row gap={4} align="center" height={theme.cell.size}>
       <list
         name="list_progress"
@@ -36,13 +45,6 @@ export const ItemWinLadder = component(
         passThrough
       />
       <stack width={theme.cell.size} height={theme.cell.size}>
-        <image
-          name="img_light"
-          src={glow()}
-          width={150}
-          height={150}
-          show={{ state: 'can be claimed', null: 'reward' }}
-        />
         <ItemSlot on={paleWhenClaimed} show={reward} />
         <ClaimedMark />
       </stack>

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { Panel } from '../theme/Panel'
+import { Chip, Message, Panel } from '../theme/Panel'
 import { Body, Note, Title } from '../theme/texts'
 import { ButtonCost } from './ButtonCost'
 import { ButtonMain } from './ButtonMain'
@@ -10,13 +10,9 @@ import { ViewAlertCheckbox } from './ViewAlertCheckbox'
 
 const confirm = { button_show: ['confirm', 'confirm and cancel', 'item cost above confirm and cancel'] }
 const cancel = { button_show: ['cancel', 'confirm and cancel', 'item cost above confirm and cancel'] }
-const costs = {
-  item: 'text and item costs',
-  amount: 'text, cost and checkbox',
-}
 const withCheckbox = [
   'text and checkbox',
-  costs.amount,
+  'text, cost and checkbox',
   'text and checkbox that skips the question next time',
 ]
 
@@ -54,8 +50,9 @@ export const ViewAlert = component(
     },
     sample: [
       { pages: { button_show: 'confirm and cancel' } },
-      { pages: { button_show: 'cost button', type_alert: 'text, cost and checkbox' } },
-      { pages: { button_show: 'item cost above confirm and cancel', type_alert: 'text and item costs' } },
+      { pages: { button_show: 'cost button' } },
+      { pages: { button_show: 'item cost above confirm and cancel' } },
+      { pages: { button_show: 'confirm' }, txt_content: 'WeChat_Not_Authorization' },
       {
         pages: {
           button_show: 'confirm and cancel',
@@ -78,42 +75,48 @@ export const ViewAlert = component(
       </>
     }
   >
-    <column live grow={1} justify="center" gap={14} align="center">
-      <row show={{ type_alert: 'player card' }} gap={16}>
-        <ItemHead name="itemHead" />
-        <column gap={4} width={280}>
-          <Body name="txt_name" sample="小火龙勇士" height={34} />
-          <Note name="txt_strId" sample="ID: 10086" height={28} />
-        </column>
-      </row>
-      <richtext
-        name="txt_content"
-        size={26}
-        align="center"
-        fit="height"
-        width={490}
-        lineGap={6}
-        sample="确定花费 100 钻石刷新任务吗？"
-      />
+    <Message
+      name="txt_content"
+      sample={['确定花费 100 钻石刷新任务吗？', 'Refresh this task for 100 gems?']}
+      over={
+        <>
+          <row show={{ type_alert: 'player card' }} gap={16}>
+            <ItemHead name="itemHead" />
+            <column gap={4} width={280}>
+              <Body name="txt_name" sample="小火龙勇士" height={34} />
+              <Note name="txt_strId" sample="ID: 10086" height={28} />
+            </column>
+          </row>
+          <image
+            src={icon('coin', 64)}
+            show={{ type_alert: 'text, cost and checkbox' }}
+            on={{ cost_type: { silver: { grayed: true } } }}
+          />
+        </>
+      }
+    >
       <richtext
         name="txt_time"
-        size={22}
+        size={24}
         align="center"
         width={490}
-        height={32}
-        sample="剩余时间：[color=#46b53a]05:41:20[/color]"
+        height={34}
+        sample={[
+          '[color=#3D3F49]剩余时间：[/color][color=#DE0000]05:41:20[/color]',
+          '[color=#3D3F49]Time left: [/color][color=#DE0000]05:41:20[/color]',
+        ]}
         show={{ type_alert: 'text and time line' }}
       />
-      <row live justify="center" width={490} height={56} gap={8} show={{ type_alert: costs.item }}>
-        <loader name="loader_item" width={56} height={56} sample={icon('scroll', 56)} />
-        <Body name="txt_count" sample="3/10" />
-      </row>
-      <row live justify="center" width={490} height={48} gap={8} show={{ type_alert: costs.amount }}>
-        <loader name="loader_cost" width={48} height={48} sample={icon('gem-stone', 48)} />
-        <Body name="txt_cost" sample="100" on={{ cost_type: { silver: { color: '#5c6b8a' } } }} />
-      </row>
+      <Chip show={{ type_alert: 'text and item costs' }}>
+        <loader name="loader_item" width={52} height={52} sample={icon('scroll', 52)} />
+        <Body name="txt_count" sample="3/10" size={28} />
+      </Chip>
+      <Chip show={{ button_show: 'item cost above confirm and cancel' }}>
+        <loader name="loader_cost" width={52} height={52} sample={icon('gem-stone', 52)} />
+        <Body name="txt_cost" sample="100" size={28} />
+      </Chip>
       <ViewAlertCheckbox name="view_alert_checkbox" show={{ type_alert: withCheckbox }} />
-    </column>
+    </Message>
     <row live justify="center" gap={20} height={76}>
       <ButtonSecond name="btn_cancel" title="common_cancel" show={cancel} />
       <ButtonMain name="btn_ensure" title="common_ensure" show={confirm} />

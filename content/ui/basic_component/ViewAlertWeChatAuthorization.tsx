@@ -1,6 +1,5 @@
 import { component } from '#views'
-import { Panel } from '../theme/Panel'
-import { Body } from '../theme/texts'
+import { Message, Panel } from '../theme/Panel'
 import { ButtonMain } from './ButtonMain'
 import { ButtonSecond } from './ButtonSecond'
 
@@ -8,7 +7,7 @@ import { ButtonSecond } from './ButtonSecond'
 export const ViewAlertWeChatAuthorization = component(
   { width: 580, height: 420 },
   <Panel fill title={['授权', 'Permission']} close={false}>
-    <Body name="txt_auth" sample="授权后可以使用你的头像和昵称" align="center" grow={1} />
+    <Message name="txt_auth" sample="UI_describe_14" />
     <row justify="center" gap={20}>
       <ButtonSecond name="btn_cancel" title="UI_describe_12" />
       <ButtonMain name="btn_ensure" title={['授权', 'Allow']} />

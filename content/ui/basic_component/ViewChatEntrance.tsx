@@ -19,27 +19,20 @@ export const ViewChatEntrance = component(
   <>
     <image fill src={bubble()} />
     <image name="light" fill src={bubble('light')} alpha={0} />
-    <row padding={[0, 18, 0, 12]} gap={8}>
-      <image src={icon('speech-balloon', 38)} />
-      <Caption
-        name="txt_name"
-        sample="小火龙:"
-        size={20}
-        color="#ffe07a"
-        align={undefined}
-        width={104}
-        height={34}
-      />
-      <richtext
-        name="txt_content"
-        sample="有人一起合作吗？"
-        size={20}
-        color={theme.colours.white}
-        stroke={false}
-        valign="middle"
-        grow={1}
-        height={34}
-      />
+    <row padding={[4, 18, 5, 12]} gap={10}>
+      <image src={icon('speech-balloon', 40)} />
+      <column grow={1}>
+        <Caption name="txt_name" sample="小火龙" size={18} color="#ffe07a" align={undefined} height={24} />
+        <richtext
+          name="txt_content"
+          sample={['有人一起合作吗？', 'Anyone up for a co-op battle?']}
+          size={20}
+          color={theme.colours.white}
+          stroke={false}
+          valign="middle"
+          height={27}
+        />
+      </column>
     </row>
     <graph name="click" fill />
   </>,

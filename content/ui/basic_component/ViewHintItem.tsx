@@ -1,21 +1,34 @@
 import { component } from '#views'
-import { bubble } from '../../art/frames'
+import { band } from '../../art/frames'
 import { theme } from '../../theme'
-import { riseAndFade } from '../theme/motion'
+import { drift } from '../theme/motion'
 import { Caption } from '../theme/texts'
 
-/** Short floating text in the middle of the screen that fades out. */
+/** Short floating text in the middle of the screen. It rises at once, so that the next one leaves it readable. */
 export const ViewHintItem = component(
-  { width: 480, height: 70, passThrough: true, transitions: { fade_out: riseAndFade({ ms: 1800 }) } },
+  {
+    width: theme.stage.width,
+    height: 88,
+    passThrough: true,
+    transitions: { fade_out: drift() },
+    sample: [
+      {},
+      {
+        txt_content: [
+          '今日挑战次数已用完，请明天再来，或使用一张挑战券',
+          'No attempts left today. Come back tomorrow or use a challenge ticket.',
+        ],
+      },
+    ],
+  },
   <>
-    <image fill src={bubble()} />
+    <image fill src={band()} />
     <Caption
       name="txt_content"
-      sample="钻石不足"
-      stroke={false}
-      color={theme.colours.white}
-      left={24}
-      right={24}
+      sample={['钻石不足', 'Not enough gems']}
+      size={28}
+      left={90}
+      right={90}
       top={6}
       bottom={6}
     />

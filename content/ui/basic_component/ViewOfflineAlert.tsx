@@ -1,7 +1,8 @@
 import { component } from '#views'
-import { Panel } from '../theme/Panel'
-import { Body, Heading } from '../theme/texts'
+import { Message, Panel } from '../theme/Panel'
+import { Heading } from '../theme/texts'
 import { ButtonMain } from './ButtonMain'
+import { ButtonSecond } from './ButtonSecond'
 
 /** Notice of the play-time and under-age rules; the second button leads to the real-name check. */
 export const ViewOfflineAlert = component(
@@ -12,15 +13,16 @@ export const ViewOfflineAlert = component(
     sample: [{}, { pages: { button_show: 'confirm only' } }],
   },
   <Panel fill title="common_tips_title" close={false}>
-    <Heading name="txt_warn" sample="健康游戏提示" align="center" height={40} />
-    <Body
+    <Message
       name="txt_content"
-      sample="未成年人仅可在周五、周六、周日和法定节假日的 20 时至 21 时登录游戏。"
-      align="center"
-      grow={1}
+      sample={[
+        '未成年人仅可在周五、周六、周日和法定节假日的 20 时至 21 时登录游戏。',
+        'Players under 18 can only play on Fridays, weekends and public holidays, from 8 to 9 p.m.',
+      ]}
+      over={<Heading name="txt_warn" sample="UI_describe_17" size={32} />}
     />
     <row live justify="center" gap={20} height={76}>
-      <ButtonMain
+      <ButtonSecond
         name="btn_rewrite"
         title="UI_describe_16"
         show={{ button_show: 'confirm and real-name button' }}

@@ -1,7 +1,7 @@
 import { component } from '#views'
+import { glow, sky } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
 
 /** Covers the stage and asks the player to turn the phone back. */
@@ -9,12 +9,24 @@ export const ViewRotateTip = component(
   {
     width: theme.stage.width,
     height: theme.stage.height,
-    transitions: { turn: { auto: -1, steps: wiggle({ child: 'phone', ms: 1400 }) } },
+    transitions: {
+      turn: {
+        auto: -1,
+        steps: [
+          { child: 'phone', property: 'rotation', at: 300, ms: 600, from: [90], to: [0], ease: 'backOut' },
+          { child: 'phone', property: 'alpha', at: 2200, ms: 300, from: [1], to: [0] },
+          { child: 'phone', property: 'rotation', at: 2500, ms: 0, to: [90] },
+          { child: 'phone', property: 'alpha', at: 2500, ms: 200, from: [0], to: [1] },
+        ],
+      },
+    },
   },
   <>
     <graph name="bg" fill color={theme.colours.nightDeep} />
+    <image fill src={sky('deep')} />
+    <image center src={glow(theme.tints.blue[0], 420)} margin={[0, 0, 110, 0]} alpha={0.7} />
     <column center gap={30} align="center">
-      <image name="phone" src={icon('mobile-phone', 180)} />
+      <image name="phone" src={icon('mobile-phone', 200)} />
       <Caption
         name="txt_notice"
         sample="请将手机竖屏"

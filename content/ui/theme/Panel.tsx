@@ -1,4 +1,4 @@
-import type { BoxProps, Children, Label } from '#views'
+import type { BoxProps, Children, Label, TextProps } from '#views'
 import { card, groove, panel } from '../../art/frames'
 import { type Tint, theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
@@ -70,6 +70,31 @@ export const Card = ({ look, looks, row, children, padding = 16, gap = 12, ...bo
   const props = { padding, gap, ...box }
   return row ? <row {...props}>{inside}</row> : <column {...props}>{inside}</column>
 }
+
+interface MessageProps extends TextProps {
+  /** Above and below the sentences. */
+  children?: Children
+  over?: Children
+}
+
+/** Sentences in the middle of the room that a dialog has, and what belongs to them. They keep their size. */
+export const Message = ({ children, over, ...text }: MessageProps) => (
+  <column live grow={1} justify="center" align="center" gap={16}>
+    {over}
+    <richtext size={28} align="center" fit="height" width={490} lineGap={8} {...text} />
+    {children}
+  </column>
+)
+
+/** A light holder on paper for what belongs together in one line: a cost, a condition. */
+export const Chip = ({ children, ...box }: BoxProps) => (
+  <row width={240} height={64} {...box}>
+    <graph fill color={theme.colours.paperEdge} radius={32} />
+    <row live grow={1} justify="center" gap={8} padding={[0, 16, 0, 16]}>
+      {children}
+    </row>
+  </row>
+)
 
 /** Heading over a group of things on paper. */
 export const Section = ({

@@ -25,6 +25,14 @@ export const riseAndFade = ({ child, at = 0, ms = 1500 }: Timing = {}): Step[] =
   ...fadeOut({ child, at: at + ms * 0.75, ms: ms * 0.25 }),
 ]
 
+/** For news that may come in quick succession: each makes room for the next at once, and is read on its way. */
+export const drift = ({ child, at = 0, ms = 1900 }: Timing = {}): Step[] => [
+  { child, property: 'scale', at, ms: 180, from: [0.6, 0.6], to: [1, 1], ease: 'backOut' },
+  ...fadeIn({ child, at, ms: 100 }),
+  { child, property: 'move', at: at + 120, ms: 800, from: [0, 0], to: [0, -96], ease: 'cubicOut' },
+  ...fadeOut({ child, at: at + ms - 300, ms: 300 }),
+]
+
 /** Swings to and fro: "take me". */
 export const wiggle = ({ child, at = 0, ms = 600 }: Timing = {}): Step[] => {
   const turns = [0, -9, 8, -6, 4, 0]
