@@ -50,6 +50,14 @@ const parts: readonly Part[] = [
     build: async () => (await import('./effects/build')).buildEffects(join(CONTENT, 'resource')),
   },
   {
+    name: 'skeletons',
+    reads: [
+      ...['content/skeletons', 'content/art', 'content/theme.ts'],
+      ...['tools/skeletons', 'tools/atlas', 'src/engine/skeletonFormat.ts'],
+    ],
+    build: async () => (await import('./skeletons/build')).buildSkeletons(join(CONTENT, 'resource/bone')),
+  },
+  {
     name: 'sounds',
     reads: ['content/sounds', 'tools/sounds'],
     build: async () => (await import('./sounds/build')).buildSounds(join(CONTENT, 'resource')),

@@ -1,8 +1,19 @@
 import type { SkeletonSource } from '../../tools/skeletons/source'
+import { boss } from './boss'
+import { bosses } from './bosses'
+import { effects } from './effects'
 import { hero } from './hero'
 import { heroes } from './heroes'
+import { monster } from './monster'
+import { monsters } from './monsters'
+
+const eachOf = <Look>(looks: Record<string, Look>, draw: (look: Look) => SkeletonSource) =>
+  Object.entries(looks).map(([name, look]) => [name, () => draw(look)] as const)
 
 /** Every skeleton by the name of its file. They are drawn when they are asked for. */
-export const skeletons: Record<string, () => SkeletonSource> = {
-  ...Object.fromEntries(Object.entries(heroes).map(([name, look]) => [name, () => hero(look)])),
-}
+export const skeletons: Record<string, () => SkeletonSource> = Object.fromEntries([
+  ...eachOf(heroes, hero),
+  ...eachOf(monsters, monster),
+  ...eachOf(bosses, boss),
+  ...Object.entries(effects),
+])

@@ -7,7 +7,8 @@ export const heads = {
     joint: [16, 20],
     size: 92,
     strokes: [
-      [10, 49],
+      [10, 31],
+      [33, 49],
       [57, 64],
     ],
   },
@@ -49,7 +50,21 @@ export const heads = {
   rabbit: { icon: 'rabbit-face', joint: [16, 29], size: 62 },
   robot: { icon: 'robot', joint: [16, 29.5], size: 58 },
   dragon: { icon: 'dragon-face', joint: [20, 28], size: 66, flip: true },
-  penguin: { icon: 'penguin', joint: [16, 20], size: 60 },
+  /** The whole bird: it hides the body that it is put on. */
+  penguin: { icon: 'penguin', joint: [16, 18], size: 100, strokes: [[6, 27]] },
+  skull: { icon: 'skull', joint: [16, 29], size: 58 },
+  troll: {
+    icon: 'troll',
+    joint: [16, 18],
+    size: 92,
+    strokes: [
+      [9, 25],
+      [31, 31],
+      [33, 33],
+      [35, 44],
+    ],
+  },
+  stone: { icon: 'moai', joint: [15, 29], size: 58, flip: true },
 } satisfies Record<string, Cutout>
 
 export type Head = keyof typeof heads

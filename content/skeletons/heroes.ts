@@ -14,6 +14,7 @@ export interface HeroLook {
   cape?: string
   shield?: boolean
   tail?: string
+  crown?: boolean
 }
 
 const HUMAN = '#ffc02e'

@@ -46,3 +46,16 @@ export const glow = (colour: string): string =>
 /** An arrow that flies to the right; the hand holds its end. */
 export const arrow = (): string =>
   `<path d="M0-1.6H44V1.6H0z" fill="#c98a4f"/><path d="M42-6 56 0 42 6z" fill="#dcd6ea"/><path d="M-6-6H4L9 0 4 6H-6L-1 0z" fill="#7a5be0"/>`
+
+/** Smoke in which something appears or vanishes. */
+export const puff = (): string =>
+  `<defs><radialGradient id="puff" cx=".4" cy=".35"><stop offset="0" stop-color="#fff"/><stop offset=".7" stop-color="#eef2fb"/><stop offset="1" stop-color="#c3cfe6"/></radialGradient></defs>${[
+    [-17, 4, 13],
+    [16, 6, 14],
+    [-8, -13, 14],
+    [13, -11, 12],
+    [0, 10, 13],
+    [0, -1, 15],
+  ]
+    .map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="url(#puff)"/>`)
+    .join('')}`

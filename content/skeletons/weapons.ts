@@ -18,8 +18,8 @@ const held = (style: Style, tip: Weapon['tip'], look: Cutout): Weapon => ({
 })
 
 /** Something that hovers over the open hand. */
-const hovering = (icon: string, size = 26): Weapon =>
-  held('cast', [3, -22], { icon, joint: [16, 32 + 320 / size], size })
+const hovering = (icon: string, size = 28): Weapon =>
+  held('cast', [8, -22], { icon, joint: [16 - 256 / size, 16 + 640 / size], size })
 
 const katana = `<defs><linearGradient id="blade" x1="0" x2="1" y1="0" y2="0"><stop offset="0" stop-color="#f7f5ff"/><stop offset=".5" stop-color="#cfc9e0"/><stop offset="1" stop-color="#9a93b5"/></linearGradient></defs>
 <g transform="rotate(28)"><path d="M-2.6 -8C-2.8 -28 -1 -42 5.5 -52 6 -40 4.5 -24 3 -8z" fill="url(#blade)"/><rect x="-2.4" y="-6" width="5" height="17" rx="2.4" fill="#3d3352"/><path d="M-2.4 -1l5 3M-2.4 4l5 3" stroke="#e2475a" stroke-width="1.8"/><rect x="-6.5" y="-9" width="13" height="4" rx="2" fill="#ffbd3a"/></g>`
@@ -37,7 +37,7 @@ export const weapons = {
   }),
   katana: { style: 'swing', tip: [24, -40], svg: () => katana },
   sword: held('swing', [18, -34], { icon: 'dagger', joint: [22, 10], size: 54, turn: 162 }),
-  axe: held('swing', [16, -30], { icon: 'axe', joint: [22.5, 21], size: 58, turn: 50, flip: true }),
+  axe: held('swing', [14, -36], { icon: 'axe', joint: [21, 19], size: 62, turn: -10, flip: true }),
   hammer: held('swing', [14, -34], { icon: 'hammer', joint: [23.5, 22.5], size: 58, turn: 62 }),
   pistol: held('shoot', [28, -12], { icon: 'water-pistol', joint: [25, 23], size: 48, flip: true }),
   rocket: held('shoot', [30, -12], { icon: 'rocket', joint: [13, 21], size: 52, turn: 45 }),
@@ -52,8 +52,9 @@ export const weapons = {
       [11, 12],
     ],
   }),
-  boomerang: held('throw', [14, -14], { icon: 'boomerang', joint: [26, 26], size: 38 }),
+  boomerang: held('throw', [14, -14], { icon: 'boomerang', joint: [26, 25], size: 38, flip: true }),
   gloves: held('punch', [14, 0], { icon: 'boxing-glove', joint: [15, 20], size: 34, turn: 20 }),
+  rocks: held('punch', [16, 0], { icon: 'rock', joint: [16, 17], size: 36 }),
   wind: hovering('cyclone'),
   frost: hovering('snowflake', 28),
   heart: hovering('sparkling-heart'),

@@ -84,8 +84,9 @@ export class SkeletonPlayer extends Sprite implements Animated {
     if (plays !== this.plays) return
     if (this.loops ?? !this.hasListener('stopped')) {
       // Rounds that a hidden page missed are not made up for.
-      this.time = animation.length && reached % animation.length
-      this.tellLabels(0, this.time)
+      const { length, again = 0 } = animation
+      this.time = again + ((reached - length) % (length - again || 1))
+      this.tellLabels(again, this.time)
     } else {
       this.halt()
       this.event('stopped')

@@ -26,6 +26,7 @@ export interface BoneEntry {
   x: number
   y: number
   turn?: number
+  scale?: number
 }
 
 export interface SlotEntry {
@@ -49,6 +50,8 @@ export interface PointEntry {
 
 export interface AnimationEntry {
   length: number
+  /** The moment at which it begins again when it plays endlessly; its beginning if absent. */
+  again?: number
   /** What moves, by the names of the bones: places and turns add to those at rest, scales multiply them. */
   bones?: Readonly<Record<string, Partial<Record<Channel, Timeline>>>>
   /** Opacity by the names of the slots. */

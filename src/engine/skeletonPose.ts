@@ -25,8 +25,9 @@ export function poseAt(file: SkeletonFile, animation: AnimationEntry, time: numb
   for (const [index, bone] of file.bones.entries()) {
     const lines = animation.bones?.[bone.name]
     const angle = ((bone.turn ?? 0) + valueAt(lines?.turn, time, 0)) * RADIANS
-    const scaleX = valueAt(lines?.scaleX, time, 1)
-    const scaleY = valueAt(lines?.scaleY, time, 1)
+    const { scale = 1 } = bone
+    const scaleX = valueAt(lines?.scaleX, time, 1) * scale
+    const scaleY = valueAt(lines?.scaleY, time, 1) * scale
     const x = bone.x + valueAt(lines?.x, time, 0)
     const y = bone.y + valueAt(lines?.y, time, 0)
     const a = Math.cos(angle) * scaleX

@@ -78,7 +78,7 @@ function copy(from: Pixels, to: Pixels, left: number, top: number): void {
   }
 }
 
-export const encode = ({ data, width, height }: Pixels): Promise<Buffer> =>
+const encode = ({ data, width, height }: Pixels): Promise<Buffer> =>
   sharp(data, { raw: { width, height, channels: 4 } })
     .png({ compressionLevel: 9 })
     .toBuffer()

@@ -4,9 +4,6 @@ import { type Pixels, render, SCALE } from '../atlas/render'
 import type { Part, SkeletonSource } from './source'
 import { timelinesOf } from './timelines'
 
-/** Drawings reach at most this far from their joint. */
-const REACH = 130
-
 /** A part's drawing without the empty space around it. */
 export interface Cut extends Pixels {
   /** The left upper corner, in points from the joint. */
@@ -21,40 +18,60 @@ export interface Compiled {
 }
 
 export async function compileSkeleton(source: SkeletonSource): Promise<Compiled> {
-  const names = carriersFirst(source.parts)
+  const { size = 1, reach = 130 } = source
+  const parts = enlarge(source.parts, size)
+  const names = carriersFirst(parts)
   const indexOf = (part: string): number => {
     const index = names.indexOf(part)
     if (index < 0) throw new Error(`There is no part "${part}".`)
     return index
   }
   const bones = names.map(name => {
-    const { on, x = 0, y = 0, turn } = source.parts[name]
-    return { name, ...(on !== undefined && { parent: indexOf(on) }), x, y, ...(turn && { turn }) }
+    const { on, x = 0, y = 0, turn, scale } = parts[name]
+    const parent = on === undefined ? undefined : indexOf(on)
+    return {
+      name,
+      ...(parent !== undefined && { parent }),
+      x,
+      y,
+      ...(turn && { turn }),
+      ...(scale && { scale }),
+    }
   })
   const points = Object.entries(source.points ?? {}).map(([name, [part, x, y]]) => [
     name,
     { bone: indexOf(part), x, y },
   ])
-  const animations = Object.entries(source.animations).map(([name, one]) => [
-    name,
-    timelinesOf(one, source.parts),
-  ])
-  const drawn = Object.entries(source.parts).filter(([, part]) => part.svg)
+  const animations = Object.entries(source.animations).map(([name, one]) => [name, timelinesOf(one, parts)])
+  // Both hands are one picture.
+  const cuts = new Map<string, Promise<Cut>>()
+  const cutOf = (svg: string): Promise<Cut> => {
+    if (!cuts.has(svg)) cuts.set(svg, draw(svg, size, Math.ceil(reach * size)))
+    return cuts.get(svg)!
+  }
+  const drawn = Object.entries(parts).filter(([, part]) => part.svg)
   const slots = drawn.map(async ([name, { svg, alpha }]) => ({
     name,
     bone: indexOf(name),
     ...(alpha !== undefined && { alpha }),
-    cut: await draw(svg!),
+    cut: await cutOf(svg!),
   }))
   return {
     file: {
-      scale: SCALE,
+      scale: SCALE * size,
       bones,
       points: Object.fromEntries(points),
       animations: Object.fromEntries(animations),
     },
     slots: await Promise.all(slots),
   }
+}
+
+/** Puts everything on one more joint that makes it larger. */
+function enlarge(parts: Record<string, Part>, size: number): Record<string, Part & { scale?: number }> {
+  if (size === 1) return parts
+  const all = Object.entries(parts).map(([name, part]) => [name, { ...part, on: part.on ?? 'size' }])
+  return { size: { scale: size }, ...Object.fromEntries(all) }
 }
 
 function carriersFirst(parts: Record<string, Part>): string[] {
@@ -70,12 +87,14 @@ function carriersFirst(parts: Record<string, Part>): string[] {
   return names
 }
 
-async function draw(svg: string): Promise<Cut> {
-  const body = `<g transform="translate(${REACH} ${REACH})">${svg}</g>`
-  return trim(await render(picture('', 2 * REACH, 2 * REACH, body)))
+async function draw(svg: string, size: number, reach: number): Promise<Cut> {
+  const body = `<g transform="translate(${reach} ${reach}) scale(${size})">${svg}</g>`
+  const { left, top, ...cut } = trim(await render(picture('', 2 * reach, 2 * reach, body)))
+  return { ...cut, x: (left / SCALE - reach) / size, y: (top / SCALE - reach) / size }
 }
 
-function trim({ width, height, data }: Pixels): Cut {
+/** A picture without the empty space around it, and where it stood. */
+function trim({ width, height, data }: Pixels): Pixels & { left: number; top: number } {
   let [left, top, right, bottom] = [width, height, 0, 0]
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) {
@@ -94,11 +113,5 @@ function trim({ width, height, data }: Pixels): Cut {
   const cut = new Uint8Array((right - left) * (bottom - top) * 4)
   for (let y = top; y < bottom; y++)
     cut.set(data.subarray((y * width + left) * 4, (y * width + right) * 4), (y - top) * (right - left) * 4)
-  return {
-    width: right - left,
-    height: bottom - top,
-    data: cut,
-    x: left / SCALE - REACH,
-    y: top / SCALE - REACH,
-  }
+  return { width: right - left, height: bottom - top, data: cut, left, top }
 }

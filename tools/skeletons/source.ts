@@ -6,6 +6,10 @@ import type { AnimationEntry, Channel } from '../../src/engine/skeletonFormat'
  * grows downwards, and the figure's feet or the effect's middle stand at 0, 0.
  */
 export interface SkeletonSource {
+  /** How much larger everything comes out than it is written. */
+  size?: number
+  /** How far drawings reach from their joints at most; 130 unless given. */
+  reach?: number
   /** Back to front. */
   parts: Record<string, Part>
   /** Named places: the part that carries them, and where they lie seen from its joint. */
@@ -30,14 +34,21 @@ export type Stance = Partial<Record<Channel | 'alpha', number>>
 
 export interface Movement {
   length: number
+  /** Where it begins again when it plays endlessly, so that an entrance is seen once. */
+  again?: number
   /**
-   * Stances by rising time: when each is reached, what the parts do then, how they come there. A part that a
-   * stance leaves out passes through it. All parts begin and end at rest, but for stances at those very moments.
+   * What the parts do at certain moments, and how they come there. A part that is left out passes through. All
+   * begin and end at rest, but for what is said of those very moments.
    */
-  steps?: readonly (readonly [at: number, parts: Record<string, Stance>, ease?: Ease])[]
+  steps?: Readonly<Record<number, Step>>
   /** What goes to and fro all the time. */
   sways?: Record<string, Partial<Record<Channel | 'alpha', Sway>>>
   labels?: AnimationEntry['labels']
+}
+
+export interface Step {
+  ease?: Ease
+  [part: string]: Stance | Ease | undefined
 }
 
 /** `late` is the share of a turn by which the part comes behind others, `times` how often it turns. */

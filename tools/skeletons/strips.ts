@@ -6,7 +6,7 @@ import { Skeleton } from '@/engine/Skeleton'
 import { SkeletonPlayer } from '@/engine/SkeletonPlayer'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
-import type { SkeletonFile } from '@/engine/skeletonFormat'
+import type { AnimationEntry, SkeletonFile } from '@/engine/skeletonFormat'
 import { TextSprite } from '@/engine/TextSprite'
 import { Texture } from '@/engine/Texture'
 
@@ -34,17 +34,43 @@ window.drawStrip = async ({ file, picture, frames, cell }) => {
   const bitmap = await createImageBitmap(await (await fetch(picture)).blob())
   const skeleton = new Skeleton().take(file, new Texture(bitmap, picture))
   const sheet = stage.addChild(new Sprite()).scale(1 / stage.pageScale)
+  const moments = Array.from({ length: frames }, (_, i) => i / frames)
+  const [left, top, right, bottom] = extentOf(skeleton, moments)
+  const scale = cell / (1.06 * Math.max(right - left, bottom - top))
   for (const [row, animation] of skeleton.animations.entries()) {
-    const line = sheet.addChild(new Sprite()).pos(0, row * cell)
-    for (let i = 0; i < frames; i++) {
-      const player = line.addChild(new SkeletonPlayer()).pos((i + 0.5) * cell, cell * 0.8)
+    for (const [column, moment] of moments.entries()) {
+      const player = sheet.addChild(new SkeletonPlayer()).scale(scale)
+      const x = (column + 0.5) * cell - (scale * (left + right)) / 2
+      player.pos(x, (row + 0.5) * cell - (scale * (top + bottom)) / 2)
       player.templet = skeleton
       player.play(animation, true)
-      player.advance((i / frames) * skeleton.lengthOf(animation))
+      player.advance(moment * shownOf(skeleton.animation(animation)!))
       player.pause()
     }
-    const label = line.addChild(new TextSprite({ size: 14, color: '#182348' })).pos(4, 2)
+    const label = stage.addChild(new TextSprite({ size: 14 / stage.pageScale, color: '#182348' }))
+    label.pos(4 / stage.pageScale, (row * cell) / stage.pageScale)
     label.text = `${animation}  ${skeleton.lengthOf(animation)} ms`
   }
   frameLoop.step()
+}
+
+/** Of what goes on for ever, only the entrance is drawn. */
+const shownOf = ({ length, again }: AnimationEntry): number => again ?? length
+
+/** The box around all that is seen at some moment of any animation. */
+function extentOf(skeleton: Skeleton, moments: readonly number[]): [number, number, number, number] {
+  const box: [number, number, number, number] = [0, 0, 0, 0]
+  const corners = new Float32Array(skeleton.file!.slots.length * 8)
+  const alphas = new Float32Array(skeleton.file!.slots.length)
+  for (const animation of Object.values(skeleton.file!.animations))
+    for (const moment of moments) {
+      skeleton.film(animation).show(moment * animation.length, false, corners, alphas)
+      corners.forEach((value, i) => {
+        if (alphas[i >> 3] < 0.1) return
+        const axis = i % 2
+        box[axis] = Math.min(box[axis], value)
+        box[axis + 2] = Math.max(box[axis + 2], value)
+      })
+    }
+  return box
 }

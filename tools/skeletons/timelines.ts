@@ -1,5 +1,5 @@
 import type { AnimationEntry, Timeline } from '../../src/engine/skeletonFormat'
-import type { Movement, Part, Sway } from './source'
+import type { Movement, Part, Stance, Sway } from './source'
 
 type Key = Timeline[number]
 
@@ -8,7 +8,7 @@ const KEYS = 8
 
 /** Writes a movement as one timeline for each part and channel. */
 export function timelinesOf(movement: Movement, parts: Record<string, Part>): AnimationEntry {
-  const { length, steps = [], sways = {}, labels } = movement
+  const { length, again, steps = {}, sways = {}, labels } = movement
   const bones: Record<string, Record<string, Key[]>> = {}
   const alphas: Record<string, Key[]> = {}
   const lineOf = (part: string, channel: string): Key[] => {
@@ -23,9 +23,10 @@ export function timelinesOf(movement: Movement, parts: Record<string, Part>): An
   }
 
   const restOf = new Map<Key[], number>()
-  for (const [at, stances, ease] of steps)
-    for (const [part, stance] of Object.entries(stances))
+  for (const [time, { ease, ...stances }] of Object.entries(steps))
+    for (const [part, stance] of Object.entries(stances as Record<string, Stance>))
       for (const [channel, value] of Object.entries(stance)) {
+        const at = Number(time)
         const line = lineOf(part, channel)
         const rest = atRest(parts[part], channel)
         restOf.set(line, rest)
@@ -37,7 +38,7 @@ export function timelinesOf(movement: Movement, parts: Record<string, Part>): An
   for (const [part, channels] of Object.entries(sways))
     for (const [channel, sway] of Object.entries(channels))
       lineOf(part, channel).push(...swayKeys(sway, length))
-  return { length, bones, alphas, ...(labels && { labels }) }
+  return { length, ...(again && { again }), bones, alphas, ...(labels && { labels }) }
 }
 
 const atRest = (part: Part, channel: string): number => {

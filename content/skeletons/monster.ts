@@ -1,0 +1,57 @@
+import type { Part, SkeletonSource } from '../../tools/skeletons/source'
+import { cutout } from '../art/cutout'
+import { boot, glow, puff, shadow } from './limbs'
+import { born, die, freeze, gaits, hit, idle, roar, sing } from './monsterMoves'
+import type { MonsterLook } from './monsters'
+
+/** Off the ground, in points. */
+const HEIGHT = { walk: 5, hop: 0, crawl: 0, scuttle: 0, float: 8, fly: 34 }
+
+/** The figure of a monster: one body, perhaps on feet or wings. It looks at the player or to the right. */
+export function monster({ gait, body, feet, wings }: MonsterLook): SkeletonSource {
+  const height = HEIGHT[gait]
+  const foot = feet && boot(feet)
+  const middle = body.size * (gait === 'fly' ? 0 : 0.45)
+  const parts: Record<string, Part> = {
+    shadow: { svg: shadow(body.size * 0.72) },
+    figure: {},
+    glow: { on: 'figure', y: -height - middle, svg: glow('#ff5a4a'), alpha: 0 },
+    wingBack: { on: 'body', x: -5, y: -3, svg: wings && cutout(wings[1]) },
+    wing: { on: 'body', x: 5, y: -3, svg: wings && cutout(wings[0]) },
+    footBack: { on: 'figure', x: -9, y: -2, svg: foot },
+    foot: { on: 'figure', x: 9, y: -2, svg: foot },
+    body: { on: 'figure', y: -height, svg: cutout(body) },
+    ...smoke(height + middle, body.size * 1.25),
+  }
+  return {
+    parts,
+    points: {
+      point_floor: ['shadow', 0, 0],
+      point_beattack: ['body', 0, -middle],
+      point_attack: ['body', body.size * 0.4, -middle],
+      point_blood: ['figure', 0, -height - middle * 2 - 8],
+    },
+    animations: {
+      monster_move: gaits[gait],
+      ...monsterMoves,
+      // Wings never rest.
+      ...(wings && { monster_idle: gaits[gait] }),
+    },
+  }
+}
+
+export const monsterMoves = {
+  monster_idle: idle,
+  monster_born: born,
+  monster_die: die,
+  monster_hit: hit,
+  monster_freeze: freeze,
+  monster_skill: roar,
+  monster_sing: sing,
+}
+
+/** What befalls a monster: a block of ice around it, and the smoke in which it comes and goes. */
+export const smoke = (height: number, size: number): Record<string, Part> => ({
+  ice: { on: 'figure', y: -height, svg: cutout({ icon: 'ice', joint: [16, 16], size }), alpha: 0 },
+  puff: { y: -height, svg: puff(), alpha: 0 },
+})

@@ -1,0 +1,85 @@
+import { CSVBoneTableData, CSVHeroAvataTableData } from '../../src/staticdata/looks'
+import { CSVMonsterAvataTableData } from '../../src/staticdata/monsters'
+import { rows } from '../rows'
+import { bosses } from '../skeletons/bosses'
+import type { effects } from '../skeletons/effects'
+import { heroes } from '../skeletons/heroes'
+import { monsters } from '../skeletons/monsters'
+
+/** Animations that figures have. An id is the avatar's, the place in this list, and 1 for left or 2 for right. */
+const towerMoves = ['idle', 'building', 'attack', 'skill', 'hit'] as const
+const monsterMoves = ['idle', 'born', 'move', 'die', 'skill', 'sing', 'hit', 'freeze'] as const
+
+const LEFT = 1
+const RIGHT = 2
+const idOf = (avatar: number, move: number, side: number): number => avatar * 1000 + (move + 1) * 10 + side
+
+/** Both sides of an animation, as the avatar tables name it. */
+const facing = (avatar: number, move: number) => ({
+  directionMode: 2,
+  left: idOf(avatar, move, LEFT),
+  right: idOf(avatar, move, RIGHT),
+})
+const tower = (avatar: number, name: (typeof towerMoves)[number]) => facing(avatar, towerMoves.indexOf(name))
+const beast = (avatar: number, name: (typeof monsterMoves)[number]) =>
+  facing(avatar, monsterMoves.indexOf(name))
+
+/** The animations of figures, which look to the right in their files. */
+const figures = (looks: Record<string, { id: number }>, kind: string, moves: readonly string[]) =>
+  Object.entries(looks).flatMap(([name, { id }]) =>
+    moves.flatMap((move, i) => {
+      const skUrl = `bone/${name}.json#${kind}_${move}`
+      return [
+        { id: idOf(id, i, LEFT), skUrl: `${skUrl}/left` },
+        { id: idOf(id, i, RIGHT), skUrl },
+      ]
+    }),
+  )
+
+const effect = (id: number, name: keyof typeof effects, animation?: string) => ({
+  id,
+  skUrl: `bone/${name}.json${animation ? `#${animation}` : ''}`,
+})
+
+export const bones = rows(CSVBoneTableData, [
+  ...figures(heroes, 'tower', towerMoves),
+  ...figures(monsters, 'monster', monsterMoves),
+  ...figures(bosses, 'monster', monsterMoves),
+  effect(10001, 'born'),
+  effect(10002, 'canMerge'),
+  effect(10003, 'levelUp'),
+  effect(10004, 'merge'),
+  effect(10005, 'hit'),
+  effect(500505, 'lock', 'start'),
+  effect(500506, 'lock', 'loop'),
+  effect(500507, 'lock', 'end'),
+  effect(16001005, 'shine'),
+  effect(16001007, 'congratulations'),
+  effect(16001017, 'congratulationsEn'),
+  effect(16001030, 'finger'),
+])
+
+export const heroAvatars = rows(
+  CSVHeroAvataTableData,
+  Object.values(heroes).map(({ id }) => ({
+    id,
+    animationIdBuilding: tower(id, 'building'),
+    animationIdIdle: tower(id, 'idle'),
+    animationIdAttackEndIdle: tower(id, 'idle'),
+    animationIdAttack: tower(id, 'attack'),
+    animationIdSkill: tower(id, 'skill'),
+  })),
+)
+
+export const monsterAvatars = rows(
+  CSVMonsterAvataTableData,
+  [...Object.values(monsters), ...Object.values(bosses)].map(({ id }) => ({
+    id,
+    animationIdIBorn: beast(id, 'born'),
+    animationIdIdle: beast(id, 'idle'),
+    animationIdMove: beast(id, 'move'),
+    animationIdDie: beast(id, 'die'),
+    animationIdSkill: beast(id, 'skill'),
+    animationIdSing: beast(id, 'sing'),
+  })),
+)
