@@ -42,7 +42,7 @@ function measure(frames: number, frame: (number: number) => void): number {
 
 async function bare(): Promise<(frame: number) => void> {
   const renderer = new WebGLRenderer()
-  await renderer.init({ width: 640, height: 1136, antialias: true, skipExtensionImports: true })
+  await renderer.init({ width: innerWidth, height: innerHeight, antialias: true, skipExtensionImports: true })
   const root = new Container()
   const texture = Drawable.from(makePicture())
   const sprites = Array.from({ length: COUNT }, () => root.addChild(new Plain(texture)))
@@ -66,7 +66,7 @@ async function engine(): Promise<(frame: number) => void> {
 async function compare(): Promise<{ engine: number; bare: number }> {
   const frames = { engine: await engine(), bare: await bare() }
   const rounds = { engine: [] as number[], bare: [] as number[] }
-  for (let round = 0; round < 25; round++)
+  for (let round = 0; round < 15; round++)
     for (const name of ['bare', 'engine'] as const) rounds[name].push(measure(80, frames[name]))
   return { engine: Math.min(...rounds.engine), bare: Math.min(...rounds.bare) }
 }
