@@ -1,5 +1,6 @@
 import { frameLoop } from '@/engine/FrameLoop'
 import { startScreen } from '@/engine/pixi/screen'
+import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { version } from '../package.json'
 import { GameEntry } from './GameEntry'
@@ -10,6 +11,8 @@ Object.assign(window, { init_h5_game_version: version, stage })
 const usual = { __isSound: true, m_log_on_off: true }
 for (const [name, value] of Object.entries(usual))
   if (!(name in window)) Object.assign(window, { [name]: value })
+
+if (import.meta.env.DEV) report.note = text => console.debug(text)
 
 /** The page's first script. Until the canvas shows something, the page itself shows the opening picture. */
 async function start(): Promise<void> {

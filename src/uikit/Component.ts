@@ -158,7 +158,9 @@ export class Component extends UIObject {
 
   protected override sizeChanged(width: number, height: number): void {
     if (!this.resource) return
-    for (const child of this.children) child.followParent(width, height)
+    // What is taken off for a while fits when it comes back; what moved into another view follows that one.
+    for (const child of this.declared)
+      if (!child.parent || child.parent === this) child.followParent(width, height)
     this.layLines()
     this.scrollPane?.contentChanged()
   }

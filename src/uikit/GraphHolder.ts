@@ -21,10 +21,10 @@ export class GraphHolder extends UIObject {
 
   /** Shows a sprite at this object's place and depth, in place of an earlier one; none takes it off. */
   setDisplay(sprite: Sprite | undefined | null): void {
-    if (sprite === this.sprite) return
-    this.sprite?.removeSelf()
+    // The earlier one may have gone elsewhere since.
+    if (this.sprite && this.sprite !== sprite) this.displayObject.removeChild(this.sprite)
     this.sprite = sprite ?? undefined
-    if (sprite) this.displayObject.addChild(sprite)
+    if (sprite && sprite.parent !== this.displayObject) this.displayObject.addChild(sprite)
   }
 
   override setup(entry: ChildBase): void {

@@ -180,8 +180,8 @@ export class ListRows extends Component {
     return this.width - this.rules.padding[1] - this.rules.padding[3]
   }
 
-  /** What a row measures before it is made. */
-  private get rowSize(): [width: number, height: number] {
+  /** Width and height of a row of the list's own kind, before code changes it. */
+  get rowSize(): [width: number, height: number] {
     const [width, height] = findComponent(this.defaultItem)?.size ?? [0, 0]
     return [this.stretchedWidth ?? width, height]
   }
@@ -200,7 +200,7 @@ export class ListRows extends Component {
       this.places.reset(this.itemCount, ...this.rowSize)
       for (let place = 0; place < this.numChildren; place++) {
         const row = this.getChildAt(place)!
-        if (row.visible) row.width = width
+        if ((row as Component).resourceUrl) row.width = width
         this.places.measure(this.places.indexAt(this.first + place), row.width, row.height)
       }
     }

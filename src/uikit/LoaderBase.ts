@@ -26,13 +26,11 @@ export class LoaderBase extends UIObject {
     const address = value ?? ''
     if (address === this.address && !this.failed) return
     const cameOrWent = !address !== !this.address
-    const wasEmpty = !this.address
     this.address = address
     this.failed = false
     this.texture = undefined
     if (isKitAddress(address)) this.loadOwn(address)
     else if (address) this.externalLoad()
-    if (wasEmpty !== !address) this.parent?.childResized(this)
     // An empty picture takes no room in a line.
     if (cameOrWent) this.parent?.childResized(this)
   }

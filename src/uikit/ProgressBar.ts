@@ -47,8 +47,12 @@ export class ProgressBar extends Component {
   protected showValue(): void {
     this.showBar()
     if (this.title !== this.told) return
-    this.told = `${this._value}/${this._max}`
+    this.told = this.words
     this.title = this.told
+  }
+
+  protected get words(): string {
+    return `${this._value}/${this._max}`
   }
 
   /** Length of the full bar. */

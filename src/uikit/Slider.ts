@@ -19,6 +19,11 @@ export class Slider extends ProgressBar {
     this.on('mousedown', this, this.press)
   }
 
+  /** The player chooses a number, not a share. */
+  protected override get words(): string {
+    return String(this.value)
+  }
+
   /** The view places the grip at the end of the full bar. */
   protected override showBar(): void {
     super.showBar()

@@ -44,6 +44,22 @@ test('delay in seconds, several rounds, endless ones, stop and rewind', () => {
   expect(a.displayObject.x).toBe(-50)
 })
 
+test('a movement that starts where the child stands has the same first frame every time', () => {
+  const { m_a: a, t_show: show } = withSteps([{ child: 0, property: 'alpha', at: 0, ms: 100, to: [0] }])
+  a.alpha = 0.8
+  for (const leave of [50, 200]) {
+    show.play()
+    expect(a.alpha).toBe(0.8)
+    time.pass(leave)
+  }
+  expect(a.alpha).toBe(0)
+  show.toStart()
+  expect(a.alpha).toBe(0.8)
+  a.alpha = 0.4
+  show.play()
+  expect(a.alpha).toBe(0.4)
+})
+
 test('labels: new values from the next play on, handlers run on time and may pause, also in long frames', () => {
   const { m_a: a, t_show: show } = withSteps([{ ...SLIDE, label: 'start', endLabel: 'end' }, FADE])
   show.play()

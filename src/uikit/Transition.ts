@@ -1,7 +1,6 @@
 import { type Done, tell } from '@/engine/Callback'
 import { type Ease, eases } from '@/engine/ease'
 import { type Animated, frameLoop } from '@/engine/FrameLoop'
-import { guarded } from '@/engine/report'
 import type { Component } from './Component'
 import type { StepEntry, TransitionEntry } from './format'
 import { planOf, type Track, type TransitionPlan } from './transitionPlan'
@@ -27,9 +26,11 @@ export class Transition implements Animated {
   /** By step; a new record at every change, so that a play under way keeps its own. */
   private keys: Readonly<Record<number, Keys>> = {}
   private playedKeys = this.keys
-  /** By track: the values at the start of the play, for steps that begin at what they find. */
+  /** By track: what stood there before the movement, for steps that begin at what they find. */
   private readonly found: Values[] = []
-  private hooks: Map<string, () => unknown> | undefined
+  /** By track: what the movement itself wrote last. */
+  private readonly written: [number, number][] = []
+  private hooks: Map<string, Done> | undefined
 
   private time = 0
   private nextMark = 0
@@ -66,7 +67,6 @@ export class Transition implements Animated {
    */
   play(done?: Done | null, times = 1, delay = 0): void {
     this.begin()
-    this.readFound()
     this.done = done
     this.timesLeft = times || 1
     this.time = -delay * 1000
@@ -99,7 +99,6 @@ export class Transition implements Animated {
   /** Ends the play, without `done`, and shows the first frame. */
   toStart(): void {
     this.begin()
-    if (!this.found.length) this.readFound()
     this.show(0)
   }
 
@@ -122,7 +121,7 @@ export class Transition implements Animated {
   }
 
   /** Calls the handler whenever a play reaches the label; none takes it off. */
-  hook(label: string, handler: (() => unknown) | undefined | null): void {
+  hook(label: string, handler: Done | undefined | null): void {
     this.hooks ??= new Map()
     if (handler) this.hooks.set(label, handler)
     else this.hooks.delete(label)
@@ -149,8 +148,7 @@ export class Transition implements Animated {
 
   private pass(label: string): void {
     this.nextMark++
-    const handler = this.hooks?.get(label)
-    if (handler) guarded(`transition ${this.name}`, handler, undefined, [])
+    tell(`transition ${this.name}`, this.hooks?.get(label))
   }
 
   /** Starts the next round; false when that was the last one. */
@@ -170,11 +168,15 @@ export class Transition implements Animated {
     this.end()
     this.playedKeys = this.keys
     this.nextMark = 0
+    this.readFound()
   }
 
+  /** What an earlier play has left behind is no new start: every play has the same first frame. */
   private readFound(): void {
-    this.planned.tracks.forEach((track, index) => {
-      this.found[index] = transitionProperties[track.property].read(this.target(track.child))
+    this.planned.tracks.forEach(({ property, child }, index) => {
+      const now = transitionProperties[property].read(this.target(child))
+      const written = this.written[index]
+      if (now[0] !== written?.[0] || now[1] !== written[1]) this.found[index] = now
     })
   }
 
@@ -199,22 +201,30 @@ export class Transition implements Animated {
 
   private show(time: number): void {
     const { tracks } = this.planned
-    for (let index = 0; index < tracks.length; index++) this.showTrack(tracks[index], this.found[index], time)
+    for (let number = 0; number < tracks.length; number++) this.showTrack(tracks[number], number, time)
   }
 
-  private showTrack(track: Track, found: Values, time: number): void {
+  private showTrack(track: Track, number: number, time: number): void {
     const { steps } = this.entry
     let at = 0
     while (at + 1 < track.steps.length && steps[track.steps[at + 1]].at <= time) at++
     const index = track.steps[at]
     const step = steps[index]
-    const from = this.playedKeys[index]?.from ?? step.from ?? (at ? this.goal(track.steps[at - 1]) : found)
+    const before = at ? this.goal(track.steps[at - 1]) : this.found[number]
+    const from = this.playedKeys[index]?.from ?? step.from ?? before
     const to = this.goal(index)
     const share = progress(step, time)
     const target = this.target(track.child)
     const { write } = transitionProperties[track.property]
-    if (track.property === 'shake') write(target, time < step.at ? 0 : to[0] * (1 - share), time)
-    else write(target, between(from, to, 0, share), between(from, to, 1, share))
+    if (track.property === 'shake') {
+      write(target, time < step.at ? 0 : to[0] * (1 - share), time)
+      return
+    }
+    const written = this.written[number] ?? [0, 0]
+    this.written[number] = written
+    written[0] = between(from, to, 0, share)
+    written[1] = between(from, to, 1, share)
+    write(target, written[0], written[1])
   }
 
   private goal(index: number): Values {

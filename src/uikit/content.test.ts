@@ -167,6 +167,12 @@ test('a place for code shows one sprite at a time; an unknown address makes noth
   holder.setDisplay(first)
   holder.setDisplay(second)
   expect([first.parent, second.parent]).toEqual([undefined, holder.displayObject])
+  second.removeSelf()
+  holder.setDisplay(second)
+  expect(second.parent).toBe(holder.displayObject)
+  first.addChild(second)
+  holder.setDisplay(null)
+  expect(second.parent).toBe(first)
   expect([objectFactory.createByUrl('ui://nowhere_x'), objectFactory.create('no', 'Thing')]).toEqual([
     undefined,
     undefined,
