@@ -1,0 +1,95 @@
+import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { type Done, tell } from '@/engine/Callback'
+import { SkeletonPlayer } from '@/engine/SkeletonPlayer'
+import { timer } from '@/engine/Timer'
+import { CSVBoneTableData } from '@/staticdata/looks'
+import { LogUtils } from '@/utils/LogUtils'
+import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import { BoneLoadControl, BoneType } from './BoneLoadControl'
+
+/** How long an animation goes on. */
+export const PlayMode = {
+  endless: -1,
+  /** Once if somebody listens to "stopped", otherwise endlessly. */
+  asHeard: 0,
+  once: 1,
+} as const
+
+/** An address in the skeleton table: "bone/ninja.json#tower_attack/left". Figures look to the right by themselves. */
+const ADDRESS = /#(\w+)(\/left)?$/
+
+/**
+ * Shows a skeleton animation by its id. Fires "stopped" when a play ends, also one that could not begin, so that
+ * nobody waits for an animation that isn't there.
+ */
+export class BoneBase extends SkeletonPlayer implements IPoolObject {
+  static readonly pool = new ObjectPoolItemUtils(BoneBase)
+
+  /** The animation that was last asked for; 0 if there is none, or it couldn't be had. */
+  animationId = 0
+
+  protected readonly boneType: number = BoneType.ui
+  /** Counts what was asked for: an answer that comes after another wish is ignored. */
+  private wishes = 0
+
+  /** Takes a bone off the screen and gives it back to its pool. */
+  static removeBone(bone: BoneBase | undefined | null): void {
+    if (bone) (bone.constructor as typeof BoneBase).pool.putObj(bone)
+  }
+
+  /** Starts an animation. `ready` runs when it has begun, unless something else was asked for meanwhile. */
+  reset(animationId: number, ready?: Done | null, playMode: number = PlayMode.asHeard): this {
+    const wish = this.forget()
+    this.animationId = animationId
+    const address = CSVBoneTableData.getData(animationId)?.skUrl
+    const begin = (): void => {
+      if (wish === this.wishes) this.begin(address, ready, playMode)
+    }
+    if (address) BoneLoadControl.getInstance().loadBone(address, begin, this.boneType)
+    else begin()
+    return this
+  }
+
+  paused(): void {
+    this.pause()
+  }
+
+  resetToPool(): void {
+    this.forget()
+    this.removeSelf().offAll()
+    this.templet = undefined
+    this.animationId = 0
+    this.speed = this.alpha = 1
+    this.visible = true
+    this.zOrder = this.rotation = 0
+    this.name = ''
+    this.pos(0, 0).scale(1).pivot(0, 0)
+  }
+
+  override destroy(withChildren = true): void {
+    this.forget()
+    super.destroy(withChildren)
+  }
+
+  private begin(address: string | undefined, ready: Done | undefined | null, playMode: number): void {
+    const templet = address ? BoneLoadControl.getInstance().getTempletByUrl(address) : undefined
+    if (!templet) {
+      LogUtils.error(`没有骨骼动画：${this.animationId}`)
+      this.animationId = 0
+      if (playMode !== PlayMode.endless) timer.once(0, this, this.event, ['stopped'])
+      return
+    }
+    if (templet !== this.templet) this.templet = templet
+    const [, animation, left] = ADDRESS.exec(address!) ?? []
+    this.mirrored = !!left
+    this.play(animation, playMode === PlayMode.asHeard ? undefined : playMode === PlayMode.endless)
+    tell('skeleton', ready)
+  }
+
+  /** Drops what is under way. */
+  private forget(): number {
+    this.pause()
+    timer.clear(this, this.event)
+    return ++this.wishes
+  }
+}

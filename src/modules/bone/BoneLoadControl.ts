@@ -1,0 +1,124 @@
+import { type Done, tell } from '@/engine/Callback'
+import { Skeleton } from '@/engine/Skeleton'
+import { timer } from '@/engine/Timer'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+
+/** Groups of skeletons that are dropped together. */
+export const BoneType = { ui: 1, battle: 2 } as const
+
+interface VOBoneLoad {
+  m_handler: Done | undefined | null
+  m_finalUrl: string
+  m_boneType: number
+}
+
+interface VOBoneTemplet {
+  templet: Skeleton
+  /** The group it was first loaded for. */
+  type: number
+}
+
+/** Whoever waits behind a skeleton that takes longer than this goes on without it. */
+const LONGEST_LOAD = 20_000
+
+/**
+ * Loads skeletons, one at a time and in the order of asking, and keeps them for all who show them. One that
+ * can't be had is passed over: its handler runs as well, and then finds no skeleton here.
+ */
+export class BoneLoadControl {
+  static readonly getInstance = single(() => new BoneLoadControl())
+
+  private m_isLoading = false
+  private m_loadList: VOBoneLoad[] = []
+  private readonly m_templetDic = new Map<string, VOBoneTemplet>()
+
+  constructor() {
+    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.reset)
+  }
+
+  /** The path is one below "resource/"; what follows a "#" names an animation, not a file. */
+  loadBone(path: string, handler?: Done | null, type: number = BoneType.ui): void {
+    if (this.hasBone(path)) {
+      tell('skeleton', handler)
+      return
+    }
+    this.m_loadList.push({ m_handler: handler, m_finalUrl: this.getFinalUrl(path), m_boneType: type })
+    this.load()
+  }
+
+  hasBone(path: string): boolean {
+    return this.m_templetDic.has(this.getFinalUrl(path))
+  }
+
+  getTempletByUrl(path: string): Skeleton | undefined {
+    return this.m_templetDic.get(this.getFinalUrl(path))?.templet
+  }
+
+  getFinalUrl(path: string): string {
+    return `resource/${path.split('#', 1)[0]}`
+  }
+
+  /** Frees every skeleton of a group. */
+  clearBone(type: number): void {
+    for (const [url, one] of this.m_templetDic) {
+      if (one.type !== type) continue
+      this.m_templetDic.delete(url)
+      one.templet.destroy()
+    }
+  }
+
+  /** Forgets who waits. What has loaded stays. */
+  reset(): void {
+    this.m_isLoading = false
+    this.m_loadList = []
+  }
+
+  private load(): void {
+    while (!this.m_isLoading && this.m_loadList.length) {
+      const [entry] = this.m_loadList
+      this.m_isLoading = true
+      if (this.m_templetDic.has(entry.m_finalUrl)) this.finish(entry)
+      else this.start(entry)
+    }
+  }
+
+  private start(entry: VOBoneLoad): void {
+    const { m_finalUrl: url, m_boneType: type } = entry
+    const began = timer.now
+    const templet = new Skeleton()
+    const goOn = (fault?: string): void => {
+      timer.clear(entry, goOn)
+      if (fault) LogUtils.error(`${fault}：${url}`)
+      this.finish(entry)
+      this.load()
+    }
+    templet.once('complete', this, () => {
+      if (!this.m_templetDic.has(url)) this.m_templetDic.set(url, { templet, type })
+      logTimes(url, began)
+      goOn()
+    })
+    templet.once('error', this, goOn, ['骨骼动画加载失败'])
+    timer.once(LONGEST_LOAD, entry, goOn, ['骨骼动画加载超时'])
+    LogUtils.info(`load加载开始：${url}`)
+    templet.load(url)
+  }
+
+  /** Tells who waits for the first entry, and drops it. A timeout or a relogin may have passed over it already. */
+  private finish(entry: VOBoneLoad): void {
+    if (this.m_loadList[0] !== entry) return
+    tell('skeleton', entry.m_handler)
+    // The handler may have led to a relogin.
+    if (this.m_loadList[0] !== entry) return
+    this.m_loadList.shift()
+    this.m_isLoading = false
+  }
+}
+
+function logTimes(url: string, began: number): void {
+  const { now } = timer
+  LogUtils.info(`onLoadedComplete加载${url}前时间:${began}`)
+  LogUtils.info(`onLoadedComplete加载${url}后时间:${now}`)
+  LogUtils.info(`onLoadedComplete加载${url}耗时:${now - began}`)
+}

@@ -1,0 +1,10 @@
+import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import { BoneBase } from './BoneBase'
+import { BoneType } from './BoneLoadControl'
+
+/** A skeleton animation of the battle, whose skeletons are dropped with it. */
+export class BoneSprite extends BoneBase {
+  static override readonly pool = new ObjectPoolItemUtils(BoneSprite)
+
+  protected override readonly boneType = BoneType.battle
+}
