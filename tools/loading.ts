@@ -27,6 +27,11 @@ export async function buildLoading(folder: string): Promise<void> {
       await writeFile(join(folder, `${name}.atlas`), JSON.stringify(partsOf(names, frames[0])))
     }),
   ])
+  // What the page itself shows until then: small, so that it is there at once.
+  await sharp(join(folder, 'h5-31111333.jpg'))
+    .resize(640)
+    .jpeg({ quality: 72, mozjpeg: true })
+    .toFile(join(folder, 'first.jpg'))
 }
 
 const imageOf = ({ data, width, height }: Pixels): Sharp =>
