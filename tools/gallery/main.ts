@@ -12,7 +12,8 @@ import type { Order, Result } from './page'
 
 /**
  * Draws every view of every UI package, on each page of its main controller, through the game's own engine
- * into contact sheets: `npm run gallery [package [part of a view's name]]`.
+ * into contact sheets: `npm run gallery [package [part of a view's name]]`. With "skeletons" in place of a package
+ * it draws those, as film strips.
  */
 const CONTENT = '.cache/content/resource'
 const SAMPLES = '.cache/gallery/resource'
@@ -21,6 +22,10 @@ const SHEETS = 'pictures/gallery'
 const AT_ONCE = 4
 
 const [only, part = ''] = process.argv.slice(2)
+if (only === 'skeletons') {
+  await (await import('../skeletons/gallery')).drawSkeletons(SHEETS, part)
+  process.exit()
+}
 const { errors, warnings } = await buildViews(CONTENT)
 for (const text of [...warnings.map(one => `warning: ${one}`), ...errors]) console.warn(text)
 
