@@ -106,6 +106,21 @@ export function emptyCell(): Picture {
   return picture('cell-empty', size, size, body, [24, 22, 24, 22])
 }
 
+/** Wide ground for a player, in the colour of the side. */
+export function banner(tint: Tint): Picture {
+  const body = raised({ x: 0, y: 0, width: 72, height: 72, radius: 26 }, { ...raisedTint(tint), outline: 4 })
+  return picture(`banner-${tint}`, 72, 72, body, [30, 30, 40, 30])
+}
+
+/** Light that runs over something. */
+export const gleam = (width: number, height: number): Picture =>
+  picture(
+    `gleam-${width}-${height}`,
+    width,
+    height,
+    `<path d="M${height / 2} 0H${width * 0.7}L${width * 0.7 - height / 2} ${height}H0zM${width * 0.8} 0H${width}L${width - height / 2} ${height}H${width * 0.8 - height / 2}z" fill="#fff" fill-opacity=".28"/>`,
+  )
+
 /** White card with a lip. `chosen` or new ones have a blue edge, done ones are dull. */
 export function card(look: 'plain' | 'lit' | 'dull' | 'gold' = 'plain'): Picture {
   const size = 64

@@ -1,22 +1,33 @@
 import type { Picture } from '#views'
 import { theme } from '../theme'
-import { lengthOf, letters } from './letters'
+import { type Face, lengthOf, letters } from './letters'
 import { gradient, picture } from './svg'
 
 const { colours, tints } = theme
 
-/** A word as a picture: golden letters with a dark edge, for titles that tables name. */
-export function title(text: string, size = 40): Picture {
-  const edge = Math.ceil(size / 8)
-  const width = Math.ceil(lengthOf(text, size)) + 2 * edge
-  const path = letters(text, edge, size, size)
-  const line = (fill: string, y: number) =>
-    `<path d="${path}" transform="translate(0 ${y})" fill="${fill}" stroke="${fill}" stroke-width="${2 * edge}" stroke-linejoin="round"/>`
-  const body = [
-    `<defs>${gradient('gold', '#fff6c9', tints.gold[0], tints.gold[1])}</defs>`,
-    line(colours.nightDeep, edge / 2),
-    line(colours.night, 0),
-    `<path d="${path}" fill="url(#gold)"/>`,
-  ]
-  return picture(`title-${text}-${size}`, width, Math.ceil(size * 1.3), body.join(''))
+const gold = `<defs>${gradient('gold', '#fff6c9', tints.gold[0], tints.gold[1], '#f08a17')}</defs>`
+
+/** Letters with a dark edge and a shadow below it. */
+function outlined(path: string, edge: number, fill: string): string {
+  const line = (colour: string, drop: number) =>
+    `<path d="${path}" fill="${colour}" stroke="${colour}" stroke-width="${2 * edge}" stroke-linejoin="round" transform="translate(0 ${drop})"/>`
+  return `${line(colours.nightDeep, edge / 2)}${line(colours.night, 0)}<path d="${path}" fill="${fill}"/>`
 }
+
+/** A word as a picture: golden letters, for titles that tables name. */
+export function title(text: string, size = 40, face?: Face): Picture {
+  const edge = Math.ceil(size / 8)
+  const width = Math.ceil(lengthOf(text, size, face)) + 2 * edge
+  const body = gold + outlined(letters(text, edge, size, size, { face }), edge, 'url(#gold)')
+  return picture(`title-${text}-${size}`, width, Math.ceil(size * 1.3), body)
+}
+
+/** The game's name in both languages, in the middle of `x`; the Chinese line has its foot at `y`. */
+export function gameName(x: number, y: number): string {
+  const name = letters('英雄塔防', x, y, 132, { middle: true })
+  const below = letters('HERO TOWERS', x, y + 52, 40, { face: 'latin', middle: true })
+  return gold + outlined(name, 11, 'url(#gold)') + outlined(below, 7, '#fff')
+}
+
+export const logo = (): Picture =>
+  picture('logo', 420, 160, `<g transform="scale(.78)">${gameName(269, 122)}</g>`)

@@ -1,10 +1,10 @@
 import type { Picture } from '#views'
 import { place } from '../art/icons'
-import { letters } from '../art/letters'
 import { gradient, picture } from '../art/svg'
+import { gameName } from '../art/titles'
 import { theme } from '../theme'
 
-const { colours, tints } = theme
+const { colours } = theme
 
 /** As high as the tallest screen; on a usual one the upper and lower eighth are cut off. */
 const WIDTH = 640
@@ -12,7 +12,7 @@ const HEIGHT = 1386
 
 /** What the player sees first: heroes before their castle. */
 export function opening(): Picture {
-  const body = [sky(), castle(), ground(), heroes(), logo(), shade()]
+  const body = [sky(), castle(), ground(), heroes(), gameName(320, 300), shade()]
   return picture('opening', WIDTH, HEIGHT, body.join(''))
 }
 
@@ -60,16 +60,6 @@ function heroes(): string {
         `<ellipse cx="${x + size / 2}" cy="${y + size * 0.96}" rx="${size * 0.42}" ry="${size * 0.09}" fill="${colours.nightDeep}" fill-opacity=".3"/>${place(name, x, y, size)}`,
     )
     .join('')
-}
-
-function logo(): string {
-  const name = letters('英雄塔防', 320, 300, 132, { middle: true })
-  const below = letters('HERO TOWERS', 320, 352, 40, { face: 'latin', middle: true })
-  const outlined = (path: string, width: number, fill: string) =>
-    `<path d="${path}" fill="${colours.nightDeep}" stroke="${colours.nightDeep}" stroke-width="${width}" stroke-linejoin="round" transform="translate(0 6)"/>` +
-    `<path d="${path}" fill="${colours.night}" stroke="${colours.night}" stroke-width="${width}" stroke-linejoin="round"/>` +
-    `<path d="${path}" fill="${fill}"/>`
-  return `<defs>${gradient('gold', '#fff6c9', tints.gold[0], tints.gold[1], '#f08a17')}</defs>${outlined(name, 22, 'url(#gold)')}${outlined(below, 14, '#fff')}`
 }
 
 /** Darker below, where bar and notices stand. */

@@ -210,12 +210,13 @@ function inLine(node: Node, item: Item, parent: Item | undefined, sized: boolean
   // What has no size of its own takes what there is; so do the component's own boxes.
   const fills = layered && (box ? !parent : !sized)
   if (props.alignSelf) node.setAlignSelf(ALIGN[props.alignSelf as keyof typeof ALIGN])
-  else if (fills) node.setAlignSelf(Align.Stretch)
+  else if (fills) node.setAlignSelf(props.width === undefined ? Align.Stretch : Align.Center)
   else if (!layered && !parent.props.align) node.setAlignSelf(acrossLine(item, parent, sized))
   const grow = props.grow ?? (fills && props.height === undefined ? 1 : 0)
   node.setFlexGrow(grow)
-  // In a row that is too long texts and boxes give way, pictures and components don't.
-  const givesWay = parent?.box === 'row' && (box || type === 'text' || type === 'richtext')
+  // In a row that is too long texts and boxes give way, unless they have a width; pictures and components don't.
+  const mayGiveWay = box ? props.width === undefined : type === 'text' || type === 'richtext'
+  const givesWay = parent?.box === 'row' && mayGiveWay
   node.setFlexShrink(props.shrink ?? (grow || givesWay ? 1 : 0))
 }
 

@@ -25,6 +25,12 @@ export const riseAndFade = ({ child, at = 0, ms = 1500 }: Timing = {}): Step[] =
   ...fadeOut({ child, at: at + ms * 0.75, ms: ms * 0.25 }),
 ]
 
+/**
+ * The whole view fades out. Whoever played it takes the view away at its end; it is whole again by then, as the
+ * next one to show it expects.
+ */
+export const leave = (ms = 300): Step[] => [...fadeOut({ ms }), { property: 'alpha', at: ms, ms: 0, to: [1] }]
+
 /** For news that may come in quick succession: each makes room for the next at once, and is read on its way. */
 export const drift = ({ child, at = 0, ms = 1900 }: Timing = {}): Step[] => [
   { child, property: 'scale', at, ms: 180, from: [0.6, 0.6], to: [1, 1], ease: 'backOut' },

@@ -32,6 +32,45 @@ export const itemKinds = [
   'head without frame',
 ] as const
 
+/** Kinds of battles, by their number. */
+export const fightTypes = [
+  'none',
+  'versus quick match',
+  'co-op',
+  'versus a friend',
+  'not used',
+  'co-op guide',
+  'random arena',
+  'guide battle',
+  'gold league',
+  'co-op activity',
+  'copy arena',
+  'limit challenge',
+  'guild boss room',
+  'win streak',
+  'guild war boss',
+  'bounty boss',
+  'king league',
+  'hunting match',
+  'not used',
+  'not used',
+  'duel match',
+  'gods and demons',
+  'mythic plus',
+  'guild forever-resound war',
+] as const
+
+/** Battles in which the other player is a partner. */
+export const partnerFights = [
+  'co-op',
+  'co-op guide',
+  'co-op activity',
+  'guild boss room',
+  'guild war boss',
+  'bounty boss',
+  'mythic plus',
+] as const satisfies readonly (typeof fightTypes)[number][]
+
 export const platforms = ['usual prices', 'Douyin iOS prices'] as const
 
 /** "team 1" to "team n". */
