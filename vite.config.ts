@@ -18,5 +18,5 @@ export default defineConfig({
   base: './',
   plugins: [withoutCodeMakers],
   resolve: { tsconfigPaths: true },
-  build: { target: 'es2022', reportCompressedSize: false },
+  build: { target: 'es2022', reportCompressedSize: false, license: { fileName: 'licences/libraries.md' } },
 })

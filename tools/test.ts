@@ -3,6 +3,7 @@ import { readFile, rm } from 'node:fs/promises'
 import { join } from 'node:path'
 import { CACHE } from './cache'
 import { checkCode } from './checks/code'
+import { checkFirstScript } from './checks/firstScript'
 import { checkRooms } from './checks/rooms'
 import { buildContent } from './content'
 import { prepareMachine } from './machine'
@@ -32,7 +33,9 @@ async function part(name: string, run: () => Promise<Result>): Promise<void> {
   if (details) console.log(details)
 }
 
-const list = async (faults: Promise<string[]>): Promise<Result> => ({ details: (await faults).join('\n') })
+const list = async (...checks: Promise<string[]>[]): Promise<Result> => ({
+  details: (await Promise.all(checks)).flat().join('\n'),
+})
 
 /** A command is content when it ends with 0. */
 function command(program: string, ...args: string[]): Promise<Result> {
@@ -81,7 +84,7 @@ await Promise.all([
   part('style', () => command('biome', 'check', '--colors=off')),
   part('rooms', () => list(checkRooms())),
   part('tests', () => tests('node')),
-  part('page', async () => list(checkCode(await page))),
+  part('page', async () => list(checkCode(await page), checkFirstScript(await page))),
   page.then(
     () => part('tests in the browser', () => tests('browser')),
     () => {},

@@ -1,8 +1,7 @@
-import { readFile, stat } from 'node:fs/promises'
-import { join } from 'node:path'
 import { lookAt } from '../../tests/play/lookAt'
 import { type PageGame, startPage } from '../../tests/play/startPage'
 import type { Figure } from '../bench'
+import { firstScriptSize } from '../checks/firstScript'
 import { buildPage } from '../page'
 
 const RUNS = 5
@@ -18,7 +17,7 @@ export async function bench(): Promise<Figure[]> {
   await game.stop()
   const names = ['opening picture painted', 'loading screen drawn', 'loads done']
   return [
-    { name: 'first script, compressed', value: (await firstScriptBytes()) / 1000, unit: 'KB' },
+    { name: 'first script, compressed', value: await firstScriptSize(await buildPage()), unit: 'KB' },
     ...names.map((name, i) => ({ name, value: middle(runs.map(run => run[i])), unit: 'ms' })),
   ]
 }
@@ -35,15 +34,4 @@ async function times(game: PageGame): Promise<number[]> {
     performance.getEntriesByName('first-contentful-paint').map(entry => entry.startTime),
   )
   return [painted, drawn, loaded]
-}
-
-/** All scripts that the page names itself. */
-async function firstScriptBytes(): Promise<number> {
-  const folder = await buildPage()
-  const html = await readFile(join(folder, 'index.html'), 'utf8')
-  const scripts = [...html.matchAll(/(?:src|href)="([^"]+\.js)"/g)].map(match => match[1])
-  const sizes = await Promise.all(
-    scripts.map(async script => (await stat(join(folder, `${script}.gz`))).size),
-  )
-  return sizes.reduce((sum, size) => sum + size, 0)
 }
