@@ -1,24 +1,16 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { type OpenPage, openPage } from '../../tools/openPage'
+import { pixelAt } from './pixelAt'
 
 /** What `sprites.ts` offers. */
 declare const window: any
 
 let open: OpenPage
-let pixels: (x: number, y: number) => Promise<string>
+const pixels = (x: number, y: number): Promise<string> => pixelAt(open.page, x, y)
 
 beforeAll(async () => {
   open = await openPage('tests/browser/sprites.html')
   await open.page.waitForFunction('window.ready')
-  pixels = async (x, y) => {
-    const png = await open.page.screenshot({ clip: { x, y, width: 1, height: 1 } })
-    return open.page.evaluate(async data => {
-      const image = await createImageBitmap(await (await fetch(`data:image/png;base64,${data}`)).blob())
-      const context = new OffscreenCanvas(1, 1).getContext('2d')!
-      context.drawImage(image, 0, 0)
-      return `#${[...context.getImageData(0, 0, 1, 1).data.slice(0, 3)].map(value => value.toString(16).padStart(2, '0')).join('')}`
-    }, png.toString('base64'))
-  }
 })
 
 afterAll(() => open?.close())
