@@ -41,6 +41,8 @@ export const drawing = {
   renderer: undefined as Renderer | undefined,
   /** Device pixels for each stage point. */
   scale: 1,
+  /** On: something looks different that the renderer does not notice by itself, such as a picture that came back. */
+  changed: true,
 
   /** Has somebody catch up with its changes before the next drawing; ask once, then wait for `redraw`. */
   redrawLater(one: Stale): void {

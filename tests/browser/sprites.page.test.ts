@@ -51,6 +51,9 @@ it('brings a freed picture back when it is drawn again', async () => {
       setTimeout(() => texture.restore(picture), 50)
     }
     whole.destroy()
+    // Only what changes is drawn again.
+    window.stage.alpha = 0.5
+    window.stage.alpha = 1
     await new Promise(done => setTimeout(done, 300))
     return urls
   })

@@ -1,4 +1,5 @@
 import { TextureSource } from 'pixi.js'
+import { drawing } from '../drawing'
 import type { Texture, UploadedPicture } from '../Texture'
 
 /**
@@ -28,6 +29,7 @@ export class PictureSource extends TextureSource implements UploadedPicture {
   }
 
   changed(): void {
+    drawing.changed = true
     this.resize(this.texture.pixelWidth, this.texture.pixelHeight)
     this.unload()
   }

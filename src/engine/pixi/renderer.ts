@@ -1,5 +1,5 @@
 import { Container, type Effect } from 'pixi.js'
-import type { Renderer } from '../drawing'
+import { drawing, type Renderer } from '../drawing'
 import { ClipEffect, grayEffect } from './effects'
 import { PageEditor } from './PageEditor'
 import { PictureNode } from './PictureNode'
@@ -39,6 +39,7 @@ export const renderer: Renderer = {
     } else if (clip) {
       clip.width = width
       clip.height = height
+      drawing.changed = true
     } else {
       node.addEffect(new ClipEffect(node, width, height))
     }

@@ -3,6 +3,7 @@ import 'pixi.js/unsafe-eval'
 import fontUrl from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
 import { Container, extensions, type RenderGroup, WebGLRenderer } from 'pixi.js'
 import { browser } from '../browser'
+import { clock } from '../clock'
 import { drawing } from '../drawing'
 import { frameLoop } from '../FrameLoop'
 import { report } from '../report'
@@ -17,10 +18,17 @@ import { cachedNodes, renderer as makers } from './renderer'
 
 extensions.add(PicturePipe, ClipPipe, GrayPipe)
 
+/**
+ * What hasn't changed stays on the canvas and is not drawn again, but for once in this many milliseconds: the
+ * renderer frees the textures that it has long not drawn.
+ */
+const LONGEST_STILL = 1000
+
 // From here on every new sprite has something that draws it, also those that other modules make while they load.
 drawing.renderer = makers
+/** Scales the stage's points to the page. */
 const root = new Container()
-stage.drawOn(root)
+stage.drawOn(root.addChild(new Container()))
 
 /** Begins to draw the stage on a canvas that fills the page. */
 export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
@@ -41,16 +49,22 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   const resize = (): void => {
     renderer.resize(browser.clientWidth, browser.clientHeight, browser.pixelRatio)
     root.scale.set(stage.pageScale)
-    // Texts have other sizes in pixels now.
+    // The canvas is empty, and texts have other sizes in pixels now.
+    drawing.changed = true
     if (root.renderGroup) root.renderGroup.structureDidChange = true
   }
   resize()
   stage.on('resize', canvas, resize)
   listenToPointer(canvas)
+  let drawnAt = Number.NEGATIVE_INFINITY
   frameLoop.draw = () => {
     drawing.redraw()
     for (const node of cachedNodes)
-      if (node.renderGroup && hasChanged(node.renderGroup)) node.updateCacheTexture()
+      if (drawing.changed || hasChanged(node.renderGroup)) node.updateCacheTexture()
+    const now = clock.now()
+    if (!drawing.changed && !hasChanged(root.renderGroup) && now - drawnAt < LONGEST_STILL) return
+    drawing.changed = false
+    drawnAt = now
     renderer.render(root)
   }
 }
@@ -73,10 +87,14 @@ function measureInBrowser(): void {
   }
 }
 
-function hasChanged(group: RenderGroup): boolean {
-  if (group.structureDidChange || group.childrenRenderablesToUpdate.index) return true
-  for (const depth in group.childrenToUpdate) if (group.childrenToUpdate[depth].index) return true
-  return group.renderGroupChildren.some(hasChanged)
+/** Whether there is anything new to draw. Runs every frame, so it makes nothing. */
+function hasChanged(group: RenderGroup | null): boolean {
+  if (!group || group.structureDidChange || group.childrenRenderablesToUpdate.index) return true
+  // Depths follow each other; the group's own node, at depth 0, may never have changed.
+  const { childrenToUpdate: changed, renderGroupChildren: inner } = group
+  for (let depth = 0; !depth || changed[depth]; depth++) if (changed[depth]?.index) return true
+  for (let at = 0; at < inner.length; at++) if (hasChanged(inner[at])) return true
+  return false
 }
 
 /** A picture of its own is drawn whole, whatever box its place on the screen is cut off at. */
