@@ -5,7 +5,7 @@ import { timer } from '@/engine/Timer'
 const DOTS = 12
 const RADIUS = 30 / DOTS + 30
 const DOT_RADIUS = 30 / 4.5
-const STEP_MS = 80
+const STEP_MS = 50
 const WHITE = '#ffffff'
 
 /** Twelve dots that run round while something is awaited, with a percentage in their middle. */
@@ -22,7 +22,7 @@ export class LoadingGraphics extends Sprite {
       this.dots.graphics.circle(RADIUS * Math.sin(angle), -RADIUS * Math.cos(angle), DOT_RADIUS, {
         color: WHITE,
         // Those behind the first one fade: that shows the turning.
-        opacity: (i + 1) / DOTS,
+        opacity: 1 - i / (DOTS - 1),
       })
     }
     timer.loop(STEP_MS, this, this.turn)
@@ -40,6 +40,6 @@ export class LoadingGraphics extends Sprite {
   }
 
   private turn(): void {
-    this.dots.rotation += 360 / DOTS
+    this.dots.rotation -= 360 / DOTS
   }
 }

@@ -1,7 +1,16 @@
+import { AssetType } from '@/common/assets/AssetType'
+import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { CSVControl } from '@/common/configs/CSVControl'
+import { XMLControl } from '@/common/configs/XMLControl'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { DebuggerControl } from '@/common/debugger/DebuggerControl'
+import { askAgain } from '@/common/opening/askAgain'
+import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import { filesOf } from '@/common/scene/filesOf'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
+import type { ISubloading } from '@/common/subloading/ISubloading'
 import { GameTimeControl } from '@/common/time/GameTimeControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Bytes } from '@/engine/Bytes'
@@ -12,8 +21,10 @@ import { stage } from '@/engine/Stage'
 import { GRootComponent } from '@/GRootComponent'
 import { GUICustomBinders } from '@/GUICustomBinders'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { WordControl } from '@/globals/WordControl'
 import { GUICodeBinders } from '@/guicode/GUICodeBinders'
-import { UIPackage } from '@/uikit/UIPackage'
+import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
+import { UI_ViewGameSubloading } from '@/guicode/viewuicode/game_subloading'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 
 /**
@@ -21,6 +32,22 @@ import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
  * plugs itself in by a file `modules/<feature>/feature.ts` that exports `plugIn`.
  */
 const features = import.meta.glob<() => void>('./modules/*/feature.ts', { eager: true, import: 'plugIn' })
+
+const PACKS = ['cfg/config.data', 'cfg/csv.data']
+
+/** Their packages stay for the whole run. */
+const VIEWS = [UI_ViewAlert, UI_ViewGameSubloading]
+
+/** The game starts without them, but they should be there at the first tap. */
+const SOUNDS = [
+  'gui/basic_component_a98mhgw9f.mp3',
+  'gui/basic_component_js2ghgw9e.mp3',
+  'gui/basic_component_ofgc1f.mp3',
+  'sound/main.mp3',
+]
+
+/** How far the opening screen's bar is when this script and the first configuration are there. */
+const SCRIPT_SHARE = 0.2
 
 /** Reads the first configuration file. False: it is damaged and has to be loaded again. */
 export function readConfig(url: string): boolean {
@@ -36,15 +63,38 @@ export function readConfig(url: string): boolean {
   }
 }
 
-/** Sets the game up from its loaded base files. */
-export function setUp(packages: readonly string[]): void {
+/** Sets the game up, loads what every screen needs, and goes on from there. */
+export function setUp(): void {
   GUICodeBinders.bindAll()
   GUICustomBinders.bindAll()
   SoundControl.getInstance().isSound = PageGlobals.isSound()
-  if (PageGlobals.getIsShowDebuggerLog()) DebuggerControl.getInstance().init()
   for (const clock of [GameCDControl, ServerTimeControl, GameTimeControl])
     TweenControl.getInstance().addTweenSpecal(clock.getInstance())
-  for (const path of packages) UIPackage.addPackage(path)
   stage.addChildAt(new GRootComponent(), 0)
-  for (const plugIn of Object.values(features)) plugIn()
+  OpeningScreen.getInstance().filled = SCRIPT_SHARE
+  GameSubloadingControl.getInstance().start(baseFiles)
+}
+
+const baseFiles: ISubloading = {
+  getSubloadlist: () => [
+    ...PACKS.map(name => VOSubloadItem.create(name, AssetType.data)),
+    ...VIEWS.flatMap(filesOf),
+    ...SOUNDS.map(name => VOSubloadItem.create(name, AssetType.sound)),
+  ],
+
+  /** The player needn't wait until the bar has come to its end. */
+  onFilesLoaded() {
+    // One that turns out to be damaged is fetched anew.
+    const isWhole = [CSVControl.getInstance().parse(), XMLControl.getInstance().parse()].every(Boolean)
+    if (!isWhole) return void askAgain(() => GameSubloadingControl.getInstance().start(baseFiles))
+    WordControl.getInstance().parse()
+    if (PageGlobals.getIsShowDebuggerLog()) DebuggerControl.getInstance().init()
+    for (const plugIn of Object.values(features)) plugIn()
+    const screen = OpeningScreen.getInstance()
+    screen.progress(1, 1)
+    screen.filled = 0
+    screen.whenLoaded?.()
+  },
+
+  onloadComplete() {},
 }

@@ -1,3 +1,4 @@
+import { browser } from '@/engine/browser'
 import { frameLoop } from '@/engine/FrameLoop'
 import { startScreen } from '@/engine/pixi/screen'
 import { report } from '@/engine/report'
@@ -8,7 +9,11 @@ import { GameEntry } from './GameEntry'
 // The stage is there for whoever looks into a running game: a console, or a test.
 Object.assign(window, { init_h5_game_version: version, stage })
 // What a host can have said otherwise before.
-const usual = { __isSound: true, m_log_on_off: true }
+const usual = {
+  __isSound: true,
+  m_log_on_off: true,
+  __login_Fail_Back_To_Game: () => browser.reload(),
+}
 for (const [name, value] of Object.entries(usual))
   if (!(name in window)) Object.assign(window, { [name]: value })
 

@@ -22,6 +22,34 @@ export class PageGlobals {
     return flag('__isShieldShareAndChat')
   }
 
+  /** Whether the game runs in a mini-game host. */
+  static isWeChatGame(): boolean {
+    return flag('__isWeChatGame')
+  }
+
+  /** Whether the player lets the game see the host's name and picture of them. */
+  static login_is_authorization_userInfo(): boolean {
+    return flag('_is_userInfo')
+  }
+
+  static getUserInfo_WeChat(): { readonly avatarUrl?: string } {
+    return (read('__userInfo') ?? {}) as object
+  }
+
+  /** Which entry of the host's feed started the game: 1 to 3, or "". */
+  static getTTFeedSceneID(): string {
+    return text('__ttFeedSceneID')
+  }
+
+  static PopUpSorbeFangChenMiPanel(): void {
+    callPage('__PopUpSorbeFangChenMiPanel')
+  }
+
+  /** The player wants the game's files loaded anew. */
+  static login_Fail_Back_To_Game(): void {
+    callPage('__login_Fail_Back_To_Game')
+  }
+
   /** Whether there is sound at all. */
   static isSound(): boolean {
     return flag('__isSound')

@@ -15,15 +15,15 @@ const ROOMS: readonly (readonly [name: string, files: RegExp])[] = [
   ['view classes', /^src\/guicode\//],
   ['tables', /^src\/staticdata\//],
   // The spinner's name has no folder in it, yet every wait shows it. Hints stand among the features, and tell
-  // every refusal.
+  // every refusal. Loading screens and waits stand in the framework's folders, but know alerts and battles.
   [
     'framework',
-    /^src\/((common|utils(?!\/ItemUtils\b)|globals|consts|manager)\/|LoadingGraphics\b|modules\/hint\/Hint)/,
+    /^src\/((common(?!\/subloading\/(Game|Wait))|utils(?!\/ItemUtils\b)|globals|consts|manager)\/|LoadingGraphics\b|modules\/hint\/Hint)/,
   ],
   // ItemUtils stands among the utilities, but it asks tables through their lookups.
   ['data', /^src\/(modules\/(protocol|utils)|utils)\//],
   ['battle', BATTLE],
-  ['features', /^src\/modules\//],
+  ['features', /^src\/(modules|common\/subloading)\//],
   ['platform', /^src\/platform\//],
   ['entry', /^src\/[^/]+$/],
 ]

@@ -1,4 +1,3 @@
-import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser } from '@/engine/browser'
 import type { Handler } from '@/engine/Callback'
 import { ImageSprite } from '@/engine/ImageSprite'
@@ -11,7 +10,7 @@ import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { LoadingGraphics } from '@/LoadingGraphics'
 import { single } from '@/utils/single'
-import { hints, type Label, labels } from './openingTexts'
+import { hints, say } from './openingTexts'
 
 /** Pixels of the screen's pictures for each point. */
 const SCALE = 2
@@ -46,6 +45,8 @@ export class OpeningScreen {
 
   /** Once the screen is gone, loads show their progress elsewhere. */
   isGone = false
+  /** The bar's share that earlier loads have filled. */
+  filled = 0
   /** Called once when the base files are loaded: who brings the game on from here puts itself in. */
   whenLoaded: Handler | undefined
 
@@ -83,30 +84,11 @@ export class OpeningScreen {
   progress(done: number, total: number): void {
     if (this.isGone) return
     const { groove, bar, percent } = this
-    const width = groove.width * (done / total)
+    const width = groove.width * (this.filled + (1 - this.filled) * (done / total))
     bar.width = width > groove.width ? 0 : width
     bar.visible = bar.width > 0
     percent.text = `${Math.floor((bar.width / groove.width) * 100)}%`
     percent.pos((groove.width - percent.textWidth) / 2, (groove.height - percent.textHeight) / 2)
-  }
-
-  /** Says what went wrong; a tap tries again. */
-  askAgain(again: Handler): void {
-    this.spinner.visible = false
-    const box = this.button('btn_again', 70, 600, 500, 150, () => {
-      box.destroy()
-      this.spinner.visible = true
-      again()
-    })
-    box.graphics.rect(0, 0, 500, 150, { color: '#0d1533', opacity: 0.92, line: [4, '#5aa2ff'] }, 30)
-    const add = (name: string, label: Label, y: number, size: number, color: string): void => {
-      const text = new TextSprite({ size, color, align: 'center', valign: 'middle', fit: 'shrink' })
-      text.name = name
-      text.text = say(label)
-      box.addChild(text.pos(20, y) as TextSprite).size(460, 60)
-    }
-    add('txt_failed', labels.failed, 14, 26, '#ffffff')
-    add('txt_again', labels.again, 76, 32, '#ffe07a')
   }
 
   /** Takes the screen away, for good. */
@@ -191,7 +173,3 @@ function picture(url: string): Texture | undefined {
   const whole = loader.getRes<Texture>(url)
   return whole?.cut({ x: 0, y: 0, width: whole.width, height: whole.height, scale: SCALE })
 }
-
-/** The word table is not loaded yet. */
-const say = ([chinese, english]: Label): string =>
-  LanguageContorl.getInstance().getLanguageWordKey() === 'en' ? english : chinese

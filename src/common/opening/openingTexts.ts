@@ -1,3 +1,5 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
+
 /** Texts of the time before the word table is there. */
 export type Label = readonly [chinese: string, english: string]
 
@@ -12,3 +14,7 @@ export const hints: readonly Label[] = [
   ['能量可以召唤英雄，也可以提升英雄等级', 'Energy summons heroes, and levels them up'],
   ['和好友合作，一起守住城堡', 'Team up with a friend and hold the castle together'],
 ]
+
+/** The word table is not loaded yet. */
+export const say = ([chinese, english]: Label): string =>
+  LanguageContorl.getInstance().getLanguageWordKey() === 'en' ? english : chinese

@@ -1,6 +1,5 @@
 import { AssetControl } from '@/common/assets/AssetControl'
-import { AssetType } from '@/common/assets/AssetType'
-import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
+import type { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { LayerControl } from '@/common/layers/LayerControl'
 import type { ISubloading } from '@/common/subloading/ISubloading'
@@ -9,7 +8,6 @@ import type { Ease } from '@/engine/ease'
 import { Point } from '@/engine/Point'
 import { type Tween, tweens } from '@/engine/Tweens'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { GUIResources } from '@/guicode/GUIResources'
 import { HintControl } from '@/modules/hint/HintControl'
 import { Component } from '@/uikit/Component'
 import { root } from '@/uikit/root'
@@ -17,6 +15,7 @@ import { Relation, type UIObject } from '@/uikit/UIObject'
 import { DebugTool } from '@/utils/DebugTool'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { LogUtils } from '@/utils/LogUtils'
+import { filesOf } from './filesOf'
 import type { IControl } from './IControl'
 import { popViewPlace } from './popViewPlace'
 import { SceneControl } from './SceneControl'
@@ -126,8 +125,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   getSubloadlist(): readonly VOSubloadItem[] {
     let list = AbsScene.m_ui_scene_res_list.get(this.sceneId)
     if (!list) {
-      const ids = GUIResources.getResUrlIds(this.m_viewClass.url.slice('ui://'.length))
-      list = ids ? ids.split(',').map(id => fileItem(GUIResources.getResUrl(id)!)) : []
+      list = filesOf(this.m_viewClass)
       AbsScene.m_ui_scene_res_list.set(this.sceneId, list)
     }
     return list
@@ -298,10 +296,4 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     if (control?.[step]) control[step]()
     else if (control) LogUtils.warn(`此对象没有${step}方法`, control)
   }
-}
-
-const fileItem = (file: string): VOSubloadItem => {
-  if (file.includes('.fui')) return VOSubloadItem.create(`gui/${file}`, AssetType.package)
-  if (file.includes('.mp3')) return VOSubloadItem.create(file, AssetType.sound)
-  return VOSubloadItem.create(`gui/${file}`, AssetType.atlas)
 }

@@ -12,6 +12,8 @@ export interface SubloadItem {
 export interface ISubloading {
   /** What to load; it is only read. */
   getSubloadlist(): readonly SubloadItem[]
+  /** The files are there, though the bar still moves: for what need not wait for it. */
+  onFilesLoaded?(): void
   /** Everything has loaded, in so many milliseconds. */
   onloadComplete(ms: number): void
 }

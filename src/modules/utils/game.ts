@@ -37,6 +37,8 @@ export interface CurrentMatch {
 export interface CurrentBattle {
   /** 0 offline, 1 against a robot, 2 online. */
   readonly netMod: number
+  /** Its fight type. */
+  readonly typeMod: number
   readonly isBattleMod: boolean
   readonly isGuideMod: boolean
   readonly isGodVsDemon: boolean
@@ -46,9 +48,20 @@ export interface CurrentBattle {
   readonly isDuelMatchMod: boolean
   readonly isMythicPlus: boolean
   readonly isRoguelikeMod: boolean
+  readonly isKingsLeague: boolean
+  readonly isRoreverResound: boolean
   /** What a hero of that side brings along besides its own skills; nothing, if it does not fight there. */
   superSkills(camp: number, heroId: number): readonly number[] | undefined
 }
+
+/** How the player hears that an item is lacking. */
+export const Lack = {
+  silent: 0,
+  hint: 1,
+  alert: 2,
+  /** A hint, and the way to buy it where there is one. */
+  shop: 3,
+} as const
 
 /** One of the two lines in which the tutorial's guides follow each other. */
 export interface GuideLine {
@@ -67,12 +80,19 @@ export interface GuideLine {
 export const game = {
   // The player.
   score: (): number => 0,
+  /** How much the player has of the currency that is item 29. */
+  rainbow: (): number => 0,
+  /** Small numbers that the server keeps for the client, by their type. */
+  clientData: (_type: number): number => 0,
+  setClientData: (_type: number, _value: number): void => {},
   guidePlanID: (): number => 0,
   /** 1 marks a new player. */
   championshipType: (): number => 0,
   /** Id of the current season; 0 between seasons. */
   season: (): number => 0,
   task: (_id: number): GameTask | undefined => undefined,
+  /** The host told the address of the player's picture; "" if they may not use it. */
+  useHostHead: (_url: string): void => {},
 
   // Items.
   makeItem: (_id: number, _count?: number): GameItem | undefined => undefined,
@@ -82,6 +102,8 @@ export const game = {
   ownItem: (_id: number): GameItem | undefined => undefined,
   ownCount: (_id: number, _dropType: number): number => 0,
   bag: (_bagType: number): readonly GameItem[] => [],
+  /** Whether the player owns so many. If not, they hear of it as one of `Lack` says. */
+  checkEnoughItem: (_id: number, _count: number, _lack: number): boolean => false,
   /** The picture of a head frame around a head. */
   headFrameIcon: (_frameID: number, _headID: number): string => '',
 

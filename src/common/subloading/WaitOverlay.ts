@@ -1,0 +1,65 @@
+import { Sprite } from '@/engine/Sprite'
+import { stage } from '@/engine/Stage'
+import { timer } from '@/engine/Timer'
+import { LoadingGraphics } from '@/LoadingGraphics'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+
+/** Larger than the screen of any phone. */
+const SIDE = 1386
+const DIM_MS = 1000
+/** They show their waiting themselves. */
+const UNCOVERED: readonly number[] = [
+  GameState.developerLogin,
+  GameState.loading,
+  GameState.createRole,
+  GameState.serverChoice,
+]
+
+function cover(opacity: number): Sprite {
+  const box = new Sprite().size(SIDE, SIDE)
+  box.graphics.rect(0, 0, SIDE, SIDE, { color: '#000000', opacity })
+  return centred(box)
+}
+
+const centred = (sprite: Sprite): Sprite => Object.assign(sprite, { centerX: 0, centerY: 0 })
+
+/** Takes all taps while the player waits for a reply, and shows it when that takes long. It never stays for good. */
+export abstract class WaitOverlay {
+  /** Off: nothing covers the screen. */
+  m_protocol_wait = true
+
+  constructor() {
+    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.hide)
+  }
+
+  private parts: Record<'blocker' | 'mask' | 'spinner', Sprite> | undefined
+
+  /** Covers the screen, also when it is covered: then the time begins anew. */
+  show(): void {
+    if (!this.m_protocol_wait || UNCOVERED.includes(GameStateControl.getInstance().getTypeStateCurrent()))
+      return
+    this.parts ??= { blocker: cover(0), mask: cover(0.5), spinner: centred(new LoadingGraphics()) }
+    stage.addChild(this.parts.blocker)
+    timer.once(DIM_MS, this, this.dim)
+    timer.once(this.patience, this, this.giveUp)
+  }
+
+  hide(): void {
+    timer.clearAll(this)
+    for (const part of Object.values(this.parts ?? {})) part.removeSelf()
+  }
+
+  /** Milliseconds after which the reply no longer counts on coming. */
+  protected abstract readonly patience: number
+  protected abstract timedOut(): void
+
+  protected dim(): void {
+    stage.addChild(this.parts!.mask)
+    stage.addChild(this.parts!.spinner)
+  }
+
+  private giveUp(): void {
+    this.hide()
+    this.timedOut()
+  }
+}

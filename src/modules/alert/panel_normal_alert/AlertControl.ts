@@ -1,0 +1,398 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { type Done, tell } from '@/engine/Callback'
+import { timer } from '@/engine/Timer'
+import { WordControl } from '@/globals/WordControl'
+import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
+import { HintControl } from '@/modules/hint/HintControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game, Lack } from '@/modules/utils/game'
+import type { DropItem } from '@/staticdata/cells'
+import { ItemTableData } from '@/staticdata/items'
+import { ItemUtils } from '@/utils/ItemUtils'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { alertScenes } from '../scenes'
+import { obeyHost, playTime } from './playTime'
+
+/** Pages of the view's controller `button_show`: which buttons there are. */
+export const AlertButtons = { confirm: 1, cancel: 2, both: 3, price: 4, bothBelowCost: 5 } as const
+
+/** Pages of `type_alert`: what stands below the text. */
+const Form = { text: 0, checkBox: 1, costs: 2, costAndCheckBox: 3, time: 4, player: 6, skip: 7 } as const
+
+const TITLE_PICTURE = 3
+const RAINBOW = 29
+
+type Handler = Done | null | undefined
+
+export interface FoundPlayer {
+  readonly headId: number
+  readonly headURL: string
+  readonly nickname: string
+  readonly code: string
+  readonly headFrame: number
+}
+
+/** What the box shows and does. Whatever a caller leaves out is not there. */
+interface Question {
+  readonly content: string
+  readonly btnType: number
+  readonly form?: number
+  readonly okContent?: string | null
+  readonly noContent?: string | null
+  readonly showClose?: boolean
+  readonly okHandler?: Handler
+  readonly noHandler?: Handler
+  readonly selected?: boolean
+  readonly checkBoxText?: string
+  readonly checkBoxHandler?: Handler
+  readonly loaderType?: number
+  readonly titleUrl?: string
+  readonly iconType?: number
+  readonly costs?: readonly Readonly<DropItem>[]
+  /** Stands on the cost button. */
+  readonly price?: Readonly<DropItem>
+  readonly costHandler?: Handler
+  /** When it closes by itself, in server seconds; below 0 a duration that is only shown. */
+  readonly endTime?: number
+  readonly timeLabel?: string
+  readonly overTimeText?: string
+  readonly player?: FoundPlayer | null
+  readonly clientType?: number
+  readonly judgement?: number
+}
+
+const NOTHING: Question = { content: '', btnType: 0 }
+
+/** Callers write "\n" into words of one line. */
+const withBreaks = (text: string): string => text.replaceAll('\\n', ' \n ')
+
+const itemOf = ({ dropType, dropID }: Readonly<DropItem>): ItemTableData | undefined =>
+  ItemTableData.getData(game.itemIdOfDrop(dropType, dropID))
+
+const timeLine = (label: string, time: string): string =>
+  `[color=#3D3F49]${label}[/color][color=#DE0000]${time}[/color]`
+
+/**
+ * The box that asks or tells the player something. There is one: who opens it while it is open takes it over.
+ * Handlers get whether the checkbox is ticked. Texts may have markup, so names of players in them pass through
+ * `escapeMarkup`. Labels that are left out read "confirm" and "cancel".
+ */
+export class AlertControl extends PanelControl<UI_ViewAlert> {
+  static readonly getInstance = single(() => new AlertControl(UI_ViewAlert, alertScenes.alert))
+  static readonly COST_TYPE_JINBI = 0
+  static readonly COST_TYPE_YINBI = 1
+
+  private asked = NOTHING
+  private m_satisfyCondition = true
+
+  // --- for features ---
+
+  alertOnlyText(
+    text: string,
+    btnType: number,
+    okHandler?: Handler,
+    noHandler?: Handler,
+    showClose = false,
+    okContent?: string | null,
+    noContent?: string | null,
+    loaderType = 0,
+    titleUrl = '',
+  ): void {
+    const content = withBreaks(text)
+    this.ask({
+      content,
+      btnType,
+      okHandler,
+      noHandler,
+      showClose,
+      okContent,
+      noContent,
+      loaderType,
+      titleUrl,
+    })
+  }
+
+  alertTextAndCheckBox(
+    content: string,
+    btnType: number,
+    okHandler?: Handler,
+    noHandler?: Handler,
+    selected = false,
+    checkBoxText = '',
+    showClose = false,
+    okContent?: string | null,
+    noContent?: string | null,
+    checkBoxHandler?: Handler,
+    loaderType = 0,
+    titleUrl = '',
+  ): void {
+    const box = { form: Form.checkBox, selected, checkBoxText, checkBoxHandler }
+    const buttons = { btnType, okHandler, noHandler, showClose, okContent, noContent }
+    this.ask({ content, ...box, ...buttons, loaderType, titleUrl })
+  }
+
+  /** Confirming goes on only if the player owns all of the costs. */
+  alertTextAndItemCost(
+    content: string,
+    btnType: number,
+    costs: readonly Readonly<DropItem>[],
+    okHandler?: Handler,
+    noHandler?: Handler,
+    showClose = false,
+    okContent?: string | null,
+    noContent?: string | null,
+    loaderType = 0,
+    titleUrl = '',
+  ): void {
+    const buttons = { btnType, okHandler, noHandler, showClose, okContent, noContent }
+    this.ask({ content, form: Form.costs, costs, ...buttons, loaderType, titleUrl })
+  }
+
+  alertTextAndItemCostAndCheckBox(
+    content: string,
+    btnType: number,
+    iconType: number,
+    _number: string,
+    okHandler?: Handler,
+    noHandler?: Handler,
+    selected = false,
+    checkBoxText = '',
+    showClose = false,
+    okContent?: string | null,
+    noContent?: string | null,
+  ): void {
+    const box = { form: Form.costAndCheckBox, iconType, selected, checkBoxText }
+    this.ask({ content, ...box, btnType, okHandler, noHandler, showClose, okContent, noContent })
+  }
+
+  /** Closes by itself at a time in server seconds, with a hint if there is a text for it. */
+  alertTextAndTimer(
+    text: string,
+    btnType: number,
+    okHandler?: Handler,
+    noHandler?: Handler,
+    endTime = 0,
+    timeLabel = '',
+    overTimeText = '',
+    loaderType = 0,
+    showClose = false,
+    okContent?: string | null,
+    noContent?: string | null,
+    titleUrl = '',
+  ): void {
+    const time = { form: Form.time, endTime, timeLabel, overTimeText }
+    const buttons = { btnType, okHandler, noHandler, showClose, okContent, noContent }
+    this.ask({ content: withBreaks(text), ...time, ...buttons, loaderType, titleUrl })
+  }
+
+  alertPlayerBoundShow(
+    text: string,
+    btnType: number,
+    okHandler?: Handler,
+    player?: FoundPlayer | null,
+    noHandler?: Handler,
+    showClose = false,
+    okContent?: string | null,
+    noContent?: string | null,
+    loaderType = 0,
+    titleUrl = '',
+  ): void {
+    const buttons = { btnType, okHandler, noHandler, showClose, okContent, noContent }
+    this.ask({ content: withBreaks(text), form: Form.player, player, ...buttons, loaderType, titleUrl })
+  }
+
+  /**
+   * Who ticks the box isn't asked again until `judgement`, in server seconds, which the role's client datum
+   * `clientType` keeps: the handler then runs at once.
+   */
+  alertTextAndCheckBoxClientType(
+    content: string,
+    checkBoxText: string,
+    okHandler: Handler,
+    clientType: number,
+    judgement: number,
+  ): void {
+    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    if (now <= game.clientData(clientType)) tell('alert', okHandler)
+    else
+      this.ask({
+        content,
+        btnType: AlertButtons.both,
+        form: Form.skip,
+        checkBoxText,
+        okHandler,
+        clientType,
+        judgement,
+      })
+  }
+
+  /** One button, with a price. The handler runs if the player owns it. */
+  alertTextAndBtnCost(
+    content: string,
+    price: Readonly<DropItem>,
+    costHandler?: Handler,
+    showClose = true,
+    loaderType = 0,
+  ): void {
+    this.ask({ content, btnType: AlertButtons.price, price, costHandler, showClose, loaderType })
+  }
+
+  alertTextAndCost(
+    content: string,
+    cost: Readonly<DropItem>,
+    okHandler?: Handler,
+    noHandler?: Handler,
+  ): void {
+    this.ask({ content, btnType: AlertButtons.bothBelowCost, costs: [cost], okHandler, noHandler })
+  }
+
+  /** Closes the box without an answer. */
+  hideUI(): void {
+    this.take()
+  }
+
+  // --- for the scene ---
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_ensure.onClick(this, this.confirm)
+    view.m_btn_cancel.onClick(this, this.cancel)
+    view.m_btn_close.onClick(this, this.cancel)
+    view.m_btn_cost.onClick(this, this.pay)
+    view.m_view_alert_checkbox.m_btn_checkbox.onClick(this, () => tell('alert', this.asked.checkBoxHandler))
+  }
+
+  override updateOnShow(): void {
+    this.updateData()
+  }
+
+  override updateOnHide(): void {
+    timer.clear(this, this.countDown)
+    playTime.m_isFangChenMi = false
+  }
+
+  private ask(question: Question): void {
+    const isOpen = this.isOnStage
+    this.asked = question
+    this.scene.showScene()
+    // A scene that was open is not told again.
+    if (isOpen) this.updateData()
+  }
+
+  private updateData(): void {
+    const { view, asked } = this
+    const word = WordControl.getInstance()
+    view.m_txt_content.text = asked.content
+    view.m_btn_ensure.icon = ConfigIntUtilsControl.getInstance().getConfigByName('btn_yes02')
+    view.m_btn_ensure.title = asked.okContent ?? word.getWord('common_ensure')
+    view.m_btn_cancel.title = asked.noContent ?? word.getWord('common_cancel')
+    view.m_btn_close.visible = asked.showClose ?? false
+    view.c_button_show.selectedIndex = asked.btnType
+    view.c_type_alert.selectedIndex = asked.form ?? Form.text
+    view.c_cost_type.selectedIndex = asked.iconType ?? AlertControl.COST_TYPE_JINBI
+    view.c_loader_type.selectedIndex = asked.loaderType ?? 0
+    if (asked.loaderType === TITLE_PICTURE) view.m_loader_title.url = asked.titleUrl ?? ''
+    view.m_view_alert_checkbox.m_btn_checkbox.selected = asked.selected ?? false
+    view.m_view_alert_checkbox.m_txt_checkbox.text = asked.checkBoxText ?? ''
+    this.showCosts()
+    this.showPrice()
+    this.showPlayer()
+    this.showTime()
+  }
+
+  /** Shows the first cost that the player can't pay, else the last one. */
+  private showCosts(): void {
+    const { view } = this
+    const { costs = [] } = this.asked
+    const owned = ({ dropType, dropID }: Readonly<DropItem>): number => game.ownCount(dropID, dropType)
+    const lacking = costs.find(cost => owned(cost) < cost.dropNum)
+    this.m_satisfyCondition = !lacking
+    const shown = lacking ?? costs.at(-1)
+    if (!shown) return
+    const icon = itemOf(shown)?.icon_small ?? ''
+    view.m_loader_cost.url = icon
+    view.m_loader_item.url = icon
+    view.m_txt_cost.text = shown.dropNum
+    view.m_txt_count.text = `${owned(shown)}/${shown.dropNum}`
+  }
+
+  private showPrice(): void {
+    const { m_btn_cost: button } = this.view
+    const { price } = this.asked
+    if (!price) return
+    const item = itemOf(price)
+    button.icon = item?.icon_small ?? ''
+    button.title = price.dropNum
+    button.m_txt_num_red.text = price.dropNum
+    button.c_show_num.selectedIndex = item?.id === RAINBOW && game.rainbow() < price.dropNum ? 1 : 0
+  }
+
+  private showPlayer(): void {
+    const { view } = this
+    const { player } = this.asked
+    if (!player) return
+    view.m_itemHead.m_loader_head.url = ItemUtils.getHeadPicture(player.headId, player.headURL)
+    view.m_itemHead.m_loader_frame.url = game.headFrameIcon(player.headFrame, player.headId)
+    view.m_txt_name.text = player.nickname
+    view.m_txt_strId.text = player.code
+  }
+
+  private showTime(): void {
+    const { endTime = 0, timeLabel = '' } = this.asked
+    timer.clear(this, this.countDown)
+    if (endTime < 0) this.view.m_txt_time.text = timeLine(timeLabel, TimeUtils.formaterTwoUnit(-endTime))
+    if (endTime <= 0) return
+    timer.loop(1000, this, this.countDown)
+    this.countDown()
+  }
+
+  private countDown(): void {
+    const { endTime = 0, timeLabel = '', overTimeText } = this.asked
+    const left = ServerTimeControl.getInstance().getLeftSecondByUTC(endTime)
+    this.view.m_txt_time.text = timeLine(timeLabel, TimeUtils.formater4(left))
+    if (left > 0) return
+    if (overTimeText) HintControl.getInstance().hint(overTimeText)
+    this.hideUI()
+  }
+
+  // --- answers ---
+
+  /** Closes the box and gives what it asked. Whoever is told of the answer may ask the next thing. */
+  private take(): Question {
+    const { asked } = this
+    const selected = this.isTicked
+    this.asked = NOTHING
+    this.hideScene()
+    return { ...asked, selected }
+  }
+
+  private get isTicked(): boolean {
+    return this.view?.m_view_alert_checkbox.m_btn_checkbox.selected ?? false
+  }
+
+  private confirm(): void {
+    obeyHost()
+    const { m_satisfyCondition } = this
+    const { okHandler, form, selected, clientType = 0, judgement = 0 } = this.take()
+    if (!okHandler) return
+    if (!m_satisfyCondition) HintControl.getInstance().hint('chaterrorcode6')
+    else if (form !== Form.skip) tell('alert', okHandler, selected)
+    else {
+      if (selected) game.setClientData(clientType, judgement)
+      tell('alert', okHandler)
+    }
+  }
+
+  private cancel(): void {
+    const { noHandler, selected } = this.take()
+    tell('alert', noHandler, selected)
+  }
+
+  private pay(): void {
+    const { price, costHandler, selected } = this.take()
+    const item = price && itemOf(price)
+    if (item && game.checkEnoughItem(item.id, price.dropNum, Lack.shop)) tell('alert', costHandler, selected)
+  }
+}

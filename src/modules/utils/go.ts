@@ -1,0 +1,21 @@
+/**
+ * Ways to the game's places, for panels that lead there. The feature of each place puts its way here when it
+ * plugs itself in; until then the player stays.
+ */
+export const go = {
+  /** One of home's tabs. */
+  homeTab: (_index: number): void => {},
+  /** Sets home's buttons as they are for a page. */
+  homeButtons: (_state: number): void => {},
+  mythicPlus: (): void => {},
+  friends: (): void => {},
+  realName: (): void => {},
+  /** The page of an activity, by its type. */
+  activity: (_clientType: number): void => {},
+  /** The next of the panels that open by themselves after the login. */
+  nextPopUp: (): void => {},
+  /** Back to the login: the connection closes. */
+  login: (): void => {},
+  /** Out of the game, where the host can close it. */
+  exit: (): void => {},
+}
