@@ -62,7 +62,8 @@ export class Dispatcher {
 
   deliver(type: string, list: Hearers | undefined, values: readonly unknown[]): boolean {
     if (!list) return false
-    for (const one of list) {
+    for (let at = 0; at < list.length; at++) {
+      const one = list[at]
       if (one.off) continue
       if (one.once) this.off(type, one.caller, one.fn)
       guarded(type, one.fn, one.caller, one.args.length ? [...one.args, ...values] : values)

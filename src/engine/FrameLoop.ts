@@ -69,7 +69,9 @@ export class FrameLoop {
 
   private animate(): void {
     const now = clock.now()
-    for (const turn of this.turns.list) {
+    const { list } = this.turns
+    for (let at = 0; at < list.length; at++) {
+      const turn = list[at]
       if (!this.turns.has(turn)) continue
       const delta = now - turn.since
       turn.since = now

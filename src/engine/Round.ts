@@ -1,6 +1,7 @@
 /**
  * Members that take their turn every frame, in order of joining. Who leaves while a round is walked is
- * passed over, who joins takes part from the next round on. Walk `list` and ask `has` before each turn.
+ * passed over, who joins takes part from the next round on. Walk `list` by index, which makes nothing new in
+ * a frame, and ask `has` before each turn.
  */
 export class Round<T> {
   private readonly members = new Set<T>()

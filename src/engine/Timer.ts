@@ -19,8 +19,7 @@ const NO_ARGS: readonly unknown[] = []
 const END_ROUNDS = 10
 
 /** A call that waits for a number of frames counts as due just now. */
-const byDueTime = (a: Armed, b: Armed): number =>
-  (a.inFrames ? Number.POSITIVE_INFINITY : a.due) - (b.inFrames ? Number.POSITIVE_INFINITY : b.due) || 0
+const dueTime = (one: Armed): number => (one.inFrames ? Number.POSITIVE_INFINITY : one.due)
 
 /**
  * Calls later, in real time. A pair of caller and function has one timer: arming it again, in whatever
@@ -32,7 +31,8 @@ export class Timer {
 
   private readonly armed = new Round<Armed>()
   private readonly byCaller = new Map<unknown, Map<Handler, Armed>>()
-  private readonly dueNow: Armed[] = []
+  /** Kept from frame to frame, so that none makes anything new. */
+  private readonly dueNow: (Armed | undefined)[] = []
   private frameEnd: Armed[] = []
   private frame = 0
   private lastPass: number | undefined
@@ -90,16 +90,31 @@ export class Timer {
     this.frame++
 
     const due = this.dueNow
-    for (const one of this.armed.list) if (one.due <= (one.inFrames ? this.frame : now)) due.push(one)
-    if (due.length > 1) due.sort(byDueTime)
-    for (const one of due) {
+    const count = this.gatherDue(now)
+    for (let at = 0; at < count; at++) {
+      const one = due[at]!
+      due[at] = undefined
       if (!this.armed.has(one)) continue
       // Whole intervals are skipped, so that a loop keeps its pace without calls to catch up.
       if (one.every === undefined) this.clear(one.caller, one.fn)
       else one.due += one.every * (Math.floor(((one.inFrames ? this.frame : now) - one.due) / one.every) + 1)
       guarded('timer', one.fn, one.caller, one.args)
     }
-    due.length = 0
+  }
+
+  /** Puts what is due into `dueNow`, in its order; tells how many there are. */
+  private gatherDue(now: number): number {
+    const { dueNow: due, frame } = this
+    const { list } = this.armed
+    let count = 0
+    for (let at = 0; at < list.length; at++) {
+      const one = list[at]
+      if (one.due > (one.inFrames ? frame : now)) continue
+      let place = count++
+      for (; place && dueTime(due[place - 1]!) > dueTime(one); place--) due[place] = due[place - 1]
+      due[place] = one
+    }
+    return count
   }
 
   /** Runs the end-of-frame calls, and those that they ask for. The frame loop calls it once a frame. */

@@ -51,7 +51,9 @@ export class Tweens {
   /** Moves everything on. The frame loop calls it once a frame. */
   advance(): void {
     const now = clock.now()
-    for (const tween of this.running.list) {
+    const { list } = this.running
+    for (let at = 0; at < list.length; at++) {
+      const tween = list[at]
       if (now < tween.starts || !this.running.has(tween)) continue
       const share = tween.ms > 0 ? (now - tween.starts) / tween.ms : 1
       // A target that fails would fail in every frame: its movement ends here, and `done` still comes.
