@@ -15,7 +15,7 @@ export function hero(look: HeroLook): SkeletonSource {
   const parts: Record<string, Part> = {
     shadow: { svg: shadow(60) },
     figure: {},
-    glow: { on: 'figure', y: -42, svg: glow(look.colour), alpha: 0 },
+    glow: { on: 'figure', y: -42, svg: glow('#ffc93e'), alpha: 0 },
     tail: { on: 'body', x: -9, y: -3, svg: look.tail && tail(look.tail) },
     cape: { on: 'body', y: -27, svg: look.cape && cape(look.cape) },
     footBack: { on: 'figure', x: -9, y: -2, svg: boot(look.boots) },
