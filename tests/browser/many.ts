@@ -1,10 +1,11 @@
-/** 500 moving sprites, through the engine and by the bare renderer; `tools/bench/sprites.ts` compares them. */
+/** 500 moving pictures, in a view of the kit and by the bare renderer; `tools/bench/sprites.ts` compares them. */
 import { Container, Texture as Drawable, Sprite as Plain, WebGLRenderer } from 'pixi.js'
 import { frameLoop } from '@/engine/FrameLoop'
-import { ImageSprite } from '@/engine/ImageSprite'
 import { startScreen } from '@/engine/pixi/screen'
 import { stage } from '@/engine/Stage'
 import { Texture } from '@/engine/Texture'
+import { Component } from '@/uikit/Component'
+import { ImageView } from '@/uikit/ImageView'
 
 const COUNT = 500
 const SIZE = 40
@@ -52,23 +53,29 @@ async function bare(): Promise<(frame: number) => void> {
   }
 }
 
-async function engine(): Promise<(frame: number) => void> {
+async function kit(): Promise<(frame: number) => void> {
   await startScreen(document.querySelector('canvas')!)
   const texture = new Texture(makePicture())
-  const sprites = Array.from({ length: COUNT }, () => stage.addChild(new ImageSprite(texture)))
+  const view = new Component()
+  stage.addChild(view.displayObject)
+  const pictures = Array.from({ length: COUNT }, () => {
+    const picture = view.addChild(new ImageView())
+    picture.displayObject.texture = texture
+    return picture
+  })
   return frame => {
-    move(sprites, frame)
+    move(pictures, frame)
     frameLoop.step()
   }
 }
 
 /** Milliseconds a frame of both. The quickest of many rounds taken in turn: what else the machine does only adds. */
-async function compare(): Promise<{ engine: number; bare: number }> {
-  const frames = { engine: await engine(), bare: await bare() }
-  const rounds = { engine: [] as number[], bare: [] as number[] }
+async function compare(): Promise<{ kit: number; bare: number }> {
+  const frames = { kit: await kit(), bare: await bare() }
+  const rounds = { kit: [] as number[], bare: [] as number[] }
   for (let round = 0; round < 15; round++)
-    for (const name of ['bare', 'engine'] as const) rounds[name].push(measure(80, frames[name]))
-  return { engine: Math.min(...rounds.engine), bare: Math.min(...rounds.bare) }
+    for (const name of ['bare', 'kit'] as const) rounds[name].push(measure(80, frames[name]))
+  return { kit: Math.min(...rounds.kit), bare: Math.min(...rounds.bare) }
 }
 
 Object.assign(window, { compare })
