@@ -80,15 +80,15 @@ export const pointer = (direction: 'up' | 'down', ground: 'dark' | 'light' = 'li
   return picture(`pointer-${direction}-${ground}`, 32, 18, `<g${turn}>${edge}${face}</g>`)
 }
 
-/** Small gem shape in the colour of a quality: worn equipment at a glance. */
-export function equipMark(quality: Quality): Picture {
+/** Small gem shape in the colour of a quality: worn equipment or odds at a glance. */
+export function qualityMark(quality: Quality, size = 20): Picture {
   const colour = theme.quality[quality]
   const body = [
     `<defs>${gradient('gem', lighter(colour, 0.5), colour)}</defs>`,
     `<rect x="6" y="6" width="20" height="20" rx="4" transform="rotate(45 16 16)" fill="${colours.night}"/>`,
     `<rect x="9.5" y="9.5" width="13" height="13" rx="2" transform="rotate(45 16 16)" fill="url(#gem)"/>`,
   ]
-  return scaled(`equip-${quality}`, 20, body.join(''))
+  return scaled(`quality-${quality}-${size}`, size, body.join(''))
 }
 
 export function gender(kind: 'male' | 'female'): Picture {

@@ -89,23 +89,24 @@ function shownOn(item: Item, compiler: Compiler): Record<string, number[]> {
   return Object.fromEntries(
     Object.entries<string | string[]>(item.props.show).map(([name, pages]) => [
       name,
-      [pages].flat().map(page => compiler.pageOf(compiler.controllers, name, page, item)),
+      [pages].flat().flatMap(page => compiler.pagesOf(compiler.controllers, name, page, item)),
     ]),
   )
 }
 
 function looksOf(item: Item, [x, y]: number[], compiler: Compiler) {
   return Object.entries<Record<string, PageLook>>(item.props.on).flatMap(([controller, pages]) =>
-    Object.entries(pages).map(([page, { move, text, src, ...rest }]) => ({
-      controller,
-      page: compiler.pageOf(compiler.controllers, controller, page, item),
-      look: clean<LookEntry>({
+    Object.entries(pages).flatMap(([name, { move, text, src, ...rest }]) => {
+      const look = clean<LookEntry>({
         ...rest,
         ...(move && { x: x + move[0], y: y + move[1] }),
         text: text && labelEntry(text),
         src: src && compiler.pictures.address(src),
-      }),
-    })),
+      })
+      return compiler
+        .pagesOf(compiler.controllers, controller, name, item)
+        .map(page => ({ controller, page, look }))
+    }),
   )
 }
 

@@ -187,16 +187,21 @@ export class Compiler {
     return list
   }
 
-  pageOf(controllers: ControllerEntry[], name: string, page: string, item?: Item): number {
+  /** The pages of that name: those that look the same may share one. */
+  pagesOf(controllers: ControllerEntry[], name: string, page: string, item?: Item): number[] {
     const controller = controllers.find(one => one.name === name)
-    const index = controller?.pages.indexOf(page) ?? -1
+    const found = controller?.pages.flatMap((one, index) => (one === page ? [index] : [])) ?? []
     if (!controller) this.findings.error(`unknown controller "${name}"`, item)
-    else if (index < 0)
+    else if (!found.length)
       this.findings.error(
         `controller "${name}" has no page "${page}", only ${controller.pages.join(', ')}`,
         item,
       )
-    return Math.max(index, 0)
+    return found
+  }
+
+  pageOf(controllers: ControllerEntry[], name: string, page: string, item?: Item): number {
+    return this.pagesOf(controllers, name, page, item)[0] ?? 0
   }
 
   // --- transitions ---

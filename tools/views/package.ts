@@ -71,6 +71,8 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
     components[itemIdIn(url)] = view
     for (const text of lacking(view, register[view.name])) findings.error(text)
   }
+  const open = Object.keys(register).filter(view => !Object.values(components).some(one => one.name === view))
+  if (open.length) findings.warnings.push(`content/ui/${name}: no source yet for ${open.join(', ')}`)
   const file: PackageFile = { id: packageId(name), name, atlas: [], scale: SCALE, pictures: {}, components }
   const samples = samplesOf(name, sources, pictures, findings)
   await write(file, pictures, out, url => names.get(url)!)

@@ -1,6 +1,5 @@
-import { button as face } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { captionButton } from '../theme/buttons'
+import { ButtonFace, captionButton } from '../theme/buttons'
 import { platforms, pressed } from '../theme/pages'
 import { Caption } from '../theme/texts'
 
@@ -15,5 +14,5 @@ export const ButtonPrice = captionButton({
       <Caption name="title" size={30} sample="¥30" on={pressed} />
     </>
   ),
-  under: <image fill src={face('grey')} show={{ state: 'locked' }} />,
+  under: <ButtonFace tint="grey" show={{ state: 'locked' }} />,
 })

@@ -4,19 +4,20 @@ import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { Body } from '../theme/texts'
 
-/** Check box with its label. */
+/** Check box with its label; on dark ground: `pages={{ ground: 'dark' }}`. */
 export const CheckBoxCommon = button(
   {
     width: 190,
     height: theme.touch.least,
     mode: 'check',
-    sample: [{ title: '跳过动画' }, { title: 'Skip', pages: { button: 'on' } }],
+    controllers: { ground: ['paper', 'dark'] },
+    sample: { title: ['跳过动画', 'Skip'], pages: { button: 'on' } },
   },
   <row gap={10}>
     <stack>
       <image src={checkBox()} on={{ button: { on: { src: checkBox(true) } } }} />
       <image src={mark('check', 40)} show={{ button: 'on' }} />
     </stack>
-    <Body name="title" size={24} grow={1} />
+    <Body name="title" size={24} grow={1} on={{ ground: { dark: { color: theme.colours.white } } }} />
   </row>,
 )

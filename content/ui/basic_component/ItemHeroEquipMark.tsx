@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { equipMark } from '../../art/marks'
+import { qualityMark } from '../../art/marks'
 import { byQuality, qualities } from '../theme/pages'
 
 /** One equipment position as a small mark. */
@@ -12,14 +12,14 @@ export const ItemHeroEquipMark = component(
   },
   <>
     <image
-      src={equipMark('none')}
+      src={qualityMark('none')}
       show={{ state: ['locked', 'empty'] }}
       on={{ state: { locked: { alpha: 0.45 } } }}
     />
     <image
-      src={equipMark('white')}
+      src={qualityMark('white')}
       show={{ state: 'worn' }}
-      on={byQuality(qualities, 'quality', equipMark)}
+      on={byQuality(qualities, 'quality', one => qualityMark(one))}
     />
     <loader name="loader_icon" left={3} right={3} top={3} bottom={3} show={{ state: 'worn' }} />
   </>,

@@ -8,7 +8,6 @@ export const ViewTipRedPoint = component(
     height: 30,
     passThrough: true,
     controllers: { isShow: ['hidden', 'shown'] },
-    sample: { pages: { isShow: 'shown' } },
   },
   <image name="img_point" src={redPoint()} show={{ isShow: 'shown' }} />,
 )

@@ -1,4 +1,4 @@
-import type { CommonProps, Picture } from '#views'
+import type { CommonProps, Picture, SampleText } from '#views'
 import { capsule } from '../../art/frames'
 import { theme } from '../../theme'
 import { Caption } from './texts'
@@ -8,7 +8,7 @@ interface AmountProps extends CommonProps {
   text?: string
   icon?: string
   picture?: Picture
-  sample?: string
+  sample?: SampleText
   size?: number
   color?: string
   /** On a dark holder. */

@@ -1,4 +1,4 @@
-import type { BoxProps, Label } from '#views'
+import type { BoxProps, Label, SampleText } from '#views'
 import { meadow, rays, type Sky, sky } from '../../art/backgrounds'
 import { strip } from '../../art/frames'
 import { theme } from '../../theme'
@@ -22,7 +22,7 @@ export const Backdrop = ({ name = 'night' }: { name?: Sky | 'meadow' | 'rays' })
 interface PageProps extends BoxProps {
   title?: Label
   titleName?: string
-  sample?: string
+  sample?: SampleText
   /** Name of the close button; false: none. */
   close?: string | false
   backdrop?: Parameters<typeof Backdrop>[0]['name']

@@ -1,14 +1,14 @@
-import type { BoxProps, Children, Label, TextProps } from '#views'
+import type { BoxProps, Children, Label, SampleText, TextProps } from '#views'
 import { card, groove, panel } from '../../art/frames'
 import { type Tint, theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
-import { Heading, Title } from './texts'
+import { Heading, Sentences, Title } from './texts'
 
 interface PanelProps extends BoxProps {
   /** Fixed title; `titleName` for one that code writes, with its `sample`. */
   title?: Label
   titleName?: string
-  sample?: string
+  sample?: SampleText
   /** In the head, in place of the title. */
   head?: Children
   /** Colour of the head. */
@@ -28,10 +28,9 @@ export const Panel = ({
   children,
   padding = 20,
   gap = 16,
-  width = 580,
   ...box
 }: PanelProps) => (
-  <column width={width} {...box}>
+  <column width={box.fill ? undefined : 580} {...box}>
     <image fill src={panel(tint)} />
     <stack height={theme.panel.head} padding={[4, 64, 0, 64]} align="stretch">
       {head ?? <Title text={title} name={titleName} sample={sample} />}
@@ -77,11 +76,11 @@ interface MessageProps extends TextProps {
   over?: Children
 }
 
-/** Sentences in the middle of the room that a dialog has, and what belongs to them. They keep their size. */
+/** Sentences in the middle of the room that a dialog has, and what belongs to them. */
 export const Message = ({ children, over, ...text }: MessageProps) => (
   <column live grow={1} justify="center" align="center" gap={16}>
     {over}
-    <richtext size={28} align="center" fit="height" width={490} lineGap={8} {...text} />
+    <Sentences {...text} />
     {children}
   </column>
 )

@@ -1,4 +1,11 @@
-import { type ButtonOptions, button, type Children, type ComponentSource, type Picture } from '#views'
+import {
+  type ButtonOptions,
+  button,
+  type Children,
+  type CommonProps,
+  type ComponentSource,
+  type Picture,
+} from '#views'
 import { button as face, roundButton } from '../../art/frames'
 import { type Mark, mark } from '../../art/marks'
 import { type Tint, theme } from '../../theme'
@@ -8,8 +15,8 @@ import { Caption } from './texts'
 const { height, lip } = theme.button
 
 /** The frame of a button; it goes down while the finger is on it. */
-export const ButtonFace = ({ tint }: { tint: Tint }) => (
-  <image fill src={face(tint)} on={{ button: { down: { src: face(tint, 'down') } } }} />
+export const ButtonFace = ({ tint, ...props }: { tint: Tint } & CommonProps) => (
+  <image fill src={face(tint)} on={{ button: { down: { src: face(tint, 'down') } } }} {...props} />
 )
 
 /** What stands on a button: side by side, in the middle of its face. */

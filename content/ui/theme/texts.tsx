@@ -28,6 +28,11 @@ export const Body = (props: TextProps) => (
   <text size={text.body} color={colours.ink} valign="middle" {...props} />
 )
 
+/** Sentences in the middle of a dialog: they keep their size and take the height that they need. */
+export const Sentences = (props: TextProps) => (
+  <richtext size={28} color={colours.ink} align="center" fit="height" width={490} lineGap={8} {...props} />
+)
+
 /** What matters less, on paper. */
 export const Note = (props: TextProps) => (
   <text size={text.small} color={colours.inkSoft} valign="middle" {...props} />

@@ -1,0 +1,23 @@
+import { component } from '#views'
+import { Panel } from '../theme/Panel'
+import { ItemOddsTxt } from './ItemOddsTxt'
+
+/** Odds of a draw activity, one line for each quality. */
+export const ViewCommonOddsPage = component(
+  { width: 580, height: 660, controllers: { type: ['odds'] } },
+  <Panel fill title={['概率公示', 'Odds']}>
+    <list
+      name="item_list"
+      of={ItemOddsTxt}
+      gap={8}
+      align="center"
+      grow={1}
+      sample={[
+        { pages: { quality: 'red' }, txt_info: ['红色品质：0.5%', 'Red quality: 0.5%'] },
+        { pages: { quality: 'orange' }, txt_info: ['橙色品质：2.5%', 'Orange quality: 2.5%'] },
+        { pages: { quality: 'purple' }, txt_info: ['紫色品质：12%', 'Purple quality: 12%'] },
+        { pages: { quality: 'blue' }, txt_info: ['蓝色品质：85%', 'Blue quality: 85%'] },
+      ]}
+    />
+  </Panel>,
+)
