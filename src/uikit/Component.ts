@@ -130,28 +130,30 @@ export class Component extends UIObject {
 
   /** The text of the child `title`. */
   get title(): string {
-    return (this.getChild('title') as any)?.text ?? ''
+    return this.part('title').text ?? ''
   }
   set title(value: string | number) {
-    const child = this.getChild('title') as any
-    if (child) child.text = value
+    this.part('title').text = value
   }
 
   get titleColor(): string {
-    return (this.getChild('title') as any)?.color ?? ''
+    return this.part('title').color ?? ''
   }
   set titleColor(value: string) {
-    const child = this.getChild('title') as any
-    if (child) child.color = value
+    this.part('title').color = value
   }
 
   /** The address shown by the child `icon`. */
   get icon(): string {
-    return (this.getChild('icon') as any)?.url ?? ''
+    return this.part('icon').url ?? ''
   }
   set icon(value: string) {
-    const child = this.getChild('icon') as any
-    if (child) child.url = value
+    this.part('icon').url = value
+  }
+
+  /** What is written to an absent one is lost. */
+  private part(name: string): any {
+    return this.getChild(name) ?? {}
   }
 
   // --- layout ---

@@ -1,6 +1,7 @@
 import type { Handler } from '@/engine/Callback'
 import { Sprite } from '@/engine/Sprite'
 import type { Component } from './Component'
+import { dragDrop } from './dragDrop'
 import type { ChildBase } from './format'
 import { GObjectBase } from './GObjectBase'
 import type { Group } from './Group'
@@ -21,13 +22,6 @@ interface Follower {
   object: UIObject
   kind: RelationKind
 }
-
-/** How dragging reaches every object without the kit's base knowing it: `dragDrop` puts itself here. */
-export const dragging: {
-  start?: (object: UIObject, touchId: number) => void
-  stop?: (object: UIObject) => void
-  setDraggable?: (object: UIObject, on: boolean) => void
-} = {}
 
 /**
  * The base of all that views are made of. It shows itself through `displayObject`, which may be added to a
@@ -335,15 +329,16 @@ export class UIObject extends GObjectBase {
   set draggable(value: boolean) {
     if (value === this._draggable) return
     this._draggable = value
-    dragging.setDraggable?.(this, value)
+    dragDrop.setDraggable(this, value)
   }
 
-  startDrag(touchId = -1): void {
-    dragging.start?.(this, touchId)
+  /** Follows the finger that is down: there is only one. */
+  startDrag(_touchId = -1): void {
+    dragDrop.start(this)
   }
 
   stopDrag(): void {
-    dragging.stop?.(this)
+    dragDrop.stop(this)
   }
 
   // --- life ---

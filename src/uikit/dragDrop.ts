@@ -4,7 +4,7 @@ import { stage } from '@/engine/Stage'
 import { StageEvent } from '@/engine/StageEvent'
 import { EventUI } from './EventUI'
 import { scrollTouch } from './scrollTouch'
-import { dragging, UIObject } from './UIObject'
+import { UIObject } from './UIObject'
 
 /** Points that a finger travels before it drags the draggable object that it pressed. */
 const TRAVEL = 8
@@ -76,10 +76,7 @@ class DragDrop {
   }
 }
 
-const dragDrop = new DragDrop()
-dragging.start = object => dragDrop.start(object)
-dragging.stop = object => dragDrop.stop(object)
-dragging.setDraggable = (object, on) => dragDrop.setDraggable(object, on)
+export const dragDrop = new DragDrop()
 
 /** Gives dragged data to every UI object that listens for it, from what lies under the finger outwards. */
 export function drop(event: StageEvent, data: unknown): void {

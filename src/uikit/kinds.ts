@@ -1,7 +1,6 @@
 import { Button } from './Button'
 import { ComboBox } from './ComboBox'
 import { Component } from './Component'
-import './dragDrop'
 import { GraphHolder } from './GraphHolder'
 import { Group } from './Group'
 import { ImageView } from './ImageView'
