@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { Point } from '@/engine/Point'
+import { stage } from '@/engine/Stage'
 import { Component } from './Component'
+import { pageRect } from './pageRect'
 import { Relation, UIObject } from './UIObject'
 import type { IComponentPlug } from './uikit_extension_core/IComponentPlug'
 
@@ -14,6 +16,16 @@ test('the pivot only centres scale and rotation', () => {
   expect(object.displayObject.localToGlobal(new Point(40, 10))).toMatchObject({ x: 140, y: 60 })
   object.pivot(0)
   expect(object.displayObject.localToGlobal(new Point(0, 0))).toMatchObject({ x: 100, y: 50 })
+})
+
+test('its place on the page counts every scale around it', () => {
+  const view = new Component()
+  view.setXY(100, 50).scale(0.5)
+  const button = view.addChild(new UIObject()).setXY(20, 10).setSize(80, 40)
+  stage.addChild(view.displayObject)
+  stage.pageScale = 3
+  expect(pageRect(button)).toMatchObject({ x: 330, y: 165, width: 120, height: 60 })
+  stage.fit()
 })
 
 test('relations follow the size of their target, once', () => {

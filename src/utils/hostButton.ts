@@ -1,13 +1,14 @@
-import { Point } from '@/engine/Point'
 import { stage } from '@/engine/Stage'
+import { pageRect } from '@/uikit/pageRect'
 import type { UIObject } from '@/uikit/UIObject'
 
 /** What a host has to know to lay a button of its own exactly over one of the game's. */
-export function hostButton({ displayObject, width, height }: UIObject) {
-  const { x, y } = displayObject.localToGlobal(new Point())
+export function hostButton(button: UIObject) {
+  const { x, y } = pageRect(button)
+  const { width, height } = button
   return {
     /** Its corner on the page, in page pixels. */
-    btnPoint: { x: x * stage.pageScale, y: y * stage.pageScale },
+    btnPoint: { x, y },
     // Sizes in stage points; area, sum and ratio give both sides.
     btnArea: width * height,
     btnSun: width + height,
