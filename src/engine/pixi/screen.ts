@@ -1,7 +1,7 @@
 import 'pixi.js/graphics'
 import 'pixi.js/unsafe-eval'
 import fontUrl from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
-import { Container, extensions, type RenderGroup, WebGLRenderer } from 'pixi.js'
+import { Container, extensions, type RenderGroup, Ticker, WebGLRenderer } from 'pixi.js'
 import { browser } from '../browser'
 import { clock } from '../clock'
 import { drawing } from '../drawing'
@@ -42,6 +42,8 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
     preserveDrawingBuffer: true,
     backgroundAlpha: 0,
   }
+  // The renderer would run frames of its own for its upkeep, which is done when it draws.
+  Ticker.system.autoStart = false
   await Promise.all([renderer.init({ ...options, skipExtensionImports: true }), loadFont()])
   addLooks(renderer.limits.maxBatchableTextures)
   drawCachedOutsideClips(renderer)
@@ -59,13 +61,15 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   let drawnAt = Number.NEGATIVE_INFINITY
   frameLoop.draw = () => {
     drawing.redraw()
-    for (const node of cachedNodes)
-      if (drawing.changed || hasChanged(node.renderGroup)) node.updateCacheTexture()
+    if (cachedNodes.size)
+      for (const node of cachedNodes)
+        if (drawing.changed || hasChanged(node.renderGroup)) node.updateCacheTexture()
     const now = clock.now()
     if (!drawing.changed && !hasChanged(root.renderGroup) && now - drawnAt < LONGEST_STILL) return
     drawing.changed = false
     drawnAt = now
     renderer.render(root)
+    Ticker.system.update()
   }
 }
 
