@@ -40,6 +40,14 @@ const parts: readonly Part[] = [
     build: async () => (await import('./tables/build')).buildTables(join(CONTENT, 'resource'), version),
   },
   {
+    name: 'pictures',
+    reads: [
+      ...['content/pictures', 'content/load', 'content/art', 'content/theme.ts'],
+      ...['tools/pictures.ts', 'tools/atlas'],
+    ],
+    build: async () => (await import('./pictures')).buildPictures(join(CONTENT, 'resource')),
+  },
+  {
     name: 'maps',
     reads: ['content/maps', 'content/art', 'content/theme.ts', 'tools/maps', 'tools/atlas'],
     build: async () => (await import('./maps/build')).buildMaps(join(CONTENT, 'resource')),

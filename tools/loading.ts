@@ -1,8 +1,9 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import sharp, { type Sharp } from 'sharp'
+import sharp from 'sharp'
 import { films, pictures } from '../content/load/files'
 import type { TexturePart } from '../src/engine/Texture'
+import { pictureFile } from './atlas/pictureFile'
 import { type Pixels, render, SCALE } from './atlas/render'
 import { placeOnSheet, sheetOf } from './atlas/sheet'
 
@@ -14,12 +15,7 @@ export async function buildLoading(folder: string): Promise<void> {
   await rm(folder, { recursive: true, force: true })
   await mkdir(folder, { recursive: true })
   await Promise.all([
-    ...Object.entries(pictures).map(async ([name, draw]) => {
-      const image = imageOf(await render(draw()))
-      // The large ones have no holes, and are small this way.
-      const file = name.endsWith('.jpg') ? image.jpeg({ quality: 82, mozjpeg: true }) : image.png()
-      await file.toFile(join(folder, name))
-    }),
+    ...Object.entries(pictures).map(([name, draw]) => pictureFile(draw(), join(folder, name))),
     ...Object.entries(films).map(async ([name, film]) => {
       const frames = await Promise.all(film.frames().map(render))
       const names = frames.map((_, i) => film.prefix + String(i).padStart(4, '0'))
@@ -33,9 +29,6 @@ export async function buildLoading(folder: string): Promise<void> {
     .jpeg({ quality: 72, mozjpeg: true })
     .toFile(join(folder, 'first.jpg'))
 }
-
-const imageOf = ({ data, width, height }: Pixels): Sharp =>
-  sharp(data, { raw: { width, height, channels: 4 } })
 
 const partsOf = (names: readonly string[], frame: Pixels): Record<string, TexturePart> =>
   Object.fromEntries(

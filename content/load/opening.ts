@@ -12,9 +12,12 @@ const HEIGHT = 1386
 
 /** What the player sees first: heroes before their castle. */
 export function opening(): Picture {
-  const body = [sky(), castle(), ground(), heroes(), gameName(320, 300), shade()]
+  const body = [scenery(), heroes(), gameName(320, 300), shade()]
   return picture('opening', WIDTH, HEIGHT, body.join(''))
 }
+
+/** The castle on its meadow. */
+export const scenery = (): string => sky() + castle() + ground()
 
 function sky(): string {
   const beams = Array.from({ length: 18 }, (_, i) => {
@@ -44,7 +47,7 @@ const castle = (): string =>
 const ground = (): string =>
   `<defs>${gradient('ground', '#a4e07f', '#4d9c55', '#2c6a48')}</defs>` +
   '<path d="M0 790C160 730 480 730 640 790V1386H0z" fill="url(#ground)"/>' +
-  '<path d="M262 752C240 830 130 930 40 1386H600C510 930 400 830 378 752z" fill="#f2dca6" fill-opacity=".85"/>'
+  '<path d="M264 732C244 820 130 930 40 1386H600C510 930 396 820 376 732z" fill="#f2dca6" fill-opacity=".85"/>'
 
 function heroes(): string {
   const standing: [name: string, x: number, y: number, size: number][] = [
@@ -63,5 +66,5 @@ function heroes(): string {
 }
 
 /** Darker below, where bar and notices stand. */
-const shade = (): string =>
+export const shade = (): string =>
   `<defs><linearGradient id="shade" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colours.nightDeep}" stop-opacity="0"/><stop offset=".5" stop-color="${colours.nightDeep}" stop-opacity=".82"/><stop offset="1" stop-color="${colours.nightDeep}"/></linearGradient></defs><rect y="980" width="640" height="406" fill="url(#shade)"/>`

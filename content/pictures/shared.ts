@@ -1,0 +1,34 @@
+import type { Pictures } from '../../tools/pictures'
+import { rays } from '../art/backgrounds'
+import { mark } from '../art/marks'
+import { gradient, picture } from '../art/svg'
+import { scenery, shade } from '../load/opening'
+import { theme } from '../theme'
+
+const { tints, colours } = theme
+
+/** As high as the tallest screen. */
+const HEIGHT = 1386
+
+/** The castle that all loading screens lead to. */
+const castle = () => picture('castle', 640, HEIGHT, scenery() + shade())
+
+/** The two sides of a duel, parted by a flash. */
+function duel() {
+  const light = (x: number, y: number) =>
+    `<g transform="translate(${x - 500} ${y - 500})">${rays(colours.white, 1000).svg.replaceAll('fade', `fade${y}`)}</g>`
+  const body = [
+    `<defs>${gradient('other', '#ff9a7a', tints.red[1], '#5a1430')}${gradient('own', '#2a4fc0', tints.blue[1], '#8fd0ff')}`,
+    '<clipPath id="above"><path d="M0 0H640V590L0 790z"/></clipPath><clipPath id="below"><path d="M0 790L640 590V1386H0z"/></clipPath></defs>',
+    `<g clip-path="url(#above)"><rect width="640" height="800" fill="url(#other)"/>${light(320, 380)}</g>`,
+    `<g clip-path="url(#below)"><rect y="580" width="640" height="806" fill="url(#own)"/>${light(320, 1000)}</g>`,
+    `<path d="M-10 793L300 690L280 676L650 587L340 694L362 708z" fill="${colours.white}" stroke="${tints.gold[0]}" stroke-width="6" stroke-linejoin="round"/>`,
+  ]
+  return picture('duel', 640, HEIGHT, body.join(''))
+}
+
+export default {
+  '__dynamics/kesvo_loading.jpg': castle,
+  '__dynamics/jc_bj.jpg': duel,
+  '__dynamics/btn_yes02.png': () => mark('check', 42),
+} satisfies Pictures

@@ -1,0 +1,83 @@
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { AssetType } from '@/common/assets/AssetType'
+import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
+import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
+import { GameSubloadingView } from '@/common/subloading/GameSubloadingView'
+import type { ISubloading } from '@/common/subloading/ISubloading'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { UIPackage } from '@/uikit/UIPackage'
+import { LogUtils } from '@/utils/LogUtils'
+import { startGame } from './play/startGame'
+
+const game = await startGame()
+await game.see('txt_percent', '100%')
+await game.wait(1000)
+OpeningScreen.getInstance().remove()
+afterAll(() => game.stop())
+
+const loading = GameSubloadingControl.getInstance()
+const states = GameStateControl.getInstance()
+states.add(GameState.home, { enter() {}, exit() {} })
+
+/** Whose batches have loaded. */
+let loaded: string[]
+let bar: number[]
+beforeEach(() => {
+  vi.restoreAllMocks()
+  vi.spyOn(LogUtils, 'error').mockReturnValue()
+  loaded = []
+  bar = []
+  const moved = vi.spyOn(GameSubloadingView.prototype, 'progress', 'set')
+  moved.mockImplementation(share => void bar.push(Math.floor(share * 100)))
+})
+
+const batch = (name: string, files: Record<string, number>): ISubloading => ({
+  getSubloadlist: () => Object.entries(files).map(([file, type]) => VOSubloadItem.create(file, type)),
+  onloadComplete() {
+    loaded.push(name)
+    states.switchState(GameState.home)
+  },
+})
+
+test('a player sees the bar move over the files, one of which is lost, and then to its end', async () => {
+  const pictures = ['bone/bat.png', 'bone/imp.png', 'bone/lost.png', 'BONE/KING.png', 'bone/king.png']
+  loading.start(batch('home', Object.fromEntries(pictures.map(name => [name, AssetType.picture]))))
+  expect(await game.see('txt_info')).not.toBe('')
+  await game.wait(33)
+  const files = bar.filter(value => value <= 80)
+  expect([...new Set(files)]).toEqual([0, 20, 40, 60, 80])
+  await game.wait(700)
+  expect([loaded, bar.at(-1)! > 90]).toEqual([[], true])
+  await game.wait(100)
+  expect([loaded, bar.at(-1)]).toEqual([['home'], 100])
+  expect(await game.screen()).not.toContain('txt_info')
+})
+
+test('what the game cannot do without is asked for again until it comes', async () => {
+  game.lost.add('resource/gui/game_mall.fui')
+  loading.start(
+    batch('battle', { 'gui/game_mall.fui': AssetType.package, 'bone/frog.png': AssetType.picture }),
+  )
+  await game.tap('btn_again')
+  await game.see('btn_again')
+  await game.wait(1000)
+  expect([loaded, bar.at(-1)]).toEqual([[], 80])
+  game.lost.clear()
+  await game.tap('btn_again')
+  await game.wait(900)
+  expect([loaded, UIPackage.hasPackage('game_mall')]).toEqual([['battle'], true])
+})
+
+test('batches wait for each other; none is told after the player went back to the login', async () => {
+  loading.start(batch('empty', {}))
+  loading.start(batch('cached', { 'bone/bat.png': AssetType.picture }))
+  await game.wait(850)
+  expect(loaded).toEqual(['empty'])
+  await game.wait(850)
+  expect(loaded).toEqual(['empty', 'cached'])
+  loading.start(batch('forgotten', { 'bone/panda.png': AssetType.picture }))
+  states.clearWhenResetGameToLogin()
+  await game.wait(1000)
+  expect(loaded).toEqual(['empty', 'cached'])
+})
