@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { TestTime } from '@/engine/node/TestTime'
 import { stage } from '@/engine/Stage'
 import { assets } from './assets'
 import type { Button } from './Button'
@@ -59,6 +60,22 @@ test('the look and the selection follow each other; a plain button only looks pr
   stage.pointer.move(300, 300)
   expect(plain.getController('button').selectedIndex).toBe(0)
   stage.pointer.up(300, 300)
+})
+
+test('a button that is scaled while it is pressed has that scale afterwards', () => {
+  const time = new TestTime()
+  const press = fixturePackage({ Press: { type: 'button', button: { mode: 'common', press: 0.9 } } })
+  const view = fixture({ children: [child('component', 'button', { of: `ui://${press}Press` })] })
+  stage.addChild(view.displayObject)
+  const { m_button: button } = view
+  stage.pointer.down(5, 5)
+  time.pass(40)
+  button.scale(2)
+  time.pass(100)
+  expect([button.scaleX, button.displayObject.scaleX]).toEqual([2, 1.8])
+  stage.pointer.up(5, 5)
+  time.pass(100)
+  expect([button.displayObject.scaleX, button.displayObject.x]).toEqual([2, 0])
 })
 
 test('tabs and pages drive each other', () => {

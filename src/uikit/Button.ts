@@ -23,6 +23,8 @@ export class Button extends Component {
   private showing = false
   private held = false
   private _selected = false
+  private _scaleX = 1
+  private _scaleY = 1
   private _squeeze = 1
 
   protected override createDisplay(): ButtonSprite {
@@ -97,18 +99,37 @@ export class Button extends Component {
     this.showing = false
   }
 
+  override get scaleX(): number {
+    return this._scaleX
+  }
+  override set scaleX(value: number) {
+    this._scaleX = value
+    this.showScale()
+  }
+
+  override get scaleY(): number {
+    return this._scaleY
+  }
+  override set scaleY(value: number) {
+    this._scaleY = value
+    this.showScale()
+  }
+
   /** Scale on top of the button's own, around its middle. */
   get squeeze(): number {
     return this._squeeze
   }
   set squeeze(value: number) {
-    const scaleX = this.scaleX / this._squeeze
-    const scaleY = this.scaleY / this._squeeze
     this._squeeze = value
-    this.scale(scaleX * value, scaleY * value)
+    this.showScale()
+  }
+
+  private showScale(): void {
+    const { _scaleX: scaleX, _scaleY: scaleY, _squeeze: squeeze } = this
+    this.displayObject.scale(scaleX * squeeze, scaleY * squeeze)
     this.shake(
-      (1 - value) * scaleX * this.width * (0.5 - this.pivotX),
-      (1 - value) * scaleY * this.height * (0.5 - this.pivotY),
+      (1 - squeeze) * scaleX * this.width * (0.5 - this.pivotX),
+      (1 - squeeze) * scaleY * this.height * (0.5 - this.pivotY),
     )
   }
 }

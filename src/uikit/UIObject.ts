@@ -163,7 +163,8 @@ export class UIObject extends GObjectBase {
   }
 
   scale(x: number, y = x): this {
-    this.displayObject.scale(x, y)
+    this.scaleX = x
+    this.scaleY = y
     return this
   }
 
