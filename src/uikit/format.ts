@@ -1,3 +1,5 @@
+import type { TextStyle } from '@/engine/text/layout'
+
 /**
  * What a UI package file (`gui/<package>.fui`) holds: JSON in UTF-8, written by `tools/views`, read by
  * `uikit/UIPackage`. Everything is placed already; the kit only does what it is told here.
@@ -127,24 +129,6 @@ export interface ChildBase {
 
 /** A text as designed: a key of the word table, or the text itself in Chinese and English. */
 export type LabelEntry = { word: string } | [chinese: string, english: string]
-
-export interface TextStyle {
-  size: number
-  color: string
-  /** The display face for Latin letters and figures, or the plain one. */
-  font?: 'plain'
-  bold?: boolean
-  stroke?: [width: number, color: string]
-  align?: 'center' | 'right'
-  valign?: 'middle' | 'bottom'
-  lineGap?: number
-  /**
-   * shrink: one or more lines made smaller until they fit the box, down to 18 points.
-   * grow: the box takes the text's size. height: wrapped to the width, the box takes its height.
-   * None: wrapped to the width, the box stays.
-   */
-  fit?: 'shrink' | 'grow' | 'height'
-}
 
 export interface ImageEntry extends ChildBase {
   kind: 'image'

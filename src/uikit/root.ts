@@ -37,7 +37,8 @@ export class Root extends Component {
 
   /** Shows a view above all others until a press outside it, or `hidePopup`. Shown again, it is placed again. */
   showPopup(view: UIObject, x = view.x, y = view.y, closed?: Done): void {
-    this.forget(view)
+    const known = this.indexOf(view)
+    if (known >= 0) this.popups.splice(known, 1)
     this.popups.push({ view, closed })
     this.addChild(view)
     view.setXY(x, y)
@@ -46,12 +47,12 @@ export class Root extends Component {
 
   /** Closes a pop-up; without a view, all of them. */
   hidePopup(view?: UIObject | null): void {
-    if (view)
-      this.close(
-        this.popups.findIndex(one => one.view === view),
-        1,
-      )
+    if (view) this.close(this.indexOf(view), 1)
     else this.close(0)
+  }
+
+  private indexOf(view: UIObject): number {
+    return this.popups.findIndex(one => one.view === view)
   }
 
   private close(from: number, count = this.popups.length): void {
@@ -61,11 +62,6 @@ export class Root extends Component {
       tell('pop-up', closed)
     }
     if (!this.popups.length) stage.off('mousedown', this, this.pressed)
-  }
-
-  private forget(view: UIObject): void {
-    const at = this.popups.findIndex(one => one.view === view)
-    if (at >= 0) this.popups.splice(at, 1)
   }
 
   /** A press into a pop-up closes those above it, a press elsewhere closes all. */

@@ -1,6 +1,7 @@
 import type { WordKey } from '../../content/words'
 import type { Ease } from '../../src/engine/ease'
-import type { ComponentType, ScrollDirection, StepProperty, TextStyle } from '../../src/uikit/format'
+import type { TextStyle } from '../../src/engine/text/layout'
+import type { ComponentType, ScrollDirection, StepProperty } from '../../src/uikit/format'
 
 /**
  * The words in which views are written: `content/ui/<package>/<Component>.tsx` exports a component made of

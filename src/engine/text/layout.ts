@@ -15,7 +15,8 @@ export interface TextStyle {
   lineGap?: number
   /**
    * shrink: made smaller until it fits the box, down to 18 points; then it may break into lines.
-   * grow: never broken. height, or none: broken at the box's width.
+   * grow: never broken, the box takes the text's size. height: broken at the box's width, the box takes its
+   * height. None: broken at the box's width, the box stays.
    */
   fit?: 'shrink' | 'grow' | 'height'
 }
