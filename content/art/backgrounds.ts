@@ -31,8 +31,8 @@ export const sky = (name: Sky): Picture =>
     `<defs>${gradient('sky', ...skies[name])}</defs>${rect({ x: 0, y: 0, width: 4, height: 568, radius: 0 }, 'url(#sky)')}`,
   )
 
-/** Light that breaks out behind a prize. It may turn slowly. */
-export function rays(colour: string = colours.white, size = 720): Picture {
+/** Light that breaks out behind a prize. It may turn slowly, and be drawn twice as large. */
+export function rays(colour: string = colours.white, size = 480): Picture {
   const half = size / 2
   const beams = Array.from({ length: 16 }, (_, i) => {
     const [a, b] = [i, i + 0.5].map(step => (step * Math.PI) / 8) as [number, number]

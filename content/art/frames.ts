@@ -256,10 +256,10 @@ export function band(opacity = 0.9): Picture {
   }
   const body = [
     `<defs>${fade('band', colours.nightDeep, opacity)}${fade('rim', colours.mist, 0.45)}</defs>`,
-    `<rect width="640" height="64" fill="url(#band)"/>`,
-    `<rect width="640" height="2" fill="url(#rim)"/><rect y="62" width="640" height="2" fill="url(#rim)"/>`,
+    `<rect width="160" height="64" fill="url(#band)"/>`,
+    `<rect width="160" height="2" fill="url(#rim)"/><rect y="62" width="160" height="2" fill="url(#rim)"/>`,
   ]
-  return picture(`band-${opacity}`, 640, 64, body.join(''), [4, 0, 4, 0])
+  return picture(`band-${opacity}`, 160, 64, body.join(''), [4, 0, 4, 0])
 }
 
 /** Bubbles: something is said or explained. */

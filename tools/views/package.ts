@@ -1,5 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join, resolve } from 'node:path'
+import { shared } from '../../content/ui/theme/shared'
 import type { ComponentEntry, PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
 import { SCALE } from '../atlas/render'
@@ -71,13 +72,17 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
     components[itemIdIn(url)] = view
     for (const text of lacking(view, register[view.name])) findings.error(text)
   }
+  if (name === COMMON) for (const picture of shared) pictures.address(picture)
   const open = Object.keys(register).filter(view => !Object.values(components).some(one => one.name === view))
-  if (open.length) findings.warnings.push(`content/ui/${name}: no source yet for ${open.join(', ')}`)
+  if (open.length) findings.warnings.push(`content/ui/${name}: no source yet for ${few(open)}`)
   const file: PackageFile = { id: packageId(name), name, atlas: [], scale: SCALE, pictures: {}, components }
   const samples = samplesOf(name, sources, pictures, findings)
   await write(file, pictures, out, url => names.get(url)!)
   return { findings, file, samples, words: [...words], borrowed: [...pictures.borrowed], uses: usedBy(file) }
 }
+
+const few = (names: readonly string[]): string =>
+  names.length > 8 ? `${names.slice(0, 6).join(', ')} and ${names.length - 6} more` : names.join(', ')
 
 async function load(path: string, findings: Findings): Promise<ComponentSource | undefined> {
   const module = await import(/* @vite-ignore */ resolve(path)).catch(error => findings.failed(error))

@@ -1,6 +1,6 @@
 import { fork } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
-import { mkdir, writeFile } from 'node:fs/promises'
+import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { availableParallelism } from 'node:os'
 import { writeBinders } from './binders'
 import { hash } from './ids'
@@ -99,6 +99,8 @@ async function build(task: Task): Promise<Outcome> {
     atlas: file.atlas,
     pictures: Object.keys(file.pictures),
   }
+  for (const page of recordOf(task.name)?.atlas ?? [])
+    if (!file.atlas.includes(page)) await rm(`${task.out}/gui/${page}`, { force: true })
   await mkdir(RECORDS, { recursive: true })
   await writeFile(samplesFile(task.name), JSON.stringify(samples))
   await writeFile(recordFile(task.name), JSON.stringify(record))

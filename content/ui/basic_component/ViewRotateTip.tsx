@@ -24,7 +24,14 @@ export const ViewRotateTip = component(
   <>
     <graph name="bg" fill color={theme.colours.nightDeep} />
     <image fill src={sky('deep')} />
-    <image center src={glow(theme.tints.blue[0], 420)} margin={[0, 0, 110, 0]} alpha={0.7} />
+    <image
+      center
+      src={glow(theme.tints.blue[0])}
+      width={420}
+      height={420}
+      margin={[0, 0, 110, 0]}
+      alpha={0.7}
+    />
     <column center gap={30} align="center">
       <image name="phone" src={icon('mobile-phone', 200)} />
       <Caption

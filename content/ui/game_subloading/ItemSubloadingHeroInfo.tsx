@@ -13,7 +13,7 @@ export const ItemSubloadingHeroInfo = component(
   { width: 560, height: 470 },
   <Sheet fill gap={12} padding={[30, 24, 30, 24]}>
     <stack grow={1} alignSelf="stretch">
-      <image src={glow(theme.tints.blue[0], 300)} />
+      <image src={glow(theme.tints.blue[0])} width={300} height={300} />
       <image src={groundShadow(190)} margin={[190, 0, 0, 0]} />
       <loader name="loader_hero" width={220} height={220} sample={icon('man-mage', 220)} />
     </stack>
