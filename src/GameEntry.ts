@@ -11,7 +11,8 @@ import { LogUtils } from '@/utils/LogUtils'
 /** Brings the game from the first picture to the point where its own script takes over. */
 export class GameEntry {
   constructor() {
-    stage.frameRate = 'slow'
+    // OPPO, vivo and Huawei: half of what these hosts offer would be too little.
+    stage.frameRate = [2, 3, 4].includes(browser.miniGameType()) ? 'fast' : 'slow'
     LogUtils.m_log_on_off = PageGlobals.getLogOnOff()
     VersionInit.init()
     loader.load(OpeningScreen.PICTURES, () => {

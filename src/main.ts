@@ -3,6 +3,7 @@ import { frameLoop } from '@/engine/FrameLoop'
 import { startScreen } from '@/engine/pixi/screen'
 import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
+import { Statistics } from '@/engine/Statistics'
 import { version } from '../package.json'
 import { GameEntry } from './GameEntry'
 
@@ -27,6 +28,7 @@ async function start(): Promise<void> {
   new GameEntry()
   await screen
   frameLoop.start()
+  if ((window as { m_show_fps?: unknown }).m_show_fps) new Statistics()
 }
 
 /** Getting the screen ready keeps the page busy, so the picture must be on the display before. */

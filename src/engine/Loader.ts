@@ -205,7 +205,7 @@ export class Loader {
 
   private address(url: string): string {
     const formatted = this.formatUrl?.(url) ?? url
-    return /^([a-z]+:)?\/\//i.test(formatted) ? formatted : this.basePath + formatted
+    return /^([a-z]+:|\/\/)/i.test(formatted) ? formatted : this.basePath + formatted
   }
 }
 

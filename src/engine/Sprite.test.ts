@@ -87,5 +87,8 @@ it('tells once when it first reaches the stage', () => {
   parent.removeSelf()
   stage.addChild(parent)
   expect(heard).toHaveBeenCalledTimes(1)
+  child.on(FIRST_DISPLAYED, 'too late', heard)
+  stage.addChild(new Sprite()).destroy()
+  expect(heard).toHaveBeenCalledTimes(1)
   parent.destroy()
 })

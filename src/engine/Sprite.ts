@@ -352,12 +352,12 @@ export class Sprite extends Dispatcher {
   }
 
   override on(type: string, caller: unknown, fn: Handler, args?: readonly unknown[]): this {
-    if (type === FIRST_DISPLAYED) awaited.add(this)
+    if (type === FIRST_DISPLAYED && !this.displayed) awaited.add(this)
     return super.on(type, caller, fn, args)
   }
 
   override once(type: string, caller: unknown, fn: Handler, args?: readonly unknown[]): this {
-    if (type === FIRST_DISPLAYED) awaited.add(this)
+    if (type === FIRST_DISPLAYED && !this.displayed) awaited.add(this)
     return super.once(type, caller, fn, args)
   }
 
@@ -415,6 +415,7 @@ export class Sprite extends Dispatcher {
     }
     awaited.delete(this)
     this._graphics?.clear()
+    this._graphics = undefined
     this.cacheMode = 'none'
     this.node?.destroy()
     // Code that comes late may still write to the sprite; there is nothing left to draw it.

@@ -75,6 +75,15 @@ test('a movement started by the end of another begins with the next frame', () =
   expect(box.x).toBe(15)
 })
 
+test('where there is nothing to move, the end comes all the same', () => {
+  const done = vi.fn()
+  tweens.to(undefined, { x: 5 }, 100, 'linear', done)
+  time.pass(80)
+  expect(done).not.toHaveBeenCalled()
+  time.pass(40)
+  expect(done).toHaveBeenCalledOnce()
+})
+
 test('a target that fails ends its movement, and whoever waits is told', () => {
   const error = vi.spyOn(report, 'error').mockReturnValue()
   const done = vi.fn()

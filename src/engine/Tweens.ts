@@ -21,7 +21,10 @@ export interface Tween {
 export class Tweens {
   private readonly running = new Round<Tween>()
 
-  /** Moves `target` to the given values, which it reaches exactly; then calls `done`. Times in milliseconds. */
+  /**
+   * Moves `target` to the given values, which it reaches exactly; then calls `done`, also where there is nothing
+   * to move. Times in milliseconds.
+   */
   to(
     target: object | undefined | null,
     goal: Record<string, number>,
@@ -30,8 +33,9 @@ export class Tweens {
     done?: Done | null,
     delay = 0,
   ): Tween {
-    const tween: Tween = { target, goal, from: undefined, starts: clock.now() + delay, ms, ease, done }
-    if (target) this.running.join(tween)
+    const starts = clock.now() + delay
+    const tween: Tween = { target: target ?? {}, goal, from: undefined, starts, ms, ease, done }
+    this.running.join(tween)
     return tween
   }
 

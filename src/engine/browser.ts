@@ -3,13 +3,31 @@ import { Dispatcher } from './Dispatcher'
 /** The page's window; absent in Node, where every question has a plain answer and every order does nothing. */
 const page: Window | undefined = typeof document === 'undefined' ? undefined : window
 
+const isDevice = (name: RegExp): boolean => name.test(page?.navigator.userAgent ?? '')
+const hostSays = (name: string): unknown => (globalThis as Record<string, unknown>)[name]
+
 /**
  * The one door to the browser. Fires "resize" and "visibilitychange", and "touch" at every press or key,
  * inside the browser's own event: there, and only there, a page may start sound or write the clipboard.
  */
 export class Browser extends Dispatcher {
-  /** Whether the game runs in the native host; its adapter says so. */
+  /** Whether the game runs in the native host; its adapter says so, as do those of the mini-game hosts below. */
   isConchApp = false
+  onMiniGame = false
+  onWXMiniGame = false
+  onQQMiniGame = false
+  onQGMiniGame = false
+  onVVMiniGame = false
+  onHWMiniGame = false
+  onTTMiniGame = false
+  onOPPOMiniGame = false
+  onHonorMiniGame = false
+  onAlipayMiniGame = false
+
+  readonly onIOS = isDevice(/iPhone|iPad|iPod/)
+  readonly onAndroid = isDevice(/Android/)
+  readonly onMobile = this.onIOS || this.onAndroid || isDevice(/Mobile/)
+  readonly onPC = !this.onMobile
 
   constructor() {
     super()
@@ -18,6 +36,19 @@ export class Browser extends Dispatcher {
     page.document.addEventListener('visibilitychange', () => this.event('visibilitychange'))
     for (const type of ['pointerup', 'keydown'])
       page.addEventListener(type, () => this.event('touch'), { capture: true })
+  }
+
+  /** The mini-game host: 0 WeChat or none, 1 QQ, 2 OPPO, 3 vivo, 4 Huawei, 5 Toutiao, 6 Honor. */
+  miniGameType(): number {
+    return Number(hostSays('__littleGameType')) || 0
+  }
+
+  isQucikGame(): boolean {
+    return !!hostSays('__isQuickGame')
+  }
+
+  isHonorGame(): boolean {
+    return !!hostSays('__isHonorGame')
   }
 
   /** Page pixels. */
