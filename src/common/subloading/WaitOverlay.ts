@@ -15,8 +15,9 @@ const UNCOVERED: readonly number[] = [
   GameState.serverChoice,
 ]
 
-function cover(opacity: number): Sprite {
+function cover(name: string, opacity: number): Sprite {
   const box = new Sprite().size(SIDE, SIDE)
+  box.name = name
   box.graphics.rect(0, 0, SIDE, SIDE, { color: '#000000', opacity })
   return centred(box)
 }
@@ -38,7 +39,11 @@ export abstract class WaitOverlay {
   show(): void {
     if (!this.m_protocol_wait || UNCOVERED.includes(GameStateControl.getInstance().getTypeStateCurrent()))
       return
-    this.parts ??= { blocker: cover(0), mask: cover(0.5), spinner: centred(new LoadingGraphics()) }
+    this.parts ??= {
+      blocker: cover('wait_blocker', 0),
+      mask: cover('wait_mask', 0.5),
+      spinner: centred(new LoadingGraphics()),
+    }
     stage.addChild(this.parts.blocker)
     timer.once(DIM_MS, this, this.dim)
     timer.once(this.patience, this, this.giveUp)

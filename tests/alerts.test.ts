@@ -1,0 +1,151 @@
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import { SceneControl } from '@/common/scene/SceneControl'
+import { GameSubloadingHttpControl } from '@/common/subloading/GameSubloadingHttpControl'
+import { GameSubloadingProtocolControl } from '@/common/subloading/GameSubloadingProtocolControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import { game as player } from '@/modules/utils/game'
+import { DropItem } from '@/staticdata/cells'
+import { startGame } from './play/startGame'
+
+const game = await startGame()
+await game.see('txt_percent', '100%')
+await game.wait(1000)
+OpeningScreen.getInstance().remove()
+afterAll(() => game.stop())
+
+const { confirm, both } = AlertButtons
+const alert = AlertControl.getInstance()
+const states = GameStateControl.getInstance()
+for (const id of [GameState.home, GameState.serverChoice]) states.add(id, { enter() {}, exit() {} })
+
+/** What the callers were told. */
+let told: unknown[]
+const tells =
+  (answer: string) =>
+  (...values: unknown[]) =>
+    void told.push([answer, ...values])
+const [yes, no] = [tells('yes'), tells('no')]
+
+/** What the player owns of every item. */
+let owned = 0
+const seconds = (): number => Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+const hints = vi.spyOn(HintControl.getInstance(), 'hint')
+
+beforeEach(() => {
+  SceneControl.getInstance().removeAllScene()
+  states.switchState(GameState.home)
+  player.ownCount = () => owned
+  hints.mockClear()
+  told = []
+})
+
+/** Taps once the box has sprung up. */
+async function answer(...buttons: string[]): Promise<void> {
+  await game.wait(400)
+  for (const button of buttons) await game.tap(button)
+  await game.wait(150)
+}
+
+test('a cost is paid only by who owns it, and the next box asks for nothing', async () => {
+  const ask = (): void => alert.alertTextAndItemCost('花费', both, [DropItem.create('1,7,6')], yes, no)
+  owned = 5
+  ask()
+  expect(await game.see('txt_count')).toBe('5/6')
+  await answer('btn_ensure')
+  expect([told, hints.mock.lastCall]).toEqual([[], ['chaterrorcode6']])
+  owned = 6
+  ask()
+  await answer('btn_ensure')
+  expect(told).toEqual([['yes', false]])
+
+  owned = 0
+  ask()
+  await game.wait(100)
+  alert.alertOnlyText('一行\\n两行', confirm, tells('read'))
+  expect(await game.see('txt_content')).toBe('一行 \n 两行')
+  await answer('btn_ensure')
+  expect(told).toEqual([
+    ['yes', false],
+    ['read', false],
+  ])
+  expect(await game.screen()).not.toContain('ViewAlert')
+})
+
+test('a ticked box is told with either answer; who ticks "not again" is not asked until then', async () => {
+  alert.alertTextAndCheckBox('删除？', both, yes, no, false, '全部')
+  await answer('btn_checkbox', 'btn_cancel')
+  expect(told).toEqual([['no', true]])
+
+  const data = new Map<number, number>()
+  player.clientData = type => data.get(type) ?? 0
+  player.setClientData = (type, value) => void data.set(type, value)
+  const ask = (): void => alert.alertTextAndCheckBoxClientType('换队？', '不再提示', yes, 98, seconds() + 60)
+  ask()
+  await answer('btn_ensure')
+  ask()
+  await answer('btn_checkbox', 'btn_ensure')
+  ask()
+  expect(told).toEqual([['no', true], ['yes'], ['yes'], ['yes']])
+  expect(await game.screen()).not.toContain('ViewAlert')
+  await game.wait(61_000)
+  ask()
+  await game.see('txt_checkbox', '不再提示')
+})
+
+test('a box with an end closes by itself then; a length of time only stands there', async () => {
+  alert.alertTextAndTimer('邀请', both, yes, no, seconds() + 3, '剩余', '邀请已过期')
+  expect(await game.see('txt_time')).toContain('剩余')
+  await game.wait(2000)
+  expect(hints).not.toHaveBeenCalled()
+  await game.wait(2200)
+  expect([hints.mock.lastCall, alert.isOnStage, told]).toEqual([['邀请已过期'], false, []])
+
+  alert.alertTextAndTimer('邀请', both, yes, no, seconds() - 1, '剩余', '早已过期')
+  expect([hints.mock.lastCall, alert.isOnStage]).toEqual([['早已过期'], false])
+  alert.alertTextAndTimer('冷却', confirm, yes, no, -90, '需要')
+  await game.wait(100_000)
+  expect(await game.see('txt_time')).toContain('需要')
+})
+
+test('a wait takes all taps, shows itself after a second, and ends with the reply or the patience', async () => {
+  const wait = GameSubloadingProtocolControl.getInstance()
+  const triggerOpenOffNetPanel = vi.fn()
+  const connection = { isShown: () => false, triggerOpenOffNetPanel }
+  wait.connection = connection
+  const isCovered = async (): Promise<boolean> => (await game.screen()).includes('wait_blocker')
+  alert.alertOnlyText('你好', confirm, yes)
+  await game.wait(400)
+
+  wait.show()
+  await game.tap('btn_ensure')
+  await game.wait(900)
+  expect([told, await isCovered(), (await game.screen()).includes('wait_mask')]).toEqual([[], true, false])
+  await game.wait(200)
+  await game.see('wait_mask')
+  wait.hide()
+  expect(await isCovered()).toBe(false)
+  await game.tap('btn_ensure')
+  expect(told).toEqual([['yes', false]])
+
+  wait.show()
+  await game.wait(16_100)
+  expect([await isCovered(), triggerOpenOffNetPanel.mock.calls.length]).toEqual([false, 1])
+  connection.isShown = () => true
+  wait.show()
+  await game.wait(16_100)
+  expect([await isCovered(), triggerOpenOffNetPanel.mock.calls.length]).toEqual([false, 1])
+  wait.show()
+  states.clearWhenResetGameToLogin()
+  expect(await isCovered()).toBe(false)
+
+  GameSubloadingHttpControl.getInstance().show()
+  await game.wait(2100)
+  expect([await isCovered(), alert.isOnStage]).toEqual([false, true])
+  states.switchState(GameState.serverChoice)
+  wait.show()
+  expect(await isCovered()).toBe(false)
+})
