@@ -71,7 +71,7 @@ function isFresh(
   )
 }
 
-function taskFor(name: string, out: string, common: string[]): Task {
+export function taskFor(name: string, out: string, common: string[]): Task {
   const own = viewFiles(name)
   const registered = new Set(registeredPackages())
   const used = Object.keys(inputsOf(own)).filter(file => {
