@@ -2,6 +2,7 @@ import { component } from '#views'
 import { band } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { logo } from '../../art/titles'
+import pictures from '../../pictures/shared'
 import { theme } from '../../theme'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { leave } from '../theme/motion'
@@ -44,7 +45,14 @@ export const ViewGameSubloading = component(
   },
   <>
     <Backdrop name="rays" />
-    <loader name="loader_bgSwitch" center width={theme.stage.width} height={1386} mode="fill" />
+    <loader
+      name="loader_bgSwitch"
+      center
+      width={theme.stage.width}
+      height={1386}
+      mode="fill"
+      sample={pictures['__dynamics/kesvo_loading.jpg']()}
+    />
     <image center="x" top={40} src={logo()} show={{ state_channel: 'standard look' }} />
     <ItemSubloadingHeroInfo name="heroInfo" center margin={[30, 0, 0, 0]} show={{ showHeroInfo: 'shown' }} />
     <ItemSubloadingPlayerInfo
