@@ -9,6 +9,12 @@ import { fileURLToPath } from 'node:url'
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 
 if (!installed()) install()
+// An error tells what and where, without its way through what runs the file.
+process.on('uncaughtException', error => {
+  const lines = String(error?.stack ?? error).split('\n')
+  console.error(lines.filter(line => !/^ +at .*(node_modules|node:)/.test(line)).join('\n'))
+  process.exit(1)
+})
 process.argv.splice(1, 1, 'vite-node', '--script')
 await import('vite-node/cli')
 
