@@ -104,6 +104,8 @@ export const game = {
   bag: (_bagType: number): readonly GameItem[] => [],
   /** Whether the player owns so many. If not, they hear of it as one of `Lack` says. */
   checkEnoughItem: (_id: number, _count: number, _lack: number): boolean => false,
+  /** Whether the equipment that is about to be used up has precious pieces. */
+  usesUpPrecious: (): boolean => false,
   /** The picture of a head frame around a head. */
   headFrameIcon: (_frameID: number, _headID: number): string => '',
 

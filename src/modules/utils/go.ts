@@ -1,3 +1,5 @@
+import type { GameItem } from './game'
+
 /**
  * Ways to the game's places, for panels that lead there. The feature of each place puts its way here when it
  * plugs itself in; until then the player stays.
@@ -12,6 +14,8 @@ export const go = {
   realName: (): void => {},
   /** The page of an activity, by its type. */
   activity: (_clientType: number): void => {},
+  /** A hero's page. `entry` is how the player came there. */
+  heroInfo: (_hero: GameItem, _entry: number): void => {},
   /** The next of the panels that open by themselves after the login. */
   nextPopUp: (): void => {},
   /** Back to the login: the connection closes. */

@@ -1,0 +1,37 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { WordControl } from '@/globals/WordControl'
+import type { Word } from '@/globals/words'
+import { UI_ViewCommonHelp } from '@/guicode/viewuicode/game_common_tips'
+import { single } from '@/utils/single'
+import { commonTipsScenes } from './scenes'
+
+/** Shows a rule by the key of its word. */
+export class CommonHelpControl extends PanelControl<UI_ViewCommonHelp> {
+  static readonly getInstance = single(() => new CommonHelpControl(UI_ViewCommonHelp, commonTipsScenes.help))
+
+  private m_str = ''
+  private m_type = 0
+
+  showCommonHelp<Key extends string>(wordKey: Word<Key>): void {
+    this.open(wordKey, 0)
+  }
+
+  showCommonHelpType2<Key extends string>(wordKey: Word<Key>): void {
+    this.open(wordKey, 1)
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_close.onClick(this, this.hideScene)
+  }
+
+  override updateOnShow(): void {
+    this.view.m_txt_content.text = WordControl.getInstance().getWord(this.m_str)
+    this.view.c_type.selectedIndex = this.m_type
+  }
+
+  private open(wordKey: string, type: number): void {
+    this.m_str = wordKey
+    this.m_type = type
+    this.scene.showScene()
+  }
+}

@@ -1,0 +1,230 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { type Done, tell } from '@/engine/Callback'
+import { escapeMarkup } from '@/engine/escapeMarkup'
+import { WordControl } from '@/globals/WordControl'
+import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
+import { perRole } from '@/modules/gamestate/perRole'
+import { HintControl } from '@/modules/hint/HintControl'
+import { SendMall } from '@/modules/protocol/mall'
+import type { PTCL_TReportRoleData } from '@/modules/protocol/reportmsg'
+import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import { ItemTableData } from '@/staticdata/items'
+import type { Int64 } from '@/utils/Int64'
+import { StringUtils } from '@/utils/StringUtils'
+import { single } from '@/utils/single'
+import { commonTipsScenes } from './scenes'
+import { AD_TICKET, ticketOffer } from './ticketOffer'
+import { CommonTipsSever } from './vos/CommonTipsSever'
+import { TypeCommonTips } from './vos/TypeCommonTips'
+
+const {
+  Common_Tips_type_0: NOTICE,
+  Common_Tips_type_1: SECOND_NOTICE,
+  Common_Tips_type_2: REPORT,
+  Common_Tips_type_3: TICKET,
+  Common_Tips_type_8: SIGN_IN,
+  Common_Tips_type_9: STRENGTHEN,
+  Common_Tips_type_10: THIRD_NOTICE,
+} = TypeCommonTips
+
+/** Confirming these only closes them. */
+const NOTICES: readonly number[] = [NOTICE, SECOND_NOTICE, TICKET, THIRD_NOTICE]
+/** Pages of the view's `title_str`; the others have the usual title. */
+const TITLES: Readonly<Record<number, number>> = { [REPORT]: 1, [TICKET]: 2, [SIGN_IN]: 3, [STRENGTHEN]: 4 }
+const MONTH_CARD_ACTIVITY = 10155
+
+// The two warnings before equipment is used up: some of it is wasted; some of it is precious.
+const WASTED = '1'
+const PRECIOUS = '2'
+
+export interface Opponent {
+  readonly roleID: Int64
+  readonly nickName: string
+  readonly bRobot?: boolean
+}
+
+interface ReportedFight {
+  readonly opponent: Opponent
+  readonly fightType: number
+  /** In server seconds; 0 for now. */
+  readonly fightTime: number
+}
+
+/** Asks before small things are done. `TypeCommonTips` says which. */
+export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
+  static readonly getInstance = single(() => new CommonTipsControl(UI_ViewCommonTips, commonTipsScenes.tips))
+
+  /** What the server said of the player's reports. */
+  readonly reports = perRole(() => ({
+    m_reportData: [] as readonly PTCL_TReportRoleData[],
+    /** How many the player may still send. */
+    m_reportNum: 0,
+  }))
+  /** A ticket was bought here, to be used when it comes. */
+  m_exchangeTicket = false
+
+  private m_choose_Tital_Txt = NOTICE
+  private m_concent_txt = ''
+  private m_handler: Done | null | undefined
+  private m_chooseBtn = 0
+  private m_show_cancel_Btn = false
+  private m_roleData: ReportedFight | undefined
+
+  // --- for features ---
+
+  /** Opens the dialog. The handler runs once, if the player confirms. */
+  openCommonTipsView(
+    type: number = NOTICE,
+    content = '',
+    handler?: Done | null,
+    chooseBtn = 0,
+    showCancel = false,
+  ): void {
+    this.m_choose_Tital_Txt = type
+    this.m_concent_txt = content
+    this.m_handler = handler
+    this.m_chooseBtn = chooseBtn
+    this.m_show_cancel_Btn = showCancel
+    this.scene.showScene()
+  }
+
+  /** Says whom the open dialog reports. */
+  setFightMsgData(fightType: number, opponent: Opponent, fightTime = 0): void {
+    this.m_roleData = { opponent, fightType, fightTime }
+    if (this.isOnStage) this.updateData()
+  }
+
+  /** Uses a ticket, if the player has one. */
+  __usedAdertTickets(): void {
+    if (game.ownCount(AD_TICKET, 1) > 0) CommonTipsSever.getInstance().sendAdvertTicket()
+  }
+
+  // --- for the scene ---
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    for (const button of [view.m_btn_ensure, view.m_btn_ensure_1, view.m_btn_sure_1, view.m_btn_sign_cost])
+      button.onClick(this, this.confirm)
+    for (const button of [view.m_btn_close, view.m_btn_cancel, view.m_btn_sign_cancel])
+      button.onClick(this, this.hideScene)
+    view.m_btn_useTicket.onClick(this, this.useTicket)
+    view.m_btn_goto.onClick(this, () => go.activity(MONTH_CARD_ACTIVITY))
+  }
+
+  override updateOnShow(): void {
+    this.m_exchangeTicket = false
+    this.updateData()
+  }
+
+  override updateOnHide(): void {
+    this.m_roleData = undefined
+  }
+
+  private updateData(): void {
+    const { view, m_choose_Tital_Txt: type } = this
+    view.c_type.selectedIndex = type
+    view.c_title_str.selectedIndex = TITLES[type] ?? 0
+    // Who reports can always think better of it.
+    view.c_cancel_btn.selectedIndex = this.m_show_cancel_Btn || type === REPORT ? 1 : 0
+    view.c_month_btn_type.selectedIndex = this.m_chooseBtn
+    view.c_showItemNum.selectedIndex = type === TICKET ? 1 : 0
+    if (type === TICKET) this.showTicket()
+    const text = this.textOf(type)
+    // Each stands where its types have room for it.
+    for (const field of [
+      view.m_txt_content,
+      view.m_txt_content_1,
+      view.m_txt_content_2,
+      view.m_txt_content_3,
+    ])
+      field.text = text
+  }
+
+  private textOf(type: number): string {
+    const word = WordControl.getInstance()
+    if (type === REPORT)
+      return StringUtils.formatWordAnd(
+        'common_tips_report',
+        escapeMarkup(this.m_roleData?.opponent.nickName ?? ''),
+      )
+    if (type === STRENGTHEN)
+      return word.getWord(
+        this.m_concent_txt === WASTED ? 'common_tips_equip_exp_over' : 'common_tips_equip_quality_high',
+      )
+    if (type !== TICKET) return this.m_concent_txt
+    const price = this.isBuying && ticketOffer()?.price
+    if (!price) return word.getWord('common_tips_ticket_use')
+    const name = word.getWord(ItemTableData.getData(price.dropID)?.name_word)
+    return StringUtils.formatWordAnd('common_tips_ticket_buy', price.dropNum, name)
+  }
+
+  private showTicket(): void {
+    const { view } = this
+    const word = WordControl.getInstance()
+    const item = ItemTableData.getData(AD_TICKET)
+    view.m_item_img.url = item?.icon ?? ''
+    view.m_item_txt.text = word.getWord(item?.name_word)
+    view.m_item_num.text = `x${game.ownCount(AD_TICKET, 1)}`
+    const isBuying = game.ownCount(AD_TICKET, 1) <= 0
+    view.m_btn_useTicket.c_show_type.selectedIndex = isBuying ? 1 : 0
+    view.m_btn_useTicket.title = word.getWord(
+      isBuying ? 'common_tips_ticket_btn_buy' : 'common_tips_ticket_btn_use',
+    )
+  }
+
+  private get isBuying(): boolean {
+    return this.view.m_btn_useTicket.c_show_type.selectedIndex > 0
+  }
+
+  // --- buttons ---
+
+  private confirm(): void {
+    const { m_choose_Tital_Txt: type, m_handler: handler } = this
+    if (type === STRENGTHEN && this.m_concent_txt === WASTED && game.usesUpPrecious()) {
+      this.m_concent_txt = PRECIOUS
+      this.updateData()
+      return
+    }
+    if (type === REPORT) this.report()
+    this.m_handler = undefined
+    this.hideScene()
+    // It may open the next dialog.
+    if (type !== REPORT && !NOTICES.includes(type)) tell('tips', handler)
+  }
+
+  private report(): void {
+    const { m_roleData: fight, reports } = this
+    const isReported = reports.m_reportData.some(({ roleId }) => roleId.equal(fight?.opponent.roleID))
+    if (!fight || isReported || !reports.m_reportNum || fight.opponent.bRobot) {
+      HintControl.getInstance().hint('report_success_tips')
+      return
+    }
+    const { roleID, nickName } = fight.opponent
+    const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+    CommonTipsSever.getInstance().sendFightReportMsg(
+      roleID,
+      fight.fightTime || now,
+      fight.fightType,
+      nickName,
+    )
+  }
+
+  private useTicket(): void {
+    if (!this.isBuying) CommonTipsSever.getInstance().sendAdvertTicket()
+    else if (!this.buyTicket()) return
+    this.hideScene()
+  }
+
+  private buyTicket(): boolean {
+    const offer = ticketOffer()
+    if (!offer || game.ownCount(offer.price.dropID, offer.price.dropType) < offer.price.dropNum) {
+      HintControl.getInstance().hint('common_prompt_gold_insufficient')
+      return false
+    }
+    this.m_exchangeTicket = true
+    SendMall.__cs__p_role_onexchange({ exchangeID: offer.exchangeID, exchangeNum: 1, groupID: offer.groupID })
+    return true
+  }
+}

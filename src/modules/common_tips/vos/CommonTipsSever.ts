@@ -1,0 +1,51 @@
+import { HintControl } from '@/modules/hint/HintControl'
+import { SendAdvertTicket } from '@/modules/protocol/advertticket'
+import type { PTCL_S_Role_OnExchange } from '@/modules/protocol/mall'
+import {
+  type PTCL_S_Role_Fight_Report,
+  type PTCL_S_Role_ReportData,
+  SendReportMsg,
+} from '@/modules/protocol/reportmsg'
+import type { Int64 } from '@/utils/Int64'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+import { CommonTipsControl } from '../CommonTipsControl'
+
+/** What the tips dialog says to the server, and hears from it. */
+export class CommonTipsSever {
+  static readonly getInstance = single(() => new CommonTipsSever())
+
+  sendAdvertTicket(): void {
+    SendAdvertTicket.__cs__p_role_decadvertfreeitem({})
+  }
+
+  /** Asks whom the player has reported. Screens that offer to report do so when they open. */
+  sendReportMsg(): void {
+    SendReportMsg.__cs__p_role_reportdata({})
+  }
+
+  recieveReportInfo({ errorcode, data, reportNum }: PTCL_S_Role_ReportData): void {
+    if (errorcode) LogUtils.log(`返回举报信息有误！${errorcode}`)
+    else
+      Object.assign(CommonTipsControl.getInstance().reports, { m_reportData: data, m_reportNum: reportNum })
+  }
+
+  sendFightReportMsg(roleid: Int64, fightTime: number, fighttype: number, nickname: string): void {
+    SendReportMsg.__cs__p_role_fight_report({ roleid, fightTime, fighttype, nickname })
+  }
+
+  recieveFightReportMsg({ errorcode }: PTCL_S_Role_Fight_Report): void {
+    if (errorcode) return
+    HintControl.getInstance().hint('report_success_tips')
+    CommonTipsControl.getInstance().hideScene()
+    this.sendReportMsg()
+  }
+
+  /** A ticket that was bought in the dialog is used at once. A refused purchase leaves nothing to use later. */
+  recieveExchange({ errorcode }: PTCL_S_Role_OnExchange): void {
+    const tips = CommonTipsControl.getInstance()
+    const isBought = tips.m_exchangeTicket && !errorcode
+    tips.m_exchangeTicket = false
+    if (isBought) tips.__usedAdertTickets()
+  }
+}
