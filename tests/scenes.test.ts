@@ -154,6 +154,18 @@ test('a bubble closed while it springs up can be opened as a box, which must be 
   expect([open(), quick.view.scaleX, quick.view.touchable]).toEqual([[905], 1, true])
 })
 
+test('while the layer mask is on, a scene takes no taps', async () => {
+  const busy = screen({ id: 910 }, { btn_go: () => told.push('tapped') })
+  busy.scene.showScene()
+  busy.scene.layerMask = true
+  await game.tap('btn_go')
+  expect(told).toEqual(['+910'])
+  busy.hideScene()
+  busy.scene.showScene()
+  await game.tap('btn_go')
+  expect(told).toEqual(['+910', '-910', '+910', 'tapped'])
+})
+
 test('a control may open its scene again when it closes, or close it when it opens', async () => {
   const stubborn = screen({ id: 906 })
   stubborn.updateOnHide = () => stubborn.scene.showScene()

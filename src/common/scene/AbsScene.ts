@@ -6,6 +6,7 @@ import type { ISubloading } from '@/common/subloading/ISubloading'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import type { Ease } from '@/engine/ease'
 import { Point } from '@/engine/Point'
+import { guarded } from '@/engine/report'
 import { type Tween, tweens } from '@/engine/Tweens'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -41,6 +42,8 @@ function layerOf(layer: number): Component {
   }
   return named[layer] ?? layers.UILayer
 }
+
+type Step = Exclude<keyof IControl, 'getTextureList'>
 
 /** A generated view class. */
 export interface ViewClass<View extends Component> {
@@ -205,7 +208,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     const { m_viewRender: view } = this
     this.addToLayer(view)
     if (this.row.center) DisplayUtils.centerGObjectByStage(view)
-    else view.relate(root, Relation.size)
+    else view.setXY(0, 0).relate(root, Relation.size)
     DebugTool.registerUI(this.m_viewClass, view)
     sceneHooks.startSkeletons(view)
   }
@@ -242,7 +245,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     this.spring(0, 1, OPEN_MS, 'backOut', () => {
       this.rest()
       this.opened()
-      this.control?.updateOnAnimationComplete?.()
+      if (this.control?.updateOnAnimationComplete) this.tell('updateOnAnimationComplete')
     })
   }
 
@@ -291,9 +294,10 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     return control
   }
 
-  private tell(step: 'initOnceWhenOnShow' | 'updateOnShow' | 'updateOnHide'): void {
+  /** An exception of the control stays its own: the scene can still be closed. */
+  private tell(step: Step): void {
     const { control } = this
-    if (control?.[step]) control[step]()
+    if (control?.[step]) guarded(`scene ${this.sceneId}`, control[step], control, [])
     else if (control) LogUtils.warn(`此对象没有${step}方法`, control)
   }
 }
