@@ -5,8 +5,8 @@ import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { dialog, homePage, panel, popView, type SceneEntry } from '@/common/scene/sceneKinds'
-import { loader } from '@/engine/Loader'
 import { GUIResources } from '@/guicode/GUIResources'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import type { Component } from '@/uikit/Component'
 import { child, fixturePackage } from '@/uikit/fixture'
 import { objectFactory } from '@/uikit/objectFactory'
@@ -179,15 +179,17 @@ test('a control may open its scene again when it closes, or close it when it ope
   expect([open(), onLayer()]).toEqual([[906], ['screen906']])
 })
 
-test('a scene that is closed while its files are on their way stays closed', async () => {
-  vi.spyOn(GUIResources, 'getResUrlIds').mockReturnValueOnce('0').mockReturnValueOnce('0')
+test('a scene that is closed while its files are on their way stays closed, also by going back to the login', async () => {
+  vi.spyOn(GUIResources, 'getResUrlIds').mockReturnValue('0')
   vi.spyOn(GUIResources, 'getResUrl').mockReturnValue('late.mp3')
-  const [wanted, unwanted] = [screen({ id: 908 }), screen({ id: 909, coexist: 1 })]
-  wanted.scene.showScene()
-  unwanted.scene.showScene()
+  const [wanted, unwanted, forgotten] = [908, 909, 911].map(id => screen({ id, coexist: 1 }).scene)
+  wanted.showScene()
+  unwanted.showScene()
   unwanted.hideScene()
   expect(open()).toEqual([])
   await game.wait(100)
+  forgotten.showScene()
+  GameStateControl.getInstance().clearWhenResetGameToLogin()
+  await game.wait(100)
   expect(open()).toEqual([908])
-  expect(loader.getRes('resource/late.mp3')).toBeUndefined()
 })

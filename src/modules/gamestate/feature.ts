@@ -1,9 +1,14 @@
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { GameState, GameStateControl } from './GameStateControl'
 
 export function plugIn(): void {
+  const states = GameStateControl.getInstance()
   const loading = GameSubloadingControl.getInstance()
-  GameStateControl.getInstance().add(GameState.loading, {
+  const panels = PanelSubloadingControl.getInstance()
+  // No panel of the last player opens over the login.
+  states.on(GameStateControl.EVENT_WHEN_RELOGIN, panels, () => panels.stop())
+  states.add(GameState.loading, {
     enter: () => loading.showView(),
     exit: () => loading.hideView(),
   })
