@@ -19,10 +19,14 @@ interface Data {
 }
 
 const SAVE_AFTER = 200
+/** After a day, the client has to ask for a new login. */
+const LOGIN_SECONDS = 24 * 60 * 60
 
 const hash = (text: string): string => createHash('sha256').update(text).digest('hex')
-const equal = (a: string, b: string): boolean =>
-  a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b))
+function equal(a: string, b: string): boolean {
+  const [one, other] = [Buffer.from(a), Buffer.from(b)]
+  return one.length === other.length && timingSafeEqual(one, other)
+}
 
 function read(file: string): Data {
   try {
@@ -55,6 +59,13 @@ export class Accounts {
   /** What a client shows to the game connection to prove that the login let it in at that time. */
   sign(name: string, time: string): string {
     return createHmac('sha256', this.data.secret).update(`${time} ${name}`).digest('hex')
+  }
+
+  /** The account that a client names, if its login was let in at that time, in UTC seconds, and lately. */
+  known(name: string, time: number, sign: string): Account | undefined {
+    const age = clock.date() / 1000 - time
+    const isGood = age < LOGIN_SECONDS && equal(this.sign(name, String(time)), sign)
+    return isGood && Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
   }
 
   /** To be called after every change to an account; soon after, the file holds it. */

@@ -1,5 +1,9 @@
+import { randomBytes } from 'node:crypto'
 import type { Server } from 'node:http'
-import { WebSocketServer } from 'ws'
+import { type WebSocket, WebSocketServer } from 'ws'
+import { Frames } from '@/common/net/Frames'
+import type { Accounts } from './accounts'
+import { type Game, Player } from './player'
 
 /** The largest message that a client may send. */
 const MOST_BYTES = 1 << 20
@@ -12,7 +16,8 @@ export interface Connections {
 }
 
 /** Takes the client's connections on the port of an HTTP server. */
-export function acceptConnections(http: Server): Connections {
+export function acceptConnections(http: Server, accounts: Accounts): Connections {
+  const game: Game = { accounts, players: new Map() }
   const ends = new Map(
     CONNECTIONS.map(path => [
       path as string,
@@ -25,12 +30,46 @@ export function acceptConnections(http: Server): Connections {
     if (end) end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request))
     else if (http.listenerCount('upgrade') === 1) socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
   })
-  // A client that breaks the rules of the connection is cut off; that is no error of the server's.
-  for (const end of ends.values())
-    end.on('connection', client => client.on('error', () => client.terminate()))
+  for (const [path, end] of ends) end.on('connection', client => serve(client, game, path))
   return {
     stop: () => {
       for (const end of ends.values()) for (const client of end.clients) client.terminate()
+      for (const player of game.players.values()) player.leave()
     },
   }
+}
+
+function serve(client: WebSocket, game: Game, path: string): void {
+  let player = new Player(game, randomBytes(16).toString('hex'), path)
+  let isGreeted = false
+  // A client that breaks the rules of the connection is cut off; that is no error of the server's.
+  client.on('error', () => client.terminate())
+  client.on('close', code => player.part(client, code))
+  client.on('message', (data: Buffer) => {
+    try {
+      player.frames.add(data)
+      for (let frame = player.frames.take(); frame; frame = player.frames.take()) {
+        const greeting = isGreeted ? undefined : Frames.greeting(frame)
+        if (greeting) player = welcome(client, player, greeting)
+        else if (isGreeted) player.receive(frame)
+        else throw new Error('A client begins without a greeting')
+        isGreeted = true
+      }
+    } catch {
+      client.terminate()
+    }
+  })
+}
+
+/** Gives the client the place that it had before its connection broke, or the new one. */
+function welcome(
+  client: WebSocket,
+  fresh: Player,
+  { session, received }: { session: string; received: number },
+) {
+  const known = fresh.game.players.get(session)
+  const missing = known?.path === fresh.path ? known.frames.after(received) : undefined
+  const player = known && missing ? known : fresh
+  player.join(client, missing ?? [])
+  return player
 }

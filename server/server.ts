@@ -32,7 +32,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       response.end()
     })
   })
-  const connections = acceptConnections(http)
+  const connections = acceptConnections(http, accounts)
   const otherwise = await options.otherwise?.(http)
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {

@@ -9,9 +9,9 @@ export class Bytes {
   endian: 'bigEndian' | 'littleEndian' = 'littleEndian'
   pos = 0
 
-  private data: Uint8Array
+  protected data: Uint8Array
+  protected end: number
   private view: DataView
-  private end: number
 
   /** Empty, or on the given bytes, which are not copied. */
   constructor(data: ArrayBuffer | Uint8Array = new Uint8Array(0)) {
@@ -73,7 +73,14 @@ export class Bytes {
   /** A copy of the next bytes. */
   readBytes(count: number): Uint8Array<ArrayBuffer> {
     const from = this.take(count)
-    return new Uint8Array(this.data.slice(from, from + count))
+    return this.data.slice(from, from + count) as Uint8Array<ArrayBuffer>
+  }
+
+  /** The next bytes themselves, which stay to be read. Good until something is written. */
+  peek(count: number): Uint8Array {
+    const from = this.take(count)
+    this.pos = from
+    return this.data.subarray(from, from + count)
   }
 
   /** Text of so many bytes. */
@@ -150,7 +157,7 @@ export class Bytes {
   }
 
   /** Moves on by `count` bytes that are there, and tells where they start. */
-  private take(count: number): number {
+  protected take(count: number): number {
     const from = this.pos
     if (!(count >= 0) || from + count > this.end)
       throw new RangeError(`${count} bytes wanted at ${from}, ${this.bytesAvailable} left`)
@@ -159,7 +166,7 @@ export class Bytes {
   }
 
   /** Makes place for `count` bytes and moves on behind them. Gives the view that holds them then. */
-  private room(count: number): DataView {
+  protected room(count: number): DataView {
     const from = this.pos
     this.pos += count
     if (this.pos > this.data.length) {

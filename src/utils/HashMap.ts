@@ -1,6 +1,9 @@
 import { Int64 } from './Int64'
 import { LogUtils } from './LogUtils'
 
+/** So many keys are looked through as fast as they are looked up. */
+const FEW = 8
+
 /**
  * A map that keeps its keys and values as two lists in order of insertion. The number 5 and the text "5"
  * are different keys; objects are the same key only when they are the same object, except 64-bit ids,
@@ -9,7 +12,8 @@ import { LogUtils } from './LogUtils'
 export class HashMap<K = any, V = any> {
   private readonly _keys: K[] = []
   private readonly _values: V[] = []
-  private readonly places = new Map<unknown, number>()
+  /** The place of each key, once there are too many to look through. */
+  private places: Map<unknown, number> | undefined
 
   /** The live lists, in order of insertion. Not to be changed. */
   get keys(): readonly K[] {
@@ -34,35 +38,33 @@ export class HashMap<K = any, V = any> {
 
   /** Sets the value of a key; a known key keeps its place. */
   putObj(key: K, value: V): void {
-    const identity = identityOf(key)
-    const place = this.places.get(identity)
-    if (place !== undefined) {
+    const place = this.placeOf(key)
+    if (place >= 0) {
       this._values[place] = value
       return
     }
-    this.places.set(identity, this._keys.length)
     this._keys.push(key)
     this._values.push(value)
+    if (this.places) this.places.set(identityOf(key), this.size - 1)
+    else this.learnPlaces()
   }
 
   getObj(key: K): V | undefined {
-    const place = this.places.get(identityOf(key))
-    return place === undefined ? undefined : this._values[place]
+    const place = this.placeOf(key)
+    return place < 0 ? undefined : this._values[place]
   }
 
   containsKey(key: K): boolean {
-    return this.places.has(identityOf(key))
+    return this.placeOf(key) >= 0
   }
 
   /** Removes a key (not a position) and its value. */
   removeAt(key: K): void {
-    const identity = identityOf(key)
-    const place = this.places.get(identity)
-    if (place === undefined) return
-    this.places.delete(identity)
+    const place = this.placeOf(key)
+    if (place < 0) return
     this._keys.splice(place, 1)
     this._values.splice(place, 1)
-    for (let i = place; i < this._keys.length; i++) this.places.set(identityOf(this._keys[i]), i)
+    this.learnPlaces()
   }
 
   getKey(index: number): K | undefined {
@@ -72,11 +74,22 @@ export class HashMap<K = any, V = any> {
   clear(): void {
     this._keys.length = 0
     this._values.length = 0
-    this.places.clear()
+    this.places = undefined
   }
 
   log(): void {
     for (let i = 0; i < this._keys.length; i++) LogUtils.msg('Map_MSG:', this._keys[i], this._values[i])
+  }
+
+  private placeOf(key: K): number {
+    if (this.places) return this.places.get(identityOf(key)) ?? -1
+    if (key instanceof Int64) return this._keys.findIndex(each => key.equal(each as Int64))
+    return this._keys.indexOf(key)
+  }
+
+  private learnPlaces(): void {
+    this.places = undefined
+    if (this.size > FEW) this.places = new Map(this._keys.map((key, i) => [identityOf(key), i]))
   }
 }
 

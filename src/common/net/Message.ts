@@ -1,10 +1,8 @@
-import type { Bytes } from '@/engine/Bytes'
-
 /** How the content of a message becomes bytes and back. */
 export interface Codec<T = any> {
   encode(value: T): Uint8Array<ArrayBuffer>
   /** Throws when the bytes are not exactly one such content. */
-  decode(bytes: Bytes): T
+  decode(bytes: Uint8Array): T
 }
 
 /** A message's number and what it carries either way. */

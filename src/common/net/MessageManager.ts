@@ -1,28 +1,106 @@
-import type { Bytes } from '@/engine/Bytes'
+import { guarded } from '@/engine/report'
+import { timer } from '@/engine/Timer'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import type { Message } from './Message'
+import { NetCommon } from './NetCommon'
+import { SocketClient, SocketType } from './SocketClient'
 
 type Handler = (content: any) => void
+
+/** The module of the fight server's messages: their ids divided by a million. */
+const FIGHT = 10
+/** A reply that takes so long may never come: the connection can be dead without either end knowing. */
+const SILENCE_MS = 5000
 
 /** Sends messages and hands on those that come. */
 export class MessageManager {
   static readonly getInstance = single(() => new MessageManager())
 
+  /** Shows that the player has to wait for a reply. The wait overlay plugs itself in. */
+  overlay = { show(): void {}, hide(): void {} }
+
   private readonly registered = new Map<number, { message: Message; handler: Handler }>()
+  private readonly clients = [new SocketClient(SocketType.logic), new SocketClient(SocketType.fight)] as const
+  /** Ids of the messages whose replies the player waits for. */
+  private readonly awaited = new Set<number>()
+
+  constructor() {
+    for (const client of this.clients) client.on(SocketClient.EVENT_REFUSED, this, this.onRefused)
+    this.clients[SocketType.logic].on(SocketClient.EVENT_CLOSED, this, this.onLogicClosed)
+  }
 
   registerMsg(message: Message, handler: Handler): void {
     this.registered.set(message.id, { message, handler })
   }
 
-  loadMsg(_content: unknown, message: Message): void {
-    LogUtils.warn(`Message ${message.id} has no connection`)
+  /** Sends a message on the connection that carries it. */
+  loadMsg(content: unknown, message: Message): void {
+    if (NetCommon.noServer) return
+    if (!this.clientOf(message).send(message.id, message.request!.encode(content)))
+      LogUtils.warn(`Message ${message.id} is not sent: there is no connection`)
+    else if (message.awaited) this.await(message.id)
   }
 
-  recieveByteArray(bytes: Bytes): void {
-    const id = bytes.readUnsignedInt()
+  /** Hands a message to whoever registered for it. One that cannot be read is logged, and the next one follows. */
+  recieveByteArray(bytes: Uint8Array): void {
+    const id = new DataView(bytes.buffer, bytes.byteOffset).getUint32(0)
+    this.settle(id)
     const known = this.registered.get(id)
-    if (known) known.handler(known.message.reply!.decode(bytes))
-    else LogUtils.warn(`Message ${id} is unknown`)
+    try {
+      if (!known) throw new Error('It is unknown')
+      const content = known.message.reply!.decode(bytes.subarray(4))
+      guarded(`message ${id}`, known.handler, undefined, [content])
+    } catch (error) {
+      LogUtils.error(`Message ${id} cannot be read:`, error)
+    }
+  }
+
+  connectSocket(host: string, port: string, type: SocketType): void {
+    this.clients[type].connect(host, port)
+  }
+
+  /** Closes the logic connection, as every way out of the game does. */
+  closeSocket(): void {
+    this.clients[SocketType.logic].close()
+  }
+
+  getSocketByType(type: SocketType): SocketClient {
+    return this.clients[type]
+  }
+
+  /** The fight's messages go to the fight server; battles that have none tell the game server. */
+  private clientOf({ id, toLogic }: Message): SocketClient {
+    const [logic, fight] = this.clients
+    return Math.floor(id / 1e6) === FIGHT && !toLogic && fight.isOpen ? fight : logic
+  }
+
+  private await(id: number): void {
+    this.awaited.add(id)
+    this.overlay.show()
+    timer.once(SILENCE_MS, this, this.onSilence)
+  }
+
+  private settle(id: number): void {
+    if (this.awaited.delete(id) && !this.awaited.size) this.goOn()
+  }
+
+  private goOn(): void {
+    timer.clear(this, this.onSilence)
+    this.overlay.hide()
+  }
+
+  private onSilence(): void {
+    for (const client of this.clients) if (!client.isBroken) client.renew()
+  }
+
+  private onRefused(id: number): void {
+    LogUtils.warn(`Message ${id} has no answer`)
+    this.settle(id)
+  }
+
+  private onLogicClosed(): void {
+    this.awaited.clear()
+    this.goOn()
   }
 }

@@ -1,6 +1,191 @@
-/** One of the client's connections. */
-export class SocketClient {
-  /** Scheme of all connections: "wss" where the page or its host asks for it. */
+import { Dispatcher } from '@/engine/Dispatcher'
+import { Socket } from '@/engine/Socket'
+import { timer } from '@/engine/Timer'
+import { LogUtils } from '@/utils/LogUtils'
+import { type Frame, Frames } from './Frames'
+import type { Closing, IDataReciever } from './IDataReciever'
+import { NetCommon } from './NetCommon'
+
+/** Before the first try to take up a broken connection, and between the others. */
+const BREATH_MS = 200
+const PAUSE_MS = 2000
+/** After that long, a try counts as failed. */
+const PATIENCE_MS = 8000
+
+const WISHED: Closing = { code: 1000, reason: '', wasClean: true }
+const GONE: Closing = { code: 1006, reason: 'The server has given the session up', wasClean: false }
+
+/** The logic connection, and the fight connection of a network battle. */
+export const SocketType = { logic: 0, fight: 1 } as const
+export type SocketType = (typeof SocketType)[keyof typeof SocketType]
+
+/** Where the server takes each of them. */
+const PATHS = ['logic', 'fight'] as const
+
+/**
+ * One of the client's two connections. When it breaks, it is taken up again by itself: what was sent meanwhile, or
+ * got lost on the way, follows in its order, and nothing comes twice.
+ */
+export class SocketClient extends Dispatcher {
+  /** Scheme of all connections: "wss" where the page or its host is secure. */
   static contentHeader = 'ws'
-  serverKey = 0
+
+  static readonly EVENT_BROKEN = 'EVENT_BROKEN'
+  static readonly EVENT_HEALED = 'EVENT_HEALED'
+  /** The server has no answer to a message; tells its id. */
+  static readonly EVENT_REFUSED = 'EVENT_REFUSED'
+  /** It ended for good. */
+  static readonly EVENT_CLOSED = 'EVENT_CLOSED'
+
+  reciever: IDataReciever | undefined
+  /** Off: a break is the end. */
+  healing = true
+
+  private readonly socket = new Socket()
+  private frames = new Frames(nextIndex)
+  private url = ''
+  /** What the server calls this connection, however often it is taken up. */
+  private session = ''
+  private state: 'closed' | 'opening' | 'open' | 'broken' = 'closed'
+
+  constructor(readonly type: SocketType) {
+    super()
+    this.socket.disableInput = true
+    this.socket.on('open', this, this.onOpen)
+    this.socket.on('message', this, this.onMessage)
+    this.socket.on('error', this, this.onError)
+    this.socket.on('close', this, this.onClosed)
+  }
+
+  /** Goes into the checks of all frames. */
+  get serverKey(): number {
+    return this.frames.key
+  }
+
+  set serverKey(key: number) {
+    this.frames.key = key
+  }
+
+  /** Takes messages, though they may have to wait until it is taken up again. */
+  get isOpen(): boolean {
+    return this.state === 'open' || this.state === 'broken'
+  }
+
+  get isBroken(): boolean {
+    return this.state === 'broken'
+  }
+
+  connect(host: string, port: string): void {
+    this.reset('opening')
+    this.url = `${SocketClient.contentHeader}://${host}:${port}/${PATHS[this.type]}`
+    this.socket.connectByUrl(this.url)
+  }
+
+  /** Tells whether the message goes out, now or as soon as the connection is taken up. */
+  send(id: number, content: Uint8Array): boolean {
+    if (!this.isOpen) return false
+    const bytes = this.frames.put(id, content)
+    if (!this.isBroken) this.socket.send(bytes)
+    return true
+  }
+
+  close(): void {
+    this.socket.close()
+    if (this.state !== 'closed') this.end(WISHED)
+  }
+
+  /** Takes the connection up anew, whatever became of the old one. */
+  renew(): void {
+    if (!this.isOpen) return
+    if (!this.isBroken) this.breakOff()
+    timer.once(PATIENCE_MS, this, this.renew)
+    this.frames.drop()
+    this.socket.connectByUrl(this.url)
+  }
+
+  private breakOff(): void {
+    this.state = 'broken'
+    timer.once(BREATH_MS, this, this.renew)
+    this.event(SocketClient.EVENT_BROKEN)
+  }
+
+  private reset(state: 'closed' | 'opening'): void {
+    timer.clear(this, this.renew)
+    this.state = state
+    this.session = ''
+    this.frames = new Frames(nextIndex)
+  }
+
+  private onOpen(): void {
+    this.socket.send(this.frames.greet(this.session))
+    if (this.isBroken) return
+    this.state = 'open'
+    this.reciever?.onConnect(this)
+  }
+
+  private onMessage(data: string | ArrayBuffer): void {
+    if (typeof data === 'string') {
+      this.reciever?.recieveString(data)
+      return
+    }
+    const { frames } = this
+    try {
+      frames.add(new Uint8Array(data))
+      // A message may close the connection, or open another.
+      for (let frame = frames.take(); frame && frames === this.frames; frame = frames.take())
+        this.onFrame(frame)
+    } catch (error) {
+      LogUtils.error(`The connection "${PATHS[this.type]}" is taken up anew:`, error)
+      if (!this.isBroken) this.breakOff()
+      this.socket.close()
+    }
+  }
+
+  private onFrame(frame: Frame): void {
+    const greeting = Frames.greeting(frame)
+    if (greeting) this.onGreeting(greeting.session, greeting.received)
+    else if (frame.isControl) this.event(SocketClient.EVENT_REFUSED, frame.id)
+    else this.reciever?.recieveByteArray(frame.body)
+  }
+
+  private onGreeting(session: string, received: number): void {
+    if (!this.isBroken) {
+      this.session = session
+      return
+    }
+    const missing = session === this.session ? this.frames.after(received) : undefined
+    if (!missing) {
+      this.socket.close()
+      this.end(GONE)
+      return
+    }
+    timer.clear(this, this.renew)
+    this.state = 'open'
+    for (const bytes of missing) this.socket.send(bytes)
+    this.event(SocketClient.EVENT_HEALED)
+  }
+
+  /** While it is taken up again, every failed try is followed by the next. */
+  private onError(event: unknown): void {
+    if (!this.isBroken) this.reciever?.onIOError(this, event)
+  }
+
+  private onClosed(event: Closing): void {
+    if (this.state === 'closed') return
+    if (this.isBroken) timer.once(PAUSE_MS, this, this.renew)
+    else if (this.healing && this.session && isBreak(event)) this.breakOff()
+    else this.end(event)
+  }
+
+  private end(event: Closing): void {
+    this.reset('closed')
+    this.reciever?.onClose(this, event)
+    this.event(SocketClient.EVENT_CLOSED, event)
+  }
 }
+
+const nextIndex = (): number => NetCommon.protocolIndex
+
+/** Not by the wish of either end. */
+const isBreak = ({ code, wasClean }: Closing): boolean =>
+  !wasClean || (code > 1000 && code < 4000 && code !== 1005)

@@ -16,14 +16,14 @@ import { ByteArrayExt } from './ByteArrayExt'
  * first one in its lowest bit; the others have their first value and take no room.
  */
 
-/** How a value travels. */
-export interface Part<T> {
+/** How one kind of values travels. */
+export interface Kind<T = any> {
   read(bytes: ByteArrayExt): T
   write(bytes: ByteArrayExt, value: T): void
 }
 
 /** The class of a structure. */
-export interface Structure<T = any> extends Part<T>, Codec<T> {
+export interface Structure<T = any> extends Kind<T>, Codec<T> {
   new (): T
   readonly id: number
 }
@@ -38,15 +38,23 @@ export type Given<T> =
         ? { readonly [Name in keyof T]?: Given<T[Name]> }
         : T
 
-interface Field {
-  name?: string
-  /** Whether this is the field's first value. */
-  isFirst(value: any): boolean
-  write(bytes: ByteArrayExt, value: any): void
+/** A field as it was declared. */
+export class Field {
+  name = ''
+
+  constructor(
+    /** Writes a value, but nothing for the one that the field begins with. */
+    readonly write: Kind['write'],
+    /** What it holds: one value, or each row of a list or map. */
+    readonly of: Kind | undefined,
+    readonly rows?: 'list' | 'map',
+    /** Keys of a map. */
+    readonly by?: Kind,
+  ) {}
 }
 
 /** Most rows of all lists and maps in a message. Each takes much more memory than it has bytes. */
-const MOST_ROWS = 100_000
+const MOST_ROWS = 20_000
 
 const structures = new Map<number, Structure>()
 
@@ -57,83 +65,86 @@ let sent = 0
 let next = 0
 let rows = 0
 /** Takes down the fields of a structure that is made to learn them. */
-let fields: Field[] | undefined
+let learned: Field[] | undefined
 
 /** Declares a structure by its number and what makes one. */
 export function struct<T extends object = object>(id: number, make = () => ({}) as T): Structure<T> {
-  let eights: Field[][] | undefined
+  let fields: Field[] | undefined
   function Made() {
     return make()
   }
-  const part: Part<T> = {
+  const structure = Made as unknown as Structure<T>
+  const statics = {
+    id,
     read() {
-      const [outerSent, outerNext] = [sent, next]
+      const outerSent = sent
+      const outerNext = next
       next = 0
       const value = make()
       sent = outerSent
       next = outerNext
       return value
     },
-    write(bytes, value) {
-      eights ??= inEights(fieldsOf(make))
-      for (const eight of eights) writeEight(bytes, eight, value as Record<string, unknown>)
+    write(bytes: ByteArrayExt, value: T) {
+      fields ??= fieldsOf(structure)
+      writeFields(bytes, fields, value as Record<string, unknown>)
+    },
+    encode(value: T) {
+      draft.clear()
+      structure.write(draft, value)
+      return draft.toBytes()
+    },
+    decode(bytes: Uint8Array) {
+      reader.load(bytes)
+      source = reader
+      rows = 0
+      try {
+        const value = structure.read(source)
+        if (source.bytesAvailable) throw new RangeError(`${source.bytesAvailable} bytes too many`)
+        return value
+      } finally {
+        source = undefined
+      }
     },
   }
-  const codec: Codec<T> = {
-    encode: value => pack(structure, value as Given<T>),
-    decode: bytes => unpack(structure, bytes.readBytes(bytes.bytesAvailable)),
-  }
-  const structure = Object.assign(Made, part, codec, { id }) as unknown as Structure<T>
-  structures.set(id, structure)
+  structures.set(id, Object.assign(structure, statics))
   return structure
 }
+
+/** The message that is being written, and the one that is being read. Kept, because making them takes longer. */
+const draft = new ByteArrayExt()
+const reader = new ByteArrayExt()
+draft.endian = reader.endian = 'bigEndian'
 
 /** A declared structure by its number. */
 export const structureOf = (id: number): Structure | undefined => structures.get(id)
 
-/** The bytes of a message. */
-export function pack<T>(structure: Structure<T>, value: Given<T>): Uint8Array<ArrayBuffer> {
-  draft.clear()
-  structure.write(draft, value as T)
-  return new Uint8Array(draft.buffer)
-}
-
-const draft = new ByteArrayExt()
-draft.endian = 'bigEndian'
-
-/** The message in these bytes. Throws when they are not exactly one. */
-export function unpack<T>(structure: Structure<T>, bytes: Uint8Array): T {
-  source = new ByteArrayExt(bytes)
-  source.endian = 'bigEndian'
-  rows = 0
-  try {
-    const value = structure.read(source)
-    if (source.bytesAvailable) throw new RangeError(`${source.bytesAvailable} bytes too many`)
-    return value
-  } finally {
-    source = undefined
-  }
-}
-
-function fieldsOf(make: () => object): Field[] {
-  fields = []
-  const names = Object.keys(make())
-  const found = fields.map((field, i) => ({ ...field, name: names[i] }))
-  fields = undefined
+/** The fields of a structure, as they are declared. */
+export function fieldsOf(structure: Structure): Field[] {
+  learned = []
+  const names = Object.keys(new structure())
+  const found = learned
+  learned = undefined
+  names.forEach((name, i) => {
+    found[i].name = name
+  })
   return found
 }
 
-const inEights = (all: Field[]): Field[][] =>
-  Array.from({ length: Math.ceil(all.length / 8) }, (_, i) => all.slice(i * 8, i * 8 + 8))
-
-function writeEight(bytes: ByteArrayExt, eight: Field[], values: Record<string, unknown>): void {
-  let sending = 0
-  for (let i = 0; i < eight.length; i++) {
-    const value = values[eight[i].name!]
-    if (value !== undefined && value !== null && !eight[i].isFirst(value)) sending |= 1 << i
+function writeFields(bytes: ByteArrayExt, fields: Field[], values: Record<string, unknown>): void {
+  for (let from = 0; from < fields.length; from += 8) {
+    const place = bytes.pos
+    const to = Math.min(from + 8, fields.length)
+    let sending = 0
+    bytes.writeUnsignedByte(0)
+    for (let i = from; i < to; i++) {
+      const before = bytes.pos
+      const value = values[fields[i].name]
+      if (value !== undefined && value !== null) fields[i].write(bytes, value)
+      if (bytes.pos > before) sending |= 1 << (i - from)
+    }
+    bytes.setByte(place, sending)
   }
-  bytes.writeUnsignedByte(sending)
-  for (let i = 0; i < eight.length; i++) if ((sending >> i) & 1) eight[i].write(bytes, values[eight[i].name!])
 }
 
 /** Whether the next field's value was sent. */
@@ -145,19 +156,22 @@ function isSent(): boolean {
   return bit === 1
 }
 
-// --- the kinds of fields ---
+// --- the kinds of fields; without brackets they say what lists and maps are made of ---
 
-/** A kind whose values are compared as they are. Also the part that lists and maps are made of. */
-function plain<T>(none: T, part: Part<T>): Part<T> & ((first?: T) => T) {
-  const field = (first = none): T => {
-    fields?.push({ isFirst: value => value === first, write: part.write })
-    return isSent() ? part.read(source!) : first
-  }
-  return Object.assign(field, part)
+function plain<T>(none: T, of: Kind<T>): Kind<T> & ((first?: T) => T) {
+  const { read, write } = of
+  const kind = Object.assign((first = none) => {
+    learned?.push(new Field((bytes, value) => value !== first && write(bytes, value), kind))
+    return isSent() ? read(source!) : first
+  }, of)
+  return kind
 }
 
 /** A whole number of up to 52 bits and its sign. Small ones take a byte. */
-export const int = plain(0, { read: readInt, write: writeInt })
+export const int = plain(0, {
+  read: bytes => bytes.readWhole(),
+  write: (bytes, value) => bytes.writeWhole(value),
+})
 
 /** A number with a fraction, of some seven digits. */
 export const real = plain(0, {
@@ -169,29 +183,22 @@ export const text = plain('', {
   read: bytes => bytes.readUTFBytes(readCount(bytes)),
   write(bytes, value) {
     const utf = encoder.encode(value)
-    writeInt(bytes, utf.length)
+    bytes.writeWhole(utf.length)
     bytes.writeBuffer(utf)
   },
 })
 
 const encoder = new TextEncoder()
 
-/** True or false. As a field it needs no room beyond its bit. */
-export const flag = Object.assign(
-  (): boolean => {
-    fields?.push({ isFirst: value => !value, write: () => {} })
-    return isSent()
-  },
-  {
-    read: (bytes: ByteArrayExt) => bytes.readBoolean(),
-    write: (bytes: ByteArrayExt, value: boolean) => bytes.writeBoolean(value),
-  },
-)
+export const flag = plain(false, {
+  read: bytes => bytes.readBoolean(),
+  write: (bytes, value) => bytes.writeBoolean(value),
+})
 
 /** A 64-bit number: ids of roles and items, and great sums. */
-export const int64 = Object.assign(
-  (): Int64 => {
-    fields?.push({ isFirst: (value: Int64) => value.isZero(), write: int64.write })
+export const int64: Kind<Int64> & (() => Int64) = Object.assign(
+  () => {
+    learned?.push(new Field((bytes, value) => value.isZero() || int64.write(bytes, value), int64))
     return isSent() ? source!.readLongLong() : new Int64()
   },
   {
@@ -202,45 +209,24 @@ export const int64 = Object.assign(
 
 /** A record of its own, always there. */
 export function one<T>(of: Structure<T>): T {
-  if (isSent()) return of.read(source!)
-  return fields ? (ask(of) as T) : empty(of)
+  return maybe(of) ?? empty(of)
 }
 
 /** A record that may be missing. */
 export function maybe<T>(of: Structure<T>): T | null {
-  return isSent() ? of.read(source!) : ask(of)
+  learned?.push(new Field(of.write, of))
+  return isSent() ? of.read(source!) : null
 }
 
-/** Its own fields are not those that are asked for. */
-function ask(of: Structure): null {
-  fields?.push({ isFirst: () => false, write: of.write })
-  return null
-}
-
-export function list<T>(of: Part<T>): T[] {
-  fields?.push({
-    isFirst: (value: T[]) => !value.length,
-    write(bytes, value: T[]) {
-      writeInt(bytes, value.length)
-      for (const row of value) of.write(bytes, row)
-    },
-  })
+export function list<T>(of: Kind<T>): T[] {
+  learned?.push(new Field((bytes, value: T[]) => writeList(bytes, value, of), of, 'list'))
   const rows: T[] = []
   if (isSent()) for (let left = readRows(source!); left > 0; left--) rows.push(of.read(source!))
   return rows
 }
 
-export function map<Key, Value>(by: Part<Key>, of: Part<Value>): HashMap<Key, Value> {
-  fields?.push({
-    isFirst: (value: HashMap<Key, Value>) => value.isEmpty(),
-    write(bytes, value: HashMap<Key, Value>) {
-      writeInt(bytes, value.size)
-      for (let i = 0; i < value.size; i++) {
-        by.write(bytes, value.keys[i])
-        of.write(bytes, value.values[i])
-      }
-    },
-  })
+export function map<Key, Value>(by: Kind<Key>, of: Kind<Value>): HashMap<Key, Value> {
+  learned?.push(new Field((bytes, value: HashMap) => writeMap(bytes, value, by, of), of, 'map', by))
   const rows = new HashMap<Key, Value>()
   if (isSent())
     for (let left = readRows(source!); left > 0; left--) rows.putObj(by.read(source!), of.read(source!))
@@ -249,45 +235,38 @@ export function map<Key, Value>(by: Part<Key>, of: Part<Value>): HashMap<Key, Va
 
 /** A place that the server keeps and no screen asks for. */
 export function unused(): null {
-  fields?.push({ isFirst: () => true, write: () => {} })
+  learned?.push(new Field(() => {}, undefined))
   isSent()
   return null
 }
 
-/** A structure with its first values, also while a message is read. */
+/** A structure with its first values, also while a message is read or fields are learned. */
 function empty<T>(of: Structure<T>): T {
   const reading = source
-  source = undefined
+  const learning = learned
+  source = learned = undefined
   const value = new of()
   source = reading
+  learned = learning
   return value
 }
 
-// --- whole numbers: seven bits a byte, the lowest first; the sign is the lowest bit of all ---
-
-function readInt(bytes: ByteArrayExt): number {
-  let byte = bytes.readUnsignedByte()
-  if (byte < 128) return (byte >>> 1) ^ -(byte & 1)
-  let value = byte & 127
-  for (let scale = 128; byte > 127; scale *= 128) {
-    if (scale > 2 ** 49) throw new RangeError('A number without end')
-    byte = bytes.readUnsignedByte()
-    value += (byte & 127) * scale
-  }
-  return value % 2 ? -(value + 1) / 2 : value / 2
+function writeList(bytes: ByteArrayExt, rows: readonly unknown[], of: Kind): void {
+  if (rows.length) bytes.writeWhole(rows.length)
+  for (let i = 0; i < rows.length; i++) of.write(bytes, rows[i])
 }
 
-function writeInt(bytes: ByteArrayExt, value: number): void {
-  const whole = Math.trunc(value)
-  if (!(Math.abs(whole) <= 2 ** 52)) throw new RangeError(`${value} is no whole number that can be sent`)
-  let rest = whole < 0 ? -2 * whole - 1 : 2 * whole
-  for (; rest > 127; rest = Math.floor(rest / 128)) bytes.writeUnsignedByte((rest % 128) + 128)
-  bytes.writeUnsignedByte(rest)
+function writeMap(bytes: ByteArrayExt, { keys, values }: HashMap, by: Kind, of: Kind): void {
+  if (keys.length) bytes.writeWhole(keys.length)
+  for (let i = 0; i < keys.length; i++) {
+    by.write(bytes, keys[i])
+    of.write(bytes, values[i])
+  }
 }
 
 /** How many bytes follow; never more than there are. */
 function readCount(bytes: ByteArrayExt): number {
-  const count = readInt(bytes)
+  const count = bytes.readWhole()
   if (count < 0 || count > bytes.bytesAvailable) throw new RangeError(`${count} do not fit into the message`)
   return count
 }

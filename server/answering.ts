@@ -1,0 +1,28 @@
+import type { Codec, Message } from '@/common/net/Message'
+import type { Given } from '@/modules/protocol/data/struct'
+import type { Player } from './player'
+
+type Messages = Readonly<Record<string, Message>>
+type Reply<M> = M extends { reply: Codec<infer T> } ? Given<T> | undefined : undefined
+
+/** What the server does when the client sends a message: gives the reply, or nothing. */
+export type Answers<M extends Messages> = {
+  readonly [K in keyof M & string as M[K] extends { request: Codec } ? `__cs__p_${Lowercase<K>}` : never]?: (
+    asked: M[K] extends { request: Codec<infer T> } ? T : never,
+    player: Player,
+  ) => Reply<M[K]>
+}
+
+export interface Answering {
+  message: Message
+  answer: (asked: any, player: Player) => unknown
+}
+
+/** Ties a feature's answers to its messages. */
+export function answering<M extends Messages, A extends Answers<M>>(messages: M, answers: A): Answering[] {
+  const given = answers as Record<string, Answering['answer'] | undefined>
+  return Object.entries(messages).flatMap(([name, message]) => {
+    const answer = given[`__cs__p_${name.toLowerCase()}`]
+    return answer ? { message, answer } : []
+  })
+}

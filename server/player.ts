@@ -1,0 +1,96 @@
+import type { WebSocket } from 'ws'
+import { type Frame, Frames } from '@/common/net/Frames'
+import type { Codec, Message } from '@/common/net/Message'
+import type { Given } from '@/modules/protocol/data/struct'
+import { fight } from '@/modules/protocol/fight'
+import { login } from '@/modules/protocol/login'
+import type { Account, Accounts } from './accounts'
+import { answerings } from './messages'
+
+/** So long a player's connection may be broken before they have to log in again. */
+const ABSENCE_MS = 5 * 60_000
+/** What a client may ask before it has said who it is. */
+const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_Login.id]
+/** Tells a client that the same player has come by another one. */
+const REPLACED = 4001
+
+/** Who plays on this server. */
+export interface Game {
+  readonly accounts: Accounts
+  /** By their sessions; who is away for a moment still belongs to them. */
+  readonly players: Map<string, Player>
+}
+
+/** One who plays: on one connection, though that may break and be taken up again. */
+export class Player {
+  /** Set by the login. */
+  account: Account | undefined
+  /** Of the checks in all frames that follow the next reply. */
+  key = 0
+
+  readonly frames: Frames
+  private socket: WebSocket | undefined
+  private absence: NodeJS.Timeout | undefined
+  private index = 0
+
+  constructor(
+    readonly game: Game,
+    readonly session: string,
+    /** Which of the two connections it is. */
+    readonly path: string,
+  ) {
+    this.frames = new Frames(() => ++this.index)
+  }
+
+  /** Tells the player something, as soon as they are there. */
+  send<R>(message: Message & { reply: Codec<R> }, content: Given<R>): void {
+    const bytes = this.frames.put(message.id, message.reply.encode(content as R))
+    this.socket?.send(bytes)
+  }
+
+  /** The client has said who plays. Another one that the same player left behind is sent away. */
+  enter(account: Account): void {
+    for (const other of this.game.players.values())
+      if (other !== this && other.account === account && other.path === this.path) other.leave(REPLACED)
+    this.account = account
+  }
+
+  leave(code = 1000): void {
+    clearTimeout(this.absence)
+    this.game.players.delete(this.session)
+    this.socket?.close(code)
+    this.socket = undefined
+  }
+
+  /** A client takes part: a new one, or one whose connection broke and that lacks some frames. */
+  join(socket: WebSocket, missing: readonly Uint8Array[]): void {
+    clearTimeout(this.absence)
+    this.socket?.terminate()
+    this.socket = socket
+    this.game.players.set(this.session, this)
+    socket.send(this.frames.greet(this.session))
+    for (const bytes of missing) socket.send(bytes)
+  }
+
+  /** The connection has ended; unless that was meant, the client may soon be back. */
+  part(socket: WebSocket, code: number): void {
+    if (socket !== this.socket) return
+    this.socket = undefined
+    if (!this.account || code === 1000 || code === 1005) this.leave()
+    else this.absence = setTimeout(() => this.leave(), ABSENCE_MS).unref()
+  }
+
+  /** Answers a message. The client hears of one that has no answer, so that nobody waits for it. */
+  receive({ id, body }: Frame): void {
+    const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
+    let reply: unknown
+    try {
+      reply = known?.answer(known.message.request!.decode(body.subarray(4)), this)
+    } catch (error) {
+      console.error(`Message ${id}:`, error)
+    }
+    if (known && reply) this.send(known.message as Message & { reply: Codec }, reply)
+    else if (!known || known.message.reply) this.socket?.send(this.frames.refuse(id))
+    if (this.key !== this.frames.key) this.frames.key = this.key
+  }
+}
