@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { DebugTool } from '@/utils/DebugTool'
 import { LogUtils } from '@/utils/LogUtils'
 import { DebuggerControl } from './DebuggerControl'
@@ -60,6 +61,7 @@ test('nobody can read keys, tokens and passwords', () => {
 test('the viewer keeps the latest entries, from its start on', () => {
   LogUtils.m_log_on_off = false
   LogUtils.log('before')
+  vi.spyOn(PanelSubloadingControl.getInstance(), 'start').mockReturnValue()
   viewer.init()
   LogUtils.log('a', 1, 'b')
   LogUtils.error('wrong')
