@@ -54,14 +54,18 @@ export class GameCDControl extends Dispatcher implements ITween {
     this._pauseDic.delete(key)
   }
 
+  /** All take their time before anybody is told: a countdown that a listener starts has not run yet. */
   refresh(delta: number): void {
-    for (const time of this._cdDic.values())
-      if (time.leftSecond > 0 && !this._pauseDic.has(time.cdType)) this.step(time, delta)
+    for (const time of this._cdDic.values()) if (this.runs(time)) time.interval -= delta
+    for (const time of this._cdDic.values()) if (this.runs(time)) this.tellSeconds(time)
+  }
+
+  private runs({ cdType, leftSecond }: VOCDTime): boolean {
+    return leftSecond > 0 && !this._pauseDic.has(cdType)
   }
 
   /** Every second that is gone is told, also after a long gap. 0 is told once: listeners act on it. */
-  private step(time: VOCDTime, delta: number): void {
-    time.interval -= delta
+  private tellSeconds(time: VOCDTime): void {
     while (time.interval <= 0 && time.leftSecond > 0) {
       time.leftSecond = Math.max(0, time.leftSecond - 1)
       time.interval = time.leftSecond ? time.interval + SECOND : 0

@@ -86,6 +86,15 @@ test('a listener that starts its countdown again at the end gets the new one who
   expect(told).toEqual([1, 0, 2, 1, 0])
 })
 
+test('a countdown that begins when another one ends keeps its whole time, however late the tick', () => {
+  countdowns.on('CD_FIRST', told, ({ leftSecond }) => {
+    if (!leftSecond) for (const next of ['CD_NEW', 'CD_KNOWN']) countdowns.update(next, 60)
+  })
+  for (const key of ['CD_FIRST', 'CD_KNOWN']) countdowns.update(key, 1)
+  time.pass(100_000, 100_000)
+  expect(['CD_NEW', 'CD_KNOWN'].map(key => countdowns.getLeftSecond(key))).toEqual([60, 60])
+})
+
 test.each([
   ['2024-03-31T00:30:00', 22.5, 22.5],
   ['2024-10-27T00:30:00', 24.5, 24.5],
