@@ -67,16 +67,16 @@ test('frames follow each other by the tick, as often as asked, around the anchor
   expect(ends).toEqual([smile])
 })
 
-test('an animation waits for its sheet; one whose sheet cannot be had still ends', async () => {
-  const [late, lost] = [2, 3].map(id => new AnimationSprite().reset(id))
+test('an animation waits for its sheet; one that lacks it, or stands in no table, still ends', async () => {
+  const all = [2, 3, 404].map(id => new AnimationSprite().reset(id))
   let ends = 0
-  for (const one of [late, lost]) one.addOnAnimationComplete({ onAnimationComplete: () => ends++ })
-  const pass = (): void => [late, lost].forEach(one => void one.refresh(250))
+  for (const one of all) one.addOnAnimationComplete({ onAnimationComplete: () => ends++ })
+  const pass = (): void => all.forEach(one => void one.refresh(250))
   pass()
-  expect([shown(late), ends]).toEqual([undefined, 0])
+  expect([shown(all[0]), ends]).toEqual([undefined, 1])
   await new Promise(come => setTimeout(come))
   pass()
-  expect([shown(late), ends]).toEqual([0, 1])
+  expect([shown(all[0]), ends]).toEqual([0, 2])
 })
 
 test('an expression plays over one cell at a time and leaves it as it was', () => {

@@ -6,6 +6,7 @@ import { XMLControl } from '@/common/configs/XMLControl'
 import type { VOPlistAnimation } from '@/common/plist/VOPlistAnimation'
 import { VOPlistControl } from '@/common/plist/VOPlistControl'
 import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { restoreSprite } from '@/common/pool/restoreSprite'
 import { TextureAtlas } from '@/common/textures/TextureAtlas'
 import { ImageSprite } from '@/engine/ImageSprite'
 import { Sprite } from '@/engine/Sprite'
@@ -36,20 +37,24 @@ export class AnimationSprite extends Sprite implements ITween, IPoolObject, IRes
   private row: CSVAnimationData | undefined
   private animation: VOPlistAnimation | undefined
   private atlas: TextureAtlas | undefined
+  private plays = false
   private waits = false
+  /** Seconds. */
   private passed = 0
+  private shownFrame = -1
   private rounds = ENDLESS
 
   /** Starts from the first frame; as often as the table says, unless `loop` says otherwise. */
   reset(animationId: number): this {
     this.stop()
     const row = CSVAnimationData.getData(animationId)
+    this.plays = true
+    this.rounds = row?.loop ? ENDLESS : 1
     if (!row) return this
     this.row = row
     this.animation = VOPlistControl.getInstance()
       .getVOPlist(row.animationXml)
       .getVOPlistAnimation(row.animationName)
-    this.rounds = row.loop ? ENDLESS : 1
     const sheet = AssetControl.getInstance().getTexture(row.animationTexture)
     this.waits = !sheet
     if (sheet) this.useSheet(sheet)
@@ -71,36 +76,37 @@ export class AnimationSprite extends Sprite implements ITween, IPoolObject, IRes
     this.off(COMPLETE, listener, listener.onAnimationComplete)
   }
 
-  /** Without its sheet it plays unseen: who waits for its end doesn't wait for ever. */
+  /** Without its sheet it plays unseen. */
   onCompleteResource({ url, data }: ILoadMsg): void {
     if (!this.waits || url !== contentUrl(this.row!.animationTexture)) return
     this.waits = false
     if (data) this.useSheet(data)
   }
 
+  /** One that the tables lack takes no time: who waits for its end doesn't wait for ever. */
   refresh(delta: number): void {
-    const { animation } = this
-    if (!animation || this.waits) return
+    if (!this.plays || this.waits) return
+    const { animation, rounds } = this
+    const length = animation?.totalDelay ?? 0
     this.passed += delta / 1000
-    const round = Math.floor(this.passed / animation.totalDelay)
-    if (this.rounds === ENDLESS || round < this.rounds) {
-      this.show(Math.floor((this.passed % animation.totalDelay) / animation.delay))
+    if (rounds === ENDLESS || this.passed < rounds * length) {
+      if (animation) this.show(Math.floor((this.passed % length) / animation.delay))
       return
     }
-    this.animation = undefined
+    this.plays = false
     this.event(COMPLETE, this)
   }
 
   resetToPool(): void {
     this.stop()
-    this.offAll(COMPLETE)
-    this.removeSelf().pos(0, 0).scale(1)
+    restoreSprite(this)
   }
 
   private stop(): void {
     this.row = this.animation = this.atlas = this.picture.texture = undefined
-    this.waits = false
+    this.plays = this.waits = false
     this.passed = 0
+    this.shownFrame = -1
   }
 
   private useSheet(sheet: Texture): void {
@@ -111,6 +117,8 @@ export class AnimationSprite extends Sprite implements ITween, IPoolObject, IRes
   }
 
   private show(frame: number): void {
+    if (frame === this.shownFrame) return
+    this.shownFrame = frame
     const { animation, atlas, picture } = this
     const texture = atlas?.getTexture(animation?.getFrameName(frame) ?? '')
     if (!animation || !texture) return

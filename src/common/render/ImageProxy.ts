@@ -1,5 +1,6 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { restoreSprite } from '@/common/pool/restoreSprite'
 import { Sprite } from '@/engine/Sprite'
 import type { Texture } from '@/engine/Texture'
 import { LogUtils } from '@/utils/LogUtils'
@@ -30,10 +31,7 @@ export class ImageProxy extends Sprite implements IPoolObject {
   }
 
   resetToPool(): void {
-    this.pivot(0, 0).pos(0, 0).scale(1)
-    this.alpha = 1
-    this.visible = true
-    this.zOrder = 0
+    restoreSprite(this)
     this.graphics.clear()
     this.texture = undefined
   }

@@ -1,4 +1,5 @@
 import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { restoreSprite } from '@/common/pool/restoreSprite'
 import { type Done, tell } from '@/engine/Callback'
 import { SkeletonPlayer } from '@/engine/SkeletonPlayer'
 import { timer } from '@/engine/Timer'
@@ -56,14 +57,10 @@ export class BoneBase extends SkeletonPlayer implements IPoolObject {
 
   resetToPool(): void {
     this.forget()
-    this.removeSelf().offAll()
+    restoreSprite(this)
     this.templet = undefined
     this.animationId = 0
-    this.speed = this.alpha = 1
-    this.visible = true
-    this.zOrder = this.rotation = 0
-    this.name = ''
-    this.pos(0, 0).scale(1).pivot(0, 0)
+    this.speed = 1
   }
 
   override destroy(withChildren = true): void {
