@@ -28,9 +28,16 @@ export class DelayCall implements ITween {
   }
 
   refresh(delta: number): void {
-    for (const call of DelayCall.s_arrCallbacks) call.left -= delta
-    const due = DelayCall.s_arrCallbacks.filter(call => call.left <= 0)
-    DelayCall.take(due, true)
+    let isAnyDue = false
+    for (const call of DelayCall.s_arrCallbacks) {
+      call.left -= delta
+      isAnyDue ||= call.left <= 0
+    }
+    if (isAnyDue)
+      DelayCall.take(
+        DelayCall.s_arrCallbacks.filter(call => call.left <= 0),
+        true,
+      )
   }
 
   /** Calls may add and drop others. Those that are taken together run the newest first. */

@@ -79,7 +79,7 @@ const wordOf = (words: Words, type: number, other: WordKey | '' = 'common_unKnow
 
 /** Attack, defence, hit points and speed; up-steps raise the first three by a share. */
 const BASE_TYPES = [1, 2, 3, 4]
-const LAST_SHARED_TYPE = 3
+const SHARED_TYPES = BASE_TYPES.slice(0, 3)
 const STAR_COLOURS = 6
 const ADDS_ATTRIBUTE = 1
 
@@ -165,7 +165,7 @@ export class ItemUtils {
       ItemUtils.getEquipLvProperty(equip.id, type, level) +
       ItemStarTableDataUtils.getEquipUpgradeStarPropAdd(equip.id, star, type)
     const step = EquipUpstepTableDataUtils.getAttrByType(equip.id, equip.step, type)
-    return Math.trunc(sum + (type <= LAST_SHARED_TYPE ? Math.trunc((sum * step) / 10000) : step))
+    return Math.trunc(sum + (SHARED_TYPES.includes(type) ? Math.trunc((sum * step) / 10000) : step))
   }
 
   static getEquipLvProperty(id: number, type: number, level: number): number {

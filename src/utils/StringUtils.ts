@@ -9,6 +9,9 @@ const COLOUR_MARK = '%c'
 /** Characters that take twice the width of a Latin letter. */
 const WIDE = /[\u1100-\u11ff\u3040-\u30ff\u4e00-\u9fa5\uac00-\ud7af]/
 
+/** The first half of an emoji that lost its second one. */
+const HALF_SIGN = /[\ud800-\udbff]$/
+
 /** Steps of large numbers and their signs, the largest first. */
 const STEPS = {
   ch: [
@@ -50,7 +53,7 @@ export class StringUtils {
 
   /** What follows the last separator. */
   static getLastString(text: string, separator: string): string {
-    return text.slice(text.lastIndexOf(separator) + separator.length)
+    return text.split(separator).at(-1)!
   }
 
   /** Cuts a text to a width, counted in Latin letters. */
@@ -59,9 +62,9 @@ export class StringUtils {
     for (let i = 0; i < text.length; i++) {
       used += WIDE.test(text[i]) ? 2 : 1
       if (used <= width) continue
-      if (i === text.length - 1) return text.slice(0, i)
+      if (i === text.length - 1) return text.slice(0, i).replace(HALF_SIGN, '')
       const room = text.charCodeAt(i - 1) <= 255 ? 2 : 1
-      return text.slice(0, Math.max(0, i - room)) + suffix
+      return text.slice(0, Math.max(0, i - room)).replace(HALF_SIGN, '') + suffix
     }
     return text
   }

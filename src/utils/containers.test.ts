@@ -111,6 +111,8 @@ test.each([
   ['abcdef', 5, 'abcde'],
   ['abcdefgh', 5, 'abc...'],
   ['勇者', 4, '勇者'],
+  ['勇者🐉勇者', 6, '勇者...'],
+  ['abc🐉', 4, 'abc'],
 ])('%s cut to %d', (text, width, cut) => {
   expect(StringUtils.subStringByLength(text, width)).toBe(cut)
 })

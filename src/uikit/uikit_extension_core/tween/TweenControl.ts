@@ -83,8 +83,9 @@ export class TweenControl {
     const delta = passed > 0 ? passed : timer.delta
 
     refreshAll(this._tweenSpecialDic, delta)
-    refreshAll(this._tweenNoStopDic, delta * this._speed)
-    if (!this._isStop) refreshAll(this._tweenDic, delta * this._speed)
+    const gameTime = delta * this._speed
+    refreshAll(this._tweenNoStopDic, gameTime)
+    if (!this._isStop) refreshAll(this._tweenDic, gameTime)
   }
 }
 
