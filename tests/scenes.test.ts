@@ -4,9 +4,10 @@ import { LayerControl } from '@/common/layers/LayerControl'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
-import { dialog, homePage, panel, popView, type SceneEntry } from '@/common/scene/sceneKinds'
+import { dialog, homePage, panel, popView, type SceneEntry, SceneId } from '@/common/scene/sceneKinds'
 import { GUIResources } from '@/guicode/GUIResources'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HintControl } from '@/modules/hint/HintControl'
 import type { Component } from '@/uikit/Component'
 import { child, fixturePackage } from '@/uikit/fixture'
 import { objectFactory } from '@/uikit/objectFactory'
@@ -192,4 +193,11 @@ test('a scene that is closed while its files are on their way stays closed, also
   GameStateControl.getInstance().clearWhenResetGameToLogin()
   await game.wait(100)
   expect(open()).toEqual([908])
+})
+
+test('where players may not chat, the chat panel says so and stays closed', () => {
+  vi.stubGlobal('__isShieldShareAndChat', true)
+  const hint = vi.spyOn(HintControl.getInstance(), 'hint')
+  screen({ id: SceneId.chat }).scene.showScene()
+  expect([open(), hint.mock.lastCall]).toEqual([[], ['txt_share_chat_shield']])
 })

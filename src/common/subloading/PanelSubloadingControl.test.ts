@@ -3,6 +3,8 @@ import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { loader } from '@/engine/Loader'
+import { TestTime } from '@/engine/node/TestTime'
+import { stage } from '@/engine/Stage'
 import { HintControl } from '@/modules/hint/HintControl'
 import { UIPackage } from '@/uikit/UIPackage'
 import { LogUtils } from '@/utils/LogUtils'
@@ -44,4 +46,23 @@ test('a panel opens without a lost picture but not without its package; at once 
   AssetControl.getInstance().addArrayBuffer('gui/lost.png', bytes(''))
   panels.start(mall)
   expect(opened).toBe(2)
+})
+
+test('a panel that takes long shows that it is on its way, until the last one is there', async () => {
+  const time = new TestTime()
+  const panels = new PanelSubloadingControl()
+  const isShown = (): boolean => !!stage.getChildByName('panel_wait')
+  const [slow, slower] = ['slow.png', 'slower.png'].map(name => ({
+    getSubloadlist: () => [VOSubloadItem.create(name, AssetType.atlas)],
+    onloadComplete: () => {},
+  }))
+  panels.start(slow)
+  time.pass(300)
+  panels.start(slower)
+  expect(isShown()).toBe(false)
+  time.pass(500)
+  panels.stop(slow)
+  expect(isShown()).toBe(true)
+  await come()
+  expect(isShown()).toBe(false)
 })

@@ -1,17 +1,24 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { clock } from '@/engine/clock'
+import { stage } from '@/engine/Stage'
+import { timer } from '@/engine/Timer'
+import { LoadingGraphics } from '@/LoadingGraphics'
 import { HintControl } from '@/modules/hint/HintControl'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { UIKitUtils } from '@/utils/UIKitUtils'
 import type { ISubloading } from './ISubloading'
 
+/** A wait that is shorter needs no sign. */
+const PATIENCE_MS = 400
+
 /** Loads what a panel lacks, without a screen of its own. What is there already opens at once. */
 export class PanelSubloadingControl {
   static readonly getInstance = single(() => new PanelSubloadingControl())
 
   private readonly underWay = new Set<ISubloading>()
+  private sign: LoadingGraphics | undefined
 
   /** While a batch is under way, asking for it again changes nothing. */
   start(batch: ISubloading): void {
@@ -26,18 +33,39 @@ export class PanelSubloadingControl {
     }
     for (const { assetName, assetType } of missing)
       assets.loadAsset(assetName, assetType, { onCompleteResource })
-    if (!missing.length) this.complete(batch, 0)
+    if (missing.length) timer.once(PATIENCE_MS, this, this.showWait)
+    else this.complete(batch, 0)
   }
 
   /** The files still come, but the batch is no longer told; without a batch, no one is. */
   stop(batch?: ISubloading): void {
     if (batch) this.underWay.delete(batch)
     else this.underWay.clear()
+    this.endWait()
+  }
+
+  /** Takes no taps: the player may do something else meanwhile. */
+  private showWait(): void {
+    if (this.sign) return
+    this.sign = new LoadingGraphics()
+    this.sign.name = 'panel_wait'
+    this.sign.touchable = false
+    this.sign.graphics.circle(0, 0, 60, { color: '#0d1533', opacity: 0.7 })
+    this.sign.centerX = this.sign.centerY = 0
+    stage.addChild(this.sign)
+  }
+
+  private endWait(): void {
+    if (this.underWay.size) return
+    timer.clear(this, this.showWait)
+    this.sign?.destroy()
+    this.sign = undefined
   }
 
   /** Pictures and sounds may lack, but without its package there is no panel. */
   private complete(batch: ISubloading, ms: number): void {
     if (!this.underWay.delete(batch)) return
+    this.endWait()
     const packages = batch.getSubloadlist().filter(({ assetType }) => assetType === AssetType.package)
     const lost = packages.filter(({ assetName }) => !AssetControl.getInstance().has(assetName))
     if (lost.length) {
