@@ -1,4 +1,9 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import { loader } from '@/engine/Loader'
+import { LogUtils } from '@/utils/LogUtils'
+import { plugIn } from './feature'
 import { GameState, GameStateControl } from './GameStateControl'
 import { perRole } from './perRole'
 
@@ -22,4 +27,18 @@ test('what a store knows of a role is gone when the player goes back to the logi
   role.unread = 1
   states.clearWhenResetGameToLogin()
   expect(role).toEqual({ mails: [], unread: 0 })
+})
+
+test('from home on, the log tells which parts of packages nobody loaded in time', () => {
+  vi.spyOn(loader, 'load').mockReturnValue()
+  const info = vi.spyOn(LogUtils, 'info').mockReturnValue()
+  const load = (name: string, type: number): void =>
+    AssetControl.getInstance().loadAsset(name, type, { onCompleteResource() {} })
+  plugIn()
+  load('gui/early.fui', AssetType.package)
+  states.add(GameState.home, { enter() {}, exit() {} })
+  states.switchState(GameState.home)
+  load('gui/late.fui', AssetType.package)
+  load('icon/late.png', AssetType.picture)
+  expect(info.mock.calls).toEqual([['resource/gui/late.fui未预加载']])
 })
