@@ -1,7 +1,7 @@
 import 'pixi.js/graphics'
 import 'pixi.js/unsafe-eval'
 import fontUrl from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
-import { Container, extensions, type RenderGroup, Ticker, WebGLRenderer } from 'pixi.js'
+import { Container, DOMAdapter, extensions, type RenderGroup, Ticker, WebGLRenderer } from 'pixi.js'
 import { browser } from '../browser'
 import { clock } from '../clock'
 import { drawing } from '../drawing'
@@ -37,6 +37,9 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   const renderer = new WebGLRenderer()
   const options = {
     canvas,
+    width: browser.clientWidth,
+    height: browser.clientHeight,
+    resolution: browser.pixelRatio,
     antialias: true,
     autoDensity: true,
     preserveDrawingBuffer: true,
@@ -44,7 +47,10 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   }
   // The renderer would run frames of its own for its upkeep, which is done when it draws.
   Ticker.system.autoStart = false
+  const device = DOMAdapter.get()
+  DOMAdapter.set({ ...device, createCanvas: noCanvas })
   await Promise.all([renderer.init({ ...options, skipExtensionImports: true }), loadFont()])
+  DOMAdapter.set(device)
   addLooks(renderer.limits.maxBatchableTextures)
   drawCachedOutsideClips(renderer)
 
@@ -72,6 +78,12 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
     Ticker.system.update()
   }
 }
+
+/**
+ * While the renderer is made it would try on a second screen how exactly the device computes, which takes as long
+ * as the first one. Without an answer it uses what every device has.
+ */
+const noCanvas = () => ({ getContext: () => null }) as unknown as HTMLCanvasElement
 
 /** The one weight of the display face stands for all, so that the browser thickens nothing by itself. */
 async function loadFont(): Promise<void> {
