@@ -1,22 +1,26 @@
 import { askAgain } from '@/common/opening/askAgain'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { browser } from '@/engine/browser'
+import type { Handler } from '@/engine/Callback'
 import { loader } from '@/engine/Loader'
 import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
+import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
 import { LogUtils } from '@/utils/LogUtils'
 
 /** Brings the game from the first picture to the point where its own script takes over. */
 export class GameEntry {
-  constructor() {
+  /** Calls `shown` within the frame that first draws the loading screen. */
+  constructor(shown: Handler = () => {}) {
     // OPPO, vivo and Huawei: half of what these hosts offer would be too little.
     stage.frameRate = [2, 3, 4].includes(browser.miniGameType()) ? 'fast' : 'slow'
     LogUtils.m_log_on_off = PageGlobals.getLogOnOff()
     VersionInit.init()
     loader.load(OpeningScreen.PICTURES, () => {
       OpeningScreen.getInstance().show()
+      timer.atFrameEnd(this, shown)
       void this.loadGame()
     })
   }

@@ -20,12 +20,14 @@ for (const [name, value] of Object.entries(usual))
 
 if (import.meta.env.DEV) report.note = text => console.debug(text)
 
+const opening = document.querySelector<HTMLImageElement>('#opening')!
+
 /** The page's first script. Until the canvas shows something, the page itself shows the opening picture. */
 async function start(): Promise<void> {
   await openingPainted()
   const screen = startScreen(document.querySelector('canvas')!)
   // Its files load while the screen gets ready.
-  new GameEntry()
+  new GameEntry(() => opening.remove())
   await screen
   frameLoop.start()
   if ((window as { m_show_fps?: unknown }).m_show_fps) new Statistics()
@@ -33,10 +35,7 @@ async function start(): Promise<void> {
 
 /** Getting the screen ready keeps the page busy, so the picture must be on the display before. */
 async function openingPainted(): Promise<void> {
-  await document
-    .querySelector<HTMLImageElement>('#opening')!
-    .decode()
-    .catch(() => {})
+  await opening.decode().catch(() => {})
   await new Promise(painted => requestAnimationFrame(() => setTimeout(painted)))
 }
 
