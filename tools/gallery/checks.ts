@@ -21,6 +21,13 @@ function* seen(view: Component): Generator<UIObject> {
   }
 }
 
+/** All that a view says. */
+export function* textsIn(view: Component): Generator<string> {
+  for (const child of seen(view))
+    if (child instanceof Component) yield* textsIn(child)
+    else if (child instanceof TextField) yield String(child.text)
+}
+
 function* textsCutOff(view: Component, path: string): Generator<string> {
   for (const child of seen(view)) {
     const name = [path, child.name].filter(Boolean).join('.')

@@ -14,7 +14,7 @@ import { texts } from '@/uikit/texts'
 import { UIPackage } from '@/uikit/UIPackage'
 import { words } from '../../content/words'
 import type { PackageSamples } from '../views/samples'
-import { troublesOf } from './checks'
+import { textsIn, troublesOf } from './checks'
 import { Samples } from './samples'
 import { Sheets } from './sheets'
 
@@ -103,7 +103,8 @@ class Studio {
     const main = mainController(findComponent(address)?.controllers)
     this.samples.of(address).forEach((sample, i) => {
       const pages = i || !main || sample.pages?.[main.name] ? [''] : main.pages
-      for (const page of pages)
+      for (const page of pages) {
+        let chinese = ''
         for (const language of LANGUAGES) {
           texts.language = language
           const view = objectFactory.createByUrl(address)
@@ -112,8 +113,12 @@ class Studio {
             ...sample,
             pages: { ...sample.pages, ...(page && { [main!.name]: page }) },
           })
-          this.place({ view, name, page, language })
+          const words = [...textsIn(view)].join('\n')
+          if (language && words === chinese) view.dispose()
+          else this.place({ view, name, page, language })
+          chinese = words
         }
+      }
     })
   }
 

@@ -9,11 +9,11 @@ const film = icon('clapper-board', 42)
 export const ButtonAd = captionButton({
   tint: 'purple',
   controllers: { btn_ad: ['usual look', 'look on Douyin'] },
-  sample: { title: '免费' },
+  sample: { title: ['免费', 'Free'] },
   children: (
     <>
       <loader name="icon" width={42} height={42} src={film} on={pressed} />
-      <Caption name="title" size={28} sample="免费" on={pressed} />
+      <Caption name="title" size={28} sample={['免费', 'Free']} on={pressed} />
     </>
   ),
   over: (

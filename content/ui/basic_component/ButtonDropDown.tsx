@@ -9,7 +9,7 @@ export const ButtonDropDown = combo(
     width: 190,
     height: 62,
     controllers: { arrow: ['closed', 'open'], button: ['closed', 'open'] },
-    sample: [{ title: '全部' }, { title: 'By quality', pages: { arrow: 'open' } }],
+    sample: [{ title: ['全部', 'All'] }, { title: 'By quality', pages: { arrow: 'open' } }],
   },
   <>
     <image fill src={face('blue')} />

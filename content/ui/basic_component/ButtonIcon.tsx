@@ -7,7 +7,7 @@ export const ButtonIcon = button(
   {
     width: 96,
     height: 104,
-    sample: [{ title: '排行榜' }, { title: 'Rewards', icon: icon('wrapped-gift', 76) }],
+    sample: [{ title: ['排行榜', 'Rankings'] }, { title: 'Rewards', icon: icon('wrapped-gift', 76) }],
   },
   <>
     <loader name="icon" center="x" top={0} width={76} height={76} sample={icon('trophy', 76)} />

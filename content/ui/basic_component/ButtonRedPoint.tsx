@@ -7,8 +7,8 @@ export const ButtonRedPoint = captionButton({
   tint: 'blue',
   controllers: { lock: ['open', 'locked'] },
   sample: [
-    { title: '任务', redpoint: { pages: { isShow: 'shown' } } },
-    { title: '商店', pages: { lock: 'locked' } },
+    { title: ['任务', 'Quests'], redpoint: { pages: { isShow: 'shown' } } },
+    { title: ['商店', 'Shop'], pages: { lock: 'locked' } },
   ],
   over: (
     <>

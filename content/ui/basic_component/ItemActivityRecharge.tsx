@@ -41,19 +41,19 @@ export const ItemActivityRecharge = component(
     <loader name="loader_sale" left={3} right={3} top={3} bottom={9} mode="fill" />
     <Heading
       name="loader_title"
-      sample="超值礼包"
+      sample={['超值礼包', 'Great value pack']}
       left={22}
       top={14}
-      width={300}
+      width={196}
       height={40}
       show={{ type: 'usual' }}
     />
     <Heading
       name="loader_title1"
-      sample="超值礼包"
+      sample={['超值礼包', 'Great value pack']}
       left={22}
       top={14}
-      width={300}
+      width={196}
       height={40}
       show={{ type: 'plain' }}
     />
@@ -70,7 +70,7 @@ export const ItemActivityRecharge = component(
     />
     <Note
       name="txt_time_tips"
-      sample="每日刷新"
+      sample={['每日刷新', 'New every day']}
       color={theme.colours.ink}
       left={22}
       top={52}
@@ -125,7 +125,7 @@ export const ItemActivityRecharge = component(
     <ButtonAd name="item_ad" width={150} right={18} bottom={24} show={{ is_get: 'free, to claim' }} />
     <Note
       name="txt_ad_info"
-      sample="看视频免费领"
+      sample={['看视频免费领', 'Free for a video']}
       color={theme.colours.ink}
       size={18}
       align="center"

@@ -14,7 +14,7 @@ export const ItemAttr = component(
   },
   <row gap={8}>
     <loader name="loader_icon" width={34} height={34} sample={icon('crossed-swords', 34)} />
-    <Body name="txt_info" sample="攻击力" size={24} grow={1} height={34} />
+    <Body name="txt_info" sample={['攻击力', 'Attack']} size={24} grow={1} height={34} />
     <Body name="txt_value" sample="360" size={24} align="right" width={96} height={34} />
     <image src={mark('right', 30, theme.tints.green[0])} show={{ has_add: 'gain marked' }} />
     <Body

@@ -9,7 +9,7 @@ export const ItemBattleSpeedTip = component(
     <image fill src={bubble('light')} />
     <Body
       name="txt_info"
-      sample="开通月卡后，合作战斗可以加速进行。"
+      sample={['开通月卡后，合作战斗可以加速进行。', 'With a month card, co-op battles can run faster.']}
       size={22}
       left={20}
       right={20}

@@ -56,7 +56,7 @@ export const ItemBtnTeam = button(
       text={['!', '!']}
       size={26}
       color={theme.tints.gold[0]}
-      right={4}
+      left={8}
       top={2}
       show={{ set: 'hero or gem missing' }}
     />

@@ -34,7 +34,7 @@ export const ItemCommonMallGift = component(
     <loader name="loader_label" left={-10} top={-14} width={80} height={60} />
     <Note
       name="txt_limit"
-      sample="限购 1/1"
+      sample={['限购 1/1', 'Limit 1/1']}
       color={theme.colours.ink}
       left={24}
       top={68}

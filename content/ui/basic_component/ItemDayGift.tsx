@@ -38,7 +38,7 @@ export const ItemDayGift = component(
     }}
   >
     <column width={96} gap={0} align="center">
-      <Heading name="txt_day" sample="第 1 天" size={22} align="center" width={96} height={30} />
+      <Heading name="txt_day" sample={['第 1 天', 'Day 1']} size={22} align="center" width={96} height={30} />
       <loader name="loader_box" width={76} height={76} sample={icon('wrapped-gift', 76)} />
     </column>
     <list

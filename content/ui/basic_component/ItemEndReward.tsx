@@ -78,7 +78,7 @@ export const ItemEndReward = component(
       />
       <Count
         name="txt_box_max"
-        sample="宝箱已满"
+        sample={['宝箱已满', 'Chests full']}
         size={18}
         align="center"
         left={2}
@@ -89,7 +89,7 @@ export const ItemEndReward = component(
       />
       <Count
         name="txt_theme_max"
-        sample="已达上限"
+        sample={['已达上限', 'Limit reached']}
         size={18}
         align="center"
         left={2}
@@ -99,6 +99,13 @@ export const ItemEndReward = component(
         show={{ max: 'limit reached', virtualID: 'medals' }}
       />
     </stack>
-    <Note name="txt_name" sample="金币" size={20} align="center" alignSelf="stretch" height={28} />
+    <Note
+      name="txt_name"
+      sample={['金币', 'Gold']}
+      size={20}
+      align="center"
+      alignSelf="stretch"
+      height={28}
+    />
   </column>,
 )

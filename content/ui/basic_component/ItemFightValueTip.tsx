@@ -18,7 +18,7 @@ export const ItemFightValueTip = component(
     <image center="x" bottom={0} src={pointer('down')} show={{ arrow: 'above the target' }} />
     <image center="x" top={0} src={pointer('up')} show={{ arrow: 'below the target' }} />
     <column padding={[28, 24, 30, 24]} gap={6}>
-      <Heading name="txt_tip" sample="战力组成" size={24} align="center" height={34} />
+      <Heading name="txt_tip" sample={['战力组成', 'Power by source']} size={24} align="center" height={34} />
       {Object.entries(rows).map(([name, [title, value]]) => (
         <row gap={8} height={38}>
           <Body name={`txt_${name}`} sample={title} size={22} grow={1} height={32} />

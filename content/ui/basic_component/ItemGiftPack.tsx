@@ -25,10 +25,16 @@ export const ItemGiftPack = component(
     looks={{ is_get: { claimed: { src: card('dull') } } }}
   >
     <row gap={10} height={38}>
-      <Heading name="txt_title" sample="新手超值礼包" size={26} grow={1} height={36} />
+      <Heading
+        name="txt_title"
+        sample={['新手超值礼包', 'Great starter pack']}
+        size={26}
+        grow={1}
+        height={36}
+      />
       <Note
         name="txt_limit"
-        sample="限购 1/1"
+        sample={['限购 1/1', 'Limit 1/1']}
         color={theme.colours.ink}
         align="right"
         width={170}

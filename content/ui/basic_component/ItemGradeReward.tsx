@@ -46,6 +46,13 @@ export const ItemGradeReward = component(
       <CellCount />
       <ClaimedMark />
     </stack>
-    <Note name="txt_name" sample="钻石" size={20} align="center" alignSelf="stretch" height={28} />
+    <Note
+      name="txt_name"
+      sample={['钻石', 'Gems']}
+      size={20}
+      align="center"
+      alignSelf="stretch"
+      height={28}
+    />
   </column>,
 )

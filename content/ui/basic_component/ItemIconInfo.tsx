@@ -15,8 +15,16 @@ export const ItemIconInfo = component(
     <row gap={14} padding={[8, 6, 8, 6]}>
       <loader name="loader_icon" width={80} height={80} sample={icon('fire', 80)} />
       <column grow={1} gap={2}>
-        <Heading name="txt_name" sample="火焰伤害" size={24} height={32} />
-        <Note name="txt_info" sample="火焰英雄的伤害提高 20%，持续整场战斗" size={20} height={56} />
+        <Heading name="txt_name" sample={['火焰伤害', 'Fire damage']} size={24} height={32} />
+        <Note
+          name="txt_info"
+          sample={[
+            '火焰英雄的伤害提高 20%，持续整场战斗',
+            'Fire heroes deal 20% more damage for the whole battle',
+          ]}
+          size={20}
+          height={56}
+        />
       </column>
     </row>
     <graph

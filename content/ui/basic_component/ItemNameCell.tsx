@@ -18,6 +18,13 @@ export const ItemNameCell = component(
       <CellCount />
       <image fill src={cellHighlight()} show={{ select: 'chosen' }} />
     </stack>
-    <Note name="txt_name" sample="钻石" size={20} align="center" alignSelf="stretch" height={28} />
+    <Note
+      name="txt_name"
+      sample={['钻石', 'Gems']}
+      size={20}
+      align="center"
+      alignSelf="stretch"
+      height={28}
+    />
   </column>,
 )

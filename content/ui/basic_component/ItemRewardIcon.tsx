@@ -53,7 +53,7 @@ export const ItemRewardIcon = component(
     <CellCount />
     <Count
       name="txt_expiry"
-      sample="7天"
+      sample={['7天', '7 days']}
       size={18}
       align={undefined}
       left={7}

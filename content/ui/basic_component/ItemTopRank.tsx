@@ -65,7 +65,7 @@ export const ItemTopRank = component(
       </row>
       <Note
         name="txt_series_win"
-        sample="12 连胜"
+        sample={['12 连胜', '12 wins in a row']}
         size={18}
         align="center"
         alignSelf="stretch"

@@ -51,7 +51,7 @@ export const ItemWinPrize = component(
     </stack>
     <Count
       name="txt_win"
-      sample="3胜"
+      sample={['3胜', '3 wins']}
       align="center"
       left={0}
       right={0}
@@ -82,7 +82,7 @@ export const ItemWinPrize = component(
     />
     <Count
       name="txt_bubble_win"
-      sample="3胜"
+      sample={['3胜', '3 wins']}
       align="center"
       left={0}
       right={0}

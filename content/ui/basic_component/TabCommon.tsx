@@ -11,8 +11,8 @@ export const TabCommon = button(
     height: 66,
     mode: 'radio',
     sample: [
-      { title: '日常', pages: { button: 'on' } },
-      { title: '成就', redpoint: { pages: { isShow: 'shown' } } },
+      { title: ['日常', 'Daily'], pages: { button: 'on' } },
+      { title: ['成就', 'Achievements'], redpoint: { pages: { isShow: 'shown' } } },
     ],
   },
   <>

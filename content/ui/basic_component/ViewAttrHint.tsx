@@ -11,11 +11,11 @@ export const ViewAttrHint = component(
     passThrough: true,
     controllers: { reduce: ['increase', 'decrease'] },
     transitions: { play: riseAndFade({ ms: 1400 }) },
-    sample: [{}, { pages: { reduce: 'decrease' }, txt_arrt: '战力 -120' }],
+    sample: [{}, { pages: { reduce: 'decrease' }, txt_arrt: ['战力 -120', 'Power -120'] }],
   },
   <Caption
     name="txt_arrt"
-    sample="战力 +360"
+    sample={['战力 +360', 'Power +360']}
     size={36}
     color="#9df57a"
     stroke={[6, theme.colours.night]}

@@ -16,10 +16,10 @@ export const ViewDropDownList = component(
       bottom={12}
       stretch
       sample={[
-        { title: '全部', pages: { button: 'chosen' } },
-        { title: '火焰' },
-        { title: '寒冰' },
-        { title: '大地' },
+        { title: ['全部', 'All'], pages: { button: 'chosen' } },
+        { title: ['火焰', 'Fire'] },
+        { title: ['寒冰', 'Ice'] },
+        { title: ['大地', 'Earth'] },
       ]}
     />
   </>,

@@ -31,7 +31,7 @@ export const ViewHintWorldChatContainer = component(
         </row>
         <Caption
           name="txt_content"
-          sample="开出了传奇英雄「冰霜女巫」！"
+          sample={['开出了传奇英雄「冰霜女巫」！', 'found the legend hero "Frost Witch"!']}
           size={22}
           stroke={false}
           color={theme.colours.white}

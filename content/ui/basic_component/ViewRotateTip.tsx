@@ -34,14 +34,7 @@ export const ViewRotateTip = component(
     />
     <column center gap={30} align="center">
       <image name="phone" src={icon('mobile-phone', 200)} />
-      <Caption
-        name="txt_notice"
-        sample="请将手机竖屏"
-        text={['请竖屏进行游戏', 'Please hold your phone upright']}
-        size={30}
-        width={520}
-        height={80}
-      />
+      <Caption name="txt_notice" text="UI_describe_139" size={30} width={520} height={80} />
     </column>
   </>,
 )

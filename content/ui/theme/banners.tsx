@@ -1,6 +1,6 @@
 import { type ComponentSource, component, type Step } from '#views'
 import { glow } from '../../art/backgrounds'
-import { capsule } from '../../art/frames'
+import { band } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
@@ -24,7 +24,7 @@ export function skillBanner(side: 'left' | 'right'): ComponentSource {
   return component(
     { width: theme.stage.width, height: 180, passThrough: true, transitions: { releaseAction: steps } },
     <>
-      <image left={-30} right={-30} top={24} bottom={24} src={capsule()} />
+      <image left={0} right={0} top={24} bottom={24} src={band()} />
       <loader name="loader_player_skillBg" left={0} right={0} top={30} bottom={30} mode="fill" />
       <image center src={glow()} width={240} height={240} />
       <ItemBoneBase name="loader_animontion" center />
