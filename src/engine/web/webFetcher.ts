@@ -4,13 +4,21 @@ import { decodeSound } from './webSound'
 /** Asked for at the wrong moment: worth another try. Every other refusal means that there is no such file. */
 const isPassing = (status: number): boolean => status >= 500 || status === 408 || status === 429
 
+/** A network that has just failed is given this time to come back before the next try. */
+const PAUSE = 700
+
 /** Fetches over the network, with the browser's own decoders. */
 export const webFetcher: Fetcher = {
   async bytes(url) {
-    const reply = await fetch(url)
-    if (reply.ok) return reply.arrayBuffer()
-    if (isPassing(reply.status)) throw new Error(`status ${reply.status}`)
-    return undefined
+    try {
+      const reply = await fetch(url)
+      if (reply.ok) return await reply.arrayBuffer()
+      if (!isPassing(reply.status)) return undefined
+      throw new Error(`status ${reply.status}`)
+    } catch (error) {
+      await new Promise(done => setTimeout(done, PAUSE))
+      throw error
+    }
   },
   image: data => createImageBitmap(new Blob([data])),
   sound: decodeSound,
