@@ -31,12 +31,19 @@ function fileOf(path: string, from: string): string[] {
   return found ? [relative('.', resolve(found))] : []
 }
 
-/** The files and all that they import, with their states. */
-export function inputsOf(files: readonly string[]): Record<string, string> {
+/** The files and all that they import, with their states; of a file with a face only that matters. */
+export function inputsOf(
+  files: readonly string[],
+  faces: Readonly<Record<string, string>> = {},
+): Record<string, string> {
   const inputs: Record<string, string> = {}
   const open = [...files]
   for (let file = open.pop(); file; file = open.pop()) {
     if (inputs[file]) continue
+    if (faces[file]) {
+      inputs[file] = faces[file]
+      continue
+    }
     const { state, imports } = look(file)
     inputs[file] = state
     open.push(...imports)

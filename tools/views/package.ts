@@ -7,7 +7,7 @@ import { SCALE } from '../atlas/render'
 import { classesOf, type ViewName } from './classes'
 import { addressOfSource, Compiler } from './compile'
 import { Findings } from './findings'
-import { itemIdIn, packageId, packageIdIn } from './ids'
+import { hash, itemIdIn, packageId, packageIdIn } from './ids'
 import { Pictures } from './pictures'
 import { lacking, registerOf } from './register'
 import { type PackageSamples, samplesOf } from './samples'
@@ -24,6 +24,8 @@ export interface Built {
   borrowed: string[]
   /** Ids of the packages whose components or pictures it shows. */
   uses: string[]
+  /** By source: all that matters of a component to those who use it. */
+  faces: Record<string, string>
 }
 
 export const CLASSES = 'src/guicode/viewuicode'
@@ -61,6 +63,7 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
   const pictures = new Pictures(name, { packageName: COMMON, ids: new Set(common) })
   const words = new Set<string>()
   const components: Record<string, ComponentEntry> = {}
+  const faces: Record<string, string> = {}
   const register = registerOf(name)
   for (const [path, source] of sources) {
     findings.file = path
@@ -70,6 +73,7 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
     )
     if (!view) continue
     components[itemIdIn(url)] = view
+    faces[path] = faceOf(view, url)
     for (const text of lacking(view, register[view.name])) findings.error(text)
   }
   if (name === COMMON) for (const picture of shared) pictures.address(picture)
@@ -78,7 +82,14 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
   const file: PackageFile = { id: packageId(name), name, atlas: [], scale: SCALE, pictures: {}, components }
   const samples = samplesOf(name, sources, pictures, findings)
   await write(file, pictures, out, url => names.get(url)!)
-  return { findings, file, samples, words: [...words], borrowed: [...pictures.borrowed], uses: usedBy(file) }
+  const borrowed = [...pictures.borrowed]
+  return { findings, file, samples, words: [...words], borrowed, uses: usedBy(file), faces }
+}
+
+/** Its address, size and pages, and the title that others may give it: what it looks like inside is its own affair. */
+function faceOf({ type, size, controllers, children }: ComponentEntry, url: string): string {
+  const title = children.find(child => child.name === 'title')
+  return hash(JSON.stringify([url, type, size, controllers, title]), 12)
 }
 
 const few = (names: readonly string[]): string =>

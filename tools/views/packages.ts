@@ -25,6 +25,8 @@ export interface BuildRecord {
   atlas: string[]
   /** Item ids of its pictures. */
   pictures: string[]
+  /** By source: what others depend on. */
+  faces: Record<string, string>
 }
 
 const recordFile = (name: string): string => `${RECORDS}/${name}.json`
@@ -45,9 +47,12 @@ const viewFiles = (name: string): string[] =>
     .filter(file => file.endsWith('.tsx'))
     .map(file => `${SOURCES}/${name}/${file}`)
 
-/** The compiler itself and the register count as inputs too. */
+/** The compiler itself and the register count as inputs too. A common component that only looks otherwise does not. */
 const inputsFor = (name: string): Record<string, string> =>
-  inputsOf([...viewFiles(name), 'tools/views/package.ts', `${SOURCES}/register/${name}.json`])
+  inputsOf(
+    [...viewFiles(name), 'tools/views/package.ts', `${SOURCES}/register/${name}.json`],
+    name === COMMON ? {} : recordOf(COMMON)?.faces,
+  )
 
 function isFresh(
   name: string,
@@ -85,7 +90,7 @@ export function taskFor(name: string, out: string, common: string[]): Task {
 
 /** Builds one package and keeps its record. */
 async function build(task: Task): Promise<Outcome> {
-  const { findings, file, samples, words, borrowed, uses } = await buildPackage(task)
+  const { findings, file, samples, words, borrowed, uses, faces } = await buildPackage(task)
   const { errors, warnings } = findings
   const outcome = { built: [task.name], errors, warnings }
   if (errors.length) return outcome
@@ -98,6 +103,7 @@ async function build(task: Task): Promise<Outcome> {
     id: file.id,
     atlas: file.atlas,
     pictures: Object.keys(file.pictures),
+    faces,
   }
   for (const page of recordOf(task.name)?.atlas ?? [])
     if (!file.atlas.includes(page)) await rm(`${task.out}/gui/${page}`, { force: true })
