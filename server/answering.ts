@@ -1,5 +1,4 @@
-import type { Codec, Message } from '@/common/net/Message'
-import type { Given } from '@/modules/protocol/data/struct'
+import type { Codec, Given, Message } from '@/common/net/Message'
 import type { Player } from './player'
 
 type Messages = Readonly<Record<string, Message>>

@@ -1,7 +1,6 @@
 import type { WebSocket } from 'ws'
 import { type Frame, Frames } from '@/common/net/Frames'
-import type { Codec, Message } from '@/common/net/Message'
-import type { Given } from '@/modules/protocol/data/struct'
+import type { Codec, Given, Message } from '@/common/net/Message'
 import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import type { Account, Accounts } from './accounts'

@@ -25,6 +25,7 @@ import { WordControl } from '@/globals/WordControl'
 import { GUICodeBinders } from '@/guicode/GUICodeBinders'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGameSubloading } from '@/guicode/viewuicode/game_subloading'
+import { MessageRegister } from '@/modules/protocol/MessageRegister'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 
 /**
@@ -67,6 +68,7 @@ export function readConfig(url: string): boolean {
 export function setUp(): void {
   GUICodeBinders.bindAll()
   GUICustomBinders.bindAll()
+  MessageRegister.register()
   SoundControl.getInstance().isSound = PageGlobals.isSound()
   for (const clock of [GameCDControl, ServerTimeControl, GameTimeControl])
     TweenControl.getInstance().addTweenSpecal(clock.getInstance())

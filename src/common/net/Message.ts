@@ -1,6 +1,19 @@
+import type { HashMap } from '@/utils/HashMap'
+import type { Int64 } from '@/utils/Int64'
+
+/** A structure as its sender writes it down: whatever has its first value may be left out. */
+export type Given<T> =
+  T extends HashMap<infer Key, infer Value>
+    ? HashMap<Key, Given<Value>>
+    : T extends Int64
+      ? Int64
+      : T extends object
+        ? { readonly [Name in keyof T]?: Given<T[Name]> }
+        : T
+
 /** How the content of a message becomes bytes and back. */
 export interface Codec<T = any> {
-  encode(value: T): Uint8Array<ArrayBuffer>
+  encode(value: Given<T>): Uint8Array<ArrayBuffer>
   /** Throws when the bytes are not exactly one such content. */
   decode(bytes: Uint8Array): T
 }

@@ -1,7 +1,9 @@
 import { Receiver } from './data/messages'
 
 /** Every file here declares messages and exports their receiver. */
-const files = import.meta.glob<Record<string, unknown>>(['./*.ts', '!./MessageRegister.ts'], { eager: true })
+const files = import.meta.glob<Record<string, unknown>>(['./*.ts', '!./MessageRegister.ts', '!./*.test.ts'], {
+  eager: true,
+})
 
 /** Tells the message manager of all messages that the server may send. */
 export class MessageRegister {

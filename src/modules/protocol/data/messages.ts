@@ -1,8 +1,8 @@
-import type { Codec, Message } from '@/common/net/Message'
+import type { Codec, Given, Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
 import { guarded } from '@/engine/report'
 import { LogUtils } from '@/utils/LogUtils'
-import type { Given, Structure } from './struct'
+import type { Structure } from './struct'
 
 /**
  * What the messages of a feature are declared with. Each one is named as its functions are: from `Login_Ping`

@@ -1,4 +1,4 @@
-import type { Codec } from '@/common/net/Message'
+import type { Codec, Given } from '@/common/net/Message'
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 import { ByteArrayExt } from './ByteArrayExt'
@@ -27,16 +27,6 @@ export interface Structure<T = any> extends Kind<T>, Codec<T> {
   new (): T
   readonly id: number
 }
-
-/** A structure as its sender writes it down: whatever has its first value may be left out. */
-export type Given<T> =
-  T extends HashMap<infer Key, infer Value>
-    ? HashMap<Key, Given<Value>>
-    : T extends Int64
-      ? Int64
-      : T extends object
-        ? { readonly [Name in keyof T]?: Given<T[Name]> }
-        : T
 
 /** A field as it was declared. */
 export class Field {
@@ -89,9 +79,9 @@ export function struct<T extends object = object>(id: number, make = () => ({}) 
       fields ??= fieldsOf(structure)
       writeFields(bytes, fields, value as Record<string, unknown>)
     },
-    encode(value: T) {
+    encode(value: Given<T>) {
       draft.clear()
-      structure.write(draft, value)
+      structure.write(draft, value as T)
       return draft.toBytes()
     },
     decode(bytes: Uint8Array) {

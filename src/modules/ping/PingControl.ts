@@ -1,0 +1,28 @@
+import { timer } from '@/engine/Timer'
+import { PTCL_C_Login_Ping, SendLogin } from '@/modules/protocol/login'
+import { single } from '@/utils/single'
+
+/** Tells the server every now and then that the player is still there. */
+export class PingControl {
+  static readonly getInstance = single(() => new PingControl())
+
+  private readonly _pingInterval = 50_000
+  private _isStart = false
+  private _data: PTCL_C_Login_Ping | undefined
+
+  start(): void {
+    if (this._isStart) return
+    this._isStart = true
+    timer.loop(this._pingInterval, this, this.onPingInterval)
+  }
+
+  stop(): void {
+    this._isStart = false
+    timer.clear(this, this.onPingInterval)
+  }
+
+  onPingInterval(): void {
+    this._data ??= new PTCL_C_Login_Ping()
+    SendLogin.__cs__p_login_ping(this._data)
+  }
+}
