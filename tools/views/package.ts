@@ -52,9 +52,10 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
   const findings = new Findings()
   const names = new Map<string, ViewName>()
   const sources = new Map<string, ComponentSource>()
-  for (const path of [...own, ...used]) {
-    findings.file = path
-    const source = await load(path, findings)
+  const paths = [...own, ...used]
+  const loaded = await Promise.all(paths.map(path => load(path, findings)))
+  for (const [i, path] of paths.entries()) {
+    const source = loaded[i]
     if (!source) continue
     const [, , packageName, file] = path.split('/')
     names.set(addressOfSource(source)!, { packageName, name: file.slice(0, -4) })
@@ -96,9 +97,12 @@ const few = (names: readonly string[]): string =>
   names.length > 8 ? `${names.slice(0, 6).join(', ')} and ${names.length - 6} more` : names.join(', ')
 
 async function load(path: string, findings: Findings): Promise<ComponentSource | undefined> {
-  const module = await import(/* @vite-ignore */ resolve(path)).catch(error => findings.failed(error))
-  const source = module && takeIn(path, module)
-  if (module && !source) findings.error('exports no component of its name')
+  const module = await import(/* @vite-ignore */ resolve(path)).catch((error: unknown) => error)
+  // Others are loading at the same time.
+  findings.file = path
+  if (module instanceof Error) return findings.failed(module)
+  const source = takeIn(path, module)
+  if (!source) findings.error('exports no component of its name')
   return source
 }
 
