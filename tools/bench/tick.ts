@@ -10,6 +10,8 @@ const TICKS = 2000
 export async function bench(): Promise<Figure[]> {
   const time = new TestTime()
   const ticks = TweenControl.getInstance()
+  // The first tick brings all the time since somebody else's last one.
+  time.pass(TICK_MS, TICK_MS)
   let passed = 0
   for (let i = 0; i < OBJECTS; i++) {
     ticks.addTween({

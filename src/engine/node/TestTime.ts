@@ -1,21 +1,22 @@
 import { clock } from '../clock'
 import { frameLoop } from '../FrameLoop'
 
+/** It never goes back, not even for who takes it next: timers that are armed already come in their time. */
+let now = 1000
+
 /** Takes clock and date into a test's hand: time stands still until the test lets it pass. */
 export class TestTime {
-  private time = 1000
-
   /** The date can begin anywhere, in UTC milliseconds. */
   constructor(date = Date.now()) {
-    const start = date - this.time
-    clock.now = () => this.time
-    clock.date = () => start + this.time
+    const start = date - now
+    clock.now = () => now
+    clock.date = () => start + now
   }
 
   /** Lets time pass in frames of so many milliseconds, the last one shorter if need be. */
   pass(ms: number, frame = 20): void {
     for (let left = ms; left > 0; left -= frame) {
-      this.time += Math.min(left, frame)
+      now += Math.min(left, frame)
       frameLoop.step()
     }
   }
