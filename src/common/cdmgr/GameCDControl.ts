@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { Round } from '@/engine/Round'
 import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
 import { single } from '@/utils/single'
 import { VOCDTime } from './VOCDTime'
@@ -14,12 +15,16 @@ export class GameCDControl extends Dispatcher implements ITween {
 
   private readonly _cdDic = new Map<string, VOCDTime>()
   private readonly _pauseDic = new Set<string>()
+  /** Those that have seconds left. */
+  private readonly running = new Round<VOCDTime>()
 
   /** Sets a countdown and tells its listeners. `interval` is the time until its first step. */
   update(key: string, seconds: number, interval = SECOND): void {
     const time = this.getVOCDTime(key)
     time.leftSecond = Math.max(0, seconds || 0)
     time.interval = interval
+    if (time.leftSecond) this.running.join(time)
+    else this.running.leave(time)
     this.event(key, time)
   }
 
@@ -56,12 +61,11 @@ export class GameCDControl extends Dispatcher implements ITween {
 
   /** All take their time before anybody is told: a countdown that a listener starts has not run yet. */
   refresh(delta: number): void {
-    for (const time of this._cdDic.values()) if (this.runs(time)) time.interval -= delta
-    for (const time of this._cdDic.values()) if (this.runs(time)) this.tellSeconds(time)
-  }
-
-  private runs({ cdType, leftSecond }: VOCDTime): boolean {
-    return leftSecond > 0 && !this._pauseDic.has(cdType)
+    const { list } = this.running
+    for (let at = 0; at < list.length; at++)
+      if (!this._pauseDic.has(list[at].cdType)) list[at].interval -= delta
+    for (let at = 0; at < list.length; at++)
+      if (!this._pauseDic.has(list[at].cdType)) this.tellSeconds(list[at])
   }
 
   /** Every second that is gone is told, also after a long gap. 0 is told once: listeners act on it. */
@@ -69,6 +73,7 @@ export class GameCDControl extends Dispatcher implements ITween {
     while (time.interval <= 0 && time.leftSecond > 0) {
       time.leftSecond = Math.max(0, time.leftSecond - 1)
       time.interval = time.leftSecond ? time.interval + SECOND : 0
+      if (!time.leftSecond) this.running.leave(time)
       this.event(time.cdType, time)
     }
   }

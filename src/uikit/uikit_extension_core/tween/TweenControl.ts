@@ -91,7 +91,9 @@ export class TweenControl {
 
 /** Who leaves meanwhile is passed over; who joins takes part from the next tick on. */
 function refreshAll(set: Round<ITween>, delta: number): void {
-  for (const tween of set.list) {
+  const { list } = set
+  for (let at = 0; at < list.length; at++) {
+    const tween = list[at]
     if (!set.has(tween)) continue
     try {
       tween.refresh(delta)
