@@ -1,5 +1,5 @@
 import type { Picture } from '#views'
-import { type Quality, theme } from '../theme'
+import { type Quality, type Tint, theme } from '../theme'
 import { gradient, lighter, picture } from './svg'
 
 /** Signs that say what a button does, and the small marks on cells. Drawn in a square of 32. */
@@ -59,14 +59,20 @@ export function redPoint(size = 30): Picture {
   return scaled(`red-point-${size}`, size, body.join(''))
 }
 
-/** Done: a green disc with a tick. */
-export function done(size = 44): Picture {
-  const [top, body, lip] = tints.green
-  const drawing = [
+function disc(tint: Tint): string {
+  const [top, body, lip] = tints[tint]
+  return [
     `<defs>${gradient('disc', top, body)}</defs>`,
     `<circle cx="16" cy="16" r="15" fill="${colours.night}"/>`,
     `<circle cx="16" cy="16" r="13" fill="${lip}"/>`,
     `<circle cx="16" cy="15" r="12.5" fill="url(#disc)"/>`,
+  ].join('')
+}
+
+/** Done: a green disc with a tick. */
+export function done(size = 44): Picture {
+  const drawing = [
+    disc('green'),
     `<path d="M9.5 15.5l4.5 4.8L22.5 10.8" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>`,
   ]
   return scaled(`done-${size}`, size, drawing.join(''))
@@ -110,13 +116,9 @@ export const emptyRound = (): Picture =>
   )
 
 export function resultMark(result: 'won' | 'lost'): Picture {
-  const [top, body, lip] = tints[result === 'won' ? 'gold' : 'grey']
   const sign = result === 'won' ? 'M9.5 15.5l4.5 4.8L22.5 10.8' : 'M11 10l10 10M21 10L11 20'
   const drawing = [
-    `<defs>${gradient('disc', top, body)}</defs>`,
-    `<circle cx="16" cy="16" r="15" fill="${colours.night}"/>`,
-    `<circle cx="16" cy="16" r="13" fill="${lip}"/>`,
-    `<circle cx="16" cy="15" r="12.5" fill="url(#disc)"/>`,
+    disc(result === 'won' ? 'gold' : 'grey'),
     `<path d="${sign}" fill="none" stroke="${colours.night}" stroke-width="6.5" stroke-linecap="round" stroke-linejoin="round"/>`,
     `<path d="${sign}" fill="none" stroke="#fff" stroke-width="3.6" stroke-linecap="round" stroke-linejoin="round"/>`,
   ]
