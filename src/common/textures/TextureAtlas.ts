@@ -74,8 +74,8 @@ export class TextureAtlas {
   private addRecord(record: PartRecord): void {
     const [x, y, width, height] = [record.x, record.y, record.width, record.height].map(Number)
     const frame = {
-      x: Math.abs(Number(record.frameX)),
-      y: Math.abs(Number(record.frameY)),
+      x: Math.abs(Number(record.frameX ?? 0)),
+      y: Math.abs(Number(record.frameY ?? 0)),
       width: Number(record.frameWidth),
       height: Number(record.frameHeight),
     }
