@@ -16,6 +16,7 @@ export class DebuggerView {
     list.setVirtual()
     list.m_listItemRender = (_index: number, row: UI_ItemDebuggerLog, entry: string) => {
       row.m_txt_log.text = `[====]  ${entry}`
+      row.height = row.m_txt_log.height
     }
     m_btn_touchable.onClick(this, () => {
       list.touchable = !m_btn_touchable.selected
