@@ -6,6 +6,7 @@ import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { guarded } from '@/engine/report'
 import type { Sprite } from '@/engine/Sprite'
 import { timer } from '@/engine/Timer'
+import { ResManager } from '@/manager/ResManager'
 import { BoneLoadControl, BoneType } from '@/modules/bone/BoneLoadControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
@@ -20,6 +21,7 @@ import type { ISubloading, SubloadItem } from './ISubloading'
 /** The files move the bar so far; the rest is for what the batch makes of them. */
 const FILES_SHARE = 0.8
 const LOAD_DURATION_TIME = 800
+const KEEP_MS = 200
 /** The opening screen's bar is full only when the game goes on. */
 const OPENING_SHARE = 0.98
 
@@ -53,6 +55,8 @@ export class GameSubloadingControl implements ITween {
   private view: GameSubloadingView | undefined
 
   constructor() {
+    // What shows just now is needed again and again.
+    ResManager.getInstance().saveCurRes(KEEP_MS)
     GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.stop)
   }
 

@@ -63,6 +63,23 @@ interface Question {
   readonly judgement?: number
 }
 
+/** What most forms end with: whether there is a close button, the buttons' labels, and the title. */
+type Look = [
+  showClose?: boolean,
+  okContent?: string | null,
+  noContent?: string | null,
+  loaderType?: number,
+  titleUrl?: string,
+]
+
+const lookOf = ([showClose, okContent, noContent, loaderType, titleUrl]: Look) => ({
+  showClose,
+  okContent,
+  noContent,
+  loaderType,
+  titleUrl,
+})
+
 const NOTHING: Question = { content: '', btnType: 0 }
 
 /** Callers write "\n" into words of one line. */
@@ -94,24 +111,9 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     btnType: number,
     okHandler?: Handler,
     noHandler?: Handler,
-    showClose = false,
-    okContent?: string | null,
-    noContent?: string | null,
-    loaderType = 0,
-    titleUrl = '',
+    ...look: Look
   ): void {
-    const content = withBreaks(text)
-    this.ask({
-      content,
-      btnType,
-      okHandler,
-      noHandler,
-      showClose,
-      okContent,
-      noContent,
-      loaderType,
-      titleUrl,
-    })
+    this.ask({ content: withBreaks(text), btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   alertTextAndCheckBox(
@@ -140,14 +142,9 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     costs: readonly Readonly<DropItem>[],
     okHandler?: Handler,
     noHandler?: Handler,
-    showClose = false,
-    okContent?: string | null,
-    noContent?: string | null,
-    loaderType = 0,
-    titleUrl = '',
+    ...look: Look
   ): void {
-    const buttons = { btnType, okHandler, noHandler, showClose, okContent, noContent }
-    this.ask({ content, form: Form.costs, costs, ...buttons, loaderType, titleUrl })
+    this.ask({ content, form: Form.costs, costs, btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   alertTextAndItemCostAndCheckBox(
@@ -159,12 +156,10 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     noHandler?: Handler,
     selected = false,
     checkBoxText = '',
-    showClose = false,
-    okContent?: string | null,
-    noContent?: string | null,
+    ...look: Look
   ): void {
     const box = { form: Form.costAndCheckBox, iconType, selected, checkBoxText }
-    this.ask({ content, ...box, btnType, okHandler, noHandler, showClose, okContent, noContent })
+    this.ask({ content, ...box, btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   /** Closes by itself at a time in server seconds, with a hint if there is a text for it. */
@@ -193,14 +188,10 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     okHandler?: Handler,
     player?: FoundPlayer | null,
     noHandler?: Handler,
-    showClose = false,
-    okContent?: string | null,
-    noContent?: string | null,
-    loaderType = 0,
-    titleUrl = '',
+    ...look: Look
   ): void {
-    const buttons = { btnType, okHandler, noHandler, showClose, okContent, noContent }
-    this.ask({ content: withBreaks(text), form: Form.player, player, ...buttons, loaderType, titleUrl })
+    const content = withBreaks(text)
+    this.ask({ content, form: Form.player, player, btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   /**
