@@ -25,6 +25,7 @@ import { WordControl } from '@/globals/WordControl'
 import { GUICodeBinders } from '@/guicode/GUICodeBinders'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGameSubloading } from '@/guicode/viewuicode/game_subloading'
+import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 
@@ -37,7 +38,7 @@ const features = import.meta.glob<() => void>('./modules/*/feature.ts', { eager:
 const PACKS = ['cfg/config.data', 'cfg/csv.data']
 
 /** Their packages stay for the whole run. */
-const VIEWS = [UI_ViewAlert, UI_ViewGameSubloading]
+const VIEWS = [UI_ViewAlert, UI_ViewGameSubloading, UI_ViewOffNet]
 
 /** The game starts without them, but they should be there at the first tap. */
 const SOUNDS = [

@@ -1,162 +1,59 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { connect, createServer, type Server, type Socket as TcpSocket } from 'node:net'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test } from 'vitest'
 import { WebSocket } from 'ws'
 import { Frames } from '@/common/net/Frames'
-import type { IDataReciever } from '@/common/net/IDataReciever'
-import type { Codec, Given, Message } from '@/common/net/Message'
+import type { Codec, Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketType } from '@/common/net/SocketClient'
+import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { nodeSocket } from '@/engine/node/nodeSocket'
 import { TestTime } from '@/engine/node/TestTime'
 import { Socket } from '@/engine/Socket'
+import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { PingControl } from '@/modules/ping/PingControl'
 import { chat, RecieveChat, SendChat } from '@/modules/protocol/chat'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { fight, RecieveFight, SendFight } from '@/modules/protocol/fight'
-import { login, PTCL_C_Login_Validate, RecieveLogin, SendLogin } from '@/modules/protocol/login'
+import { login, PTCL_C_Login_Validate, SendLogin } from '@/modules/protocol/login'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
 import { mall, SendMall } from '@/modules/protocol/mall'
+import { PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { Int64 } from '@/utils/Int64'
-import type { LoginReply } from '../server/answers/login'
 import { answerings } from '../server/messages'
 import type { Player } from '../server/player'
-import { startServer } from '../server/server'
 import { Samples } from '../tools/protocol/samples'
+import { answer, Line } from './play/Line'
 
-const home = mkdtempSync(join(tmpdir(), 'connections-'))
 const time = new TestTime()
 Socket.open = nodeSocket
-const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json') })
+const line = await Line.open(async () => {
+  await new Promise(done => setImmediate(done))
+  time.pass(1)
+})
 const manager = MessageManager.getInstance()
 const logic = manager.getSocketByType(SocketType.logic)
-
-const ALL = { client: Number.POSITIVE_INFINITY, server: Number.POSITIVE_INFINITY }
-
-/** Lies between client and server, and can cut their connection after any byte. */
-class Wire {
-  port = ''
-  /** So many more bytes pass towards the client, or towards the server. */
-  left = { ...ALL }
-  /** How many pass towards the client when the connection has been taken up. */
-  later = Number.POSITIVE_INFINITY
-  private readonly ends = new Set<TcpSocket>()
-  private readonly listener: Server = createServer(client => {
-    const far = connect(Number(new URL(server.address).port), 'localhost')
-    this.pipe(client, far, 'server')
-    this.pipe(far, client, 'client')
-  })
-
-  async open(): Promise<void> {
-    await new Promise<void>(done => this.listener.listen(0, done))
-    this.port = String((this.listener.address() as { port: number }).port)
-  }
-
-  cut(): void {
-    for (const end of this.ends) end.destroy()
-    this.left = { ...ALL, client: this.later }
-    this.later = Number.POSITIVE_INFINITY
-  }
-
-  /** Nothing passes any more, and neither end is told. New connections are not affected. */
-  hush(): void {
-    for (const end of this.ends) end.pause()
-  }
-
-  close(): void {
-    this.cut()
-    this.listener.close()
-  }
-
-  private pipe(from: TcpSocket, to: TcpSocket, towards: 'client' | 'server'): void {
-    this.ends.add(from)
-    from.on('error', () => {})
-    from.on('close', () => this.ends.delete(from) && to.destroy())
-    from.on('data', data => {
-      const passing = data.subarray(0, this.left[towards])
-      this.left[towards] -= passing.length
-      if (passing.length === data.length) to.write(data)
-      else to.write(passing, () => this.cut())
-    })
-  }
-}
-
-const wire = new Wire()
-await wire.open()
-
-afterAll(async () => {
-  wire.close()
-  await server.stop()
-  rmSync(home, { recursive: true })
-})
-
-/** Lets the two ends talk until it holds. A little game time passes with every turn. */
-async function until(holds: () => unknown): Promise<void> {
-  while (!holds()) {
-    await new Promise(done => setImmediate(done))
-    time.pass(1)
-  }
-}
+const { heard } = line
+const until = line.until.bind(line)
+afterAll(() => line.stop())
 
 /** Time for the ends to say what they have to say. */
 async function turns(): Promise<void> {
   for (let i = 0; i < 50; i++) await new Promise(done => setImmediate(done))
 }
 
-/** What the server does with a message, until the next test. */
-function answer<Q>(message: Message<Q>, give: (asked: Q, player: Player) => unknown): void {
-  answerings.set(message.id, { message, answer: give })
-}
-
-const heard: string[] = []
-const owner: IDataReciever = {
-  onConnect: () => heard.push('connect'),
-  onIOError: () => heard.push('error'),
-  onClose: (_, { code }) => heard.push(`close ${code}`),
-  onSecurityError: () => {},
-  recieveString: () => {},
-  recieveByteArray: bytes => manager.recieveByteArray(bytes),
-}
-RecieveLogin.handle({
-  __sc__p_login_validate({ key, isSucceed }) {
-    logic.serverKey = key
-    heard.push(`validated ${isSucceed}`)
-  },
-})
-
-/** What a login gives the client to show to the game server. */
-async function letIn(): Promise<Given<PTCL_C_Login_Validate>> {
-  const login = await fetch(`${server.address}gmsys/weblogic/webc/login.php?open_id=ann&token=one`)
-  const { accountname, time, sign } = (await login.json()) as LoginReply
-  return { accountname, time: Number(time), sign }
-}
-
-async function logIn(): Promise<void> {
-  logic.reciever = owner
-  heard.length = 0
-  manager.connectSocket('localhost', wire.port, SocketType.logic)
-  await until(() => heard.includes('connect'))
-  SendLogin.__cs__p_login_validate(await letIn())
-  await until(() => heard.includes('validated 1'))
-}
-
 type Pushed = Message & { reply: Codec }
 
 const ownAnswers = [...answerings]
 beforeEach(async () => {
-  wire.left = { ...ALL }
-  wire.later = ALL.client
   MessageRegister.register()
   answerings.clear()
   for (const [id, each] of ownAnswers) answerings.set(id, each)
   manager.overlay = { show() {}, hide() {} }
-  await logIn()
+  await line.logIn()
 })
 
 test('every declared message arrives as it was sent, both ways', async () => {
-  const files = import.meta.glob<Record<string, unknown>>('../src/modules/protocol/*.ts', { eager: true })
+  const files = import.meta.glob<Record<string, unknown>>(['../src/modules/protocol/*.ts', '!**/*.test.ts'], {
+    eager: true,
+  })
   const exported = Object.values(files).flatMap(file => Object.entries(file))
   const senders = Object.assign({}, ...exported.flatMap(([name, each]) => (/^Send/.test(name) ? [each] : [])))
   const groups = exported.flatMap(([name, each]) => (/^[a-z]/.test(name) ? [each as typeof login] : []))
@@ -222,8 +119,8 @@ test('wherever the connection is cut, every message arrives once and in order', 
   }
   for (const towards of ['client', 'server'] as const)
     for (let bytes = 0; bytes < 130; bytes += 3) {
-      wire.left[towards] = bytes
-      wire.later = bytes * 3
+      line.left[towards] = bytes
+      line.later = bytes * 3
       sendThree()
       await until(() => back.length === expected.length || logic.isBroken)
       sendThree()
@@ -241,7 +138,7 @@ test('a dead connection that nobody closes is noticed by the reply that does not
     came.push(exchangeID)
     return { errorcode: 0 }
   })
-  wire.hush()
+  line.hush()
   SendMall.__cs__p_role_onexchange({ exchangeID: 7 })
   await until(() => waits.length === 2)
   expect(waits).toEqual(['show', 'hide'])
@@ -252,7 +149,7 @@ test('nobody waits for a message that has no answer, nor behind a connection tha
   const waits = watchWaits()
   SendMall.__cs__p_role_onexchange({})
   await until(() => waits.length === 2)
-  wire.hush()
+  line.hush()
   SendMall.__cs__p_role_onexchange({})
   manager.closeSocket()
   expect(waits).toEqual(['show', 'hide', 'show', 'hide'])
@@ -277,8 +174,14 @@ test('the fight has a connection of its own, and its messages reach the same han
   RecieveFight.handle({ __sc__p_fight_role_login: ({ roleID }) => void roles.push(roleID.low) })
   SendFight.__cs__p_fight_give_up({})
   const client = manager.getSocketByType(SocketType.fight)
-  client.reciever = { ...owner, onConnect: () => SendFight.__cs__p_fight_role_login({ fightToken: 'x' }) }
-  manager.connectSocket('localhost', wire.port, SocketType.fight)
+  const match = {
+    ...new PTCL_S_Match_Result(),
+    fightServerIp: 'localhost',
+    fightServerPort: Number(line.port),
+  }
+  const owner = LoginFightControl.getInstance()
+  owner.requestFight_role_login = ({ fightToken }) => SendFight.__cs__p_fight_role_login({ fightToken })
+  owner.connectServer(match)
   await until(() => roles.length)
   SendFight.__cs__p_fight_give_up({})
   await until(() => paths.length === 3)
@@ -289,14 +192,33 @@ test('the fight has a connection of its own, and its messages reach the same han
   client.close()
 })
 
+test.each([
+  ['ws', 'ws://plain:1/fight'],
+  ['wss', 'wss://secure:2/fight'],
+])('over %s the fight is at %s', (header, address) => {
+  const match = { ...new PTCL_S_Match_Result(), fightServerIp: 'plain', fightServerPort: 1 }
+  const opened: string[] = []
+  Socket.open = url => {
+    opened.push(url)
+    return {} as never
+  }
+  SocketClient.contentHeader = header
+  LoginFightControl.getInstance().connectServer({
+    ...match,
+    fightServerIpSSL: 'secure',
+    fightServerPortSSL: 2,
+  })
+  Socket.open = nodeSocket
+  SocketClient.contentHeader = 'ws'
+  expect(opened).toEqual([address])
+})
+
 test('only who has logged in gets answers', async () => {
   const waits = watchWaits()
   let asked = 0
   answer(mall.Role_OnExchange, () => void asked++)
-  heard.length = 0
-  manager.connectSocket('localhost', wire.port, SocketType.logic)
-  await until(() => heard.includes('connect'))
-  SendLogin.__cs__p_login_validate({ ...(await letIn()), accountname: 'bob' })
+  await line.connect()
+  SendLogin.__cs__p_login_validate({ ...(await line.letIn()), accountname: 'bob' })
   await until(() => heard.includes('validated 0'))
   SendMall.__cs__p_role_onexchange({})
   await until(() => waits.length === 2)
@@ -304,11 +226,11 @@ test('only who has logged in gets answers', async () => {
 })
 
 test('a player who logs in elsewhere leaves here, and this client does not come back by itself', async () => {
-  const elsewhere = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
+  const elsewhere = new WebSocket(`${line.server.address.replace('http', 'ws')}logic`)
   const frames = new Frames(() => 1)
   await new Promise(done => elsewhere.once('open', done))
   elsewhere.send(frames.greet(''))
-  elsewhere.send(frames.put(login.Login_Validate.id, PTCL_C_Login_Validate.encode(await letIn())))
+  elsewhere.send(frames.put(login.Login_Validate.id, PTCL_C_Login_Validate.encode(await line.letIn())))
   await until(() => heard.includes('close 4001'))
   time.pass(10_000)
   expect(logic.isOpen).toBe(false)

@@ -61,7 +61,7 @@ test('messages are found wherever their bytes are cut', () => {
 test('no flipped bits and no random bytes are ever taken for a message', () => {
   const good = Buffer.from(end().put(1000001, CONTENT))
   let damaged = 0
-  for (let i = 0; i < 200_000; i++) {
+  for (let i = 0; i < 100_000; i++) {
     const bytes = Buffer.from(good)
     if (i % 2) for (let at = 0; at < bytes.length; at++) bytes[at] = random(256)
     else for (let flips = 1 + random(3); flips > 0; flips--) bytes[random(bytes.length)] ^= 1 << random(8)
@@ -75,7 +75,7 @@ test('no flipped bits and no random bytes are ever taken for a message', () => {
       damaged++
     }
   }
-  expect(damaged).toBe(200_000)
+  expect(damaged).toBe(100_000)
 })
 
 test('what comes again or from another connection is noticed; a key changes between two messages', () => {

@@ -1,3 +1,4 @@
+import { Dispatcher } from '@/engine/Dispatcher'
 import { guarded } from '@/engine/report'
 import { timer } from '@/engine/Timer'
 import { LogUtils } from '@/utils/LogUtils'
@@ -16,9 +17,13 @@ const SILENCE_MS = 5000
 /** Sends messages and hands on those that come. */
 export class MessageManager {
   static readonly getInstance = single(() => new MessageManager())
+  static readonly EVENT_GIVEN_UP = 'given up'
 
   /** Shows that the player has to wait for a reply. The wait overlay plugs itself in. */
   overlay = { show(): void {}, hide(): void {} }
+
+  /** Fires the id of each message whose reply came or was refused, and `EVENT_GIVEN_UP` when none comes any more. */
+  readonly settled = new Dispatcher()
 
   private readonly registered = new Map<number, { message: Message; handler: Handler }>()
   private readonly clients = [new SocketClient(SocketType.logic), new SocketClient(SocketType.fight)] as const
@@ -27,7 +32,7 @@ export class MessageManager {
 
   constructor() {
     for (const client of this.clients) client.on(SocketClient.EVENT_REFUSED, this, this.onRefused)
-    this.clients[SocketType.logic].on(SocketClient.EVENT_CLOSED, this, this.onLogicClosed)
+    this.clients[SocketType.logic].on(SocketClient.EVENT_CLOSED, this, this.stopWaiting)
   }
 
   registerMsg(message: Message, handler: Handler): void {
@@ -69,6 +74,13 @@ export class MessageManager {
     return this.clients[type]
   }
 
+  /** The player goes on, whether the replies still come or not. */
+  stopWaiting(): void {
+    this.awaited.clear()
+    this.goOn()
+    this.settled.event(MessageManager.EVENT_GIVEN_UP)
+  }
+
   /** The fight's messages go to the fight server; battles that have none tell the game server. */
   private clientOf({ id, toLogic }: Message): SocketClient {
     const [logic, fight] = this.clients
@@ -83,6 +95,7 @@ export class MessageManager {
 
   private settle(id: number): void {
     if (this.awaited.delete(id) && !this.awaited.size) this.goOn()
+    this.settled.event(String(id))
   }
 
   private goOn(): void {
@@ -97,10 +110,5 @@ export class MessageManager {
   private onRefused(id: number): void {
     LogUtils.warn(`Message ${id} has no answer`)
     this.settle(id)
-  }
-
-  private onLogicClosed(): void {
-    this.awaited.clear()
-    this.goOn()
   }
 }

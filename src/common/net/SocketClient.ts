@@ -34,8 +34,10 @@ export class SocketClient extends Dispatcher {
   static readonly EVENT_HEALED = 'EVENT_HEALED'
   /** The server has no answer to a message; tells its id. */
   static readonly EVENT_REFUSED = 'EVENT_REFUSED'
-  /** It ended for good. */
+  /** It ended, by whose wish ever. */
   static readonly EVENT_CLOSED = 'EVENT_CLOSED'
+  /** It was open, and ended without the client's wish; tells how. */
+  static readonly EVENT_LOST = 'EVENT_LOST'
 
   reciever: IDataReciever | undefined
   /** Off: a break is the end. */
@@ -75,10 +77,14 @@ export class SocketClient extends Dispatcher {
     return this.state === 'broken'
   }
 
+  /** An earlier connection is dropped without a word to its owner. */
   connect(host: string, port: string): void {
+    const isDropped = this.isOpen
     this.reset('opening')
+    this.healing = true
     this.url = `${SocketClient.contentHeader}://${host}:${port}/${PATHS[this.type]}`
     this.socket.connectByUrl(this.url)
+    if (isDropped) this.event(SocketClient.EVENT_CLOSED)
   }
 
   /** Tells whether the message goes out, now or as soon as the connection is taken up. */
@@ -178,9 +184,11 @@ export class SocketClient extends Dispatcher {
   }
 
   private end(event: Closing): void {
+    const isLost = this.isOpen && event !== WISHED
     this.reset('closed')
     this.reciever?.onClose(this, event)
-    this.event(SocketClient.EVENT_CLOSED, event)
+    this.event(SocketClient.EVENT_CLOSED)
+    if (isLost) this.event(SocketClient.EVENT_LOST, event)
   }
 }
 

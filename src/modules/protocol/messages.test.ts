@@ -30,13 +30,14 @@ test('random contents are refused or read, and do no harm', () => {
     return state % below
   }
   let refused = 0
+  const bytes = new Uint8Array(60)
   for (let i = 0; i < 100_000; i++) {
-    const bytes = Uint8Array.from({ length: random(60) }, () => random(256))
+    for (let changes = 10; changes > 0; changes--) bytes[random(bytes.length)] = random(256)
     try {
-      structures[i % structures.length].decode(bytes)
+      structures[i % structures.length].decode(bytes.subarray(random(bytes.length)))
     } catch (error) {
-      expect(error).toBeInstanceOf(RangeError)
-      refused++
+      if (error instanceof RangeError) refused++
+      else throw error
     }
   }
   expect(refused).toBeGreaterThan(50_000)

@@ -1,0 +1,123 @@
+import type { Closing } from '@/common/net/IDataReciever'
+import { MessageManager } from '@/common/net/MessageManager'
+import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
+import { timer } from '@/engine/Timer'
+import { WordControl } from '@/globals/WordControl'
+import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { single } from '@/utils/single'
+import { loginScenes } from './scenes'
+
+/** A break that lasts longer is shown. Most are over by then, and the player has noticed nothing. */
+const QUIET_MS = 6000
+/** So long the panel says that it connects again before it offers the choice. */
+const SEARCH_MS = 6000
+/** The server's code for a player who has logged in elsewhere. */
+const REPLACED = 4001
+
+/** Pages of the panel's controller `state`. */
+const Page = { choice: 0, connecting: 1 } as const
+
+/**
+ * Brings the player back after a broken connection. Connections heal by themselves; this control shows it when that
+ * takes long, and finds another way when the server has given the player up.
+ */
+export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
+  static readonly getInstance = single(() => new ReconnectControl(UI_ViewOffNet, loginScenes.offNet))
+
+  /** Logs the same player in again, also in the middle of a battle. The login puts itself here. */
+  logInAgain = (): void => this.jump_relogin()
+
+  private readonly clients = Object.values(SocketType).map(type =>
+    MessageManager.getInstance().getSocketByType(type),
+  )
+
+  /** From now on, breaks are noticed. */
+  watch(): void {
+    for (const client of this.clients) {
+      client.on(SocketClient.EVENT_BROKEN, this, this.onBroken)
+      client.on(SocketClient.EVENT_HEALED, this, this.onWhole)
+      client.on(SocketClient.EVENT_CLOSED, this, this.onWhole)
+      client.on(SocketClient.EVENT_LOST, this, this.onLost, [client])
+    }
+  }
+
+  /** On: a dropped connection stays so, and the player is left at the login. The next login switches it off. */
+  get isOffAutoReconnect(): boolean {
+    return !this.clients[SocketType.logic].healing
+  }
+  set isOffAutoReconnect(off: boolean) {
+    this.clients[SocketType.logic].healing = !off
+  }
+
+  /** Takes the game back to the login. */
+  jump_relogin(): void {
+    const states = GameStateControl.getInstance()
+    states.clearWhenResetGameToLogin()
+    states.switchState(GameState.serverChoice)
+  }
+
+  /** A reply has not come for long: takes the connection up anew and shows it. */
+  triggerOpenOffNetPanel(): void {
+    MessageManager.getInstance().stopWaiting()
+    this.clients[SocketType.logic].renew()
+    this.open()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_reconnect.onClick(this, this.search)
+    this.view.m_btn_login.onClick(this, this.giveUp)
+  }
+
+  override updateOnShow(): void {
+    this.search()
+  }
+
+  override updateOnHide(): void {
+    timer.clear(this, this.offerChoice)
+    SceneControl.getInstance().isSpecialCannotRemoveByClickModal = false
+  }
+
+  private open(): void {
+    timer.clear(this, this.open)
+    if (!this.isOnStage) this.scene.showScene()
+  }
+
+  private search(): void {
+    this.view.c_state.selectedIndex = Page.connecting
+    timer.once(SEARCH_MS, this, this.offerChoice)
+    for (const client of this.clients) if (client.isBroken) client.renew()
+  }
+
+  private offerChoice(): void {
+    this.view.c_state.selectedIndex = Page.choice
+  }
+
+  private giveUp(): void {
+    MessageManager.getInstance().closeSocket()
+    this.jump_relogin()
+  }
+
+  private onBroken(): void {
+    timer.once(QUIET_MS, this, this.open)
+  }
+
+  private onWhole(): void {
+    if (this.clients.some(client => client.isBroken)) return
+    timer.clear(this, this.open)
+    this.hideScene()
+  }
+
+  private onLost(client: SocketClient, { code, wasClean }: Closing): void {
+    // The fight server closes when the fight is over.
+    if (client.type === SocketType.fight && wasClean) return
+    if (wasClean || this.isOffAutoReconnect) this.jump_relogin()
+    else this.logInAgain()
+    if (code !== REPLACED) return
+    const text = WordControl.getInstance().getWord('off_net_elsewhere')
+    AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm)
+  }
+}

@@ -1,0 +1,25 @@
+import { MessageManager } from '@/common/net/MessageManager'
+import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { GameSubloadingProtocolControl } from '@/common/subloading/GameSubloadingProtocolControl'
+import { PingControl } from '@/modules/ping/PingControl'
+import { go } from '@/modules/utils/go'
+import { ReconnectControl } from './ReconnectControl'
+
+export function plugIn(): void {
+  const manager = MessageManager.getInstance()
+  const reconnect = ReconnectControl.getInstance()
+  const ping = PingControl.getInstance()
+  const wait = GameSubloadingProtocolControl.getInstance()
+
+  reconnect.watch()
+  manager.getSocketByType(SocketType.logic).on(SocketClient.EVENT_CLOSED, ping, ping.stop)
+  manager.overlay = wait
+  wait.connection = {
+    isShown: () => reconnect.isOnStage,
+    triggerOpenOffNetPanel: () => reconnect.triggerOpenOffNetPanel(),
+  }
+  go.login = () => {
+    manager.closeSocket()
+    reconnect.jump_relogin()
+  }
+}
