@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { MessageManager } from '@/common/net/MessageManager'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { GameSubloadingHttpControl } from '@/common/subloading/GameSubloadingHttpControl'
@@ -148,4 +149,32 @@ test('a wait takes all taps, shows itself after a second, and ends with the repl
   states.switchState(GameState.serverChoice)
   wait.show()
   expect(await isCovered()).toBe(false)
+})
+
+test('a panel is locked until the reply comes, no longer can, or the panel closes', async () => {
+  const message = { id: 7 }
+  const { settled } = MessageManager.getInstance()
+  const isLocked = (): boolean => alert.scene.layerMask
+  const lock = async (): Promise<void> => {
+    alert.alertOnlyText('创建角色？', confirm, yes)
+    await game.wait(400)
+    alert.lockUntil(message)
+    expect(isLocked()).toBe(true)
+  }
+  await lock()
+  await game.tap('btn_ensure')
+  settled.event('8')
+  expect([told, isLocked()]).toEqual([[], true])
+  settled.event('7')
+  expect(isLocked()).toBe(false)
+  await lock()
+  MessageManager.getInstance().stopWaiting()
+  expect(isLocked()).toBe(false)
+  await lock()
+  await game.wait(16_100)
+  expect(isLocked()).toBe(false)
+  await lock()
+  alert.hideUI()
+  await game.wait(150)
+  expect(isLocked()).toBe(false)
 })

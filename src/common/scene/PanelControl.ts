@@ -1,9 +1,14 @@
+import type { Message } from '@/common/net/Message'
+import { MessageManager } from '@/common/net/MessageManager'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { timer } from '@/engine/Timer'
 import type { Component } from '@/uikit/Component'
 import { AbsScene, type ControlClass, type ViewClass } from './AbsScene'
 import type { IControl } from './IControl'
 import { SceneControl } from './SceneControl'
 import type { SceneEntry } from './sceneKinds'
+
+const PATIENCE_MS = 16_000
 
 /**
  * The control of one screen, with its scene. A subclass has a static `getInstance` and fills its view:
@@ -35,6 +40,24 @@ export abstract class PanelControl<View extends Component> extends Dispatcher im
 
   hideScene(): void {
     this.scene.hideScene()
+  }
+
+  /**
+   * Nothing on the panel takes a tap until the server has answered this message, or can't any more. For requests that
+   * must not be sent twice, where no wait covers the whole screen anyway.
+   */
+  lockUntil({ id }: Message): void {
+    const { settled } = MessageManager.getInstance()
+    this.unlock()
+    this.scene.layerMask = true
+    for (const type of [String(id), MessageManager.EVENT_GIVEN_UP]) settled.once(type, this, this.unlock)
+    timer.once(PATIENCE_MS, this, this.unlock)
+  }
+
+  private unlock(): void {
+    MessageManager.getInstance().settled.offAllCaller(this)
+    timer.clear(this, this.unlock)
+    this.scene.layerMask = false
   }
 
   initOnceWhenOnShow?(): void
