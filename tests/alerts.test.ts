@@ -6,9 +6,13 @@ import { GameSubloadingHttpControl } from '@/common/subloading/GameSubloadingHtt
 import { GameSubloadingProtocolControl } from '@/common/subloading/GameSubloadingProtocolControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { AlertWeChatAuthorizationControl } from '@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'
+import { OfflineAlertControl } from '@/modules/alert/panel_normal_alert/OfflineAlertControl'
+import { TTFeedAlertControl } from '@/modules/alert/panel_normal_alert/TTFeedAlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { game as player } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
 import { DropItem } from '@/staticdata/cells'
 import { startGame } from './play/startGame'
 
@@ -177,4 +181,30 @@ test('a panel is locked until the reply comes, no longer can, or the panel close
   alert.hideUI()
   await game.wait(150)
   expect(isLocked()).toBe(false)
+})
+
+test('boxes of the rules and hosts lead where they say, and take the host button with them', async () => {
+  const ways = vi.fn()
+  Object.assign(go, {
+    login: () => ways('login'),
+    exit: () => ways('exit'),
+    mythicPlus: () => ways('mythic'),
+  })
+  OfflineAlertControl.getInstance().showOfflineAlert('今天玩够了', true)
+  await answer('btn_ensure')
+  expect(ways.mock.calls).toEqual([['login'], ['exit']])
+
+  const hostButton = vi.fn()
+  Object.assign(globalThis, { __ttFeedSceneID: '2', __btn_state: hostButton })
+  const feed = TTFeedAlertControl.getInstance()
+  expect([feed.getTTFeedAlert(), feed.getTTFeedAlert()]).toEqual([true, false])
+  feed.scene.showScene()
+  await answer('btn_ensure')
+  expect(ways.mock.lastCall).toEqual(['mythic'])
+
+  states.add(GameState.createRole, { enter() {}, exit() {} })
+  AlertWeChatAuthorizationControl.getInstance().openAlertWeChatAuthorizationPanel(0)
+  await answer('btn_cancel')
+  expect(hostButton.mock.calls).toEqual([[0], [-1]])
+  expect(states.getTypeStateCurrent()).toBe(GameState.createRole)
 })
