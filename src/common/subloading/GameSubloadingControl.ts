@@ -165,6 +165,8 @@ export class GameSubloadingControl implements ITween {
     TweenControl.getInstance().removeNoStopTween(this)
     this.isAllLoaded = false
     guarded('batch', batch.onloadComplete, batch, [this.loadTime])
+    // It may have led back to the login, and to the next batch from there.
+    if (this.current !== batch) return
     this.items = []
     this.current = undefined
     this.next()
