@@ -43,7 +43,7 @@ export class Bytes {
   }
 
   readUnsignedByte(): number {
-    return this.view.getUint8(this.take(1))
+    return this.data[this.take(1)]
   }
 
   readShort(): number {

@@ -28,7 +28,6 @@ afterAll(() => {
   server.close()
 })
 beforeEach(async () => {
-  Socket.joinFrom = Number.POSITIVE_INFINITY
   socket = new Socket()
   peer = await connected(socket)
 })
@@ -46,19 +45,6 @@ test('appends what comes behind what is unread, and starts over when all is read
   expect(await next(socket, 'message')).toBe('é')
   expect(input.length).toBe(2)
   expect(input.readUTFBytes(2)).toBe('é')
-})
-
-test('joins a message that the host cut into frames', async () => {
-  Socket.joinFrom = 4096
-  const sizes: number[] = []
-  socket.on('message', sizes, (data: ArrayBuffer | string) =>
-    sizes.push(typeof data === 'string' ? data.length : data.byteLength),
-  )
-  for (const size of [4096, 4096, 100, 4095]) peer.send(new Uint8Array(size).fill(size % 251))
-  peer.send('x'.repeat(5000))
-  await vi.waitFor(() => expect(sizes).toEqual([8292, 4095, 5000]))
-  socket._input.pos = 8191
-  expect([socket._input.readUnsignedByte(), socket._input.readUnsignedByte()]).toEqual([4096 % 251, 100])
 })
 
 test('a replaced connection stays silent and leaves nothing in the input', async () => {

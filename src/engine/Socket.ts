@@ -13,8 +13,6 @@ const OPEN = 1
 export class Socket extends Dispatcher {
   /** Opens connections. Node puts its own here. */
   static open = (url: string, protocols: string[]): WebSocket => new WebSocket(url, protocols)
-  /** Some hosts cut long messages into frames of this many bytes: such a frame is joined with the next one. */
-  static joinFrom = Number.POSITIVE_INFINITY
 
   /** Received data that nobody has read yet is kept; what comes is appended behind it. */
   readonly _input: Bytes
@@ -25,7 +23,6 @@ export class Socket extends Dispatcher {
   protocols: string[] = []
 
   private connection: WebSocket | undefined
-  private held: Uint8Array[] = []
 
   /** With a host and a port it connects at once. */
   constructor(host?: string, port = 0, byteClass: new () => Bytes = Bytes, protocols: string[] = []) {
@@ -48,7 +45,6 @@ export class Socket extends Dispatcher {
   connectByUrl(url: string): void {
     this.close()
     this.connection = undefined
-    this.held = []
     this._input.clear()
     this._output.clear()
     this._addInputPosition = 0
@@ -94,28 +90,8 @@ export class Socket extends Dispatcher {
 
   private receive(data: string | ArrayBuffer | undefined): void {
     if (!data) return
-    const isText = typeof data === 'string'
-    if (!isText && data.byteLength >= Socket.joinFrom) {
-      this.held.push(new Uint8Array(data))
-      return
-    }
-    if (this.disableInput) {
-      this.event('message', data)
-      return
-    }
-    const whole = this.held.length ? this.join(data) : data
-    this.keep(whole)
-    this.event('message', whole)
-  }
-
-  /** The frames held back, and the one that ends them. */
-  private join(last: string | ArrayBuffer): ArrayBuffer {
-    const whole = new Bytes()
-    for (const frame of this.held) whole.writeBuffer(frame)
-    this.held = []
-    if (typeof last === 'string') whole.writeUTFBytes(last)
-    else whole.writeBuffer(last)
-    return whole.buffer
+    if (!this.disableInput) this.keep(data)
+    this.event('message', data)
   }
 
   private keep(data: string | ArrayBuffer): void {

@@ -19,7 +19,7 @@ import { PTCL_S_Role_SynRoleData } from '../../src/modules/protocol/login'
 import { HashMap } from '../../src/utils/HashMap'
 import { Samples } from '../protocol/samples'
 
-const RUNS = 7
+const ROUNDS = 20
 
 /** The role's data and a battle's usual messages: our codec beside protobufjs, on the same values. */
 export async function bench(): Promise<{ name: string; value: number; unit: string }[]> {
@@ -30,7 +30,7 @@ export async function bench(): Promise<{ name: string; value: number; unit: stri
     PTCL_S_Fight_Monster_Blood_SYNC,
   ]
   return [
-    ...compare('role data', [PTCL_S_Role_SynRoleData], 30, 200),
+    ...compare('role data', [PTCL_S_Role_SynRoleData], 30, 50),
     ...compare('battle messages', battle, 2, 5000),
   ]
 }
@@ -39,50 +39,54 @@ function compare(what: string, structures: Structure[], rows: number, times: num
   const samples = new Samples(rows)
   const values = structures.map(each => samples.of(each))
   const types = structures.map(typeOf)
-  const plain = values.map(toPlain)
+  const plain = values.map(value => toPlain(value) as object)
   const ours = values.map((value, i) => structures[i].encode(value))
-  const theirs = plain.map((value, i) => types[i].encode(value as object).finish())
-  const each = (run: (i: number) => void) => () => {
-    for (let n = 0; n < times; n++) for (let i = 0; i < structures.length; i++) run(i)
-  }
-  const perMessage = (run: (i: number) => void) => (best(each(run)) * 1000) / times / structures.length
-  const figure = (name: string, value: number, unit: string) => ({ name: `protocol: ${name}`, value, unit })
-  return [
-    figure(`${what}, size`, sizeOf(ours), 'bytes'),
-    figure(`${what}, size with protobufjs`, sizeOf(theirs), 'bytes'),
-    figure(
-      `${what}, encode`,
-      perMessage(i => structures[i].encode(values[i])),
-      'µs',
-    ),
-    figure(
-      `${what}, encode with protobufjs`,
-      perMessage(i => types[i].encode(plain[i] as object).finish()),
-      'µs',
-    ),
-    figure(
-      `${what}, decode`,
-      perMessage(i => structures[i].decode(ours[i])),
-      'µs',
-    ),
-    figure(
-      `${what}, decode with protobufjs`,
-      perMessage(i => types[i].decode(theirs[i])),
-      'µs',
-    ),
+  const theirs = plain.map((value, i) => types[i].encode(value).finish())
+  const race = (...runs: ((i: number) => unknown)[]): number[] =>
+    best(
+      runs.map(run => () => {
+        for (let n = 0; n < times; n++) for (let i = 0; i < structures.length; i++) run(i)
+      }),
+    ).map(ms => (ms * 1000) / times / structures.length)
+  const lines = [
+    { name: 'size', unit: 'bytes', figures: [ours, theirs].map(sizeOf) },
+    {
+      name: 'encode',
+      unit: 'µs',
+      figures: race(
+        i => structures[i].encode(values[i]),
+        i => types[i].encode(plain[i]).finish(),
+      ),
+    },
+    {
+      name: 'decode',
+      unit: 'µs',
+      figures: race(
+        i => structures[i].decode(ours[i]),
+        i => types[i].decode(theirs[i]),
+      ),
+    },
   ]
+  return lines.flatMap(({ name, unit, figures }) =>
+    ['', ' with protobufjs'].map((by, i) => ({
+      name: `protocol: ${what}, ${name}${by}`,
+      value: figures[i],
+      unit,
+    })),
+  )
 }
 
 const sizeOf = (messages: Uint8Array[]): number => messages.reduce((sum, each) => sum + each.length, 0)
 
-/** The shortest of several runs, in milliseconds. */
-function best(run: () => unknown): number {
-  let least = Number.POSITIVE_INFINITY
-  for (let i = 0; i < RUNS; i++) {
-    const start = performance.now()
-    run()
-    least = Math.min(least, performance.now() - start)
-  }
+/** The shortest time of each in milliseconds. They take turns, so that a busy machine slows all of them. */
+function best(runs: (() => void)[]): number[] {
+  const least = runs.map(() => Number.POSITIVE_INFINITY)
+  for (let round = 0; round < ROUNDS; round++)
+    runs.forEach((run, i) => {
+      const start = performance.now()
+      run()
+      least[i] = Math.min(least[i], performance.now() - start)
+    })
   return least
 }
 

@@ -41,7 +41,7 @@ export class ByteArrayExt extends Bytes {
 
   /** A whole number as `writeWhole` writes it. */
   readWhole(): number {
-    const byte = this.data[this.take(1)]
+    const byte = this.readUnsignedByte()
     if (byte < 128) return (byte >>> 1) ^ -(byte & 1)
     let value = byte & 127
     for (let scale = 128, more = true; more; scale *= 128) {

@@ -50,9 +50,8 @@ const structures = new Map<number, Structure>()
 
 /** The message that is being read. */
 let source: ByteArrayExt | undefined
-/** The eight fields at hand, as bits, and which of them comes next. */
-let sent = 0
-let next = 0
+/** Which of the fields at hand are sent: a bit for each, the next one's first, and one bit more behind them. */
+let sent = 1
 let rows = 0
 /** Takes down the fields of a structure that is made to learn them. */
 let learned: Field[] | undefined
@@ -67,12 +66,10 @@ export function struct<T extends object = object>(id: number, make = () => ({}) 
   const statics = {
     id,
     read() {
-      const outerSent = sent
-      const outerNext = next
-      next = 0
+      const outer = sent
+      sent = 1
       const value = make()
-      sent = outerSent
-      next = outerNext
+      sent = outer
       return value
     },
     write(bytes: ByteArrayExt, value: T) {
@@ -140,10 +137,10 @@ function writeFields(bytes: ByteArrayExt, fields: Field[], values: Record<string
 /** Whether the next field's value was sent. */
 function isSent(): boolean {
   if (!source) return false
-  if (next === 0) sent = source.readUnsignedByte()
-  const bit = (sent >> next) & 1
-  next = (next + 1) & 7
-  return bit === 1
+  if (sent === 1) sent = source.readUnsignedByte() | 256
+  const is = (sent & 1) === 1
+  sent >>= 1
+  return is
 }
 
 // --- the kinds of fields; without brackets they say what lists and maps are made of ---
