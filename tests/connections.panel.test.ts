@@ -2,6 +2,7 @@ import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import { stage } from '@/engine/Stage'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { mall, SendMall } from '@/modules/protocol/mall'
@@ -56,6 +57,9 @@ test('a short break heals before it is shown; only who waits for a reply sees a 
   SendMall.__cs__p_role_onexchange({ exchangeID: 1 })
   await game.wait(3000)
   expect(await game.screen()).toContain('wait_mask')
+  // The player comes back to the page: what broke meanwhile has its time to heal.
+  stage.event('visibilitychange')
+  await game.wait(4000)
   expect(await game.screen()).not.toContain('ViewOffNet')
   await comeBack()
   expect(bought).toEqual([1])

@@ -3,6 +3,7 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
+import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { WordControl } from '@/globals/WordControl'
 import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
@@ -43,6 +44,7 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
       client.on(SocketClient.EVENT_CLOSED, this, this.onWhole)
       client.on(SocketClient.EVENT_LOST, this, this.onLost, [client])
     }
+    stage.on('visibilitychange', this, this.onVisibility)
   }
 
   /** On: a dropped connection stays so, and the player is left at the login. The next login switches it off. */
@@ -103,6 +105,11 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
 
   private onBroken(): void {
     timer.once(QUIET_MS, this, this.open)
+  }
+
+  /** Connections often break while the page is hidden. Who comes back needn't see how they heal. */
+  private onVisibility(): void {
+    if (stage.isVisible && this.clients.some(client => client.isBroken)) this.onBroken()
   }
 
   private onWhole(): void {

@@ -27,10 +27,6 @@ export type Handlers<M extends Messages> = {
   ) => void
 }
 
-interface Only<T> {
-  readonly toLogic?: T
-}
-
 /** The client asks; with a second structure the server replies. The player goes on meanwhile. */
 export function request(id: number): Message
 export function request<Q>(id: number, asks: Structure<Q>): { id: number; request: Structure<Q> }
@@ -38,10 +34,15 @@ export function request<Q, R>(
   id: number,
   asks: Structure<Q>,
   says: Structure<R>,
-  more?: Only<boolean>,
+  way?: Pick<Message, 'toLogic'>,
 ): { id: number; request: Structure<Q>; reply: Structure<R> }
-export function request(id: number, asks?: Structure, says?: Structure, more?: Only<boolean>): Message {
-  return { id, request: asks, reply: says, ...more }
+export function request(
+  id: number,
+  asks?: Structure,
+  says?: Structure,
+  way?: Pick<Message, 'toLogic'>,
+): Message {
+  return { id, request: asks, reply: says, ...way }
 }
 
 /** Something the player does: they wait for what the server says to it. */
@@ -71,9 +72,7 @@ export class Receiver<M extends Messages> {
 
   constructor(private readonly messages: M) {}
 
-  /**
-   * A feature's handlers. Several features may handle a message; they are called in the order in which they came.
-   */
+  /** A feature's handlers. Several features may handle a message; they are called in the order in which they came. */
   handle(handlers: Handlers<M>): void {
     for (const [name, handler] of Object.entries(handlers)) {
       const known = this.handlers.get(name) ?? []
