@@ -17,13 +17,13 @@ export const hintMark = (): Picture => icon('light-bulb', 32)
 const line = (path: string, fill: string) =>
   `<path d="${path}" fill="none" stroke="${colours.nightDeep}" stroke-width="5" stroke-linejoin="round"/><path d="${path}" fill="${fill}"/>`
 
-/** A dark strip that fades out on both sides. */
+/** A shadow behind both lines above the bar, without an edge of its own. */
 export const strip = (): Picture =>
   picture(
     'load-strip',
     640,
-    56,
-    `<defs><linearGradient id="strip"><stop offset="0" stop-color="${colours.nightDeep}" stop-opacity="0"/><stop offset=".5" stop-color="${colours.nightDeep}" stop-opacity=".6"/><stop offset="1" stop-color="${colours.nightDeep}" stop-opacity="0"/></linearGradient></defs><rect width="640" height="56" fill="url(#strip)"/>`,
+    92,
+    `<defs><radialGradient id="strip"><stop offset="0" stop-color="${colours.nightDeep}" stop-opacity=".75"/><stop offset=".6" stop-color="${colours.nightDeep}" stop-opacity=".5"/><stop offset="1" stop-color="${colours.nightDeep}" stop-opacity="0"/></radialGradient></defs><rect width="640" height="92" fill="url(#strip)"/>`,
   )
 
 /** What to do when loading takes too long; the gold words are where the player taps. */
