@@ -40,20 +40,22 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
 }
 
 function serve(client: WebSocket, game: Game, path: string): void {
-  let player = new Player(game, randomBytes(16).toString('hex'), path)
-  let isGreeted = false
+  const fresh = new Player(game, randomBytes(16).toString('hex'), path)
+  /** Known once the client has greeted. */
+  let player: Player | undefined
   // A client that breaks the rules of the connection is cut off; that is no error of the server's.
   client.on('error', () => client.terminate())
-  client.on('close', code => player.part(client, code))
+  client.on('close', code => player?.part(client, code))
   client.on('message', (data: Buffer) => {
     try {
-      player.frames.add(data)
-      for (let frame = player.frames.take(); frame; frame = player.frames.take()) {
-        const greeting = isGreeted ? undefined : Frames.greeting(frame)
-        if (greeting) player = welcome(client, player, greeting)
-        else if (isGreeted) player.receive(frame)
-        else throw new Error('A client begins without a greeting')
-        isGreeted = true
+      const { frames } = player ?? fresh
+      frames.add(data)
+      for (let frame = frames.take(); frame; frame = frames.take()) {
+        const greeting = Frames.greeting(frame)
+        // The client's first word is its greeting, and the only one that is no message.
+        if (!player && greeting) player = welcome(client, fresh, greeting)
+        else if (player && !frame.isControl) player.receive(frame)
+        else throw new Error('A client speaks out of turn')
       }
     } catch {
       client.terminate()

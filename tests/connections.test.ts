@@ -1,5 +1,6 @@
+import { type AddressInfo, createServer } from 'node:net'
 import { afterAll, beforeEach, expect, test } from 'vitest'
-import { WebSocket } from 'ws'
+import { WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Codec, Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
@@ -12,7 +13,7 @@ import { PingControl } from '@/modules/ping/PingControl'
 import { chat, RecieveChat, SendChat } from '@/modules/protocol/chat'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { fight, RecieveFight, SendFight } from '@/modules/protocol/fight'
-import { login, PTCL_C_Login_Validate, SendLogin } from '@/modules/protocol/login'
+import { login, PTCL_C_Login_Validate, PTCL_S_Role_RoleEnterLogic, SendLogin } from '@/modules/protocol/login'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
 import { mall, SendMall } from '@/modules/protocol/mall'
 import { PTCL_S_Match_Result } from '@/modules/protocol/match'
@@ -189,7 +190,8 @@ test('the fight has a connection of its own, and its messages reach the same han
   await until(() => paths.length === 4)
   expect(paths).toEqual(['/logic', '/fight', '/fight', '/logic'])
   expect(roles).toEqual([5])
-  client.close()
+  manager.closeSocket()
+  expect(client.isOpen).toBe(false)
 })
 
 test.each([
@@ -226,16 +228,65 @@ test('only who has logged in gets answers', async () => {
 })
 
 test('a player who logs in elsewhere leaves here, and this client does not come back by itself', async () => {
-  const elsewhere = new WebSocket(`${line.server.address.replace('http', 'ws')}logic`)
-  const frames = new Frames(() => 1)
-  await new Promise(done => elsewhere.once('open', done))
-  elsewhere.send(frames.greet(''))
-  elsewhere.send(frames.put(login.Login_Validate.id, PTCL_C_Login_Validate.encode(await line.letIn())))
+  const { elsewhere } = await logInElsewhere()
   await until(() => heard.includes('close 4001'))
   time.pass(10_000)
   expect(logic.isOpen).toBe(false)
   elsewhere.close()
 })
+
+test('what is no message is never answered like one: its check holds no key', async () => {
+  let asked = 0
+  answer(login.Login_Ping, () => void asked++)
+  const { elsewhere, frames } = await logInElsewhere()
+  elsewhere.send(frames.refuse(login.Login_Ping.id))
+  await until(() => elsewhere.readyState === WebSocket.CLOSED)
+  expect(asked).toBe(0)
+})
+
+test.each([
+  ['does not take the call', () => createServer().listen(0)],
+  ['takes the call and is silent', () => new WebSocketServer({ port: 0 })],
+])('a server that %s is given up', async (_, open) => {
+  const server = open()
+  await new Promise(done => server.once('listening', done))
+  heard.length = 0
+  manager.connectSocket('localhost', String((server.address() as AddressInfo).port), SocketType.logic)
+  await until(() => heard.includes('close 1006'))
+  expect(logic.isOpen).toBe(false)
+  server.close()
+})
+
+test('a message that ends the connection is the last one, whatever follows it', async () => {
+  const server = new WebSocketServer({ port: 0 })
+  await new Promise(done => server.once('listening', done))
+  let calls = 0
+  server.on('connection', client => {
+    calls++
+    const frames = new Frames(() => 1)
+    const last = frames.put(login.Role_RoleEnterLogic.id, PTCL_S_Role_RoleEnterLogic.encode({}))
+    client.send(Buffer.concat([frames.greet('session'), last, Buffer.alloc(100, 1)]))
+  })
+  manager.registerMsg(login.Role_RoleEnterLogic, () => manager.closeSocket())
+  manager.connectSocket('localhost', String((server.address() as AddressInfo).port), SocketType.logic)
+  await until(() => heard.includes('close 1000'))
+  time.pass(10_000)
+  await turns()
+  expect([calls, logic.isOpen]).toEqual([1, false])
+  server.close()
+})
+
+/** The player of these tests, on another client. */
+async function logInElsewhere() {
+  const elsewhere = new WebSocket(`${line.server.address.replace('http', 'ws')}logic`)
+  let index = 0
+  const frames = new Frames(() => ++index)
+  await new Promise(done => elsewhere.once('open', done))
+  elsewhere.send(frames.greet(''))
+  elsewhere.send(frames.put(login.Login_Validate.id, PTCL_C_Login_Validate.encode(await line.letIn())))
+  await new Promise(done => elsewhere.once('message', done))
+  return { elsewhere, frames }
+}
 
 /** What the player sees of waiting. */
 function watchWaits(): string[] {

@@ -27,7 +27,7 @@ export class MessageManager {
 
   private readonly registered = new Map<number, { message: Message; handler: Handler }>()
   private readonly clients = [new SocketClient(SocketType.logic), new SocketClient(SocketType.fight)] as const
-  /** Ids of the messages whose replies the player waits for. */
+  /** Ids of the messages whose replies the player waits for. They are the game server's to give. */
   private readonly awaited = new Set<number>()
 
   constructor() {
@@ -65,9 +65,9 @@ export class MessageManager {
     this.clients[type].connect(host, port)
   }
 
-  /** Closes the logic connection, as every way out of the game does. */
+  /** Closes the connections, as every way out of the game does. */
   closeSocket(): void {
-    this.clients[SocketType.logic].close()
+    for (const client of this.clients) client.close()
   }
 
   getSocketByType(type: SocketType): SocketClient {
@@ -104,7 +104,8 @@ export class MessageManager {
   }
 
   private onSilence(): void {
-    for (const client of this.clients) if (!client.isBroken) client.renew()
+    const logic = this.clients[SocketType.logic]
+    if (!logic.isBroken) logic.renew()
   }
 
   private onRefused(id: number): void {

@@ -13,7 +13,7 @@ const PAUSE_MS = 2000
 const PATIENCE_MS = 8000
 
 const WISHED: Closing = { code: 1000, reason: '', wasClean: true }
-const GONE: Closing = { code: 1006, reason: 'The server has given the session up', wasClean: false }
+const broken = (reason: string): Closing => ({ code: 1006, reason, wasClean: false })
 
 /** The logic connection, and the fight connection of a network battle. */
 export const SocketType = { logic: 0, fight: 1 } as const
@@ -36,7 +36,7 @@ export class SocketClient extends Dispatcher {
   static readonly EVENT_REFUSED = 'EVENT_REFUSED'
   /** It ended, by whose wish ever. */
   static readonly EVENT_CLOSED = 'EVENT_CLOSED'
-  /** It was open, and ended without the client's wish; tells how. */
+  /** The server had answered, and it ended without the client's wish; tells how. */
   static readonly EVENT_LOST = 'EVENT_LOST'
 
   reciever: IDataReciever | undefined
@@ -84,6 +84,7 @@ export class SocketClient extends Dispatcher {
     this.healing = true
     this.url = `${SocketClient.contentHeader}://${host}:${port}/${PATHS[this.type]}`
     this.socket.connectByUrl(this.url)
+    timer.once(PATIENCE_MS, this, this.giveUp)
     if (isDropped) this.event(SocketClient.EVENT_CLOSED)
   }
 
@@ -109,6 +110,12 @@ export class SocketClient extends Dispatcher {
     this.socket.connectByUrl(this.url)
   }
 
+  /** The server has not said a word since the client called it. */
+  private giveUp(): void {
+    this.socket.close()
+    this.end(broken('The server says nothing'))
+  }
+
   private breakOff(): void {
     this.state = 'broken'
     timer.once(BREATH_MS, this, this.renew)
@@ -116,7 +123,7 @@ export class SocketClient extends Dispatcher {
   }
 
   private reset(state: 'closed' | 'opening'): void {
-    timer.clear(this, this.renew)
+    timer.clearAll(this)
     this.state = state
     this.session = ''
     this.frames = new Frames(nextIndex)
@@ -138,11 +145,14 @@ export class SocketClient extends Dispatcher {
     try {
       frames.add(new Uint8Array(data))
       // A message may close the connection, or open another.
-      for (let frame = frames.take(); frame && frames === this.frames; frame = frames.take())
+      while (frames === this.frames) {
+        const frame = frames.take()
+        if (!frame) return
         this.onFrame(frame)
+      }
     } catch (error) {
-      LogUtils.error(`The connection "${PATHS[this.type]}" is taken up anew:`, error)
-      if (!this.isBroken) this.breakOff()
+      LogUtils.error(`The connection "${PATHS[this.type]}" breaks:`, error)
+      this.onClosed(broken('The server cannot be understood'))
       this.socket.close()
     }
   }
@@ -156,13 +166,14 @@ export class SocketClient extends Dispatcher {
 
   private onGreeting(session: string, received: number): void {
     if (!this.isBroken) {
+      timer.clear(this, this.giveUp)
       this.session = session
       return
     }
     const missing = session === this.session ? this.frames.after(received) : undefined
     if (!missing) {
       this.socket.close()
-      this.end(GONE)
+      this.end(broken('The server has given the session up'))
       return
     }
     timer.clear(this, this.renew)
@@ -184,7 +195,7 @@ export class SocketClient extends Dispatcher {
   }
 
   private end(event: Closing): void {
-    const isLost = this.isOpen && event !== WISHED
+    const isLost = this.session !== '' && event !== WISHED
     this.reset('closed')
     this.reciever?.onClose(this, event)
     this.event(SocketClient.EVENT_CLOSED)

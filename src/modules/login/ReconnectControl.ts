@@ -57,6 +57,7 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
 
   /** Takes the game back to the login. */
   jump_relogin(): void {
+    MessageManager.getInstance().closeSocket()
     const states = GameStateControl.getInstance()
     states.clearWhenResetGameToLogin()
     states.switchState(GameState.serverChoice)
@@ -71,7 +72,7 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_reconnect.onClick(this, this.search)
-    this.view.m_btn_login.onClick(this, this.giveUp)
+    this.view.m_btn_login.onClick(this, this.jump_relogin)
   }
 
   override updateOnShow(): void {
@@ -96,11 +97,6 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
 
   private offerChoice(): void {
     this.view.c_state.selectedIndex = Page.choice
-  }
-
-  private giveUp(): void {
-    MessageManager.getInstance().closeSocket()
-    this.jump_relogin()
   }
 
   private onBroken(): void {

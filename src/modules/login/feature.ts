@@ -18,8 +18,5 @@ export function plugIn(): void {
     isShown: () => reconnect.isOnStage,
     triggerOpenOffNetPanel: () => reconnect.triggerOpenOffNetPanel(),
   }
-  go.login = () => {
-    manager.closeSocket()
-    reconnect.jump_relogin()
-  }
+  go.login = () => reconnect.jump_relogin()
 }
