@@ -1,3 +1,4 @@
+import { activityrecharge } from './activityrecharge'
 import { action, push, receiver, request, sender } from './data/messages'
 import { flag, int, int64, list, map, one, struct, text } from './data/struct'
 import {
@@ -1928,5 +1929,5 @@ export const activity = {
   ),
 }
 
-export const SendActivity = sender(activity)
+export const SendActivity = sender({ ...activity, ...activityrecharge })
 export const RecieveActivity = receiver(activity)

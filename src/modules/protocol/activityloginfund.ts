@@ -1,4 +1,4 @@
-import { receiver, request, sender } from './data/messages'
+import { action, receiver, request, sender } from './data/messages'
 import { flag, int, list, map, struct } from './data/struct'
 import { PTCL_T_Activity_PrizeReceiveFlag, PTCL_T_Reward } from './records'
 
@@ -33,7 +33,7 @@ export const activityloginfund = {
     PTCL_C_Activity_LoginFund_GetData,
     PTCL_S_Activity_LoginFund_GetData,
   ),
-  Activity_LoginFund_ReceivePrize: request(
+  Activity_LoginFund_ReceivePrize: action(
     4000150,
     PTCL_C_Activity_LoginFund_ReceivePrize,
     PTCL_S_Activity_LoginFund_ReceivePrize,

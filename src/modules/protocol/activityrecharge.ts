@@ -1,4 +1,4 @@
-import { action, receiver, request, sender } from './data/messages'
+import { action, receiver, request } from './data/messages'
 import { int, list, map, one, struct } from './data/struct'
 import { PTCL_T_Activity_StageReward_Item, PTCL_T_Reward } from './records'
 
@@ -43,5 +43,4 @@ export const activityrecharge = {
   ),
 }
 
-export const SendActivityRecharge = sender(activityrecharge)
 export const RecieveActivityRecharge = receiver(activityrecharge)

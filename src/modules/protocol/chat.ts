@@ -1,4 +1,4 @@
-import { push, receiver, request, sender } from './data/messages'
+import { action, push, receiver, request, sender } from './data/messages'
 import { flag, int, int64, list, map, one, struct, text } from './data/struct'
 
 // Chat.
@@ -124,7 +124,7 @@ export const chat = {
   Chat_PrivateChatSimData: push(6000002, PTCL_S_Chat_PrivateChatSimData),
   Chat_GetPrivateChatData: request(6000003, PTCL_C_Chat_GetPrivateChatData, PTCL_S_Chat_GetPrivateChatData),
   Chat_SetPrivateChatRead: request(6000004, PTCL_C_Chat_SetPrivateChatRead, PTCL_S_Chat_SetPrivateChatRead),
-  Chat_DeletePrivateChatData: request(
+  Chat_DeletePrivateChatData: action(
     6000005,
     PTCL_C_Chat_DeletePrivateChatData,
     PTCL_S_Chat_DeletePrivateChatData,

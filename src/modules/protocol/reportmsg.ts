@@ -1,4 +1,4 @@
-import { receiver, request, sender } from './data/messages'
+import { action, receiver, request, sender } from './data/messages'
 import { int, int64, list, struct, text } from './data/struct'
 
 // Reports of other players.
@@ -26,7 +26,7 @@ export class PTCL_S_Role_ReportData extends struct(999, () => ({
 })) {}
 
 export const reportmsg = {
-  Role_Fight_Report: request(2000099, PTCL_C_Role_Fight_Report, PTCL_S_Role_Fight_Report),
+  Role_Fight_Report: action(2000099, PTCL_C_Role_Fight_Report, PTCL_S_Role_Fight_Report),
   Role_ReportData: request(2000100, PTCL_C_Role_ReportData, PTCL_S_Role_ReportData),
 }
 

@@ -1014,7 +1014,7 @@ export const role = {
   Role_HeadUp: action(2000281, PTCL_C_Role_HeadUp, PTCL_S_Role_HeadUp),
   Role_HeadFrameUp: action(2000282, PTCL_C_Role_HeadFrameUp, PTCL_S_Role_HeadFrameUp),
   Role_SetUrlHead: action(2000283, PTCL_C_Role_SetUrlHead, PTCL_S_Role_SetUrlHead),
-  Role_ChatBubbleUp: request(2000284, PTCL_C_Role_ChatBubbleUp, PTCL_S_Role_ChatBubbleUp),
+  Role_ChatBubbleUp: action(2000284, PTCL_C_Role_ChatBubbleUp, PTCL_S_Role_ChatBubbleUp),
   Role_ItemMapSkinUp: action(2000285, PTCL_C_Role_ItemMapSkinUp, PTCL_S_Role_ItemMapSkinUp),
   Role_GetRoleSimpleInfo: request(2000286, PTCL_C_Role_GetRoleSimpleInfo, PTCL_S_Role_GetRoleSimpleInfo),
   Role_GetCountryProvinceRankInfo: request(
@@ -1034,7 +1034,7 @@ export const role = {
   Role_ItemUnLock: action(2000293, PTCL_C_Role_ItemUnLock, PTCL_S_Role_ItemUnLock),
   Role_OpenBox: action(2000294, PTCL_C_Role_OpenBox, PTCL_S_Role_OpenBox),
   Role_OpenChooseBox: action(2000295, PTCL_C_Role_OpenChooseBox, PTCL_S_Role_OpenChooseBox),
-  Role_GetCDKReward: request(2000296, PTCL_C_Role_GetCDKReward, PTCL_S_Role_GetCDKReward),
+  Role_GetCDKReward: action(2000296, PTCL_C_Role_GetCDKReward, PTCL_S_Role_GetCDKReward),
   Role_DouYinGiftReceive: action(2000297, PTCL_C_Role_DouYinGiftReceive, PTCL_S_Role_DouYinGiftReceive),
   Role_DouYinZhiWanReporMessage: request(2000298, PTCL_C_Role_DouYinZhiWanReporMessage),
   Role_SetGuide: request(2000299, PTCL_C_Role_SetGuide, PTCL_S_Role_SetGuide),
@@ -1132,7 +1132,7 @@ export const role = {
   Role_Live_Update: request(2000344, PTCL_C_Role_Live_Update),
   Role_WXGetLiveCreateRoomActivityID: push(2000345, PTCL_S_Role_WXGetLiveCreateRoomActivityID),
   Role_GuardQuestion: request(2000346, PTCL_C_Role_GuardQuestion, PTCL_S_Role_GuardQuestion),
-  Role_GuardAnswer: request(2000347, PTCL_C_Role_GuardAnswer, PTCL_S_Role_GuardAnswer),
+  Role_GuardAnswer: action(2000347, PTCL_C_Role_GuardAnswer, PTCL_S_Role_GuardAnswer),
   Role_SynPatrolData: push(2000348, PTCL_S_Role_SynPatrolData),
   Role_PatrolCommonReceivePrize: action(
     2000349,

@@ -58,8 +58,8 @@ export class PTCL_S_Role_ReceiveAllMailAnnex extends struct(983, () => ({
 export const roleemail = {
   Role_SynMailData: push(2000007, PTCL_S_Role_SynMailData),
   Role_ReadMail: request(2000022, PTCL_C_Role_ReadMail, PTCL_S_Role_ReadMail),
-  Role_DeleteReadMail: request(2000023, PTCL_C_Role_DeleteReadMail, PTCL_S_Role_DeleteReadMail),
-  Role_DeleteAllReadMail: request(2000024, PTCL_C_Role_DeleteAllReadMail, PTCL_S_Role_DeleteAllReadMail),
+  Role_DeleteReadMail: action(2000023, PTCL_C_Role_DeleteReadMail, PTCL_S_Role_DeleteReadMail),
+  Role_DeleteAllReadMail: action(2000024, PTCL_C_Role_DeleteAllReadMail, PTCL_S_Role_DeleteAllReadMail),
   Role_ReceiveMailAnnex: action(2000025, PTCL_C_Role_ReceiveMailAnnex, PTCL_S_Role_ReceiveMailAnnex),
   Role_ReceiveAllMailAnnex: action(2000026, PTCL_C_Role_ReceiveAllMailAnnex, PTCL_S_Role_ReceiveAllMailAnnex),
 }

@@ -949,22 +949,22 @@ export const sociaty = {
     PTCL_S_Role_ForeverResoundUpRune,
   ),
   Sociaty_SynData: push(12000001, PTCL_S_Sociaty_SynData),
-  Sociaty_RoleGetRecommendSociaty: action(
+  Sociaty_RoleGetRecommendSociaty: request(
     12000002,
     PTCL_C_Sociaty_RoleGetRecommendSociaty,
     PTCL_S_Sociaty_RoleGetRecommendSociaty,
   ),
-  Sociaty_RoleGetSociatyData: action(
+  Sociaty_RoleGetSociatyData: request(
     12000003,
     PTCL_C_Sociaty_RoleGetSociatyData,
     PTCL_S_Sociaty_RoleGetSociatyData,
   ),
-  Sociaty_RoleGetSociatyApplyData: action(
+  Sociaty_RoleGetSociatyApplyData: request(
     12000004,
     PTCL_C_Sociaty_RoleGetSociatyApplyData,
     PTCL_S_Sociaty_RoleGetSociatyApplyData,
   ),
-  Sociaty_RoleGetSociatySignInData: action(
+  Sociaty_RoleGetSociatySignInData: request(
     12000005,
     PTCL_C_Sociaty_RoleGetSociatySignInData,
     PTCL_S_Sociaty_RoleGetSociatySignInData,
@@ -975,7 +975,7 @@ export const sociaty = {
     PTCL_S_Sociaty_RoleCreateSociaty,
   ),
   Sociaty_RoleJoinSociaty: action(12000007, PTCL_C_Sociaty_RoleJoinSociaty, PTCL_S_Sociaty_RoleJoinSociaty),
-  Sociaty_RoleDispossApplyList: request(
+  Sociaty_RoleDispossApplyList: action(
     12000008,
     PTCL_C_Sociaty_RoleDispossApplyList,
     PTCL_S_Sociaty_RoleDispossApplyList,
@@ -994,12 +994,12 @@ export const sociaty = {
   Sociaty_RoleChangeJob: action(12000012, PTCL_C_Sociaty_RoleChangeJob, PTCL_S_Sociaty_RoleChangeJob),
   Sociaty_RoleDonate: action(12000013, PTCL_C_Sociaty_RoleDonate, PTCL_S_Sociaty_RoleDonate),
   Sociaty_RoleInvite: action(12000014, PTCL_C_Sociaty_RoleInvite, PTCL_S_Sociaty_RoleInvite),
-  Sociaty_RoleDispossInviteList: request(
+  Sociaty_RoleDispossInviteList: action(
     12000015,
     PTCL_C_Sociaty_RoleDispossInviteList,
     PTCL_S_Sociaty_RoleDispossInviteList,
   ),
-  Sociaty_RoleGetInviteData: action(
+  Sociaty_RoleGetInviteData: request(
     12000016,
     PTCL_C_Sociaty_RoleGetInviteData,
     PTCL_S_Sociaty_RoleGetInviteData,
@@ -1014,7 +1014,7 @@ export const sociaty = {
   Sociaty_SociatyAddLog: push(12000020, PTCL_S_Sociaty_SociatyAddLog),
   Sociaty_SendFightLog: push(12000021, PTCL_S_Sociaty_SendFightLog),
   Sociaty_SynRoleJobChange: push(12000022, PTCL_S_Sociaty_SynRoleJobChange),
-  Sociaty_RoleGetSociatyBoxData: action(
+  Sociaty_RoleGetSociatyBoxData: request(
     12000023,
     PTCL_C_Sociaty_RoleGetSociatyBoxData,
     PTCL_S_Sociaty_RoleGetSociatyBoxData,
@@ -1029,7 +1029,7 @@ export const sociaty = {
     PTCL_C_Sociaty_RoleAddSociatyMsg,
     PTCL_S_Sociaty_RoleAddSociatyMsg,
   ),
-  Sociaty_RoleGetWarPrizeData: action(
+  Sociaty_RoleGetWarPrizeData: request(
     12000026,
     PTCL_C_Sociaty_RoleGetWarPrizeData,
     PTCL_S_Sociaty_RoleGetWarPrizeData,
@@ -1045,7 +1045,7 @@ export const sociaty = {
     PTCL_S_Sociaty_RoleGetShopOpenBoxLog,
   ),
   Sociaty_War_RoleGetData: request(12000029, PTCL_C_Sociaty_War_RoleGetData, PTCL_S_Sociaty_War_RoleGetData),
-  Sociaty_War_RoleGetBossData: action(
+  Sociaty_War_RoleGetBossData: request(
     12000030,
     PTCL_C_Sociaty_War_RoleGetBossData,
     PTCL_S_Sociaty_War_RoleGetBossData,
@@ -1061,7 +1061,7 @@ export const sociaty = {
     PTCL_T_Sociaty_War_SetBattleArray,
     PTCL_S_Sociaty_War_RoleSetBattleArray,
   ),
-  Sociaty_War_RoleGetSociatyBorrowHero: action(
+  Sociaty_War_RoleGetSociatyBorrowHero: request(
     12000033,
     PTCL_C_Sociaty_War_RoleGetSociatyBorrowHero,
     PTCL_S_Sociaty_War_RoleGetSociatyBorrowHero,
@@ -1071,7 +1071,7 @@ export const sociaty = {
     PTCL_C_Sociaty_War_RoleBorrowHeroFromSociaty,
     PTCL_S_Sociaty_War_RoleBorrowHeroFromSociaty,
   ),
-  Sociaty_War_RoleGetBorrowOutHeroData: action(
+  Sociaty_War_RoleGetBorrowOutHeroData: request(
     12000035,
     PTCL_C_Sociaty_War_RoleGetBorrowOutHeroData,
     PTCL_S_Sociaty_War_RoleGetBorrowOutHeroData,
@@ -1091,22 +1091,22 @@ export const sociaty = {
     PTCL_C_Sociaty_War_RoleResetBattle,
     PTCL_S_Sociaty_War_RoleResetBattle,
   ),
-  Sociaty_War_RoleGetSociatyPlayerDamageRank: action(
+  Sociaty_War_RoleGetSociatyPlayerDamageRank: request(
     12000039,
     PTCL_C_Sociaty_War_RoleGetSociatyPlayerDamageRank,
     PTCL_S_Sociaty_War_RoleGetSociatyPlayerDamageRank,
   ),
-  Sociaty_War_RoleGetRoomPlayerDamageRank: action(
+  Sociaty_War_RoleGetRoomPlayerDamageRank: request(
     12000040,
     PTCL_C_Sociaty_War_RoleGetRoomPlayerDamageRank,
     PTCL_S_Sociaty_War_RoleGetRoomPlayerDamageRank,
   ),
-  Sociaty_War_RoleGetGradeSociatyRank: action(
+  Sociaty_War_RoleGetGradeSociatyRank: request(
     12000041,
     PTCL_C_Sociaty_War_RoleGetGradeSociatyRank,
     PTCL_S_Sociaty_War_RoleGetGradeSociatyRank,
   ),
-  Sociaty_War_RoleGetTaskData: action(
+  Sociaty_War_RoleGetTaskData: request(
     12000042,
     PTCL_C_Sociaty_War_RoleGetTaskData,
     PTCL_S_Sociaty_War_RoleGetTaskData,
@@ -1116,7 +1116,7 @@ export const sociaty = {
     PTCL_C_Sociaty_War_RoleReceiveTaskPrize,
     PTCL_S_Sociaty_War_RoleReceiveTaskPrize,
   ),
-  Sociaty_War_RoleGetSociatyWarPlayer: action(
+  Sociaty_War_RoleGetSociatyWarPlayer: request(
     12000044,
     PTCL_C_Sociaty_War_RoleGetSociatyWarPlayer,
     PTCL_S_Sociaty_War_RoleGetSociatyWarPlayer,

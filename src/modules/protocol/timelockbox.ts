@@ -1,4 +1,4 @@
-import { push, receiver, request, sender } from './data/messages'
+import { action, push, receiver, sender } from './data/messages'
 import { int, list, map, one, struct } from './data/struct'
 import { PTCL_T_Reward } from './records'
 
@@ -50,15 +50,15 @@ export class PTCL_S_Role_SynTimeLockBoxData extends struct(1059, () => ({
 
 export const timelockbox = {
   /** The reply may be left out: the slots come with their own push. */
-  Role_TimeLockBoxBegin: request(2000134, PTCL_C_Role_TimeLockBoxBegin, PTCL_S_Role_TimeLockBoxBegin),
+  Role_TimeLockBoxBegin: action(2000134, PTCL_C_Role_TimeLockBoxBegin, PTCL_S_Role_TimeLockBoxBegin),
   /** The reply may be left out: the slots come with their own push. */
-  Role_TimeLockBoxBeginWait: request(
+  Role_TimeLockBoxBeginWait: action(
     2000135,
     PTCL_C_Role_TimeLockBoxBeginWait,
     PTCL_S_Role_TimeLockBoxBeginWait,
   ),
   /** The reply may be left out: the slots come with their own push. */
-  Role_TimeLockBoxReceive: request(2000136, PTCL_C_Role_TimeLockBoxReceive, PTCL_S_Role_TimeLockBoxReceive),
+  Role_TimeLockBoxReceive: action(2000136, PTCL_C_Role_TimeLockBoxReceive, PTCL_S_Role_TimeLockBoxReceive),
   Role_SynTimeLockBoxData: push(2000314, PTCL_S_Role_SynTimeLockBoxData),
 }
 

@@ -52,7 +52,8 @@ const structures = new Map<number, Structure>()
 let source: ByteArrayExt | undefined
 /** Which of the fields at hand are sent: a bit for each, the next one's first, and one bit more behind them. */
 let sent = 1
-let rows = 0
+/** Rows of all its lists and maps so far. */
+let rowsRead = 0
 /** Takes down the fields of a structure that is made to learn them. */
 let learned: Field[] | undefined
 
@@ -84,7 +85,7 @@ export function struct<T extends object = object>(id: number, make = () => ({}) 
     decode(bytes: Uint8Array) {
       reader.load(bytes)
       source = reader
-      rows = 0
+      rowsRead = 0
       try {
         const value = structure.read(source)
         if (source.bytesAvailable) throw new RangeError(`${source.bytesAvailable} bytes too many`)
@@ -261,7 +262,7 @@ function readCount(bytes: ByteArrayExt): number {
 /** How many rows follow; every row has at least one byte. */
 function readRows(bytes: ByteArrayExt): number {
   const count = readCount(bytes)
-  rows += count
-  if (rows > MOST_ROWS) throw new RangeError('Too many rows for a message')
+  rowsRead += count
+  if (rowsRead > MOST_ROWS) throw new RangeError('Too many rows for a message')
   return count
 }
