@@ -1,6 +1,6 @@
 import { receiver, request, sender } from './data/messages'
 import { int, int64, list, map, struct } from './data/struct'
-import { PTCL_T_MatchRole } from './match'
+import { PTCL_S_Match_BanPick } from './match'
 
 // Ban and pick before a fight.
 
@@ -32,14 +32,7 @@ export class PTCL_C_BanPick_Client_reconnect extends struct(180) {}
 
 export class PTCL_S_BanPick_Client_reconnect extends struct(734, () => ({
   errorcode: int(),
-  matchRoles: map(int64, PTCL_T_MatchRole),
-  fightType: int(),
-  fightPattern: int(),
-  banpick: int(),
-  params: list(int),
-  roomState: int(),
-  stateEndTime: int(),
-  roleData: map(int64, PTCL_T_BanPick_RoleData),
+  ...new PTCL_S_Match_BanPick(),
 })) {}
 
 export const banpk = {

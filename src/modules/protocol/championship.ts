@@ -36,14 +36,10 @@ export class PTCL_S_Role_ChampionshipState extends struct(845, () => ({
   stateJoin: int(),
 })) {}
 
-export class PTCL_S_Role_SynChampionshipData extends struct(1030, () => ({
-  error: int(),
-  championshipID: int(),
-  state: int(),
-  stateJoin: int(),
-  divisionId: int(),
-  rankVec: list(PTCL_T_Championship_Rank),
-})) {}
+export class PTCL_S_Role_SynChampionshipData extends struct(
+  1030,
+  () => new PTCL_S_Role_GetChampionshipData(),
+) {}
 
 export const championship = {
   Role_GetChampionshipData: request(

@@ -253,6 +253,27 @@ export class PTCL_T_Reconnect_Skill_Struct extends struct(1441, () => ({
   enable: flag(),
 })) {}
 
+export class PTCL_T_SceneInfo extends struct(1511, () => ({
+  /** 3 monster phase, 4 boss phase. */
+  battleState: int(),
+  sceneTime: int(),
+  wave: int(),
+  waveTimelineIndex: int(),
+  waveTimelineIndexPassTime: int(),
+  bossIDIndex: int(),
+  refreshWave: int(),
+  positionBuffVec: list(PTCL_T_Scene_PositionBuff),
+  extAttributeVec: list(PTCL_T_Scene_ExtAttribute),
+  towerInfo: list(PTCL_T_Scene_Tower),
+  monsters: list(PTCL_T_Reconnect_Monster_Info_Struct),
+  monsterIds: one(PTCL_T_Reconnect_Monster_ID_Struct),
+  summonMonsters: list(PTCL_T_Fight_Monster_Info_Struct),
+  playerInfo: list(PTCL_T_Scene_Player),
+  trapInfo: list(PTCL_T_Scene_Trap),
+  duelMatchInfo: one(PTCL_T_Scene_DuelMatch),
+  reportData: one(PTCL_T_Fight_BattleReport),
+})) {}
+
 export class PTCL_T_Scene_DuelMatch extends struct(1512, () => ({
   duelMatchAnger: int(),
   duelMatchLv: int(),
@@ -531,26 +552,7 @@ export class PTCL_S_Fight_Level_Tower_SYNC extends struct(752, () => ({
 
 export class PTCL_S_Fight_Help_Scene_SYNC extends struct(751, () => ({ roleID: int64() })) {}
 
-export class PTCL_S_Fight_Scene_SYNC extends struct(772, () => ({
-  /** 3 monster phase, 4 boss phase. */
-  battleState: int(),
-  sceneTime: int(),
-  wave: int(),
-  waveTimelineIndex: int(),
-  waveTimelineIndexPassTime: int(),
-  bossIDIndex: int(),
-  refreshWave: int(),
-  positionBuffVec: list(PTCL_T_Scene_PositionBuff),
-  extAttributeVec: list(PTCL_T_Scene_ExtAttribute),
-  towerInfo: list(PTCL_T_Scene_Tower),
-  monsters: list(PTCL_T_Reconnect_Monster_Info_Struct),
-  monsterIds: one(PTCL_T_Reconnect_Monster_ID_Struct),
-  summonMonsters: list(PTCL_T_Fight_Monster_Info_Struct),
-  playerInfo: list(PTCL_T_Scene_Player),
-  trapInfo: list(PTCL_T_Scene_Trap),
-  duelMatchInfo: one(PTCL_T_Scene_DuelMatch),
-  reportData: one(PTCL_T_Fight_BattleReport),
-})) {}
+export class PTCL_S_Fight_Scene_SYNC extends struct(772, () => new PTCL_T_SceneInfo()) {}
 
 export class PTCL_C_Fight_Report_Result_To_Fight extends struct(208, () => ({
   data: one(PTCL_T_Fight_BattleReport),

@@ -3,8 +3,9 @@ import { action, push, receiver, request, sender } from './data/messages'
 import { flag, int, int64, list, map, one, struct, text, unused } from './data/struct'
 import { PTCL_T_Role_ShareData } from './deedfriend'
 import { PTCL_T_Role_TotalSignIn } from './everydaysignin'
+import { PTCL_T_SceneInfo } from './fight'
 import { PTCL_T_Role_TimeBoxData } from './mall'
-import { PTCL_T_MatchExtraData, PTCL_T_MatchRole } from './match'
+import { PTCL_S_Match_Result } from './match'
 import { PTCL_T_RuneIndexData } from './records'
 import {
   PTCL_T_Information_Data,
@@ -17,7 +18,6 @@ import {
   PTCL_T_Role_RechargeUnit,
   PTCL_T_Role_ScoreAchievement,
   PTCL_T_Role_Season,
-  PTCL_T_SceneInfo,
 } from './role'
 import { PTCL_T_Role_MailData } from './roleemail'
 import { PTCL_T_Role_BattleArrayGemData } from './sociaty'
@@ -254,23 +254,7 @@ export class PTCL_S_Role_SetIndulgeBirth extends struct(1014, () => ({ errorcode
 export class PTCL_S_Role_Fight_Reconnect extends struct(888, () => ({
   /** 0 when a battle is to be restored. */
   ret: int(),
-  fightType: int(),
-  /** 1 on the client, 2 through the fight server. */
-  fightModule: int(),
-  fightPattern: int(),
-  /** 1 home, 2 away. */
-  roleIdentity: int(),
-  matchRoles: map(int64, PTCL_T_MatchRole),
-  fightServerIp: text(),
-  fightServerPort: int(),
-  fightServerIpSSL: text(),
-  fightServerPortSSL: int(),
-  fightToken: text(),
-  seedId: list(int),
-  extraData: map(int64, PTCL_T_MatchExtraData),
-  banpick: int(),
-  arrayGroup: int(),
-  params: list(int),
+  ...new PTCL_S_Match_Result(),
   /** Its first value is the saved scene of a robot battle. */
   robotFightScene: map(int, PTCL_T_SceneInfo),
 })) {}

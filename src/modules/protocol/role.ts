@@ -1,17 +1,6 @@
 import { action, push, receiver, request, sender } from './data/messages'
 import { flag, int, int64, list, map, one, struct, text, unused } from './data/struct'
-import {
-  PTCL_T_Fight_BattleReport,
-  PTCL_T_Fight_Monster_Info_Struct,
-  PTCL_T_Reconnect_Monster_ID_Struct,
-  PTCL_T_Reconnect_Monster_Info_Struct,
-  PTCL_T_Scene_DuelMatch,
-  PTCL_T_Scene_ExtAttribute,
-  PTCL_T_Scene_Player,
-  PTCL_T_Scene_PositionBuff,
-  PTCL_T_Scene_Tower,
-  PTCL_T_Scene_Trap,
-} from './fight'
+import { PTCL_T_SceneInfo } from './fight'
 import {
   PTCL_T_Activity_PrizeReceiveFlag,
   PTCL_T_Exchange_Data,
@@ -266,27 +255,6 @@ export class PTCL_T_Role_Season extends struct(1492, () => ({
 })) {}
 
 export class PTCL_T_Role_SeasonPrize extends struct(1494, () => ({ isPrize: flag(), isExtra: flag() })) {}
-
-export class PTCL_T_SceneInfo extends struct(1511, () => ({
-  /** 3 monster phase, 4 boss phase. */
-  battleState: int(),
-  sceneTime: int(),
-  wave: int(),
-  waveTimelineIndex: int(),
-  waveTimelineIndexPassTime: int(),
-  bossIDIndex: int(),
-  refreshWave: int(),
-  positionBuffVec: list(PTCL_T_Scene_PositionBuff),
-  extAttributeVec: list(PTCL_T_Scene_ExtAttribute),
-  towerInfo: list(PTCL_T_Scene_Tower),
-  monsters: list(PTCL_T_Reconnect_Monster_Info_Struct),
-  monsterIds: one(PTCL_T_Reconnect_Monster_ID_Struct),
-  summonMonsters: list(PTCL_T_Fight_Monster_Info_Struct),
-  playerInfo: list(PTCL_T_Scene_Player),
-  trapInfo: list(PTCL_T_Scene_Trap),
-  duelMatchInfo: one(PTCL_T_Scene_DuelMatch),
-  reportData: one(PTCL_T_Fight_BattleReport),
-})) {}
 
 export class PTCL_T_SecKill_Bag extends struct(1520, () => ({
   groupID: int(),

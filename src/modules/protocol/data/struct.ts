@@ -12,6 +12,8 @@ import { ByteArrayExt } from './ByteArrayExt'
  * while a message is read, the value that was sent. So each field is declared once, and a structure is read as
  * fast as by code that was written for it alone.
  *
+ * A structure that has all fields of another one says so: `() => ({ errorcode: int(), ...new PTCL_T_Reward() })`.
+ *
  * On the wire the fields follow each other as declared. A byte before each eight of them says which are sent, the
  * first one in its lowest bit; the others have their first value and take no room.
  */
