@@ -80,6 +80,8 @@ test('who gives up gets back to the login', async () => {
   const relogin = vi.fn()
   states.once(GameStateControl.EVENT_WHEN_RELOGIN, relogin, relogin)
   goDown()
+  // A wait that covers the screen makes way for the panel.
+  SendMall.__cs__p_role_onexchange({ exchangeID: 1 })
   await game.tap('btn_login')
   await game.wait(500)
   expect(relogin).toHaveBeenCalledOnce()

@@ -9,19 +9,18 @@ export class GameSubloadingProtocolControl extends WaitOverlay {
 
   /** What happens when no reply comes. Whoever takes the connection up again puts itself here. */
   connection = {
-    /** Whether the player already sees that it is being taken up. */
+    /** Whether the player already sees that it is being taken up, and may have to answer. */
     isShown: (): boolean => false,
     triggerOpenOffNetPanel: (): void => {},
   }
 
-  protected readonly patience = 16_000
-
-  protected override dim(): void {
-    if (!this.connection.isShown()) super.dim()
+  override show(): void {
+    if (!this.connection.isShown()) super.show()
   }
 
+  protected readonly patience = 16_000
+
   protected timedOut(): void {
-    if (this.connection.isShown()) return
     SceneControl.getInstance().isSpecialCannotRemoveByClickModal = true
     AlertControl.getInstance().hideUI()
     this.connection.triggerOpenOffNetPanel()

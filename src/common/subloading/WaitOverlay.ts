@@ -29,11 +29,11 @@ export abstract class WaitOverlay {
   /** Off: nothing covers the screen. */
   m_protocol_wait = true
 
+  private parts: Record<'blocker' | 'mask' | 'spinner', Sprite> | undefined
+
   constructor() {
     GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.hide)
   }
-
-  private parts: Record<'blocker' | 'mask' | 'spinner', Sprite> | undefined
 
   /** Covers the screen, also when it is covered: then the time begins anew. */
   show(): void {
@@ -58,7 +58,7 @@ export abstract class WaitOverlay {
   protected abstract readonly patience: number
   protected abstract timedOut(): void
 
-  protected dim(): void {
+  private dim(): void {
     stage.addChild(this.parts!.mask)
     stage.addChild(this.parts!.spinner)
   }

@@ -76,6 +76,8 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
   }
 
   override updateOnShow(): void {
+    // A wait would take the taps that are meant for the panel.
+    MessageManager.getInstance().overlay.hide()
     this.search()
   }
 
