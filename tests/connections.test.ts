@@ -253,6 +253,8 @@ test.each([
   heard.length = 0
   manager.connectSocket('localhost', String((server.address() as AddressInfo).port), SocketType.logic)
   await until(() => heard.includes('close 1006'))
+  await turns()
+  expect(heard.at(-1)).toBe('close 1006')
   expect(logic.isOpen).toBe(false)
   server.close()
 })

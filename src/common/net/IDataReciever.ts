@@ -12,7 +12,7 @@ export interface Closing {
  */
 export interface IDataReciever {
   onConnect(client: SocketClient): void
-  /** It could not be opened. */
+  /** It could not be opened; that it closed follows. */
   onIOError(client: SocketClient, event: unknown): void
   onClose(client: SocketClient, event: Closing): void
   onSecurityError(client: SocketClient): void

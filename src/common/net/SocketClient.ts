@@ -152,8 +152,8 @@ export class SocketClient extends Dispatcher {
       }
     } catch (error) {
       LogUtils.error(`The connection "${PATHS[this.type]}" breaks:`, error)
-      this.onClosed(broken('The server cannot be understood'))
       this.socket.close()
+      this.onClosed(broken('The server cannot be understood'))
     }
   }
 
@@ -182,9 +182,9 @@ export class SocketClient extends Dispatcher {
     this.event(SocketClient.EVENT_HEALED)
   }
 
-  /** While it is taken up again, every failed try is followed by the next. */
+  /** Sockets also fail when they are closed too early, or when a broken connection is not taken up at once. */
   private onError(event: unknown): void {
-    if (!this.isBroken) this.reciever?.onIOError(this, event)
+    if (this.state === 'opening') this.reciever?.onIOError(this, event)
   }
 
   private onClosed(event: Closing): void {
