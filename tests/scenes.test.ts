@@ -5,6 +5,7 @@ import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { dialog, homePage, panel, popView, type SceneEntry, SceneId } from '@/common/scene/sceneKinds'
+import { report } from '@/engine/report'
 import { GUIResources } from '@/guicode/GUIResources'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -66,6 +67,14 @@ function screen(row: SceneEntry, buttons: Record<string, (its: Screen) => void> 
     }
   }
   return Control.getInstance()
+}
+
+/** The same screen, but its files have yet to come. */
+function late(its: Screen): Screen {
+  vi.spyOn(GUIResources, 'getResUrlIds').mockReturnValueOnce('0')
+  vi.spyOn(GUIResources, 'getResUrl').mockReturnValueOnce(`${its.scene.sceneId}.mp3`)
+  its.scene.getSubloadlist()
+  return its
 }
 
 const open = (): number[] => scenes.scenes().map(({ sceneId }) => sceneId)
@@ -180,19 +189,46 @@ test('a control may open its scene again when it closes, or close it when it ope
   expect([open(), onLayer()]).toEqual([[906], ['screen906']])
 })
 
-test('a scene that is closed while its files are on their way stays closed, also by going back to the login', async () => {
-  vi.spyOn(GUIResources, 'getResUrlIds').mockReturnValue('0')
-  vi.spyOn(GUIResources, 'getResUrl').mockReturnValue('late.mp3')
-  const [wanted, unwanted, forgotten] = [908, 909, 911].map(id => screen({ id, coexist: 1 }).scene)
-  wanted.showScene()
-  unwanted.showScene()
+test('a scene that is closed while its files are on their way stays closed', async () => {
+  const [wanted, unwanted] = [908, 909].map(id => late(screen({ id, coexist: 1 })))
+  wanted.scene.showScene()
+  unwanted.scene.showScene()
   unwanted.hideScene()
   expect(open()).toEqual([])
   await game.wait(100)
-  forgotten.showScene()
+  expect(open()).toEqual([908])
+})
+
+test('who goes back to the login finds no panel there, but the notice that says why', async () => {
+  screen({ id: 911, ...panel }).scene.showScene()
+  screen({ id: 912, ...dialog, longtime: 1 }).scene.showScene()
+  late(screen({ id: 913, ...panel })).scene.showScene()
   GameStateControl.getInstance().clearWhenResetGameToLogin()
   await game.wait(100)
-  expect(open()).toEqual([908])
+  expect(open()).toEqual([912])
+})
+
+test('a panel whose view is missing leaves the others as they are', () => {
+  vi.spyOn(report, 'error').mockReturnValue()
+  const home = screen({ id: 914 })
+  const broken = screen({ id: 915, ...panel })
+  home.scene.showScene()
+  vi.spyOn(objectFactory, 'createByUrl').mockReturnValueOnce(undefined)
+  broken.scene.showScene()
+  expect([open(), home.view.visible]).toEqual([[914], true])
+})
+
+test('a panel that closes under boxes shows again what it hid', () => {
+  const [below, hiding, ...boxes] = [
+    screen({ id: 916 }),
+    screen({ id: 917, ...panel }),
+    screen({ id: 918, ...dialog }),
+    screen({ id: 919, ...dialog }),
+  ]
+  for (const one of [below, hiding, ...boxes]) one.scene.showScene()
+  expect(below.view.visible).toBe(false)
+  hiding.hideScene()
+  expect(below.view.visible).toBe(true)
 })
 
 test('where players may not chat, the chat panel says so and stays closed', () => {

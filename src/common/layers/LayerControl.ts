@@ -1,6 +1,7 @@
+import type { Sprite } from '@/engine/Sprite'
 import { Component } from '@/uikit/Component'
 import { root } from '@/uikit/root'
-import { Relation, type UIObject } from '@/uikit/UIObject'
+import { Relation, UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 
 /** Puts a layer above the earlier ones. It covers the root, and taps pass through where it is empty. */
@@ -10,6 +11,14 @@ function layer(name: string): Component {
   made.displayObject.passThrough = true
   made.relate(root, Relation.size)
   return made
+}
+
+/** Views and plain sprites stand on the same layers. */
+type Shown = UIObject | Sprite
+
+function add(to: Component, object: Shown, index = -1): void {
+  if (object instanceof UIObject) to.addChildAt(object, index)
+  else to.displayObject.addChildAt(object, index)
 }
 
 /** The layers on which everything stands, from the lowest to the highest. An index of -1 means on top. */
@@ -24,31 +33,31 @@ export class LayerControl {
   readonly topMaxLayer = layer('topMaxLayer')
   readonly popViewLayer = layer('popViewLayer')
 
-  addToUILayer(object: UIObject, index = -1): void {
-    this.UILayer.addChildAt(object, index)
+  addToUILayer(object: Shown, index?: number): void {
+    add(this.UILayer, object, index)
   }
 
-  addToTopUILayer(object: UIObject, index = -1): void {
-    this.UITopLayer.addChildAt(object, index)
+  addToTopUILayer(object: Shown, index?: number): void {
+    add(this.UITopLayer, object, index)
   }
 
-  addToHintLayer(object: UIObject, index = -1): void {
-    this.hintLayer.addChildAt(object, index)
+  addToHintLayer(object: Shown, index?: number): void {
+    add(this.hintLayer, object, index)
   }
 
-  addToGuideLayer(object: UIObject, index = -1): void {
-    this.GuidLayer.addChildAt(object, index)
+  addToGuideLayer(object: Shown, index?: number): void {
+    add(this.GuidLayer, object, index)
   }
 
-  addToTopLayer(object: UIObject, index = -1): void {
-    this.topLayer.addChildAt(object, index)
+  addToTopLayer(object: Shown, index?: number): void {
+    add(this.topLayer, object, index)
   }
 
-  addToTopMAXLayer(object: UIObject, index = -1): void {
-    this.topMaxLayer.addChildAt(object, index)
+  addToTopMAXLayer(object: Shown, index?: number): void {
+    add(this.topMaxLayer, object, index)
   }
 
-  addToPopViewLayer(object: UIObject, index = -1): void {
-    this.popViewLayer.addChildAt(object, index)
+  addToPopViewLayer(object: Shown, index?: number): void {
+    add(this.popViewLayer, object, index)
   }
 }

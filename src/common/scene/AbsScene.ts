@@ -167,6 +167,8 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     this.onShow()
     if (!this.m_isOpened) {
       this.m_isOpened = true
+      // One that an animation put on after the closing.
+      this.layerMask = false
       this.tell('updateOnShow')
       // The control had nothing to show.
       if (!this.m_isOpened) return

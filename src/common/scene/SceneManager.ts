@@ -1,5 +1,6 @@
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { guarded } from '@/engine/report'
 import { UI_ViewModalMask } from '@/guicode/viewuicode/basic_component'
 import { root } from '@/uikit/root'
 import { Relation } from '@/uikit/UIObject'
@@ -22,8 +23,11 @@ export class SceneManager extends Dispatcher {
     const { coexist, union = '' } = scene.row
     const stays = String(union).split(',').map(Number)
     this.close(one => (one === scene || !coexist) && !one.row.longtime && !stays.includes(one.sceneId))
-    this.m_scenes = [...this.m_scenes.filter(one => one !== scene), scene]
-    scene.onShow1()
+    const below = this.m_scenes.filter(one => one !== scene)
+    this.m_scenes = [...below, scene]
+    guarded(`scene ${scene.sceneId}`, scene.onShow1, scene, [])
+    // Without a view it could not be closed, and would hide the others.
+    if (!scene.m_viewRender) this.m_scenes = below
     this.updateScene()
   }
 
@@ -39,6 +43,12 @@ export class SceneManager extends Dispatcher {
   removeAllScene(): void {
     PanelSubloadingControl.getInstance().stop()
     this.close(() => true)
+  }
+
+  /** The same, but what stays open beside everything stays here too, such as a notice of why the player is back. */
+  removePanels(): void {
+    PanelSubloadingControl.getInstance().stop()
+    this.close(one => !one.row.longtime)
   }
 
   /** Closes the pages of the activity hub and what they opened. */
@@ -85,9 +95,11 @@ export class SceneManager extends Dispatcher {
   private updateScene(): void {
     const { m_modal: mask = this.makeMask(), m_scenes: scenes } = this
     mask.removeFromParent()
-    const [under, top] = [scenes.at(-2), scenes.at(-1)]
-    if (top) top.visible = true
-    if (top && under && !under.row.queue) under.visible = !top.row.hideold
+    for (const [at, scene] of scenes.entries()) {
+      const above = scenes.at(at + 1)
+      if (!above) scene.visible = true
+      else if (!scene.row.queue) scene.visible = !above.row.hideold
+    }
     this.m_modalScene = scenes.findLast(scene => scene.addModal(mask))
   }
 

@@ -1,14 +1,14 @@
 import { LoaderControl } from '@/common/assets/load/LoaderControl'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
-import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { GameState, GameStateControl } from './GameStateControl'
 
 export function plugIn(): void {
   const states = GameStateControl.getInstance()
   const loading = GameSubloadingControl.getInstance()
-  const panels = PanelSubloadingControl.getInstance()
-  // No panel of the last player opens over the login.
-  states.on(GameStateControl.EVENT_WHEN_RELOGIN, panels, () => panels.stop())
+  const scenes = SceneControl.getInstance()
+  // No panel of the last player stands over the login, or opens there later.
+  states.on(GameStateControl.EVENT_WHEN_RELOGIN, scenes, scenes.removePanels)
   states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, state => {
     if (state === GameState.home) LoaderControl.getInstance().notesLateFiles = true
   })
