@@ -1,5 +1,5 @@
 import { type AddressInfo, createServer } from 'node:net'
-import { afterAll, beforeEach, expect, test } from 'vitest'
+import { afterAll, beforeEach, expect, onTestFinished, test } from 'vitest'
 import { WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Codec, Message } from '@/common/net/Message'
@@ -13,7 +13,7 @@ import { PingControl } from '@/modules/ping/PingControl'
 import { chat, RecieveChat, SendChat } from '@/modules/protocol/chat'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { fight, RecieveFight, SendFight } from '@/modules/protocol/fight'
-import { login, PTCL_C_Login_Validate, PTCL_S_Role_RoleEnterLogic, SendLogin } from '@/modules/protocol/login'
+import { login, PTCL_C_Login_Validate, PTCL_S_Role_ModifyTime, SendLogin } from '@/modules/protocol/login'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
 import { mall, SendMall } from '@/modules/protocol/mall'
 import { PTCL_S_Match_Result } from '@/modules/protocol/match'
@@ -249,9 +249,7 @@ test.each([
   ['takes the call and is silent', () => new WebSocketServer({ port: 0 })],
 ])('a server that %s is given up', async (_, open) => {
   const server = open()
-  await new Promise(done => server.once('listening', done))
-  heard.length = 0
-  manager.connectSocket('localhost', String((server.address() as AddressInfo).port), SocketType.logic)
+  await call(server)
   await until(() => heard.includes('close 1006'))
   await turns()
   expect(heard.at(-1)).toBe('close 1006')
@@ -259,24 +257,51 @@ test.each([
   server.close()
 })
 
+test('messages that are unknown or cannot be read are skipped', async () => {
+  const times: number[] = []
+  const calls = await callOneThatSays(frames => [
+    frames.put(1, Buffer.alloc(5)),
+    frames.put(login.Role_ModifyTime.id, Buffer.alloc(9, 255)),
+    frames.put(login.Role_ModifyTime.id, PTCL_S_Role_ModifyTime.encode({ currTime: 7 })),
+  ])
+  manager.registerMsg(login.Role_ModifyTime, ({ currTime }) => void times.push(currTime))
+  await until(() => times.length)
+  expect([times, calls.length]).toEqual([[7], 1])
+})
+
 test('a message that ends the connection is the last one, whatever follows it', async () => {
-  const server = new WebSocketServer({ port: 0 })
-  await new Promise(done => server.once('listening', done))
-  let calls = 0
-  server.on('connection', client => {
-    calls++
-    const frames = new Frames(() => 1)
-    const last = frames.put(login.Role_RoleEnterLogic.id, PTCL_S_Role_RoleEnterLogic.encode({}))
-    client.send(Buffer.concat([frames.greet('session'), last, Buffer.alloc(100, 1)]))
-  })
-  manager.registerMsg(login.Role_RoleEnterLogic, () => manager.closeSocket())
-  manager.connectSocket('localhost', String((server.address() as AddressInfo).port), SocketType.logic)
+  const calls = await callOneThatSays(frames => [
+    frames.put(login.Role_ModifyTime.id, PTCL_S_Role_ModifyTime.encode({})),
+    Buffer.alloc(100, 1),
+  ])
+  manager.registerMsg(login.Role_ModifyTime, () => manager.closeSocket())
   await until(() => heard.includes('close 1000'))
   time.pass(10_000)
   await turns()
-  expect([calls, logic.isOpen]).toEqual([1, false])
-  server.close()
+  expect([calls.length, logic.isOpen]).toEqual([1, false])
 })
+
+/** Connects the client to another server. */
+async function call(server: ReturnType<typeof createServer> | WebSocketServer): Promise<void> {
+  await new Promise(done => server.once('listening', done))
+  heard.length = 0
+  manager.connectSocket('localhost', String((server.address() as AddressInfo).port), SocketType.logic)
+}
+
+/** Connects the client to a server that says all this at once. Gives the calls that it takes. */
+async function callOneThatSays(words: (frames: Frames) => Uint8Array[]): Promise<WebSocket[]> {
+  const calls: WebSocket[] = []
+  const server = new WebSocketServer({ port: 0 })
+  server.on('connection', client => {
+    let index = 0
+    const frames = new Frames(() => ++index)
+    client.send(Buffer.concat([frames.greet('session'), ...words(frames)]))
+    calls.push(client)
+  })
+  onTestFinished(() => void server.close())
+  await call(server)
+  return calls
+}
 
 /** The player of these tests, on another client. */
 async function logInElsewhere() {
