@@ -56,7 +56,7 @@ async function answer(...buttons: string[]): Promise<void> {
 }
 
 test('a cost is paid only by who owns it, and the next box asks for nothing', async () => {
-  const ask = (): void => alert.alertTextAndItemCost('花费', both, [DropItem.create('1,7,6')], yes, no)
+  const ask = (): void => alert.alertTextAndCost('花费', DropItem.create('1,7,6'), yes, no)
   owned = 5
   ask()
   expect(await game.see('txt_count')).toBe('5/6')

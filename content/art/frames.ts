@@ -244,8 +244,8 @@ export function strip(at: 'top' | 'bottom'): Picture {
   return picture(`strip-${at}`, 8, 96, body.join(''), at === 'top' ? [2, 0, 10, 0] : [10, 0, 2, 0])
 }
 
-/** A dark band that fades out on both sides: short messages of any length float on it. */
-export function band(opacity = 0.9): Picture {
+/** A dark band that fades out on both sides: short messages of any length float on it, and cover the one before. */
+export function band(): Picture {
   const fade = (id: string, colour: string, most: number) => {
     const stops = Array.from({ length: 9 }, (_, i) => {
       const stop = `stop-color="${colour}" stop-opacity="${most * Math.sin((i / 16) * Math.PI) ** 2}"`
@@ -255,11 +255,11 @@ export function band(opacity = 0.9): Picture {
     return `<linearGradient id="${id}">${[...left!, ...right!.reverse()].join('')}</linearGradient>`
   }
   const body = [
-    `<defs>${fade('band', colours.nightDeep, opacity)}${fade('rim', colours.mist, 0.45)}</defs>`,
+    `<defs>${fade('band', colours.nightDeep, 1)}${fade('rim', colours.mist, 0.45)}</defs>`,
     `<rect width="160" height="64" fill="url(#band)"/>`,
     `<rect width="160" height="2" fill="url(#rim)"/><rect y="62" width="160" height="2" fill="url(#rim)"/>`,
   ]
-  return picture(`band-${opacity}`, 160, 64, body.join(''), [4, 0, 4, 0])
+  return picture('band', 160, 64, body.join(''), [4, 0, 4, 0])
 }
 
 /** Bubbles: something is said or explained. */

@@ -66,5 +66,5 @@ function heroes(): string {
 }
 
 /** Darker below, where bar and notices stand. */
-export const shade = (): string =>
+const shade = (): string =>
   `<defs><linearGradient id="shade" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colours.nightDeep}" stop-opacity="0"/><stop offset=".5" stop-color="${colours.nightDeep}" stop-opacity=".82"/><stop offset="1" stop-color="${colours.nightDeep}"/></linearGradient></defs><rect y="980" width="640" height="406" fill="url(#shade)"/>`

@@ -2,7 +2,7 @@ import type { Pictures } from '../../tools/pictures'
 import { rays } from '../art/backgrounds'
 import { mark } from '../art/marks'
 import { gradient, picture } from '../art/svg'
-import { scenery, shade } from '../load/opening'
+import { scenery } from '../load/opening'
 import { theme } from '../theme'
 
 const { tints, colours } = theme
@@ -11,7 +11,7 @@ const { tints, colours } = theme
 const HEIGHT = 1386
 
 /** The castle that all loading screens lead to. */
-const castle = () => picture('castle', 640, HEIGHT, scenery() + shade())
+const castle = () => picture('castle', 640, HEIGHT, scenery())
 
 /** The two sides of a duel, parted by a flash. */
 function duel() {

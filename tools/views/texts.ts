@@ -41,6 +41,7 @@ export function styleOf({ type, props, liveIn }: Item): TextStyle {
   if (props.lineGap) style.lineGap = props.lineGap
   const fit = props.fit ?? (type === 'input' ? undefined : liveIn ? LIVE_FIT[liveIn] : 'shrink')
   if (fit) style.fit = fit
+  if (props.most) style.most = props.most
   return style
 }
 

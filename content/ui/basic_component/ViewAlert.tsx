@@ -108,12 +108,12 @@ export const ViewAlert = component(
         show={{ type_alert: 'text and time line' }}
       />
       <Chip show={{ type_alert: 'text and item costs' }}>
-        <loader name="loader_item" width={52} height={52} sample={icon('scroll', 52)} />
-        <Body name="txt_count" sample="3/10" size={28} />
+        <loader name="loader_cost" width={52} height={52} sample={icon('scroll', 52)} />
+        <Body name="txt_cost" sample="10" size={28} />
       </Chip>
       <Chip show={{ button_show: 'item cost above confirm and cancel' }}>
-        <loader name="loader_cost" width={52} height={52} sample={icon('gem-stone', 52)} />
-        <Body name="txt_cost" sample="100" size={28} />
+        <loader name="loader_item" width={52} height={52} sample={icon('gem-stone', 52)} />
+        <Body name="txt_count" sample="37/100" size={28} />
       </Chip>
       <ViewAlertCheckbox name="view_alert_checkbox" show={{ type_alert: withCheckbox }} />
     </Message>

@@ -19,7 +19,7 @@ export const ViewOfflineAlert = component(
         '未成年人仅可在周五、周六、周日和法定节假日的 20 时至 21 时登录游戏。',
         'Players under 18 can only play on Fridays, weekends and public holidays, from 8 to 9 p.m.',
       ]}
-      over={<Heading name="txt_warn" sample="UI_describe_17" size={32} />}
+      over={<Heading name="txt_warn" sample="UI_describe_17" size={32} align="center" />}
     />
     <row live justify="center" gap={20} height={76}>
       <ButtonSecond

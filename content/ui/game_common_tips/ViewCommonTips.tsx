@@ -97,7 +97,7 @@ export const ViewCommonTips = component(
     }
   >
     <column live grow={1} justify="center" align="center" gap={18}>
-      <row gap={16} width={340} show={{ ...ticket, showItemNum: 'ticket part shown' }}>
+      <row gap={16} width={262} show={{ ...ticket, showItemNum: 'ticket part shown' }}>
         <stack width={96} height={96}>
           <QualityFrame quality="orange" />
           <CellPicture name="item_img" sample={icon('admission-tickets', 96)} />

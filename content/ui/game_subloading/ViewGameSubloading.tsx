@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { band } from '../../art/frames'
+import { dusk } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { logo } from '../../art/titles'
 import pictures from '../../pictures/shared'
@@ -61,8 +61,8 @@ export const ViewGameSubloading = component(
       margin={[30, 0, 0, 0]}
       show={{ showPlayerInfo: 'shown' }}
     />
+    <image left={0} right={0} bottom={0} height={400} src={dusk()} />
     <stack left={0} right={0} bottom={76} height={160}>
-      <image fill src={band(0.75)} />
       <column align="center" gap={10} show={loading}>
         <ProgressLoading name="progress_loading" />
         <row gap={10} width={540} height={64}>

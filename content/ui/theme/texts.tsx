@@ -28,9 +28,18 @@ export const Body = (props: TextProps) => (
   <text size={text.body} color={colours.ink} valign="middle" {...props} />
 )
 
-/** Sentences in the middle of a dialog: they keep their size and take the height that they need. */
+/** Sentences in the middle of a dialog: they take the height that they need, and keep their size if there is room. */
 export const Sentences = (props: TextProps) => (
-  <richtext size={28} color={colours.ink} align="center" fit="height" width={490} lineGap={8} {...props} />
+  <richtext
+    size={28}
+    color={colours.ink}
+    align="center"
+    fit="height"
+    most={230}
+    width={490}
+    lineGap={8}
+    {...props}
+  />
 )
 
 /** What matters less, on paper. */

@@ -43,6 +43,12 @@ describe('shrinking', () => {
     const layout = layoutText(text, { ...style, size: 30, fit: 'shrink' }, width, height)
     expect([layout.size, layout.lines.length]).toEqual([size, count])
   })
+
+  it('takes the height that it needs, up to the most', () => {
+    const size = (most?: number): number =>
+      layoutText('一二三四五六', { ...style, size: 30, fit: 'height', most }, 90).size
+    expect([size(), size(72), size(60), size(10)]).toEqual([30, 30, 25, 18])
+  })
 })
 
 describe('marks', () => {

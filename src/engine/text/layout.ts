@@ -19,6 +19,8 @@ export interface TextStyle {
    * height. None: broken at the box's width, the box stays.
    */
   fit?: 'shrink' | 'grow' | 'height'
+  /** With `height`: what would be higher is made smaller, down to 18 points. */
+  most?: number
 }
 
 export interface TextRun {
@@ -146,6 +148,16 @@ function shrink(
   return { size, lines: breakLines(glyphs, (width + SLACK) / size).lines }
 }
 
+/** Size and lines of a text that keeps its size, unless it grows too high. */
+function wrap(glyphs: Glyphs, style: TextStyle, width: number): { size: number; lines: Range[] } {
+  const { fit, most = Number.POSITIVE_INFINITY, lineGap = 0 } = style
+  const limit = fit === 'grow' ? Number.POSITIVE_INFINITY : width + SLACK
+  for (let { size } = style; ; size--) {
+    const { lines } = breakLines(glyphs, limit / size)
+    if (size <= LEAST_SIZE || heightOf(lines.length, size, lineGap) <= most) return { size, lines }
+  }
+}
+
 function lineOf(glyphs: Glyphs, range: Range, size: number): TextLine {
   const runs: TextRun[] = []
   let x = 0
@@ -167,15 +179,7 @@ export function layoutText(text: string, style: TextStyle, width = 0, height = 0
   const glyphs = glyphsOf(text, style, rich)
   const [maxWidth, maxHeight] = [width || Number.POSITIVE_INFINITY, height || Number.POSITIVE_INFINITY]
   const { size, lines: ranges } =
-    style.fit === 'shrink'
-      ? shrink(glyphs, style, maxWidth, maxHeight)
-      : {
-          size: style.size,
-          lines: breakLines(
-            glyphs,
-            style.fit === 'grow' ? Number.POSITIVE_INFINITY : (maxWidth + SLACK) / style.size,
-          ).lines,
-        }
+    style.fit === 'shrink' ? shrink(glyphs, style, maxWidth, maxHeight) : wrap(glyphs, style, maxWidth)
   const lines = ranges.map(range => lineOf(glyphs, range, size))
   const widest = Math.max(...lines.map(line => line.width))
   const share = alignShare(style.align)
