@@ -22,7 +22,7 @@ useTables(
   rows(WorldNoticeTableData, [
     { id: 1, type: LEAGUE, duration: 3 },
     { id: 2, type: LEAGUE },
-    { id: 3, type: WorldChatHintControl.TYPE_PVP, duration: 2 },
+    { id: 3, type: 9, duration: 2 },
   ]),
 )
 
@@ -73,11 +73,11 @@ test('world notices take turns in the open chat panel; one that came before it o
   notices.container = () => panel
   notices.hint(1, 'first', sender)
   expect(shown()).toEqual(['unseen'])
-  notices.hint(3, 'battle', sender)
+  notices.hint(3, 'other', sender)
   notices.hint(2, 'last', sender)
   expect(await after(1.2)).toEqual(['first'])
   expect(await after(2.5)).toEqual(['first'])
-  // Battle news have no place there, but their time.
+  // Other news have no place there, but their time.
   expect(await after(1)).toEqual([])
   expect(await after(2)).toEqual(['last'])
   expect(await after(4)).toEqual(['last'])

@@ -120,6 +120,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
 
   override updateOnHide(): void {
     this.m_roleData = undefined
+    game.releaseTimeBox()
   }
 
   private updateData(): void {

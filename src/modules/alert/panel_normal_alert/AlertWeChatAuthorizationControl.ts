@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { browser } from '@/engine/browser'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
@@ -12,12 +13,15 @@ import { single } from '@/utils/single'
 import { alertScenes } from '../scenes'
 
 const REMOVE = -1
+/** OPPO, vivo, Huawei and Douyin: their pictures of players are not for the game. */
+const WITHOUT_PICTURES: readonly number[] = [2, 3, 4, 5]
 
 const createRole = (): void => GameStateControl.getInstance().switchState(GameState.createRole)
 
 /** The host's picture of the player becomes their head, if the login allows it. */
 function takeHead(): void {
-  const isAllowed = PageGlobals.isWeChatGame() && PageGlobals.login_is_authorization_userInfo()
+  const hasPictures = PageGlobals.isWeChatGame() && !WITHOUT_PICTURES.includes(browser.miniGameType())
+  const isAllowed = hasPictures && PageGlobals.login_is_authorization_userInfo()
   game.useHostHead((isAllowed && PageGlobals.getUserInfo_WeChat().avatarUrl) || '')
 }
 
@@ -71,7 +75,9 @@ export class AlertWeChatAuthorizationControl extends PanelControl<UI_ViewAlertWe
     GameConfig.setBtn_ShowOrDestroy(REMOVE)
   }
 
+  /** The host's button is there a little longer than the box. */
   private agreed(): void {
+    if (!this.isOnStage) return
     this.hideScene()
     REASONS[this.m_btn_type]?.agreed()
   }

@@ -32,6 +32,11 @@ export class WorldChatHintControl extends HintItems<WorldChatHintItem, WorldNoti
   static readonly TYPE_PVP = 0
   static readonly TYPE_GOLDEN_LEAGUE = 1
   static readonly TYPE_KINGS_LEAGUE = 2
+  /** The others pass unseen. */
+  private static readonly SHOWN: readonly number[] = [
+    WorldChatHintControl.TYPE_GOLDEN_LEAGUE,
+    WorldChatHintControl.TYPE_KINGS_LEAGUE,
+  ]
 
   /** The part of the chat panel that shows notices, while it is open. The panel puts itself here. */
   container: () => Component | undefined = () => undefined
@@ -80,7 +85,7 @@ export class WorldChatHintControl extends HintItems<WorldChatHintItem, WorldNoti
     data.time = GameCDControl.getInstance().getLeftSecond(COUNTDOWN) || own
     data.type = row?.type ?? WorldChatHintControl.TYPE_PVP
     GameCDControl.getInstance().update(COUNTDOWN, data.time)
-    const container = data.type === WorldChatHintControl.TYPE_PVP ? undefined : this.container()
+    const container = WorldChatHintControl.SHOWN.includes(data.type) ? this.container() : undefined
     if (!container) return
     item.renderSelf.width = container.width
     item.update(data)
