@@ -3,9 +3,12 @@ import { AssetType } from '@/common/assets/AssetType'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
-import { GameSubloadingView } from '@/common/subloading/GameSubloadingView'
+import { GameSubloadingView, loadingCards } from '@/common/subloading/GameSubloadingView'
 import type { ISubloading } from '@/common/subloading/ISubloading'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { type CurrentBattle, game as player } from '@/modules/utils/game'
+import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
+import type { PveCampaignByScoreTableData } from '@/staticdata/monsters'
 import { UIPackage } from '@/uikit/UIPackage'
 import { LogUtils } from '@/utils/LogUtils'
 import { startGame } from './play/startGame'
@@ -80,4 +83,27 @@ test('batches wait for each other; none is told after the player went back to th
   states.clearWhenResetGameToLogin()
   await game.wait(1000)
   expect(loaded).toEqual(['empty', 'cached'])
+})
+
+test.each<[string, Partial<CurrentBattle>, boolean, 0 | 1, string[]]>([
+  ['a duel between players', { netMod: 2 }, true, 1, ['players']],
+  ['a robot battle', { netMod: 0 }, true, 1, ['hero']],
+  ['a lesson', { netMod: 2, isGuideMod: true }, true, 1, ['hero']],
+  ['the way home from a duel', { netMod: 2 }, false, 1, ['hero']],
+  ['a script that introduces nobody', { netMod: 0 }, true, 0, []],
+])('the loading screen introduces who matters: %s', (_, battle, isFight, showHeroInfo, introduced) => {
+  const shown: string[] = []
+  const card = (name: string) => ({
+    initOnceWhenOnShow() {},
+    updateOnShow: () => shown.push(name),
+    updateOnHide() {},
+  })
+  Object.assign(loadingCards, { hero: card('hero'), players: card('players') })
+  vi.spyOn(player, 'score').mockReturnValue(1e6)
+  vi.spyOn(player, 'battle').mockReturnValue(battle as CurrentBattle)
+  const script = { loadImg: '', showHeroInfo } as PveCampaignByScoreTableData
+  vi.spyOn(PveCampaignByScoreTableDataUtils, 'getCampaignTableData').mockReturnValue(script)
+  loading.start(batch('battle', { 'bone/bat.png': AssetType.picture }), isFight)
+  loading.stop()
+  expect(shown).toEqual(introduced)
 })

@@ -18,7 +18,7 @@ export async function bench(): Promise<Figure[]> {
   )
   const url = `ui://${fixturePackage({ Large: { size: [640, 1136], children } })}Large`
   const view: any = { url, createInstance: () => objectFactory.createByUrl(url) }
-  const scene = new AbsScene(view, { getInstance: () => ({}) }, 1)
+  const scene = new AbsScene(view, { name: 'Control', getInstance: () => ({}) }, 1)
   const open = (): number => {
     const start = performance.now()
     scene.showScene()

@@ -48,11 +48,13 @@ type Step = Exclude<keyof IControl, 'getTextureList'>
 /** A generated view class. */
 export interface ViewClass<View extends Component> {
   new (): View
+  readonly name: string
   readonly url: string
   createInstance(): View
 }
 
 export interface ControlClass {
+  readonly name: string
   getInstance(): IControl
 }
 
@@ -144,7 +146,9 @@ export class AbsScene<View extends Component = Component> implements ISubloading
       return
     }
     this.m_isPop = isPop
-    LogUtils.log(`打开面板ID：${this.sceneId}`, '页面:', this.m_viewClass, '控制器:', this.m_controlClass)
+    LogUtils.log(
+      `打开面板ID：${this.sceneId} 页面:${this.m_viewClass.name} 控制器:${this.m_controlClass.name}`,
+    )
     PanelSubloadingControl.getInstance().start(this)
   }
 
@@ -292,7 +296,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
 
   private get control(): IControl | undefined {
     const control = this.m_controlClass.getInstance?.()
-    if (!control) LogUtils.warn('此对象没有静态getInstance()方法', this.m_controlClass)
+    if (!control) LogUtils.warn('此对象没有静态getInstance()方法', this.m_controlClass.name)
     return control
   }
 
