@@ -80,6 +80,14 @@ test('a cost is paid only by who owns it, and the next box asks for nothing', as
   expect(await game.screen()).not.toContain('ViewAlert')
 })
 
+test('an answer may ask the next question, which an impatient second tap does not answer', async () => {
+  alert.alertOnlyText('认输？', both, () => alert.alertOnlyText('真的？', both, yes, no))
+  await answer('btn_ensure', 'btn_ensure')
+  expect([await game.see('txt_content'), told]).toEqual(['真的？', []])
+  await answer('btn_cancel', 'btn_cancel')
+  expect([alert.isOnStage, told]).toEqual([false, [['no', false]]])
+})
+
 test('a ticked box is told with either answer; who ticks "not again" is not asked until then', async () => {
   alert.alertTextAndCheckBox('删除？', both, yes, no, false, '全部')
   await answer('btn_checkbox', 'btn_cancel')
