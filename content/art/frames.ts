@@ -249,7 +249,7 @@ export function band(): Picture {
   const fade = (id: string, colour: string, most: number) => {
     const stops = Array.from({ length: 9 }, (_, i) => {
       const stop = `stop-color="${colour}" stop-opacity="${most * Math.sin((i / 16) * Math.PI) ** 2}"`
-      return [`<stop offset="${i / 32}" ${stop}/>`, `<stop offset="${1 - i / 32}" ${stop}/>`]
+      return [`<stop offset="${i / 56}" ${stop}/>`, `<stop offset="${1 - i / 56}" ${stop}/>`]
     })
     const [left, right] = [0, 1].map(side => stops.map(pair => pair[side]))
     return `<linearGradient id="${id}">${[...left!, ...right!.reverse()].join('')}</linearGradient>`

@@ -35,7 +35,7 @@ export const leave = (ms = 300): Step[] => [...fadeOut({ ms }), { property: 'alp
 export const drift = ({ child, at = 0, ms = 1900 }: Timing = {}): Step[] => [
   { child, property: 'scale', at, ms: 180, from: [0.6, 0.6], to: [1, 1], ease: 'backOut' },
   ...fadeIn({ child, at, ms: 100 }),
-  { child, property: 'move', at: at + 120, ms: 800, from: [0, 0], to: [0, -96], ease: 'cubicOut' },
+  { child, property: 'move', at: at + 120, ms: 500, from: [0, 0], to: [0, -96], ease: 'cubicOut' },
   ...fadeOut({ child, at: at + ms - 300, ms: 300 }),
 ]
 
