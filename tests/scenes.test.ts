@@ -117,6 +117,11 @@ test('a player opens a box, a full screen and a bubble over home, and comes back
   await game.wait(400)
   expect([bubble.view.x, bubble.view.y]).toEqual([100, 180])
   await game.tap('btn_use')
+  // A tap beside it closes it, unless something else must be answered first.
+  scenes.isSpecialCannotRemoveByClickModal = true
+  await game.tap('btn_gift')
+  expect(open()).toEqual([14, 903])
+  scenes.isSpecialCannotRemoveByClickModal = false
   await game.tap('btn_gift')
   await game.wait(150)
   expect(onLayer()).toEqual(['screen14'])
