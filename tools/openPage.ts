@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core'
 import { createServer } from 'vite'
+import { canvasPage, canvasPages } from './canvasPage'
 import { openChromium } from './chromium'
 
 export interface OpenPage {
@@ -7,12 +8,13 @@ export interface OpenPage {
   close(): Promise<void>
 }
 
-/** Opens one of the project's own small pages from its sources in Chromium. An error on the page is thrown by `close`. */
-export async function openPage(path: string, width = 640, height = 1136): Promise<OpenPage> {
+/** Runs a script of the project on a page with a canvas, in Chromium. An error on the page is thrown by `close`. */
+export async function openPage(script: string, width = 640, height = 1136): Promise<OpenPage> {
   const server = await createServer({
-    cacheDir: `node_modules/.vite/${path.replaceAll('/', '_')}`,
+    cacheDir: `node_modules/.vite/${script.replaceAll('/', '_')}`,
+    plugins: [canvasPages],
     server: { port: 0, watch: null, hmr: false, ws: false },
-    optimizeDeps: { entries: [path] },
+    optimizeDeps: { entries: [script] },
     logLevel: 'error',
   })
   let browser: Browser | undefined
@@ -27,7 +29,7 @@ export async function openPage(path: string, width = 640, height = 1136): Promis
     browser = await openChromium()
     const page = await browser.newPage({ viewport: { width, height } })
     page.on('pageerror', error => errors.push(error))
-    await page.goto(server.resolvedUrls!.local[0] + path)
+    await page.goto(server.resolvedUrls!.local[0] + canvasPage(script))
     return { page, close }
   } catch (error) {
     await close().catch(() => {})

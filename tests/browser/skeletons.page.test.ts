@@ -5,7 +5,7 @@ import { pixelAt } from './pixelAt'
 let open: OpenPage
 
 beforeAll(async () => {
-  open = await openPage('tests/browser/skeletons.html')
+  open = await openPage('tests/browser/skeletons.ts')
   await open.page.waitForFunction('window.crowd')
 })
 

@@ -9,7 +9,7 @@ let open: OpenPage
 const pixels = (x: number, y: number): Promise<string> => pixelAt(open.page, x, y)
 
 beforeAll(async () => {
-  open = await openPage('tests/browser/sprites.html')
+  open = await openPage('tests/browser/sprites.ts')
   await open.page.waitForFunction('window.ready')
 })
 

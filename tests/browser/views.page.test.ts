@@ -6,7 +6,7 @@ let open: OpenPage
 let finger: CDPSession
 
 beforeAll(async () => {
-  open = await openPage('tests/browser/views.html')
+  open = await openPage('tests/browser/views.ts')
   await until('window.ready')
   finger = await open.page.context().newCDPSession(open.page)
 })

@@ -10,7 +10,7 @@ interface Allocations {
 
 /** What a screen on which nothing moves allocates: the clock's numbers, and one drawing a second. */
 export async function bench(): Promise<Figure[]> {
-  const { page, close } = await openPage('tests/browser/views.html')
+  const { page, close } = await openPage('tests/browser/views.ts')
   await page.waitForFunction('window.ready')
   // By then the browser has compiled what runs every frame.
   await page.waitForTimeout(MS)

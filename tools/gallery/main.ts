@@ -1,10 +1,12 @@
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { chromium } from 'playwright-core'
 import { createServer, type Plugin, type ViteDevServer } from 'vite'
 import type { PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
 import { SCALE } from '../atlas/render'
+import { canvasPage, canvasPages } from '../canvasPage'
+import { openChromium } from '../chromium'
+import { prepareMachine } from '../machine'
 import { address, packageId } from '../views/ids'
 import { buildViews, packagesWithSources, recordOf, samplesFile } from '../views/packages'
 import type { PackageSamples } from '../views/samples'
@@ -22,6 +24,7 @@ const SHEETS = 'pictures/gallery'
 const AT_ONCE = 4
 
 const [only, part = ''] = process.argv.slice(2)
+prepareMachine()
 if (only === 'skeletons') {
   await (await import('../skeletons/gallery')).drawSkeletons(SHEETS, part)
   process.exit()
@@ -33,10 +36,7 @@ const names = packagesWithSources()
 const samples = new Map<string, PackageSamples & { atlas: string[] }>()
 for (const name of names) samples.set(name, await packSamples(name))
 const server = await serve()
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
-})
+const browser = await openChromium()
 await mkdir(SHEETS, { recursive: true })
 const open = names.filter(name => !only || name === only)
 await Promise.all(Array.from({ length: AT_ONCE }, drawOpen))
@@ -98,7 +98,7 @@ async function drawInBrowser(order: Order): Promise<Result> {
   page.on('console', message => {
     if (message.type() === 'error') console.error(message.text())
   })
-  await page.goto(`${server.resolvedUrls!.local[0]}tools/gallery/index.html`)
+  await page.goto(`${server.resolvedUrls!.local[0]}${canvasPage('tools/gallery/page.ts')}`)
   await page.waitForFunction('window.draw')
   const result = await page.evaluate(order => window.draw(order), order)
   await page.close()
@@ -123,7 +123,7 @@ async function serve(): Promise<ViteDevServer> {
   const server = await createServer({
     cacheDir: '.cache/gallery/vite',
     logLevel: 'error',
-    plugins: [content],
+    plugins: [canvasPages, content],
     server: { port: 0, hmr: false, watch: null },
   })
   return server.listen()

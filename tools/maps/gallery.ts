@@ -14,7 +14,7 @@ const FOLDER = 'pictures/gallery'
 /** Draws every map and all effects as players see them: `node tools/run.mjs tools/maps/gallery.ts`. */
 await buildContent()
 await mkdir(FOLDER, { recursive: true })
-const { page, close } = await openPage('tools/maps/sheet.html', 640, 1386)
+const { page, close } = await openPage('tools/maps/sheet.ts', 640, 1386)
 await page.waitForFunction('window.ready')
 
 async function draw(name: string, height: number, show: () => Promise<void>): Promise<void> {

@@ -54,6 +54,8 @@ async function showEffects(name: string): Promise<void> {
   })
 }
 
+// Effects are mostly seen on grass.
+document.body.style.background = '#7fca6c'
 await startScreen(document.querySelector('canvas')!)
 loader.basePath = '/.cache/content/'
 await load('cfg/config.data')

@@ -15,7 +15,7 @@ const CELL = 130
 export async function drawSkeletons(sheets: string, part: string): Promise<void> {
   await buildContent()
   await mkdir(sheets, { recursive: true })
-  const { page, close } = await openPage('tools/skeletons/strips.html')
+  const { page, close } = await openPage('tools/skeletons/strips.ts')
   await page.waitForFunction('window.drawStrip')
   for (const name of Object.keys(skeletons).filter(one => one.includes(part))) {
     const file: SkeletonFile = JSON.parse(await readFile(join(BUILT, `${name}.json`), 'utf8'))

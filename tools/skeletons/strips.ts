@@ -25,6 +25,8 @@ declare global {
 }
 
 clock.now = () => 0
+// The grass on which figures mostly stand.
+document.body.style.background = '#86c974'
 const started = startScreen(document.querySelector('canvas')!)
 
 /** One line for each animation, its frames side by side at equal distances of time. */
