@@ -3,13 +3,13 @@
  * out the same without a browser. Run it when a font changes: `npx vite-node tools/fonts/advances.ts`.
  */
 import { readFileSync, writeFileSync } from 'node:fs'
-import { chromium } from 'playwright-core'
 import { faces } from '../../src/engine/text/faces'
+import { openChromium } from '../chromium'
 
 const FONT = 'node_modules/@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2'
 const CHARS = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index))
 
-const browser = await chromium.launch({ executablePath: '/usr/bin/chromium' })
+const browser = await openChromium()
 const page = await browser.newPage()
 const widths = await page.evaluate(
   async ([data, families, chars]) => {

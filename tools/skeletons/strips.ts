@@ -29,9 +29,15 @@ clock.now = () => 0
 document.body.style.background = '#86c974'
 const started = startScreen(document.querySelector('canvas')!)
 
+const nextFrame = (): Promise<unknown> => new Promise(requestAnimationFrame)
+
 /** One line for each animation, its frames side by side at equal distances of time. */
 window.drawStrip = async ({ file, picture, frames, cell }) => {
   await started
+  frameLoop.start()
+  // The window gets its new size with a frame.
+  await nextFrame()
+  await nextFrame()
   for (const child of [...stage.children]) child.destroy()
   const bitmap = await createImageBitmap(await (await fetch(picture)).blob())
   const skeleton = new Skeleton().take(file, new Texture(bitmap, picture))
@@ -53,7 +59,7 @@ window.drawStrip = async ({ file, picture, frames, cell }) => {
     label.pos(4 / stage.pageScale, (row * cell) / stage.pageScale)
     label.text = `${animation}  ${skeleton.lengthOf(animation)} ms`
   }
-  frameLoop.step()
+  await nextFrame()
 }
 
 /** Of what goes on for ever, only the entrance is drawn. */
