@@ -2,6 +2,7 @@ import { mkdtempSync } from 'node:fs'
 import { rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { scriptsUnderWay } from '@/common/subloading/onDemand'
 import { type Fetcher, loader } from '@/engine/Loader'
 import { fileFetcher } from '@/engine/node/fileFetcher'
 import { nodeSocket } from '@/engine/node/nodeSocket'
@@ -38,7 +39,7 @@ class NodeGame extends Player {
   async wait(ms: number): Promise<void> {
     for (let left = ms; left > 0; left -= FRAME_MS) {
       do await turn()
-      while (this.filesUnderWay)
+      while (this.filesUnderWay || scriptsUnderWay.size)
       this.time.pass(Math.min(left, FRAME_MS), FRAME_MS)
     }
   }

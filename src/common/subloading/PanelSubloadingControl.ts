@@ -17,7 +17,8 @@ const PATIENCE_MS = 400
 export class PanelSubloadingControl {
   static readonly getInstance = single(() => new PanelSubloadingControl())
 
-  private readonly underWay = new Set<ISubloading>()
+  /** Batches, and whatever else a panel waits for. */
+  private readonly underWay = new Set<object>()
   private sign: LoadingGraphics | undefined
 
   /** While a batch is under way, asking for it again changes nothing. */
@@ -35,6 +36,19 @@ export class PanelSubloadingControl {
       assets.loadAsset(assetName, assetType, { onCompleteResource })
     if (missing.length) timer.once(PATIENCE_MS, this, this.showWait)
     else this.complete(batch, 0)
+  }
+
+  /** A panel waits for something else than files: the sign shows, and `stop` gives it up too. */
+  begin(wait: object): void {
+    this.underWay.add(wait)
+    timer.once(PATIENCE_MS, this, this.showWait)
+  }
+
+  /** False: the wait was given up meanwhile. */
+  end(wait: object): boolean {
+    const wasUnderWay = this.underWay.delete(wait)
+    this.endWait()
+    return wasUnderWay
   }
 
   /** The files still come, but the batch is no longer told; without a batch, no one is. */
@@ -64,8 +78,7 @@ export class PanelSubloadingControl {
 
   /** Pictures and sounds may lack, but without its package there is no panel. */
   private complete(batch: ISubloading, ms: number): void {
-    if (!this.underWay.delete(batch)) return
-    this.endWait()
+    if (!this.end(batch)) return
     const packages = batch.getSubloadlist().filter(({ assetType }) => assetType === AssetType.package)
     const lost = packages.filter(({ assetName }) => !AssetControl.getInstance().has(assetName))
     if (lost.length) {

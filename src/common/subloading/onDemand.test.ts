@@ -1,0 +1,32 @@
+import { expect, test, vi } from 'vitest'
+import { stage } from '@/engine/Stage'
+import { onDemand, scriptsUnderWay } from './onDemand'
+import { PanelSubloadingControl } from './PanelSubloadingControl'
+
+const arrival = (): Promise<void> => vi.waitFor(() => expect(scriptsUnderWay.size).toBe(0))
+
+test('a script is fetched once, serves the last tap of the wait, and later ones at once', async () => {
+  const load = vi.fn(async () => ({ name: 'mail' }))
+  const withScript = onDemand(load)
+  const heard: string[] = []
+  withScript(() => heard.push('first'))
+  withScript(({ name }) => heard.push(name))
+  await arrival()
+  withScript(() => heard.push('later'))
+  expect(heard).toEqual(['mail', 'later'])
+  expect(load).toHaveBeenCalledOnce()
+})
+
+test('nothing opens after all panels were closed during the wait', async () => {
+  const use = vi.fn()
+  onDemand(async () => ({}))(use)
+  PanelSubloadingControl.getInstance().stop()
+  await arrival()
+  expect(use).not.toHaveBeenCalled()
+})
+
+test('the player hears of a script that does not come', async () => {
+  onDemand(() => Promise.reject(new Error('no network')))(() => {})
+  await arrival()
+  expect(stage.getChildAt(stage.numChildren - 1)?.name).toBe('btn_again')
+})
