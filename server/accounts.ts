@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readFileSync } from 'node:fs'
 import { open, rename } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import { clock } from '@/engine/clock'
+import type { Role } from './roles'
 
 export interface Account {
   name: string
@@ -10,6 +11,7 @@ export interface Account {
   token: string
   /** UTC seconds. */
   created: number
+  roles?: Role[]
 }
 
 interface Data {

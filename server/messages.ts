@@ -1,10 +1,20 @@
 import type { Answering } from './answering'
+import type { Player } from './player'
 
-/** Every file in `messages/` exports `messages`: what the server answers there. */
-const files = import.meta.glob<Answering[]>('./messages/*.ts', { eager: true, import: 'messages' })
+/** What a file in `messages/` exports. */
+interface Feature {
+  /** What the server answers there. */
+  messages: Answering[]
+  /** Tells a player who comes into the game what the feature keeps of their role. */
+  welcome?: (player: Player) => void
+}
+
+const features = Object.values(import.meta.glob<Feature>('./messages/*.ts', { eager: true }))
 
 export const answerings = new Map(
-  Object.values(files)
-    .flat()
-    .map(each => [each.message.id, each]),
+  features.flatMap(each => each.messages).map(each => [each.message.id, each]),
 )
+
+export function welcome(player: Player): void {
+  for (const feature of features) feature.welcome?.(player)
+}

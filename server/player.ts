@@ -5,6 +5,7 @@ import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import type { Account, Accounts } from './accounts'
 import { answerings } from './messages'
+import type { Role } from './roles'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
@@ -24,6 +25,8 @@ export interface Game {
 export class Player {
   /** Set by the login. */
   account: Account | undefined
+  /** Set when the player has chosen it. */
+  chosen: Role | undefined
   /** Of the checks in all frames that follow the next reply. */
   key = 0
 
@@ -39,6 +42,13 @@ export class Player {
     readonly path: string,
   ) {
     this.frames = new Frames(() => ++this.index)
+  }
+
+  /** Who plays; what is changed in it now is saved. Asking before a role is chosen refuses the message. */
+  get role(): Role {
+    if (!this.chosen) throw new Error('No role is chosen yet.')
+    this.game.accounts.changed()
+    return this.chosen
   }
 
   /** Tells the player something, as soon as they are there. */
