@@ -34,6 +34,7 @@ export class Player {
   private socket: WebSocket | undefined
   private absence: NodeJS.Timeout | undefined
   private index = 0
+  private sequel: (() => void) | undefined
 
   constructor(
     readonly game: Game,
@@ -55,6 +56,11 @@ export class Player {
   send<R>(message: Message & { reply: Codec<R> }, content: Given<R>): void {
     const bytes = this.frames.put(message.id, message.reply.encode(content as R))
     this.socket?.send(bytes)
+  }
+
+  /** For an answer: what happens once its reply is sent. */
+  afterReply(sequel: () => void): void {
+    this.sequel = sequel
   }
 
   /** The client has said who plays. Another one that the same player left behind is sent away. */
@@ -95,13 +101,23 @@ export class Player {
     if (!this.socket) return
     const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
     let reply: unknown
-    try {
+    logged(id, () => {
       reply = known?.answer(known.message.request!.decode(body.subarray(4)), this)
-    } catch (error) {
-      console.error(`Message ${id}:`, error)
-    }
+    })
     if (known && reply) this.send(known.message as Message & { reply: Codec }, reply)
     else if (!known || known.message.reply) this.socket?.send(this.frames.refuse(id))
     if (this.key !== this.frames.key) this.frames.key = this.key
+    const { sequel } = this
+    this.sequel = undefined
+    if (reply && sequel) logged(id, sequel)
+  }
+}
+
+/** A fault in one answer must not end the server. */
+function logged(id: number, work: () => void): void {
+  try {
+    work()
+  } catch (error) {
+    console.error(`Message ${id}:`, error)
   }
 }
