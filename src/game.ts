@@ -33,7 +33,7 @@ import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
  * All of the game but its loading screen: a script of its own, which loads while the bar moves. Each feature
  * plugs itself in by a file `modules/<feature>/feature.ts` that exports `plugIn`.
  */
-const features = import.meta.glob<() => void>('./modules/*/feature.ts', { eager: true, import: 'plugIn' })
+const features = import.meta.glob<() => void>('./modules/**/feature.ts', { eager: true, import: 'plugIn' })
 
 const PACKS = ['cfg/config.data', 'cfg/csv.data']
 
