@@ -25,6 +25,7 @@ export interface Game {
 export class Player {
   /** Set by the login. */
   account: Account | undefined
+  zone = 0
   /** Set when the player has chosen it. */
   chosen: Role | undefined
   /** Of the checks in all frames that follow the next reply. */
@@ -64,10 +65,11 @@ export class Player {
   }
 
   /** The client has said who plays. Another one that the same player left behind is sent away. */
-  enter(account: Account): void {
+  enter(account: Account, zone = 0): void {
     for (const other of this.game.players.values())
       if (other !== this && other.account === account && other.path === this.path) other.leave(REPLACED)
     this.account = account
+    this.zone = zone
   }
 
   leave(code = 1000): void {

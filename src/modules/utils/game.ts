@@ -91,6 +91,8 @@ export const game = {
   /** Id of the current season; 0 between seasons. */
   season: (): number => 0,
   task: (_id: number): GameTask | undefined => undefined,
+  /** Takes the prize of the task of this show type, which a share has finished. */
+  takeShareReward: (_showType: number): void => {},
   /** The time box of the task panel takes taps again: the player has closed what it led to. */
   releaseTimeBox: (): void => {},
   /** The host told the address of the player's picture; "" if they may not use it. */
