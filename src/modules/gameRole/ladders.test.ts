@@ -48,7 +48,7 @@ test('levels and total experience are counted into each other', () => {
 })
 
 test.each([
-  [-1, { tableData: undefined, isCurrent: false }, 0],
+  [-1, { isFinish: false, isCurrent: false }, 0],
   [99, { showValue: 0, nextValue: 99, nextMax: 100 }, 1],
   [100, { showValue: 100, nextValue: 0, nextMax: 150, isTop: false }, 2],
   [900, { showValue: 250, nextValue: 0, nextMax: 0, isTop: true }, 3],
