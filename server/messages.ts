@@ -13,6 +13,8 @@ interface Feature {
   roleData?: (player: Player) => RoleData
   /** Tells a player who comes into the game what the feature keeps of their role. */
   welcome?: (player: Player) => void
+  /** Sees to what time has done to a role, whenever its client says that it is still there. */
+  heartbeat?: (player: Player) => void
 }
 
 const features = Object.values(import.meta.glob<Feature>('./messages/*.ts', { eager: true }))
@@ -27,4 +29,8 @@ export function wholeRoleData(player: Player): RoleData {
 
 export function welcome(player: Player): void {
   for (const feature of features) feature.welcome?.(player)
+}
+
+export function heartbeat(player: Player): void {
+  if (player.chosen) for (const feature of features) feature.heartbeat?.(player)
 }

@@ -6,6 +6,7 @@ import { Int64 } from '@/utils/Int64'
 import type { Account, Accounts } from '../accounts'
 import { answering } from '../answering'
 import { attributes } from '../attributes'
+import { heartbeat } from '../messages'
 import type { Player } from '../player'
 import type { Role } from '../roles'
 import { int64Of, mapOf, now } from '../wire'
@@ -71,5 +72,7 @@ export const messages = answering(login, {
     return { errorcode: 0 }
   },
 
-  __cs__p_login_ping() {},
+  __cs__p_login_ping(_, player) {
+    heartbeat(player)
+  },
 })

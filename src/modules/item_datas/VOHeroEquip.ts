@@ -1,6 +1,10 @@
 import type { PTCL_T_Role_ItemData } from '@/modules/protocol/role'
 import { ItemEquipForgeTableDataUtils, ItemEquipTableDataUtils } from '@/modules/utils/equipment'
-import type { ItemEquipLevelTableData, ItemEquipSuitTableData, ItemEquipTableData } from '@/staticdata/equipment'
+import type {
+  ItemEquipLevelTableData,
+  ItemEquipSuitTableData,
+  ItemEquipTableData,
+} from '@/staticdata/equipment'
 import type { ItemTableData } from '@/staticdata/items'
 import { VOItemBase } from './VOItemBase'
 import { VOItemControl } from './VOItemControl'

@@ -207,7 +207,8 @@ export class VOItemHero extends VOItemBase {
     const weights = CHOICE_WEIGHTS[quality]
     if (!weights) return
     const level = hero.levelData?.heroLevel ?? 0
-    if (chosen?.some(entry => entry.m_heroData?.heroID === hero.id)) this.m_sortWeight = weights.chosen + level
+    if (chosen?.some(entry => entry.m_heroData?.heroID === hero.id))
+      this.m_sortWeight = weights.chosen + level
     else this.m_sortWeight += weights.free + quality * level
   }
 

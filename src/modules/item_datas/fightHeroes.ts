@@ -13,7 +13,8 @@ const Net = { offline: 0, robot: 1, online: 2 } as const
 const GIVEN_TEAMS = [6, 7, 9, 10, 11, 12, 14, 15, 16, 17, 20, 21, 22, 23]
 const FIRST_GUIDE_LEVEL = 50
 
-const heroesOf = (ids: readonly number[]): VOItemHero[] => ids.flatMap(id => VOItemFactory.createHero(id) ?? [])
+const heroesOf = (ids: readonly number[]): VOItemHero[] =>
+  ids.flatMap(id => VOItemFactory.createHero(id) ?? [])
 const partsOf = (setting: string): string[] => setting.split('-').filter(Boolean)
 const hasSeveralArrays = (): boolean => !!game.match()?.getMatchData().arrayGroup
 
