@@ -9,6 +9,10 @@ export const go = {
   homeTab: (_index: number): void => {},
   /** Sets home's buttons as they are for a page. */
   homeButtons: (_state: number): void => {},
+  /** The player's own profile. */
+  profile: (): void => {},
+  /** Absent while there are none: home then has no button for them. */
+  settings: undefined as (() => void) | undefined,
   mythicPlus: (): void => {},
   friends: (): void => {},
   realName: (): void => {},
