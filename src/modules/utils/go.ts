@@ -33,6 +33,10 @@ export const go = {
   diamondTopUp: (): void => {},
   /** The next of the panels that open by themselves after the login. */
   nextPopUp: (): void => {},
+  /** The room to which the player was invited. */
+  sharedRoom: (): void => {},
+  /** The offer to bind whoever shared the game as one's master. */
+  bindMaster: (): void => {},
   /** Back to the login: the connection closes. */
   login: (): void => {},
   /** Out of the game, where the host can close it. */
