@@ -36,7 +36,7 @@ export const ViewEmailInfo = component(
           align="center"
           selection="none"
           height={theme.cell.size}
-          sample={['coin', 'gem-stone'].map(name => ({ back: itemCell(name, 'purple') }))}
+          sample={['crown', 'gem-stone'].map(name => ({ back: itemCell(name, 'purple') }))}
         />
       </Card>
       <image src={icon('love-letter', 110)} show={plain} />
