@@ -56,6 +56,7 @@ export const bones = rows(CSVBoneTableData, [
   effect(15003201, 'versus'),
   effect(16001005, 'shine'),
   effect(16001007, 'congratulations'),
+  effect(16001009, 'congratulations'),
   effect(16001017, 'congratulationsEn'),
   effect(16001030, 'finger'),
 ])
