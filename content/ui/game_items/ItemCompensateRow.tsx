@@ -18,7 +18,7 @@ export const ItemCompensateRow = component(
         name="txt_expression_name"
         sample={['小猫头像  王冠头像框', 'Cat Portrait  Crown Frame']}
         size={theme.text.small}
-        align="left"
+        align={undefined}
         height={32}
       />
       <Quiet name="txt_rep" sample="UI_describe_46" height={30} />
