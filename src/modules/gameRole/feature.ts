@@ -1,5 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { go } from '@/modules/utils/go'
 import { VOItemExpControl } from './vos/VOItemExpControl'
@@ -19,7 +20,7 @@ export function plugIn(): void {
     if (states.getTypeStateCurrent() === GameState.home) levels.checkLevelChange()
   }
   MeControl.getInstance().on(MeControl.PLEYER_LEVEL_CHANGE, levels, checkAtHome)
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, levels, checkAtHome)
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, levels, checkAtHome)
 
   levels.on(VOItemExpControl.LEVEL_RISEN, undefined, (from: number, to: number) =>
     withLevelChange(({ LevelChangeControl }) => LevelChangeControl.getInstance().showScene(from, to)),

@@ -175,7 +175,7 @@ export class PlatformSdkControl {
   sendInfoAboutGameByGame(type: number): void {
     const me = MeControl.getInstance()
     const { roleId, playName, level, roleCreatTime, gold } = me.voRole
-    if (!roleId) return
+    if (roleId.isZero()) return
     tellHost('sendInfoAboutGame', type, {
       roleID: Int64.NumberToShowID(roleId),
       roleName: playName,

@@ -3,7 +3,12 @@ import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { TalkingDataEventTableData } from '@/staticdata/player'
 import { filesListedIn } from './resourceLists'
+
+/** The row of the event that tells how long home took to load. */
+const LOADTIME_HOME = 110
 
 /** The one way to the home screen: after the login, after a battle, from everywhere. */
 export class SubloadingHome implements ISubloading {
@@ -11,6 +16,7 @@ export class SubloadingHome implements ISubloading {
   static guideBatch = (): ISubloading | undefined => undefined
 
   private static list: readonly SubloadItem[] | undefined
+  private static m_firstLoadTime = false
 
   static show(): void {
     GameSubloadingControl.getInstance().start(SubloadingHome.guideBatch() ?? new SubloadingHome())
@@ -21,8 +27,16 @@ export class SubloadingHome implements ISubloading {
     return SubloadingHome.list
   }
 
-  onloadComplete(): void {
+  onloadComplete(ms: number): void {
+    if (!SubloadingHome.m_firstLoadTime) reportLoadTime(ms)
+    SubloadingHome.m_firstLoadTime = true
     GameStateControl.getInstance().switchState(GameState.home)
     OpeningScreen.getInstance().remove()
   }
+}
+
+function reportLoadTime(ms: number): void {
+  const row = TalkingDataEventTableData.getData(LOADTIME_HOME)
+  const seconds = Math.floor(ms / 1000)
+  if (row) PlatformSdkControl.getInstance().tdAppEvent(row.eventId, row.label, { [row.mapKv[0]]: seconds })
 }

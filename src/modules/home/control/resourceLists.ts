@@ -4,7 +4,7 @@ import { pagesOf } from '@/common/scene/filesOf'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 
 /** An entry of the first configuration that lists resources: each `res` has names, separated by commas. */
-export type ResourceList = Readonly<Record<string, string | { readonly res?: string }>>
+type ResourceList = Readonly<Record<string, string | { readonly res?: string }>>
 
 /** The first that a name contains decides; all else are pictures. */
 const TYPES = [
@@ -13,7 +13,7 @@ const TYPES = [
   ['.mp3', AssetType.sound],
 ] as const
 
-export function namesListedIn(entry: string): string[] {
+function namesListedIn(entry: string): string[] {
   const list: ResourceList = XMLFirstControl.getInstance().getResXMLObj(entry) ?? {}
   return Object.values(list).flatMap(member =>
     typeof member === 'object' && member.res ? member.res.split(',') : [],
