@@ -9,17 +9,17 @@ const wind = Array.from({ length: 8 }, (_, i) => pennant(i / 8))
 
 /** From the back to the front: the place in the line-up, where the feet stand, and how large the hero is there. */
 const stands = [
-  [0, 88, 478, 1.32],
-  [4, 552, 478, 1.32],
-  [1, 198, 508, 1.45],
-  [3, 442, 508, 1.45],
-  [2, 320, 530, 1.6],
+  [0, 86, 484, 1.3],
+  [4, 554, 484, 1.3],
+  [1, 196, 510, 1.42],
+  [3, 444, 510, 1.42],
+  [2, 320, 530, 1.55],
 ]
 
 const clouds = [
   { left: 30, top: 40, width: 170, seconds: 110 },
   { left: 440, top: 84, width: 140, seconds: 140 },
-  { left: 250, top: -100, width: 190, seconds: 90 },
+  { left: 370, top: -4, width: 110, seconds: 170 },
 ]
 
 /** Nothing moves while another page is open. */
@@ -73,7 +73,7 @@ export const ItemHomeScene = component(
       <movieclip frames={wind} ms={110} left={CASTLE.left + x + 1} top={CASTLE.top + y - 2} />
     ))}
     {stands.map(([place, x, y, scale]) => (
-      <ItemHomeFigure name={`figure_${place}`} left={x - 38 * scale} top={y - 96 * scale} scale={scale} />
+      <ItemHomeFigure name={`figure_${place}`} left={x - 38} top={y - 52 - 44 * scale} scale={scale} />
     ))}
   </>,
 )
