@@ -2,7 +2,6 @@ import { LayerControl } from '@/common/layers/LayerControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneLayer } from '@/common/scene/sceneKinds'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
-import { browser } from '@/engine/browser'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { type UI_ButtonHomeTab, UI_ViewGameHome } from '@/guicode/viewuicode/game_home'
@@ -111,7 +110,7 @@ export class HomeControl extends Dispatcher implements IGameState {
     if (!this.isOnStage || !this.checkTab(tab)) return false
     const platform = PlatformSdkControl.getInstance()
     platform.destroyGameClubButton()
-    if (tab === HomeTab.activities && browser.onWXMiniGame && !this.role.m_isPullUp) {
+    if (tab === HomeTab.activities && PageGlobals.isWeChatGame() && !this.role.m_isPullUp) {
       this.role.m_isPullUp = true
       platform.pullUpSubscribeMessage(ACTIVITY_NEWS)
     }
