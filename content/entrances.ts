@@ -12,14 +12,14 @@ const timed = { showType: 1 }
 /** Where each entrance of the home page stands and how it looks. Its caption is the word "entrance_" and its name. */
 export const entrances: Record<keyof typeof EntranceId, Look> = {
   tasks: { icon: 'scroll', btnArea: 1, btnAreaIndex: 1 },
-  deedFriend: { icon: 'people-hugging', btnArea: 4, btnAreaIndex: 1, platform_forbid_share: 1 },
+  deedFriend: { icon: 'handshake', btnArea: 4, btnAreaIndex: 1, platform_forbid_share: 1 },
   firstCharge: { icon: 'gem-stone', btnArea: 3, btnAreaIndex: 1, ...paid, ...shining },
   newPlayerBox: { icon: 'package', btnArea: 3, btnAreaIndex: 2, ...paid, ...shining },
   timeLimitShop: { icon: 'hourglass-not-done', btnArea: 5, btnAreaIndex: 1, ...paid },
   activities: { icon: 'party-popper', btnArea: 1, btnAreaIndex: 2 },
   oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
   invitation: { icon: 'love-letter', btnArea: 4, btnAreaIndex: 2, platform_forbid_share: 1 },
-  adBox: { icon: 'clapper-board', btnArea: 5, btnAreaIndex: 2, showType: 2 },
+  adBox: { icon: 'popcorn', btnArea: 5, btnAreaIndex: 2, showType: 2 },
   friendHelp: { icon: 'raising-hands', btnArea: 7, btnAreaIndex: 1, ...timed, platform_forbid_share: 1 },
   ranks: { icon: 'bar-chart', btnArea: 2, btnAreaIndex: 2 },
   monthlyOffer: { icon: 'credit-card', secondBtn: 1, btnAreaIndex: 1, ...paid },

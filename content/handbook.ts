@@ -2,8 +2,8 @@
 export const handbook = {
   merge: 'sparkles',
   energy: 'high-voltage',
-  team: 'busts-in-silhouette',
-  level: 'up-arrow',
+  team: 'puzzle-piece',
+  level: 'flexed-biceps',
   trophies: 'trophy',
 } as const
 

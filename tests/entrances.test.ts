@@ -72,7 +72,11 @@ test('an entrance appears when the best score or its function lets it', async ()
   entrance(8, { btnArea: 3, maxScore: 99 })
   entrance(OPENS_AT_100, { btnArea: 3 })
   show(8, OPENS_AT_100)
-  for (const [score, shown] of [[98, []], [99, [8]], [100, [8, OPENS_AT_100]]] as const) {
+  for (const [score, shown] of [
+    [98, []],
+    [99, [8]],
+    [100, [8, OPENS_AT_100]],
+  ] as const) {
     setAttribute(game.onServer, Attr.ROLE_ATTR_SCORE, score)
     await game.wait(200)
     expect(await onScreen()).toEqual(shown)
@@ -84,12 +88,16 @@ test("wish, red point and bar follow the feature's events, and one that fails sp
   const errors = vi.spyOn(report, 'error').mockReturnValue()
   let watched = 0
   entrance(9, { btnArea: 4 }, { wanted: () => JSON.parse('') })
-  entrance(10, { btnArea: 4, showType: 2 }, {
-    wanted: () => watched < 3,
-    redPoint: () => watched === 2,
-    progress: () => ({ value: watched, max: 2 }),
-    changes: [[store, 'CHANGE']],
-  })
+  entrance(
+    10,
+    { btnArea: 4, showType: 2 },
+    {
+      wanted: () => watched < 3,
+      redPoint: () => watched === 2,
+      progress: () => ({ value: watched, max: 2 }),
+      changes: [[store, 'CHANGE']],
+    },
+  )
   HomePageControl.getInstance().updateData()
   expect([await game.see('entrance_10'), hasRedPoint(10)]).toEqual(['0/2', false])
   expect(errors).toHaveBeenCalledOnce()
@@ -105,7 +113,11 @@ test("wish, red point and bar follow the feature's events, and one that fails sp
 test('a timed entrance counts down and goes, by its own seconds or by the countdown of its feature', async () => {
   const over = vi.fn()
   entrance(11, { btnArea: 5, showType: 1 })
-  entrance(12, { btnArea: 5, showType: 1 }, { countdown: { key: () => 'CD_SALE', format: left => `${left}s`, over } })
+  entrance(
+    12,
+    { btnArea: 5, showType: 1 },
+    { countdown: { key: () => 'CD_SALE', format: left => `${left}s`, over } },
+  )
   GameCDControl.getInstance().update('CD_SALE', 5)
   areas.showOrHideButtonArea(11, true, 3)
   show(12)
@@ -125,7 +137,9 @@ test('flying entrances stay in their region, and one flies on from where it is w
   for (let second = 0; second < 20; second++) {
     await game.wait(1000)
     const [x, y] = [button.x - region.x, button.y - region.y]
-    expect(Math.min(x, y, region.width - button.width - x, region.height - button.height - y)).toBeGreaterThan(-0.01)
+    expect(
+      Math.min(x, y, region.width - button.width - x, region.height - button.height - y),
+    ).toBeGreaterThan(-0.01)
     places.add(`${x} ${y}`)
   }
   expect(places.size).toBeGreaterThan(10)
@@ -140,11 +154,18 @@ test('flying entrances stay in their region, and one flies on from where it is w
 test('second-level entrances stand in the gift panel, whose own entrance comes and goes with them', async () => {
   const store = new Dispatcher()
   let left = 2
-  entrance(15, { secondBtn: 1 }, { wanted: () => left > 0, redPoint: () => left > 1, changes: [[store, 'CHANGE']] })
+  entrance(
+    15,
+    { secondBtn: 1 },
+    { wanted: () => left > 0, redPoint: () => left > 1, changes: [[store, 'CHANGE']] },
+  )
   entrance(16, { secondBtn: 1, maxScore: 5000 })
   entrance(17, { secondBtn: 3 })
   show(16, 17, 17)
-  expect([1, 2].map(group => VoGiftButtonControl.getInstance().getAnniEnterButtonIsOpen(group))).toEqual([false, true])
+  expect([1, 2].map(group => VoGiftButtonControl.getInstance().getAnniEnterButtonIsOpen(group))).toEqual([
+    false,
+    true,
+  ])
   expect(await game.screen()).not.toContain('entrance_')
   store.event('CHANGE')
   expect(hasRedPoint(EntranceId.gifts)).toBe(true)

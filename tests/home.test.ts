@@ -4,6 +4,7 @@ import { dialog, homePage } from '@/common/scene/sceneKinds'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { report } from '@/engine/report'
 import { tellPage } from '@/globals/PageGlobals'
+import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
 import { UI_ButtonHomeCooperate, UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -18,6 +19,7 @@ import { PopType } from '@/modules/homepage/PopType'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
 import { item } from '../content/rows'
 import { setAttribute } from '../server/attributes'
@@ -41,6 +43,7 @@ afterEach(() => {
 })
 
 const GOLD = 16
+const NEVER_HAD = 18
 const figures = () =>
   ([0, 1, 2, 3, 4] as const).map(slot => {
     const figure = page.view.m_item_scene[`m_figure_${slot}`]
@@ -132,7 +135,10 @@ describe('the page', () => {
     const isIn = (include?: string[], exclude?: string[]) =>
       StageClickControl.getInstance().checkIsClick(target, include, exclude)
     expect([isIn(['item_modes']), isIn(['item_scene']), isIn()]).toEqual([true, false, false])
-    expect([isIn(['pvpModerl'], ['pvpModerl']), isIn(['pvpModerl', 'item_modes'], ['pvpModerl'])]).toEqual([false, true])
+    expect([isIn(['pvpModerl'], ['pvpModerl']), isIn(['pvpModerl', 'item_modes'], ['pvpModerl'])]).toEqual([
+      false,
+      true,
+    ])
   })
 })
 
@@ -207,13 +213,34 @@ describe('tabs', () => {
     ['btn_union', true, 'guild', 6],
   ])('a battle begun at %s (the hub asks: %s) leads back to %s', async (button, hubAsks, shown, tab) => {
     add(HomeTab.guild, 'guild')
-    waysBack.playAssemble = isFromBattle => isFromBattle && hubAsks && home.setHomeButtonIndex(HomeTab.activities)
+    waysBack.playAssemble = isFromBattle =>
+      isFromBattle && hubAsks && home.setHomeButtonIndex(HomeTab.activities)
     await tap(button)
     await fightAndReturn()
     waysBack.playAssemble = undefined
     await game.see(shown)
     expect(home.__get_PanelButtons_State()).toBe(tab)
   })
+})
+
+test('the chat line stands under the buttons, can be lifted above a panel, and leaves with the page', async () => {
+  const chat = vi.fn()
+  page.addPart('chat', { view: UI_ViewChatEntrance, init: line => line.onClick(undefined, chat) })
+  page.updateData()
+  const { m_item_modes: modes, m_place_chat: place } = page.view
+  expect(modes.y + modes.height).toBeLessThan(place.y)
+  expect(place.y + place.height).toBeLessThan(home.viewGameHome.m_panel_button.y)
+  testScene('matching', { id: 9000, ...dialog }).open()
+  await game.wait(500)
+  await tap('place_chat')
+  expect(chat).not.toHaveBeenCalled()
+  page.setChatViewLayer(1)
+  await tap('place_chat')
+  expect(chat).toHaveBeenCalledOnce()
+  states.switchState(GameState.battle)
+  await game.seeNo('place_chat')
+  await fightAndReturn()
+  await game.see('place_chat')
 })
 
 describe('the top bar', () => {
@@ -231,7 +258,7 @@ describe('the top bar', () => {
   })
 
   test('a shop may put other items into the slots, also one that the player never had', async () => {
-    topBar.resetCostItem(29, 0)
+    topBar.resetCostItem(NEVER_HAD, 0)
     home.updateData()
     expect([await game.see('item_gold'), await game.see('item_dimand')]).toEqual(['0', '200'])
     topBar.resetCostItem()
@@ -311,13 +338,12 @@ describe('pop-ups', () => {
 
 test('a second role sees nothing of the first, not even for a moment', async () => {
   go.homeTab(HomeTab.guild)
-  HomeTopBarControl.getInstance().resetCostItem(29, 0)
+  HomeTopBarControl.getInstance().resetCostItem(NEVER_HAD, 0)
   go.login()
   await game.seeNo('panel_button')
-  await game.tap('btn_select')
-  await game.wait(500)
-  await game.tap('ZONE')
-  await game.wait(500)
+  await game.see('btn_begin')
+  const serves = VOServeControl.getInstance()
+  serves.choose(serves.serves.find(serve => serve.zoneid !== serves.m_zone)!)
   await game.logIn('Ben')
   await game.see('ViewHomePage')
   expect(await game.see('panel_userInfo')).toBe('Ben')

@@ -314,5 +314,5 @@ export const medallion = (size: number): Picture =>
     `medallion-${size}`,
     size,
     size,
-    `<defs>${gradient('glass', colours.bar[0], colours.night)}</defs><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 2}" fill="url(#glass)" fill-opacity=".62" stroke="#fff" stroke-opacity=".75" stroke-width="3"/>`,
+    `<defs>${gradient('glass', colours.bar[0], colours.night)}</defs><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 2}" fill="url(#glass)" fill-opacity=".78" stroke="#fff" stroke-opacity=".75" stroke-width="3"/>`,
   )

@@ -2,6 +2,7 @@ import { button } from '#views'
 import { glow } from '../../art/backgrounds'
 import { medallion, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { wiggle } from '../theme/motion'
 import { Caption, Count } from '../theme/texts'
 import { ProgressCommon } from './ProgressCommon'
@@ -42,12 +43,13 @@ export const ButtonArea = button(
     <image center="x" top={-22} src={glow()} width={124} height={124} show={{ show_animontion: 'shining' }} />
     <image center="x" top={0} src={medallion(78)} />
     <loader name="icon" center="x" top={6} width={60} height={60} sample={icon('spiral-calendar', 80)} />
-    <Caption name="title" sample={['签到', 'Sign-in']} size={20} left={0} right={0} top={60} height={28} />
+    <Caption name="title" sample={['签到', 'Sign-in']} size={19} left={3} right={3} top={60} height={28} />
     <Count
       name="txt_time"
       sample="23:12:08"
       size={18}
       color="#ffe07a"
+      stroke={[5, theme.colours.night]}
       align="center"
       left={-8}
       right={-8}

@@ -5,7 +5,7 @@ import { Heading, Note } from '../theme/texts'
 
 /** One tip of the handbook. */
 export const ItemGameAdvance = component(
-  { width: 532, height: 148 },
+  { width: 532, height: 132 },
   <Card fill row gap={16} padding={[12, 18, 18, 18]}>
     <loader name="loader_icon" width={84} height={84} sample={icon('sparkles', 84)} />
     <column grow={1} gap={2}>
@@ -15,7 +15,7 @@ export const ItemGameAdvance = component(
         sample="handbook_merge_details"
         fit={undefined}
         valign={undefined}
-        height={80}
+        height={62}
       />
     </column>
   </Card>,

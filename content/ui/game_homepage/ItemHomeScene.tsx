@@ -53,7 +53,15 @@ export const ItemHomeScene = component(
   },
   <>
     <image left={0} right={0} top={-420} height={760} src={homeSky()} />
-    <image name="rays" center="x" top={-280} width={960} height={960} src={rays()} alpha={0.8} />
+    <image
+      name="rays"
+      center="x"
+      top={-280}
+      width={960}
+      height={960}
+      src={rays('#ffffff', 200)}
+      alpha={0.8}
+    />
     {clouds.map(({ left, top, width }, i) => (
       <image
         name={`cloud_${i}`}

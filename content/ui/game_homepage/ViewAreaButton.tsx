@@ -18,10 +18,10 @@ export const ViewAreaButton = component(
       name="list_3"
       layout="row"
       align="center"
-      gap={-9}
+      gap={-6}
       center="x"
       top={0}
-      width={444}
+      width={456}
       height={108}
       sample={5}
     />

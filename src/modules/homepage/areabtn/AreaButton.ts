@@ -1,3 +1,4 @@
+import { clock } from '@/engine/clock'
 import { tweens } from '@/engine/Tweens'
 import { UI_ButtonArea } from '@/guicode/viewuicode/basic_component'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
@@ -31,7 +32,7 @@ export class AreaButton {
 
   private edgePoint(): { x: number; y: number } {
     const { region, renderSelf: view } = this
-    const along = RandomUtils.randomMinMaxNumber(0, 1)
+    const along = clock.random()
     const sides = [
       [along, 0],
       [1, along],

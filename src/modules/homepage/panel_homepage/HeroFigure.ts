@@ -26,7 +26,7 @@ export class HeroFigure {
     this.avatar = avatar
     this.bone.recover()
     // Each at their own pace, or all five would breathe as one.
-    this.bone.m_speed = RandomUtils.randomMinMaxNumber(0.85, 1.15)
+    this.bone.m_speed = RandomUtils.randomMinMaxInt(85, 115) / 100
     this.play('animationIdBuilding')
   }
 
