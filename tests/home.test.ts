@@ -226,7 +226,7 @@ describe('tabs', () => {
 test('the chat line stands under the buttons, can be lifted above a panel, and leaves with the page', async () => {
   const chat = vi.fn()
   page.addPart('chat', { view: UI_ViewChatEntrance, init: line => line.onClick(undefined, chat) })
-  page.updateData()
+  await tap('btn_pvp')
   const { m_item_modes: modes, m_place_chat: place } = page.view
   expect(modes.y + modes.height).toBeLessThan(place.y)
   expect(place.y + place.height).toBeLessThan(home.viewGameHome.m_panel_button.y)
