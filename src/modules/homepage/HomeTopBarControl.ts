@@ -116,9 +116,10 @@ export class HomeTopBarControl {
 
   updateScore(): void {
     const me = MeControl.getInstance()
-    const score = Math.max(0, me.voRole.score)
+    const { score } = me.voRole
     const before = this.role.score
-    if (!this.isOnStage || score === before) return
+    // Below 0 the server has not told them yet.
+    if (!this.isOnStage || score < 0 || score === before) return
     this.role.score = score
     const { m_txt_cup: text, m_progress_exp: bar, m_loader_level: badge } = this.view.m_item_cup
     const { isTop, nextMax, nextValue } = VOItemRoleScoreControl.getInstance().getNextRoleScore()
