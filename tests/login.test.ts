@@ -80,7 +80,7 @@ test('the first login: every message in its order, and each state told once', as
   await game.logIn('Ann')
   await atHome()
   expect(talk.join(' ')).toBe(`state1 state8 ${LET_IN} state7 >1000003 <1000003 ${GOING_HOME}`)
-  expect([me.playName, me.roleId?.toBigInt()]).toEqual(['Ann', BigInt(game.onServer.role.id)])
+  expect([me.playName, me.roleId.toBigInt()]).toEqual(['Ann', BigInt(game.onServer.role.id)])
   expect(game.asked.filter(url => url.includes('login.php'))).toHaveLength(1)
 })
 
@@ -114,7 +114,7 @@ test('a name that will not do says why, and a second role sees nothing of the fi
   await game.seeNo('list_all')
   await game.tap('btn_begin')
   await game.see('btn_create')
-  expect([me.playName, me.roleId]).not.toContain('Ann')
+  expect([me.playName, me.roleId.isZero()]).toEqual(['', true])
   for (const [name, why] of [
     ['  ', '请输入角色名'],
     ['A n n', '不能有空格'],

@@ -31,5 +31,5 @@ export class IntoGameCaseMediator {
 function isOtherPlayer(id: string): boolean {
   if (!/^\d+$/.test(id)) return false
   const { roleId, strId } = MeControl.getInstance().voRole
-  return !['0', strId, String(roleId?.toBigInt())].includes(String(BigInt(id)))
+  return !['0', strId, String(roleId.toBigInt())].includes(String(BigInt(id)))
 }
