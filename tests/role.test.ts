@@ -3,8 +3,9 @@ import { AssetType } from '@/common/assets/AssetType'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
+import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { GlobalModResList } from '@/globals/GlobalModResList'
-import { tellPage } from '@/globals/PageGlobals'
+import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -17,8 +18,10 @@ import { login, SendLogin } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { role } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
+import { CSVBoneTableData } from '@/staticdata/looks'
 import { AdjustEventTableData } from '@/staticdata/player'
 import { item } from '../content/rows'
+import settings from '../content/settings.json'
 import { attributes, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { sendMail } from '../server/mailbox'
@@ -115,6 +118,18 @@ test('abroad only rising trophies are reported', async () => {
   expect(reports.mock.calls).toEqual([7, 8].map(step => [`step ${step}`, voRole.strId]))
 })
 
+test('a host that asks hears of a player who was away for two weeks', () => {
+  const track = vi.fn()
+  const away = (days: number) =>
+    me.updateRoleAttrValue(Attr.ROLE_ATTR_LOGOUTTIME, voRole.currTime - days * 86_400)
+  tellPage({ __dnsdkTrackByType: track })
+  away(20)
+  tellPage({ __isWxGame: true })
+  for (const days of [13.5, 14]) away(days)
+  tellPage({ __isWxGame: false })
+  expect(track.mock.calls).toEqual([[PageGlobals.DATANEXUS_RE_ACTIVE, '14']])
+})
+
 test.each([
   [role.Role_ModifyRoleName, { errorcode: 1 }, false, 'roleinfo_rename_same'],
   [role.Role_ModifyRoleName, { errorcode: 7 }, false, 'role_modifyrolename error=7'],
@@ -152,6 +167,18 @@ test('a list of resources gives each name its type, and each package its pages',
     ['d.jpg', AssetType.atlas],
     ['gui/off_net.fui', AssetType.package],
     ['gui/off_net_atlas0.png', AssetType.atlas],
+  ])
+})
+
+test('a list of skeletons passes over ids without a row', () => {
+  const finger = settings.guide_finger_boneID.value
+  vi.spyOn(XMLFirstControl.getInstance(), 'getResXMLObj').mockReturnValueOnce({
+    guide: { res: `-7,${finger}` },
+  })
+  const list: SubloadItem[] = []
+  new SubloadingHome().getBoneLoadList(list)
+  expect(list).toEqual([
+    { assetName: CSVBoneTableData.getData(finger)!.skUrl, assetType: AssetType.skeleton },
   ])
 })
 

@@ -39,7 +39,7 @@ export const ViewEmailInfo = component(
           sample={['crown', 'gem-stone'].map(name => ({ back: itemCell(name, 'purple') }))}
         />
       </Card>
-      <image src={icon('love-letter', 110)} show={plain} />
+      <image src={icon('postal-horn', 100)} show={plain} />
     </stack>
     <Foot live>
       <ButtonMain name="btn_get" title={['领取', 'Claim']} width={260} show={withGift} />

@@ -1,11 +1,13 @@
+import { AssetType } from '@/common/assets/AssetType'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { CSVBoneTableData } from '@/staticdata/looks'
 import { TalkingDataEventTableData } from '@/staticdata/player'
-import { filesListedIn } from './resourceLists'
+import { filesListedIn, namesListedIn } from './resourceLists'
 
 /** The row of the event that tells how long home took to load. */
 const LOADTIME_HOME = 110
@@ -25,6 +27,16 @@ export class SubloadingHome implements ISubloading {
   getSubloadlist(): readonly SubloadItem[] {
     SubloadingHome.list ??= filesListedIn(ConfigConsts.xml_ui_scene_res_list)
     return SubloadingHome.list
+  }
+
+  /** Adds the skeletons of screens to a batch's list. Home itself doesn't wait for them. */
+  getBoneLoadList(list: SubloadItem[]): void {
+    for (const id of namesListedIn(ConfigConsts.xml_ui_bone_res_list)) this.addAssetBone(list, Number(id))
+  }
+
+  addAssetBone(list: SubloadItem[], animationId: number): void {
+    const row = CSVBoneTableData.getData(animationId)
+    if (row) list.push({ assetName: row.skUrl, assetType: AssetType.skeleton })
   }
 
   onloadComplete(ms: number): void {

@@ -13,7 +13,7 @@ const TYPES = [
   ['.mp3', AssetType.sound],
 ] as const
 
-function namesListedIn(entry: string): string[] {
+export function namesListedIn(entry: string): string[] {
   const list: ResourceList = XMLFirstControl.getInstance().getResXMLObj(entry) ?? {}
   return Object.values(list).flatMap(member =>
     typeof member === 'object' && member.res ? member.res.split(',') : [],
