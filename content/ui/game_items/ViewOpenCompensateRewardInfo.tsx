@@ -168,10 +168,7 @@ export const ViewOpenCompensateRewardInfo = component(
           show={{ special_box_txt: 'special tip' }}
         />
       </row>
-      <stack width={620} height={84} margin={[20, 0, 0, 0]}>
-        <graph fill touchable={false} />
-        <ItemConfirmShare name="itemConfirmShare" />
-      </stack>
+      <ItemConfirmShare name="itemConfirmShare" />
       <Quiet
         name="txt_close"
         sample="championship_text_close_view"

@@ -7,6 +7,7 @@ import { WordControl } from '@/globals/WordControl'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -239,6 +240,11 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     view.m_txt_close.text = wordOf('championship_text_close_view')
     bag().on(VOItemControl.ITEM_CHANGE, this, this.followBag)
     shareScreens.reward = this
+    const states = GameStateControl.getInstance()
+    states.on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.hideScene)
+    states.on(GameStateControl.EVENT_WHEN_SWITCH, this, (state: number) => {
+      if (state !== GameState.home) this.hideScene()
+    })
   }
 
   override updateOnShow(): void {
