@@ -252,7 +252,6 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     const { view, showing } = this
     if (!this.m_gongXiHuoDeBone) view.t_appear.play()
     this.congratulate()
-    this.showCells()
     view.c_show_score.selectedIndex = Number(showing.m_scoreNum > 0)
     view.m_txt_scoreNum.text = showing.m_scoreNum
     view.c_show_exp.selectedIndex = Number(showing.m_addExp > 0)
@@ -261,6 +260,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.updateShareRewardState()
     this.setRewardTips()
     this.followBag()
+    this.showCells()
   }
 
   override updateOnHide(): void {
@@ -314,12 +314,13 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   private showCells(): void {
-    const { showing } = this
+    const { view, showing } = this
     if (showing.m_boxID === DIAMOND_SHOP_CHEST) showing.m_playing = !rewardHooks.skipsChestShow()
     if (showing.m_activityClientID === GEM_DRAW) showing.m_playing = !rewardHooks.skipsGemShow()
     this.holdForShow(showing.m_playing)
     this.cells.show(
       sortList(showing.m_vecVOItemBase),
+      view.c_waitchest.selectedIndex + view.c_compensate.selectedIndex,
       showing.m_playing ? () => this.holdForShow(false) : undefined,
     )
   }
@@ -328,8 +329,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   private holdForShow(isRunning: boolean): void {
     const { view } = this
     this.scene.layerMask = isRunning
-    view.m_itemConfirmShare.alpha = Number(!isRunning)
-    view.m_txt_close.text = isRunning ? '' : wordOf('championship_text_close_view')
+    view.m_itemConfirmShare.alpha = view.m_txt_close.alpha = Number(!isRunning)
   }
 
   /** What depends on the bag: compensations, waiting chests, and whether the player can pay again. */
