@@ -62,6 +62,8 @@ class Showing {
   m_scoreNum = 0
   m_addExp = 0
   m_clickHandler: Handler
+  /** Any number of these wait beside it. */
+  seenHandlers: Done[] = []
   /** Runs when the last of the waiting chests has been seen, so it may outlast its showing. */
   m_cheseNullHandler: Handler
   m_buyHandler: Handler
@@ -121,7 +123,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.showing.m_vecVOItemBase.push(...items)
   }
 
-  /** Rewards that a share would earn, shown where no task names any. */
+  /** What the host is told of the rewards when the player shows them off. */
   set shareObj(rewards: readonly Drop[]) {
     this.showing._shareObj = rewards
   }
@@ -132,6 +134,11 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   get m_isClickBtnShare(): number {
     return Number(this.showing.isFlaunted)
+  }
+
+  /** Runs when the showing that is open or comes next is over. */
+  whenSeen(handler: Done): void {
+    this.showing.seenHandlers.push(handler)
   }
 
   /** With a handler and its cost, the player may buy the same again. */
@@ -299,7 +306,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
       PlatformSdkControl.getInstance().reportShareBehavior(ShareAction.declined, REWARD_SHARE)
     flyGains(ended)
     rewardEvents.event(REWARDS_HIDDEN)
-    tell('rewards', ended.m_clickHandler)
+    for (const handler of [ended.m_clickHandler, ...ended.seenHandlers]) tell('rewards', handler)
     if (!hasBoxes) tell('rewards', ended.m_cheseNullHandler)
     if (ended.m_isQQNewYear_activity) go.nextPopUp()
   }
@@ -364,10 +371,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   updateShareRewardState(): void {
     if (!this.isOnStage) return
     const { m_itemConfirmShare: buttons } = this.view
-    const dropId = rewardHooks.sharePrize()
-    const [prize] = dropId
-      ? DropTableDataUtils.getVecShowDropItemList(dropId)
-      : game.itemsOfDrops(this.showing._shareObj)
+    const [prize] = DropTableDataUtils.getVecShowDropItemList(rewardHooks.sharePrize())
     buttons.c_isgetsharereward.selectedIndex = prize ? 0 : 1
     buttons.m_loader_share_reward.url = prize instanceof VOItemBase ? prize.getIcon(true) : ''
     buttons.m_txt_share_num.text = `x${prize?.count ?? 0}`
@@ -428,10 +432,10 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   private __btn_flaunt_clickHandler(): void {
-    const { m_shareItem } = this.showing
+    const { m_shareItem, _shareObj: rewards } = this.showing
     if (!m_shareItem) return void LogUtils.error('share item is null')
     this.showing.isFlaunted = true
-    PlatformSdkControl.getInstance().shareFlauntResults(flauntOf(m_shareItem))
+    PlatformSdkControl.getInstance().shareFlauntResults({ ...flauntOf(m_shareItem), rewards })
   }
 
   private __open_generalReward_btn_close_clickHandler(): void {
