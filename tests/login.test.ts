@@ -3,6 +3,7 @@ import type { Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { tellPage } from '@/globals/PageGlobals'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -14,6 +15,7 @@ import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
 import { give } from '../server/bag'
 import { answerings } from '../server/messages'
+import { int64Of, mapOf } from '../server/wire'
 import { zones } from '../server/zones'
 import { answer } from './play/Line'
 import { openGame } from './play/startGame'
@@ -191,6 +193,23 @@ test.each<[string, Message, unknown, string]>([
   // Even a refusal sets the clock.
   const isSet = Math.abs(ServerTimeControl.getInstance().serverUtcTime / 1000 - NOON) < 60
   expect(isSet).toBe(message === login.Login_Validate)
+})
+
+test('a mini-game host tells a ban itself, with the day on which it ends', async () => {
+  const __gmTitles = vi.fn()
+  tellPage({ __isWeChatGame: true, __gmTitles })
+  const { answer: validate } = usualAnswers.get(login.Login_Validate.id)!
+  answer(login.Login_Validate, (asked, player) => ({
+    ...(validate(asked, player) as object),
+    serverUTCTime: NOON,
+  }))
+  const roles = mapOf([[int64Of(1), { showID: '4711' }]])
+  answer(login.Login_RequestRole, () => ({ forbidLoginTimeRemaining: DAY, roles }))
+  await game.tap('btn_begin')
+  await game.until("the host's word", () => __gmTitles.mock.calls.length)
+  tellPage({ __isWeChatGame: false })
+  expect(__gmTitles.mock.calls[0][0]).toMatch(/4711.*2031年05月07日/)
+  expect(await game.screen()).not.toContain('ViewAlert')
 })
 
 test('a server that cannot be reached, or never lets the player in, is said to be so', async () => {

@@ -26,8 +26,8 @@ function hammer(frame: number): string {
 /** A light that runs over both shields. */
 export const shields = (): Picture[] =>
   Array.from({ length: SHIELD_FRAMES }, (_, frame) => {
-    const both = [16, 204].map(x => shield(x, frame)).join('')
-    return picture(`load-shields-${frame}`, 300, 100, both)
+    const both = [13, 207].map(x => shield(x, frame)).join('')
+    return picture(`load-shields-${frame}`, 300, 156, `<g transform="translate(0 56)">${both}</g>`)
   })
 
 function shield(x: number, frame: number): string {

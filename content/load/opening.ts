@@ -1,4 +1,5 @@
 import type { Picture } from '#views'
+import { castlePoles, castle as homeCastle, pennant } from '../art/homeland'
 import { place } from '../art/icons'
 import { gradient, picture } from '../art/svg'
 import { gameName } from '../art/titles'
@@ -48,7 +49,11 @@ const castle = (): string =>
   place('evergreen-tree', 10, 600, 110) +
   place('evergreen-tree', 84, 640, 84) +
   place('deciduous-tree', 520, 590, 124) +
-  place('castle', 110, 340, 420)
+  // Its gate lies where the loading screen's spinner turns.
+  `<g transform="translate(80 344) scale(1.2)">${homeCastle().svg}${banners()}</g>`
+
+const banners = (): string =>
+  castlePoles.map(([x, y]) => `<g transform="translate(${x} ${y})">${pennant(0).svg}</g>`).join('')
 
 const ground = (): string =>
   `<defs>${gradient('ground', '#a4e07f', '#4d9c55', '#2c6a48')}</defs>` +

@@ -24,7 +24,7 @@ export const ViewGameServeChoose = component(
       title="servechoose_btn_annoucement"
       icon={icon('loudspeaker', 76)}
       right={12}
-      top={8}
+      bottom={82}
     />
     <column left={0} right={0} bottom={16} align="center" gap={16}>
       <stack width={540} height={92}>

@@ -5,7 +5,7 @@ import { ItemServe } from './ItemServe'
 
 /** All zones by tabs; a tap chooses one. */
 export const ViewServeList = component(
-  { width: 580, height: 640 },
+  { width: 580, height: 610 },
   <Panel fill titleName="txt_title" title="servechoose_txt_title" gap={10}>
     <TabBar>
       <list

@@ -37,7 +37,7 @@ export const figure = (drawing: string, tint: Tint, label: Label): ComponentSour
         src={icon(drawing, 280)}
         width={210}
         height={210}
-        color="#9aa6c4"
+        color="#e4e9f7"
         show={{ button: 'off' }}
       />
       <stack center="x" bottom={0} width={170} height={56} align="stretch">

@@ -3,7 +3,7 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { browser, MiniGame } from '@/engine/browser'
 import { storage } from '@/engine/Storage'
 import { GameConfig } from '@/globals/GameConfig'
-import { callPage, PageGlobals } from '@/globals/PageGlobals'
+import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { ServerListRequestControl } from '@/modules/servechoose/ServerListRequestControl'
@@ -27,11 +27,12 @@ export class Launch {
 
   /** The server list comes while the files load. Apps ask for it only when the player has agreed to play. */
   begin(): void {
+    const request = ServerListRequestControl.getInstance()
+    tellPage({ serverListCallback: request.onReply.bind(request) })
     NetCommon.serverState = 0
     const { assign_testservers: servers } = GameConfig
     if (servers) VOServeControl.getInstance().parseServerList({ servers: servers as ServerEntry[] })
-    else if (!browser.isConchApp && !PageGlobals.isFbGame())
-      ServerListRequestControl.getInstance().requestServerList()
+    else if (!browser.isConchApp && !PageGlobals.isFbGame()) request.requestServerList()
   }
 
   /** The base files are there. */

@@ -12,7 +12,7 @@ export function plugIn(): void {
   const checkAtHome = (): void => {
     if (states.getTypeStateCurrent() === GameState.home) IntoGameCaseMediator.checkIntoGame()
   }
-  tellPage({ serverListCallback: request.onReply.bind(request), IntoGameCaseMediator_Home: checkAtHome })
+  tellPage({ IntoGameCaseMediator_Home: checkAtHome })
   states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, checkAtHome)
   states.add(GameState.serverChoice, {
     enter() {
