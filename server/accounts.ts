@@ -70,6 +70,13 @@ export class Accounts {
     return isGood && Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
   }
 
+  /** The roles of all accounts in a zone. */
+  rolesIn(zone: number): Role[] {
+    return Object.values(this.data.accounts).flatMap(({ roles = [] }) =>
+      roles.filter(role => role.zone === zone),
+    )
+  }
+
   /** To be called after every change to an account; soon after, the file holds it. */
   changed(): void {
     this.timer ??= setTimeout(() => void this.save(), SAVE_AFTER)

@@ -12,6 +12,7 @@ const MOST_BYTES = 1 << 20
 export const CONNECTIONS = ['/logic', '/fight'] as const
 
 export interface Connections {
+  readonly game: Game
   stop(): void
 }
 
@@ -32,6 +33,7 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
   })
   for (const [path, end] of ends) end.on('connection', client => serve(client, game, path))
   return {
+    game,
     stop: () => {
       for (const end of ends.values()) for (const client of end.clients) client.terminate()
       for (const player of game.players.values()) player.leave()

@@ -25,6 +25,7 @@ export interface Game {
 export class Player {
   /** Set by the login. */
   account: Account | undefined
+  zone = 0
   /** Set when the player has chosen it. */
   chosen: Role | undefined
   /** Of the checks in all frames that follow the next reply. */
@@ -34,6 +35,7 @@ export class Player {
   private socket: WebSocket | undefined
   private absence: NodeJS.Timeout | undefined
   private index = 0
+  private sequel: (() => void) | undefined
 
   constructor(
     readonly game: Game,
@@ -57,11 +59,17 @@ export class Player {
     this.socket?.send(bytes)
   }
 
+  /** For an answer: what happens once its reply is sent. */
+  afterReply(sequel: () => void): void {
+    this.sequel = sequel
+  }
+
   /** The client has said who plays. Another one that the same player left behind is sent away. */
-  enter(account: Account): void {
+  enter(account: Account, zone = 0): void {
     for (const other of this.game.players.values())
       if (other !== this && other.account === account && other.path === this.path) other.leave(REPLACED)
     this.account = account
+    this.zone = zone
   }
 
   leave(code = 1000): void {
@@ -95,13 +103,23 @@ export class Player {
     if (!this.socket) return
     const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
     let reply: unknown
-    try {
+    logged(id, () => {
       reply = known?.answer(known.message.request!.decode(body.subarray(4)), this)
-    } catch (error) {
-      console.error(`Message ${id}:`, error)
-    }
+    })
     if (known && reply) this.send(known.message as Message & { reply: Codec }, reply)
     else if (!known || known.message.reply) this.socket?.send(this.frames.refuse(id))
     if (this.key !== this.frames.key) this.frames.key = this.key
+    const { sequel } = this
+    this.sequel = undefined
+    if (reply && sequel) logged(id, sequel)
+  }
+}
+
+/** A fault in one answer must not end the server. */
+function logged(id: number, work: () => void): void {
+  try {
+    work()
+  } catch (error) {
+    console.error(`Message ${id}:`, error)
   }
 }

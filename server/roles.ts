@@ -6,6 +6,8 @@ export interface Role {
   name: string
   /** UTC seconds. */
   created: number
+  /** When it last came into the game. */
+  entered?: number
   /** What features keep of it, each under its name. */
   kept: Record<string, unknown>
 }

@@ -5,7 +5,7 @@ import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { WebSocket } from 'ws'
-import type { LoginReply } from './answers/login'
+import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import { type RunningServer, startServer } from './server'
 
 const home = mkdtempSync(join(tmpdir(), 'server-'))
@@ -34,7 +34,7 @@ const statusOf = (path: string, headers = {}) =>
     request({ port, path, headers }, reply => resolve(reply.resume().statusCode)).end()
   })
 
-const login = async (query: string): Promise<LoginReply> =>
+const login = async (query: string): Promise<ServerList> =>
   (await fetch(`${server.address}gmsys/weblogic/webc/login.php?${query}`)).json()
 
 test('sends page and content, compressed where that helps, and nothing that did not change', async () => {
@@ -75,7 +75,7 @@ test('a login makes an account, which only its token opens again, also after a r
   expect(first).toMatchObject({
     error: 0,
     accountname: 'ann',
-    servers: [{ serveIP2: 'localhost', port2: port }],
+    servers: [1, 2, 3].map(zoneid => ({ zoneid, serveIP2: 'localhost', port2: port })),
   })
   expect((await login('open_id=ann&token=two')).error).not.toBe(0)
   expect((await login('open_id=ann')).error).not.toBe(0)

@@ -4,6 +4,7 @@ import { Accounts } from './accounts'
 import { answers } from './answers'
 import { acceptConnections } from './connections'
 import { sendFile } from './files'
+import type { Game } from './player'
 
 export interface ServerOptions {
   /** 0: any free one. */
@@ -19,6 +20,8 @@ export interface ServerOptions {
 export interface RunningServer {
   /** Where the page is, such as "http://localhost:8080/". */
   address: string
+  /** Who plays there. */
+  game: Game
   stop(): Promise<void>
 }
 
@@ -56,6 +59,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   })
   return {
     address: `http://localhost:${(http.address() as AddressInfo).port}/`,
+    game: connections.game,
     stop: async () => {
       connections.stop()
       http.closeAllConnections()

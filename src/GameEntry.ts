@@ -3,10 +3,10 @@ import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { browser } from '@/engine/browser'
 import type { Handler } from '@/engine/Callback'
 import { loader } from '@/engine/Loader'
-import { report } from '@/engine/report'
+import { guarded, report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
-import { PageGlobals } from '@/globals/PageGlobals'
+import { callPage, PageGlobals } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
 import { LogUtils } from '@/utils/LogUtils'
 
@@ -17,10 +17,12 @@ export class GameEntry {
     // OPPO, vivo and Huawei: half of what these hosts offer would be too little.
     stage.frameRate = [2, 3, 4].includes(browser.miniGameType()) ? 'fast' : 'slow'
     LogUtils.m_log_on_off = PageGlobals.getLogOnOff()
+    loader.basePath = PageGlobals.getCDN()
     VersionInit.init()
     loader.load(OpeningScreen.PICTURES, () => {
       OpeningScreen.getInstance().show()
       timer.atFrameEnd(this, shown)
+      if (browser.isConchApp) tellNativeHost()
       void this.loadGame()
     })
   }
@@ -36,4 +38,11 @@ export class GameEntry {
     if (!game.readConfig(config)) return void askAgain(() => this.loadGame())
     game.setUp()
   }
+}
+
+/** Its own launch screen can go. Abroad it may also have an invitation for the player. */
+function tellNativeHost(): void {
+  PageGlobals.hideCordovaAppLauncher()
+  if (!PageGlobals.isForeignGame()) return
+  for (const name of ['__requireRoom', '__requireSupportNum']) guarded(name, callPage, undefined, [name])
 }

@@ -5,6 +5,7 @@ import { CSVControl } from '@/common/configs/CSVControl'
 import { XMLControl } from '@/common/configs/XMLControl'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { DebuggerControl } from '@/common/debugger/DebuggerControl'
+import { SocketClient } from '@/common/net/SocketClient'
 import { askAgain } from '@/common/opening/askAgain'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { filesOf } from '@/common/scene/filesOf'
@@ -14,31 +15,39 @@ import type { ISubloading } from '@/common/subloading/ISubloading'
 import { GameTimeControl } from '@/common/time/GameTimeControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Bytes } from '@/engine/Bytes'
+import { browser } from '@/engine/browser'
 import { inflateZlib } from '@/engine/inflate'
 import { loader } from '@/engine/Loader'
 import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { GRootComponent } from '@/GRootComponent'
 import { GUICustomBinders } from '@/GUICustomBinders'
+import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { GUICodeBinders } from '@/guicode/GUICodeBinders'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
+import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
 import { UI_ViewGameSubloading } from '@/guicode/viewuicode/game_subloading'
 import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
+import { ResManager } from '@/manager/ResManager'
+import { StateGameLaunch } from '@/modules/gamestate/state/StateGameLaunch'
+import { Launch } from '@/modules/login/Launch'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
+import { beBrowserHost, hasHost } from '@/platform/browserHost'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 
 /**
  * All of the game but its loading screen: a script of its own, which loads while the bar moves. Each feature
  * plugs itself in by a file `modules/<feature>/feature.ts` that exports `plugIn`.
  */
-const features = import.meta.glob<() => void>('./modules/*/feature.ts', { eager: true, import: 'plugIn' })
+const features = import.meta.glob<() => void>('./modules/**/feature.ts', { eager: true, import: 'plugIn' })
 
 const PACKS = ['cfg/config.data', 'cfg/csv.data']
 
 /** Their packages stay for the whole run. */
-const VIEWS = [UI_ViewAlert, UI_ViewGameSubloading, UI_ViewOffNet]
+const VIEWS = [UI_ViewAlert, UI_ViewGameSubloading, UI_ViewOffNet, UI_ViewGameServeChoose]
 
 /** The game starts without them, but they should be there at the first tap. */
 const SOUNDS = [
@@ -47,6 +56,9 @@ const SOUNDS = [
   'gui/basic_component_ofgc1f.mp3',
   'sound/main.mp3',
 ]
+
+/** One kind of device can't load sounds ahead. */
+const isMute = (): boolean => PageGlobals.isWeChatGame() && PageGlobals.get__platform() === 3
 
 /** How far the opening screen's bar is when this script and the first configuration are there. */
 const SCRIPT_SHARE = 0.2
@@ -70,19 +82,39 @@ export function setUp(): void {
   GUICodeBinders.bindAll()
   GUICustomBinders.bindAll()
   MessageRegister.register()
-  SoundControl.getInstance().isSound = PageGlobals.isSound()
+  if (!hasHost()) beBrowserHost()
+  takePageSwitches()
+  PlatformSdkControl.getInstance().init()
+  ResManager.getInstance().reset()
   for (const clock of [GameCDControl, ServerTimeControl, GameTimeControl])
     TweenControl.getInstance().addTweenSpecal(clock.getInstance())
-  stage.addChildAt(new GRootComponent(), 0)
+  // Above the opening screen, which stays until the player is home.
+  stage.addChild(new GRootComponent())
   OpeningScreen.getInstance().filled = SCRIPT_SHARE
   GameSubloadingControl.getInstance().start(baseFiles)
+  PageGlobals.reportTagLoginLodingJS()
+  Launch.getInstance().begin()
+}
+
+function takePageSwitches(): void {
+  GameConfig.isReleaseMode = PageGlobals.getIsReleaseMode()
+  GameConfig.isShow1Yuan = PageGlobals.getShowTestCharge()
+  GameConfig.isBanshu = PageGlobals.getIsBanshu()
+  GameConfig.assign_testservers = PageGlobals.getZGtestservers()
+  StateGameLaunch.m_show_gm = PageGlobals.getShowGm()
+  SoundControl.getInstance().isSound = PageGlobals.isSound()
+  // Hosts on phones grant little memory. A browser has enough, and would show the reloading.
+  ResManager.isResClear = () => PageGlobals.isWeChatGame() || browser.isConchApp
+  const isSecure = PageGlobals.isWeChatGame() || browser.isConchApp || browser.protocol === 'https:'
+  const scheme = isSecure ? 'wss' : 'ws'
+  SocketClient.contentHeader = GameConfig.isLoginTest ? GameConfig.isLoginTestProtocol : scheme
 }
 
 const baseFiles: ISubloading = {
   getSubloadlist: () => [
     ...PACKS.map(name => VOSubloadItem.create(name, AssetType.data)),
     ...VIEWS.flatMap(filesOf),
-    ...SOUNDS.map(name => VOSubloadItem.create(name, AssetType.sound)),
+    ...(isMute() ? [] : SOUNDS).map(name => VOSubloadItem.create(name, AssetType.sound)),
   ],
 
   /** The player needn't wait until the bar has come to its end. */
@@ -96,7 +128,7 @@ const baseFiles: ISubloading = {
     const screen = OpeningScreen.getInstance()
     screen.progress(1, 1)
     screen.filled = 0
-    screen.whenLoaded?.()
+    Launch.getInstance().enterStateGameLaunch()
   },
 
   onloadComplete() {},

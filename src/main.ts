@@ -1,22 +1,17 @@
-import { browser } from '@/engine/browser'
 import { frameLoop } from '@/engine/FrameLoop'
 import { startScreen } from '@/engine/pixi/screen'
 import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { Statistics } from '@/engine/Statistics'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { VersionInit } from '@/globals/VersionInit'
+import { declarePage } from '@/platform/page'
 import { version } from '../package.json'
 import { GameEntry } from './GameEntry'
 
 // The stage is there for whoever looks into a running game: a console, or a test.
-Object.assign(window, { init_h5_game_version: version, stage })
-// What a host can have said otherwise before.
-const usual = {
-  __isSound: true,
-  m_log_on_off: true,
-  __login_Fail_Back_To_Game: () => browser.reload(),
-}
-for (const [name, value] of Object.entries(usual))
-  if (!(name in window)) Object.assign(window, { [name]: value })
+Object.assign(window, { stage })
+declarePage(version)
 
 if (import.meta.env.DEV) report.note = text => console.debug(text)
 
@@ -30,7 +25,8 @@ async function start(): Promise<void> {
   new GameEntry(() => opening.remove())
   await screen
   frameLoop.start()
-  if ((window as { m_show_fps?: unknown }).m_show_fps) new Statistics()
+  const isTestBuild = !VersionInit.isVersionRelease && !PageGlobals.isForeignGame()
+  if (isTestBuild || PageGlobals.getShowFps()) new Statistics()
 }
 
 /** Getting the screen ready keeps the page busy, so the picture must be on the display before. */

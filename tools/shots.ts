@@ -2,15 +2,37 @@ import { startPage } from '../tests/play/startPage'
 import { buildContent } from './content'
 import { prepareMachine } from './machine'
 
+/** Long enough for a screen's pictures to come and its movements to end. */
+const SETTLE_MS = 900
+
 /** Plays the main road through the game and keeps a picture of each station in `pictures/shots/`. */
 prepareMachine()
 await buildContent()
 const game = await startPage()
+
+async function station(name: string, thing?: string): Promise<void> {
+  if (thing) await game.see(thing)
+  await game.wait(SETTLE_MS)
+  await game.picture(name)
+}
+
 try {
   await game.see('txt_percent')
   await game.picture('1-loading')
-  await game.see('txt_percent', '100%')
-  await game.picture('2-loaded')
+  await station('2-server-choice', 'btn_begin')
+  await game.tap('btn_select')
+  await station('3-server-list', 'list_all')
+  await game.tap('btn_close')
+  await game.seeNo('list_all')
+  await game.tap('btn_begin')
+  await station('4-create-role', 'btn_create')
+  await game.tap('btn_create')
+  await game.reachHome()
+  await station('5-home')
+  await game.open()
+  await game.see('opening')
+  await game.reachHome()
+  await station('6-home-after-reload')
 } finally {
   await game.stop()
 }

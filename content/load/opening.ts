@@ -16,6 +16,12 @@ export function opening(): Picture {
   return picture('opening', WIDTH, HEIGHT, body.join(''))
 }
 
+/** The same, raised to make room for the title screen's buttons. */
+export function titleScene(): Picture {
+  const raised = `<g transform="translate(0 -30)">${scenery()}${heroes()}</g>`
+  return picture('title', WIDTH, HEIGHT, raised + gameName(320, 340) + shade())
+}
+
 /** The castle on its meadow. */
 export const scenery = (): string => sky() + castle() + ground()
 

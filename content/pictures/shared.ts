@@ -2,7 +2,7 @@ import type { Pictures } from '../../tools/pictures'
 import { rays } from '../art/backgrounds'
 import { mark } from '../art/marks'
 import { gradient, picture } from '../art/svg'
-import { scenery } from '../load/opening'
+import { scenery, titleScene } from '../load/opening'
 import { theme } from '../theme'
 
 const { tints, colours } = theme
@@ -29,6 +29,7 @@ function duel() {
 
 export default {
   '__dynamics/kesvo_loading.jpg': castle,
+  '__dynamics/title.jpg': titleScene,
   '__dynamics/jc_bj.jpg': duel,
   '__dynamics/btn_yes02.png': () => mark('check', 42),
 } satisfies Pictures

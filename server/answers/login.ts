@@ -1,59 +1,47 @@
-import { clock } from '@/engine/clock'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import type { Answer } from '../answers'
+import { attributes } from '../attributes'
+import { now } from '../wire'
+import { zones } from '../zones'
 
-/** Codes of `error` that the client knows; it names any other to the player. */
+const SERVICE = '/gmsys/weblogic/webc/'
+/** An `error` that the client names to the player. */
 const REFUSED = 2
 
-/** A game server that the player can choose. */
-export interface ServerEntry {
-  zoneid: number
-  type: number
-  name: string
-  groupname: string
-  /** Address for pages that came over TLS, and for all others. */
-  serveIP1: string
-  port1: string
-  serveIP2: string
-  port2: string
-}
+const NOTICE = [
+  '[color=#1d4aa8]欢迎来到英雄塔防！[/color]',
+  '召唤英雄，合成更强的伙伴，守住你的城堡。每个区都有自己的角色，进度保存在这台服务器上。',
+  '',
+  '[color=#1d4aa8]Welcome to Hero Towers![/color]',
+  'Summon heroes, merge them into stronger ones, and hold your castle. Each server has a role of its own.',
+].join('\n')
 
-export interface LoginReply {
-  /** 0: let in. */
-  error: number
-  accountname?: string
-  /** UTC seconds and the signature over it and the name; the game connection asks for both. */
-  time?: string
-  sign?: string
-  sdkID?: number
-  servers?: ServerEntry[]
-}
-
-/** Lets an account in and tells it the game servers: this one. */
-const login: Answer = ({ query, host, accounts }): LoginReply => {
+/** Lets an account in and tells it the zones, which are all on this server, and its roles there. */
+const login: Answer = ({ query, host, accounts }): ServerList => {
   const [name, token] = [query.get('open_id'), query.get('token')]
   const account = name && token ? accounts.login(name, token) : undefined
   if (!account) return { error: REFUSED }
-  const time = String(Math.floor(clock.date() / 1000))
+  const time = String(now())
   const { hostname, port } = new URL(`http://${host}`)
+  const address = { serveIP1: hostname, port1: port || '443', serveIP2: hostname, port2: port || '80' }
+  const servers = zones.map(zone => {
+    const role = account.roles?.find(each => each.zone === zone.zoneid)
+    if (!role) return { ...zone, ...address }
+    const rolelevel = attributes(role)[Attr.ROLE_ATTR_LEVEL]
+    return { ...zone, ...address, rolename: role.name, rolelevel, logintime: role.entered }
+  })
   return {
     error: 0,
     accountname: account.name,
     time,
     sign: accounts.sign(account.name, time),
     sdkID: 0,
-    servers: [
-      {
-        zoneid: 1,
-        type: 0,
-        name: '本机服务器',
-        groupname: '本机',
-        serveIP1: hostname,
-        port1: port || '443',
-        serveIP2: hostname,
-        port2: port || '80',
-      },
-    ],
+    servers,
   }
 }
 
-export const answers = { '/gmsys/weblogic/webc/login.php': login }
+export const answers: Record<string, Answer> = {
+  [`${SERVICE}login.php`]: login,
+  [`${SERVICE}getgamenoticebysdktype.php`]: () => ({ message: NOTICE }),
+}

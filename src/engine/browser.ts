@@ -23,6 +23,10 @@ export class Browser extends Dispatcher {
   onOPPOMiniGame = false
   onHonorMiniGame = false
   onAlipayMiniGame = false
+  onLimixiu = false
+
+  /** Where the page is; without one, whoever starts the game says where it would be. */
+  address = page?.location.href ?? ''
 
   readonly onIOS = isDevice(/iPhone|iPad|iPod/)
   readonly onAndroid = isDevice(/Android/)
@@ -85,6 +89,16 @@ export class Browser extends Dispatcher {
 
   onAnimationFrame(fn: () => void): void {
     page?.requestAnimationFrame(fn)
+  }
+
+  /** Fetches a script and runs it after those that were asked for before. Tells whether it came. */
+  runScript(url: string): Promise<boolean> {
+    return new Promise(done => {
+      if (!page) return done(false)
+      const script = page.document.createElement('script')
+      Object.assign(script, { src: url, async: false, onload: () => done(true), onerror: () => done(false) })
+      page.document.head.append(script)
+    })
   }
 
   /** Stops the page until the player has read the text. */

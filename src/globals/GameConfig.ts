@@ -1,4 +1,4 @@
-import { callPage, isOverseas } from './PageGlobals'
+import { callPage, isOverseas, PageGlobals } from './PageGlobals'
 
 /** Channels that show the share link, by build type. */
 const SHARE_LINK: Readonly<Record<number, readonly number[]>> = {
@@ -54,9 +54,9 @@ export class GameConfig {
     return GameConfig.getSubloadingIndex()
   }
 
-  /** 1: who has not played on any server yet starts at once. Testers choose one of their servers first. */
+  /** 1: who has not played on any server yet starts at once. Testers choose theirs, as does a browser's player. */
   static isEnterCreat(): number {
-    return GameConfig.assign_testservers ? 0 : 1
+    return GameConfig.assign_testservers || PageGlobals.remembersServer() ? 0 : 1
   }
 
   /** Whether players are told how long they have played, a duty in China. */

@@ -1,80 +1,156 @@
+const page = globalThis as Record<string, unknown>
+
+const flag = (name: string) => (): boolean => !!page[name]
+const text = (name: string) => (): string => String(page[name] ?? '')
+const number = (name: string) => (): number => Number(page[name]) || 0
+const record =
+  <T extends object>(name: string) =>
+  (): Readonly<Partial<T>> =>
+    (page[name] ?? {}) as T
+
+/** Calls a function of the page or its host; where there is none, nothing happens. */
+export function callPage(name: string, ...values: readonly unknown[]): void {
+  const call = page[name]
+  if (typeof call === 'function') call(...values)
+}
+
+/** An operation that is no more than the call of a function of the page. */
+export const toPage =
+  <Values extends readonly unknown[] = []>(name: string) =>
+  (...values: Values): void =>
+    callPage(name, ...values)
+
+/** Gives the page values, or functions that its host may call. */
+export function tellPage(values: Readonly<Record<string, unknown>>): void {
+  Object.assign(page, values)
+}
+
 /**
  * What the page and its host say about the game they run. Game code asks here and never reads a page
  * global itself. Every call reads anew; what a host does not say is false, 0 or "".
  */
 export class PageGlobals {
-  /** The client's version, or "${version}" when the page was not stamped by the build. */
-  static getVersion(): string {
-    return text('init_h5_game_version')
-  }
+  // --- host and edition ---
 
+  /** Whether the game runs in a mini-game host, whichever. */
+  static isWeChatGame = flag('__isWeChatGame')
+  /** In WeChat itself. */
+  static isWxGame = flag('__isWxGame')
+  static isQQGame = flag('__isQQGame')
+  static is4399Game = flag('__is4399Game')
+  static isFbGame = flag('__isFbGame')
   /** The overseas edition. */
-  static isForeignGame(): boolean {
-    return flag('__isForeignGame')
-  }
-
-  static isFbGame(): boolean {
-    return flag('__isFbGame')
-  }
-
+  static isForeignGame = flag('__isForeignGame')
+  static isQucikGame = flag('__isQuickGame')
+  /** Prices are shown in the host's coins, ten for a yuan. */
+  static isTikTokIOS = flag('__isTikTokIOS')
+  static isAlipayHomeVersion = flag('__isAlipayHomeVersion')
   /** Whether players of this channel may neither share nor chat. */
-  static isShieldShareAndChat(): boolean {
-    return flag('__isShieldShareAndChat')
-  }
-
-  /** Whether the game runs in a mini-game host. */
-  static isWeChatGame(): boolean {
-    return flag('__isWeChatGame')
-  }
-
+  static isShieldShareAndChat = flag('__isShieldShareAndChat')
+  /** Nothing may be offered for money. */
+  static getIOSShieldingRecharge = flag('__iosShieldingRecharge')
+  static get__isForbidSharing = flag('__isForbidSharing')
+  static get__isToutiao = flag('__isToutiao')
   /** Whether the player lets the game see the host's name and picture of them. */
-  static login_is_authorization_userInfo(): boolean {
-    return flag('_is_userInfo')
-  }
-
-  static getUserInfo_WeChat(): { readonly avatarUrl?: string } {
-    return (read('__userInfo') ?? {}) as object
-  }
-
-  /** Which entry of the host's feed started the game: 1 to 3, or "". */
-  static getTTFeedSceneID(): string {
-    return text('__ttFeedSceneID')
-  }
-
-  static PopUpSorbeFangChenMiPanel(): void {
-    callPage('__PopUpSorbeFangChenMiPanel')
-  }
-
-  /** The player wants the game's files loaded anew. */
-  static login_Fail_Back_To_Game(): void {
-    callPage('__login_Fail_Back_To_Game')
-  }
-
+  static login_is_authorization_userInfo = flag('_is_userInfo')
+  static getTTAuditSwitch = flag('__ttAuditSwitch')
+  static getIsReleaseMode = flag('__isReleaseMode')
   /** Whether there is sound at all. */
-  static isSound(): boolean {
-    return flag('__isSound')
-  }
-
+  static isSound = flag('__isSound')
   /** Whether the page's console gets the game's log. */
-  static getLogOnOff(): boolean {
-    return flag('m_log_on_off')
-  }
-
+  static getLogOnOff = flag('m_log_on_off')
+  static getShowGm = flag('m_show_gm')
+  static getShowFps = flag('m_show_fps')
   /** Whether the log can be read on the screen. */
-  static getIsShowDebuggerLog(): boolean {
-    return flag('m_show_debugger_log')
-  }
+  static getIsShowDebuggerLog = flag('m_show_debugger_log')
+  static getShowTestCharge = flag('__showTestCharge')
+  /** The build is under review. */
+  static getIsBanshu = flag('__isBanshu')
+  /** Servers for testers, as the server list would name them. None: the list is asked for. */
+  static getZGtestservers = (): unknown => page.__testServers ?? false
+  static getShowPvpEndPing = flag('__showPvpEndPing')
+  /** The host lets new players choose their server, and takes who comes back straight to where they played. */
+  static remembersServer = flag('__remembersServer')
+
+  // --- identities, addresses, what the host knows ---
+
+  /** 1 Android, 2 iOS; mini-game hosts also say 0 and 3. */
+  static get__platform = number('__platform')
+  /** The native app's publisher. */
+  static get__platform_weiduan = number('__platform_weiduan')
+  /** 1 Android, 2 iOS. */
+  static get__platformQQ = number('__platformQQ')
+  /** "Conch-ios", "Conch-android" or "Conch-ohos". */
+  static getOS = text('os')
+  /** 200 on the native app's page. */
+  static getServerPlatformId = number('platform_id')
+  static get__gameType = number('__gameType')
+  /** The client's version, or "${version}" when the page was not stamped by the build. */
+  static getVersion = text('init_h5_game_version')
+  /** The content's root; "" where it lies beside the page. */
+  static getCDN = text('__cdn')
+  /** Holds the player's token: it is never logged or shown. */
+  static getServerJsonUrl = text('__serverJsonUrl')
+  static getLoginKey = text('__loginKey')
+  static getNoticeUrl = text('__noticeUrl')
+  /** A JSON text with `message`, or such a record. */
+  static getNoticeData = (): string | { readonly message?: string } => page.__noticeData ?? ''
+  static getTapJumpUrl = text('__tapJumpUrl')
+  static getPhoneIMEI = text('phone_IMEI')
+  /** `examine` 1: the build is under review. */
+  static getLoginParams = record<{ examine: number }>('__loginParams')
+  static get__age = number('__age')
+  static get__age_drellin = number('__age')
+  static getUserInfo_WeChat = record<{ avatarUrl: string }>('__userInfo')
+  static getTTGameCdkey = text('__ttGameCdkey')
+  /** Which entry of the host's feed started the game: 1 to 3, or "". */
+  static getTTFeedSceneID = text('__ttFeedSceneID')
+  static getChannelsLiveNoticeInfoObject = record<{ noticeId: string; reservable: boolean; state: number }>(
+    '__channelsLiveNoticeInfo',
+  )
+  static isIntoVoIPChat = flag('__isIntoVoIPChat')
+  static isSaveAPKShortcut = flag('__isSaveAPKShortcut')
+
+  // --- what brought the player here ---
+
+  /** 0 nothing special, 1 a room's fight, 2 a master, 3 a room's fight at one tap. */
+  static getIntoGameType = number('__intoGameType')
+  /** Who shared the game with this player; "" or "0" for nobody. */
+  static getShareDeedFriendMasterID = text('__shareDeedFriendMasterID')
+  static getFightType = number('__fightType')
+  static getRoomID = number('__roomId')
+  static getLongRoomID = text('__longRoomId')
+  /** A JSON text. */
+  static getExtraParams = text('__extraParams')
+
+  // --- requests ---
+
+  /** Tells the native host that the game has started. */
+  static hideCordovaAppLauncher = toPage('hideAppLauncher')
+  static reportTagLoginLodingJS = toPage('reportTagLoginLoding')
+  static reportTagLoadingGameJS = toPage('reportTagLoadingGame')
+  static reportTagEnterGameJS = toPage('reportTagEnterGame')
+  static PopUpSorbeFangChenMiPanel = toPage('__PopUpSorbeFangChenMiPanel')
+  static setClipboardData = toPage<[text: string]>('__setClipboardData')
+  static setBlindBoxFigureExchangeLink = toPage<[platformState: number, teaching: number]>(
+    '__setBlindBoxFigureExchangeLink',
+  )
+  /** The player wants the game's files loaded anew. */
+  static login_Fail_Back_To_Game = toPage('__login_Fail_Back_To_Game')
+  static reserveChannelsLive = toPage('__reserveChannelsLive')
+  static detectionAPKShortcutInstallStatus = toPage('__detectionAPKShortcutInstallStatus')
+  static saveApkShortcutQuick = toPage('__saveApkShortcutQuick')
+  /** Tells the host's advertising what the player did: one of the actions below. */
+  static dnsdkTrackByType = toPage<[action: number, value?: string]>('__dnsdkTrackByType')
+
+  static readonly DATANEXUS_REGISTER = 1
+  static readonly DATANEXUS_CREATE_ROLE = 2
+  static readonly DATANEXUS_PURCHASE = 3
+  static readonly DATANEXUS_UPDATE_LEVEL = 4
+  static readonly DATANEXUS_RE_ACTIVE = 5
+  static readonly DATANEXUS_TUTORIAL_FINISH = 6
+  static readonly DATANEXUS_VIEW_CONTENT_MALL = 7
 }
 
 /** The edition for players abroad, in its own app or on Facebook. */
 export const isOverseas = (): boolean => PageGlobals.isForeignGame() || PageGlobals.isFbGame()
-
-/** Calls a function of the page or its host; where there is none, nothing happens. */
-export function callPage(name: string, ...values: readonly unknown[]): void {
-  const call = read(name)
-  if (typeof call === 'function') call(...values)
-}
-
-const read = (name: string): unknown => (globalThis as Record<string, unknown>)[name]
-const flag = (name: string): boolean => !!read(name)
-const text = (name: string): string => String(read(name) ?? '')

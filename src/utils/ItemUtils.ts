@@ -183,7 +183,7 @@ export class ItemUtils {
    * fills the same list.
    */
   static getHeroBaseAttributeList(hero: Hero | object, all = true): readonly number[] | undefined {
-    if (!('ownedItems' in hero)) return undefined
+    if (!('ownedItems' in hero && 'levelData' in hero)) return undefined
     const list = ItemUtils.s_list
     for (const index of list.keys()) list[index] = ItemUtils.getHeroProp(hero, index, all)
     for (const equip of hero.ownedItems.arrItemsOwned) {

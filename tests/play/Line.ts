@@ -6,7 +6,7 @@ import type { Given, Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
 import { type PTCL_C_Login_Validate, RecieveLogin, SendLogin } from '@/modules/protocol/login'
-import type { LoginReply } from '../../server/answers/login'
+import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import { answerings } from '../../server/messages'
 import type { Player } from '../../server/player'
 import { type RunningServer, startServer } from '../../server/server'
@@ -93,8 +93,8 @@ export class Line {
   /** What a login gives the client to show to the game server. */
   async letIn(): Promise<Given<PTCL_C_Login_Validate>> {
     const path = 'gmsys/weblogic/webc/login.php?open_id=ann&token=one'
-    const reply = (await (await fetch(this.server.address + path)).json()) as LoginReply
-    return { accountname: reply.accountname, time: Number(reply.time), sign: reply.sign }
+    const reply = (await (await fetch(this.server.address + path)).json()) as ServerList
+    return { accountname: reply.accountname, time: Number(reply.time), sign: reply.sign, zone: 1 }
   }
 
   cut(): void {

@@ -1,3 +1,5 @@
+import type { Player as OnServer } from '../../server/player'
+import type { RunningServer } from '../../server/server'
 import type { Look } from './lookAt'
 
 /** Game time after which a player gives up waiting. */
@@ -9,8 +11,18 @@ export abstract class Player {
   /** Files that cannot be had, as long as they stand here: "resource/gui/basic_component.fui". */
   readonly lost: Set<string>
 
-  constructor(lost: readonly string[] = []) {
+  constructor(
+    readonly server: RunningServer,
+    lost: readonly string[] = [],
+  ) {
     this.lost = new Set(lost)
+  }
+
+  /** The player as the server knows them, once they have chosen their role: `game.onServer.role`. */
+  get onServer(): OnServer {
+    const player = this.entered()
+    if (!player) throw new Error('Nobody has chosen a role.')
+    return player
   }
 
   /** Lets time pass; frames run as on a device. */
@@ -21,6 +33,8 @@ export abstract class Player {
     ...about: Parameters<Look[K]>
   ): Promise<ReturnType<Look[K]>>
   protected abstract press(x: number, y: number): Promise<void>
+  /** Puts a text in place of the one in the field that the player is writing in. */
+  protected abstract type(text: string): Promise<void>
 
   /** Waits for a thing and taps its middle. Whatever covers it gets the tap instead, as for a player. */
   async tap(name: string): Promise<void> {
@@ -36,9 +50,46 @@ export abstract class Player {
     })
   }
 
+  /** Waits until a thing is gone. */
+  async seeNo(name: string): Promise<void> {
+    await this.until(`end of ${name}`, async () => !(await this.look('place', name)))
+  }
+
+  /** Lets time pass until something holds. */
+  async until(what: string, holds: () => unknown): Promise<void> {
+    await this.await(what, async () => ((await holds()) ? true : undefined))
+  }
+
+  /** Taps a field and writes in it. */
+  async write(name: string, text: string): Promise<void> {
+    await this.tap(name)
+    await this.type(text)
+  }
+
+  /**
+   * Goes from the title screen into the chosen zone as a new player, under the suggested name or this one. It ends
+   * when the role is chosen. In Node the game has then not yet asked for its data, so they can be arranged.
+   */
+  async logIn(name?: string): Promise<void> {
+    await this.tap('btn_begin')
+    if (name) await this.write('txt_name', name)
+    await this.tap('btn_create')
+    await this.until('chosen role', () => this.entered())
+  }
+
+  /** Waits until no loading screen is left. */
+  async reachHome(): Promise<void> {
+    await this.seeNo('opening')
+    await this.seeNo('ViewGameSubloading')
+  }
+
   /** The visible tree as indented text. */
   screen(): Promise<string> {
     return this.look('screen')
+  }
+
+  private entered(): OnServer | undefined {
+    return [...this.server.game.players.values()].findLast(player => player.chosen)
   }
 
   private async await<T>(what: string, ask: () => Promise<T | undefined>): Promise<T> {

@@ -3,12 +3,17 @@ import { rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { scriptsUnderWay } from '@/common/subloading/onDemand'
+import { browser } from '@/engine/browser'
+import { InputSprite } from '@/engine/InputSprite'
 import { type Fetcher, loader } from '@/engine/Loader'
 import { fileFetcher } from '@/engine/node/fileFetcher'
 import { nodeSocket } from '@/engine/node/nodeSocket'
 import { TestTime } from '@/engine/node/TestTime'
 import { Socket } from '@/engine/Socket'
+import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
+import { tellPage } from '@/globals/PageGlobals'
+import { declarePage } from '@/platform/page'
 import { type RunningServer, startServer } from '../../server/server'
 import { CONTENT } from '../../tools/content'
 import { type Look, lookAt } from './lookAt'
@@ -20,26 +25,38 @@ const FRAME_MS = 33
 /** Lets everything that is ready in this process have its turn: replies, files, connections. */
 const turn = (): Promise<void> => new Promise(resolve => setImmediate(resolve))
 
-/** The whole client in Node, with the server in the same process. Time passes only while the player waits. */
-class NodeGame extends Player {
+const fieldsIn = (sprite: Sprite): InputSprite[] =>
+  sprite instanceof InputSprite ? [sprite] : sprite.drawOrder.flatMap(fieldsIn)
+
+/**
+ * The whole client in Node, with the server in the same process. Time passes only while the player waits, and stands
+ * still while files, web replies and new connections are on their way: a busy machine changes nothing.
+ */
+export class NodeGame extends Player {
+  /** The addresses that the game has asked for: of the web service, and of its connections. */
+  readonly asked: string[] = []
+  /** On: neither the web service nor the game server can be reached. */
+  isOffline = false
+
   private readonly time = new TestTime()
   private readonly eyes = lookAt(stage)
-  private filesUnderWay = 0
+  private underWay = 0
 
   constructor(
-    private readonly server: RunningServer,
+    server: RunningServer,
     private readonly home: string,
     lost?: readonly string[],
   ) {
-    super(lost)
+    super(server, lost)
+    browser.address = server.address
     loader.fetcher = this.watched(fileFetcher(CONTENT))
-    Socket.open = nodeSocket
+    this.watchNetwork()
   }
 
   async wait(ms: number): Promise<void> {
     for (let left = ms; left > 0; left -= FRAME_MS) {
       do await turn()
-      while (this.filesUnderWay || scriptsUnderWay.size)
+      while (this.underWay || scriptsUnderWay.size)
       this.time.pass(Math.min(left, FRAME_MS), FRAME_MS)
     }
   }
@@ -62,26 +79,81 @@ class NodeGame extends Player {
     stage.pointer.up(x, y, 0, true)
   }
 
+  protected async type(text: string): Promise<void> {
+    const field = fieldsIn(stage).find(({ focused }) => focused)
+    if (!field) throw new Error('No field takes the text.')
+    field.type(text)
+    field.blur()
+  }
+
+  private counted<T>(coming: Promise<T>): Promise<T> {
+    this.underWay++
+    return coming.finally(() => void this.underWay--)
+  }
+
   private watched(files: Fetcher): Fetcher {
-    return {
-      ...files,
-      bytes: async url => {
-        if (this.lost.has(url)) return undefined
-        this.filesUnderWay++
-        return files.bytes(url).finally(() => void this.filesUnderWay--)
-      },
+    return { ...files, bytes: async url => (this.lost.has(url) ? undefined : this.counted(files.bytes(url))) }
+  }
+
+  private watchNetwork(): void {
+    const { fetch } = globalThis
+    const { host } = new URL(this.server.address)
+    const isOwn = (url: unknown): boolean => String(url).includes(`//${host}/`)
+    globalThis.fetch = async (url, init) => {
+      if (!isOwn(url)) return fetch(url, init)
+      this.asked.push(String(url))
+      if (this.isOffline) throw new Error('There is no network.')
+      return this.counted(fetch(url, init).then(async reply => new Response(await reply.text(), reply)))
+    }
+    Socket.open = (url, protocols) => {
+      if (!isOwn(url)) return nodeSocket(url, protocols)
+      this.asked.push(url)
+      // The local server has no certificate. A path that it doesn't know is refused.
+      const socket = nodeSocket(url.replace(/^wss:/, 'ws:') + (this.isOffline ? '/nowhere' : ''), protocols)
+      void this.counted(
+        new Promise(settled => {
+          for (const end of ['open', 'close']) socket.addEventListener(end, settled)
+        }),
+      )
+      return socket
     }
   }
 }
 
-/** Starts the game. One test file plays one game: its singletons live as long as the file. */
-export async function startGame(lost?: readonly string[]): Promise<Player> {
+export interface Opening {
+  /** Files that cannot be had. */
+  lost?: readonly string[]
+  /** Runs before the game's first script, as a host's own script would. */
+  host?: (game: NodeGame) => void
+}
+
+/** Opens the game as a player would. One test file plays one game: its singletons live as long as the file. */
+export async function openGame({ lost, host }: Opening = {}): Promise<NodeGame> {
   const home = mkdtempSync(join(tmpdir(), 'game-'))
   const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json') })
   const game = new NodeGame(server, home, lost)
   // Loaded before the game asks for it, so that no frame passes meanwhile.
   await import('@/game')
   const { GameEntry } = await import('@/GameEntry')
+  tellPage({ m_log_on_off: false })
+  host?.(game)
+  declarePage('')
   new GameEntry()
   return game
+}
+
+/** A new player, logged in and at home. */
+export async function newPlayer(name?: string): Promise<NodeGame> {
+  const game = await openGame()
+  await game.logIn(name)
+  await game.reachHome()
+  return game
+}
+
+/** The game as far as its loading screen's full bar, for tests of the framework: nobody logs in. */
+export async function startGame(lost?: readonly string[]): Promise<NodeGame> {
+  await import('@/game')
+  const { Launch } = await import('@/modules/login/Launch')
+  Object.assign(Launch.getInstance(), { begin() {}, enterStateGameLaunch() {} })
+  return openGame({ lost })
 }

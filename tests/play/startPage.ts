@@ -20,11 +20,11 @@ export class PageGame extends Player {
   constructor(
     readonly page: Page,
     private readonly browser: Browser,
-    private readonly server: RunningServer,
+    server: RunningServer,
     private readonly home: string,
     lost?: readonly string[],
   ) {
-    super(lost)
+    super(server, lost)
     page.on('pageerror', error => this.errors.push(String(error)))
     page.on('console', message => message.type() === 'error' && this.errors.push(message.text()))
   }
@@ -68,6 +68,11 @@ export class PageGame extends Player {
     ...about: Parameters<Look[K]>
   ): Promise<ReturnType<Look[K]>> {
     return this.page.evaluate(`(${lookAt})(window.stage).${question}(...${JSON.stringify(about)})`)
+  }
+
+  protected async type(text: string): Promise<void> {
+    await this.page.locator('input, textarea').fill(text)
+    await this.page.keyboard.press('Enter')
   }
 
   protected async press(x: number, y: number): Promise<void> {

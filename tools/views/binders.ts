@@ -62,6 +62,8 @@ ${lines.join('\n')}
 }
 
 export const GUIResources = {
+  /** All packages and atlas pages. */
+  files: files as readonly string[],
   /** The numbers of the files that a view needs, separated by commas; its address without "ui://". */
   getResUrlIds: (address: string): string | undefined => needed[address.slice(0, 8)],
   /** The file behind a number. */

@@ -47,8 +47,6 @@ export class OpeningScreen {
   isGone = false
   /** The bar's share that earlier loads have filled. */
   filled = 0
-  /** Called once when the base files are loaded: who brings the game on from here puts itself in. */
-  whenLoaded: Handler | undefined
 
   private readonly background = new Sprite()
   private readonly groove = new ImageSprite()

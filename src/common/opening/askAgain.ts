@@ -2,28 +2,28 @@ import type { Handler } from '@/engine/Callback'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { TextSprite } from '@/engine/TextSprite'
-import { type Label, labels, say } from './openingTexts'
+import { labels, say } from './openingTexts'
 
 const WIDTH = 500
 const HEIGHT = 150
 const GAP = 20
 
 /**
- * Says that files did not come without which the game can't go on; a tap tries again. It stands above everything
+ * Says why the game can't go on, mostly because files did not come; a tap tries again. It stands above everything
  * and needs no package and no table, which may be just what is missing.
  */
-export function askAgain(again: Handler): Sprite {
+export function askAgain(again: Handler, reason = say(labels.failed)): Sprite {
   const box = new Sprite().size(WIDTH, HEIGHT)
   box.name = 'btn_again'
   box.graphics.rect(0, 0, WIDTH, HEIGHT, { color: '#0d1533', opacity: 0.92, line: [4, '#5aa2ff'] }, 30)
-  const add = (name: string, label: Label, y: number, size: number, color: string): void => {
+  const add = (name: string, words: string, y: number, size: number, color: string): void => {
     const text = new TextSprite({ size, color, align: 'center', valign: 'middle', fit: 'shrink' })
     text.name = name
-    text.text = say(label)
+    text.text = words
     box.addChild(text.pos(GAP, y)).size(WIDTH - 2 * GAP, 60)
   }
-  add('txt_failed', labels.failed, 14, 26, '#ffffff')
-  add('txt_again', labels.again, 76, 32, '#ffe07a')
+  add('txt_failed', reason, 14, 26, '#ffffff')
+  add('txt_again', say(labels.again), 76, 32, '#ffe07a')
   stage.addChild(box)
   box.centerX = box.centerY = 0
   return box.on('click', box, () => {

@@ -2,6 +2,7 @@ import { LoaderControl } from '@/common/assets/load/LoaderControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { GameState, GameStateControl } from './GameStateControl'
+import { StateGameLaunch } from './state/StateGameLaunch'
 
 export function plugIn(): void {
   const states = GameStateControl.getInstance()
@@ -12,6 +13,7 @@ export function plugIn(): void {
   states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, state => {
     if (state === GameState.home) LoaderControl.getInstance().notesLateFiles = true
   })
+  states.add(GameState.launch, new StateGameLaunch())
   states.add(GameState.loading, {
     enter: () => loading.showView(),
     exit: () => loading.hideView(),

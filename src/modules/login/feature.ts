@@ -2,7 +2,10 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { GameSubloadingProtocolControl } from '@/common/subloading/GameSubloadingProtocolControl'
 import { PingControl } from '@/modules/ping/PingControl'
+import { RecieveLogin } from '@/modules/protocol/login'
 import { go } from '@/modules/utils/go'
+import { LoginControl } from './LoginControl'
+import { loginReplies } from './loginReplies'
 import { ReconnectControl } from './ReconnectControl'
 
 export function plugIn(): void {
@@ -18,5 +21,7 @@ export function plugIn(): void {
     isShown: () => reconnect.isOnStage,
     triggerOpenOffNetPanel: () => reconnect.triggerOpenOffNetPanel(),
   }
+  reconnect.logInAgain = () => LoginControl.getInstance().logInAgain()
+  RecieveLogin.handle(loginReplies)
   go.login = () => reconnect.jump_relogin()
 }

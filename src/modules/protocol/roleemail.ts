@@ -4,12 +4,15 @@ import { PTCL_T_Reward } from './records'
 
 // Mail.
 
+export const MailState = { unread: 1, read: 2 } as const
+export const MailParam = { number: 1, text: 2 } as const
+
 export class PTCL_T_Role_MailAnnex extends struct(1475, () => ({ annex: list(PTCL_T_Reward) })) {}
 
 export class PTCL_T_Role_MailData extends struct(1477, () => ({
   mailUUID: int64(),
   createTime: int(),
-  /** 1 unread, 2 read. */
+  /** One of `MailState`. */
   state: int(),
   annex: one(PTCL_T_Role_MailAnnex),
   /** 0 or less for a free text. */
@@ -21,7 +24,7 @@ export class PTCL_T_Role_MailData extends struct(1477, () => ({
 })) {}
 
 export class PTCL_T_Role_MailParam extends struct(1478, () => ({
-  /** 1 a number, 2 a text. */
+  /** One of `MailParam`. */
   type: int(),
   paramInt: int(),
   paramString: text(),

@@ -7,7 +7,7 @@ import {
   ItemBoxTableData,
 } from '@/staticdata/items'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
-import { type GameItem, game } from './game'
+import { type GameItem, type GameReward, game } from './game'
 import { firstWith, lastOf, lastReached, reachedInTurn, rowBy, rowsBy } from './shapes'
 
 const BY_SCORE = 1
@@ -39,9 +39,9 @@ export class DropTableDataUtils {
     )
   }
 
-  static getVecShowDropItemList(id: number): GameItem[] {
+  static getVecShowDropItemList(id: number): GameReward[] {
     const items = game.itemsOfDrops(DropTableData.getData(id)?.showDropItemList ?? [])
-    return items.filter(item => item.baseData.id !== HIDDEN_ITEM)
+    return items.filter(item => item.baseData?.id !== HIDDEN_ITEM)
   }
 }
 

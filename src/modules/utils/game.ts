@@ -1,3 +1,4 @@
+import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import type { DropItem } from '@/staticdata/cells'
 import type { SociatyBoxTableData } from '@/staticdata/guild'
 import { LogUtils } from '@/utils/LogUtils'
@@ -6,8 +7,13 @@ import { LogUtils } from '@/utils/LogUtils'
 export interface GameItem {
   readonly baseData: { readonly id: number; readonly type: number }
   readonly serverData: { count: number; level: number; expiryCDTime: number }
-  count: number
+  readonly count: number
   m_heroSkinGroupId?: number
+}
+
+/** What a drop gives. Trophies and their like are no items of the item table, and have no row there. */
+export interface GameReward extends Omit<GameItem, 'baseData'> {
+  readonly baseData: GameItem['baseData'] | undefined
 }
 
 /** The player's record of a task. */
@@ -30,7 +36,7 @@ export interface CurrentMatch {
   }
   getActivityID(): number
   getBattleFightIsQuicken(): number
-  getRoleAbstract(side: number): { readonly score: number }
+  getRoleAbstract(side: number): Pick<PTCL_T_MatchRole, 'score' | 'heros' | 'battleArray'>
   getRewardBossData(): { readonly scriptID: number } | undefined
 }
 
@@ -80,6 +86,13 @@ export interface GuideLine {
 export const game = {
   // The player.
   score: (): number => 0,
+  level: (): number => 0,
+  /** The highest grade that the player has reached. */
+  maxGrade: (): number => 0,
+  /** Medals for the theme box. */
+  themeMedals: (): number => 0,
+  /** Whether the host lets the player buy with money. */
+  mayRecharge: (): boolean => true,
   /** How much the player has of the currency that is item 29. */
   rainbow: (): number => 0,
   /** Small numbers that the server keeps for the client, by their type. */
@@ -91,6 +104,8 @@ export const game = {
   /** Id of the current season; 0 between seasons. */
   season: (): number => 0,
   task: (_id: number): GameTask | undefined => undefined,
+  /** Takes the prize of the task of this show type, which a share has finished. */
+  takeShareReward: (_showType: number): void => {},
   /** The time box of the task panel takes taps again: the player has closed what it led to. */
   releaseTimeBox: (): void => {},
   /** The host told the address of the player's picture; "" if they may not use it. */
@@ -98,7 +113,7 @@ export const game = {
 
   // Items.
   makeItem: (_id: number, _count?: number): GameItem | undefined => undefined,
-  itemsOfDrops: (_drops: readonly Readonly<DropItem>[]): GameItem[] => [],
+  itemsOfDrops: (_drops: readonly Readonly<DropItem>[]): GameReward[] => [],
   /** The item that stands for what a drop type names. */
   itemIdOfDrop: (_dropType: number, id: number): number => id,
   ownItem: (_id: number): GameItem | undefined => undefined,
@@ -106,6 +121,8 @@ export const game = {
   bag: (_bagType: number): readonly GameItem[] => [],
   /** Whether the player owns so many. If not, they hear of it as one of `Lack` says. */
   checkEnoughItem: (_id: number, _count: number, _lack: number): boolean => false,
+  /** Whether the player can pay a hero's next level. */
+  canLevelUp: (_hero: GameItem): boolean => false,
   /** Whether the equipment that is about to be used up has precious pieces. */
   usesUpPrecious: (): boolean => false,
   /** The picture of a head frame around a head. */
@@ -132,6 +149,8 @@ export const game = {
     /** From this guide on everything counts as done. */
     endGuideId: 0,
     allDone: false,
+    /** The guide level that is being played; 0 for none. */
+    level: (): number => 0,
     connected: (_connectId: number): number => 0,
   },
 

@@ -16,6 +16,17 @@ export const go = {
   activity: (_clientType: number): void => {},
   /** A hero's page. `entry` is how the player came there. */
   heroInfo: (_hero: GameItem, _entry: number): void => {},
+  /** What there is to know of an item: its picture, where it comes from and how long it lasts. */
+  itemInfo: (_id: number): void => {},
+  /** What a chest may hold; only to be looked at. */
+  chestInfo: (_id: number): void => {},
+  randomChestInfo: (_id: number): void => {},
+  heroSkin: (_skin: GameItem): void => {},
+  heroEquipInfo: (_piece: GameItem): void => {},
+  legendGem: (_gem: GameItem): void => {},
+  partnerInfo: (_partner: GameItem): void => {},
+  /** Where diamonds are offered to who has run short. */
+  diamondTopUp: (): void => {},
   /** The next of the panels that open by themselves after the login. */
   nextPopUp: (): void => {},
   /** Back to the login: the connection closes. */

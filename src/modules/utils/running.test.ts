@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { CSVGuidePlanTableData, CSVGuideTableData } from '@/staticdata/guide'
 import { KingsLeagueHeroGroupTableData, KingsLeagueHeroTableData } from '@/staticdata/leagues'
 import { CSVMonsterData, PveCampaignByScoreTableData } from '@/staticdata/monsters'
@@ -35,7 +36,7 @@ function match(data: object, scores = [0, 0], activity = 0, quick = 0): CurrentM
     getMatchData: () => ({ fightType: 1, fightPattern: 1, banpick: 0, arrayGroup: 0, ...data }),
     getActivityID: () => activity,
     getBattleFightIsQuicken: () => quick,
-    getRoleAbstract: side => ({ score: scores[side - 1] }),
+    getRoleAbstract: side => ({ ...new PTCL_T_MatchRole(), score: scores[side - 1] }),
     getRewardBossData: () => ({ scriptID: 77 }),
   }
 }

@@ -45,12 +45,11 @@ export class MonthSignInTableDataUtils {
   /** An item whose count is the price of making up so many days, the first of them for the n-th time. */
   static getRepairTotalTimes(id: number, n: number, days: number): GameItem | undefined {
     const last = lastOf(MonthSignInTableDataUtils.getSignTabData(id)?.repairCost)
-    const item = last && days > 0 ? game.makeItem(last.dropID) : undefined
-    if (!item) return undefined
-    item.count = 0
+    if (!last || days <= 0) return undefined
+    let price = 0
     for (let day = 0; day < days; day++)
-      item.count += MonthSignInTableDataUtils.getRepairDropItem(id, 0, Math.max(n, 1) + day)?.dropNum ?? 0
-    return item
+      price += MonthSignInTableDataUtils.getRepairDropItem(id, 0, Math.max(n, 1) + day)?.dropNum ?? 0
+    return game.makeItem(last.dropID, price)
   }
 }
 

@@ -1,0 +1,27 @@
+import type { Pictures } from '../../tools/pictures'
+import { headFrame } from '../art/headFrames'
+import { icon } from '../art/icons'
+import { goods, headFrames, itemIcon, virtualGoods, virtualIcon } from '../items'
+import { settings } from '../settings'
+import { heads } from '../skeletons/heads'
+import { heroes } from '../skeletons/heroes'
+import { allQualities } from '../ui/theme/pages'
+
+const SIZE = 128
+
+const qualityFrames = ([1, 2, 3, 4, 5, 6] as const).map(quality => [
+  settings[`player_head_quality_resource_url${quality}`].value,
+  () => headFrame(allQualities[quality]),
+])
+
+export default Object.fromEntries([
+  ...goods.map(({ id, drawing }) => [itemIcon(id), () => icon(drawing, SIZE)]),
+  ...virtualGoods.map(({ id, drawing }) => [virtualIcon(id), () => icon(drawing, SIZE)]),
+  ...Object.values(heroes).map(({ id, head }) => [itemIcon(id), () => icon(heads[head].icon, SIZE)]),
+  ...headFrames.map(({ id, drawing, quality = 0 }) => [
+    itemIcon(id),
+    () => headFrame(allQualities[quality], drawing),
+  ]),
+  ...qualityFrames,
+  [settings.player_head_default_resource_url.value, () => headFrame('white')],
+]) satisfies Pictures

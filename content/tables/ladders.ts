@@ -1,0 +1,53 @@
+import { RoleLevelTableData } from '../../src/staticdata/home'
+import { RoleScoreGradeTableData, RoleScoreTableData } from '../../src/staticdata/leagues'
+import { badgeAddress, grades, LEVEL_UP_PICTURE } from '../pictures/ladders'
+import { item, rows } from '../rows'
+import { conditions, functions } from './functions'
+
+const HIGHEST_LEVEL = 60
+const TROPHIES = 2
+const GOLD = 16
+
+const functionsOfLevel = (level: number): number[] => {
+  const condition = conditions.rows.find(row => row.levelMin === level)
+  return functions.rows.filter(row => row.condition === condition?.id).map(row => Number(row.id))
+}
+
+export const levels = rows(
+  RoleLevelTableData,
+  Array.from({ length: HIGHEST_LEVEL }, (_, below) => ({
+    id: below + 1,
+    maxExp: 100 + 50 * below + 10 * below ** 2,
+    funcId: functionsOfLevel(below + 1),
+    iconInfo: LEVEL_UP_PICTURE,
+  })),
+)
+
+export const scoreGrades = rows(
+  RoleScoreGradeTableData,
+  grades.map(({ name, steps }, below) => ({
+    id: steps[0],
+    grade: below + 1,
+    name_word: `grade_${name}` as const,
+  })),
+)
+
+/** The higher the step, the more gold a victory brings and the more trophies a defeat costs. */
+export const scoreSteps = rows(
+  RoleScoreTableData,
+  grades
+    .flatMap(({ steps }) => steps)
+    .map((score, below) => {
+      const won = [item(TROPHIES, 30), item(GOLD, 50 + 10 * below)]
+      const lost = [item(TROPHIES, Math.min(30, 3 * below))]
+      return {
+        id: score,
+        scoreLevel: below + 1,
+        winPrize: won,
+        winRobotPrize: won,
+        loseDec: lost,
+        loseRobotDec: lost,
+        icon: badgeAddress(score),
+      }
+    }),
+)

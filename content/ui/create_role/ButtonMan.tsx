@@ -1,0 +1,3 @@
+import { figure } from '../theme/figure'
+
+export const ButtonMan = figure('prince', 'blue', ['男生', 'Man'])

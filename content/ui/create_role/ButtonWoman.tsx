@@ -1,0 +1,3 @@
+import { figure } from '../theme/figure'
+
+export const ButtonWoman = figure('princess', 'red', ['女生', 'Woman'])

@@ -1,0 +1,33 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { role } from '@/modules/protocol/role'
+import settings from '../content/settings.json'
+import type { Player } from './player'
+import { kept } from './roles'
+
+/** Behind the last step of any guide: the tutorial is done. */
+const GUIDE_DONE = 999_999
+
+/** A role's numbers by `Enum_ROLE_ATTR_VALUES`; what is missing is 0. */
+export const attributes = kept(
+  'attributes',
+  ({ created }): Record<number, number> => ({
+    [Attr.ROLE_ATTR_CREATETIME]: created,
+    [Attr.ROLE_ATTR_HEADID]: settings.createRole_headID.value,
+    [Attr.ROLE_ATTR_HEADFRAMEID]: Number.parseInt(settings.player_head_id_need_quality.value, 10),
+    [Attr.ROLE_ATTR_LEVEL]: 1,
+    [Attr.ROLE_ATTR_SCORE]: 0,
+    [Attr.ROLE_ATTR_GUIDE]: GUIDE_DONE,
+    [Attr.ROLE_ATTR_MAPSKINID]: settings.item_id_define_mapskin.value,
+  }),
+)
+
+export const attribute = (player: Player, index: number): number => attributes(player.role)[index] ?? 0
+
+/** Changes an attribute and tells the player. New trophies raise their records. */
+export function setAttribute(player: Player, index: number, value: number): void {
+  attributes(player.role)[index] = value
+  player.send(role.Role_SynRoleAttrValue, { index, value })
+  if (index !== Attr.ROLE_ATTR_SCORE) return
+  for (const record of [Attr.ROLE_ATTR_MAX_SCORE, Attr.ROLE_ATTR_MAX_SEASON_SCORE])
+    if (value > attribute(player, record)) setAttribute(player, record, value)
+}

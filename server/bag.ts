@@ -1,0 +1,180 @@
+import type { Given } from '@/common/net/Message'
+import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { role as messages, type PTCL_T_Role_ItemData } from '@/modules/protocol/role'
+import { ItemTableData } from '@/staticdata/items'
+import { item } from '../content/rows'
+import { attribute, setAttribute } from './attributes'
+import { lineUps } from './lineUps'
+import type { Player } from './player'
+import { kept, type Role } from './roles'
+import { rowOf } from './tables'
+import { int64Of, mapOf, now } from './wire'
+
+// What roles own. Other features change it through `give`, `take` and `change`, which tell the player.
+
+export interface Stack {
+  readonly uuid: number
+  readonly id: number
+  count: number
+  level: number
+  /** UTC seconds. */
+  readonly created: number
+  expires?: number
+  locked?: boolean
+}
+
+interface Bag {
+  stacks: Stack[]
+  lastUuid: number
+}
+
+const FIRST_HEROES = [101, 102, 103, 104, 106, 107, 108, 109, 110, 112, 113, 116]
+const FIRST_ITEMS = [
+  ...FIRST_HEROES.map(id => item(id)),
+  item(ItemId.gold, 2000),
+  item(ItemId.diamond, 200),
+  item(ItemId.rainbow, 20),
+  item(ItemId.doubleMedalCard),
+  // Co-op cards, stones and scrolls; two heads, the standard frame and the first board.
+  ...[item(25, 4), item(200000, 30), item(14, 5)],
+  ...[1001, 1002, 50001, 70001].map(id => item(id)),
+]
+
+/** Rewards that are numbers of the role. */
+const ATTRIBUTES: Readonly<Record<number, number>> = {
+  [DropType.score]: Attr.ROLE_ATTR_SCORE,
+  [DropType.experience]: Attr.ROLE_ATTR_EXP,
+  [DropType.roguelikePower]: Attr.ROLE_ATTR_GAMEPOWER,
+}
+
+const bagOf = kept('bag', (): Bag => {
+  const bag = { stacks: [], lastUuid: 0 }
+  for (const { dropID, dropNum } of FIRST_ITEMS) put(bag, rowFor(dropID), dropNum)
+  return bag
+})
+
+const isOver = ({ expires }: Stack): boolean => expires !== undefined && expires <= now()
+
+/** All that a role holds. */
+export const stacksOf = (role: Role): Stack[] => bagOf(role).stacks.filter(stack => !isOver(stack))
+
+export const countOf = (role: Role, id: number): number =>
+  stacksOf(role).reduce((sum, stack) => sum + (stack.id === id ? stack.count : 0), 0)
+
+/** Adds rewards. What goes beyond an item's limit is turned into its compensation. */
+export function give(player: Player, rewards: readonly Drop[]): void {
+  // Nothing is given unless all of it can be.
+  const items = sums(rewards, DropType.item).map(([id, count]) => [rowFor(id), count] as const)
+  removeExpired(player)
+  const bag = bagOf(player.role)
+  const changed: Stack[] = []
+  const compensate: [number, { itemNum: number; compensateVec: Drop[] }][] = []
+  for (const [row, count] of items) {
+    const room = row.maxNum && !row.expiryTime ? row.maxNum - countOf(player.role, row.id) : count
+    const itemNum = Math.max(0, count - room)
+    changed.push(...put(bag, row, count - itemNum))
+    const compensateVec = row.maxNumCompensate.map(drop => ({ ...drop, dropNum: drop.dropNum * itemNum }))
+    if (!itemNum || !compensateVec.length) continue
+    compensate.push([row.id, { itemNum, compensateVec }])
+    for (const { dropID, dropNum } of compensateVec) changed.push(...put(bag, rowFor(dropID), dropNum))
+  }
+  if (changed.length)
+    player.send(messages.Role_SynItemData, {
+      changeItem: recordsOf(player.role, [...new Set(changed)]),
+      compensate: mapOf(compensate),
+    })
+  for (const { dropType, dropNum } of rewards) addToAttribute(player, dropType, dropNum)
+}
+
+/** Takes costs: all of them, or none and gives false. */
+export function take(player: Player, costs: readonly Drop[]): boolean {
+  const { role } = player
+  const items = sums(costs, DropType.item)
+  const others = costs.filter(({ dropType }) => dropType !== DropType.item)
+  const owed = (type: number) => sums(others, type).reduce((sum, [, count]) => sum + count, 0)
+  const canPay =
+    costs.every(({ dropNum }) => Number.isInteger(dropNum) && dropNum >= 0) &&
+    items.every(([id, count]) => countOf(role, id) >= count) &&
+    others.every(({ dropType }) => attribute(player, ATTRIBUTES[dropType]) >= owed(dropType))
+  if (!canPay) return false
+  const paid = items.flatMap(([id, count]) => drain(role, id, count))
+  change(player, paid)
+  for (const { dropType, dropNum } of others) addToAttribute(player, dropType, -dropNum)
+  return true
+}
+
+/** Tells the player of stacks that a feature has changed. Empty ones leave the bag. */
+export function change(player: Player, stacks: readonly Stack[]): void {
+  if (!stacks.length) return
+  const bag = bagOf(player.role)
+  const gone = stacks.filter(stack => stack.count <= 0 || isOver(stack))
+  const left = stacks.filter(stack => !gone.includes(stack))
+  bag.stacks = bag.stacks.filter(stack => !gone.includes(stack))
+  player.send(messages.Role_SynItemData, {
+    changeItem: recordsOf(player.role, left),
+    deleteItem: gone.map(stack => int64Of(stack.uuid)),
+  })
+}
+
+export const removeExpired = (player: Player): void =>
+  change(player, bagOf(player.role).stacks.filter(isOver))
+
+export function recordsOf(role: Role, stacks: readonly Stack[]): Given<PTCL_T_Role_ItemData>[] {
+  const { chosen, arrays } = lineUps(role)
+  return stacks.map(({ uuid, id, count, level, created, expires, locked }) => ({
+    ItemUUID: int64Of(uuid),
+    itemID: id,
+    itemNum: count,
+    itemLevel: level,
+    itemPos: arrays[chosen].indexOf(id) + 1,
+    createTime: created,
+    expiryCDTime: expires === undefined ? 0 : expires - now(),
+    isLock: locked,
+  }))
+}
+
+function rowFor(id: number): ItemTableData {
+  const row = rowOf(ItemTableData, id)
+  if (!row) throw new Error(`There is no item ${id}.`)
+  return row
+}
+
+/** Of the drops of one type: how many of each id. */
+function sums(drops: readonly Drop[], type: number): [id: number, count: number][] {
+  const counts = new Map<number, number>()
+  for (const { dropType, dropID, dropNum } of drops)
+    if (dropType === type) counts.set(dropID, (counts.get(dropID) ?? 0) + dropNum)
+  return [...counts]
+}
+
+/** Gives the stacks that grew or are new. Another one of a timed item makes the first last longer. */
+function put(bag: Bag, row: ItemTableData, count: number): Stack[] {
+  if (count <= 0) return []
+  const make = (units: number): Stack => {
+    const stack = { uuid: ++bag.lastUuid, id: row.id, count: units, level: 1, created: now() }
+    bag.stacks.push(stack)
+    return stack
+  }
+  if (!row.expiryTime && !row.canStacking) return Array.from({ length: count }, () => make(1))
+  const stack = bag.stacks.find(({ id }) => id === row.id) ?? make(row.expiryTime ? 1 : 0)
+  if (row.expiryTime) stack.expires = (stack.expires ?? now()) + count * row.expiryTime
+  else stack.count += count
+  return [stack]
+}
+
+/** Gives the stacks that it took from. */
+function drain(role: Role, id: number, count: number): Stack[] {
+  let left = count
+  return stacksOf(role).filter(stack => {
+    const taken = stack.id === id ? Math.min(left, stack.count) : 0
+    stack.count -= taken
+    left -= taken
+    return taken
+  })
+}
+
+function addToAttribute(player: Player, dropType: number, amount: number): void {
+  const index = ATTRIBUTES[dropType]
+  if (index !== undefined) setAttribute(player, index, attribute(player, index) + amount)
+}

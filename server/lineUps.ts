@@ -1,0 +1,22 @@
+import { kept } from './roles'
+
+interface LineUps {
+  /** The array of ordinary battles. */
+  chosen: number
+  /** By array id, from 1: the ids of its heroes in the order of the slots; 0 in an empty one. */
+  arrays: Record<number, number[]>
+}
+
+export const lineUps = kept(
+  'lineUps',
+  (): LineUps => ({
+    chosen: 1,
+    arrays: {
+      1: [101, 102, 103, 116, 113],
+      2: [106, 112, 108, 103, 107],
+      3: [104, 101, 116, 110, 109],
+      4: [102, 108, 110, 106, 112],
+      5: [113, 109, 104, 107, 101],
+    },
+  }),
+)

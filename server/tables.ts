@@ -1,0 +1,26 @@
+import type { TableClass, TableRows } from '../content/rows'
+
+// The content's tables for the server's rules, straight from their sources.
+
+const written = Object.values(
+  import.meta.glob<Record<string, TableRows>>('../content/tables/**/*.ts', { eager: true }),
+).flatMap(Object.values<TableRows>)
+
+const made = new Map<TableClass, readonly unknown[]>()
+
+/** All rows of a table. What a row doesn't name is 0 or empty. */
+export function rowsOf<Row extends object>(table: TableClass & (new () => Row)): readonly Row[] {
+  if (!made.has(table)) {
+    const rows = written.flatMap(each => (each.table === table ? each.rows : []))
+    made.set(
+      table,
+      rows.map(row => Object.assign(new table(), row)),
+    )
+  }
+  return made.get(table) as readonly Row[]
+}
+
+export const rowOf = <Row extends { readonly id: number }>(
+  table: TableClass & (new () => Row),
+  id: number,
+): Row | undefined => rowsOf<Row>(table).find(row => row.id === id)

@@ -1,0 +1,29 @@
+import { ServeState, ServeType } from '@/modules/servechoose/vos/VOServe'
+
+export interface Zone {
+  zoneid: number
+  name: string
+  groupname: string
+  /** One of `ServeType`. */
+  type: number
+  /** One of `ServeState`. */
+  state: number
+}
+
+const zone = (zoneid: number, name: string, type: number): Zone => ({
+  zoneid,
+  name,
+  groupname: '全部',
+  type,
+  state: ServeState.smooth,
+})
+
+/** The worlds of this server. An account has one role in each. */
+export const zones: readonly Zone[] = [
+  zone(1, '1区 翠绿草原', ServeType.recommended),
+  zone(2, '2区 烈焰山谷', ServeType.usual),
+  zone(3, '3区 冰霜之巅', ServeType.new),
+]
+
+export const isOpen = (id: number): boolean =>
+  zones.some(({ zoneid, state }) => zoneid === id && state !== ServeState.maintenance)

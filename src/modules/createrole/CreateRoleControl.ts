@@ -1,0 +1,60 @@
+import { XMLControl } from '@/common/configs/XMLControl'
+import { LanguageContorl } from '@/common/language/LanguageContorl'
+import { PanelControl } from '@/common/scene/PanelControl'
+import { ConfigConsts } from '@/globals/ConfigConsts'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { UI_ViewCreateRole } from '@/guicode/viewuicode/create_role'
+import { HintControl } from '@/modules/hint/HintControl'
+import { login, SendLogin } from '@/modules/protocol/login'
+import { go } from '@/modules/utils/go'
+import { EventUI } from '@/uikit/EventUI'
+import { RandomUtils } from '@/utils/RandomUtils'
+import { single } from '@/utils/single'
+import { faultOfName, type RandomNames } from './roleName'
+import { createRoleScenes } from './scenes'
+
+const anyOf = (words: readonly string[]): string => words[RandomUtils.randomMinMaxInt(0, words.length - 1)]
+
+/** A new player says who they are. A name is suggested, so that one tap is enough. */
+export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
+  static readonly getInstance = single(() => new CreateRoleControl(UI_ViewCreateRole, createRoleScenes.main))
+
+  private suggested = ''
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_loader_bg.url = '__dynamics/kesvo_loading.jpg'
+    view.m_btn_back.onClick(this, () => go.login())
+    view.m_btn_random.onClick(this, this.suggest)
+    view.m_btn_create.onClick(this, this.create)
+    // What the player wrote themselves stays.
+    view.c_sex.on(
+      EventUI.STATE_CHANGED,
+      this,
+      () => view.m_txt_name.text === this.suggested && this.suggest(),
+    )
+  }
+
+  override updateOnShow(): void {
+    this.suggest()
+  }
+
+  private suggest(): void {
+    const names: RandomNames = XMLControl.getInstance().getResXMLObj(ConfigConsts.xml_random_name)
+    const { first, second } = names[LanguageContorl.getInstance().getLanguageWordKey()]
+    this.suggested = anyOf(first) + anyOf(second[this.view.c_sex.selectedIndex])
+    this.view.m_txt_name.text = this.suggested
+  }
+
+  private create(): void {
+    const name = this.view.m_txt_name.text.trim()
+    const fault = faultOfName(name)
+    if (fault) {
+      HintControl.getInstance().hint(fault)
+      return
+    }
+    const shareRoleID = PageGlobals.getShareDeedFriendMasterID()
+    SendLogin.__cs__p_login_createrole({ name, sex: this.view.c_sex.selectedIndex, shareRoleID })
+    this.lockUntil(login.Login_CreateRole)
+  }
+}

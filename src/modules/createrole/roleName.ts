@@ -1,0 +1,16 @@
+/** Counted in Latin letters; a Chinese sign counts twice. */
+export const NAME_WIDTH = 14
+
+const widthOf = (name: string): number =>
+  [...name].reduce((sum, sign) => sum + (sign.codePointAt(0)! > 0xff ? 2 : 1), 0)
+
+/** The word that says what is wrong with a role's name; nothing for a good one. */
+export function faultOfName(name: string) {
+  if (!name) return 'createRolePanel_roleName_hint'
+  if (/\s/.test(name)) return 'createRolePanel_astrictName_hint'
+  if (widthOf(name) > NAME_WIDTH) return 'createRolePanel_nameLength_hint'
+  return undefined
+}
+
+/** What random names are made of, by language: a first part, and a second one for men and for women. */
+export type RandomNames = Record<'ch' | 'en', { first: string[]; second: [men: string[], women: string[]] }>

@@ -1,0 +1,56 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { type UI_ItemLevelFunc, UI_ViewLevelChange } from '@/guicode/viewuicode/game_role'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { FunctionOpenTableData, RoleLevelTableData } from '@/staticdata/home'
+import { single } from '@/utils/single'
+import { roleScenes } from '../scenes'
+import { VOItemExpControl } from '../vos/VOItemExpControl'
+
+/** Pages of the controller `open`. */
+const Page = { opened: 0, nothingNew: 1 } as const
+
+/** Celebrates a new level, and shows what it opens. */
+export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
+  static readonly getInstance = single(
+    () => new LevelChangeControl(UI_ViewLevelChange, roleScenes.levelChange),
+  )
+
+  private m_oldLv = 0
+  private m_newLv = 0
+
+  /** A further rise while the panel is open goes on from the level that it began with. */
+  showScene(oldLevel: number, newLevel: number): void {
+    if (!this.isOnStage) this.m_oldLv = oldLevel
+    this.m_newLv = newLevel
+    if (this.isOnStage) this.updateData()
+    else this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_confirm.onClick(this, this.hideScene)
+    this.view.m_list_func.m_listItemRender = (_, row: UI_ItemLevelFunc, { icon }: FunctionOpenTableData) => {
+      row.m_loader_icon.url = icon
+    }
+  }
+
+  override updateOnShow(): void {
+    this.updateData()
+  }
+
+  private updateData(): void {
+    const { view } = this
+    const me = MeControl.getInstance()
+    view.m_itemHead.m_loader_head.url = me.getHeadIcon()
+    view.m_itemHead.m_loader_frame.url = me.getHeadFrameIcon()
+    view.m_txt_old_level.text = String(this.m_oldLv)
+    view.m_txt_new_level.text = String(this.m_newLv)
+
+    const ids = VOItemExpControl.getInstance().getLevelData(this.m_newLv)?.unlockFuncID ?? []
+    const isOpen = ids[0] && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(ids[0])
+    view.c_open.selectedIndex = isOpen ? Page.opened : Page.nothingNew
+    view.m_list_func.dataSource = ids.flatMap(id => FunctionOpenTableData.getData(id) ?? [])
+    view.m_loader_func_info.url = RoleLevelTableData.getData(this.m_newLv)?.iconInfo ?? ''
+    view.t_rise.play()
+  }
+}

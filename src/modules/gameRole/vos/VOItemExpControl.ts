@@ -1,0 +1,63 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { RoleLevelTableDataUtils } from '@/modules/utils/home'
+import { RoleLevelTableData } from '@/staticdata/home'
+import { single } from '@/utils/single'
+import { VOItemExp } from './VOItemExp'
+
+/** The ladder of role levels. */
+export class VOItemExpControl extends Dispatcher {
+  static readonly getInstance = single(() => new VOItemExpControl())
+  /** With the level that the player last saw, and the new one. */
+  static readonly LEVEL_RISEN = 'LEVEL_RISEN'
+
+  private readonly m_map = new Map<number, VOItemExp>()
+  /** The level at the last check; 0 before the first. */
+  private readonly role = perRole(() => ({ level: 0 }))
+
+  /** By level, lowest first. */
+  get map(): ReadonlyMap<number, VOItemExp> {
+    if (!this.m_map.size) this.updateAllExpData()
+    return this.m_map
+  }
+
+  /** Reads the table anew. */
+  updateAllExpData(): void {
+    const rows = RoleLevelTableDataUtils.data
+    let total = 0
+    this.m_map.clear()
+    for (const row of rows) {
+      this.m_map.set(row.id, new VOItemExp(row, total, row === rows.at(-1)))
+      total += row.maxExp
+    }
+  }
+
+  getLevelData(level: number): VOItemExp | undefined {
+    return this.map.get(level)
+  }
+
+  getTotalExpByLvAndExp(level: number, exp: number): number {
+    const data = this.getLevelData(level)
+    return data ? data.startExp + exp : 0
+  }
+
+  getLevelByExp(totalExp: number): VOItemExp | undefined {
+    if (totalExp < 0) return undefined
+    return this.getLevelData(RoleLevelTableDataUtils.getRoleLevelDataByExp(totalExp).id)
+  }
+
+  /** The row of the next level, unless that is the highest. */
+  checkNextLevelExp(level: number): RoleLevelTableData | undefined {
+    const isHighest = level + 1 === RoleLevelTableDataUtils.maxLevelData.id
+    return isHighest ? undefined : RoleLevelTableData.getData(level + 1)
+  }
+
+  /** The first check of a role only notes the level that it came with. */
+  checkLevelChange(): void {
+    const before = this.role.level
+    const { level } = MeControl.getInstance().voRole
+    this.role.level = level
+    if (before && level > before) this.event(VOItemExpControl.LEVEL_RISEN, before, level)
+  }
+}

@@ -1,0 +1,63 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { escapeMarkup } from '@/engine/escapeMarkup'
+import { WordControl } from '@/globals/WordControl'
+import type { PTCL_T_Reward } from '@/modules/protocol/records'
+import { MailParam, MailState, type PTCL_T_Role_MailData } from '@/modules/protocol/roleemail'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { MailTableData } from '@/staticdata/player'
+import type { Int64 } from '@/utils/Int64'
+import { StringUtils } from '@/utils/StringUtils'
+
+/** One mail as the player reads it. It never changes: a changed mail is a new one. */
+export class VoRoleSingleMailEmail {
+  readonly mailUUID: Int64
+  /** UTC seconds. */
+  readonly createTime: number
+  /** One of `MailState`. */
+  readonly state: number
+  /** What waits in it to be claimed. */
+  readonly annex: readonly PTCL_T_Reward[]
+  readonly title: string
+  readonly fromName: string
+  /** With markup. */
+  readonly msg: string
+
+  constructor(mail: PTCL_T_Role_MailData) {
+    const texts = mail.mailID > 0 ? fromTemplate(mail) : mail
+    this.mailUUID = mail.mailUUID
+    this.createTime = mail.createTime
+    this.state = mail.state
+    this.annex = mail.annex.annex
+    this.title = texts.title
+    this.fromName = texts.fromName
+    this.msg = texts.msg
+  }
+
+  /** The days that a mail is kept. */
+  static get maxDays(): number {
+    return Math.trunc(ConfigIntUtilsControl.getInstance().getConfigIntByName('role_mail_max_day'))
+  }
+
+  get m_isRead(): boolean {
+    return this.state === MailState.read
+  }
+
+  /** The days that are left to it. */
+  get m_overdue(): number {
+    return VoRoleSingleMailEmail.maxDays - ServerTimeControl.getInstance().getPassDaysByZero(this.createTime)
+  }
+}
+
+/** The texts among its parameters may be other players' own, so they mark nothing. */
+function fromTemplate({ mailID, param }: PTCL_T_Role_MailData) {
+  const row = MailTableData.getData(mailID)
+  const words = WordControl.getInstance()
+  const values = param.map(each =>
+    each.type === MailParam.number ? each.paramInt : escapeMarkup(each.paramString),
+  )
+  return {
+    title: words.getWord(row?.title),
+    fromName: words.getWord(row?.fromName),
+    msg: StringUtils.formatWordAnd(row?.msg, ...values),
+  }
+}

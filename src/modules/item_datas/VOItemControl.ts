@@ -1,0 +1,368 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { isOverseas } from '@/globals/PageGlobals'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { perRole } from '@/modules/gamestate/perRole'
+import { PTCL_T_Role_BattleArrayData } from '@/modules/protocol/login'
+import type { PTCL_S_Role_SynItemData, PTCL_T_Role_ItemData } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game, Lack } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import { DropItem } from '@/staticdata/cells'
+import { ItemTableData } from '@/staticdata/items'
+import { ClientTextControl } from '@/utils/ClientTextControl'
+import { HashMap } from '@/utils/HashMap'
+import type { Int64 } from '@/utils/Int64'
+import { LogUtils } from '@/utils/LogUtils'
+import { StringUtils } from '@/utils/StringUtils'
+import { single } from '@/utils/single'
+import {
+  arraysOf,
+  type RuneMap,
+  runesOf,
+  type VoHeroBattleArrayIDData,
+  type VoHeroCultivateIDData,
+  type VoRunesArrayData,
+} from './battleArrays'
+import { countdownOf } from './countdowns'
+import { extraHeroes, givenHeroes, otherHeroes } from './fightHeroes'
+import { headFrameIcon } from './headFrames'
+import { ItemStore } from './ItemStore'
+import { infoWays } from './itemInfo'
+import { BagKind, type Drop, DropType, ItemId } from './itemKinds'
+import { type RealItem, VOItemBase } from './VOItemBase'
+import { VOItemFactory } from './VOItemFactory'
+import { VOItemHero } from './VOItemHero'
+
+/** From so many stacks on the player is warned, whatever the bag holds at most. */
+const NEARLY_FULL = 1450
+
+/** What the server gave in place of an item that the player may not have more of. */
+export interface Compensation {
+  readonly m_compensateItemID: number
+  readonly compensateVec: readonly DropItem[]
+  /** How many were replaced. */
+  readonly itemNum: number
+}
+
+const isHero = (item: VOItemBase | undefined): item is VOItemHero => item instanceof VOItemHero
+const lackOf = (item: VOItemBase): string => StringUtils.formatWordAnd('utils_notEnough', item.getName())
+
+/**
+ * The bag: all that the player holds, and their line-ups. Only the server changes it. What it hands out are the held
+ * items themselves, which stay the same objects for as long as they are held.
+ */
+export class VOItemControl extends Dispatcher {
+  static readonly getInstance = single(() => new VOItemControl())
+
+  /** With the message, while the bag doesn't have it yet: for those who mark what is new. */
+  static readonly ITEM_ARRIVING = 'ITEM_ARRIVING'
+  /** With the held items that changed, and by how much those that grew have grown. */
+  static readonly ITEM_UPDATE = 'ITEM_UPDATE'
+  /** With the new compensations. */
+  static readonly ITEM_COMPENSATE = 'ITEM_COMPENSATE'
+  /** After every sync, whatever it brought. */
+  static readonly ITEM_CHANGE = 'ITEM_CHANGE'
+  /** With the message, when its countdowns run too: for what pops up because of it. */
+  static readonly ITEM_ARRIVED = 'ITEM_ARRIVED'
+  /** A piece was locked (true) or unlocked as the player asked. The page that is open says so. */
+  static readonly ITEM_LOCK = 'ITEM_LOCK'
+  /** With the server's record of all arrays. */
+  static readonly BATTLE_ARRAY_CHANGE = 'BATTLE_ARRAY_CHANGE'
+  /** With the id of the default array. */
+  static readonly RUNE_ARRAY_CHANGE = 'RUNE_ARRAY_CHANGE'
+
+  private readonly role = perRole(() => ({
+    m_dataHandler: new ItemStore(),
+    newLabels: new HashMap<Int64, PTCL_T_Role_ItemData>(),
+    compensations: [] as Compensation[],
+    isMonitoring: false,
+    added: new Map<number, RealItem>(),
+    m_battlearray: new PTCL_T_Role_BattleArrayData(),
+    arrays: arraysOf(new PTCL_T_Role_BattleArrayData()),
+    /** Apart from those of the arrays: some activities have an array's id as their key. */
+    activityRunes: new Map<number, VoRunesArrayData>(),
+  }))
+  private readonly countdowns = new Set<string>()
+
+  constructor() {
+    super()
+    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.endLostCountdowns)
+  }
+
+  // --- what is held ---
+
+  /** The records of items that came new, by their unique ids. */
+  get m_itemUUIDNewLabelHashMap(): HashMap<Int64, PTCL_T_Role_ItemData> {
+    return this.role.newLabels
+  }
+
+  /** Of the last sync that had any. The reward pop-up shows and empties it. */
+  get compensateVec(): Compensation[] {
+    return this.role.compensations
+  }
+
+  getItemByUUID(uuid: Int64): RealItem | undefined {
+    return this.role.m_dataHandler.get(uuid)
+  }
+
+  getItemByStaticId(id: number): RealItem | undefined {
+    return this.getItemArrByStaticID(id)[0]
+  }
+
+  getItemArrByStaticID(id: number): readonly RealItem[] {
+    return this.role.m_dataHandler.stacksOf(id)
+  }
+
+  getItemsByType(type: number): RealItem[] {
+    return this.role.m_dataHandler.all().filter(item => item.baseData.type === type)
+  }
+
+  getItemsByBagType(bag: number): RealItem[] {
+    return this.role.m_dataHandler.all().filter(item => item.baseData.bag === bag)
+  }
+
+  /** How much the player has of what a cost of that drop type asks for. */
+  getCountByStaticId(id: number, costType: number = DropType.item): number {
+    if (costType === DropType.score) return game.score()
+    if (costType === DropType.themeMedals) return game.themeMedals()
+    if (costType !== DropType.item) return 0
+    return this.getItemArrByStaticID(id).reduce((sum, stack) => sum + stack.count, 0)
+  }
+
+  /** How many more the player may gain; endlessly many, if the item has no limit. */
+  getLeftAddCountByStaticId(id: number): number {
+    const most = ItemTableData.getData(id)?.maxNum || Number.POSITIVE_INFINITY
+    return Math.max(0, most - this.getCountByStaticId(id))
+  }
+
+  getHeadFrameIcon(frameID = 0, headID = 0): string {
+    return headFrameIcon(frameID, headID)
+  }
+
+  // --- following the server ---
+
+  /** All that the role holds, as the login tells it. None of it is new. */
+  resetItems(records: readonly PTCL_T_Role_ItemData[]): void {
+    this.role.m_dataHandler = new ItemStore()
+    for (const record of records) this.add(record)
+    this.event(VOItemControl.ITEM_CHANGE)
+    this.refreshItemExpiryCDtime(records)
+  }
+
+  syaItemData({ changeItem, deleteItem, compensate }: PTCL_S_Role_SynItemData): void {
+    const changed: PTCL_T_Role_ItemData[] = []
+    for (const record of changeItem)
+      if (this.getItemByUUID(record.ItemUUID)) changed.push(record)
+      else this.arrive(record)
+    this.updateItems(changed)
+    for (const uuid of deleteItem) this.remove(uuid)
+    if (!compensate.isEmpty()) this.compensateItem(compensate)
+    this.event(VOItemControl.ITEM_CHANGE)
+  }
+
+  updateItems(records: readonly PTCL_T_Role_ItemData[]): void {
+    const items: RealItem[] = []
+    const increases: number[] = []
+    for (const record of records) {
+      const item = this.getItemByUUID(record.ItemUUID)
+      if (!item) continue
+      if (record.itemNum > item.count) increases.push(record.itemNum - item.count)
+      item.updateServerData(record)
+      items.push(item)
+    }
+    if (items.length) this.event(VOItemControl.ITEM_UPDATE, items, increases)
+  }
+
+  compensateItem({ keys, values }: PTCL_S_Role_SynItemData['compensate']): void {
+    this.role.compensations = values.map(({ itemNum, compensateVec }, i) => ({
+      m_compensateItemID: keys[i],
+      compensateVec: compensateVec.map(drop => Object.assign(new DropItem(), drop)),
+      itemNum,
+    }))
+    this.event(VOItemControl.ITEM_COMPENSATE, this.compensateVec)
+  }
+
+  /** Starts the countdowns of the timed ones among these items, and ends those of items that are gone. */
+  refreshItemExpiryCDtime(records: readonly PTCL_T_Role_ItemData[]): void {
+    for (const { ItemUUID } of records) {
+      const item = this.getItemByUUID(ItemUUID)
+      const key = item && countdownOf(item)
+      if (!key) continue
+      this.countdowns.add(key)
+      GameCDControl.getInstance().update(key, item.serverData.expiryCDTime)
+    }
+    this.endLostCountdowns()
+  }
+
+  private endLostCountdowns(): void {
+    if (!this.countdowns.size) return
+    const clocks = GameCDControl.getInstance()
+    const held = new Set(this.role.m_dataHandler.all().map(countdownOf))
+    for (const key of this.countdowns) {
+      if (held.has(key)) continue
+      this.countdowns.delete(key)
+      if (clocks.getLeftSecond(key)) clocks.update(key, 0)
+    }
+  }
+
+  private add(record: PTCL_T_Role_ItemData): RealItem | undefined {
+    const item = VOItemFactory.createByRecord(record)
+    if (!item) return undefined
+    item.isMe = true
+    this.role.m_dataHandler.add(item)
+    return item
+  }
+
+  private arrive(record: PTCL_T_Role_ItemData): void {
+    const item = this.add(record)
+    if (!item) return
+    this.role.newLabels.putObj(record.ItemUUID, record)
+    if (this.role.isMonitoring) this.role.added.set(item.id, item)
+  }
+
+  private remove(uuid: Int64): void {
+    const item = this.getItemByUUID(uuid)
+    if (item) this.role.m_dataHandler.remove(item)
+    this.role.newLabels.removeAt(uuid)
+  }
+
+  // --- what a purchase brings ---
+
+  /** While it is on, new items are taken down. They can be read until it is switched on again. */
+  setMonitorAddItem(on: boolean): void {
+    this.role.isMonitoring = on
+    if (on) this.role.added.clear()
+  }
+
+  getAddItemByStaticID(id: number): RealItem | undefined {
+    return this.role.added.get(id)
+  }
+
+  // --- telling the player ---
+
+  /** Whether the player owns so many. If not, they hear of it as one of `Lack` says. */
+  checkEnoughItem(id: number, count: number, mode: number = Lack.silent): boolean {
+    return this.getCountByStaticId(id) >= count || this.__checkType(this.getItemByStaticId(id), mode, id)
+  }
+
+  __checkType(known: VOItemBase | undefined, mode: number, id: number): false {
+    const item = known ?? VOItemFactory.createItemDataBy(id)
+    if (!item) return false
+    if (mode === Lack.hint) game.hint(lackOf(item))
+    if (mode === Lack.alert) AlertControl.getInstance().alertOnlyText(lackOf(item), AlertButtons.confirm)
+    if (mode === Lack.shop) this.__pop_special_by_type(item)
+    return false
+  }
+
+  __pop_special_by_type(item: VOItemBase): false {
+    if (item.id === ItemId.diamond || item.id === ItemId.rainbow) game.hint(lackOf(item))
+    if (item.id === ItemId.diamond && game.mayRecharge()) go.diamondTopUp()
+    return false
+  }
+
+  /** Whether the bag is full. The player is told, and warned before it comes to that. */
+  willFull(hint = '', warn = true): boolean {
+    const used = this.role.m_dataHandler.size
+    const isFull = used >= ConfigIntUtilsControl.getInstance().getConfigIntByName('bag_capacity')
+    if (isFull) game.hint(hint || textOf('bag_not_enough'))
+    else if (used >= NEARLY_FULL && warn) game.hint(textOf('bag_will_not_enough'))
+    return isFull
+  }
+
+  /** Opens the information that fits an item. */
+  showItemTool(subject: number | Drop | VOItemBase | null | undefined): void {
+    if (!subject) return
+    const item =
+      subject instanceof VOItemBase
+        ? subject
+        : VOItemFactory.createItemDataBy(typeof subject === 'number' ? subject : subject.dropID)
+    if (item?.isReal()) infoWays[item.baseData.type]?.(item)
+    else LogUtils.log('------展示物品类型不符------', subject)
+  }
+
+  // --- line-ups ---
+
+  get voHeroBattleArrayIDData(): VoHeroCultivateIDData {
+    return this.role.arrays
+  }
+
+  /** The legend gem of the default array. */
+  get currentBattleArrayGem(): RealItem | undefined {
+    const { m_defineID, m_vecT_Role_LegendGemIndexData } = this.role.arrays
+    const uuid = m_vecT_Role_LegendGemIndexData[m_defineID]?.[0]
+    return uuid && this.getItemByUUID(uuid)
+  }
+
+  resetBattlearray(battlearray: PTCL_T_Role_BattleArrayData): void {
+    this.role.m_battlearray = battlearray
+    this.role.arrays = arraysOf(battlearray)
+    this.refreshSynRuneData(battlearray)
+    this.refreshSyncLegendGem(battlearray)
+    this.event(VOItemControl.BATTLE_ARRAY_CHANGE, battlearray)
+  }
+
+  refreshSynRuneData({ defineID, idData } = this.role.m_battlearray): void {
+    for (const [i, id] of idData.keys.entries())
+      this.role.arrays.m_vecT_Role_RuneArrayData[id] = runesOf(id, idData.values[i].runeIndexData)
+    this.event(VOItemControl.RUNE_ARRAY_CHANGE, defineID)
+  }
+
+  refreshSyncLegendGem({ idData }: PTCL_T_Role_BattleArrayData): void {
+    const gems = this.role.arrays.m_vecT_Role_LegendGemIndexData
+    for (const [i, id] of idData.keys.entries())
+      gems[id] = [...(gems[id] ?? []), ...idData.values[i].gemIndexData.values.map(gem => gem.gemUUID)]
+  }
+
+  /** The array of a tab. Tabs count from 0, arrays from 1. */
+  getHerosOnTheBattlefieldOfBtnIndex(tab: number): VoHeroBattleArrayIDData | undefined {
+    return this.role.arrays.m_vecT_Role_BattleArrayIDData[tab + 1]
+  }
+
+  putRuneIdxArrayByActivityId(key: number, runes: RuneMap): void {
+    this.role.activityRunes.set(key, runesOf(key, runes))
+  }
+
+  getRunesOnTheVisuitBtnIndex(key: number): VoRunesArrayData | undefined {
+    return this.role.activityRunes.get(key)
+  }
+
+  // --- heroes ---
+
+  getHerosArmedGeneral(): VOItemHero[] {
+    return this.role.m_dataHandler.all().filter(isHero)
+  }
+
+  /** Heroes in use of this quality; with a `mode` below 0 also of lower ones, above 0 also of higher ones. */
+  getHerosByQuality(quality = 1, mode = 0): VOItemHero[] {
+    return this.getHerosArmedGeneral().filter(({ baseData, heroData }) => {
+      const side = Math.sign(baseData.quality - quality)
+      return baseData.bag === BagKind.heroes && heroData?.startUsing && (!side || side === Math.sign(mode))
+    })
+  }
+
+  /** The held heroes of the default array in the order of its slots, whatever battle there is or was. */
+  getDefaultHeros(): VOItemHero[] {
+    const array = this.getHerosOnTheBattlefieldOfBtnIndex(this.role.arrays.m_defineID - 1)
+    const slots = array?.m_vecT_Role_BattleArrayIndexData ?? []
+    return slots.map(slot => this.getItemByUUID(slot.m_heroUUID)).filter(isHero)
+  }
+
+  /** Whom the player takes into the next battle. */
+  getHerosReadyForFight(): VOItemHero[] {
+    return givenHeroes() ?? this.getDefaultHeros()
+  }
+
+  getHerosOtherCamp(): VOItemHero[] {
+    return otherHeroes()
+  }
+
+  getHerosExtByCamp(): VOItemHero[] {
+    return extraHeroes()
+  }
+}
+
+/** The home edition may have a client text in place of the word. */
+const textOf = (key: string): string =>
+  (!isOverseas() && ClientTextControl.getInstance().getContentByName(key)) || key

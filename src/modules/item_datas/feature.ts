@@ -1,0 +1,50 @@
+import { RecieveLogin } from '@/modules/protocol/login'
+import { type PTCL_S_Role_SynItemData, RecieveRole } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
+import { LogUtils } from '@/utils/LogUtils'
+import { RedPointUpdateByItemChangeControl } from '@/utils/RedPointUpdateByItemChangeControl'
+import { VODropItemControl } from './VODropItemControl'
+import { VOItemControl } from './VOItemControl'
+import { VOItemFactory } from './VOItemFactory'
+
+export function plugIn(): void {
+  const bag = VOItemControl.getInstance()
+  const drops = VODropItemControl.getInstance()
+
+  game.makeItem = (id, count) => VOItemFactory.createItemDataBy(id, false, count)
+  game.itemsOfDrops = given => drops.getVecVoitemBaseByVecDropItem(given)
+  game.itemIdOfDrop = (dropType, id) => drops.dropTypeTransformItemId(dropType, id)
+  game.ownItem = id => bag.getItemByStaticId(id)
+  game.ownCount = (id, dropType) => bag.getCountByStaticId(id, dropType)
+  game.bag = kind => bag.getItemsByBagType(kind)
+  game.checkEnoughItem = (id, count, lack) => bag.checkEnoughItem(id, count, lack)
+  game.headFrameIcon = (frameID, headID) => bag.getHeadFrameIcon(frameID, headID)
+
+  RecieveLogin.handle({
+    __sc__p_role_synroledata({ roleItemInfo, battlearray }) {
+      bag.resetItems(roleItemInfo)
+      bag.resetBattlearray(battlearray)
+    },
+    __sc__p_role_synbattlearraydata: ({ battlearray }) => bag.resetBattlearray(battlearray),
+  })
+  RecieveRole.handle({
+    __sc__p_role_synitemdata: syncItems,
+    __sc__p_role_itemlock: ({ errorcode }) => answerLock(true, errorcode),
+    __sc__p_role_itemunlock: ({ errorcode }) => answerLock(false, errorcode),
+  })
+}
+
+function syncItems(message: PTCL_S_Role_SynItemData): void {
+  const bag = VOItemControl.getInstance()
+  bag.event(VOItemControl.ITEM_ARRIVING, message)
+  bag.syaItemData(message)
+  RedPointUpdateByItemChangeControl.getInstance().updateForBagItem()
+  bag.refreshItemExpiryCDtime(message.changeItem)
+  bag.event(VOItemControl.ITEM_ARRIVED, message)
+}
+
+/** The lock itself comes with the item's next record. */
+function answerLock(isLocked: boolean, errorcode: number): void {
+  if (!errorcode) VOItemControl.getInstance().event(VOItemControl.ITEM_LOCK, isLocked)
+  LogUtils.log(isLocked ? 'item lock' : 'item unlock', errorcode)
+}

@@ -1,0 +1,66 @@
+import { WordControl } from '@/globals/WordControl'
+import type { WordKey } from '@/globals/words'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { go } from '@/modules/utils/go'
+import { BagKind, ItemId, ItemType } from './itemKinds'
+import type { RealItem } from './VOItemBase'
+
+/** What opens for an item, by its type. */
+export type InfoWays = Readonly<Record<number, ((item: RealItem) => void) | undefined>>
+
+/** The hero's page is opened only to be looked at. */
+const TO_LOOK_AT = 2
+const TITLE_PICTURE = 3
+
+const CARD_TEXTS: Readonly<Record<number, WordKey>> = {
+  [ItemId.doubleMedalCard]: 'txt_double_medal_time1',
+  [ItemId.autoQueueCard]: 'txt_auto_queue_content',
+}
+
+export const showDetails = ({ id }: RealItem): void => go.itemInfo(id)
+
+/** Tells what a timed card does, and for how long. */
+export function showCard({ id, baseData }: RealItem, titleUrl = ''): void {
+  if (!CARD_TEXTS[id]) return
+  const word = WordControl.getInstance()
+  AlertControl.getInstance().alertTextAndTimer(
+    word.getWord(CARD_TEXTS[id]),
+    AlertButtons.confirm,
+    null,
+    null,
+    -baseData.expiryTime,
+    word.getWord('use_item_time'),
+    '',
+    TITLE_PICTURE,
+    false,
+    null,
+    null,
+    titleUrl,
+  )
+}
+
+/** Ordinary items that the settings have picked for a pop-up of their own. */
+export const isSpecialGoods = (id: number): boolean =>
+  ConfigIntUtilsControl.getInstance()
+    .getConfigByName('special_goods_show_details')
+    .split(',')
+    .includes(String(id))
+
+export const hasDetails = ({ id, baseData }: RealItem): boolean =>
+  baseData.bag === BagKind.gemFragments || isSpecialGoods(id)
+
+export const infoWays: InfoWays = {
+  [ItemType.hero]: hero => go.heroInfo(hero, TO_LOOK_AT),
+  [ItemType.chest]: ({ id }) => go.chestInfo(id),
+  [ItemType.randomChest]: ({ id }) => go.randomChestInfo(id),
+  [ItemType.head]: showDetails,
+  [ItemType.headFrame]: showDetails,
+  [ItemType.mapSkin]: showDetails,
+  [ItemType.chatBubble]: showDetails,
+  [ItemType.equipMaterial]: showDetails,
+  [ItemType.timedCard]: showCard,
+  [ItemType.legendGem]: gem => go.legendGem(gem),
+  [ItemType.partner]: partner => go.partnerInfo(partner),
+  [ItemType.heroEquip]: piece => go.heroEquipInfo(piece),
+}

@@ -1,0 +1,237 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { perRole } from '@/modules/gamestate/perRole'
+import { Enum_ROLE_ATTR_VALUES as Attr, Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
+import type { PTCL_S_Role_SynRoleData } from '@/modules/protocol/login'
+import type { PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
+import { SendRole } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { RoleScoreGradeTableDataUtils, RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { ItemTableData } from '@/staticdata/items'
+import type { RoleScoreGradeTableData } from '@/staticdata/leagues'
+import type { HashMap } from '@/utils/HashMap'
+import type { Int64 } from '@/utils/Int64'
+import { ItemUtils } from '@/utils/ItemUtils'
+import { single } from '@/utils/single'
+import { attributeFields } from './attributeFields'
+import { VOMe } from './VOMe'
+
+/** The resources that the record counts, and the settings that name their items. */
+const RESOURCES = [
+  ['gold', 'item_id_gold'],
+  ['diamond', 'item_id_diamond'],
+  ['rainbow', 'item_id_rainbow'],
+  ['colours_silk', 'item_id_colours'],
+  ['gold_mask', 'item_id_gold_mask'],
+  ['gold_pick', 'item_id_goldpick'],
+  ['evolve_stone', 'item_id_evolve_stone'],
+] as const
+
+/** The drop type of items in the bag. */
+const REAL_ITEM = 1
+const SCORE_UNKNOWN = -1
+
+/** Keeps the player's own role as the server tells it, and announces every change. */
+export class MeControl extends Dispatcher {
+  static readonly getInstance = single(() => new MeControl())
+  /** With the attribute's index; without one when the resources were counted anew. */
+  static readonly RESORCE_CHANGE = 'RESORCE_CHANGE'
+  static readonly PLEYER_LEVEL_CHANGE = 'PLEYER_LEVEL_CHANGE'
+  static readonly SERVER_REFRESH_TIME = 'SERVER_REFRESH_TIME'
+  /** The trophies are about to rise above `score_old`: the record still holds those before. */
+  static readonly ADD_SCORE = 'ADD_SCORE'
+  static readonly ADD_MAXSCORE = 'ADD_MAXSCORE'
+  static readonly ALIPAYHOMETASK_UPDATE = 'ALIPAYHOMETASK_UPDATE'
+  static readonly PLEYER_MINIGAME_CHANGE = 'PLEYER_MINIGAME_CHANGE'
+
+  /** Always the same object. */
+  readonly voRole = perRole(() => new VOMe())
+
+  /** The theme box keeps the medals, and puts itself here. */
+  countThemeMedals = (): number => 0
+
+  private readonly role = perRole(() => ({ isRegister: false, delayRefreshData: false }))
+
+  /** The role was created since the player last stood at the login. */
+  get isRegister(): boolean {
+    return this.role.isRegister
+  }
+  set isRegister(isNew: boolean) {
+    this.role.isRegister = isNew
+  }
+
+  get gmOnOffMap(): HashMap<number, number> {
+    return this.voRole.gmOnOffMap
+  }
+  /** Gift codes and apprentices stay as they were when the server says nothing of them. */
+  set gmOnOffMap(switches: HashMap<number, number>) {
+    const { voRole } = this
+    const isOn = (id: number, otherwise: boolean): boolean => !!(switches.getObj(id) ?? otherwise)
+    voRole.gmOnOffMap = switches
+    voRole.GMOpenAdTicks = isOn(Enum_ONOFF_ID.ONOFF_ID_AD, false)
+    voRole.GMOpenCDKEY = isOn(Enum_ONOFF_ID.ONOFF_ID_CDKEY_OPEN, voRole.GMOpenCDKEY)
+    voRole.isOffApprentice = isOn(Enum_ONOFF_ID.ONOFF_ID_APPRENTICE, voRole.isOffApprentice)
+  }
+
+  // What the server tells.
+
+  recieveRoleSelfSync(message: PTCL_S_Role_SynRoleData): void {
+    const { currTime, roleId, strId, bCancelAccount, cancelAccountLeftTime, miniGameData } = message
+    const { voRole } = this
+    Object.assign(voRole, { currTime, roleId, strId, bCancelAccount, cancelAccountLeftTime, miniGameData })
+    voRole.playName = message.roleName
+    voRole.clientDataIntMap = message.clientData.intMap
+    if (bCancelAccount && cancelAccountLeftTime)
+      GameCDControl.getInstance().update('CD_DESTORY_ACCOUNT', cancelAccountLeftTime)
+    voRole.score = SCORE_UNKNOWN
+    this.__itemUpdate_changeHandler()
+    this.updateRoleAttrValues(message.roleAttrValue)
+    voRole.information = message.information
+    const { isRecharge, isUse, isNewYearCooprationUse } = message.cooperationVipData
+    this.setCooperationVipData(isRecharge, isUse, isNewYearCooprationUse)
+    this.stopDelayRefreshData()
+  }
+
+  updateRoleAttrValues({ keys, values }: HashMap<number, number>): void {
+    for (const [at, index] of keys.entries()) this.updateRoleAttrValue(index, values[at])
+  }
+
+  updateRoleAttrValue(index: number, value: number, fire = true): void {
+    const field = attributeFields[index]
+    if (field) this.voRole[field] = value
+    switch (index) {
+      case Attr.ROLE_ATTR_SCORE:
+        this.updateScore(value)
+        break
+      case Attr.ROLE_ATTR_LIFTTIME_CARD:
+        this.voRole.lifeTimeCard = value ? 1 : 0
+        break
+      case Attr.ROLE_ATTR_DAY_REFRESH_TIME:
+        this.event(MeControl.SERVER_REFRESH_TIME)
+        break
+      case Attr.ROLE_ATTR_LEVEL:
+        this.event(MeControl.PLEYER_LEVEL_CHANGE)
+        break
+      case Attr.ROLE_ATTR_MAX_SCORE:
+        this.event(MeControl.ADD_MAXSCORE)
+        break
+      case Attr.ROLE_ATTR_ZFB_ADDHOMEPAGE:
+        this.event(MeControl.ALIPAYHOMETASK_UPDATE, index)
+    }
+    if (fire) this.event(MeControl.RESORCE_CHANGE, index)
+  }
+
+  /** Counts the resources in the bag. */
+  __itemUpdate_changeHandler(): void {
+    const settings = ConfigIntUtilsControl.getInstance()
+    for (const [field, item] of RESOURCES)
+      this.voRole[field] = game.ownCount(settings.getConfigIntByName(item), REAL_ITEM)
+    this.event(MeControl.RESORCE_CHANGE)
+  }
+
+  setCooperationVipData(isRecharge: boolean, isUse: boolean, isNewYearCooprationUse: boolean): void {
+    this.voRole.coopRecharge = isRecharge
+    this.voRole.speedup = isUse
+    this.voRole.activeSpeedup = isNewYearCooprationUse
+  }
+
+  private updateScore(score: number): void {
+    const { voRole } = this
+    if (score > voRole.score_old) this.event(MeControl.ADD_SCORE)
+    voRole.score_old = voRole.score === SCORE_UNKNOWN ? score : voRole.score
+    voRole.score = score
+  }
+
+  /** The player has been shown the last change of their trophies. */
+  resetScoreOld(): void {
+    this.voRole.score_old = this.voRole.score
+  }
+
+  // What the client tells.
+
+  getClintDataByType(key: number): number {
+    return this.voRole.clientDataIntMap.getObj(key) ?? 0
+  }
+
+  /** Holds at once, and the server keeps it for the next login. */
+  setClintData(intKey: number, intValue: number): void {
+    this.voRole.clientDataIntMap.putObj(intKey, intValue)
+    SendRole.__cs__p_role_updateclientint({ intKey, intValue })
+  }
+
+  sendClientlog(text: string): void {
+    SendRole.__cs__p_role_clientlog({ text })
+  }
+
+  // Rewards on their way to the resource bar.
+
+  /** While it is on, screens keep their old amounts, so that the new ones appear when the rewards have flown. */
+  get DelayRefreshData(): boolean {
+    return this.role.delayRefreshData
+  }
+
+  starDelayRefreshData(): void {
+    this.role.delayRefreshData = true
+  }
+
+  stopDelayRefreshData(): void {
+    this.role.delayRefreshData = false
+  }
+
+  // Questions.
+
+  isMe(roleId: Int64 | undefined): boolean {
+    return !this.voRole.roleId.isZero() && this.voRole.roleId.equal(roleId)
+  }
+
+  isVip(): boolean {
+    return this.voRole.privilege_vip > 0
+  }
+
+  get ThemeMedalNum(): number {
+    return this.countThemeMedals()
+  }
+
+  getFightData(fightType: number): PTCL_T_Role_FightTypeData | undefined {
+    return this.voRole.information.fightData.typeData.getObj(fightType)
+  }
+
+  getMaxGradeTableData(): RoleScoreGradeTableData | undefined {
+    return RoleScoreGradeTableDataUtils.getGradeTableDateByScore(this.voRole.maxScore)
+  }
+
+  getCurrentGradeTableData(): RoleScoreGradeTableData | undefined {
+    return RoleScoreGradeTableDataUtils.getGradeTableDateByScore(Math.max(0, this.voRole.score))
+  }
+
+  /** The badge of the trophies. */
+  getLevelIcon(): string {
+    return RoleScoreTableDataUtils.getRoleScoreDataByScore(Math.max(0, this.voRole.score))?.icon ?? ''
+  }
+
+  getHeadIcon(): string {
+    return this.showsHostHead
+      ? ItemUtils.getHeadPicture(0, PageGlobals.getUserInfo_WeChat().avatarUrl)
+      : ItemUtils.getHeadPicture(this.voRole.headID)
+  }
+
+  /** Some frames take the colour of the head's quality. */
+  getHeadFrameIcon(): string {
+    const { headID, headFrameID } = this.voRole
+    if (headID <= 0) return ''
+    const settings = ConfigIntUtilsControl.getInstance()
+    if (!settings.getConfigByName('player_head_id_need_quality').split(',').includes(String(headFrameID)))
+      return ItemTableData.getData(headFrameID)?.icon ?? ''
+    const quality = this.showsHostHead ? 0 : (ItemTableData.getData(headID)?.quality ?? 0)
+    return quality > 0
+      ? settings.getConfigByName(`player_head_quality_resource_url${quality}`)
+      : settings.getConfigByName('player_head_default_resource_url')
+  }
+
+  private get showsHostHead(): boolean {
+    const isAllowed = PageGlobals.isWeChatGame() && PageGlobals.login_is_authorization_userInfo()
+    return isAllowed && this.voRole.wechat_headIcon === 1
+  }
+}

@@ -1,0 +1,47 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import type { VOMe } from './VOMe'
+
+export type NumberField = { [Name in keyof VOMe]: VOMe[Name] extends number ? Name : never }[keyof VOMe]
+
+/** The attributes that the record keeps just as they come, and where. */
+export const attributeFields: Readonly<Partial<Record<number, NumberField>>> = {
+  [Attr.ROLE_ATTR_SEX]: 'sex',
+  [Attr.ROLE_ATTR_CREATETIME]: 'roleCreatTime',
+  [Attr.ROLE_ATTR_LOGOUTTIME]: 'logoutTime',
+  [Attr.ROLE_ATTR_INDULGE_BIRTH]: 'attrIndulgeBirth',
+  [Attr.ROLE_ATTR_HEADID]: 'headID',
+  [Attr.ROLE_ATTR_HEADFRAMEID]: 'headFrameID',
+  [Attr.ROLE_ATTR_RECHARGENUM]: 'rechargeNum',
+  [Attr.ROLE_ATTR_MONTHRECHARGENUM]: 'montherChargeNum',
+  [Attr.ROLE_ATTR_LEVEL]: 'level',
+  [Attr.ROLE_ATTR_EXP]: 'exp',
+  [Attr.ROLE_ATTR_VIPLEVEL]: 'vipLevel',
+  [Attr.ROLE_ATTR_VIPEXP]: 'vipexp',
+  [Attr.ROLE_ATTR_MAX_SCORE]: 'maxScore',
+  [Attr.ROLE_ATTR_MAX_SEASON_SCORE]: 'maxSeasonScore',
+  [Attr.ROLE_ATTR_PRIVILEGE_VIP]: 'privilege_vip',
+  [Attr.ROLE_ATTR_PRIVILEGE_MONTHCARDTIME]: 'monthCardTime',
+  [Attr.ROLE_ATTR_PRIVILEGE_MONTHCARDPRIZE]: 'monthCardPrize',
+  [Attr.ROLE_ATTR_MODIFYNAMENUM]: 'modifyNameNum',
+  [Attr.ROLE_ATTR_GUIDE]: 'guideNode',
+  [Attr.ROLE_ATTR_ISURLHEAD]: 'wechat_headIcon',
+  [Attr.ROLE_ATTR_MAPSKINID]: 'mapSkinID',
+  [Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME]: 'weeksCardTime',
+  [Attr.ROLE_ATTR_JUMPWEIXINAPPPRIZE]: 'jumpWeiXinAppPrize',
+  [Attr.ROLE_ATTR_MATCHSCORE]: 'score_match',
+  [Attr.ROLE_ATTR_DAYLIVETIME]: 'liveTVtime',
+  [Attr.ROLE_ATTR_CHATBUBBLEID]: 'chatBubbleID',
+  [Attr.ROLE_ATTR_GUIDEGROUPID]: 'guidePlanID',
+  [Attr.ROLE_ATTR_SOCIATYSHOPLUCK]: 'sociatyShopLuckyNum',
+  [Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME]: 'luxuryMonthCardTime',
+  [Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDPRIZE]: 'luxuryMonthCardPrize',
+  [Attr.ROLE_ATTR_GAMEPOWER]: 'roguelikePower',
+  [Attr.ROLE_ATTR_GAMEPOWERLASTTIME]: 'roguelikeLastTime',
+  [Attr.ROLE_ATTR_GAMEPOWERDAYFREEBUYNUM]: 'roguelikeFreeNum',
+  [Attr.ROLE_ATTR_GAMEPOWERDAYBUYNUM]: 'roguelikeCostNum',
+  [Attr.ROLE_ATTR_MONTH_CARD_NUM]: 'monthCardNum',
+  [Attr.ROLE_ATTR_LUXURY_MONTN_CARD_NUM]: 'luxuryMonthCardNum',
+  [Attr.ROLE_ATTR_ZFB_ADDHOMEPAGE]: 'isHomePageTask',
+  [Attr.ROLE_ATTR_FIGHTSPEED]: 'battleSpeedup',
+  [Attr.ROLE_ATTR_AD_FREE_DEADLINE]: 'adFreeDeadLine',
+}

@@ -1,0 +1,42 @@
+import { NetCommon } from '@/common/net/NetCommon'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { SubloadingConfig } from '@/modules/home/control/SubloadingConfig'
+import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
+import { RecieveGMopenAdvertTick } from '@/modules/protocol/gmopenadverttick'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { RecieveRole } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
+import { MeControl } from './MeControl'
+
+export function plugIn(): void {
+  const me = MeControl.getInstance()
+
+  RecieveLogin.handle({
+    __sc__p_role_roleenterlogic: () => SubloadingConfig.show(),
+    __sc__p_role_synroledata: data => me.recieveRoleSelfSync(data),
+    // With 0 there is a battle to go back to, which the battle sees to.
+    __sc__p_role_fight_reconnect({ ret }) {
+      if (ret) SubloadingHome.show()
+    },
+    __sc__p_role_modifytime({ currTime }) {
+      NetCommon.serverUTCTime = currTime
+      ServerTimeControl.getInstance().updateLocalTime(currTime * 1000)
+    },
+  })
+  RecieveRole.handle({
+    __sc__p_role_synroleattrvalue: ({ index, value }) => me.updateRoleAttrValue(index, value),
+  })
+  RecieveGMopenAdvertTick.handle({
+    __sc__p_role_onoffdatainfo({ OnOffData }) {
+      me.gmOnOffMap = OnOffData
+    },
+  })
+
+  game.score = () => me.voRole.score
+  game.level = () => me.voRole.level
+  game.maxGrade = () => me.getMaxGradeTableData()?.grade ?? 0
+  game.rainbow = () => me.voRole.rainbow
+  game.guidePlanID = () => me.voRole.guidePlanID
+  game.clientData = key => me.getClintDataByType(key)
+  game.setClientData = (key, value) => me.setClintData(key, value)
+}

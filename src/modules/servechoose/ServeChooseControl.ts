@@ -1,0 +1,62 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { GameConfig } from '@/globals/GameConfig'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { WordControl } from '@/globals/WordControl'
+import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import { LoginControl } from '@/modules/login/LoginControl'
+import { single } from '@/utils/single'
+import { ServeChooseAnnoucementControl } from './panel_annoucement/ServeChooseAnnoucementControl'
+import { roleLine, ServeListControl, stateWord } from './ServeListControl'
+import { ServerListRequestControl } from './ServerListRequestControl'
+import { serveScenes } from './scenes'
+import { ServeState } from './vos/VOServe'
+import { VOServeControl } from './vos/VOServeControl'
+
+/** The title screen: the chosen zone, the way to the others, and the button that starts the login. */
+export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
+  static readonly getInstance = single(
+    () => new ServeChooseControl(UI_ViewGameServeChoose, serveScenes.choice),
+  )
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_loader_bg.url = '__dynamics/title.jpg'
+    view.m_txt_version.text = PageGlobals.getVersion()
+    view.m_btn_begin.onClick(this, this.begin)
+    view.m_btn_select.onClick(this, () => ServeListControl.getInstance().scene.showScene())
+    view.m_btn_annoucement.onClick(this, () => ServeChooseAnnoucementControl.getInstance().scene.showScene())
+    view.m_btn_annoucement.visible = !!PageGlobals.getNoticeUrl() && !GameConfig.getHideAnnouceInfoIndex()
+    VOServeControl.getInstance().on(VOServeControl.EVENT_CHANGE, this, this.updateOnShow)
+    LoginControl.getInstance().on(LoginControl.EVENT_CHANGE, this, this.updateOnShow)
+  }
+
+  override updateOnShow(): void {
+    if (!this.isOnStage) return
+    const { view } = this
+    const words = WordControl.getInstance()
+    const serve = VOServeControl.getInstance().getLastSelectServe()
+    const { isConnecting } = LoginControl.getInstance()
+    view.m_txt_serve_name.text = serve?.name ?? words.getWord('servechoose_no_serve_hint')
+    view.m_txt_serve_state.text = serve ? stateWord(serve) : ''
+    view.m_txt_role.text = serve ? roleLine(serve) : ''
+    view.m_txt_role.visible = !!serve?.rolename
+    view.c_serve_state.selectedIndex = serve?.state ?? ServeState.maintenance
+    view.m_btn_begin.title = words.getWord(isConnecting ? 'servechoose_connecting' : 'servechoose_btn_begin')
+    this.scene.layerMask = isConnecting
+  }
+
+  private begin(): void {
+    const serve = VOServeControl.getInstance().getLastSelectServe()
+    if (!serve) HintControl.getInstance().hint('servechoose_no_serve_hint')
+    else if (serve.state === ServeState.maintenance) {
+      const text = WordControl.getInstance().getWord('txt_alert_server_maintenance')
+      // By the next try the zone may be open again.
+      const refresh = (): void => ServerListRequestControl.getInstance().refresh()
+      AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm, refresh)
+    } else if (GameConfig.isReleaseMode) LoginControl.getInstance().connectServer(null, null)
+    else GameStateControl.getInstance().switchState(GameState.developerLogin)
+  }
+}

@@ -1,0 +1,22 @@
+import { SoundControl } from '@/common/sound/SoundControl'
+import { tellPage } from '@/globals/PageGlobals'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { ServeChooseControl } from './ServeChooseControl'
+import { ServerListRequestControl } from './ServerListRequestControl'
+import { VOServeControl } from './vos/VOServeControl'
+
+export function plugIn(): void {
+  const states = GameStateControl.getInstance()
+  const request = ServerListRequestControl.getInstance()
+  tellPage({ serverListCallback: request.onReply.bind(request) })
+  states.add(GameState.serverChoice, {
+    enter() {
+      VOServeControl.getInstance().playing = undefined
+      SoundControl.getInstance().playMusic('sound/main.mp3')
+      ServeChooseControl.getInstance().scene.showScene()
+      // Who comes back finds their role on the list, and a new signature: the old one may have run out.
+      if (states.typeGameStatePrevious !== GameState.launch) request.refresh()
+    },
+    exit: () => ServeChooseControl.getInstance().hideScene(),
+  })
+}

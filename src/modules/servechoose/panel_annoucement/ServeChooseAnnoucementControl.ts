@@ -1,0 +1,71 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { HttpRequest } from '@/engine/HttpRequest'
+import { GameConfig } from '@/globals/GameConfig'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { WordControl } from '@/globals/WordControl'
+import { UI_ViewAnnoucement } from '@/guicode/viewuicode/game_servechoose'
+import { HintControl } from '@/modules/hint/HintControl'
+import { NoticeTableDataUtils } from '@/modules/utils/home'
+import { single } from '@/utils/single'
+import { serveScenes } from '../scenes'
+
+/** The maker's notice: at a tap on the title screen, and in its place while the zones are closed. */
+export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnoucement> {
+  static readonly getInstance = single(
+    () => new ServeChooseAnnoucementControl(UI_ViewAnnoucement, serveScenes.notice),
+  )
+
+  private readonly hr = new HttpRequest().once('complete', this, this.parseXmlString)
+  /** Comes from outside, so it is the kit's markup at most. The first one stays for the run. */
+  private m_notice = ''
+  /** Nothing lies behind the panel then, so it stays. */
+  private areZonesClosed = false
+
+  showWhileClosed(): void {
+    this.areZonesClosed = true
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_close.onClick(this, this.hideScene)
+    this.view.m_btn_confrim.onClick(this, this.confirm)
+  }
+
+  override updateOnShow(): void {
+    const url = PageGlobals.getNoticeUrl()
+    if (url && !this.m_notice) this.hr.send(url)
+    this.updateData()
+  }
+
+  override updateOnHide(): void {
+    this.areZonesClosed = false
+  }
+
+  private parseXmlString(reply: string): void {
+    try {
+      this.m_notice = String(JSON.parse(reply).message ?? '')
+    } catch {
+      // No notice, then.
+    }
+    if (this.isOnStage) this.updateData()
+  }
+
+  private updateData(): void {
+    const { m_item_putong: item, m_btn_close } = this.view
+    const words = WordControl.getInstance()
+    const top = words.getWord(
+      NoticeTableDataUtils.getNoticeDataByPlatform(GameConfig.gameChannelId)?.noticeTopWord,
+    )
+    m_btn_close.visible = !this.areZonesClosed
+    item.m_txt_noNotice.text = words.getWord('UI_describe_73')
+    item.c_state.selectedIndex = this.m_notice ? 0 : 1
+    item.c_hideTop.selectedIndex = this.m_notice && top ? 0 : 1
+    item.m_txt_top.text = top
+    item.m_txt_bottom.text = this.m_notice
+  }
+
+  private confirm(): void {
+    if (this.areZonesClosed) HintControl.getInstance().hint('server_close_hint')
+    else this.hideScene()
+  }
+}

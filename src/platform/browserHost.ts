@@ -1,0 +1,75 @@
+import { browser } from '@/engine/browser'
+import { storage } from '@/engine/Storage'
+import { timer } from '@/engine/Timer'
+import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { HintControl } from '@/modules/hint/HintControl'
+import { LogUtils } from '@/utils/LogUtils'
+
+/** Its `platform_id`. */
+const BROWSER_PAGE = 100
+const SERVICE = 'gmsys/weblogic/webc/'
+export const GUEST_KEY = 'BROWSER_GUEST'
+
+/** Whether a host's own script has prepared the page. */
+export const hasHost = (): boolean =>
+  browser.isConchApp ||
+  PageGlobals.isWeChatGame() ||
+  PageGlobals.is4399Game() ||
+  !!PageGlobals.getServerJsonUrl()
+
+/**
+ * A plain browser is a host of its own. The web service is the one beside the page. It has no ads, no share screen
+ * and no till: settings say how each of them ends.
+ */
+export function beBrowserHost(): void {
+  const service = new URL(SERVICE, browser.address).href
+  tellPage({
+    platform_id: BROWSER_PAGE,
+    __remembersServer: true,
+    __serverJsonUrl: `${service}login.php?${guest()}`,
+    __noticeUrl: `${service}getgamenoticebysdktype.php`,
+    __videoAdEnable: true,
+    openVideoAD: () => later(() => callPage('closeVideoAD', isOn(settingOf('browser_ad_result')))),
+    __shareeAppMessage: (_title: string, _picture: string, _type: number, id: number) => share(id),
+    __shareFlauntResults: ({ shareID }: { shareID: number }) => share(shareID),
+    __pay: () => later(endPayment),
+    __setClipboardData: (text: string) => void browser.copy(text),
+    __jumpToURL: (url: string) => browser.open(url),
+  })
+}
+
+/** Who plays in this browser, as the login's query. Made at the first visit; its token is all that opens the account. */
+function guest(): string {
+  const known = storage.getItem(GUEST_KEY)
+  if (known) return known
+  const made = `open_id=guest-${randomHex(8)}&token=${randomHex(24)}`
+  storage.setItem(GUEST_KEY, made)
+  LogUtils.info('A new guest plays in this browser')
+  return made
+}
+
+const randomHex = (bytes: number): string =>
+  Array.from(crypto.getRandomValues(new Uint8Array(bytes)), byte => byte.toString(16).padStart(2, '0')).join(
+    '',
+  )
+
+const isOn = (setting: string | undefined): boolean => Number(setting) === 1
+
+/** No host answers before the call has returned, and the game relies on that. */
+const later = (answer: () => void): void => void timer.once(1, answer, answer)
+
+function share(id: number): void {
+  later(() => {
+    const isDone = isOn(settingOf('browser_share_result'))
+    callPage('shareRewardFake', id, isDone ? 1 : 0)
+    const slots = isDone ? ['showShareRewardHint', 'shareMessageSuccessCallback'] : ['shareMessageCancel']
+    for (const slot of slots) callPage(slot)
+  })
+}
+
+function endPayment(): void {
+  const isPaid = isOn(settingOf('browser_pay_result'))
+  if (!isPaid) HintControl.getInstance().hint('recharge_failure')
+  callPage('paySuccessCallback', isPaid)
+}
