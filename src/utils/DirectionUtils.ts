@@ -25,7 +25,7 @@ const SECTORS = [
   'right_down_circle_6',
 ] as const
 
-const degreesOf = (angle: number): number => (angle * 180) / Math.PI
+const degreesOf = (angle: number): number => (angle / Math.PI) * 180
 
 function sectorOf(angle: number): (typeof SECTORS)[number] | 'left' {
   const degrees = degreesOf(angle)

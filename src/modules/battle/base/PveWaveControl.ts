@@ -15,7 +15,7 @@ import { doubled, PveMonsterControl } from './monster/PveMonsterControl'
 import { type SpawnScript, unitOf } from './monster/spawnScript'
 import { PveActionControl } from './PveActionControl'
 import { PveIDUtils } from './PveIDUtils'
-import { DURATION } from './rules'
+import { DURATION, LIVES } from './rules'
 import { extras } from './seams/extras'
 import { hud } from './seams/hud'
 import { outside } from './seams/outside'
@@ -28,7 +28,6 @@ import type { VOPveBattleEnterInfo } from './vos/VOPveBattleEnterInfo'
 import { VOPveControl } from './vos/VOPveControl'
 import { VORandomSeedControl } from './vos/VORandomSeedControl'
 
-const ALL_LIVES = 3
 /** Where the seed of the bosses' draw stands among the battle's. Squares and trainers take the first ones. */
 const BOSS_SEED_INDEX = 99
 
@@ -184,7 +183,7 @@ export class PveWaveControl implements ITick {
   }
 
   /** There are no more waves: a camp loses its lives, once. */
-  finish(camp: number, lives = ALL_LIVES): void {
+  finish(camp: number, lives = LIVES): void {
     this.stop()
     PveActionControl.getInstance().playerBloodChange(camp, lives, 0)
   }
@@ -275,10 +274,7 @@ export class PveWaveControl implements ITick {
         wave >= settings.getConfigIntByName('battle_cooperation_guide_endWave'))
     if (!isLast) return false
     const isHunt = battle.isHuntingRace()
-    this.finish(
-      Camp.own,
-      isHunt ? settings.getConfigIntByName('fight_huntingmatch_player_max_blood') : ALL_LIVES,
-    )
+    this.finish(Camp.own, isHunt ? settings.getConfigIntByName('fight_huntingmatch_player_max_blood') : LIVES)
     return true
   }
 

@@ -24,7 +24,7 @@ export const AttackerAttribute = {
 } as const
 
 /** How a damage's number is shown. A hit may be both: the two add up. */
-export const HitStyle = { plain: 0, critical: 1, special: 3 } as const
+export const HitStyle = { plain: 0, critical: 1, overTime: 2, special: 3 } as const
 
 /** Any other skill takes just one hit point. */
 export function dealsDamage({ skillReleaseType }: CSVSkillTableData): boolean {

@@ -108,7 +108,7 @@ function getTowerSkillHurt(tower: VOTower, monster: VOMonster, skill: CSVSkillTa
   damage = through(JUST_BEFORE_CRITICAL, tower, monster, skill, damage)
   damage = Math.max(effects.checkBingo(tower, monster, damage), 0)
   effects.checkByVORole(tower, monster, 1005, false)
-  tower.m_damage += damage
+  tower.addDamage(damage)
   return damage
 }
 

@@ -217,9 +217,7 @@ export class PveMonsterControl implements ITick {
     monster.randomSeed = VORandomSeedControl.getInstance().getBossSeedObject()
   }
 
-  refresh(tickMs: number): void {
-    // Nobody may attack while a boss enters, so nobody walks.
-    const elapsedMs = StatePVEPlayBoss.bossEnterIng ? 0 : tickMs
+  refresh(elapsedMs: number): void {
     const monsters = this._boMonsters.list
     let bosses = 0
     for (let i = 0; i < monsters.length; i++) {
@@ -324,7 +322,10 @@ export class PveMonsterControl implements ITick {
     const waves = PveWaveControl.getInstance()
     const isOnTime = battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus()
     const isCleared = waves.getIsAllMonsterBorn() && (isOnTime || !count)
-    if (isCleared && battle.isFirstGuideLevel()) return waves.finish(Camp.other)
+    if (isCleared && battle.isFirstGuideLevel()) {
+      waves.finish(Camp.other)
+      return
+    }
 
     const isBossPhase = PveStateControl.getInstance().getState() === BattleState.boss
     const isBossBeaten = isBossPhase && !StatePVEPlayBoss.bossEnterIng && !bosses
