@@ -212,6 +212,11 @@ export class PveActionControl implements ITick {
     this.monsterBlood.hit(monster, camp, damage, attacker)
   }
 
+  /** Against a robot. Online, the fight server ends the battle. */
+  giveUp(): void {
+    this.lives.decide(false)
+  }
+
   /** A blow that costs several camps lives names them together. */
   playerBloodChange(camps: number | readonly number[], damage: number, monsterGid = 0): void {
     this.lives.lose([camps].flat(), damage, monsterGid)

@@ -32,7 +32,7 @@ export class Lives {
   }
 
   /** More monsters may arrive in the same tick; the result is told once. */
-  private decide(isWon: boolean): void {
+  decide(isWon: boolean): void {
     if (this.isDecided) return
     this.isDecided = true
     PveControl.getInstance().pauseGame()

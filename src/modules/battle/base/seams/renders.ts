@@ -14,6 +14,14 @@ export interface IRoleRender {
 export interface ITowerRender extends IRoleRender {
   born(): void
   levelUp(): void
+  setLocked(isLocked: boolean): void
+  /** It has changed places with another one. */
+  moved(): void
+  setEnergyIsSleep(isAsleep: boolean): void
+  /** Fills its energy bar to so many percent; without a value, as the record says. */
+  refresh_energy_num(percent?: number): void
+  /** The artillery of its camp has gained a level. */
+  addArtilleryEffcet(): void
   /** A skeleton effect on one of its layers. */
   addBoneEffect(boneId: number, isLoop: boolean, layerIndex: number, zOrder: number): void
 }

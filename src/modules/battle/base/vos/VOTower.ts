@@ -210,6 +210,13 @@ export class VOTower extends VORole {
     extras.addStrongSkillEffects(this)
   }
 
+  /** Counts for its hero too, whose sum outlasts it. */
+  addDamage(damage: number): void {
+    this.m_damage += damage
+    const hero = VOPveControl.getInstance().getVOBattleHero(this.campId, this.m_voItemHero.id)
+    if (hero) hero.damageTotal += damage
+  }
+
   addAttack_num(): void {
     this.m_attack_num++
     PveSkillEffectControl.getInstance().checkByVORole(this, this, ATTACK_COUNTED, false)

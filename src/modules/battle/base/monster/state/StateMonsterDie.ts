@@ -1,5 +1,6 @@
 import { PveBuffControl } from '../../buff/PveBuffControl'
 import { SpReason } from '../../kinds'
+import { PveActionControl } from '../../PveActionControl'
 import { DURATION } from '../../rules'
 import { hud } from '../../seams/hud'
 import { outside } from '../../seams/outside'
@@ -23,6 +24,7 @@ export class StateMonsterDie extends AbsStateMonster {
     if (monster.isShowAddSP) show.addSpAdd(monster, monster.sp)
     PveMonsterControl.getInstance().addMonsterBySummmon(monster.campId, row)
     outside.updateMonster(monster.campId, row.type)
+    PveActionControl.getInstance().checkMagicPillHero(monster.campId)
     hud.monsterGone(monster, true)
   }
 
