@@ -53,6 +53,8 @@ export abstract class AbsPveBuff<Target extends IPveBuffable = IPveBuffable> imp
     this.csvPveBuffGroupData = CSVPveBuffGroup.getData(row.groupID)
     this.buffId = row.id
     this.type = row.type
+    this.passedInPeriod = 0
+    this.fixedValue = undefined
     this.workPeriod = Math.max(SkillParamStructUtils.getCurrentAttributeByType(row.workTime, this.source), 0)
     this.lifetime =
       this.workPeriod && row.workCount >= 0 ? this.workPeriod * (row.workCount || 1) : ENDLESS_MS
@@ -71,8 +73,7 @@ export abstract class AbsPveBuff<Target extends IPveBuffable = IPveBuffable> imp
 
   /** It takes the place of another: a burn that is renewed faster than it works must still hurt. */
   takeOverBeat(former: AbsPveBuff): void {
-    if (former.workPeriod === this.workPeriod && this.csvPveBuffData.workCount !== 1)
-      this.passedInPeriod = former.passedInPeriod
+    if (former.workPeriod === this.workPeriod) this.passedInPeriod = former.passedInPeriod
   }
 
   /** At the end of each period. */
@@ -134,8 +135,8 @@ export abstract class AbsPveBuff<Target extends IPveBuffable = IPveBuffable> imp
 
   /** Without undoing anything. */
   clear(): void {
-    this.gid = this.lifetime = this.passedInPeriod = 0
-    this.data = this.source = this.fixedValue = undefined
+    this.gid = this.lifetime = 0
+    this.data = this.source = undefined
     this.isRecovery = false
   }
 }

@@ -70,7 +70,7 @@ export class PveBuffControl implements ITick {
     source: VORole | undefined,
     isRecovery = false,
   ): AbsPveBuff | undefined {
-    if (!buffId || !target) return undefined
+    if (!buffId || !target || target.isRemove) return undefined
     const row = CSVPveBuffData.getData(buffId)
     const section = row && this.buffTypeDic[row.type]
     if (!section) {
@@ -159,7 +159,7 @@ export class PveBuffControl implements ITick {
     const immunity = this.checkRoleBuff(BuffType.immune, target)?.[0]
     if (!immunity) return false
     const boneId = immunity.csvPveBuffData.paramInt
-    const heroId = PveRoleUtils.isTower(source) ? source.m_voItemHero.id : -1
+    const heroId = PveRoleUtils.isTower(source) ? source.heroID : -1
     if (boneId && !row.invalidHeros.includes(heroId)) show.boneEffect(target.voRole, boneId)
     return true
   }

@@ -21,6 +21,9 @@ export class PveBuffTowerSleep extends AbsPveBuff<BOTower> {
     super.refresh(elapsedMs)
   }
 
+  /** A new sleep begins with a full bar. */
+  override takeOverBeat(): void {}
+
   protected override undo(): void {
     const tower = this.target
     if (this.store.checkRoleBuff(this.type, tower)) return

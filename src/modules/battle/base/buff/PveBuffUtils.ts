@@ -40,7 +40,7 @@ export class PveBuffUtils {
     }
   }
 
-  static addAura(entries: Entries, _skill: unknown, source: VOTower, _target?: VORole): void {
+  static addAura(entries: Entries, source: VOTower): void {
     for (const { id, receiverType, auraType } of entries) {
       if (receiverType !== Receiver.giver) continue
       // A copy: a buff's arrival may ask for towers too.

@@ -1,4 +1,5 @@
 import type { PTCL_T_Scene_PositionBuff } from '@/modules/protocol/fight'
+import { rowBy } from '@/modules/utils/shapes'
 import { BattlePositionBuffTableData } from '@/staticdata/towers'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -8,6 +9,8 @@ import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOTower } from '../vos/VOTower'
 import { VOPositionBuff } from './VOPositionBuff'
+
+const rowOf = rowBy(BattlePositionBuffTableData, 'id')
 
 /** Buffs that lie on a square, for whichever tower stands there. */
 export class PvePositionBuffControl {
@@ -25,7 +28,7 @@ export class PvePositionBuffControl {
     sourceCamp = camp,
     source?: BOTower,
   ): void {
-    const row = BattlePositionBuffTableData.getData(positionBuffId)
+    const row = rowOf(positionBuffId)
     if (!row) {
       LogUtils.error(`position buff ${positionBuffId} has no row`)
       return

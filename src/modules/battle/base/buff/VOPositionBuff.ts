@@ -30,7 +30,7 @@ export class VOPositionBuff {
     const record = tower.voRole
     if (this.positionTower === record) return
     this.positionTower = record
-    if (this.row.heroid > 0 && this.row.heroid !== record.m_voItemHero.id) return
+    if (this.row.heroid > 0 && this.row.heroid !== record.heroID) return
     this.giveAttributes(record)
     this.giveBuffs(tower)
     this.changeSkills(tower)

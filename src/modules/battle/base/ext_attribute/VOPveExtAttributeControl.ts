@@ -58,7 +58,7 @@ export class VOPveExtAttributeControl {
 
   /** For a tower that stands already, if the entry is for it. */
   towerAddExtAttribute(tower: VOTower, item: VOExtAttributeItem): void {
-    const isFor = fits(item.homeaway, tower.homeaway) && fits(item.targetID, tower.m_voItemHero.id)
+    const isFor = fits(item.homeaway, tower.homeaway) && fits(item.targetID, tower.heroID)
     if (isFor && !tower.extData.includes(item)) tower.extData.push(item)
   }
 

@@ -49,7 +49,7 @@ export class VOPveExtSkillControl {
   }
 
   seTowertExtSkill(tower: VOTower): VOTower {
-    const heroId = tower.m_voItemHero.id
+    const heroId = tower.heroID
     for (const item of this.m_extSkillTowerVector) {
       const hero = VOPveControl.getInstance().getVOBattleHero(tower.campId, heroId)
       const levelsFit =

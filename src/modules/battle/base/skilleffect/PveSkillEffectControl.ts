@@ -25,7 +25,7 @@ type Role = VORole | undefined
 type Row = CSVSkillEffectTableData
 type Pool = ObjectPoolItemUtils<AbsSkillEffect>
 
-/** An effect class that suits every one of these types. */
+/** An effect class that suits every one of these types, not just one: the detour makes an intersection of the union. */
 type Answering<Type extends EffectType> = (
   Type extends unknown
     ? (effect: AbsSkillEffect<Threaded<Type>>) => void

@@ -34,7 +34,7 @@ function givenByTower(attacker: VOTower, type: number): AbsPveBuff | undefined {
   const tower = PveTowerControl.getInstance().getTowerByGid(attacker.gid)
   const buff = PveBuffControl.getInstance().checkRoleBuff(type, tower)?.[0]
   if (buff?.source?.roleType !== RoleType.tower) return undefined
-  return buff.csvPveBuffData.invalidHeros.includes(attacker.m_voItemHero.id) ? undefined : buff
+  return buff.csvPveBuffData.invalidHeros.includes(attacker.heroID) ? undefined : buff
 }
 
 function strengthOf(buff: AbsPveBuff): number {

@@ -1,4 +1,5 @@
 import { PTCL_T_Notice_Other_Effect_Struct } from '@/modules/protocol/fight'
+import { identityOf } from '../tower/building'
 import type { VOTower } from '../vos/VOTower'
 
 // How the other client is told of results that only this one knows. Records of one action go in one request.
@@ -13,13 +14,7 @@ export function buffRecord(buffId: number, target: VOTower, source: VOTower): To
     type: EffectRecord.buffs,
     buffVec: [buffId],
     paramIntVec: [target.m_voTowerPosition.index, target.homeaway],
-    towerData: {
-      heroID: source.m_voItemHero.id,
-      roleIdentity: source.homeaway,
-      posIndex: source.m_voTowerPosition.index,
-      levelUpLevel: source.levelUpData.level,
-      mixLevel: source.mixData.level,
-    },
+    towerData: identityOf(source),
   })
 }
 

@@ -221,7 +221,7 @@ export type MomentType = TypesOf<typeof MOMENT_EFFECTS>
 export type EffectType = AmountType | FlagType | MomentType | TypesOf<typeof RECORD_EFFECTS>
 
 /** Never triggered: what counts is that a unit carries one, or what its row says. */
-export type MarkerType = 1022 | 1025 | 1047 | 1089 | 1091 | 1501 | 1508 | 1514 | 1565 | 1578 | 1603 | 7001
+export const MARKER_TYPES = [1022, 1025, 1047, 1089, 1091, 1501, 1508, 1514, 1565, 1578, 1603, 7001] as const
 
 /** What passes through effects of a type. */
 export type Threaded<Type extends EffectType> = Type extends AmountType
