@@ -3,7 +3,7 @@ import { MonsterType } from '../src/modules/battle/base/monster/monsterKinds'
 import type { bosses as bossFigures } from './skeletons/bosses'
 import type { monsters as monsterFigures } from './skeletons/monsters'
 
-// What monsters are in the first wave. A monster, its row and its figure have the same id.
+// What monsters are before a wave strengthens them. A monster, its row and its figure have the same id.
 
 export interface Sort {
   hp: number
@@ -54,10 +54,10 @@ export const sorts: Record<keyof typeof monsterFigures, Sort> = {
 export const BossSkill = { curse: 3001, warCry: 3002, stoneSkin: 3003 } as const
 
 export const bossSorts: Record<keyof typeof bossFigures, Sort & { skill: number }> = {
-  boneKing: { hp: 2000, speed: 42, energy: 100, ward: 0.15, skill: BossSkill.curse },
-  trollChief: { hp: 2100, speed: 40, energy: 100, skill: BossSkill.warCry },
+  boneKing: { hp: 2800, speed: 42, energy: 100, ward: 0.15, skill: BossSkill.curse },
+  trollChief: { hp: 3000, speed: 40, energy: 100, skill: BossSkill.warCry },
   stoneGiant: {
-    hp: 2200,
+    hp: 3000,
     speed: 34,
     energy: 100,
     armour: 0.15,

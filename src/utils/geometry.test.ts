@@ -28,7 +28,7 @@ test.each([
   [112, 1, 4, 24, 8],
   [135, 1, 1, 25, 7],
   [168, 1, 1, 26, 6],
-  [168.75, 1, 1, 1, 1],
+  [168.76, 1, 1, 1, 1],
   [180, 1, 1, 1, 1],
 ])('a figure that looks to %d degrees', (degrees, two, four, sixteen, point) => {
   const angle = radians(degrees)

@@ -32,11 +32,15 @@ const waves: readonly (readonly Pack[])[] = [
   [['goblin', 0, 17, 1.6], ['snail', 1, 3, 4], ['ogre', 6, 3, 4], ['octopus', 12, 3, 4], ['bat', 21, 16, 0.3]],
 ]
 
-/** Hit points grow by these factors from wave to wave: faster than a board can, so that every battle ends. */
-const GROWTH = 1.4
-const BOSS_GROWTH = 1.4
+/**
+ * The first wave is weaker than the monsters' rows, so that an unlucky opening is forgiven. From there hit points
+ * grow faster than a board can: decent players fall in the fifth or sixth wave, after four to five minutes.
+ */
+const FIRST = 0.7
+const GROWTH = 1.85
+const BOSS_GROWTH = 2
 
-const grown = (factor: number, wave: number): number => Math.round(100 * factor ** wave) / 100
+const grown = (factor: number, wave: number): number => Math.round(100 * FIRST * factor ** wave) / 100
 
 const versus: SpawnScript = waves.map((packs, wave) => ({
   time: 30,

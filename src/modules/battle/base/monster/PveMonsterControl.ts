@@ -11,6 +11,7 @@ import { type MapPoint, MonsterPath } from '../map/MonsterPath'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveIDUtils } from '../PveIDUtils'
 import { PveWaveControl } from '../PveWaveControl'
+import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
 import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
 import { renders } from '../seams/renders'
@@ -145,7 +146,13 @@ export class PveMonsterControl implements ITick {
       battle.getPlayerInfoByCamp(battle.getCampByHomeAway(entry.homeaway)).summonMonsterInfo =
         entry.voMonsterSummon
     const hp = doubled(entry.hp, waveOutNum)
-    return this.addMonster({ ...entry, id: entry.enemyid, kind: MonsterKind.timeline, hp })
+    const bo = this.addMonster({ ...entry, id: entry.enemyid, kind: MonsterKind.timeline, hp })
+    const energyFactor = VOPveSceneBuffControl.getInstance().getMoreMonsterSPParam(entry.homeaway)
+    if (bo && energyFactor !== 1) {
+      bo.voRole.sp = Math.floor(bo.voRole.sp * energyFactor)
+      bo.voRole.isShowAddSP = energyFactor > 1
+    }
+    return bo
   }
 
   addMonsterByUnionBoss(data: VOMonsterAddData): BOMonster | undefined {
