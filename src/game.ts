@@ -35,6 +35,7 @@ import { StateGameLaunch } from '@/modules/gamestate/state/StateGameLaunch'
 import { Launch } from '@/modules/login/Launch'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
+import { ServeChooseControl } from '@/modules/servechoose/ServeChooseControl'
 import { beBrowserHost, hasHost } from '@/platform/browserHost'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 
@@ -114,6 +115,7 @@ const baseFiles: ISubloading = {
   getSubloadlist: () => [
     ...PACKS.map(name => VOSubloadItem.create(name, AssetType.data)),
     ...VIEWS.flatMap(filesOf),
+    VOSubloadItem.create(ServeChooseControl.PICTURE, AssetType.picture),
     ...(isMute() ? [] : SOUNDS).map(name => VOSubloadItem.create(name, AssetType.sound)),
   ],
 
@@ -125,6 +127,8 @@ const baseFiles: ISubloading = {
     WordControl.getInstance().parse()
     if (PageGlobals.getIsShowDebuggerLog()) DebuggerControl.getInstance().init()
     for (const plugIn of Object.values(features)) plugIn()
+    // Nor need the next batch.
+    GameSubloadingControl.getInstance().stop()
     const screen = OpeningScreen.getInstance()
     screen.progress(1, 1)
     screen.filled = 0

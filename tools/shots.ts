@@ -33,6 +33,8 @@ try {
   await game.see('opening')
   await game.reachHome()
   await station('6-home-after-reload')
+  await game.tap('entrance_mail')
+  await station('7-mail', 'list_email')
 } finally {
   await game.stop()
 }

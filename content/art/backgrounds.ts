@@ -31,15 +31,16 @@ export const sky = (name: Sky): Picture =>
     `<defs>${gradient('sky', ...skies[name])}</defs>${rect({ x: 0, y: 0, width: 4, height: 568, radius: 0 }, 'url(#sky)')}`,
   )
 
-/** Darkness that grows towards the lower edge of a picture, for what stands there. */
-export function dusk(): Picture {
+/** Darkness that grows towards an edge of a picture, for what stands there. */
+export function dusk(edge: 'top' | 'bottom' = 'bottom'): Picture {
   const shades = [0, 0.08, 0.32, 0.66, 0.82, 0.9]
+  if (edge === 'top') shades.reverse()
   const stops = shades.map(
     (opacity, i) =>
       `<stop offset="${i / (shades.length - 1)}" stop-color="${colours.nightDeep}" stop-opacity="${opacity}"/>`,
   )
   const body = `<defs><linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1">${stops.join('')}</linearGradient></defs>`
-  return picture('dusk', 4, 200, `${body}<rect width="4" height="200" fill="url(#dusk)"/>`)
+  return picture(`dusk-${edge}`, 4, 200, `${body}<rect width="4" height="200" fill="url(#dusk)"/>`)
 }
 
 /** Light that breaks out behind a prize. It may turn slowly, and be drawn twice as large. */

@@ -295,3 +295,24 @@ export function cellHighlight(): Picture {
   const body = rim(2.5, 5, tints.gold[2]) + rim(2.5, 3, tints.gold[0])
   return picture('cell-highlight', size, size, body, [22, 22, 22, 22])
 }
+
+/** The chosen tab of home's bar: it rises out of it, and is open below. */
+export function risenTab(): Picture {
+  const look = { ...raisedTint('blue'), edge: colours.nightDeep, outline: 4, lip: 0 }
+  return picture(
+    'risen-tab',
+    64,
+    140,
+    raised({ x: 0, y: 0, width: 64, height: 170, radius: 26 }, look),
+    [30, 30, 4, 30],
+  )
+}
+
+/** Glass behind a picture that stands on a scene, so that it reads on sky and on grass. */
+export const medallion = (size: number): Picture =>
+  picture(
+    `medallion-${size}`,
+    size,
+    size,
+    `<defs>${gradient('glass', colours.bar[0], colours.night)}</defs><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 2}" fill="url(#glass)" fill-opacity=".78" stroke="#fff" stroke-opacity=".75" stroke-width="3"/>`,
+  )

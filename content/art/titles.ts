@@ -31,3 +31,10 @@ export function gameName(x: number, y: number): string {
 
 export const logo = (): Picture =>
   picture('logo', 420, 160, `<g transform="scale(.78)">${gameName(269, 122)}</g>`)
+
+/** A title under its address in "__wordDynamics/", and in the English folder beside it. */
+export const wordPictures = (address: string, { ch, en }: { ch: string; en: string }) =>
+  [
+    [address, () => title(ch, 48)],
+    [address.replace('__wordDynamics/', '__wordDynamics_en/'), () => title(en, 44, 'latin')],
+  ] as const

@@ -16,10 +16,10 @@ export function opening(): Picture {
   return picture('opening', WIDTH, HEIGHT, body.join(''))
 }
 
-/** The same, raised to make room for the title screen's buttons. */
+/** The same, with the heroes a step back to make room for the title screen's buttons. */
 export function titleScene(): Picture {
-  const raised = `<g transform="translate(0 -30)">${scenery()}${heroes()}</g>`
-  return picture('title', WIDTH, HEIGHT, raised + gameName(320, 340) + shade())
+  const raised = `<g transform="translate(0 -72)">${heroes()}</g>`
+  return picture('title', WIDTH, HEIGHT, scenery() + raised + gameName(320, 300) + shade())
 }
 
 /** The castle on its meadow. */

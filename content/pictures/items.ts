@@ -1,11 +1,13 @@
 import type { Pictures } from '../../tools/pictures'
 import { headFrame } from '../art/headFrames'
 import { icon } from '../art/icons'
+import { wordPictures } from '../art/titles'
 import { goods, headFrames, itemIcon, virtualGoods, virtualIcon } from '../items'
 import { settings } from '../settings'
 import { heads } from '../skeletons/heads'
 import { heroes } from '../skeletons/heroes'
 import { allQualities } from '../ui/theme/pages'
+import { words } from '../words'
 
 const SIZE = 128
 
@@ -23,5 +25,6 @@ export default Object.fromEntries([
     () => headFrame(allQualities[quality], drawing),
   ]),
   ...qualityFrames,
+  ...wordPictures(settings.viewalert_31.value, words.item_name_31),
   [settings.player_head_default_resource_url.value, () => headFrame('white')],
 ]) satisfies Pictures

@@ -249,6 +249,27 @@ const finger = (): SkeletonSource =>
     },
   )
 
+/** Two swords that draw back and clash, on the button of versus battles. */
+function versus(): SkeletonSource {
+  const { parts, steps } = burst(stars(5, 14), 46, -8, 700, 460)
+  const sword = (flip: boolean): string => `<g transform="scale(${flip ? -1 : 1} 1) rotate(42)">${blade}</g>`
+  const apart = (turn: number): Step => ({ left: { turn: -turn }, right: { turn } })
+  return once(
+    { left: { x: -22, y: 22, svg: sword(false) }, right: { x: 22, y: 22, svg: sword(true) }, ...parts },
+    {
+      length: 2600,
+      steps: together(steps, {
+        560: apart(30),
+        690: { ease: 'quadIn', ...apart(-6) },
+        900: { ease: 'backOut', ...apart(0) },
+      }),
+    },
+  )
+}
+
+/** Points upwards from its grip. */
+const blade = `<g stroke="${colours.night}" stroke-width="6" stroke-linejoin="round" paint-order="stroke"><path d="M-7-10V-66L0-78 7-66V-10z" fill="#f4f8ff"/><path d="M0-10V-78L7-66V-10z" fill="#aebfe0" stroke="none"/><rect x="-3.5" y="-8" width="7" height="19" fill="#8a5a35"/><circle cy="13" r="4.5" fill="${tints.red[1]}"/><rect x="-15" y="-13" width="30" height="7" rx="3.5" fill="${tints.red[1]}"/></g>`
+
 const ribbon = `<defs><linearGradient id="red" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#ff7a68"/><stop offset=".5" stop-color="${tints.red[1]}"/><stop offset="1" stop-color="#c2303a"/></linearGradient></defs>
 <path d="M-212 8 -150-2V62L-212 70 -192 39z M212 8 150-2V62L212 70 192 39z" fill="${tints.red[2]}" stroke="${colours.night}" stroke-width="5" stroke-linejoin="round"/>
 <path d="M-170-34Q0-58 170-34V36Q0 12-170 36z" fill="url(#red)" stroke="${colours.night}" stroke-width="5" stroke-linejoin="round"/>
@@ -313,6 +334,7 @@ export const effects = {
   lock,
   shine,
   finger,
+  versus,
   congratulations: () => congratulations(title('恭喜获得', 58)),
   congratulationsEn: () => congratulations(title('Congratulations!', 42, true)),
 } satisfies Record<string, () => SkeletonSource>

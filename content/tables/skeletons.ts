@@ -53,8 +53,10 @@ export const bones = rows(CSVBoneTableData, [
   effect(500505, 'lock', 'start'),
   effect(500506, 'lock', 'loop'),
   effect(500507, 'lock', 'end'),
+  effect(15003201, 'versus'),
   effect(16001005, 'shine'),
   effect(16001007, 'congratulations'),
+  effect(16001009, 'congratulations'),
   effect(16001017, 'congratulationsEn'),
   effect(16001030, 'finger'),
 ])

@@ -18,6 +18,8 @@ export interface Editor {
  */
 export class InputSprite extends Sprite {
   enabled = true
+  /** A password: dots stand for its letters. To be set before there is a text. */
+  secret = false
 
   private readonly shown: TextSprite
   private _text = ''
@@ -119,7 +121,7 @@ export class InputSprite extends Sprite {
   }
 
   private show(): void {
-    this.shown.text = this._text || this._prompt
+    this.shown.text = (this.secret ? '•'.repeat(this._text.length) : this._text) || this._prompt
     this.shown.alpha = this._text ? 1 : PROMPT_ALPHA
     this.shown.visible = !this.editor
   }

@@ -6,6 +6,9 @@ const page: Window | undefined = typeof document === 'undefined' ? undefined : w
 const isDevice = (name: RegExp): boolean => name.test(page?.navigator.userAgent ?? '')
 const hostSays = (name: string): unknown => (globalThis as Record<string, unknown>)[name]
 
+/** What `miniGameType` says. 0 also stands for no such host at all. */
+export const MiniGame = { weChat: 0, qq: 1, oppo: 2, vivo: 3, huawei: 4, toutiao: 5, honor: 6 } as const
+
 /**
  * The one door to the browser. Fires "resize" and "visibilitychange", and "touch" at every press or key,
  * inside the browser's own event: there, and only there, a page may start sound or write the clipboard.
@@ -42,7 +45,7 @@ export class Browser extends Dispatcher {
       page.addEventListener(type, () => this.event('touch'), { capture: true })
   }
 
-  /** The mini-game host: 0 WeChat or none, 1 QQ, 2 OPPO, 3 vivo, 4 Huawei, 5 Toutiao, 6 Honor. */
+  /** One of `MiniGame`. */
   miniGameType(): number {
     return Number(hostSays('__littleGameType')) || 0
   }

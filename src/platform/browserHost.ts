@@ -9,7 +9,7 @@ import { LogUtils } from '@/utils/LogUtils'
 /** Its `platform_id`. */
 const BROWSER_PAGE = 100
 const SERVICE = 'gmsys/weblogic/webc/'
-export const GUEST_KEY = 'BROWSER_GUEST'
+const GUEST_KEY = 'BROWSER_GUEST'
 
 /** Whether a host's own script has prepared the page. */
 export const hasHost = (): boolean =>

@@ -5,7 +5,10 @@
 export type Known<Key, Keys, Missing> = Key extends string
   ? string extends Key
     ? Key
-    : [Extract<Keys, Key>] extends [never]
-      ? Missing
-      : Key
+    : // Asked first: going through all keys for each of a large union is more than the compiler can do.
+      Key extends Keys
+      ? Key
+      : [Extract<Keys, Key>] extends [never]
+        ? Missing
+        : Key
   : Key

@@ -19,16 +19,21 @@ export function lookAt(stage: Sprite): Look {
   const isSeen = (sprite: Sprite): boolean => sprite.visible && sprite.alpha > 0
   const wordsOf = (sprite: Sprite): string => String((sprite as { text?: unknown }).text ?? '')
 
-  // What lies on top is found first.
+  // What lies on top is found first. Rows have no names, so a text is also found by its words.
   const find = (name: string, within: Sprite): Sprite | undefined => {
     const children = within.drawOrder
     for (let i = children.length - 1; i >= 0; i--) {
       if (!isSeen(children[i])) continue
-      const found = children[i].name === name ? children[i] : find(name, children[i])
+      const isIt = children[i].name === name || wordsOf(children[i]) === name
+      const found = isIt ? children[i] : find(name, children[i])
       if (found) return found
     }
     return undefined
   }
+
+  // "entrance_mail > img_point" is the one within the other.
+  const follow = (path: string): Sprite | undefined =>
+    path.split(' > ').reduce<Sprite | undefined>((within, name) => within && find(name, within), stage)
 
   const texts = (sprite: Sprite): string[] => [
     ...(wordsOf(sprite) ? [wordsOf(sprite)] : []),
@@ -46,7 +51,7 @@ export function lookAt(stage: Sprite): Look {
 
   return {
     place(name) {
-      const sprite = find(name, stage)
+      const sprite = follow(name)
       if (!sprite) return undefined
       const point = {
         x: sprite.width / 2,
@@ -61,7 +66,7 @@ export function lookAt(stage: Sprite): Look {
       return [point.x, point.y]
     },
     text(name) {
-      const sprite = find(name, stage)
+      const sprite = follow(name)
       return sprite && texts(sprite).join('\n')
     },
     screen: () => lines(stage, '').join('\n'),

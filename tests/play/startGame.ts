@@ -2,6 +2,7 @@ import { mkdtempSync } from 'node:fs'
 import { rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import type { WebSocket as NodeSocket } from 'ws'
 import { scriptsUnderWay } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
 import { InputSprite } from '@/engine/InputSprite'
@@ -40,6 +41,7 @@ export class NodeGame extends Player {
 
   private readonly time = new TestTime()
   private readonly eyes = lookAt(stage)
+  private readonly sockets: WebSocket[] = []
   private underWay = 0
 
   constructor(
@@ -59,6 +61,11 @@ export class NodeGame extends Player {
       while (this.underWay || scriptsUnderWay.size)
       this.time.pass(Math.min(left, FRAME_MS), FRAME_MS)
     }
+  }
+
+  /** The connections break, as in a tunnel. Unless the game `isOffline`, it takes them up again at once. */
+  cutLine(): void {
+    for (const socket of this.sockets.splice(0)) (socket as unknown as NodeSocket).terminate()
   }
 
   async stop(): Promise<void> {
@@ -115,6 +122,7 @@ export class NodeGame extends Player {
           for (const end of ['open', 'close']) socket.addEventListener(end, settled)
         }),
       )
+      this.sockets.push(socket)
       return socket
     }
   }

@@ -15,7 +15,7 @@ export async function bench(): Promise<Figure[]> {
   const runs: number[][] = []
   for (let i = 0; i < RUNS; i++) runs.push(await times(game))
   await game.stop()
-  const names = ['opening picture painted', 'loading screen drawn', 'loads done']
+  const names = ['opening picture painted', 'loading screen drawn', 'login reached']
   return [
     { name: 'first script, compressed', value: await firstScriptSize(await buildPage()), unit: 'KB' },
     ...names.map((name, i) => ({ name, value: middle(runs.map(run => run[i])), unit: 'ms' })),
@@ -29,7 +29,7 @@ async function times(game: PageGame): Promise<number[]> {
   await game.open()
   const look = `(${lookAt})(window.stage)`
   const drawn = await game.moment(`${look}.place('opening')`)
-  const loaded = await game.moment(`${look}.text('txt_percent') === '100%'`)
+  const loaded = await game.moment(`${look}.place('btn_begin')`)
   const [painted] = await game.page.evaluate(() =>
     performance.getEntriesByName('first-contentful-paint').map(entry => entry.startTime),
   )

@@ -1,7 +1,8 @@
 import { button } from '#views'
 import { glow } from '../../art/backgrounds'
-import { plate } from '../../art/frames'
+import { medallion, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { wiggle } from '../theme/motion'
 import { Caption, Count } from '../theme/texts'
 import { ProgressCommon } from './ProgressCommon'
@@ -12,6 +13,7 @@ export const ButtonArea = button(
   {
     width: 96,
     height: 108,
+    press: 0.92,
     controllers: {
       show_animontion: ['still', 'shaking', 'shining'],
       show_type: ['picture only', 'picture with countdown', 'progress bar'],
@@ -19,7 +21,14 @@ export const ButtonArea = button(
       new_state: ['known', 'new'],
     },
     transitions: {
-      shaking: { auto: -1, page: ['show_animontion', 'shaking'], steps: wiggle({ child: 'icon' }) },
+      shaking: {
+        auto: -1,
+        page: ['show_animontion', 'shaking'],
+        steps: [
+          ...wiggle({ child: 'icon' }),
+          { child: 'icon', property: 'rotation', at: 600, ms: 1800, to: [0] },
+        ],
+      },
     },
     sample: [
       { pages: { new_state: 'new' }, redpoint: { pages: { isShow: 'shown' } } },
@@ -32,23 +41,28 @@ export const ButtonArea = button(
   },
   <>
     <image center="x" top={-22} src={glow()} width={124} height={124} show={{ show_animontion: 'shining' }} />
-    <loader name="icon" center="x" top={0} width={80} height={80} sample={icon('spiral-calendar', 80)} />
+    <image center="x" top={0} src={medallion(78)} />
+    <loader name="icon" center="x" top={6} width={60} height={60} sample={icon('spiral-calendar', 80)} />
+    <Caption name="title" sample={['签到', 'Sign-in']} size={19} left={3} right={3} top={60} height={28} />
     <Count
       name="txt_time"
       sample="23:12:08"
+      size={18}
+      color="#ffe07a"
+      stroke={[5, theme.colours.night]}
       align="center"
       left={-8}
       right={-8}
       bottom={0}
-      height={30}
+      height={24}
       show={{ show_type: 'picture with countdown' }}
     />
     <ProgressCommon
       name="progress"
-      left={0}
-      right={0}
-      bottom={2}
-      height={28}
+      left={6}
+      right={6}
+      bottom={-2}
+      height={24}
       show={{ show_type: 'progress bar' }}
       sample={{ title: '' }}
     />
@@ -57,10 +71,10 @@ export const ButtonArea = button(
       sample="3/8"
       size={18}
       color="#ffffff"
-      left={0}
-      right={0}
-      bottom={2}
-      height={28}
+      left={6}
+      right={6}
+      bottom={-2}
+      height={24}
       show={{ show_type: 'progress bar' }}
       on={{ progres_color: { yellow: { color: '#ffe07a' } } }}
     />
@@ -68,6 +82,6 @@ export const ButtonArea = button(
       <image fill src={plate('red')} />
       <Caption text={['新', 'NEW']} size={18} margin={[4, 10, 8, 10]} />
     </stack>
-    <ViewTipRedPoint name="redpoint" right={-4} top={-6} />
+    <ViewTipRedPoint name="redpoint" right={4} top={-4} />
   </>,
 )

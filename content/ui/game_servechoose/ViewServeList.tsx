@@ -5,14 +5,14 @@ import { ItemServe } from './ItemServe'
 
 /** All zones by tabs; a tap chooses one. */
 export const ViewServeList = component(
-  { width: 580, height: 700 },
+  { width: 580, height: 640 },
   <Panel fill titleName="txt_title" title="servechoose_txt_title" gap={10}>
     <TabBar>
       <list
         name="list_type"
         of={TabCommon}
         layout="row"
-        gap={4}
+        gap={0}
         grow={1}
         height={66}
         selection="single"

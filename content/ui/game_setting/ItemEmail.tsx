@@ -37,6 +37,7 @@ export const ItemEmail = button(
         name="txt_title"
         sample="mail_welcome_title"
         height={38}
+        margin={[0, 20, 0, 0]}
         on={{ read: { read: { color: colours.inkSoft } } }}
       />
       <row live gap={2} height={28}>

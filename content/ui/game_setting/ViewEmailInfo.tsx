@@ -36,10 +36,10 @@ export const ViewEmailInfo = component(
           align="center"
           selection="none"
           height={theme.cell.size}
-          sample={['coin', 'gem-stone'].map(name => ({ back: itemCell(name, 'purple') }))}
+          sample={['crown', 'gem-stone'].map(name => ({ back: itemCell(name, 'purple') }))}
         />
       </Card>
-      <image src={icon('love-letter', 110)} show={plain} />
+      <image src={icon('postal-horn', 100)} show={plain} />
     </stack>
     <Foot live>
       <ButtonMain name="btn_get" title={['领取', 'Claim']} width={260} show={withGift} />

@@ -15,10 +15,10 @@ interface StateProps extends BoxProps {
 
 /** How a zone is doing, in a word and a colour. */
 export const StateLamp = ({ controller, textName, sample = 'servechoose_state_1', ...box }: StateProps) => (
-  <stack width={104} height={42} align="stretch" {...box}>
+  <stack width={116} height={42} align="stretch" {...box}>
     {STATES.map((state, i) => (
       <graph fill color={COLOURS[i]} radius={21} show={{ [controller]: state }} />
     ))}
-    <Caption name={textName} size={22} sample={sample} margin={[0, 8, 0, 8]} />
+    <Caption name={textName} size={22} sample={sample} margin={[0, 6, 0, 6]} />
   </stack>
 )

@@ -1,6 +1,6 @@
 import type { CommonProps, LayoutProps, LoaderProps, Picture } from '#views'
 import { glow } from '../../art/backgrounds'
-import { cell, itemCell } from '../../art/frames'
+import { cell, itemCell, plate } from '../../art/frames'
 import { done } from '../../art/marks'
 import { type Quality, theme } from '../../theme'
 import { ItemGridRender } from '../game_items/ItemGridRender'
@@ -50,7 +50,7 @@ export const CellCount = ({
   name = 'txt_num',
   sample = 'x12',
   ...props
-}: { name?: string; sample?: string } & CommonProps) => (
+}: { name?: string; sample?: string; size?: number } & CommonProps) => (
   <Count
     name={name}
     sample={sample}
@@ -61,4 +61,12 @@ export const CellCount = ({
     height={26}
     {...props}
   />
+)
+
+/** For how long an item lasts: at the upper left corner of a cell. */
+export const TimeTag = (props: Pick<CommonProps, 'show'>) => (
+  <stack left={-4} top={-8} width={72} height={30} {...props}>
+    <image fill src={plate('red')} />
+    <Count name="txt_expiry" sample={['7天', '7 days']} size={18} align="center" width={64} height={24} />
+  </stack>
 )

@@ -12,7 +12,8 @@ const PAUSE_MS = 2000
 /** After that long, a try counts as failed. */
 const PATIENCE_MS = 8000
 
-const WISHED: Closing = { code: 1000, reason: '', wasClean: true }
+/** How a connection ends that the client closes itself. */
+export const WISHED: Closing = { code: 1000, reason: '', wasClean: true }
 const broken = (reason: string): Closing => ({ code: 1006, reason, wasClean: false })
 
 /** The logic connection, and the fight connection of a network battle. */

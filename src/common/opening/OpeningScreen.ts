@@ -10,7 +10,8 @@ import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { LoadingGraphics } from '@/LoadingGraphics'
 import { single } from '@/utils/single'
-import { hints, say } from './openingTexts'
+import { tapAway } from './askAgain'
+import { hints, labels, say } from './openingTexts'
 
 /** Pixels of the screen's pictures for each point. */
 const SCALE = 2
@@ -18,6 +19,7 @@ const SCALE = 2
 const ABOVE = 125
 const FRAME_MS = 120
 const HINT_MS = 4000
+const ANDROID = 1
 const OUTLINE = '#330000'
 
 const SHIELDS = { sheet: 'load/comp', prefix: '0_', frames: 9 }
@@ -68,9 +70,11 @@ export class OpeningScreen {
     // Within the castle's gate.
     background.addChild(this.spinner).pos(320, 693)
     this.image('load/3_03.png', 0, 1025)
-    this.image('load/font_qhc.png', 102, 1040)
     this.image('load/plate_number.png', 66.5, 1165)
-    this.button('btn_clear', 300, 1030, 80, 50, () => browser.reload())
+    // The native app keeps no files that could be stale.
+    if (!browser.isConchApp) this.addClearing()
+    if (browser.isConchApp ? PageGlobals.get__platform() === ANDROID : PageGlobals.is4399Game())
+      this.addAgeMark()
     this.addVersion()
     this.addBar()
     this.addHints()
@@ -129,6 +133,22 @@ export class OpeningScreen {
     button.name = name
     this.background.addChild(button.pos(x, y).size(width, height))
     return button.on('click', this, tap)
+  }
+
+  private addClearing(): void {
+    this.image('load/font_qhc.png', 102, 1040)
+    this.button('btn_clear', 300, 1030, 80, 50, () => browser.reload())
+  }
+
+  /** Some stores want it said for whom the game is. */
+  private addAgeMark(): void {
+    const mark = this.button('btn_age', 8, 960, 102, 134, () =>
+      tapAway('btn_age_notice', say(labels.age), say(labels.ok)),
+    )
+    mark.graphics.rect(0, 0, 102, 110, { color: '#2f6fe4', line: [4, '#ffffff'] }, 16)
+    const text = new TextSprite({ size: 22, bold: true, color: '#ffffff', align: 'center', valign: 'middle' })
+    text.text = say(labels.ageMark)
+    mark.addChild(text).size(102, 110)
   }
 
   private addVersion(): void {

@@ -12,9 +12,13 @@ const GAP = 20
  * Says why the game can't go on, mostly because files did not come; a tap tries again. It stands above everything
  * and needs no package and no table, which may be just what is missing.
  */
-export function askAgain(again: Handler, reason = say(labels.failed)): Sprite {
+export const askAgain = (again: Handler, reason = say(labels.failed)): Sprite =>
+  tapAway('btn_again', reason, say(labels.again), again)
+
+/** Such a box for any sentence. A tap takes it away. */
+export function tapAway(name: string, reason: string, answer: string, then?: Handler): Sprite {
   const box = new Sprite().size(WIDTH, HEIGHT)
-  box.name = 'btn_again'
+  box.name = name
   box.graphics.rect(0, 0, WIDTH, HEIGHT, { color: '#0d1533', opacity: 0.92, line: [4, '#5aa2ff'] }, 30)
   const add = (name: string, words: string, y: number, size: number, color: string): void => {
     const text = new TextSprite({ size, color, align: 'center', valign: 'middle', fit: 'shrink' })
@@ -23,11 +27,11 @@ export function askAgain(again: Handler, reason = say(labels.failed)): Sprite {
     box.addChild(text.pos(GAP, y)).size(WIDTH - 2 * GAP, 60)
   }
   add('txt_failed', reason, 14, 26, '#ffffff')
-  add('txt_again', say(labels.again), 76, 32, '#ffe07a')
+  add('txt_again', answer, 76, 32, '#ffe07a')
   stage.addChild(box)
   box.centerX = box.centerY = 0
   return box.on('click', box, () => {
     box.destroy()
-    again()
+    then?.()
   })
 }

@@ -6,6 +6,12 @@ export type Label = readonly [chinese: string, english: string]
 export const labels = {
   failed: ['游戏文件没有加载完，请检查网络', 'Some of the game could not be loaded. Is the network on?'],
   again: ['点这里再试一次', 'Tap to try again'],
+  ageMark: ['12+\n适龄提示', '12+\nAge'],
+  age: [
+    '本游戏适合12岁及以上玩家，未成年人请在家长监护下游戏',
+    'For players of 12 and over. Minors should ask their parents',
+  ],
+  ok: ['知道了', 'OK'],
 } satisfies Record<string, Label>
 
 /** What every player should know, one after the other. */

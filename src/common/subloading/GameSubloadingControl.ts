@@ -122,7 +122,6 @@ export class GameSubloadingControl implements ITween {
     }
     logNames(this.items)
     GameStateControl.getInstance().switchState(GameState.loading)
-    this.showShare(0)
     this.load(this.items)
   }
 
@@ -136,6 +135,7 @@ export class GameSubloadingControl implements ITween {
       this.showShare(++this.currentLoadIndex / this.totalLength)
       if (this.currentLoadIndex === this.totalLength) this.checkNeeded()
     }
+    this.showShare(this.currentLoadIndex / this.totalLength)
     for (const item of missing) request(item, loaded)
     if (!missing.length) this.checkNeeded()
   }

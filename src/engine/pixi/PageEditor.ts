@@ -17,6 +17,7 @@ export class PageEditor implements Editor {
   constructor(private readonly sprite: InputSprite) {
     const field = document.createElement(sprite.multiline ? 'textarea' : 'input')
     this.field = field
+    if (sprite.secret) field.setAttribute('type', 'password')
     field.style.cssText = PLAIN
     field.value = sprite.text
     field.addEventListener('compositionstart', () => {

@@ -1,3 +1,5 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
 import { XMLControl } from '@/common/configs/XMLControl'
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
@@ -13,6 +15,8 @@ import { single } from '@/utils/single'
 import { faultOfName, type RandomNames } from './roleName'
 import { createRoleScenes } from './scenes'
 
+const PICTURE = '__dynamics/kesvo_loading.jpg'
+
 const anyOf = (words: readonly string[]): string => words[RandomUtils.randomMinMaxInt(0, words.length - 1)]
 
 /** A new player says who they are. A name is suggested, so that one tap is enough. */
@@ -21,9 +25,16 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
 
   private suggested = ''
 
+  /** Fetches the screen's files ahead, so that it stands complete as soon as it is needed. */
+  prefetch(): void {
+    const files = [...this.scene.getSubloadlist(), { assetName: PICTURE, assetType: AssetType.picture }]
+    for (const { assetName, assetType } of files)
+      AssetControl.getInstance().loadAsset(assetName, assetType, { onCompleteResource() {} })
+  }
+
   override initOnceWhenOnShow(): void {
     const { view } = this
-    view.m_loader_bg.url = '__dynamics/kesvo_loading.jpg'
+    view.m_loader_bg.url = PICTURE
     view.m_btn_back.onClick(this, () => go.login())
     view.m_btn_random.onClick(this, this.suggest)
     view.m_btn_create.onClick(this, this.create)

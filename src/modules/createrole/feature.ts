@@ -3,7 +3,11 @@ import { GameState, GameStateControl } from '@/modules/gamestate/GameStateContro
 import { CreateRoleControl } from './CreateRoleControl'
 
 export function plugIn(): void {
-  GameStateControl.getInstance().add(GameState.createRole, {
+  const states = GameStateControl.getInstance()
+  states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, state => {
+    if (state === GameState.serverChoice) CreateRoleControl.getInstance().prefetch()
+  })
+  states.add(GameState.createRole, {
     enter() {
       CreateRoleControl.getInstance().scene.showScene()
       callPage('reportTagCreateRole')

@@ -30,6 +30,7 @@ export class GameStateControl extends Dispatcher {
   static readonly EVENT_WHEN_RELOGIN = 'EVENT_WHEN_RELOGIN'
 
   private readonly _stateMap = new Map<number, IGameState>()
+  private readonly untold: number[][] = []
   /** Their numbers: the present state, the one before and the one before that; 0 for none. */
   typeGameState = 0
   typeGameStatePrevious = 0
@@ -47,9 +48,19 @@ export class GameStateControl extends Dispatcher {
     this.typeGameStatePreviousBefore = beforeThat
     this.typeGameStatePrevious = before
     this.typeGameState = id
-    this._stateMap.get(before)?.exit()
-    next.enter()
-    this.event(GameStateControl.EVENT_WHEN_SWITCH, id, before, beforeThat)
+    const isInner = this.untold.push([id, before, beforeThat]) > 1
+    try {
+      this._stateMap.get(before)?.exit()
+      next.enter()
+    } finally {
+      if (!isInner) this.tellSwitches()
+    }
+  }
+
+  /** A state may lead on to the next while it is entered. Listeners hear of both in their order, the present one last. */
+  private tellSwitches(): void {
+    for (const ids of this.untold) this.event(GameStateControl.EVENT_WHEN_SWITCH, ...ids)
+    this.untold.length = 0
   }
 
   /** 0 before the first switch. */

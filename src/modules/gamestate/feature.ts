@@ -1,10 +1,16 @@
 import { LoaderControl } from '@/common/assets/load/LoaderControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
+import { onDemand } from '@/common/subloading/onDemand'
 import { GameState, GameStateControl } from './GameStateControl'
+import { PageVisibility } from './PageVisibility'
+import { stateScenes } from './scenes'
 import { StateGameLaunch } from './state/StateGameLaunch'
 
+const withDeveloperLogin = onDemand(() => import('./state/StateGameLogin'))
+
 export function plugIn(): void {
+  PageVisibility.getInstance().watch()
   const states = GameStateControl.getInstance()
   const loading = GameSubloadingControl.getInstance()
   const scenes = SceneControl.getInstance()
@@ -14,6 +20,10 @@ export function plugIn(): void {
     if (state === GameState.home) LoaderControl.getInstance().notesLateFiles = true
   })
   states.add(GameState.launch, new StateGameLaunch())
+  states.add(GameState.developerLogin, {
+    enter: () => withDeveloperLogin(({ StateGameLogin }) => StateGameLogin.getInstance().scene.showScene()),
+    exit: () => scenes.popSceneByID(stateScenes.developerLogin.id),
+  })
   states.add(GameState.loading, {
     enter: () => loading.showView(),
     exit: () => loading.hideView(),

@@ -1,8 +1,11 @@
+import { browser } from '@/engine/browser'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { type PTCL_S_Role_SynItemData, RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 import { LogUtils } from '@/utils/LogUtils'
 import { RedPointUpdateByItemChangeControl } from '@/utils/RedPointUpdateByItemChangeControl'
+import { ItemId } from './itemKinds'
 import { VODropItemControl } from './VODropItemControl'
 import { VOItemControl } from './VOItemControl'
 import { VOItemFactory } from './VOItemFactory'
@@ -19,6 +22,8 @@ export function plugIn(): void {
   game.bag = kind => bag.getItemsByBagType(kind)
   game.checkEnoughItem = (id, count, lack) => bag.checkEnoughItem(id, count, lack)
   game.headFrameIcon = (frameID, headID) => bag.getHeadFrameIcon(frameID, headID)
+
+  bag.on(VOItemControl.ITEM_ARRIVING, undefined, tagGoldChange)
 
   RecieveLogin.handle({
     __sc__p_role_synroledata({ roleItemInfo, battlearray }) {
@@ -47,4 +52,14 @@ function syncItems(message: PTCL_S_Role_SynItemData): void {
 function answerLock(isLocked: boolean, errorcode: number): void {
   if (!errorcode) VOItemControl.getInstance().event(VOItemControl.ITEM_LOCK, isLocked)
   LogUtils.log(isLocked ? 'item lock' : 'item unlock', errorcode)
+}
+
+/** The native host's publisher counts when gold comes and goes. */
+function tagGoldChange({ changeItem }: PTCL_S_Role_SynItemData): void {
+  if (!browser.isConchApp) return
+  for (const { ItemUUID, itemID, itemNum } of changeItem) {
+    const before = VOItemControl.getInstance().getItemByUUID(ItemUUID)?.count ?? itemNum
+    if (itemID === ItemId.gold && itemNum !== before)
+      PlatformSdkControl.getInstance().vkPrintInfo(itemNum < before ? 'decreaseCoin' : 'increaseCoin')
+  }
 }

@@ -1,16 +1,29 @@
 import { NetCommon } from '@/common/net/NetCommon'
-import { browser } from '@/engine/browser'
+import { onDemand } from '@/common/subloading/onDemand'
+import { browser, MiniGame } from '@/engine/browser'
+import { storage } from '@/engine/Storage'
 import { GameConfig } from '@/globals/GameConfig'
 import { callPage, PageGlobals } from '@/globals/PageGlobals'
+import { VersionInit } from '@/globals/VersionInit'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { ServerListRequestControl } from '@/modules/servechoose/ServerListRequestControl'
 import type { ServerEntry } from '@/modules/servechoose/vos/serverList'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { single } from '@/utils/single'
 
+const withAgreement = onDemand(() => import('@/modules/agreement_privacy/askAgreement'))
+
+/** Every mini-game host but WeChat wants the player's agreement, as do the portal and builds for testers. */
+const asksAgreement = (): boolean =>
+  browser.miniGameType() !== MiniGame.weChat ||
+  browser.onQQMiniGame ||
+  PageGlobals.is4399Game() ||
+  !VersionInit.isVersionRelease
+
 /** The way from the loading screen to the launch state. */
 export class Launch {
   static readonly getInstance = single(() => new Launch())
+  static readonly AGREEMENT_PRIVACY_KEY = 'AGREEMENT_PRIVACY_KEY'
 
   /** The server list comes while the files load. Apps ask for it only when the player has agreed to play. */
   begin(): void {
@@ -23,10 +36,14 @@ export class Launch {
 
   /** The base files are there. */
   enterStateGameLaunch(): void {
-    this.agreementEnterGameLaunch()
+    if (asksAgreement() && storage.getItem(Launch.AGREEMENT_PRIVACY_KEY) === undefined)
+      withAgreement(({ askAgreement }) => askAgreement())
+    else this.agreementEnterGameLaunch()
   }
 
+  /** The player has agreed, or needn't. */
   agreementEnterGameLaunch(): void {
+    if (asksAgreement()) storage.setItem(Launch.AGREEMENT_PRIVACY_KEY, '1')
     GameStateControl.getInstance().switchState(GameState.launch)
     callPage('__activeExitVoIPChat')
   }

@@ -1,6 +1,6 @@
-import type { IDataReciever } from '@/common/net/IDataReciever'
+import type { Closing, IDataReciever } from '@/common/net/IDataReciever'
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketClient, SocketType, WISHED } from '@/common/net/SocketClient'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -73,6 +73,8 @@ export class LoginControl extends Dispatcher implements IDataReciever {
 
   /** The server has given the player up. Outside a battle everything starts anew, behind the loading screen. */
   logInAgain(): void {
+    // A login that failed on its way has told the player so.
+    if (!this.serve) return
     const states = GameStateControl.getInstance()
     this.isInBattle = BATTLES.includes(state())
     if (!this.isInBattle) {
@@ -90,6 +92,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
 
   /** Ends the login, and leaves the player at the server choice. With a reason, they read it there. */
   logOut(reason?: string): void {
+    this.serve = undefined
     this.setConnecting(false)
     this.loginState = LoginControl.LOGOUT
     MessageManager.getInstance().closeSocket()
@@ -121,9 +124,10 @@ export class LoginControl extends Dispatcher implements IDataReciever {
     })
   }
 
-  onClose(): void {
+  onClose(_client: SocketClient, how: Closing): void {
     this.loginState = LoginControl.LOGOUT
-    if (this.isConnecting) this.giveUp()
+    if (how === WISHED) this.setConnecting(false)
+    else if (this.isConnecting) this.giveUp()
   }
 
   onIOError(): void {

@@ -2,8 +2,8 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { NetCommon } from '@/common/net/NetCommon'
 import { SocketType } from '@/common/net/SocketClient'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
-import { browser } from '@/engine/browser'
-import { PageGlobals } from '@/globals/PageGlobals'
+import { browser, MiniGame } from '@/engine/browser'
+import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { AlertWeChatAuthorizationControl } from '@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -24,8 +24,8 @@ import { StringUtils } from '@/utils/StringUtils'
 import { LoginControl } from './LoginControl'
 
 const NAME_TAKEN = -1
-/** OPPO, vivo and Huawei don't ask for the player's name and picture. */
-const WITHOUT_USER_INFO: readonly number[] = [2, 3, 4]
+/** They don't ask for the player's name and picture. */
+const WITHOUT_USER_INFO: readonly number[] = [MiniGame.oppo, MiniGame.vivo, MiniGame.huawei]
 
 /** The talk that turns an open connection into a chosen role. The server then says that the role enters the game. */
 export const loginReplies: Handlers<typeof login> = {
@@ -45,10 +45,7 @@ export const loginReplies: Handlers<typeof login> = {
 
   __sc__p_login_requestrole(reply) {
     const control = LoginControl.getInstance()
-    if (reply.bIndulge) {
-      LogUtils.log('防沉迷没有剩余时间了')
-      return control.logOut(WordControl.getInstance().getWord('login_play_time_over'))
-    }
+    if (reply.bIndulge) return endPlayTime()
     control.m_forbidLoginTimeRemaining = reply.forbidLoginTimeRemaining
     control.isForbidLoginTimeRemaining = reply.forbidLoginTimeRemaining > 0
     if (control.isForbidLoginTimeRemaining) return tellOfBan(reply)
@@ -70,9 +67,21 @@ export const loginReplies: Handlers<typeof login> = {
 
   __sc__p_login_chooserole() {},
 
-  __sc__p_role_roleenterlogic: () => LoginControl.getInstance().arrive(),
+  __sc__p_role_roleenterlogic() {
+    const host = PlatformSdkControl.getInstance()
+    if (isOverseas()) host.vkPrintInfo('endLogin')
+    if (PageGlobals.isForeignGame()) host.vkPrintInfo('loadRe')
+    LoginControl.getInstance().arrive()
+  },
+
+  __sc__p_role_indulgelogout: endPlayTime,
 
   __sc__p_login_validateonline: reply => LoginControl.getInstance().resetLoginValidateOnline(reply),
+}
+
+function endPlayTime(): void {
+  LogUtils.log('防沉迷没有剩余时间了')
+  LoginControl.getInstance().logOut(WordControl.getInstance().getWord('login_play_time_over'))
 }
 
 function tellOfBan({ roles, forbidLoginTimeRemaining }: PTCL_S_Login_RequestRole): void {

@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { Given } from '@/common/net/Message'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { PTCL_S_Role_SynRoleData } from '@/modules/protocol/login'
 import { game } from '@/modules/utils/game'
 import { ItemTableData } from '@/staticdata/items'
@@ -108,6 +109,19 @@ test('nothing of a role is left for the next one', () => {
   expect(me.voRole).toBe(voRole)
   expect(voRole).toEqual(new VOMe())
   expect([me.isRegister, me.isMe(new Int64())]).toEqual([false, false])
+})
+
+test('equal rewards fly as one, and end the delay', () => {
+  const fly = vi.spyOn(me, 'startFlyItem')
+  const first = VOItemFactory.createItemDataBy(1001, false, 2)!
+  me.starDelayRefreshData()
+  me.checkMoveRewardItem()
+  expect(me.DelayRefreshData).toBe(true)
+  for (const item of [first, VOItemFactory.createItemDataBy(1001, true, 7), first]) me.updateRewardList(item)
+  me.checkMoveRewardItem()
+  me.checkMoveRewardItem()
+  expect(fly.mock.calls.map(([, item]) => item.count)).toEqual([4, 7])
+  expect([first.count, me.DelayRefreshData]).toEqual([2, false])
 })
 
 test('the deletion of the account is counted down', () => {

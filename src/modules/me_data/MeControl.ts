@@ -1,7 +1,11 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { Point } from '@/engine/Point'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { perRole } from '@/modules/gamestate/perRole'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { Enum_ROLE_ATTR_VALUES as Attr, Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import type { PTCL_S_Role_SynRoleData } from '@/modules/protocol/login'
 import type { PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
@@ -29,8 +33,8 @@ const RESOURCES = [
   ['evolve_stone', 'item_id_evolve_stone'],
 ] as const
 
-/** The drop type of items in the bag. */
-const REAL_ITEM = 1
+/** Rewards fly from the middle of the stage. */
+const FLY_FROM = [320, 568] as const
 const SCORE_UNKNOWN = -1
 
 /** Keeps the player's own role as the server tells it, and announces every change. */
@@ -49,6 +53,9 @@ export class MeControl extends Dispatcher {
   /** Always the same object. */
   readonly voRole = perRole(() => new VOMe())
 
+  /** Flies a reward to its counter. The resource bar's animation puts itself here. */
+  startFlyItem = (_from: Point, _item: VOItemBase, _layerType: number): void => {}
+  m_flyItemLayerType = 5
   /** The theme box keeps the medals, and puts itself here. */
   countThemeMedals = (): number => 0
 
@@ -127,7 +134,7 @@ export class MeControl extends Dispatcher {
   __itemUpdate_changeHandler(): void {
     const settings = ConfigIntUtilsControl.getInstance()
     for (const [field, item] of RESOURCES)
-      this.voRole[field] = game.ownCount(settings.getConfigIntByName(item), REAL_ITEM)
+      this.voRole[field] = game.ownCount(settings.getConfigIntByName(item), DropType.item)
     this.event(MeControl.RESORCE_CHANGE)
   }
 
@@ -178,6 +185,26 @@ export class MeControl extends Dispatcher {
 
   stopDelayRefreshData(): void {
     this.role.delayRefreshData = false
+  }
+
+  /** Adds a copy of a reward to those that wait to fly; equal ones fly as one. */
+  updateRewardList({ id, isVirtualItem, count }: VOItemBase): void {
+    const list = this.voRole.updateRewardList
+    const known = list.find(each => each.id === id && each.isVirtualItem === isVirtualItem)
+    if (known) {
+      known.serverData.count += count
+      return
+    }
+    const copy = isVirtualItem
+      ? VOItemFactory.createItemDataBy(id, true, count)
+      : VOItemFactory.createItemDataBy(id, false, count)
+    if (copy) list.push(copy)
+  }
+
+  checkMoveRewardItem(): void {
+    const rewards = this.voRole.updateRewardList.splice(0)
+    for (const item of rewards) this.startFlyItem(new Point(...FLY_FROM), item, this.m_flyItemLayerType)
+    if (rewards.length) this.stopDelayRefreshData()
   }
 
   // Questions.

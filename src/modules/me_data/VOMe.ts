@@ -1,5 +1,5 @@
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { PTCL_T_Information_Data, PTCL_T_Role_MiniGameData } from '@/modules/protocol/role'
-import type { GameItem } from '@/modules/utils/game'
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 
@@ -94,7 +94,7 @@ export class VOMe {
   /** Small numbers that the server keeps for the client. */
   clientDataIntMap = new HashMap<number, number>()
   /** Rewards that wait to fly to the resource bar. */
-  updateRewardList: GameItem[] = []
+  updateRewardList: VOItemBase[] = []
   /** The server's switches by `Enum_ONOFF_ID`; what is missing or 0 is closed. */
   gmOnOffMap = new HashMap<number, number>()
 }

@@ -2,18 +2,25 @@ import { NetCommon } from '@/common/net/NetCommon'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { SubloadingConfig } from '@/modules/home/control/SubloadingConfig'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { RecieveGMopenAdvertTick } from '@/modules/protocol/gmopenadverttick'
 import { RecieveLogin } from '@/modules/protocol/login'
+import { RecieveMatch } from '@/modules/protocol/match'
 import { RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
+import { reportAttribute, reportRoleId } from './hostReports'
 import { MeControl } from './MeControl'
+import { fightReplies, roleReplies } from './roleReplies'
 
 export function plugIn(): void {
   const me = MeControl.getInstance()
 
   RecieveLogin.handle({
     __sc__p_role_roleenterlogic: () => SubloadingConfig.show(),
-    __sc__p_role_synroledata: data => me.recieveRoleSelfSync(data),
+    __sc__p_role_synroledata(data) {
+      me.recieveRoleSelfSync(data)
+      reportRoleId()
+    },
     // With 0 there is a battle to go back to, which the battle sees to.
     __sc__p_role_fight_reconnect({ ret }) {
       if (ret) SubloadingHome.show()
@@ -23,18 +30,21 @@ export function plugIn(): void {
       ServerTimeControl.getInstance().updateLocalTime(currTime * 1000)
     },
   })
-  RecieveRole.handle({
-    __sc__p_role_synroleattrvalue: ({ index, value }) => me.updateRoleAttrValue(index, value),
-  })
+  RecieveRole.handle(roleReplies)
+  RecieveMatch.handle(fightReplies)
   RecieveGMopenAdvertTick.handle({
     __sc__p_role_onoffdatainfo({ OnOffData }) {
       me.gmOnOffMap = OnOffData
     },
   })
 
+  VOItemControl.getInstance().on(VOItemControl.ITEM_CHANGE, me, me.__itemUpdate_changeHandler)
+  me.on(MeControl.RESORCE_CHANGE, undefined, reportAttribute)
+
   game.score = () => me.voRole.score
   game.level = () => me.voRole.level
   game.maxGrade = () => me.getMaxGradeTableData()?.grade ?? 0
+  game.themeMedals = () => me.ThemeMedalNum
   game.rainbow = () => me.voRole.rainbow
   game.guidePlanID = () => me.voRole.guidePlanID
   game.clientData = key => me.getClintDataByType(key)

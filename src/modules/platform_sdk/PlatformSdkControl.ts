@@ -92,7 +92,7 @@ export class PlatformSdkControl {
       roleLevel: level,
       roleName: playName,
       // As digits: a number would lose the last ones.
-      roleID: browser.isConchApp || isOverseas() ? strId : roleId?.toBigInt().toString(),
+      roleID: browser.isConchApp || isOverseas() ? strId : roleId.toBigInt().toString(),
       ...(isOverseas() && { serverID: VOServeControl.getInstance().m_zone }),
       ...(PageGlobals.is4399Game() && { param: NumberUtils.parseSecretMoney(rmb) }),
       objJson: rechargeValue,
@@ -175,7 +175,7 @@ export class PlatformSdkControl {
   sendInfoAboutGameByGame(type: number): void {
     const me = MeControl.getInstance()
     const { roleId, playName, level, roleCreatTime, gold } = me.voRole
-    if (!roleId) return
+    if (roleId.isZero()) return
     tellHost('sendInfoAboutGame', type, {
       roleID: Int64.NumberToShowID(roleId),
       roleName: playName,

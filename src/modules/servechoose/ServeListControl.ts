@@ -14,6 +14,9 @@ export const stateWord = ({ state }: VOServe): string =>
 export const roleLine = ({ rolename, rolelevel }: VOServe): string =>
   rolename && StringUtils.formatWordAnd('servechoose_role', rolename, rolelevel)
 
+/** So many share the bar; more are scrolled to. */
+const MOST_TABS = 3
+
 interface Tab {
   readonly title: string
   readonly serves: readonly VOServe[]
@@ -28,6 +31,7 @@ export class ServeListControl extends PanelControl<UI_ViewServeList> {
     m_btn_close.onClick(this, this.hideScene)
     m_list_type.m_listItemRender = (_, row: UI_TabCommon, tab: Tab) => {
       row.title = tab.title
+      row.width = m_list_type.width / Math.min(m_list_type.itemCount, MOST_TABS)
       row.setClick(this, this.open, [tab])
     }
     m_list_all.m_listItemRender = (_, row: UI_ItemServe, serve: VOServe) => this.render(row, serve)

@@ -119,7 +119,8 @@ export class ServerListRequestControl {
     LogUtils.warn('The server list did not come:', reason, 'isAlert', this.isAlert)
     if (!this.isAlert) {
       if (this._requestTimes-- > 0) this.requestServerList()
-    } else if (this.m_isAnnounce) ServeChooseAnnoucementControl.getInstance().showWhileClosed()
+    } else if (this.m_isAnnounce)
+      ServeChooseAnnoucementControl.getInstance().showWhileClosed(() => this.requestServerList())
     else if (!VOServeControl.getInstance().m_isSucc) {
       const detail = isShown && reason ? `\n[color=#5c6b8a]${escapeMarkup(reason)}[/color]` : ''
       const text = word('serverlistrequest_prompt') + detail

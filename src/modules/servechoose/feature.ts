@@ -1,6 +1,7 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { tellPage } from '@/globals/PageGlobals'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { IntoGameCaseMediator } from './IntoGameCaseMediator'
 import { ServeChooseControl } from './ServeChooseControl'
 import { ServerListRequestControl } from './ServerListRequestControl'
 import { VOServeControl } from './vos/VOServeControl'
@@ -8,7 +9,11 @@ import { VOServeControl } from './vos/VOServeControl'
 export function plugIn(): void {
   const states = GameStateControl.getInstance()
   const request = ServerListRequestControl.getInstance()
-  tellPage({ serverListCallback: request.onReply.bind(request) })
+  const checkAtHome = (): void => {
+    if (states.getTypeStateCurrent() === GameState.home) IntoGameCaseMediator.checkIntoGame()
+  }
+  tellPage({ serverListCallback: request.onReply.bind(request), IntoGameCaseMediator_Home: checkAtHome })
+  states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, checkAtHome)
   states.add(GameState.serverChoice, {
     enter() {
       VOServeControl.getInstance().playing = undefined

@@ -1,3 +1,4 @@
+import { Dispatcher } from '@/engine/Dispatcher'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import type { DropItem } from '@/staticdata/cells'
 import type { SociatyBoxTableData } from '@/staticdata/guild'
@@ -104,6 +105,8 @@ export const game = {
   /** Id of the current season; 0 between seasons. */
   season: (): number => 0,
   task: (_id: number): GameTask | undefined => undefined,
+  /** The task store passes its "TASK_CHANGE" on here. */
+  taskEvents: new Dispatcher(),
   /** Takes the prize of the task of this show type, which a share has finished. */
   takeShareReward: (_showType: number): void => {},
   /** The time box of the task panel takes taps again: the player has closed what it led to. */

@@ -9,6 +9,10 @@ export const go = {
   homeTab: (_index: number): void => {},
   /** Sets home's buttons as they are for a page. */
   homeButtons: (_state: number): void => {},
+  /** The player's own profile. */
+  profile: (): void => {},
+  /** Absent while there are none: home then has no button for them. */
+  settings: undefined as (() => void) | undefined,
   mythicPlus: (): void => {},
   friends: (): void => {},
   realName: (): void => {},
@@ -29,6 +33,10 @@ export const go = {
   diamondTopUp: (): void => {},
   /** The next of the panels that open by themselves after the login. */
   nextPopUp: (): void => {},
+  /** The room to which the player was invited. */
+  sharedRoom: (): void => {},
+  /** The offer to bind whoever shared the game as one's master. */
+  bindMaster: (): void => {},
   /** Back to the login: the connection closes. */
   login: (): void => {},
   /** Out of the game, where the host can close it. */

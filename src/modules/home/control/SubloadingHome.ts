@@ -1,9 +1,16 @@
+import { AssetType } from '@/common/assets/AssetType'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { filesListedIn } from './resourceLists'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { CSVBoneTableData } from '@/staticdata/looks'
+import { TalkingDataEventTableData } from '@/staticdata/player'
+import { filesListedIn, namesListedIn } from './resourceLists'
+
+/** The row of the event that tells how long home took to load. */
+const LOADTIME_HOME = 110
 
 /** The one way to the home screen: after the login, after a battle, from everywhere. */
 export class SubloadingHome implements ISubloading {
@@ -11,6 +18,7 @@ export class SubloadingHome implements ISubloading {
   static guideBatch = (): ISubloading | undefined => undefined
 
   private static list: readonly SubloadItem[] | undefined
+  private static m_firstLoadTime = false
 
   static show(): void {
     GameSubloadingControl.getInstance().start(SubloadingHome.guideBatch() ?? new SubloadingHome())
@@ -21,8 +29,26 @@ export class SubloadingHome implements ISubloading {
     return SubloadingHome.list
   }
 
-  onloadComplete(): void {
+  /** Adds the skeletons of screens to a batch's list. Home itself doesn't wait for them. */
+  getBoneLoadList(list: SubloadItem[]): void {
+    for (const id of namesListedIn(ConfigConsts.xml_ui_bone_res_list)) this.addAssetBone(list, Number(id))
+  }
+
+  addAssetBone(list: SubloadItem[], animationId: number): void {
+    const row = CSVBoneTableData.getData(animationId)
+    if (row) list.push({ assetName: row.skUrl, assetType: AssetType.skeleton })
+  }
+
+  onloadComplete(ms: number): void {
+    if (!SubloadingHome.m_firstLoadTime) reportLoadTime(ms)
+    SubloadingHome.m_firstLoadTime = true
     GameStateControl.getInstance().switchState(GameState.home)
     OpeningScreen.getInstance().remove()
   }
+}
+
+function reportLoadTime(ms: number): void {
+  const row = TalkingDataEventTableData.getData(LOADTIME_HOME)
+  const seconds = Math.floor(ms / 1000)
+  if (row) PlatformSdkControl.getInstance().tdAppEvent(row.eventId, row.label, { [row.mapKv[0]]: seconds })
 }

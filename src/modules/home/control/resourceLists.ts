@@ -4,7 +4,7 @@ import { pagesOf } from '@/common/scene/filesOf'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 
 /** An entry of the first configuration that lists resources: each `res` has names, separated by commas. */
-export type ResourceList = Readonly<Record<string, string | { readonly res?: string }>>
+type ResourceList = Readonly<Record<string, string | { readonly res?: string }>>
 
 /** The first that a name contains decides; all else are pictures. */
 const TYPES = [

@@ -18,12 +18,12 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
   private readonly hr = new HttpRequest().once('complete', this, this.parseXmlString)
   /** Comes from outside, so it is the kit's markup at most. The first one stays for the run. */
   private m_notice = ''
-  /** Nothing lies behind the panel then, so it stays. */
-  private areZonesClosed = false
+  /** Set while the zones are closed. Nothing lies behind the panel then, so it stays. */
+  private askAgain: (() => void) | undefined
 
-  showWhileClosed(): void {
-    this.areZonesClosed = true
-    this.scene.showScene()
+  showWhileClosed(askAgain: () => void): void {
+    this.askAgain = askAgain
+    if (!this.isOnStage) this.scene.showScene()
   }
 
   override initOnceWhenOnShow(): void {
@@ -38,7 +38,7 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
   }
 
   override updateOnHide(): void {
-    this.areZonesClosed = false
+    this.askAgain = undefined
   }
 
   private parseXmlString(reply: string): void {
@@ -56,7 +56,7 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
     const top = words.getWord(
       NoticeTableDataUtils.getNoticeDataByPlatform(GameConfig.gameChannelId)?.noticeTopWord,
     )
-    m_btn_close.visible = !this.areZonesClosed
+    m_btn_close.visible = !this.askAgain
     item.m_txt_noNotice.text = words.getWord('UI_describe_73')
     item.c_state.selectedIndex = this.m_notice ? 0 : 1
     item.c_hideTop.selectedIndex = this.m_notice && top ? 0 : 1
@@ -65,7 +65,8 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
   }
 
   private confirm(): void {
-    if (this.areZonesClosed) HintControl.getInstance().hint('server_close_hint')
+    if (this.askAgain) HintControl.getInstance().hint('server_close_hint')
     else this.hideScene()
+    this.askAgain?.()
   }
 }

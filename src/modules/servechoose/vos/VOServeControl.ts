@@ -30,7 +30,7 @@ export class VOServeControl extends Dispatcher {
   parseServerList({ accountname = '', time = '', sign = '', sdkID = 0, servers = [] }: ServerList): void {
     const { username = storage.getItem(USERNAME_KEY) ?? '', password = '' } = this.chosen ?? {}
     const account = { accountname, time, sign, sdkID, username, password }
-    this.serves = servers.map(entry => {
+    this.serves = servers.filter(Boolean).map(entry => {
       const serve = new VOServe()
       // Only what a zone has: the reply comes from outside.
       const known = Object.entries(entry).filter(([name]) => Object.hasOwn(serve, name))

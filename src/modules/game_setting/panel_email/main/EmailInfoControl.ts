@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import type { UI_ItemRewardCell } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemGridRender } from '@/guicode/viewuicode/game_items'
 import { UI_ViewEmailInfo } from '@/guicode/viewuicode/game_setting'
+import { ItemGoodsControl } from '@/modules/items/ItemGoodsControl'
 import type { PTCL_T_Reward } from '@/modules/protocol/records'
 import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { Int64 } from '@/utils/Int64'
@@ -27,9 +28,8 @@ export class EmailInfoControl extends PanelControl<UI_ViewEmailInfo> {
     m_btn_close.onClick(this, this.hideScene)
     m_btn_get.onClick(this, () => SendRoleEMail.__cs__p_role_receivemailannex({ mailUUID: this.mailUUID }))
     m_btn_delete.onClick(this, () => SendRoleEMail.__cs__p_role_deletereadmail({ mailUUID: this.mailUUID }))
-    m_list_annex.m_listItemRender = (_, cell: UI_ItemRewardCell, reward: PTCL_T_Reward) => {
-      cell.m_txt_num.text = String(reward.dropNum)
-    }
+    m_list_annex.m_listItemRender = (_, slot: UI_ItemGridRender, reward: PTCL_T_Reward) =>
+      ItemGoodsControl.getInstance().createItemGoods(emailScenes.info.id, reward, slot, true)
   }
 
   override updateOnShow(): void {

@@ -1,0 +1,53 @@
+import type { EntranceId } from '../src/modules/homepage/areabtn/EntranceId'
+import type { ButtonAreaTableData } from '../src/staticdata/home'
+import type { RowOf } from './rows'
+
+type Look = Omit<RowOf<typeof ButtonAreaTableData.columns>, 'id'> & { icon: string }
+
+const paid = { trial: 1 }
+const shaking = { tipType: 1 }
+const shining = { tipType: 2 }
+const timed = { showType: 1 }
+
+/** Where each entrance of the home page stands and how it looks. Its caption is the word "entrance_" and its name. */
+export const entrances: Record<keyof typeof EntranceId, Look> = {
+  tasks: { icon: 'scroll', btnArea: 1, btnAreaIndex: 1 },
+  deedFriend: { icon: 'handshake', btnArea: 4, btnAreaIndex: 1, platform_forbid_share: 1 },
+  firstCharge: { icon: 'gem-stone', btnArea: 3, btnAreaIndex: 1, ...paid, ...shining },
+  newPlayerBox: { icon: 'package', btnArea: 3, btnAreaIndex: 2, ...paid, ...shining },
+  timeLimitShop: { icon: 'hourglass-not-done', btnArea: 5, btnAreaIndex: 1, ...paid },
+  activities: { icon: 'party-popper', btnArea: 1, btnAreaIndex: 2 },
+  oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
+  invitation: { icon: 'love-letter', btnArea: 4, btnAreaIndex: 2, platform_forbid_share: 1 },
+  adBox: { icon: 'popcorn', btnArea: 5, btnAreaIndex: 2, showType: 2 },
+  friendHelp: { icon: 'raising-hands', btnArea: 7, btnAreaIndex: 1, ...timed, platform_forbid_share: 1 },
+  ranks: { icon: 'bar-chart', btnArea: 2, btnAreaIndex: 2 },
+  monthlyOffer: { icon: 'credit-card', secondBtn: 1, btnAreaIndex: 1, ...paid },
+  liveTV: { icon: 'television', btnArea: 4, btnAreaIndex: 3 },
+  expContest: { icon: 'chart-increasing', btnArea: 2, btnAreaIndex: 2 },
+  comeback: { icon: 'house-with-garden', btnArea: 3, btnAreaIndex: 4, ...shining },
+  newYearCash: { icon: 'red-envelope', btnArea: 7, btnAreaIndex: 2, ...shaking },
+  addToDesktop: { icon: 'mobile-phone', secondBtn: 1, btnAreaIndex: 2 },
+  heroContest: { icon: 'military-medal', btnArea: 2, btnAreaIndex: 2 },
+  gifts: { icon: 'wrapped-gift', btnArea: 1, btnAreaIndex: 3, ...shaking },
+  materialContest: { icon: 'crystal-ball', btnArea: 2, btnAreaIndex: 2 },
+  weekParty: { icon: 'balloon', btnArea: 3, btnAreaIndex: 5 },
+  bingo: { icon: 'bullseye', btnArea: 6, btnAreaIndex: 1 },
+  luckRaffle: { icon: 'admission-tickets', btnArea: 3, btnAreaIndex: 3 },
+  treasureBingo: { icon: 'world-map', btnArea: 6, btnAreaIndex: 2 },
+  heroWay: { icon: 'crown', btnArea: 5, btnAreaIndex: 3 },
+  train: { icon: 'locomotive', btnArea: 6, btnAreaIndex: 3 },
+  oldFriends: { icon: 'waving-hand', secondBtn: 1, btnAreaIndex: 3 },
+  matchGuess: { icon: 'crystal-ball', btnArea: 6, btnAreaIndex: 4 },
+  rechargeRanks: { icon: '1st-place-medal', secondBtn: 1, btnAreaIndex: 4, ...paid },
+  flashSale: { icon: 'high-voltage', btnArea: 8, btnAreaIndex: 1, ...paid, ...timed },
+  alipayTask: { icon: 'pushpin', secondBtn: 1, btnAreaIndex: 5 },
+  sideBar: { icon: 'mobile-phone-with-arrow', btnArea: 4, btnAreaIndex: 4 },
+  oneYuanDouyin: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
+  playerInfo: { icon: 'identification-card', secondBtn: 1, btnAreaIndex: 6 },
+  secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
+  mail: { icon: 'closed-mailbox-with-raised-flag', btnArea: 2, btnAreaIndex: 1 },
+  handbook: { icon: 'open-book', btnArea: 1, btnAreaIndex: 4 },
+}
+
+export const entrancePicture = (name: string): string => `__dynamics/entrance_${name}.png`

@@ -1,0 +1,8 @@
+import { component } from '#views'
+import { ButtonArea } from '../basic_component/ButtonArea'
+
+/** List row with one entrance; only the button itself takes taps. */
+export const ItemAreaButton = component(
+  { width: 96, height: 108, passThrough: true },
+  <ButtonArea name="btn" sample={{ title: ['签到', 'Sign-in'] }} />,
+)

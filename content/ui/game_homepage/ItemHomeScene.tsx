@@ -1,0 +1,87 @@
+import { type AutoTransition, component, type Step } from '#views'
+import { rays } from '../../art/backgrounds'
+import { castle, castlePoles, cloud, homeLawn, homeSky, landscape, pennant } from '../../art/homeland'
+import { icon } from '../../art/icons'
+import { ItemHomeFigure } from './ItemHomeFigure'
+
+const CASTLE = { left: 120, top: 14 }
+const wind = Array.from({ length: 8 }, (_, i) => pennant(i / 8))
+
+/** From the back to the front: the place in the line-up, where the feet stand, and how large the hero is there. */
+const stands = [
+  [0, 86, 484, 1.3],
+  [4, 554, 484, 1.3],
+  [1, 196, 510, 1.42],
+  [3, 444, 510, 1.42],
+  [2, 320, 530, 1.55],
+]
+
+const clouds = [
+  { left: 30, top: 40, width: 170, seconds: 110 },
+  { left: 440, top: 84, width: 140, seconds: 140 },
+  { left: 370, top: -4, width: 110, seconds: 170 },
+]
+
+/** Nothing moves while another page is open. */
+const endless = (...steps: Step[]): AutoTransition => ({ auto: -1, page: ['life', 'alive'], steps })
+
+/** Leaves the screen on the right and comes back from the left. */
+function drift(child: string, { left, width, seconds }: (typeof clouds)[number]): AutoTransition {
+  const msPerPoint = (seconds * 1000) / (640 + width)
+  const at = Math.round((640 - left) * msPerPoint)
+  return endless(
+    { child, property: 'move', ms: at, from: [0, 0], to: [640 - left, 0] },
+    { child, property: 'move', at, ms: seconds * 1000 - at, from: [-left - width, 0], to: [0, 0] },
+  )
+}
+
+/** The castle with the heroes of the line-up before it. Sky and lawn reach as far as the highest screen. */
+export const ItemHomeScene = component(
+  {
+    width: 640,
+    height: 546,
+    controllers: { life: ['still', 'alive'] },
+    transitions: {
+      ...Object.fromEntries(clouds.map((one, i) => [`wind_${i}`, drift(`cloud_${i}`, one)])),
+      sun: endless({ child: 'rays', property: 'rotation', ms: 9000, from: [0], to: [22.5] }),
+      flight: endless(
+        { child: 'bird', property: 'move', ms: 6000, from: [0, 0], to: [-380, -50] },
+        { child: 'bird', property: 'move', at: 6000, ms: 6000, to: [-760, -20] },
+        { child: 'bird', property: 'move', at: 12_000, ms: 9000, to: [-760, -20] },
+      ),
+    },
+  },
+  <>
+    <image left={0} right={0} top={-420} height={760} src={homeSky()} />
+    <image
+      name="rays"
+      center="x"
+      top={-280}
+      width={960}
+      height={960}
+      src={rays('#ffffff', 200)}
+      alpha={0.8}
+    />
+    {clouds.map(({ left, top, width }, i) => (
+      <image
+        name={`cloud_${i}`}
+        src={cloud()}
+        left={left}
+        top={top}
+        width={width}
+        height={width * 0.46}
+        alpha={0.92}
+      />
+    ))}
+    <image name="bird" left={650} top={110} src={icon('dove', 40)} />
+    <image left={0} right={0} top={588} height={800} src={homeLawn()} />
+    <image left={0} top={130} src={landscape()} />
+    <image {...CASTLE} src={castle()} />
+    {castlePoles.map(([x, y]) => (
+      <movieclip frames={wind} ms={110} left={CASTLE.left + x + 1} top={CASTLE.top + y - 2} />
+    ))}
+    {stands.map(([place, x, y, scale]) => (
+      <ItemHomeFigure name={`figure_${place}`} left={x - 38} top={y - 52 - 44 * scale} scale={scale} />
+    ))}
+  </>,
+)

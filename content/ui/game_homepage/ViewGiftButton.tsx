@@ -1,0 +1,24 @@
+import { component } from '#views'
+import { groove } from '../../art/frames'
+import { Panel } from '../theme/Panel'
+import { ItemAreaButton } from './ItemAreaButton'
+
+/** The entrances that have no place on the home page itself. */
+export const ViewGiftButton = component(
+  { width: 580, height: 440 },
+  <Panel fill tint="gold" titleName="txt_title" title={['福利', 'Gifts']}>
+    <column grow={1} padding={6}>
+      <image fill src={groove()} />
+      <list
+        name="list_btn"
+        of={ItemAreaButton}
+        layout="grid"
+        gap={[14, 28]}
+        padding={[18, 24, 12, 24]}
+        selection="none"
+        grow={1}
+        sample={7}
+      />
+    </column>
+  </Panel>,
+)

@@ -1,0 +1,53 @@
+import { component } from '#views'
+import { plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { star } from '../../art/marks'
+import { theme } from '../../theme'
+import { ItemExpression } from '../basic_component/ItemExpression'
+import { CellCount, QualityFrame } from '../theme/cells'
+import { allQualities, itemKinds, numbered, pageLooks } from '../theme/pages'
+import { Caption } from '../theme/texts'
+
+const FRAME = 112
+const markTints = ['gold', 'purple', 'red', 'blue', 'grey'] as const
+const marks = numbered('mark', markTints.length)
+
+/** A gain in the reward pop-ups: its cell, its name, and a shine behind the best ones. */
+export const ItemReward = component(
+  {
+    width: 136,
+    height: 144,
+    controllers: {
+      quality: allQualities,
+      type: itemKinds,
+      new: ['known', 'new'],
+      identifying: ['no mark', ...marks],
+    },
+    sample: [
+      { pages: { quality: 'purple' } },
+      { pages: { quality: 'orange', new: 'new', identifying: marks[0] } },
+    ],
+  },
+  <column align="center">
+    <stack width={FRAME} height={FRAME}>
+      <graph name="item_bone" center width={1} height={1} />
+      <QualityFrame quality="none" pages={allQualities} />
+      <loader name="loader_icon" left={10} right={10} top={7} bottom={15} sample={icon('gem-stone', 96)} />
+      <ItemExpression name="item_expression" center show={{ type: 'emote' }} />
+      <loader name="loader_frame" left={-8} right={-8} top={-8} bottom={-8} show={{ type: 'head' }} />
+      <CellCount size={theme.text.body} height={32} bottom={8} right={9} />
+      <image
+        right={-6}
+        top={-6}
+        src={star('gold', 36)}
+        show={{ identifying: marks }}
+        on={pageLooks('identifying', marks, (_, i) => ({ src: star(markTints[i], 36) }))}
+      />
+      <stack left={-10} top={-10} width={62} height={32} show={{ new: 'new' }}>
+        <image fill src={plate('red')} />
+        <Caption text={['新', 'NEW']} size={18} width={54} height={24} margin={[0, 0, 2, 0]} />
+      </stack>
+    </stack>
+    <Caption name="txt_name" sample={['双倍勋章卡', 'Summon Scroll']} size={20} width={136} height={32} />
+  </column>,
+)

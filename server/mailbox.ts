@@ -1,0 +1,91 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { MailParam, MailState, roleemail } from '@/modules/protocol/roleemail'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { item } from '../content/rows'
+import settings from '../content/settings.json'
+import type { Player } from './player'
+import { kept, type Role } from './roles'
+import { int64Of, now } from './wire'
+
+// The mails of roles. Other features write to a player with `sendMail`.
+
+/** A row of the mail table and what fills its text, or a text of its own. */
+export type Letter = { readonly annex?: readonly Drop[] } & (
+  | { readonly mailID: number; readonly values?: readonly (number | string)[] }
+  | { readonly title: string; readonly fromName: string; readonly msg: string }
+)
+
+export interface Mail {
+  readonly id: number
+  /** UTC seconds. */
+  readonly created: number
+  readonly letter: Letter
+  isRead: boolean
+  isClaimed: boolean
+}
+
+const DAYS_KEPT = Number(settings.role_mail_max_day.value)
+
+const firstLetters = ({ name }: Role): Letter[] => [
+  { mailID: 1, values: [name], annex: [item(ItemId.diamond, 100), item(ItemId.rainbow, 10)] },
+  { mailID: 2, values: [DAYS_KEPT], annex: [item(ItemId.gold, 1000)] },
+  { mailID: 3 },
+]
+
+const newMail = (id: number, letter: Letter): Mail => ({
+  id,
+  created: now(),
+  letter,
+  isRead: false,
+  isClaimed: false,
+})
+
+const mailbox = kept('mail', role => {
+  const mails = firstLetters(role).map((letter, at) => newMail(at + 1, letter))
+  return { mails, lastId: mails.length }
+})
+
+export const mailsOf = (role: Role): readonly Mail[] => mailbox(role).mails
+
+/** For the login: a mail that a player has been shown stays theirs until they come again. */
+export function dropExpired(role: Role): void {
+  const box = mailbox(role)
+  box.mails = box.mails.filter(mail => now() < mail.created + DAYS_KEPT * DAY_SECONDS)
+}
+
+export const annexOf = (mail: Mail): readonly Drop[] => (mail.isClaimed ? [] : (mail.letter.annex ?? []))
+
+export function sendMail(player: Player, letter: Letter): void {
+  const box = mailbox(player.role)
+  const mail = newMail(++box.lastId, letter)
+  box.mails.push(mail)
+  tellChanged(player, [mail])
+}
+
+export function tellChanged(player: Player, mails: readonly Mail[]): void {
+  player.send(roleemail.Role_SynMailData, { changeMail: mails.map(recordOf) })
+}
+
+export function deleteMails(player: Player, mails: readonly Mail[]): void {
+  const box = mailbox(player.role)
+  box.mails = box.mails.filter(mail => !mails.includes(mail))
+  player.send(roleemail.Role_SynMailData, { deleteMail: mails.map(mail => int64Of(mail.id)) })
+}
+
+/** A mail as messages carry it. */
+export function recordOf(mail: Mail) {
+  const values = 'values' in mail.letter ? mail.letter.values : undefined
+  return {
+    ...mail.letter,
+    mailUUID: int64Of(mail.id),
+    createTime: mail.created,
+    state: mail.isRead ? MailState.read : MailState.unread,
+    annex: { annex: annexOf(mail) },
+    param: values?.map(value =>
+      typeof value === 'number'
+        ? { type: MailParam.number, paramInt: value }
+        : { type: MailParam.text, paramString: value },
+    ),
+  }
+}

@@ -1,0 +1,127 @@
+import { clock } from '@/engine/clock'
+import { tweens } from '@/engine/Tweens'
+import type { UI_ItemReward } from '@/guicode/viewuicode/game_items'
+import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { HeroQuality, ItemType } from '@/modules/item_datas/itemKinds'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { tapCell } from '@/modules/items/cellTap'
+import { countText } from '@/modules/items/ItemGoods'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+
+const SHINE = 16001005
+const SHINE_SCALE = 1.15
+/** More rows are scrolled. Half of the next one shows that they are there. */
+const MOST_ROWS = 3
+/** The list's padding, in which marks and shine have room. */
+const RIM = 30
+
+/** How cells come in: usually they spring up, in the show of a draw they fall into place. */
+const ENTRANCES = {
+  usual: { scale: 0.3, ms: 320, ease: 'backOut', wait: 160 },
+  show: { scale: 1.4, ms: 200, ease: 'elasticInOut', wait: 0 },
+} as const
+const USUAL_STEP_MS = 60
+
+/** The list of rewards: its cells, their shine, and how they come in one after the other. */
+export class RewardCells {
+  private readonly shines = new Map<UI_ItemReward, BoneBase>()
+  /** The bag remembers arrivals until the next purchase; each is new in one showing only. */
+  private readonly greeted = new WeakSet<VOItemBase>()
+  private items: readonly VOItemBase[] = []
+  private entrance: keyof typeof ENTRANCES = 'usual'
+  private began = 0
+  private step = 0
+
+  constructor(private readonly list: UIList) {
+    list.m_listItemRender = (index: number, row: UI_ItemReward, item: VOItemBase) => {
+      this.fill(row, item)
+      this.bringIn(row, index)
+    }
+    list.setVirtual()
+  }
+
+  /** Shows items. With `ended` they make a show of it, during which the list scrolls to its end. */
+  show(items: readonly VOItemBase[], ended?: () => void): void {
+    const { list } = this
+    const pane = list.scrollPane!
+    const columns = list.columnCount
+    const rows = Math.ceil(items.length / columns)
+    this.stop()
+    this.items = items
+    this.entrance = ended ? 'show' : 'usual'
+    this.step = !ended ? USUAL_STEP_MS : rows <= 4 ? 40 : 100
+    this.began = clock.now() + ENTRANCES[this.entrance].wait
+    const shownRows = rows > MOST_ROWS ? MOST_ROWS + 0.4 : rows
+    list.height = shownRows * (list.rowSize[1] + list.lineGap) - list.lineGap + RIM
+    pane.scrollToTop()
+    list.dataSource = items
+    list.touchable = takesTouches(items)
+    if (!ended) return
+    const scrollY = Math.max(0, pane.contentHeight - pane.viewHeight)
+    tweens.to(pane, { scrollY }, rows * this.step * columns, 'linear', ended)
+  }
+
+  /** The showing is over. */
+  clear(): void {
+    for (const item of this.items) {
+      const arrival = arrivalOf(item)
+      if (arrival) this.greeted.add(arrival)
+    }
+    this.items = []
+    this.stop()
+  }
+
+  private stop(): void {
+    tweens.clearAll(this.list.scrollPane)
+    for (let i = 0; i < this.list.numChildren; i++) tweens.clearAll(this.list.getChildAt(i))
+    for (const shine of this.shines.values()) BoneBase.removeBone(shine)
+    this.shines.clear()
+    this.list.clear()
+  }
+
+  private fill(row: UI_ItemReward, item: VOItemBase): void {
+    const { type = 0, quality = 0 } = item.baseData ?? {}
+    const arrival = arrivalOf(item)
+    const isEmote = type === ItemType.expression
+    row.c_type.selectedIndex = type
+    row.c_quality.selectedIndex = type === ItemType.headFrame ? 0 : quality
+    row.c_new.selectedIndex = Number(!!arrival && !this.greeted.has(arrival))
+    row.c_identifying.selectedIndex = item.identifying
+    row.m_loader_icon.url = isEmote ? '' : item.getIcon()
+    row.m_item_expression.m_loader_expression.url = isEmote ? item.getIcon() : ''
+    row.m_loader_frame.url = item.getHeadQualityIcon()
+    row.m_txt_name.text = item.getName()
+    row.m_txt_num.text = countText(item.count)
+    row.setClick(row, () => tapCell(item, row.m_item_expression))
+    BoneBase.removeBone(this.shines.get(row))
+    this.shines.delete(row)
+    if (quality < HeroQuality.legend) return
+    const shine = BoneBase.pool.getObj().reset(SHINE, null, PlayMode.endless)
+    row.m_item_bone.setDisplay(shine.scale(SHINE_SCALE, SHINE_SCALE))
+    this.shines.set(row, shine)
+  }
+
+  /** Rows are made as they scroll into view: each keeps to its own moment, and is simply there once that has passed. */
+  private bringIn(row: UI_ItemReward, index: number): void {
+    const { scale, ms, ease } = ENTRANCES[this.entrance]
+    const isInTurn = this.entrance === 'show' || index < (MOST_ROWS + 1) * this.list.columnCount
+    const delay = isInTurn ? this.began + index * this.step - clock.now() : -Infinity
+    const isThere = delay < -ms
+    tweens.clearAll(row)
+    row.pivot(0.5).scale(isThere ? 1 : scale).alpha = isThere ? 1 : 0
+    if (!isThere) tweens.to(row, { uniformScale: 1, alpha: 1 }, ms, ease, null, Math.max(0, delay))
+  }
+}
+
+const arrivalOf = (item: VOItemBase): VOItemBase | undefined =>
+  item.isVirtualItem ? undefined : VOItemControl.getInstance().getAddItemByStaticID(item.id)
+
+/** On a short list a tap closes the pop-up, as everywhere else. A single rune stone wants to be looked at. */
+function takesTouches(items: readonly VOItemBase[]): boolean {
+  const least = ConfigIntUtilsControl.getInstance().getConfigIntByName(
+    'open_compensate_reward_info_touchable_num',
+  )
+  return items.length >= least || (items.length === 1 && items[0].baseData?.type === ItemType.runeStone)
+}

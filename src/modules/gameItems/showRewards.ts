@@ -1,0 +1,36 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { guarded } from '@/engine/report'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { single } from '@/utils/single'
+import type { OpenCompensateRewardInfoControl } from './OpenCompensateRewardInfoControl'
+
+// The way to the reward pop-up for stores and handlers of replies. It needs no page, and loses nothing.
+
+type Use = (popUp: OpenCompensateRewardInfoControl) => void
+
+const withScript = onDemand(() => import('./OpenCompensateRewardInfoControl'))
+const role = single(() => perRole(() => ({ waiting: [] as Use[], wasUsed: false })))
+
+/** Shows what a reply has brought. `then` runs when the player has seen it. */
+export function showRewards(rewards: readonly Drop[], then?: () => void): void {
+  withRewardPopUp(popUp => popUp.openCompensateRewardForT_Reward(rewards, 0, false, then))
+}
+
+/** For its other entries. Every call is carried out, in turn; behind a loading screen it waits for home. */
+export function withRewardPopUp(use: Use): void {
+  role().waiting.push(use)
+  role().wasUsed = true
+  if (GameStateControl.getInstance().typeGameState !== GameState.loading) checkNeedShow()
+}
+
+/** Shows what has not been seen yet. */
+export function checkNeedShow(): void {
+  if (!role().wasUsed) return
+  withScript(({ OpenCompensateRewardInfoControl }) => {
+    const popUp = OpenCompensateRewardInfoControl.getInstance()
+    for (const use of role().waiting.splice(0)) guarded('rewards', use, undefined, [popUp])
+    popUp.checkNeedShow()
+  })
+}

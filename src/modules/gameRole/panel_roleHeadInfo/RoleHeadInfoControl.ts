@@ -1,0 +1,70 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { WordControl } from '@/globals/WordControl'
+import { UI_ViewRoleHeadInfo } from '@/guicode/viewuicode/game_role'
+import { hasDetails, isSpecialGoods } from '@/modules/item_datas/itemInfo'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { ItemGoodsControl } from '@/modules/items/ItemGoodsControl'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { roleScenes } from '../scenes'
+
+/** Pages of `is_gem_fragment`. */
+const Form = { picture: 0, fragment: 1, special: 2 } as const
+
+const wordOf = (key: 'UI_describe_44' | 'use_item_time'): string => WordControl.getInstance().getWord(key)
+
+/** What there is to know of one item: its picture, where it comes from, what it adds and how long it lasts. */
+export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
+  static readonly getInstance = single(
+    () => new RoleHeadInfoControl(UI_ViewRoleHeadInfo, roleScenes.headInfo),
+  )
+
+  private item!: RealItem
+
+  showRoleHead(id: number): void {
+    const item = VOItemFactory.createItemDataBy(id)
+    if (!item) return
+    this.item = item
+    // As a pop view, which a tap beside it closes.
+    this.scene.showPopView(undefined)
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_close.onClick(this, this.hideScene)
+  }
+
+  override updateOnShow(): void {
+    const { view, item } = this
+    const { type, expiryTime } = item.baseData
+    const isTimed = type !== ItemType.ordinary && expiryTime > 0
+    view.c_type.selectedIndex = type
+    view.m_txt_name.text = item.getName()
+    view.m_txt_source.text = ItemTableDataUtils.getSource(item.id) + bonusLine(item)
+    view.c_time_show_state.selectedIndex = Number(isTimed)
+    if (isTimed) view.m_txt_time.text = wordOf('use_item_time') + TimeUtils.formaterTwoUnit(expiryTime)
+    this.showPicture()
+  }
+
+  private showPicture(): void {
+    const { view, item } = this
+    const form = isSpecialGoods(item.id) ? Form.special : hasDetails(item) ? Form.fragment : Form.picture
+    view.c_is_gem_fragment.selectedIndex = form
+    view.m_loader_icon.url = item.getIcon()
+    view.m_loader_quality.url = item.getHeadQualityIcon()
+    const slot = item.baseData.type === ItemType.runeStone ? view.m_item_rune : form ? view.m_item : undefined
+    if (slot)
+      ItemGoodsControl.getInstance().createItemGoods(this.scene.sceneId, item, slot, false, true)?.setSmall()
+  }
+}
+
+/** Heads and frames may add to the heroes' strength. */
+function bonusLine({ id, baseData: { type } }: RealItem): string {
+  const head = type === ItemType.head ? ItemHeadTableData.getData(id) : undefined
+  const frame = type === ItemType.headFrame ? ItemHeadFrameTableData.getData(id) : undefined
+  const bonus = (head ?? frame)?.allAttr[0]?.value
+  return bonus ? `\n${wordOf('UI_describe_44')}+${bonus / 100}%` : ''
+}

@@ -1,0 +1,30 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { type UI_ItemGameAdvance, UI_ViewGameAdvance } from '@/guicode/viewuicode/game_advance'
+import { EvolutionHandbookTableData } from '@/staticdata/looks'
+import { StringUtils } from '@/utils/StringUtils'
+import { single } from '@/utils/single'
+import { advanceScenes } from './scenes'
+
+/** The handbook: short tips on how to get stronger. */
+export class GameAdvanceControl extends PanelControl<UI_ViewGameAdvance> {
+  static readonly getInstance = single(
+    () => new GameAdvanceControl(UI_ViewGameAdvance, advanceScenes.handbook),
+  )
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_close.onClick(this, this.hideScene)
+    this.view.m_list_content.m_listItemRender = (
+      _,
+      item: UI_ItemGameAdvance,
+      row: EvolutionHandbookTableData,
+    ) => {
+      item.m_loader_icon.url = row.icon
+      item.m_txt_title.text = StringUtils.formatWordAnd(row.title)
+      item.m_txt_content.text = StringUtils.formatWordAnd(row.details)
+    }
+  }
+
+  override updateOnShow(): void {
+    this.view.m_list_content.dataSource = Object.values(EvolutionHandbookTableData.parseAllData())
+  }
+}

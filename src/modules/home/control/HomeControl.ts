@@ -1,0 +1,208 @@
+import { LayerControl } from '@/common/layers/LayerControl'
+import { SceneControl } from '@/common/scene/SceneControl'
+import { SceneLayer } from '@/common/scene/sceneKinds'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { type UI_ButtonHomeTab, UI_ViewGameHome } from '@/guicode/viewuicode/game_home'
+import { GameState, GameStateControl, type IGameState } from '@/modules/gamestate/GameStateControl'
+import { perRole } from '@/modules/gamestate/perRole'
+import { HintControl } from '@/modules/hint/HintControl'
+import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import type { Component } from '@/uikit/Component'
+import { root } from '@/uikit/root'
+import { Relation } from '@/uikit/UIObject'
+import { single } from '@/utils/single'
+import { onChanges } from '../changes'
+import { HiddenBar, HomeTab, type TabPage, tabFunctions, waysBack } from '../homeTabs'
+import { isTabUnlocked, TabBar } from './TabBar'
+
+/** What WeChat players are offered to be told of when they first come to the activities. */
+const ACTIVITY_NEWS = { type: 1, groupID: 10_000 }
+
+/** The shell of the home: the top bar, the six tabs, and between them the page of the chosen one. */
+export class HomeControl extends Dispatcher implements IGameState {
+  static readonly getInstance = single(() => new HomeControl())
+  /** The player has come home, and a page is open or on its way. */
+  static readonly EVENT_ARRIVED = 'EVENT_ARRIVED'
+
+  /** Absent before the first entry. */
+  declare viewGameHome: UI_ViewGameHome
+
+  private readonly pages = new Map<number, TabPage>()
+  private readonly role = perRole(() => ({
+    /** Outlasts a battle. */
+    openTab: HomeTab.home as number,
+    m_activity_selected_click: false,
+    m_isPullUp: false,
+  }))
+  declare private bar: TabBar
+
+  constructor() {
+    super()
+    GameStateControl.getInstance().on(
+      GameStateControl.EVENT_WHEN_SWITCH,
+      this,
+      this.__afterWhenSwitchStateHandler,
+    )
+    MeControl.getInstance().on(MeControl.RESORCE_CHANGE, this, this.updateData)
+    SceneControl.getInstance().on(SceneControl.EVENT_SCENE_OPEN, this, this.followPage)
+  }
+
+  get isOnStage(): boolean {
+    return !!this.viewGameHome?.parent
+  }
+
+  /** Puts a feature's page behind its tab. */
+  addTab(tab: number, page: TabPage): void {
+    this.pages.set(tab, page)
+    onChanges(page.changes, () => this.updateRedPoint(tab))
+  }
+
+  // --- the state ---
+
+  enter(): void {
+    if (!this.viewGameHome) this.makeView()
+    LayerControl.getInstance().addToUILayer(this.viewGameHome, 0)
+    if (PageGlobals.isForeignGame())
+      for (const tag of ['loadComplete', 'enterHome']) PlatformSdkControl.getInstance().vkPrintInfo(tag)
+    this.bar.choose(this.role.openTab)
+    this.updateData()
+  }
+
+  exit(): void {
+    this.viewGameHome.removeFromParent()
+    SceneControl.getInstance().removePanels()
+  }
+
+  private makeView(): void {
+    const view = UI_ViewGameHome.createInstance()
+    view.relate(root, Relation.size)
+    this.viewGameHome = view
+    this.bar = new TabBar(view.m_panel_button, tab => this.tabTapped(tab))
+    HomeTopBarControl.getInstance().initOnceWhenOnShow(view)
+  }
+
+  private __afterWhenSwitchStateHandler(state: number, _before: number, beforeThat: number): void {
+    if (state !== GameState.home || !this.isOnStage) return
+    const { chapters, playAssemble, braveTrials, mythicPlus } = waysBack
+    const guild = (): boolean => this.role.openTab === HomeTab.guild && this.setHomeButtonIndex(HomeTab.guild)
+    const isFromBattle = beforeThat === GameState.battle
+    const isLed = [chapters, guild, playAssemble, braveTrials, mythicPlus].some(way => way?.(isFromBattle))
+    if (!isLed) this.setHomeButtonIndex(HomeTab.home)
+    this.event(HomeControl.EVENT_ARRIVED)
+  }
+
+  updateData(): void {
+    if (!this.isOnStage) return
+    HomeTopBarControl.getInstance().updateData()
+    this.bar.showLocks()
+    for (const tab of Object.values(HomeTab)) this.updateRedPoint(tab)
+  }
+
+  // --- tabs ---
+
+  /** Opens the page of a tab, also of the chosen one. False: the player has been told why not. */
+  setHomeButtonIndex(tab: number): boolean {
+    if (!this.isOnStage || !this.checkTab(tab)) return false
+    const platform = PlatformSdkControl.getInstance()
+    platform.destroyGameClubButton()
+    if (tab === HomeTab.activities && PageGlobals.isWeChatGame() && !this.role.m_isPullUp) {
+      this.role.m_isPullUp = true
+      platform.pullUpSubscribeMessage(ACTIVITY_NEWS)
+    }
+    // The page of an earlier tap may still be on its way.
+    PanelSubloadingControl.getInstance().stop()
+    this.pages.get(tab)!.open()
+    return true
+  }
+
+  private checkTab(tab: number): boolean {
+    const functionId = tabFunctions[tab]
+    if (functionId && !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(functionId)) return false
+    const isShielded = tab === HomeTab.shop && PageGlobals.getIOSShieldingRecharge()
+    if (!isShielded && this.pages.has(tab)) return true
+    HintControl.getInstance().hint(isShielded ? 'hint_text_30' : 'function_open_coming')
+    return false
+  }
+
+  private tabTapped(tab: number): void {
+    if (tab === this.shownTab) PanelSubloadingControl.getInstance().stop()
+    else this.setHomeButtonIndex(tab)
+    // The button has chosen itself, but its page may be refused or still load.
+    this.bar.choose(this.role.openTab)
+  }
+
+  /** The tab of the topmost page that is open. */
+  private get shownTab(): number | undefined {
+    const pages = [...this.pages]
+    return SceneControl.getInstance()
+      .scenes()
+      .flatMap(({ sceneId }) => pages.filter(([, page]) => page.scene.id === sceneId))
+      .at(-1)?.[0]
+  }
+
+  private followPage(): void {
+    const tab = this.shownTab
+    if (!tab || !this.isOnStage) return
+    const isOther = tab !== this.role.openTab
+    this.role.openTab = tab
+    if (tab === HomeTab.activities) this.role.m_activity_selected_click = true
+    this.bar.choose(tab)
+    if (isOther) this.updateData()
+  }
+
+  /** The tab on which the bar stands; 0 before the first entry. */
+  __get_PanelButtons_State(): number {
+    return this.bar?.chosen ?? 0
+  }
+
+  /** Moves the bar alone, until the next scene opens. */
+  __set_PanelButtons_State(tab: number): void {
+    if (isTabUnlocked(tab)) this.bar?.choose(tab)
+  }
+
+  /** Absent for the guild's tab. */
+  getButtonByType(tab: number): UI_ButtonHomeTab | undefined {
+    return tab === HomeTab.guild ? undefined : this.bar?.button(tab)
+  }
+
+  // --- red points ---
+
+  updateRedPoint(tab: number): void {
+    if (!this.isOnStage) return
+    const isSeen = tab === HomeTab.activities && this.role.m_activity_selected_click
+    this.showOrHideRedPoint(tab, !isSeen && !!this.pages.get(tab)?.redPoint?.())
+  }
+
+  showOrHideRedPoint(tab: number, show: boolean): void {
+    const button = this.isOnStage && isTabUnlocked(tab) && this.bar.button(tab)
+    if (button) button.m_redpoint.c_isShow.selectedIndex = +show
+  }
+
+  // --- for pages ---
+
+  addUIToHome(view: Component): void {
+    if (this.viewGameHome) this.viewGameHome.m_view_container.addChild(view)
+    else LayerControl.getInstance().addToUILayer(view)
+  }
+
+  /** 1 is the guild's background. */
+  setHomeBg(mode = 0): void {
+    if (this.viewGameHome) this.viewGameHome.c_state_bg.selectedIndex = mode
+  }
+
+  /** Hides the bars that the topmost scene does not want, nor the page under it. */
+  updateHome(hideButton: number): void {
+    if (!this.viewGameHome) return
+    const page = SceneControl.getInstance()
+      .scenes()
+      .findLast(({ row }) => row.layer === SceneLayer.home)
+    const hidden = hideButton | (page?.row.hideButton ?? 0)
+    this.viewGameHome.m_top_bar.visible = !(hidden & HiddenBar.top)
+    this.viewGameHome.m_panel_button.visible = !(hidden & HiddenBar.bottom)
+  }
+}

@@ -1,0 +1,13 @@
+import { sceneHooks } from '@/common/scene/sceneHooks'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { go } from '@/modules/utils/go'
+import { HomeControl } from './control/HomeControl'
+
+export function plugIn(): void {
+  const home = HomeControl.getInstance()
+  GameStateControl.getInstance().add(GameState.home, home)
+  sceneHooks.addUIToHome = view => home.addUIToHome(view)
+  sceneHooks.updateHome = hideButton => home.updateHome(hideButton)
+  go.homeTab = tab => void home.setHomeButtonIndex(tab)
+  go.homeButtons = tab => home.__set_PanelButtons_State(tab)
+}

@@ -1,0 +1,33 @@
+import type { SceneEntry } from '@/common/scene/sceneKinds'
+import type { Changes } from './changes'
+
+export const HomeTab = { shop: 1, heroes: 2, home: 3, activities: 4, patrol: 5, guild: 6 } as const
+
+/** The functions that unlock tabs. */
+export const tabFunctions: Readonly<Record<number, number | undefined>> = {
+  [HomeTab.activities]: 1016,
+  [HomeTab.patrol]: 1015,
+  [HomeTab.guild]: 1037,
+}
+
+/** The page behind a tab, as its feature gives it to `HomeControl.addTab`. */
+export interface TabPage {
+  /** The bar moves to the tab when this scene has opened, whoever opened it. */
+  readonly scene: SceneEntry
+  open(): void
+  redPoint?(): boolean
+  readonly changes?: Changes
+}
+
+/** Tells whether it leads the player somewhere, and does so. */
+export type WayBack = (isFromBattle: boolean) => boolean
+
+/**
+ * Features that take the player back to where they were when home is entered. They are asked in this order, but an
+ * open guild page comes before all except the chapters.
+ */
+export const waysBack: Partial<Record<'chapters' | 'playAssemble' | 'braveTrials' | 'mythicPlus', WayBack>> =
+  {}
+
+/** For `hideButton` in the row of a scene; both together are their sum. */
+export const HiddenBar = { top: 1, bottom: 2 } as const

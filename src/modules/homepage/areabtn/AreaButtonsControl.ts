@@ -1,0 +1,232 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { guarded } from '@/engine/report'
+import type { UI_ButtonArea } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemAreaButton, UI_ViewAreaButton } from '@/guicode/viewuicode/game_homepage'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { perRole } from '@/modules/gamestate/perRole'
+import { onChanges } from '@/modules/home/changes'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ButtonAreaTableData } from '@/staticdata/home'
+import { HashMap } from '@/utils/HashMap'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+import { VOButtonArea } from '../vos/VOButtonArea'
+import { AreaViews } from './AreaViews'
+import type { Entrance } from './Entrance'
+import { bindButton, drawButton } from './entranceButton'
+import { isHiddenByHost } from './hostFilters'
+
+/** The most entrances of areas 1 to 8, where the settings name none. */
+const CAPS = [3, 3, 5, 3, 3, 4, 2, 1]
+const REVERSED_AREA = 2
+
+/** The entrances of the home page. Their features say when they are wanted; here is decided whether and where. */
+export class AreaButtonsControl extends Dispatcher {
+  static readonly getIntance = single(() => new AreaButtonsControl())
+  /** A second-level entrance was asked again whether it is wanted, or for its red point. */
+  static readonly SECOND_CHANGE = 'SECOND_CHANGE'
+
+  private readonly entrances = new Map<number, Entrance>()
+  private readonly role = perRole(() => ({
+    records: new Map<number, VOButtonArea>(),
+    /** By area: the entrances that their features want, in their order. */
+    wanted: new Map<number, VOButtonArea[]>(),
+    second: new HashMap<number, boolean>(),
+  }))
+  private caps = CAPS
+  private views: AreaViews | undefined
+
+  constructor() {
+    super()
+    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, () => {
+      GameCDControl.getInstance().offAllCaller(this)
+      this.updateAllButtons()
+    })
+  }
+
+  /** The second-level entrances that are wanted. */
+  get m_secondMap(): HashMap<number, boolean> {
+    return this.role.second
+  }
+
+  // --- for features ---
+
+  /** `id` is one of `EntranceId`. */
+  add(id: number, entrance: Entrance): void {
+    this.entrances.set(id, entrance)
+    onChanges(entrance.changes, () => this.updateEntrance(id))
+  }
+
+  showOrHideButtonArea(id: number, show: boolean, leftSecond = 0, canFetch = false, clientType = 0): void {
+    const row = ButtonAreaTableData.getData(id)
+    if (!row) return
+    if (!this.entrances.has(id)) {
+      LogUtils.error('Nobody has added the entrance', id)
+      return
+    }
+    const record = this.getVOButtonArea(id)
+    Object.assign(record, {
+      m_leftSecond: leftSecond,
+      m_canFetchFlag: canFetch,
+      m_clientActivityType: clientType,
+    })
+    if (show && leftSecond > 0) GameCDControl.getInstance().update(this.cdTypeOf(id), leftSecond)
+    this.wish(row, show)
+    if (!row.secondBtn) this.updateButtonsByType(row.btnArea)
+  }
+
+  /** Asks the feature again whether its entrance is wanted, and how it stands. */
+  updateEntrance(id: number): void {
+    const row = ButtonAreaTableData.getData(id)
+    if (!row) return
+    this.askWanted(row)
+    if (!row.secondBtn) this.updateButtonsByType(row.btnArea)
+    this.updateRedPoint(id)
+  }
+
+  updateRedPoint(id: number): void {
+    const record = this.role.records.get(id)
+    if (!record?.m_buttonAreaTableData) return
+    this.askLook(record)
+    if (record.m_buttonAreaTableData.secondBtn) this.event(AreaButtonsControl.SECOND_CHANGE)
+  }
+
+  getVOButtonArea(id: number): VOButtonArea {
+    const { records } = this.role
+    if (!records.has(id)) records.set(id, new VOButtonArea(id))
+    return records.get(id)!
+  }
+
+  getButtonVisible(id: number): boolean {
+    return this.getVOButtonArea(id).m_isShow
+  }
+
+  /** The row that shows an entrance, while the page is open; flying ones have none. */
+  getButtonAreaItem({ id, btnArea }: ButtonAreaTableData): UI_ItemAreaButton | undefined {
+    return this.views?.item(btnArea, id)
+  }
+
+  // --- for the page, and panels with entrances ---
+
+  initOnceWhenOnShow(view: UI_ViewAreaButton): void {
+    const caps = ConfigIntUtilsControl.getInstance().getConfigByName('button_area_limit_num').split(',')
+    this.caps = CAPS.map((cap, at) => (caps[at] ? Number.parseInt(caps[at], 10) : cap))
+    this.views = new AreaViews(view, (button, record) => this.renderButton(button, record))
+  }
+
+  updateOnHide(): void {
+    this.views?.rest()
+  }
+
+  /** Asks all features again. Second-level ones come first: the entrances that lead to them depend on them. */
+  updateData(): void {
+    const rows = [...this.entrances.keys()].flatMap(id => ButtonAreaTableData.getData(id) ?? [])
+    for (const row of rows.sort((a, b) => b.secondBtn - a.secondBtn)) {
+      this.askWanted(row)
+      this.askLook(this.getVOButtonArea(row.id))
+    }
+    this.updateAllButtons()
+  }
+
+  renderButton(button: UI_ButtonArea, record: VOButtonArea): void {
+    bindButton(button, record, this.entrances.get(record.m_id)!)
+  }
+
+  updateAllButtons(): void {
+    for (let area = 1; area <= CAPS.length; area++) this.updateButtonsByType(area)
+  }
+
+  /** The cap cuts before anything is filtered: an entrance that may not show still takes its place. */
+  updateButtonsByType(area: number): void {
+    if (!this.views) return
+    const wanted = this.role.wanted.get(area) ?? []
+    for (const [at, record] of wanted.entries())
+      record.m_isShow = at < this.caps[area - 1] && isAllowed(record.m_buttonAreaTableData)
+    const shown = wanted.filter(record => record.m_isShow)
+    this.views.show(area, area === REVERSED_AREA ? shown.reverse() : shown)
+  }
+
+  // --- wishes and looks ---
+
+  /** A feature that fails here leaves the others their entrances. */
+  private askWanted(row: ButtonAreaTableData): void {
+    const entrance = this.entrances.get(row.id)
+    if (entrance?.wanted) guarded(`entrance ${row.id}`, () => this.wish(row, entrance.wanted!()), this, [])
+  }
+
+  private askLook(record: VOButtonArea): void {
+    const entrance = this.entrances.get(record.m_id)!
+    const ask = (): void => {
+      record.m_isShowRedPoint = !!entrance.redPoint?.(record)
+      record.m_isShowEffect = !!entrance.effect?.(record)
+      drawButton(record, entrance)
+    }
+    if (this.isWanted(record)) guarded(`entrance ${record.m_id}`, ask, this, [])
+  }
+
+  private isWanted(record: VOButtonArea): boolean {
+    const { wanted, second } = this.role
+    return !!(
+      second.getObj(record.m_id) ?? wanted.get(record.m_buttonAreaTableData?.btnArea)?.includes(record)
+    )
+  }
+
+  private wish(row: ButtonAreaTableData, show: boolean): void {
+    const record = this.getVOButtonArea(row.id)
+    record.m_buttonAreaTableData = row
+    if (show !== this.isWanted(record)) this.list(record, show)
+    this.followCountdown(record, show)
+    this.askLook(record)
+  }
+
+  private list(record: VOButtonArea, show: boolean): void {
+    const { id, btnArea, secondBtn } = record.m_buttonAreaTableData
+    const { wanted, second } = this.role
+    record.m_isShow = false
+    if (!secondBtn) {
+      const others = (wanted.get(btnArea) ?? []).filter(one => one !== record)
+      wanted.set(btnArea, show ? [...others, record].sort(btnSort) : others)
+    } else if (show) second.putObj(id, true)
+    else second.removeAt(id)
+  }
+
+  // --- countdowns ---
+
+  private cdTypeOf(id: number): string {
+    return this.entrances.get(id)!.countdown?.key() ?? `CD_AREA_BUTTON-${id}`
+  }
+
+  private followCountdown(record: VOButtonArea, show: boolean): void {
+    const countdowns = GameCDControl.getInstance()
+    const isTimed = show && (record.m_leftSecond > 0 || this.entrances.get(record.m_id)!.countdown)
+    record.cdType = isTimed ? this.cdTypeOf(record.m_id) : ''
+    if (!record.cdType) return
+    record.m_leftSecond = countdowns.getLeftSecond(record.cdType)
+    countdowns.on(record.cdType, this, this.tick)
+  }
+
+  private tick({ cdType, leftSecond }: VOCDTime): void {
+    for (const record of this.role.records.values()) {
+      if (record.cdType !== cdType) continue
+      const entrance = this.entrances.get(record.m_id)!
+      record.m_leftSecond = leftSecond
+      drawButton(record, entrance)
+      if (leftSecond > 0) continue
+      this.showOrHideButtonArea(record.m_id, false)
+      this.updateRedPoint(record.m_id)
+      entrance.countdown?.over?.()
+    }
+  }
+}
+
+const btnSort = (a: VOButtonArea, b: VOButtonArea): number =>
+  a.m_buttonAreaTableData.btnAreaIndex - b.m_buttonAreaTableData.btnAreaIndex
+
+const isAllowed = (row: ButtonAreaTableData): boolean =>
+  !isHiddenByHost(row, 'area') &&
+  row.maxScore <= MeControl.getInstance().voRole.maxScore &&
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(row.id)

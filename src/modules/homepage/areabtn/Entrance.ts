@@ -1,0 +1,22 @@
+import type { Changes } from '@/modules/home/changes'
+import type { VOButtonArea } from '../vos/VOButtonArea'
+
+/** What a feature says of its entrance on the home page. Place, picture, hosts and unlocking stand in the tables. */
+export interface Entrance {
+  open(record: VOButtonArea): void
+  /** Asked whenever the page refreshes. Without it, the feature calls `showOrHideButtonArea`. */
+  wanted?(): boolean
+  redPoint?(record: VOButtonArea): boolean
+  /** Whether it shines just now, whatever its row says. */
+  effect?(record: VOButtonArea): boolean
+  /** For rows with a bar. */
+  progress?(): { readonly value: number; readonly max: number }
+  /** It shows the time left, and goes at 0. Seconds given to `showOrHideButtonArea` count down without this. */
+  readonly countdown?: {
+    key(): string
+    /** "hh:mm:ss" unless given. */
+    format?(seconds: number): string
+    over?(): void
+  }
+  readonly changes?: Changes
+}

@@ -1,0 +1,52 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import { AreaButtonsControl } from './areabtn/AreaButtonsControl'
+import { EntranceId } from './areabtn/EntranceId'
+import { VoGiftButtonControl } from './giftButton/vos/VoGiftButtonControl'
+import { PopSceneControl } from './PopSceneControl'
+import { HomePageControl } from './panel_homepage/HomePageControl'
+import { homeScenes } from './scenes'
+import { SideBarTask } from './tt_sidebar/SideBarTask'
+
+const withGifts = onDemand(() => import('./giftButton/GiftButtonControl'))
+const withSideBar = onDemand(() => import('./tt_sidebar/GameTTSidebarControl'))
+
+export function plugIn(): void {
+  const page = HomePageControl.getInstance()
+  HomeControl.getInstance().addTab(HomeTab.home, {
+    scene: homeScenes.page,
+    open: () => page.scene.showScene(),
+  })
+  go.nextPopUp = () => PopSceneControl.getInstance().nextPopScene()
+  page.addPart('developer', {
+    view: UI_ItemHomeMatchScore,
+    update(view) {
+      view.m_txt_score_match.text = String(MeControl.getInstance().voRole.score_match)
+    },
+  })
+  addEntrances()
+}
+
+function addEntrances(): void {
+  const areas = AreaButtonsControl.getIntance()
+  const gifts = VoGiftButtonControl.getInstance()
+  const sideBar = SideBarTask.getInstance()
+  areas.add(EntranceId.gifts, {
+    open: () => withGifts(({ GiftButtonControl }) => GiftButtonControl.getInstance().scene.showScene()),
+    wanted: () => gifts.getGiftButtonIsOpen(),
+    redPoint: () => gifts.checkGiftBtnRedPoint(),
+    changes: [[areas, AreaButtonsControl.SECOND_CHANGE]],
+  })
+  areas.add(EntranceId.sideBar, {
+    open: () =>
+      withSideBar(({ GameTTSidebarControl }) => GameTTSidebarControl.getInstance().scene.showScene()),
+    wanted: () => sideBar.showTTGame(),
+    redPoint: () => sideBar.redPoint,
+    changes: [[game.taskEvents, 'TASK_CHANGE']],
+  })
+}

@@ -1,0 +1,49 @@
+import { MeControl } from '@/modules/me_data/MeControl'
+import { ButtonAreaTableData } from '@/staticdata/home'
+import { single } from '@/utils/single'
+import { AreaButtonsControl } from '../../areabtn/AreaButtonsControl'
+import { isHiddenByHost } from '../../areabtn/hostFilters'
+
+/** `secondBtn` of the gift panel's entrances; those of the anniversary's group n have n + 1. */
+const GIFTS = 1
+
+const inOrder = (rows: ButtonAreaTableData[]): ButtonAreaTableData[] =>
+  rows.sort((a, b) => a.btnAreaIndex - b.btnAreaIndex)
+
+/** The second-level entrances: those that stand in a panel, and not on the home page itself. */
+export class VoGiftButtonControl {
+  static readonly getInstance = single(() => new VoGiftButtonControl())
+
+  /** All that there may be on this host. */
+  get s_btnSecondObj(): ButtonAreaTableData[] {
+    const rows = Object.values(ButtonAreaTableData.parseAllData())
+    return inOrder(rows.filter(row => row.secondBtn && !isHiddenByHost(row, 'catalogue')))
+  }
+
+  /** Those that the player has now. */
+  getActivityButtonData(): ButtonAreaTableData[] {
+    const { maxScore } = MeControl.getInstance().voRole
+    const rows = AreaButtonsControl.getIntance().m_secondMap.keys.flatMap(
+      id => ButtonAreaTableData.getData(id) ?? [],
+    )
+    return inOrder(rows.filter(row => row.maxScore <= maxScore && !isHiddenByHost(row, 'second')))
+  }
+
+  /** What the gift panel lists. */
+  getSecondBtnData(): ButtonAreaTableData[] {
+    return this.getActivityButtonData().filter(row => row.secondBtn === GIFTS)
+  }
+
+  getGiftButtonIsOpen(): boolean {
+    return this.getSecondBtnData().length > 0
+  }
+
+  getAnniEnterButtonIsOpen(group: number): boolean {
+    return this.getActivityButtonData().some(row => row.secondBtn === GIFTS + group)
+  }
+
+  checkGiftBtnRedPoint(): boolean {
+    const areas = AreaButtonsControl.getIntance()
+    return this.getSecondBtnData().some(({ id }) => areas.getVOButtonArea(id).m_isShowRedPoint)
+  }
+}

@@ -1,0 +1,59 @@
+import { timer } from '@/engine/Timer'
+import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
+import type { UI_ViewHomePage } from '@/guicode/viewuicode/game_homepage'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { go } from '@/modules/utils/go'
+import { RandomUtils } from '@/utils/RandomUtils'
+import { StringUtils } from '@/utils/StringUtils'
+import { HeroFigure } from './HeroFigure'
+
+const SLOTS = [0, 1, 2, 3, 4] as const
+/** So often one of the heroes tries their weapon. */
+const PRACTICE_MS = 3200
+
+/** The default line-up on the home page: five cards, and above each its hero, alive. */
+export class HomeLineUp {
+  private readonly figures: HeroFigure[]
+
+  constructor(private readonly page: UI_ViewHomePage) {
+    const { m_item_scene: scene, m_list_hero_cultivate_main: list } = page
+    // They look towards the middle.
+    this.figures = SLOTS.map(slot => new HeroFigure(scene[`m_figure_${slot}`], slot > 2 ? 'left' : 'right'))
+    list.columnGap = ConfigIntUtilsControl.getInstance().getConfigIntByName('homepage_list_hero_columnGap')
+    list.m_listItemRender = (_, card: UI_ItemHeroIcon, hero?: VOItemHero) => showCard(card, hero)
+    list.onClick(this, () => go.homeTab(HomeTab.heroes))
+  }
+
+  start(): void {
+    timer.loop(PRACTICE_MS, this, this.practise)
+  }
+
+  stop(): void {
+    timer.clear(this, this.practise)
+    for (const figure of this.figures) figure.show()
+  }
+
+  update(): void {
+    const held = VOItemControl.getInstance().getDefaultHeros()
+    const heroes = SLOTS.map(slot => held.at(slot))
+    this.page.m_list_hero_cultivate_main.dataSource = heroes
+    for (const slot of SLOTS) this.figures[slot].show(heroes[slot]?.id)
+  }
+
+  private practise(): void {
+    if (this.page.visible)
+      this.figures[RandomUtils.randomMinMaxInt(0, SLOTS.length - 1)].play('animationIdAttack')
+  }
+}
+
+function showCard(card: UI_ItemHeroIcon, hero: VOItemHero | undefined): void {
+  card.c_state.selectedPage = hero ? 'hero' : 'empty place'
+  if (!hero) return
+  card.c_quality.selectedIndex = hero.baseData.quality
+  card.m_loader_hero.url = hero.getHeroIcon()
+  for (const colour of ['white', 'blue', 'purple', 'orange'] as const)
+    card[`m_txt_lv_${colour}`].text = StringUtils.formatWordAnd('common_level', hero.serverData.level)
+}

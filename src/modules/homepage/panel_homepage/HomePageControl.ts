@@ -1,0 +1,130 @@
+import { LayerControl } from '@/common/layers/LayerControl'
+import { PanelControl } from '@/common/scene/PanelControl'
+import type { Sprite } from '@/engine/Sprite'
+import { timer } from '@/engine/Timer'
+import { VersionInit } from '@/globals/VersionInit'
+import { type UI_ButtonHomePvp, UI_ViewHomePage } from '@/guicode/viewuicode/game_homepage'
+import { perRole } from '@/modules/gamestate/perRole'
+import { HintControl } from '@/modules/hint/HintControl'
+import { type Changes, onChanges } from '@/modules/home/changes'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { Component } from '@/uikit/Component'
+import { single } from '@/utils/single'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { AreaButtonsControl } from '../areabtn/AreaButtonsControl'
+import { PopSceneControl } from '../PopSceneControl'
+import { homeScenes } from '../scenes'
+import { HomeLineUp } from './HomeLineUp'
+import { type HomePart, type HomePlace, PartRow } from './homeParts'
+
+const VERSUS_ALONE_WIDTH = 420
+
+/** What the versus button does. */
+export interface Versus {
+  start(): void
+  /** Sets the button's marks, at every refresh of the page. */
+  update?(button: UI_ButtonHomePvp): void
+  readonly changes?: Changes
+}
+
+/** The first screen of the home. It shows the line-up, and whatever features have plugged in. */
+export class HomePageControl extends PanelControl<UI_ViewHomePage> {
+  static readonly getInstance = single(() => new HomePageControl(UI_ViewHomePage, homeScenes.page))
+  /** The page has opened and shows all it has; its pop-ups come next. */
+  static readonly EVENT_SHOW = 'EVENT_SHOW'
+
+  private readonly rows = new Map<HomePlace, PartRow>()
+  private readonly role = perRole(() => ({ insteadOfPopUps: undefined as (() => void) | undefined }))
+  private versus: Versus | undefined
+  declare private lineUp: HomeLineUp
+
+  // --- for features ---
+
+  setVersus(versus: Versus): void {
+    this.versus = versus
+    this.follow(versus.changes)
+  }
+
+  addPart<View extends Component>(place: HomePlace, part: HomePart<View>): void {
+    if (place === 'developer' && VersionInit.isVersionRelease) return
+    if (!this.rows.has(place)) this.rows.set(place, new PartRow())
+    this.rows.get(place)!.add(part)
+    this.follow(part.changes)
+  }
+
+  /** For what can't wait, such as a room in which others do: at the next opening it runs, and no pop-up shows. */
+  insteadOfPopUps(action: () => void): void {
+    this.role.insteadOfPopUps = action
+  }
+
+  /** 1 lifts the chat line above the panels that cover the page, 0 puts it back. It never outlasts the page. */
+  setChatViewLayer(layer: number): void {
+    if (!this.view) return
+    const { m_place_chat: chat, m_btn_area: entrances } = this.view
+    if (layer && this.isOnStage) LayerControl.getInstance().addToTopUILayer(chat)
+    else if (chat.parent !== this.view) this.view.addChildAt(chat, this.view.childIndex(entrances))
+  }
+
+  /** Above everything else on the page: flying rewards. */
+  addTopUILayer(sprite: Sprite): void {
+    this.view?.m_topUILayer.displayObject.addChild(sprite)
+  }
+
+  // --- the scene ---
+
+  override initOnceWhenOnShow(): void {
+    const bag = VOItemControl.getInstance()
+    this.lineUp = new HomeLineUp(this.view)
+    this.view.m_item_modes.m_pvpModerl.onClick(this, this.startVersus)
+    AreaButtonsControl.getIntance().initOnceWhenOnShow(this.view.m_btn_area)
+    this.follow([
+      [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
+      [bag, VOItemControl.ITEM_CHANGE],
+      [bag, VOItemControl.BATTLE_ARRAY_CHANGE],
+      [ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH],
+    ])
+  }
+
+  override updateOnShow(): void {
+    HomeControl.getInstance().setHomeBg()
+    this.view.m_item_scene.c_life.selectedPage = 'alive'
+    this.lineUp.start()
+    this.updateData()
+    this.event(HomePageControl.EVENT_SHOW)
+    const { insteadOfPopUps } = this.role
+    this.role.insteadOfPopUps = undefined
+    if (insteadOfPopUps) insteadOfPopUps()
+    else PopSceneControl.getInstance().showPopScene()
+  }
+
+  override updateOnHide(): void {
+    this.view.m_item_scene.c_life.selectedPage = 'still'
+    this.lineUp.stop()
+    this.setChatViewLayer(0)
+    AreaButtonsControl.getIntance().updateOnHide()
+    PopSceneControl.getInstance().closeAllPopScene()
+  }
+
+  updateData(): void {
+    if (!this.isOnStage) return
+    const { view } = this
+    const { m_place_modes: modes, m_pvpModerl: versus } = view.m_item_modes
+    this.lineUp.update()
+    AreaButtonsControl.getIntance().updateData()
+    for (const [place, row] of this.rows) row.update(place === 'modes' ? modes : view[`m_place_${place}`])
+    versus.width = modes.visible ? versus.designWidth : VERSUS_ALONE_WIDTH
+    this.versus?.update?.(versus)
+  }
+
+  /** All changes of one frame make one refresh. */
+  private follow(changes: Changes | undefined): void {
+    onChanges(changes, () => timer.atFrameEnd(this, this.updateData))
+  }
+
+  private startVersus(): void {
+    if (this.versus) this.versus.start()
+    else HintControl.getInstance().hint('function_open_coming')
+  }
+}

@@ -1,0 +1,63 @@
+import type { ViewClass } from '@/common/scene/AbsScene'
+import { guarded } from '@/engine/report'
+import type { Changes } from '@/modules/home/changes'
+import type { Component } from '@/uikit/Component'
+
+const GAP = 12
+
+/**
+ * The rows of the home page into which features put views, from the top: `leagues` and `prizes` above the line-up,
+ * `modes` beside the versus button, then `boxes` and `chat`. What is put into `developer` is never made in a release.
+ */
+export type HomePlace = 'developer' | 'leagues' | 'prizes' | 'modes' | 'boxes' | 'chat'
+
+/** A feature's view on the home page. Its package must be among those that load with home. */
+export interface HomePart<View extends Component = Component> {
+  readonly view: ViewClass<View>
+  /** From the left; 0 unless given. */
+  readonly order?: number
+  /** Always, unless given. */
+  wanted?(): boolean
+  /** The view was made, when it was first wanted: bind its buttons. */
+  init?(view: View): void
+  /** At every refresh of the page while it is wanted. */
+  update?(view: View): void
+  readonly changes?: Changes
+}
+
+/** The parts of one place, side by side. The place is as high as they are, and gone without any. */
+export class PartRow {
+  private readonly parts: HomePart[] = []
+  private readonly views = new Map<HomePart, Component>()
+
+  add(part: HomePart): void {
+    this.parts.push(part)
+    this.parts.sort((a, b) => (a.order ?? 0) - (b.order ?? 0))
+  }
+
+  update(place: Component): void {
+    for (const part of this.parts) guarded(part.view.name, this.updatePart, this, [part, place])
+    const shown = this.parts.flatMap(part => this.views.get(part) ?? []).filter(view => view.visible)
+    const width = shown.reduce((sum, view) => sum + GAP + view.width, -GAP)
+    const [, , leastWidth, leastHeight] = place.entry!.place
+    place.setSize(Math.max(width, leastWidth), Math.max(leastHeight, ...shown.map(view => view.height)))
+    place.visible = shown.length > 0
+    let x = (place.width - width) / 2
+    for (const view of shown) {
+      view.setXY(x, place.height - view.height)
+      x += view.width + GAP
+    }
+  }
+
+  private updatePart(part: HomePart, place: Component): void {
+    const isWanted = part.wanted?.() ?? true
+    let view = this.views.get(part)
+    if (isWanted && !view) {
+      view = place.addChild(part.view.createInstance())
+      this.views.set(part, view)
+      part.init?.(view)
+    }
+    if (view) view.visible = isWanted
+    if (view && isWanted) part.update?.(view)
+  }
+}

@@ -1,0 +1,61 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { HintControl } from '@/modules/hint/HintControl'
+import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
+import type { PTCL_S_Recharge_Role_Recharge } from '@/modules/protocol/login'
+import { game } from '@/modules/utils/game'
+import { RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+
+/** Items to which a product's bonus is added. */
+const WITH_BONUS: readonly number[] = [ItemId.diamond, 51]
+
+/** Takes the server's word on a purchase for money: leads to the host's till, and shows what was bought. */
+export class RechargeResultControl extends Dispatcher {
+  static readonly getInstance = single(() => new RechargeResultControl())
+  /** A purchase is complete; with its row. Whatever offers products shows itself anew. */
+  static readonly EVENT_PAID = 'EVENT_PAID'
+
+  /** Whether this is the doubled first purchase, which has no other bonus. The shop puts itself here. */
+  isDouble = (): boolean => false
+  /** Screens that show themselves what was bought on them; then no pop-up opens. */
+  readonly ownShows = new Set<(row: RechargeTableData) => boolean>()
+
+  recieve({ errorcode, rechargeID, rechargeValue }: PTCL_S_Recharge_Role_Recharge): void {
+    const row = RechargeTableData.getData(rechargeID)
+    if (row && errorcode === Code.ErrorCode_Recharge_Client_Continue) {
+      PlatformSdkControl.getInstance().popPayTips(row, rechargeValue)
+      return
+    }
+    if (row && errorcode === Code.ErrorCode_Recharge_Client_Success) this.complete(row)
+    else if (errorcode === Code.ErrorCode_Recharge_Client_Failed)
+      HintControl.getInstance().hint('recharge_failure')
+    // However it ended, the amounts on the screen follow the server again.
+    MeControl.getInstance().stopDelayRefreshData()
+  }
+
+  private complete(row: RechargeTableData): void {
+    const host = PlatformSdkControl.getInstance()
+    const { rechargeNum, playName, strId } = MeControl.getInstance().voRole
+    host.paySucessSendToApp(row)
+    this.event(RechargeResultControl.EVENT_PAID, row)
+    host.sendvip(rechargeNum, LanguageContorl.getInstance().LanguageType, playName, strId)
+    if (row.isPopGeneral !== 1) HintControl.getInstance().hint('recharge_success')
+    else if (![...this.ownShows].some(shows => shows(row))) showRewards(this.rewardsOf(row))
+    PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_PURCHASE, String(row.money))
+  }
+
+  private rewardsOf({ prize, extraPrize, extraPrizeIdx, first_show }: RechargeTableData): Drop[] {
+    return prize.flatMap((drop, at) => {
+      const hasBonus =
+        !at && !this.isDouble() && WITH_BONUS.includes(game.itemIdOfDrop(drop.dropType, drop.dropID))
+      const shown = { ...drop, dropNum: drop.dropNum + (hasBonus ? first_show : 0) }
+      return at === extraPrizeIdx ? [...extraPrize, shown] : [shown]
+    })
+  }
+}

@@ -1,0 +1,131 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { parseMarkup } from '@/engine/text/markup'
+import { EmailControl } from '@/modules/game_setting/panel_email/main/EmailControl'
+import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendRoleEMail } from '@/modules/protocol/roleemail'
+import { go } from '@/modules/utils/go'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { countOf } from '../server/bag'
+import { mailsOf, sendMail } from '../server/mailbox'
+import { int64Of } from '../server/wire'
+import { type NodeGame, newPlayer } from './play/startGame'
+
+// One player's visit to their mailbox, step by step: each test goes on where the last one ended.
+
+const WELCOME = '欢迎来到城堡'
+const SUPPLIES = '新手补给'
+const TIPS = '守城三诀'
+const RED_POINT = 'entrance_mail > img_point'
+
+let game: NodeGame
+beforeAll(async () => {
+  game = await newPlayer('小火龙')
+})
+afterAll(() => game.stop())
+
+const me = () => MeControl.getInstance().voRole
+const titles = () => VoEmailControl.getInstance().vecEmail.map(mail => mail.title)
+const write = (title: string) => sendMail(game.onServer, { title, fromName: '邮差', msg: '' })
+
+/** Panels spring up and shrink away; the player taps when they stand. */
+async function tap(name: string): Promise<void> {
+  await game.tap(name)
+  await game.wait(500)
+}
+
+async function takeRewards(amount: string): Promise<void> {
+  await game.see('ViewOpenCompensateRewardInfo', amount)
+  await game.wait(1500)
+  await tap('btn_confirm')
+}
+
+test('a new player finds unread mail, and a red point leads there', async () => {
+  await game.see(RED_POINT)
+  await tap('entrance_mail')
+  const list = await game.see('list_email')
+  for (const text of [WELCOME, SUPPLIES, TIPS, '城堡管家', '30天后过期']) expect(list).toContain(text)
+})
+
+test('a mail is read, its gift is claimed once, and then it can be deleted', async () => {
+  const { diamond } = me()
+  await tap(WELCOME)
+  await game.see('item_text', '小火龙')
+  await game.see('list_annex', '100')
+  await game.until('read mail', () => titles().at(-1) === WELCOME)
+
+  await tap('btn_get')
+  await game.seeNo('ViewEmailInfo')
+  await takeRewards('100')
+  expect(me().diamond).toBe(diamond + 100)
+
+  SendRoleEMail.__cs__p_role_receivemailannex({ mailUUID: int64Of(1) })
+  await game.wait(500)
+  expect(countOf(game.onServer.role, ItemId.diamond)).toBe(diamond + 100)
+
+  await tap(WELCOME)
+  await tap('btn_delete')
+  await game.see('邮件已删除')
+  await game.seeNo('ViewEmailInfo')
+  expect(titles()).toEqual([SUPPLIES, TIPS])
+})
+
+test('deleting what is read spares a gift that still waits', async () => {
+  for (const title of [SUPPLIES, TIPS]) {
+    await tap(title)
+    await tap('btn_close')
+  }
+  await game.seeNo(RED_POINT)
+  await tap('btn_one_key_delete')
+  await game.seeNo(TIPS)
+  expect(titles()).toEqual([SUPPLIES])
+})
+
+test('all gifts are claimed at once, and a second try says that none is left', async () => {
+  const { gold } = me()
+  await tap('btn_one_key_get')
+  await takeRewards('1000')
+  expect(me().gold).toBe(gold + 1000)
+  await tap('btn_one_key_get')
+  await game.see('没有可以领取的附件')
+  await tap('btn_one_key_delete')
+  await game.see('txt_null')
+})
+
+test("new mail shows at once, and other players' words in it mark nothing", async () => {
+  sendMail(game.onServer, { mailID: 1, values: ['[color=#ff0000]<br>'] })
+  await tap(WELCOME)
+  const shown = parseMarkup(await game.see('item_text'))
+  expect(JSON.stringify(shown)).toContain('color=#ff0000]')
+  await tap('btn_delete')
+  await game.see('txt_null')
+})
+
+test('twenty mails fill a page; when the last page is emptied, the one before it shows', async () => {
+  for (let i = 1; i <= 20; i++) write(`第${i}封`)
+  await game.see('第1封')
+  expect(VoEmailControl.getInstance().m_totalPage).toBe(1)
+  write('第21封')
+  await game.until('second page', () => VoEmailControl.getInstance().m_totalPage === 2)
+  EmailControl.getInstance().view.m_list_email.scrollToView(20)
+  await game.see('txt_page', '1/2')
+  await tap('button_right')
+  await game.see('txt_page', '2/2')
+  await tap('第21封')
+  await tap('btn_delete')
+  await game.see('第1封')
+  expect(titles()).toHaveLength(20)
+})
+
+test('at the next login the old mails have expired, and the others count their days', async () => {
+  const [older, old] = mailsOf(game.onServer.role)
+  Object.assign(older, { created: older.created - 30 * DAY_SECONDS })
+  Object.assign(old, { created: old.created - 2 * DAY_SECONDS })
+  go.login()
+  expect(titles()).toEqual([])
+  await tap('btn_begin')
+  await game.see('entrance_mail')
+  expect(titles()).toHaveLength(19)
+  expect(VoEmailControl.getInstance().vecEmail.at(-1)).toMatchObject({ title: '第2封', m_overdue: 28 })
+})
