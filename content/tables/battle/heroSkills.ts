@@ -46,7 +46,7 @@ const buffs = {
   lion: {
     type: BuffType.damageShareByMonsterType,
     ...lasting(5000),
-    ...worth(fixed(1)),
+    ...worth(fixed(100)),
     paramVecInt: [MonsterType.boss, MonsterType.unionBoss],
   },
   dragon: { type: BuffType.damageOverTime, ...harm, ...lasting(500, 6), ...worth(ofAttack(0.15)), maxNum: 2 },

@@ -24,6 +24,7 @@ export const RoleType = {
   playerSkill: 9,
   heroWeapon: 10,
   trainer: 11,
+  duelSkill: 12,
 } as const
 
 export const BattleState = {
@@ -50,4 +51,9 @@ export const TowerState = {
   locked: 8,
 } as const
 
-export const MonsterState = { walk: 1, die: 2, idle: 3, pass: 4, born: 7 } as const
+export const MonsterState = { walk: 1, die: 2, idle: 3, pass: 4, sing: 5, skill: 6, born: 7 } as const
+
+export const BulletState = { lost: 2, boom: 3, end: 4, fly: 5, impact: 7 } as const
+
+/** Why a camp's energy is spent. Whoever gives energy names a reason of their own. */
+export const SpReason = { summon: 1, levelUp: 2, monsterArrived: 6, monsterDrop: 15, waveBonus: 18 } as const

@@ -23,8 +23,6 @@ export class VORole implements IPoolObject {
   randomSeed: RandomSeed | undefined
   /** The effect rows that it carries, by their type. */
   readonly skillEffectMap = new Map<number, CSVSkillEffectTableData[]>()
-  /** Whom it aims at. */
-  hurtTarget: VORole | undefined
   /** How much faster than usual its attack is shown. */
   skillSpeedPercent = 1
   /** Handed to a buff as its parameter. */
@@ -34,6 +32,17 @@ export class VORole implements IPoolObject {
 
   private m_animationId = 0
   private m_hitEffects = 0
+  private m_hurtTarget: VORole | undefined
+  private m_hurtTargetGid = 0
+
+  /** Whom it aims at; nobody, once that record has gone back to its pool. */
+  get hurtTarget(): VORole | undefined {
+    return this.m_hurtTarget?.gid === this.m_hurtTargetGid ? this.m_hurtTarget : undefined
+  }
+  set hurtTarget(target: VORole | undefined) {
+    this.m_hurtTarget = target
+    this.m_hurtTargetGid = target?.gid ?? 0
+  }
 
   get animationId(): number {
     return this.m_animationId
