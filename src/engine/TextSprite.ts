@@ -100,6 +100,7 @@ export class TextSprite extends Sprite {
     const before = this.painted
     this.painted = undefined
     if (!this.destroyed && this._text !== '') this.paint()
+    else if (!this.destroyed) this.node?.clear()
     before?.release()
   }
 

@@ -72,3 +72,15 @@ it('takes what the player writes, from a tap to Enter', async () => {
   expect(await text()).toBe('Ada 1')
   expect(await page.locator('input').count()).toBe(0)
 })
+
+it('a text that was emptied is drawn no more', async () => {
+  await open.page.evaluate(() => {
+    window.bar = window.text('I', 560, 560, { size: 100, color: '#000000' })
+  })
+  const [x, y] = await open.page.evaluate(() => [560 + window.bar.width / 2, 560 + window.bar.height / 2])
+  await expect.poll(() => pixels(x, y)).toBe('#000000')
+  await open.page.evaluate(() => {
+    window.bar.text = ''
+  })
+  await expect.poll(() => pixels(x, y)).toBe(PAGE)
+})

@@ -83,15 +83,6 @@ export const ItemGoods = component(
     />
     <ItemStarCount name="star_count" left={-4} bottom={0} hidden />
     <TimeTag show={{ expriy: 'timed' }} />
-    <Count
-      name="txt_name"
-      sample=""
-      size={18}
-      align="center"
-      left={-12}
-      right={-12}
-      bottom={-26}
-      height={26}
-    />
+    <Count name="txt_name" sample="" size={18} align="center" left={4} right={4} top={3} height={24} />
   </>,
 )

@@ -63,7 +63,6 @@ export const ViewOpenCompensateRewardInfo = component(
         ...fadeIn({ child: 'mask', ms: 160 }),
         { child: 'light', property: 'scale', ms: 500, from: [0.2, 0.2], to: [1, 1], ease: 'cubicOut' },
         ...fadeIn({ child: 'rays', ms: 600 }),
-        ...fadeIn({ child: 'txt_close', at: 500, ms: 400 }),
       ],
       turn: { auto: -1, steps: [{ child: 'rays', property: 'rotation', ms: 12_000, from: [0], to: [90] }] },
     },
@@ -85,7 +84,7 @@ export const ViewOpenCompensateRewardInfo = component(
       name="mask"
       fill
       color={colours.nightDeep}
-      opacity={0.9}
+      opacity={0.94}
       on={{ mask_close: { 'taps ignored': { touchable: false } } }}
     />
     <image
@@ -98,8 +97,11 @@ export const ViewOpenCompensateRewardInfo = component(
       touchable={false}
     />
     <image name="rays" center src={rays(tints.blue[0], 260)} width={1040} height={1040} touchable={false} />
-    <column live left={0} right={0} top={20} bottom={20} justify="center" align="center" gap={8}>
-      <graph name="sk_loader" width={1} height={1} margin={[96, 0, 44, 0]} />
+    <column live left={0} right={0} top={0} bottom={0} justify="center" align="center" gap={8}>
+      <stack width={560} height={180} touchable={false}>
+        <graph fill />
+        <graph name="sk_loader" left={280} top={116} width={1} height={1} />
+      </stack>
       <row live width={600} height={54} justify="center" gap={12}>
         <Gain
           names={['txt_scoreInfo', 'txt_scoreNum']}
@@ -168,10 +170,7 @@ export const ViewOpenCompensateRewardInfo = component(
           show={{ special_box_txt: 'special tip' }}
         />
       </row>
-      <stack width={620} height={84} margin={[20, 0, 0, 0]}>
-        <graph fill touchable={false} />
-        <ItemConfirmShare name="itemConfirmShare" />
-      </stack>
+      <ItemConfirmShare name="itemConfirmShare" />
       <Quiet
         name="txt_close"
         sample="championship_text_close_view"

@@ -7,6 +7,7 @@ import { WordControl } from '@/globals/WordControl'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -61,6 +62,8 @@ class Showing {
   m_scoreNum = 0
   m_addExp = 0
   m_clickHandler: Handler
+  /** Any number of these wait beside it. */
+  seenHandlers: Done[] = []
   /** Runs when the last of the waiting chests has been seen, so it may outlast its showing. */
   m_cheseNullHandler: Handler
   m_buyHandler: Handler
@@ -120,7 +123,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.showing.m_vecVOItemBase.push(...items)
   }
 
-  /** Rewards that a share would earn, shown where no task names any. */
+  /** What the host is told of the rewards when the player shows them off. */
   set shareObj(rewards: readonly Drop[]) {
     this.showing._shareObj = rewards
   }
@@ -131,6 +134,11 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   get m_isClickBtnShare(): number {
     return Number(this.showing.isFlaunted)
+  }
+
+  /** Runs when the showing that is open or comes next is over. */
+  whenSeen(handler: Done): void {
+    this.showing.seenHandlers.push(handler)
   }
 
   /** With a handler and its cost, the player may buy the same again. */
@@ -239,6 +247,11 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     view.m_txt_close.text = wordOf('championship_text_close_view')
     bag().on(VOItemControl.ITEM_CHANGE, this, this.followBag)
     shareScreens.reward = this
+    const states = GameStateControl.getInstance()
+    states.on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.hideScene)
+    states.on(GameStateControl.EVENT_WHEN_SWITCH, this, (state: number) => {
+      if (state !== GameState.home) this.hideScene()
+    })
   }
 
   override updateOnShow(): void {
@@ -246,7 +259,6 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     const { view, showing } = this
     if (!this.m_gongXiHuoDeBone) view.t_appear.play()
     this.congratulate()
-    this.showCells()
     view.c_show_score.selectedIndex = Number(showing.m_scoreNum > 0)
     view.m_txt_scoreNum.text = showing.m_scoreNum
     view.c_show_exp.selectedIndex = Number(showing.m_addExp > 0)
@@ -255,6 +267,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.updateShareRewardState()
     this.setRewardTips()
     this.followBag()
+    this.showCells()
   }
 
   override updateOnHide(): void {
@@ -293,7 +306,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
       PlatformSdkControl.getInstance().reportShareBehavior(ShareAction.declined, REWARD_SHARE)
     flyGains(ended)
     rewardEvents.event(REWARDS_HIDDEN)
-    tell('rewards', ended.m_clickHandler)
+    for (const handler of [ended.m_clickHandler, ...ended.seenHandlers]) tell('rewards', handler)
     if (!hasBoxes) tell('rewards', ended.m_cheseNullHandler)
     if (ended.m_isQQNewYear_activity) go.nextPopUp()
   }
@@ -308,12 +321,13 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   private showCells(): void {
-    const { showing } = this
+    const { view, showing } = this
     if (showing.m_boxID === DIAMOND_SHOP_CHEST) showing.m_playing = !rewardHooks.skipsChestShow()
     if (showing.m_activityClientID === GEM_DRAW) showing.m_playing = !rewardHooks.skipsGemShow()
     this.holdForShow(showing.m_playing)
     this.cells.show(
       sortList(showing.m_vecVOItemBase),
+      view.c_waitchest.selectedIndex + view.c_compensate.selectedIndex,
       showing.m_playing ? () => this.holdForShow(false) : undefined,
     )
   }
@@ -322,8 +336,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   private holdForShow(isRunning: boolean): void {
     const { view } = this
     this.scene.layerMask = isRunning
-    view.m_itemConfirmShare.alpha = Number(!isRunning)
-    view.m_txt_close.text = isRunning ? '' : wordOf('championship_text_close_view')
+    view.m_itemConfirmShare.alpha = view.m_txt_close.alpha = Number(!isRunning)
   }
 
   /** What depends on the bag: compensations, waiting chests, and whether the player can pay again. */
@@ -358,10 +371,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   updateShareRewardState(): void {
     if (!this.isOnStage) return
     const { m_itemConfirmShare: buttons } = this.view
-    const dropId = rewardHooks.sharePrize()
-    const [prize] = dropId
-      ? DropTableDataUtils.getVecShowDropItemList(dropId)
-      : game.itemsOfDrops(this.showing._shareObj)
+    const [prize] = DropTableDataUtils.getVecShowDropItemList(rewardHooks.sharePrize())
     buttons.c_isgetsharereward.selectedIndex = prize ? 0 : 1
     buttons.m_loader_share_reward.url = prize instanceof VOItemBase ? prize.getIcon(true) : ''
     buttons.m_txt_share_num.text = `x${prize?.count ?? 0}`
@@ -422,10 +432,10 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   private __btn_flaunt_clickHandler(): void {
-    const { m_shareItem } = this.showing
+    const { m_shareItem, _shareObj: rewards } = this.showing
     if (!m_shareItem) return void LogUtils.error('share item is null')
     this.showing.isFlaunted = true
-    PlatformSdkControl.getInstance().shareFlauntResults(flauntOf(m_shareItem))
+    PlatformSdkControl.getInstance().shareFlauntResults({ ...flauntOf(m_shareItem), rewards })
   }
 
   private __open_generalReward_btn_close_clickHandler(): void {

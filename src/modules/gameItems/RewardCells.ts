@@ -12,8 +12,9 @@ import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 
 const SHINE = 16001005
 const SHINE_SCALE = 1.15
-/** More rows are scrolled. Half of the next one shows that they are there. */
+/** More rows are scrolled, and a part of the next one shows that they are there. */
 const MOST_ROWS = 3
+const PEEK = 0.4
 /** The list's padding, in which marks and shine have room. */
 const RIM = 30
 
@@ -42,8 +43,11 @@ export class RewardCells {
     list.setVirtual()
   }
 
-  /** Shows items. With `ended` they make a show of it, during which the list scrolls to its end. */
-  show(items: readonly VOItemBase[], ended?: () => void): void {
+  /**
+   * Shows items, and leaves room for so many other lists below. With `ended` they make a show of it, during which the
+   * list scrolls to its end.
+   */
+  show(items: readonly VOItemBase[], listsBelow: number, ended?: () => void): void {
     const { list } = this
     const pane = list.scrollPane!
     const columns = list.columnCount
@@ -53,11 +57,12 @@ export class RewardCells {
     this.entrance = ended ? 'show' : 'usual'
     this.step = !ended ? USUAL_STEP_MS : rows <= 4 ? 40 : 100
     this.began = clock.now() + ENTRANCES[this.entrance].wait
-    const shownRows = rows > MOST_ROWS ? MOST_ROWS + 0.4 : rows
+    const room = listsBelow > 1 ? MOST_ROWS - 1 : MOST_ROWS
+    const shownRows = rows > room ? room + PEEK : rows
     list.height = shownRows * (list.rowSize[1] + list.lineGap) - list.lineGap + RIM
     pane.scrollToTop()
     list.dataSource = items
-    list.touchable = takesTouches(items)
+    list.touchable = rows > room || takesTouches(items)
     if (!ended) return
     const scrollY = Math.max(0, pane.contentHeight - pane.viewHeight)
     tweens.to(pane, { scrollY }, rows * this.step * columns, 'linear', ended)

@@ -15,7 +15,10 @@ const role = single(() => perRole(() => ({ waiting: [] as Use[], wasUsed: false 
 
 /** Shows what a reply has brought. `then` runs when the player has seen it. */
 export function showRewards(rewards: readonly Drop[], then?: () => void): void {
-  withRewardPopUp(popUp => popUp.openCompensateRewardForT_Reward(rewards, 0, false, then))
+  withRewardPopUp(popUp => {
+    if (then) popUp.whenSeen(then)
+    popUp.openCompensateRewardForT_Reward(rewards)
+  })
 }
 
 /** For its other entries. Every call is carried out, in turn; behind a loading screen it waits for home. */

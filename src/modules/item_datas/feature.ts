@@ -39,7 +39,7 @@ export function plugIn(): void {
   })
 }
 
-function syncItems(message: PTCL_S_Role_SynItemData): void {
+export function syncItems(message: PTCL_S_Role_SynItemData): void {
   const bag = VOItemControl.getInstance()
   bag.event(VOItemControl.ITEM_ARRIVING, message)
   bag.syaItemData(message)

@@ -22,7 +22,7 @@ export interface ItemGoodsData {
   readonly enableClick: boolean
   /** For callers that show the count themselves. */
   readonly hideNum: boolean
-  /** The name stands below the cell. */
+  /** The name stands at the top of the cell. */
   readonly showText: boolean
 }
 

@@ -283,7 +283,9 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     view.c_button_show.selectedIndex = asked.btnType
     view.c_type_alert.selectedIndex = asked.form ?? Form.text
     view.c_cost_type.selectedIndex = asked.iconType ?? AlertControl.COST_TYPE_JINBI
-    view.c_loader_type.selectedIndex = asked.loaderType ?? 0
+    // Without its picture the head would be empty.
+    const isBlank = asked.loaderType === TITLE_PICTURE && !asked.titleUrl
+    view.c_loader_type.selectedIndex = isBlank ? 0 : (asked.loaderType ?? 0)
     if (asked.loaderType === TITLE_PICTURE) view.m_loader_title.url = asked.titleUrl ?? ''
     view.m_view_alert_checkbox.m_btn_checkbox.selected = asked.selected ?? false
     view.m_view_alert_checkbox.m_txt_checkbox.text = asked.checkBoxText ?? ''

@@ -1,0 +1,223 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { SceneControl } from '@/common/scene/SceneControl'
+import { tellPage } from '@/globals/PageGlobals'
+import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
+import { type BoxOpener, rewardHooks } from '@/modules/gameItems/rewardHooks'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { type Drop, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
+import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { go } from '@/modules/utils/go'
+import { item } from '../content/rows'
+import { give } from '../server/bag'
+import { type NodeGame, newPlayer } from './play/startGame'
+
+const VIEW = 'ViewOpenCompensateRewardInfo'
+const { gold, diamond } = ItemId
+const [LEGEND, OWN_HEAD, OWN_FRAME] = [115, 1002, 50001]
+
+let game: NodeGame
+const hooks = { ...rewardHooks }
+beforeAll(async () => {
+  game = await newPlayer()
+})
+afterEach(async () => {
+  popUp().hideScene()
+  Object.assign(rewardHooks, hooks)
+  await game.wait(100)
+})
+afterAll(() => game.stop())
+
+const popUp = OpenCompensateRewardInfoControl.getInstance
+const bag = VOItemControl.getInstance
+const me = MeControl.getInstance
+const make = (id: number, count = 1) => VOItemFactory.createItemDataBy(id, false, count)!
+const shown = () =>
+  (popUp().view.m_list_reward.dataSource as VOItemBase[]).map(({ id, count }) => [id, count])
+/** An item of a type of which the tables have none yet. */
+const ofType = (type: number, count = 1): RealItem => {
+  const made = make(OWN_HEAD, count)
+  return Object.assign(made, { baseData: { ...made.baseData, type } })
+}
+
+/** What a feature does before it asks the server for something. */
+function guard(): void {
+  me().starDelayRefreshData()
+  bag().setMonitorAddItem(true)
+}
+
+async function receive(rewards: readonly Drop[]): Promise<string> {
+  const arrived = vi.fn()
+  bag().once(VOItemControl.ITEM_CHANGE, undefined, arrived)
+  give(game.onServer, rewards)
+  await game.until('items', () => arrived.mock.calls.length)
+  showRewards(rewards)
+  await game.see(VIEW)
+  await game.wait(1000)
+  return game.see(VIEW)
+}
+
+function boxOpener(waiting: RealItem[]): BoxOpener {
+  rewardHooks.boxOpener = {
+    isAutoOpen: false,
+    exchangeID: 7,
+    autoOpenBox: vi.fn(),
+    getSortChestList: () => waiting,
+    getBagTypeBoxNum: () => waiting.length,
+  }
+  return rewardHooks.boxOpener
+}
+
+test('rewards that come one upon the other are all shown, whatever page opens meanwhile', async () => {
+  const [first, second] = [vi.fn(), vi.fn()]
+  showRewards([item(gold, 100)], first)
+  showRewards([item(diamond, 5), item(gold, 20)], second)
+  await game.see(VIEW)
+  HomePageControl.getInstance().scene.showScene()
+  showRewards([item(LEGEND)])
+  expect(shown()).toEqual([
+    [LEGEND, 1],
+    [diamond, 5],
+    [gold, 120],
+  ])
+  await game.wait(1000)
+  await game.tap('list_reward')
+  await game.seeNo(VIEW)
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1])
+  expect(SceneControl.getInstance().isCheckNoSceneOpened()).toBe(true)
+})
+
+test('one that comes behind a loading screen is shown at home', async () => {
+  const states = GameStateControl.getInstance()
+  states.switchState(GameState.loading)
+  showRewards([item(gold, 77)])
+  await game.wait(500)
+  expect(popUp().isOnStage).toBe(false)
+  states.switchState(GameState.home)
+  await game.see(VIEW, 'x77')
+})
+
+test('what is new is marked once, and duplicates say what they became', async () => {
+  guard()
+  const told = await receive([item(LEGEND), item(OWN_HEAD), item(OWN_FRAME)])
+  expect(told.match(/^新$/gm)).toHaveLength(1)
+  expect(await game.see('item_compensate')).toBe('小狗头像  标准头像框\n以上物品已拥有，转化为\n15')
+  await game.tap('btn_confirm')
+  expect(me().DelayRefreshData).toBe(false)
+
+  expect(await receive([item(LEGEND)])).not.toMatch(/新|转化/)
+})
+
+test('trophies have a line of their own and fly on closing; runes have a cell each', async () => {
+  rewardHooks.fly = vi.fn()
+  showRewards([item(2, 30), item(28), item(gold)])
+  popUp().openCompensateReward([ofType(ItemType.rune, 3), undefined])
+  expect(await game.see('txt_scoreNum')).toBe('30')
+  expect(shown().map(([, count]) => count)).toEqual([1, 1, 1, 1])
+  await game.tap('btn_confirm')
+  expect(rewardHooks.fly).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ id: 2, count: 30 }),
+    320,
+    568,
+  )
+})
+
+test('with nothing to show, nothing keeps waiting', async () => {
+  const then = vi.fn()
+  guard()
+  showRewards([item(2, 30), item(12345)], then)
+  expect([popUp().isOnStage, me().DelayRefreshData, then.mock.calls.length]).toEqual([false, false, 1])
+  expect(await receive([item(gold)])).not.toContain('获得奖杯')
+})
+
+test('chests are left to their opener, and who waits for the last one waits on', async () => {
+  const waiting = [ofType(ItemType.randomChest, 2)]
+  const opener = boxOpener(waiting)
+  const [afterLast, nextPopUp] = [vi.fn(), vi.spyOn(go, 'nextPopUp')]
+  popUp().openCompensateReward(waiting, 0, null, afterLast)
+  expect([popUp().isOnStage, opener.isAutoOpen]).toEqual([false, true])
+
+  popUp().openCompensateReward([...waiting, make(gold, 9)])
+  expect([shown(), opener.isAutoOpen]).toEqual([[[gold, 9]], false])
+  await game.see('list_chest', 'x2')
+  await game.tap('btn_confirm')
+  expect(opener.autoOpenBox).toHaveBeenCalledTimes(2)
+  expect([afterLast.mock.calls.length, nextPopUp.mock.calls.length]).toEqual([0, 0])
+
+  waiting.length = 0
+  popUp().openCompensateReward([make(diamond)])
+  await game.tap('btn_confirm')
+  expect([afterLast.mock.calls.length, nextPopUp.mock.calls.length]).toEqual([1, 1])
+})
+
+test('buying again needs its price, and leaves the guards of the new purchase on', async () => {
+  const opener = boxOpener([])
+  const buy = vi.fn(guard)
+  Object.assign(rewardHooks, { boughtFive: () => true, skipsChestShow: () => true })
+  const diamonds = bag().getCountByStaticId(diamond)
+  popUp().boxID = 10311
+  popUp().openCompensateReward([make(gold)], 0, null, null, buy, item(diamond, 100))
+  await game.see('txt_num_lack', '500')
+  await game.tap('btn_buy')
+  await game.see('ViewHintItem', '钻石不足')
+  expect(buy).not.toHaveBeenCalled()
+
+  give(game.onServer, [item(diamond, 500 - diamonds)])
+  await game.seeNo('txt_num_lack')
+  await game.tap('btn_buy')
+  expect([popUp().isOnStage, me().DelayRefreshData, opener.exchangeID]).toEqual([false, true, 7])
+  expect(await receive([item(114)])).toContain('新')
+})
+
+test('a show takes no taps while it runs, ends at the last row, and leaves no mask if it is cut short', async () => {
+  const prizes = Array.from({ length: 24 }, () => item(101))
+  popUp().openCompensateRewardAnimation(prizes)
+  await game.wait(2200)
+  await game.tap('mask')
+  expect(popUp().isOnStage).toBe(true)
+  await game.wait(300)
+  expect([popUp().scene.layerMask, popUp().view.m_list_reward.scrollPane!.isAtBottom]).toEqual([false, true])
+  await game.tap('btn_confirm')
+
+  popUp().openCompensateRewardAnimation(prizes)
+  await game.wait(300)
+  SceneControl.getInstance().popScene(popUp().scene)
+  await receive([item(gold, 3)])
+  expect(shown()).toEqual([[gold, 3]])
+  await game.tap('btn_confirm')
+  await game.seeNo(VIEW)
+})
+
+test.each([
+  ['in a plain browser', {}, 0, false],
+  ['in a host that shares', { __isWeChatGame: true }, 0, true],
+  ['while a chest waits', { __isWeChatGame: true }, 1, false],
+  ['in a host that does not', { __isWeChatGame: true, __littleGameType: 2 }, 0, false],
+])('whether a legend is shown off %s', async (_, host, chests, isOffered) => {
+  const [__shareFlauntResults, __reportShareBehavior] = [vi.fn(), vi.fn()]
+  tellPage({ ...host, __shareFlauntResults, __reportShareBehavior })
+  boxOpener(chests ? [make(14)] : [])
+  popUp().openCompensateReward([make(gold), make(LEGEND)])
+  expect((await game.screen()).includes('btn_flaunt')).toBe(isOffered)
+  if (isOffered) {
+    await game.tap('btn_flaunt')
+    expect(__shareFlauntResults.mock.calls).toMatchObject([
+      [{ heroID: LEGEND, shareID: 5, legend_hero_num: 2 }],
+    ])
+  }
+  popUp().hideScene()
+  expect(__reportShareBehavior.mock.calls.map(([action]) => action)).toEqual(isOffered ? [1, 2, 3] : [])
+  tellPage({ __isWeChatGame: false, __littleGameType: 0 })
+})
+
+test('the next player sees nothing of it', async () => {
+  const then = vi.fn()
+  showRewards([item(gold)], then)
+  go.login()
+  await game.seeNo(VIEW)
+  expect(then).not.toHaveBeenCalled()
+})
