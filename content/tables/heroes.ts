@@ -2,48 +2,17 @@ import { BagKind, ItemId, ItemType } from '../../src/modules/item_datas/itemKind
 import { ItemHeroLevelTableData, ItemHeroTableData } from '../../src/staticdata/heroes'
 import { ItemTableData } from '../../src/staticdata/items'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
+import { Attribute, allHeroes, attribute } from '../heroes'
 import { itemIcon } from '../items'
 import { item, rows } from '../rows'
-import { heroes as figures } from '../skeletons/heroes'
 import type { WordKey } from '../words'
 
 // Heroes as the player owns them. A hero's item, its row and its figure have the same id.
 
-const Job = { warrior: 1, mage: 2, archer: 3, support: 4 } as const
-const Attribute = { attack: 1, interval: 2 } as const
-
-/** `attack` is that of level 1, `interval` the seconds between two attacks. */
-const heroes = {
-  wizard: { quality: 2, job: Job.mage, attack: 34, interval: 1.1 },
-  ninja: { quality: 3, job: Job.warrior, attack: 26, interval: 0.5 },
-  elf: { quality: 1, job: Job.archer, attack: 44, interval: 0.8 },
-  vampire: { quality: 3, job: Job.mage, attack: 32, interval: 0.9 },
-  genie: { quality: 4, job: Job.mage, attack: 46, interval: 1.1 },
-  king: { quality: 4, job: Job.support, attack: 36, interval: 1 },
-  princess: { quality: 2, job: Job.support, attack: 24, interval: 1 },
-  tiger: { quality: 1, job: Job.warrior, attack: 30, interval: 0.6 },
-  fox: { quality: 1, job: Job.archer, attack: 30, interval: 1 },
-  panda: { quality: 2, job: Job.warrior, attack: 62, interval: 1.6 },
-  lion: { quality: 4, job: Job.warrior, attack: 78, interval: 1.2 },
-  frog: { quality: 1, job: Job.archer, attack: 16, interval: 0.3 },
-  rabbit: { quality: 3, job: Job.mage, attack: 34, interval: 1 },
-  robot: { quality: 3, job: Job.archer, attack: 56, interval: 1.5 },
-  dragon: { quality: 4, job: Job.mage, attack: 44, interval: 1 },
-  penguin: { quality: 2, job: Job.support, attack: 26, interval: 0.9 },
-} satisfies Record<keyof typeof figures, object>
-
-const all = Object.entries(heroes).map(([name, hero]) => ({
-  id: figures[name as keyof typeof heroes].id,
-  ...hero,
-}))
-
-/** Tables hold attributes in hundredths. */
-const attribute = (type: number, value: number) => ({ type, value: Math.round(value * 100) })
-
 /** Further cards of a hero lie on its stack, and pay for its levels. */
 export const heroItems = rows(
   ItemTableData,
-  all.map(({ id, quality }) => ({
+  allHeroes.map(({ id, quality }) => ({
     id,
     quality,
     type: ItemType.hero,
@@ -57,7 +26,7 @@ export const heroItems = rows(
 
 export const heroRows = rows(
   ItemHeroTableData,
-  all.map(({ id, quality, job, attack, interval }) => ({
+  allHeroes.map(({ id, quality, job, attack, interval }) => ({
     id,
     heroID: id,
     heroJob: job,
@@ -78,7 +47,7 @@ const GROWTH = 0.1
 
 export const heroLevels = rows(
   ItemHeroLevelTableData,
-  all.flatMap(({ id, quality, attack }) =>
+  allHeroes.flatMap(({ id, quality, attack }) =>
     [...CARDS, 0].map((cards, gained) => ({
       heroID: id,
       heroLevel: gained + 1,

@@ -81,7 +81,7 @@ export class CSVPveBuffData extends table('CSVPveBuffData', {
   propertySourceMonster: one(StructSkillParam),
   /** Skill ids released when the buff ends; their assets are loaded before the battle. */
   skillVecbuffEnd: ints,
-  /** Bone effects of the buff's end, loaded before the battle. */
+  /** Skill effects that are triggered when the buff runs out. */
   effectVecbuffEnd: ints,
   /** For several types the id of a further buff or avatar. */
   paramInt: number,

@@ -23,19 +23,26 @@ const tables = import.meta.glob('../../content/tables/**/*.ts', { eager: true })
 const first = import.meta.glob('../../content/entries/first/*.ts', { eager: true, import: 'default' })
 const named = import.meta.glob('../../content/entries/named/*.ts', { eager: true, import: 'default' })
 
+/** Every row of the content, words and settings among them. */
+export const contentRows = (): TableRows[] => [
+  ...Object.values(tables).flatMap(Object.values),
+  wordRows(),
+  settingRows(),
+]
+
+/** The pack of named entries, maps and effects. */
+export const entriesPack = (): Uint8Array =>
+  deflateSync(packEntries({ ...byName(named), ...mapEntries(), ...effectEntries() }))
+
 /** Writes the three configuration files; the first one also under the name that a stamped page asks for. */
 export async function buildTables(outFolder: string, version = ''): Promise<void> {
-  const { blocks, faults } = blocksOf([
-    ...Object.values(tables).flatMap(Object.values),
-    wordRows(),
-    settingRows(),
-  ])
+  const { blocks, faults } = blocksOf(contentRows())
   if (faults.length) throw new Error(`The tables cannot be built:\n${faults.join('\n')}`)
   const configFirst = zlibSync(packEntries(byName(first)))
   const files: Record<string, Uint8Array> = {
     'config_first.data': configFirst,
     [`config_first${version}.data`]: configFirst,
-    'config.data': deflateSync(packEntries({ ...byName(named), ...mapEntries(), ...effectEntries() })),
+    'config.data': entriesPack(),
     'csv.data': deflateSync(packEntries(blocks)),
   }
   await mkdir(join(outFolder, 'cfg'), { recursive: true })

@@ -1,0 +1,56 @@
+import { FightType } from '../../../src/modules/battle/base/fightTypes'
+import {
+  CSVBattleBossData,
+  CSVPveBattleData,
+  PveCampaignByScoreTableData,
+} from '../../../src/staticdata/monsters'
+import { PveCampaignTableData } from '../../../src/staticdata/pve'
+import versus from '../../entries/named/versus'
+import { rows } from '../../rows'
+import { bosses } from '../../skeletons/bosses'
+
+/** Of the campaign, and of its battle row. */
+const VERSUS = 1
+const VERSUS_PATTERN = 1
+/** Above every player's score. */
+const ANY_SCORE = 1_000_000
+/** The fight type of the rows for matches that have none of their own. */
+const ANY_TYPE = 0
+
+export const battles = rows(CSVPveBattleData, [
+  {
+    id: VERSUS,
+    name: 'versus',
+    pveXmlId: 'versus',
+    mapTexture: 'map/lake.jpg',
+    mapTiledName: 'meadow.tmx',
+    zhugongHp: 3,
+  },
+])
+
+export const campaigns = rows(PveCampaignTableData, [
+  { id: VERSUS, chapter: 1, campaignType: 1, pveDataID: VERSUS },
+])
+
+export const campaignsByScore = rows(PveCampaignByScoreTableData, [
+  {
+    campaignID: VERSUS,
+    mode: VERSUS_PATTERN,
+    typeVec: [FightType.ladder, ANY_TYPE],
+    score: ANY_SCORE,
+    scoreType: 1,
+  },
+])
+
+const anyBoss = Object.values(bosses).map(({ id }) => id)
+
+/** A young board can't spare two heroes: the Bone King comes from the second wave on. */
+export const bossDraws = rows(
+  CSVBattleBossData,
+  versus.map((_, i) => ({
+    wave: i + 1,
+    score: ANY_SCORE,
+    showBossVec: anyBoss,
+    randomBossVec: i ? anyBoss : anyBoss.filter(id => id !== bosses.boneKing.id),
+  })),
+)

@@ -1,0 +1,46 @@
+import { BattleLevelupTableData, BattleMixTableData } from '../../../src/staticdata/towers'
+import { Attribute, allHeroes, attribute, type HeroName, MERGED } from '../../heroes'
+import { rows } from '../../rows'
+
+// How heroes grow during a battle. Two pieces are a little stronger than what they merge into, and gain more from a
+// level-up; but a merge frees a square. So spreading pays while there is room, and merging once there is none.
+
+/** Energy for the step from each level to the next. */
+const COSTS = [100, 200, 400, 700, 0]
+/** What each level adds: a share of the hero's attack to every piece, and percent of the piece's own. */
+const PER_LEVEL = { share: 0.15, percent: 20 }
+
+/** What else a hero's pieces have, by their merge level. */
+const GIFTS: Partial<Record<HeroName, (level: number) => ReturnType<typeof attribute>>> = {
+  ninja: level => attribute(Attribute.critRate, 20 + 5 * level),
+  king: level => attribute(Attribute.aura, 10 + 8 * level),
+  princess: level => attribute(Attribute.aura, 8 + 7 * level),
+}
+
+const pieces = allHeroes.flatMap(hero => MERGED.map((strength, i) => ({ ...hero, strength, level: i + 1 })))
+
+export const mergeLevels = rows(
+  BattleMixTableData,
+  pieces.map(({ id, name, attack, strength, level }) => ({
+    heroId: id,
+    level,
+    avataID: id,
+    isCanMixed: level < MERGED.length ? 1 : 0,
+    attr: [attribute(Attribute.attack, attack * (strength - 1)), GIFTS[name]?.(level) ?? []].flat(),
+  })),
+)
+
+export const battleLevels = rows(
+  BattleLevelupTableData,
+  allHeroes.flatMap(({ id, attack }) =>
+    COSTS.map((cost, gained) => ({
+      heroId: id,
+      level: gained + 1,
+      cost,
+      attr: [
+        attribute(Attribute.attack, attack * PER_LEVEL.share * gained),
+        attribute(Attribute.attackPercent, PER_LEVEL.percent * gained),
+      ],
+    })),
+  ),
+)

@@ -1,0 +1,104 @@
+import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
+import { MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
+import { CSVMonsterData } from '../../../src/staticdata/monsters'
+import { CSVPveBuffData, CSVPveBuffGroup, CSVSkillTableData } from '../../../src/staticdata/skills'
+import { BossSkill, bossIcon, bossSorts, type Sort, sorts } from '../../monsters'
+import { rows } from '../../rows'
+import { bosses } from '../../skeletons/bosses'
+import { monsters } from '../../skeletons/monsters'
+import type { WordKey } from '../../words'
+
+const rowOf = (id: number, sort: Sort) => ({
+  id,
+  monsterAvata: id,
+  type: sort.type ?? MonsterType.normal,
+  hp: sort.hp,
+  speed: sort.speed,
+  dropEnergy: sort.energy,
+  physicalReduction: sort.armour ?? 0,
+  magicReduction: sort.ward ?? 0,
+  threat: sort.threat ?? 0,
+  patrolRange: 100,
+  isAddMonster: sort.isSentOn ?? false,
+  isAnitStun: sort.cannotBeStunned ?? false,
+  damage: 1,
+})
+
+export const monsterRows = rows(
+  CSVMonsterData,
+  Object.entries(monsters).map(([name, { id }]) => rowOf(id, sorts[name as keyof typeof monsters])),
+)
+
+/** A boss's name is the word `boss_name_` and its id. */
+export const bossRows = rows(
+  CSVMonsterData,
+  Object.entries(bosses).map(([name, { id }]) => {
+    const sort = bossSorts[name as keyof typeof bosses]
+    return {
+      ...rowOf(id, { ...sort, type: MonsterType.boss, threat: 3 }),
+      damage: 2,
+      battleMainBoss: true,
+      skillIdVec: [sort.skill],
+      bossInfo: `boss_info_${id}` as WordKey,
+      bossIcon: bossIcon(id),
+      bossIconSmall: bossIcon(id),
+      bossIconNew: bossIcon(id),
+    }
+  }),
+)
+
+const fixed = (value: number) => ({ paramMult: 0, paramAbs: value, paramAttribute: 0 })
+
+/** First after so many milliseconds, then again and again. The boss stands still while it gathers itself. */
+const timed = (id: number, first: number, every: number) => ({
+  id,
+  cdTime: fixed(every),
+  cdTimeInit: fixed(every - first),
+  isAction: true,
+  releaseSkillDelay: 600,
+})
+
+const Receiver = { itself: 1, heroes: 2 } as const
+
+/** Every skill has one buff, in a group of its own, under the skill's id. */
+const { curse, warCry, stoneSkin } = BossSkill
+
+export const bossSkills = rows(CSVSkillTableData, [
+  {
+    ...timed(curse, 2000, 7000),
+    hitCount: 2,
+    buffsInitSkillStart: [{ id: curse, receiverType: Receiver.heroes, auraType: 0 }],
+  },
+  {
+    ...timed(warCry, 2500, 6000),
+    aurasInitSkillStart: [{ id: warCry, receiverType: Receiver.itself, auraType: 0 }],
+  },
+  {
+    ...timed(stoneSkin, 4000, 7000),
+    buffsInitSkillStart: [{ id: stoneSkin, receiverType: Receiver.itself, auraType: 0 }],
+  },
+])
+
+const lasting = (id: number, type: number, ms: number) => ({
+  id,
+  type,
+  groupID: id,
+  workTime: fixed(ms),
+  workCount: 1,
+  isRefreshOneLevel: true,
+})
+
+export const bossBuffs = rows(CSVPveBuffData, [
+  { ...lasting(curse, BuffType.lock, 5000), isDebuff: true },
+  {
+    ...lasting(warCry, BuffType.monsterSpeed, 2500),
+    propertySourceTower: fixed(100),
+    propertySourceFix: true,
+  },
+  lasting(stoneSkin, BuffType.untouchable, 2000),
+])
+
+export const bossBuffGroups = rows(
+  CSVPveBuffGroup,
+  [curse, warCry, stoneSkin].map(id => ({ id, maxNum: 1 })),
+)

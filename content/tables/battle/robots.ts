@@ -1,0 +1,31 @@
+import { AIConfigTableData } from '../../../src/staticdata/monsters'
+import { Robot } from '../../robots'
+import { rows } from '../../rows'
+
+/** The summon costs from which on a robot is past its opening, and in the late game. */
+const STAGES = [0, 60, 160]
+
+const around = (ms: number) => ({ min: ms / 2, max: ms * 1.5 })
+
+/** Everybody hurries through the opening; later a robot takes its usual time for an action. */
+const robot = (id: number, des: string, level: number, usualMs: number) => ({
+  id,
+  des,
+  level,
+  priorityKeyVec: STAGES,
+  delayTimeBuildVec: [usualMs / 5, usualMs / 2, usualMs].map(around),
+  delayTimeLevelUpVec: STAGES.map(() => around(usualMs)),
+  delayTimeMixVec: STAGES.map(() => around(usualMs)),
+  mixTime: -1,
+})
+
+export const robots = rows(AIConfigTableData, [
+  robot(Robot.plain, 'stands ready for the other camp', 2, 2000),
+  {
+    ...robot(Robot.easy, 'easy: slow, never levels a hero, merges whatever it can', 1, 4000),
+    mixTime: 45000,
+  },
+  robot(Robot.middle, 'middle: plays well, but takes its time', 2, 3000),
+  robot(Robot.hard, 'hard: plays well and at once', 3, 200),
+  robot(Robot.standIn, 'plays for the own camp when asked to', 2, 1000),
+])

@@ -1,0 +1,52 @@
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { VOPveHeroWeaponControl } from '../heroweapon/VOPveHeroWeaponControl'
+import { Camp } from '../kinds'
+import { hud } from '../seams/hud'
+import { outside } from '../seams/outside'
+import { show } from '../seams/show'
+import { transport } from '../seams/transport'
+import { checkChangeMonsterSpeedTower } from '../tower/heroChecks'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import type { VOBattleHero } from '../vos/VOBattleHero'
+import { VOPveControl } from '../vos/VOPveControl'
+import { actsFor, isOwnOnline } from './acting'
+
+/** Lack of energy is the one refusal without a hint: the automatic level-up waits for more. */
+export function levelUp(camp: number, heroId: number, level: number): boolean {
+  const player = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+  const hero = player.getBattleHeroByID(heroId)
+  if (!hero || !actsFor(camp)) return false
+  const refusal = refusalOf(hero, level)
+  if (refusal) {
+    if (camp === Camp.own) show.hint(refusal)
+    player.autoLevelUpChange(false)
+    return false
+  }
+  if (player.sp < hero.sp_cost) return false
+
+  player.levelUp(heroId)
+  raiseTowers(hero)
+  if (heroId === ConfigIntUtilsControl.getInstance().getConfigIntByName('duck_up_lv_hero_id'))
+    hud.updateHeroIconFunctionData(Camp.own, heroId, 0)
+  outside.updateHerosLevelUp(camp, heroId, hero.level)
+  hud.setSpUI()
+  if (isOwnOnline(camp)) transport.requestBattle_levelupTower(heroId, hero.level)
+  return true
+}
+
+/** Brings the hero's towers to its level. */
+export function raiseTowers(hero: VOBattleHero): void {
+  PveTowerControl.getInstance().levelUpTower(hero.level, hero.voItemHero, hero.camp)
+  checkChangeMonsterSpeedTower(hero.camp)
+}
+
+/** The key of its words. */
+function refusalOf(hero: VOBattleHero, level: number): string | undefined {
+  const towers = PveTowerControl.getInstance()
+  if (!towers.getTowerArrayByCamp(hero.camp).length) return 'pve_fight_levelUP_no_tower'
+  if (!hero.sp_cost || Math.max(level, hero.level + 1) > hero.levelMax) return 'pve_fight_levelUP_max'
+  if (hero.camp !== Camp.own || towers.getTowerIsOnBattleByIDAndCamp(hero.camp, hero.heroID)) return undefined
+  const weapons = VOPveHeroWeaponControl.getInstance()
+  const growsWithoutTower = weapons.boolSkillLevel(hero) && weapons.boolSkillTypeSupportLevelUp(hero)
+  return growsWithoutTower ? undefined : 'pve_fight_levelUP_exist'
+}

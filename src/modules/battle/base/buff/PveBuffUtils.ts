@@ -1,0 +1,72 @@
+import type { StructInitBuff } from '@/staticdata/cells'
+import { CSVPveBuffData } from '@/staticdata/skills'
+import { PveActionControl } from '../PveActionControl'
+import { PveRoleUtils } from '../PveRoleUtils'
+import { transport } from '../seams/transport'
+import { buffRecord } from '../skilleffect/effectRecords'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import type { VORole } from '../vos/VORole'
+import type { VOTower } from '../vos/VOTower'
+import type { IPveBuffable } from './IPveBuffable'
+import { PveBuffControl } from './PveBuffControl'
+
+type Entries = readonly Readonly<StructInitBuff>[]
+
+/** Who gets the buff of an entry. In a list of auras, `giver` stands for the towers of the aura. */
+const Receiver = { giver: 1, target: 2, object: 3 } as const
+
+/** A list with a buff of one of these effect types is not told to the other client. */
+const UNTOLD_EFFECT_TYPES = [19, 32]
+
+/** Hands out the buffs that the row of a skill lists. */
+export class PveBuffUtils {
+  /** Units that have left the battle get nothing. */
+  static addBuffs(
+    entries: Entries,
+    object: IPveBuffable | undefined,
+    source: VORole,
+    target: VORole | undefined,
+  ): void {
+    for (let i = 0; i < entries.length; i++) {
+      const { id, receiverType } = entries[i]
+      let receiver: IPveBuffable | undefined
+      if (receiverType === Receiver.giver) receiver = objectOf(source)
+      else if (receiverType === Receiver.object) receiver = object
+      else if (receiverType === Receiver.target) {
+        receiver = target && objectOf(target)
+        if (receiver) receiver.voRole.voParam = objectOf(source)?.voRole
+      }
+      PveBuffControl.getInstance().addBuff(id, receiver, receiver?.voRole, source)
+    }
+  }
+
+  static addAura(entries: Entries, source: VOTower): void {
+    for (const { id, receiverType, auraType } of entries) {
+      if (receiverType !== Receiver.giver) continue
+      // A copy: a buff's arrival may ask for towers too.
+      for (const tower of [...PveTowerControl.getInstance().getTowersByAuraType(auraType, source)])
+        PveBuffControl.getInstance().addBuff(id, tower, tower.voRole, source)
+    }
+  }
+
+  /** For buffs that the other client cannot know of by itself. */
+  static addBuffsAndSync(
+    buffIds: readonly number[],
+    target: VOTower | undefined,
+    source: VOTower | undefined,
+  ): void {
+    if (!buffIds.length || !target || !source) return
+    const tower = PveTowerControl.getInstance().getTowerByGid(target.gid)
+    for (const id of buffIds) PveBuffControl.getInstance().addBuff(id, tower, source, source)
+    if (PveActionControl.getInstance().isSync(source.campId) && !buffIds.some(isUntold))
+      transport.requestBattle_NoticeOtherEffect(buffIds.map(id => buffRecord(id, target, source)))
+  }
+}
+
+function objectOf(role: VORole): IPveBuffable | undefined {
+  return PveRoleUtils.getIBORole(role.roleType, role.gid)
+}
+
+function isUntold(buffId: number): boolean {
+  return UNTOLD_EFFECT_TYPES.includes(CSVPveBuffData.getData(buffId)?.effectType ?? 0)
+}

@@ -1,0 +1,73 @@
+/** The buff types that the battle asks for by name. */
+export const BuffType = {
+  attack: 1001,
+  attackSpeed: 1002,
+  damageChange: 1009,
+  shapeshift: 1011,
+  shield: 1012,
+  /** Its holder takes no further buff. */
+  immune: 1013,
+  noMerge: 1015,
+  damageTaken: 1024,
+  damageShare: 1025,
+  monsterSpeed: 1101,
+  skillOnDeath: 1109,
+  /** On a monster: its first `paramInt` hits deal 1. */
+  firstHitsWeak: 1110,
+  skillOnLeaving: 1111,
+  damageOverTime: 1201,
+  stun: 1202,
+  /** A chance to take a share of a monster's hit points. */
+  bingo: 1203,
+  backToBirth: 1204,
+  sleep: 1206,
+  trapOnDeath: 1207,
+  /** Hits kill what is no boss and has less than so many percent of its hit points. */
+  finishOff: 1210,
+  moreDamage: 1211,
+  moreDamagePercent: 1212,
+  finalDamagePercent: 1214,
+  buffsMonsters: 1215,
+  buffsTowers: 1216,
+  damageShareByMonsterType: 1217,
+  /** Every hit deals just its value. */
+  fixedDamage: 1218,
+  burningArtillery: 1219,
+  loveDamage: 1222,
+  lock: 1302,
+  /** A monster's skills wait. */
+  silenced: 1303,
+  untouchable: 1304,
+  attackPercent: 2001,
+  attackSpeedPercent: 2002,
+} as const
+
+/** The buff types that change a tower's attribute, by the attribute and in the order in which they count. */
+export const TOWER_BUFF_TYPES: Readonly<Record<number, readonly number[] | undefined>> = {
+  1: [1001, 2001],
+  2: [1002],
+  3: [1003],
+  4: [1004],
+  5: [1005],
+  6: [1006],
+  7: [1007],
+  8: [1008],
+  9: [1009],
+  10: [1010],
+  11: [1010],
+  12: [2002],
+  15: [2015],
+  21: [1016],
+  22: [1017],
+  23: [1018],
+  24: [1019],
+  25: [1020],
+  26: [1021],
+  27: [1022],
+  28: [1023],
+  29: [1026],
+  43: [1028],
+}
+
+/** The buff type that changes a monster's attribute: its speed, its physical and its magic reduction. */
+export const MONSTER_BUFF_TYPE: Readonly<Record<number, number | undefined>> = { 1: 1101, 2: 1102, 3: 1103 }

@@ -1,0 +1,61 @@
+/** What a match is played for. */
+export const FightType = {
+  ladder: 1,
+  cooperation: 2,
+  roomDuel: 3,
+  cooperationGuide: 5,
+  guide: 7,
+  goldLeague: 8,
+  cooperationActivity: 9,
+  unionBoss: 12,
+  unionWarBoss: 14,
+  bountyBoss: 15,
+  kingsLeague: 16,
+  huntingRace: 17,
+  duelMatch: 20,
+  godVsDemon: 21,
+  mythicPlus: 22,
+  foreverResound: 23,
+} as const
+
+/** When the battle's end lets the role's changes be shown, which wait while a battle runs. */
+type RefreshStop = 'onLoss' | 'always' | 'never'
+
+export interface FightRules {
+  readonly mode: 'versus' | 'cooperation' | 'guide' | 'roguelike'
+  readonly refreshStop: RefreshStop
+  readonly isUnionBoss?: true
+}
+
+const versus: FightRules = { mode: 'versus', refreshStop: 'onLoss' }
+const cooperation: FightRules = { mode: 'cooperation', refreshStop: 'never' }
+const againstBoss: FightRules = { ...cooperation, isUnionBoss: true }
+const cooperationEvent: FightRules = { ...cooperation, refreshStop: 'always' }
+const roguelike: FightRules = { mode: 'roguelike', refreshStop: 'never' }
+
+/** By fight type. */
+export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
+  [FightType.ladder]: versus,
+  [FightType.roomDuel]: versus,
+  [FightType.goldLeague]: versus,
+  [FightType.kingsLeague]: versus,
+  [FightType.foreverResound]: versus,
+  [FightType.godVsDemon]: { ...versus, refreshStop: 'never' },
+  // The arenas of activities.
+  6: versus,
+  10: versus,
+  11: versus,
+  13: versus,
+  [FightType.guide]: { mode: 'guide', refreshStop: 'always' },
+  [FightType.cooperation]: cooperation,
+  [FightType.cooperationGuide]: cooperation,
+  [FightType.mythicPlus]: cooperation,
+  [FightType.cooperationActivity]: cooperationEvent,
+  [FightType.huntingRace]: cooperationEvent,
+  [FightType.duelMatch]: cooperationEvent,
+  [FightType.unionBoss]: againstBoss,
+  [FightType.unionWarBoss]: againstBoss,
+  [FightType.bountyBoss]: againstBoss,
+  18: roguelike,
+  19: roguelike,
+}

@@ -1,0 +1,59 @@
+// The numbers by which tables, messages and code name things in a battle.
+
+/** Camp 1 is always this client's player. */
+export const Camp = { own: 1, other: 2 } as const
+export const CAMPS = [Camp.own, Camp.other] as const
+
+/** How both clients and the server name a camp. */
+export const Side = { home: 1, away: 2 } as const
+
+/** The other one of two camps or sides. */
+export const opposite = (campOrSide: number): number => 3 - campOrSide
+
+export const NetMod = { offline: 0, robot: 1, online: 2 } as const
+
+export const RoleType = {
+  tower: 1,
+  monster: 2,
+  bullet: 3,
+  point: 4,
+  trap: 5,
+  liveItem: 6,
+  roller: 7,
+  rune: 8,
+  playerSkill: 9,
+  heroWeapon: 10,
+  trainer: 11,
+  duelSkill: 12,
+} as const
+
+export const BattleState = {
+  start: 1,
+  selectArray: 2,
+  monsters: 3,
+  boss: 4,
+  failed: 5,
+  won: 6,
+  end: 8,
+  waveEnd: 9,
+} as const
+
+export const TowerState = {
+  rest: 1,
+  building: 2,
+  attack: 3,
+  /** Its skill clocks run, but begin nothing new. */
+  skill: 4,
+  afterAttack: 5,
+  /** Its skill clocks stand still. */
+  halted: 6,
+  removal: 7,
+  locked: 8,
+} as const
+
+export const MonsterState = { walk: 1, die: 2, idle: 3, pass: 4, sing: 5, skill: 6, born: 7 } as const
+
+export const BulletState = { lost: 2, boom: 3, end: 4, fly: 5, impact: 7 } as const
+
+/** Why a camp's energy is spent. Whoever gives energy names a reason of their own. */
+export const SpReason = { summon: 1, levelUp: 2, monsterArrived: 6, monsterDrop: 15, waveBonus: 18 } as const

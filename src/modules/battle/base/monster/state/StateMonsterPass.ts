@@ -1,0 +1,42 @@
+import { CAMPS, Camp, SpReason } from '../../kinds'
+import { PveActionControl } from '../../PveActionControl'
+import { PveWaveControl } from '../../PveWaveControl'
+import { extras } from '../../seams/extras'
+import { hud } from '../../seams/hud'
+import { show } from '../../seams/show'
+import { VOPveControl } from '../../vos/VOPveControl'
+import { creditEnergy } from '../creditEnergy'
+import { AbsStateMonster } from './AbsStateMonster'
+
+const ARRIVAL_SOUND = 1004
+
+/** It has reached the end of its path, which costs lives. */
+export class StateMonsterPass extends AbsStateMonster {
+  override enter(): void {
+    const monster = this.voRole
+    const battle = VOPveControl.getInstance()
+    this._bo.isRemove = true
+    show.sound(ARRIVAL_SOUND)
+    hud.monsterGone(monster, false)
+
+    if (battle.isMythicPlus()) extras.monsterPassDeductTime()
+    const losers = losersOf(monster.campId)
+    if (losers.length)
+      PveActionControl.getInstance().playerBloodChange(losers, monster.csvMonsterData.damage, monster.gid)
+
+    creditEnergy(monster, SpReason.monsterArrived)
+    if (battle.isRoguelikeMod()) PveWaveControl.getInstance().checkRougelikeGameOver()
+    else for (const camp of battle.isCooperationMod() ? CAMPS : [monster.campId]) show.playerHit(camp)
+  }
+}
+
+/** The camps that lose lives, in their order, when a monster of this camp arrives. */
+function losersOf(camp: number): readonly number[] {
+  const battle = VOPveControl.getInstance()
+  if (battle.isMythicPlus()) return []
+  if (battle.isRoguelikeMod()) return [Camp.own]
+  if (!battle.isHuntingRace()) return [camp]
+  if (camp === Camp.own) return [Camp.other, Camp.own]
+  // Otherwise the partner's client tells of it.
+  return battle.getPlayerInfoByCamp(Camp.other).isTrusteeship ? CAMPS : []
+}

@@ -1,0 +1,87 @@
+import { BuildAction, type BuildExtra } from '../actions/buildExtra'
+import { PveBuffControl } from '../buff/PveBuffControl'
+import { Camp, TowerState } from '../kinds'
+import { hud } from '../seams/hud'
+import { show } from '../seams/show'
+import { has, run } from '../tower/asking'
+import type { BOTower } from '../tower/BOTower'
+import { planTower, restoreVOTower, type TowerPlan } from '../tower/building'
+import { checkAverageMixLvSoon } from '../tower/heroChecks'
+import { type BuildOptions, PveTowerControl } from '../tower/PveTowerControl'
+import type { VORandomTowerData } from '../vos/VORandomTowerData'
+import type { VOTower } from '../vos/VOTower'
+
+/** A tower is taken from its square by something other than its own doing. */
+export const DISPLACED = 1026
+export const MERGE_COUNT = 1545
+
+export const planOf = (data: VORandomTowerData): TowerPlan | undefined =>
+  planTower(data.camp, data.heroid, data.positionIndex, data.levelUpLevel, data.mixLevel)
+
+/** Builds what one of the clients has decided, in place of whatever stands there. What can't be built replaces nothing. */
+export function applyBuild(data: VORandomTowerData, extra?: BuildExtra | null): BOTower | undefined {
+  const plan = planOf(data)
+  return plan && buildInPlace(plan, data.seed, extra)
+}
+
+export function buildInPlace(plan: TowerPlan, seed: number, extra?: BuildExtra | null): BOTower | undefined {
+  const towers = PveTowerControl.getInstance()
+  const { camp, index } = plan.square
+  const old = towers.getVOTowerByPositionAndCamp(camp, index)
+  if (old) {
+    dropFromHand(old)
+    if (extra?.action !== BuildAction.turnInto) run(old, [DISPLACED])
+    towers.removeTower(old.gid)
+  }
+  const tower = towers.build(plan, seed, optionsOf(extra))
+  if (!tower) return undefined
+  if (extra) applyExtra(tower, extra)
+  if (camp === Camp.own) hud.addBuildTowerInfo(tower)
+  if (extra?.action !== BuildAction.rebuild) checkAverageMixLvSoon(camp)
+  if (old) inheritCounts(tower.voRole, old)
+  return tower
+}
+
+/** A tower that changes under the player's finger must not stay in their hand. */
+export function dropFromHand(tower: VOTower): void {
+  if (tower.campId === Camp.own) show.cancelDrag(tower)
+}
+
+function optionsOf(extra: BuildExtra | null | undefined): BuildOptions {
+  switch (extra?.action) {
+    case BuildAction.rebuild:
+      return { skipOnceHooks: true }
+    case BuildAction.withReason:
+      return { hookParam: extra.param1 }
+    case BuildAction.extraSkills:
+      return { extraSkillIds: [extra.param1, extra.param2].filter(Boolean) }
+    default:
+      return {}
+  }
+}
+
+function applyExtra(tower: BOTower, { action, param1, param2, buffInfo }: BuildExtra): void {
+  const record = tower.voRole
+  const buffs = PveBuffControl.getInstance()
+  if (action === BuildAction.addBuff && buffInfo) {
+    const giver = restoreVOTower(buffInfo.towerData) ?? record
+    buffs.addBuff(buffInfo.buffID, tower, giver, giver)
+  } else if (action === BuildAction.rebuild && param1 > 0 && param2 > 0) {
+    for (const id of [param1, param2]) buffs.addBuff(id, tower, record, record)
+    tower.switchState(TowerState.building)
+  } else if (action === BuildAction.setEnergy) {
+    record.m_energy_num = param1
+    run(record, [1035])
+  }
+}
+
+function inheritCounts(tower: VOTower, { markersNum, m_beMixNum }: VOTower): void {
+  if (markersNum > 0) {
+    tower.markersNum = markersNum
+    run(tower, [1530], markersNum)
+  }
+  if (m_beMixNum > 0 && has(tower, MERGE_COUNT)) {
+    tower.m_beMixNum = m_beMixNum
+    run(tower, [MERGE_COUNT], markersNum)
+  }
+}

@@ -1,0 +1,19 @@
+import type { BattleSetup } from '../BattleSetup'
+
+/** What a person can do in a battle. Towers are named by their squares. */
+export type PlayerAction = { readonly camp: number } & (
+  | { readonly type: 'summon' }
+  | { readonly type: 'merge'; readonly from: number; readonly to: number }
+  | { readonly type: 'levelUp'; readonly heroId: number }
+  | { readonly type: 'move'; readonly from: number; readonly to: number }
+  | { readonly type: 'recycle'; readonly square: number }
+  | { readonly type: 'giveUp' }
+)
+
+/** A whole battle as plain data. What robots do follows from the setup, and is not in it. */
+export interface BattleRecord {
+  readonly setup: BattleSetup
+  /** In their order, each with the number of ticks that came before it. */
+  readonly actions: readonly { readonly tick: number; readonly action: PlayerAction }[]
+  readonly ticks: number
+}

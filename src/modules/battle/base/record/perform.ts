@@ -1,0 +1,101 @@
+import { BattleState, NetMod } from '../kinds'
+import { PveMapControl } from '../map/PveMapControl'
+import { PveActionControl } from '../PveActionControl'
+import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
+import { extras } from '../seams/extras'
+import { outside } from '../seams/outside'
+import { transport } from '../seams/transport'
+import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
+import { PveStateControl } from '../state/PveStateControl'
+import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
+import { isAtHighestLevel } from '../tower/Board'
+import { ANY_HERO } from '../tower/drawing'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
+import { VOPveControl } from '../vos/VOPveControl'
+import { VORandomSeedControl } from '../vos/VORandomSeedControl'
+import type { VOTower } from '../vos/VOTower'
+import type { PlayerAction } from './BattleRecord'
+
+/** The effects that may take a tower which is dropped on another, in place of a merge; asked in this order. */
+const Drop = { feeds: 1021, copies: 1023, swaps: 1550, gourd: 1605 } as const
+const NAMES_MERGED_HERO = 1073
+/** Towers with these effects stay on their square although they could swap. */
+const ROOTED = [1600, Drop.gourd]
+
+/** What a tap or a drop does to the battle. */
+export function perform(action: PlayerAction): void {
+  const { camp } = action
+  const towerOn = (square: number) => PveTowerControl.getInstance().getVOTowerByPositionAndCamp(camp, square)
+  if (action.type === 'summon') summon(camp)
+  else if (action.type === 'merge') merge(towerOn(action.from), towerOn(action.to))
+  else if (action.type === 'levelUp') levelUp(camp, action.heroId)
+  else if (action.type === 'move') move(towerOn(action.from), action.to)
+  else if (action.type === 'recycle') PveTowerControl.getInstance().recoverTower(towerOn(action.square))
+  else giveUp()
+}
+
+function summon(camp: number): void {
+  const actions = PveActionControl.getInstance()
+  const row = outside.guideBuildTower(camp)
+  if (row?.camp === camp) {
+    actions.randomTowerGuide(camp, row.heroId, row.index, row.level, row.mixLevel)
+    return
+  }
+  const heroId = VOPveSceneBuffControl.getInstance().checkGameStartBuildTower(ANY_HERO)
+  if (actions.randomTower(camp, false, { heroId, isPlayerSummon: true })) extras.playerHasSummoned(camp)
+}
+
+function merge(source: VOTower | undefined, target: VOTower | undefined): void {
+  if (!source || !target || !PveTowerMixUtils.isCanMix(source, target).isCanMix) return
+  const effects = PveSkillEffectControl.getInstance()
+  const isTaken = (type: (typeof Drop)[keyof typeof Drop]) =>
+    effects.checkByVORole(source, target, type, false)
+  if (!mergeAsEquals(source, target) && Object.values(Drop).some(isTaken)) return
+  const camp = source.campId
+  const heroId =
+    outside.guideMixTower(camp)?.heroId ?? effects.checkByVORole(source, source, NAMES_MERGED_HERO, ANY_HERO)
+  PveActionControl.getInstance().mixTower(
+    camp,
+    source.m_voTowerPosition.index,
+    target.m_voTowerPosition.index,
+    heroId,
+  )
+}
+
+/** Two towers that could do the same to each other simply merge. */
+function mergeAsEquals(source: VOTower, target: VOTower): boolean {
+  const both = (type: number) => source.skillEffectMap.has(type) && target.skillEffectMap.has(type)
+  const foodOf = (tower: VOTower) => tower.getSkillEffectDataByType(Drop.feeds)?.p4 || 0
+  if (both(Drop.feeds) && foodOf(source) === foodOf(target)) return true
+  if (source.mixData.heroId !== target.mixData.heroId) return false
+  if (both(Drop.copies)) return true
+  return both(Drop.swaps) && source.mixData.level === target.mixData.level && !isAtHighestLevel(source)
+}
+
+function levelUp(camp: number, heroId: number): void {
+  const hero = VOPveControl.getInstance().getVOBattleHero(camp, heroId)
+  if (hero) PveActionControl.getInstance().levelupTower(camp, heroId, hero.level + 1)
+}
+
+/** Onto a free square, where it is built anew. */
+function move(tower: VOTower | undefined, to: number): void {
+  if (!tower?.skillEffectMap.has(Drop.swaps) || ROOTED.some(type => tower.skillEffectMap.has(type))) return
+  const { campId: camp, m_voItemHero, m_voTowerPosition, levelUpData, mixData } = tower
+  if (PveMapControl.getInstance().getVOTowerPosition(to, camp)?.isHaveTower !== false) return
+  const actions = PveActionControl.getInstance()
+  const seed = VORandomSeedControl.getInstance().getSeedIDByIndex(to)
+  actions.removeTower(camp, [m_voTowerPosition.index], camp)
+  actions.buildTower(camp, m_voItemHero.id, to, levelUpData.level, mixData.level, seed, camp)
+}
+
+function giveUp(): void {
+  if (StatePVEPlayBoss.bossEnterIng) return
+  const { netMod } = VOPveControl.getInstance()
+  if (netMod === NetMod.online) transport.requestFight_give_up(1)
+  else if (netMod === NetMod.robot) PveActionControl.getInstance().giveUp()
+  else {
+    PveStateControl.getInstance().switchState(BattleState.end)
+    outside.goHome()
+  }
+}

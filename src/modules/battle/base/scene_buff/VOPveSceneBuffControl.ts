@@ -1,0 +1,59 @@
+import type { SceneBuffDetailTableData } from '@/staticdata/skills'
+import { single } from '@/utils/single'
+import { Camp } from '../kinds'
+import { ANY, fits } from '../utils/fits'
+import { VOPveControl } from '../vos/VOPveControl'
+import type { VOSceneBuffItem } from './VOSceneBuffItem'
+
+const Rule = { monsterEnergy: 4, startEnergy: 5, summonedHero: 6 } as const
+/** How the energy of a scene buff is booked. */
+const START_ENERGY = { reason: 10, kind: 19 } as const
+
+/** Rules that a season, an activity or a week lays over a whole battle. */
+export class VOPveSceneBuffControl {
+  static readonly getInstance = single(() => new VOPveSceneBuffControl())
+
+  private readonly m_sceneBuffVector: VOSceneBuffItem[] = []
+  /** The factor on monsters' energy, by side. */
+  private readonly m_typeCacheMap = new Map<number, number>()
+
+  addSceneBuff(source: number, tableData: SceneBuffDetailTableData, campId: number, homeaway = ANY): void {
+    this.m_sceneBuffVector.push({ source, tableData, campId, homeaway })
+  }
+
+  /** 1 where no rule says otherwise. The first answer for a side holds for the whole battle. */
+  getMoreMonsterSPParam(homeaway: number): number {
+    let factor = this.m_typeCacheMap.get(homeaway)
+    if (factor === undefined) {
+      const items = this.ofRule(Rule.monsterEnergy).filter(item => fits(item.homeaway, homeaway))
+      factor = items.reduce((sum, item) => sum + (item.tableData.p2 || 0), 0) || 1
+      this.m_typeCacheMap.set(homeaway, factor)
+    }
+    return factor
+  }
+
+  checkGameStartAddSp(): void {
+    const battle = VOPveControl.getInstance()
+    for (const { campId, tableData } of this.ofRule(Rule.startEnergy)) {
+      const player = battle.getPlayerInfoByCamp(campId)
+      player.startSp += tableData.p1
+      if (campId === Camp.own)
+        battle.addPlayerSP(tableData.p1, campId, START_ENERGY.reason, START_ENERGY.kind)
+      else player.setSP(player.sp + tableData.p1)
+    }
+  }
+
+  /** The hero that the summon button brings. */
+  checkGameStartBuildTower(defaultHeroId: number): number {
+    return this.ofRule(Rule.summonedHero).at(-1)?.tableData.p1 ?? defaultHeroId
+  }
+
+  destroy(): void {
+    this.m_sceneBuffVector.length = 0
+    this.m_typeCacheMap.clear()
+  }
+
+  private ofRule(rule: number): VOSceneBuffItem[] {
+    return this.m_sceneBuffVector.filter(item => item.tableData.type === rule)
+  }
+}

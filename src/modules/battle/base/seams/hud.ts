@@ -1,0 +1,52 @@
+import type { BOTower } from '../tower/BOTower'
+import type { VOMonster } from '../vos/VOMonster'
+import type { VOTower } from '../vos/VOTower'
+
+/** What the battle tells the panels around the field. They put themselves here while they are shown. */
+export const hud = {
+  /** Energy or the cost of a summon has changed. */
+  setSpUI: (): void => {},
+  updateHp: (_camp: number): void => {},
+  /** The hunting race's panel shows both players' lives. */
+  updataPlayerBlood: (): void => {},
+  roundOpens: (): void => {},
+  /** 0: monsters come, 1: the boss. The time until it is `PveStateControl.monsterPhase.timeLeft`. */
+  setPveMonsterOrBoss: (_phase: 0 | 1): void => {},
+  bossEnters: (_monsterId: number): void => {},
+  /** Counted from 0. */
+  nextWaveComes: (_wave: number): void => {},
+  stopGameTimer: (): void => {},
+  /** For the countdown "CD_BATTLE_PVPTIME". */
+  pauseGameTime: (): void => {},
+  resumeGameTime: (): void => {},
+  updateMonsterCloseFinal: (_isClose: boolean): void => {},
+  /** The badge on a hero's card. */
+  updateHeroIconFunctionData: (_camp: number, _heroId: number, _value: number): void => {},
+  /** A bar on an own hero's card. */
+  updateDeckBar: (
+    _heroId: number,
+    _bar: 'gundam' | 'mixLevel',
+    _passedMs: number,
+    _fullMs: number,
+  ): void => {},
+  /** Hero card, chat and music make way for the end screen. */
+  closeForEnd: (): void => {},
+  /** `isNew`: the boss has just come, so its bar fills. */
+  setBossHp: (_boss: VOMonster, _isNew = false): void => {},
+  /** For the list of enemies, and for heroes who count kills. Not killed: it has arrived. */
+  monsterGone: (_monster: VOMonster, _isKilled: boolean): void => {},
+  /** Kills that the end of a wave grants. */
+  recordKillValue: (_kills: number, _camp: number): void => {},
+  /** The server has told of a monster that is not born yet. */
+  updateCacheMonster: (): void => {},
+  /** Co-op: the next wave is announced; its elite; the boss that comes next. */
+  waveBegan: (_wave: number): void => {},
+  updataEliteUnitInfo: (): void => {},
+  setBossIcon: (): void => {},
+  updatePveDamageAnimation: (): void => {},
+  /** The other player has levelled a hero. */
+  updateOtherHeros: (): void => {},
+  addBuildTowerInfo: (_tower: BOTower): void => {},
+  /** The tower says any word of the group. */
+  addTowerPopWord: (_tower: VOTower, _wordGroup: number): void => {},
+}

@@ -1,0 +1,38 @@
+import type { BOBullet } from '../bullet/BOBullet'
+import type { BOMonster } from '../monster/BOMonster'
+import type { BOTower } from '../tower/BOTower'
+
+/**
+ * What shows a unit. It reads place, animation and hit points from the record whenever it draws; only what leaves no
+ * trace there is told to it. It never changes the battle, and the battle never asks it anything.
+ */
+export interface IRoleRender {
+  /** The unit has left the battle. */
+  release(): void
+}
+
+export interface ITowerRender extends IRoleRender {
+  born(): void
+  levelUp(): void
+  setLocked(isLocked: boolean): void
+  /** It has changed places with another one. */
+  moved(): void
+  setEnergyIsSleep(isAsleep: boolean): void
+  /** Fills its energy bar to so many percent; without a value, as the record says. */
+  refresh_energy_num(percent?: number): void
+  /** The artillery of its camp has gained a level. */
+  addArtilleryEffcet(): void
+  /** A skeleton effect on one of its layers. */
+  addBoneEffect(boneId: number, isLoop: boolean, layerIndex: number, zOrder: number): void
+}
+
+export interface IMonsterRender extends IRoleRender {
+  onHurt(): void
+}
+
+/** Whoever shows the battle puts its makers here. Until then units have no render. */
+export const renders = {
+  tower: (_tower: BOTower): ITowerRender | undefined => undefined,
+  monster: (_monster: BOMonster): IMonsterRender | undefined => undefined,
+  bullet: (_bullet: BOBullet): IRoleRender | undefined => undefined,
+}

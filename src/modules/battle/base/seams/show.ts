@@ -1,0 +1,41 @@
+import type { VOPositionBuff } from '../buff/VOPositionBuff'
+import type { VORole } from '../vos/VORole'
+import type { VOTowerPosition } from '../vos/VOTowerPosition'
+
+/**
+ * What the player sees and hears on the field besides the units: numbers, effects, sounds. Whoever shows the battle
+ * puts itself here. Nothing gives an answer, so the battle is the same with and without a display.
+ */
+export const show = {
+  sound: (_soundId: number): void => {},
+  /** The impact of an own bullet; -1: any of the usual ones. */
+  hitSound: (_soundId: number): void => {},
+  hint: (_wordKey: string): void => {},
+  /** A skeleton effect on a unit, of which only a few show at a time. */
+  limitedEffect: (_camp: number, _target: VORole, _boneId: number, _source: VORole): void => {},
+  /** A skeleton effect that plays once on a unit, in the skin of the unit that caused it. */
+  boneEffect: (_target: VORole, _boneId: number, _source?: VORole): void => {},
+  /** The looping skeleton that now stands for a unit's buffs of one type and group; 0: none. It may be told again. */
+  buffStack: (_holder: VORole, _type: number, _groupId: number, _boneId: number, _zOrder: number): void => {},
+  /** It loops on a monster for good: layer 50, z order 1000 + id % 1000, named "buff_one_time". */
+  oneTimeEffect: (_monster: VORole, _boneId: number): void => {},
+  /** A buff is laid on a square, or lifted; its row names skeleton and z order. */
+  positionBuff: (_buff: VOPositionBuff, _isLaid: boolean): void => {},
+  /** `style` is a `HitStyle`. */
+  addHurtNumber: (_monster: VORole, _damage: number, _style: number, _heroId?: number): void => {},
+  /** A monster has reached the camp's player. */
+  playerHit: (_camp: number): void => {},
+  shake: (_count: number, _delayMs: number): void => {},
+  /** The battle is over: layers, avatars and overlays go. */
+  clearMap: (): void => {},
+  /** Energy that floats up from a unit. */
+  addSpAdd: (_over: VORole, _amount: number): void => {},
+  boneAtSquare: (_square: VOTowerPosition, _boneId: number): void => {},
+  boneOnPath: (_camp: number, _distance: number, _boneId: number): void => {},
+  /** The combo counters on the camp's towers may be stale. */
+  towerCombos: (_camp: number): void => {},
+  /** If the player is dragging this tower, it drops from their hand. */
+  cancelDrag: (_tower: VORole): void => {},
+  /** The word that a hero's hit may call out over the monster. */
+  addHurtWord: (_monster: VORole, _heroId: number): void => {},
+}

@@ -1,0 +1,31 @@
+import { PveWaveControl } from '../PveWaveControl'
+import { PHASE } from '../rules'
+import { hud } from '../seams/hud'
+import { outside } from '../seams/outside'
+import { AbsStatePVE } from './AbsStatePVE'
+
+/** The wave's boss is announced, and then stands on both paths. The monster control ends the phase when it is gone. */
+export class StatePVEPlayBoss extends AbsStatePVE {
+  /** While the boss is announced, nobody attacks and no monster moves. */
+  static bossEnterIng = false
+
+  override enter(): void {
+    const waves = PveWaveControl.getInstance()
+    waves.pause()
+    StatePVEPlayBoss.bossEnterIng = true
+    this.timeLeft = PHASE.bossEntrance
+    hud.setPveMonsterOrBoss(1)
+    hud.bossEnters(waves.getCurrentBattleBossID())
+  }
+
+  /** No boss comes. */
+  override removeTimer(): void {
+    super.removeTimer()
+    StatePVEPlayBoss.bossEnterIng = false
+  }
+
+  protected override onTimer(): void {
+    PveWaveControl.getInstance().addBattleBoss()
+    outside.startGuide()
+  }
+}

@@ -1,0 +1,143 @@
+import type { CSVSkillTableData } from '@/staticdata/skills'
+import { AbsBORole } from '../AbsBORole'
+import { TowerState } from '../kinds'
+import type { ITowerRender } from '../seams/renders'
+import type { VOTower } from '../vos/VOTower'
+import { StateTowerAttack } from './state/StateTowerAttack'
+import { StateTowerBuilding } from './state/StateTowerBuilding'
+import { StateTowerLock } from './state/StateTowerLock'
+import { StateTowerRemove } from './state/StateTowerRemove'
+import { StateTowerRest } from './state/StateTowerRest'
+import { StateTowerSkill } from './state/StateTowerSkill'
+import { TowerSkillRefresher } from './TowerSkillRefresher'
+
+/** Drives a tower: its states, and one clock for each skill. Never reused, so `isRemove` stays true once it has left. */
+export class BOTower extends AbsBORole<VOTower, ITowerRender> {
+  protected readonly states = {
+    [TowerState.rest]: new StateTowerRest(this),
+    [TowerState.building]: new StateTowerBuilding(this),
+    [TowerState.attack]: new StateTowerAttack(this),
+    [TowerState.skill]: new StateTowerSkill(this),
+    [TowerState.afterAttack]: new StateTowerRest(this),
+    [TowerState.halted]: new StateTowerRest(this),
+    [TowerState.removal]: new StateTowerRemove(this),
+    [TowerState.locked]: new StateTowerLock(this),
+  }
+
+  /** Replaced, never changed: a skill may add or drop skills while they are walked. */
+  private clocks: readonly TowerSkillRefresher[] = []
+
+  constructor(record: VOTower) {
+    super()
+    this.voRole = record
+    this.clocks = record.skillRows().map(skill => this.clockFor(skill))
+  }
+
+  override switchState(type: number): void {
+    if (!this.isRemove) super.switchState(type)
+  }
+
+  override refresh(elapsedMs: number): void {
+    super.refresh(elapsedMs)
+    const { clocks } = this
+    for (let i = 0; i < clocks.length; i++)
+      if (clocks === this.clocks || this.clocks.includes(clocks[i])) clocks[i].refresh(elapsedMs)
+  }
+
+  /** Only for the tower control. */
+  destroy(): void {
+    this.resetToPool()
+    this.isRemove = true
+    for (const clock of this.clocks) TowerSkillRefresher.pool.putObj(clock)
+    this.clocks = []
+  }
+
+  /** It stands ready: neither arriving, held nor leaving. */
+  isCanOperate(): boolean {
+    const state = this.stateType
+    return (
+      !this.isRemove &&
+      state !== TowerState.building &&
+      state !== TowerState.halted &&
+      state !== TowerState.locked
+    )
+  }
+
+  // --- its skill clocks; a skill that it lacks is passed over ---
+
+  getskillRefresher(): readonly TowerSkillRefresher[] {
+    return this.clocks
+  }
+
+  getSkillRefreshByID(skillId: number): TowerSkillRefresher | undefined {
+    return this.clocks.find(clock => clock.getSkillData().id === skillId)
+  }
+
+  /** Works out all cool-downs anew; the time that has passed stays. */
+  resetSkillCD(): void {
+    for (const clock of this.clocks) clock.resetSkillCD()
+  }
+
+  setSkillSpeedPercent(): void {
+    for (const clock of this.clocks) clock.skillPercent()
+  }
+
+  setSkillEnable(skillId: number, enabled: boolean): void {
+    const clock = this.getSkillRefreshByID(skillId)
+    if (clock) clock.enable = enabled
+  }
+
+  setAllSkillEnable(enabled: boolean): void {
+    for (const clock of this.clocks) clock.enable = enabled
+  }
+
+  /** Makes the skill due at once. */
+  activeSkill(skillId: number): void {
+    this.getSkillRefreshByID(skillId)?.activeSkill()
+  }
+
+  /** Switches it on as well. */
+  setSkillActive(skillId: number): void {
+    this.setSkillEnable(skillId, true)
+    this.activeSkill(skillId)
+  }
+
+  clearCDTime(skillId: number): void {
+    this.getSkillRefreshByID(skillId)?.clearCDTimePass()
+  }
+
+  /** Cool-down in force by base cool-down, of the skill that holds this effect row. */
+  getSkillCdRateForSkillEffectId(effectId: number): number {
+    return this.clocks.find(clock => clock.getSkillData().skillEffectVec.includes(effectId))?.cdRate ?? 1
+  }
+
+  addSkillByID(skillId: number, cdPass?: number): void {
+    const skill = this.isRemove ? undefined : this.voRole.addSkill(skillId)
+    if (!skill) return
+    this.voRole.setSkillEffectMap()
+    const clock = this.clockFor(skill)
+    if (cdPass !== undefined) clock.setTowerCDSkillPass(cdPass)
+    this.clocks = [...this.clocks, clock]
+  }
+
+  removeSkillByID(skillId: number): void {
+    const clock = this.getSkillRefreshByID(skillId)
+    if (!clock) return
+    const place = this.clocks.indexOf(clock)
+    this.clocks = this.clocks.toSpliced(place, 1)
+    this.voRole.m_voSkillActive.splice(place, 1)
+    this.voRole.setSkillEffectMap()
+    TowerSkillRefresher.pool.putObj(clock)
+  }
+
+  insteadSkill(skillId: number, replacedSkillId: number): void {
+    this.addSkillByID(skillId)
+    this.removeSkillByID(replacedSkillId)
+  }
+
+  private clockFor(skill: CSVSkillTableData): TowerSkillRefresher {
+    const clock = TowerSkillRefresher.pool.getObj()
+    clock.reset(this.voRole, this, skill)
+    return clock
+  }
+}

@@ -1,0 +1,230 @@
+import type { IPoolObject } from '@/common/pool/IPoolObject'
+import type { CSVSkillTableData } from '@/staticdata/skills'
+import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import { PveBuffUtils } from '../buff/PveBuffUtils'
+import { PveBulletControl } from '../bullet/PveBulletControl'
+import type { ITick } from '../ITick'
+import { Camp, TowerState } from '../kinds'
+import { DURATION } from '../rules'
+import { extras, type TrapPlace } from '../seams/extras'
+import { show } from '../seams/show'
+import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
+import { PveStateControl } from '../state/PveStateControl'
+import { FindTargetUtils } from '../utils/FindTargetUtils'
+import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
+import { VOPveControl } from '../vos/VOPveControl'
+import type { VORole } from '../vos/VORole'
+import type { VOTower } from '../vos/VOTower'
+import type { BOTower } from './BOTower'
+
+/** The `skillType` that is released as soon as the tower stands, and is no attack. */
+const AT_ONCE = 2
+/** The `attackType` of skills that lay traps. */
+const TRAP = 3
+const FIND_RANDOM = 3
+const SHORTEST_CD = 50
+
+/** Effects of the skill itself that follow its release, in order. */
+const RELEASE_HOOKS = [
+  1002, 1006, 1009, 1014, 1015, 1041, 1515, 1590, 1580, 1600, 1079, 1060, 1570, 1029, 1573,
+] as const
+
+/** Effects whose skills show their clock on the piece, with the kind of bar. The first that a skill has counts. */
+const BARS = [
+  [1079, 1],
+  [1600, 2],
+  [1060, 2],
+  [1570, 1],
+  [1029, 1],
+  [1580, 1],
+] as const
+
+/** This hero's pieces take turns: with effect 1041 each square waits so much longer than the one before. */
+const IN_TURNS = { heroId: 140027, ms: 100 } as const
+
+/** The clock of one skill of a tower: it counts the cooldown, aims, waits for the swing, and releases. */
+export class TowerSkillRefresher implements ITick, IPoolObject {
+  static readonly pool = new ObjectPoolItemUtils(TowerSkillRefresher)
+
+  enable = true
+  /** The cooldown in force, as a share of the one without buffs. */
+  cdRate = 0
+  /** Which bar shows this clock on the piece; 0: none. */
+  barKind = 0
+
+  private _bo: BOTower | undefined
+  private _voTower!: VOTower
+  private _csvSkillTable!: CSVSkillTableData
+  private _cdTimePass = 0
+  private _cdBaseTime = 0
+  private _cdSkillTowerTime = 0
+  private _releaseSkillDelay = 0
+  /** True while the cooldown counts; false from its end until the release. */
+  private _isReleaseSkill = true
+  private trapInfo: TrapPlace | undefined
+
+  reset(tower: VOTower, bo: BOTower, skill: CSVSkillTableData): void {
+    this._voTower = tower
+    this._bo = bo
+    this._csvSkillTable = skill
+    this._cdBaseTime = SkillParamStructUtils.getBaseAttributeByType(skill.cdTime, tower)
+    this.resetSkillCD()
+    this._cdTimePass = SkillParamStructUtils.getCurrentAttributeByType(skill.cdTimeInit, tower)
+    this._isReleaseSkill = skill.skillType !== AT_ONCE
+    this._releaseSkillDelay = 0
+    this.barKind = BARS.find(([type]) => this.has(type))?.[1] ?? 0
+    this.initSkillEnable()
+  }
+
+  getSkillData(): CSVSkillTableData {
+    return this._csvSkillTable
+  }
+
+  /** The cooldown in force. */
+  get cd(): number {
+    return this._cdSkillTowerTime
+  }
+
+  getSkillCurrentCDValue(): number {
+    return this._cdTimePass
+  }
+
+  getRemainTime(): number {
+    return Math.max(0, this._cdSkillTowerTime - this._cdTimePass)
+  }
+
+  setTowerCDSkillPass(passMs: number): void {
+    this._cdTimePass = passMs
+  }
+
+  clearCDTimePass(): void {
+    this._cdTimePass = 0
+  }
+
+  /** Makes the skill due at once. */
+  activeSkill(): void {
+    this._isReleaseSkill = true
+    this._cdTimePass = this._cdSkillTowerTime
+  }
+
+  /** A skill that feeds on a vampire rests while the deck has none. */
+  initSkillEnable(): void {
+    this.enable =
+      !this.has(1079) ||
+      VOPveControl.getInstance().getPlayerInfoByCamp(this._voTower.campId).getIsHavaVampire()
+  }
+
+  /** Works the cooldown out again, or takes the given one. What has been counted of it stays. */
+  resetSkillCD(cd = -1): void {
+    const { cdTime, cdTimeMax } = this._csvSkillTable
+    const wanted = cd >= 0 ? cd : SkillParamStructUtils.getCurrentAttributeByType(cdTime, this._voTower)
+    this._cdSkillTowerTime = Math.max(wanted + this.getCDEffectValue(), cdTimeMax, SHORTEST_CD)
+    this.cdRate = this._cdBaseTime > 0 ? this._cdSkillTowerTime / this._cdBaseTime : 1
+    this.skillPercent()
+  }
+
+  /** A swing that would outlast the cooldown is made faster. */
+  skillPercent(): void {
+    if (this._csvSkillTable.isAction && this.enable)
+      this._voTower.skillSpeedPercent = Math.max(1, DURATION.towerAttack / this._cdSkillTowerTime)
+  }
+
+  refresh(elapsedMs: number): void {
+    if (!this._bo || !this.enable) return
+    const state = this._bo.stateType
+    if (state === TowerState.halted || state === TowerState.building) return
+    if (state === TowerState.locked && !this._csvSkillTable.ignoreLock) return
+    if (this._isReleaseSkill && PveStateControl.getInstance().isPlay()) {
+      this._cdTimePass += elapsedMs
+      if (this._cdTimePass >= this._cdSkillTowerTime && state !== TowerState.skill) this.aim(this._bo)
+    }
+    if (this._isReleaseSkill) return
+    this._releaseSkillDelay -= elapsedMs
+    if (this._releaseSkillDelay <= 0) this.releaseSkill(this._bo)
+  }
+
+  releaseAuraSkill(): void {
+    const tower = this._voTower
+    const { aurasInitSkillStart } = this._csvSkillTable
+    const auras = PveSkillEffectControl.getInstance().checkByVORole(tower, tower, 1519, aurasInitSkillStart)
+    PveBuffUtils.addAura(auras, tower)
+  }
+
+  resetToPool(): void {
+    this._bo = this.trapInfo = undefined
+    this.enable = true
+  }
+
+  private has(effectType: number): boolean {
+    return PveSkillEffectControl.getInstance().isExistBySkillData(this._csvSkillTable, effectType)
+  }
+
+  private getCDEffectValue(): number {
+    const { m_voItemHero, m_voTowerPosition } = this._voTower
+    return m_voItemHero.id === IN_TURNS.heroId && this.has(1041) ? IN_TURNS.ms * m_voTowerPosition.index : 0
+  }
+
+  /** The cooldown is over. One that waits for a monster and finds none counts it all again. */
+  private aim(bo: BOTower): void {
+    const { _csvSkillTable: skill, _voTower: tower } = this
+    this._cdTimePass = 0
+    let target: VORole | undefined
+    if (skill.attackType === TRAP) {
+      this.trapInfo = skill.trapsInitBoom?.id ? extras.trapPlace(skill, tower) : undefined
+    } else if (skill.isWaitMonster) {
+      const isRandom = PveSkillEffectControl.getInstance().isExistByVORole(tower, 5019)
+      target = FindTargetUtils.getMonsterByType(
+        isRandom ? FIND_RANDOM : skill.typeFindEnemy,
+        tower,
+        skill,
+      )?.voRole
+      if (!target) return
+    }
+    if (skill.isAction) this.setTowerAction(bo, target)
+    this._isReleaseSkill = false
+    this._releaseSkillDelay = skill.releaseSkillDelay / tower.skillSpeedPercent
+  }
+
+  private setTowerAction(bo: BOTower, target: VORole | undefined): void {
+    const tower = this._voTower
+    const place = target ?? this.trapInfo
+    if (place) tower.angle = Math.atan2(place.y - tower.y, place.x - tower.x)
+    if (target) tower.hurtTarget = target
+    if (bo.stateType !== TowerState.locked) bo.switchState(TowerState.attack)
+  }
+
+  private releaseSkill(bo: BOTower): void {
+    const { _csvSkillTable: skill, _voTower: tower } = this
+    this._isReleaseSkill = true
+    tower.skillEnergy++
+    if (skill.attackType === TRAP) this.releaseTrapSkill()
+    else if (skill.isBullet) this.releaseBullet()
+    // An effect may take the tower off the board.
+    if (bo.isRemove) return
+    PveBuffUtils.addBuffs(skill.buffsInitSkillStart, undefined, tower, tower.hurtTarget)
+    const effect = skill.effectInitSkillStart
+    if (effect?.id)
+      bo.render?.addBoneEffect(tower.inSkin(effect.id), effect.isLoop !== 0, effect.layerIndex, effect.zOrder)
+    if (tower.campId === Camp.own) show.sound(skill.soundId)
+    if (!skill.skillEffectVec.length) return
+    for (let i = 0; i < RELEASE_HOOKS.length && !bo.isRemove; i++)
+      PveSkillEffectControl.getInstance().check(tower, tower.hurtTarget, skill, RELEASE_HOOKS[i], false)
+  }
+
+  private releaseBullet(): void {
+    const { _csvSkillTable: skill, _voTower: tower } = this
+    const target = tower.hurtTarget
+    // An effect may take the bullet's place.
+    if (!target || PveSkillEffectControl.getInstance().check(tower, target, skill, 1010, false)) return
+    PveBulletControl.getInstance().addBullet(skill.id, tower, target)
+    if (skill.skillType !== AT_ONCE) tower.addAttack_num()
+  }
+
+  private releaseTrapSkill(): void {
+    const { _csvSkillTable: skill, _voTower: tower, trapInfo: place } = this
+    if (!place) return
+    this.trapInfo = undefined
+    PveBulletControl.getInstance().addBulletByAssginPoint(skill.id, tower, place.x, place.y, place.distance)
+    tower.addAttack_num()
+  }
+}

@@ -1,0 +1,121 @@
+import { WordControl } from '@/globals/WordControl'
+import { game } from '@/modules/utils/game'
+import { reachedInTurn, rowsOf } from '@/modules/utils/shapes'
+import { CSVArtilleryHeroLevel } from '@/staticdata/skills'
+import { Camp } from '../kinds'
+import { hud } from '../seams/hud'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import type { VOBattleHero } from './VOBattleHero'
+
+/** The effect type that makes a hero an artillery hero. */
+export const ARTILLERY = 1552
+/** The hero's trained attributes that matter here. */
+const Trained = { highestLevel: 7, expScale: 8 } as const
+const OUT_OF_REACH = 9999999999
+
+const levels = rowsOf(CSVArtilleryHeroLevel)
+const expOf = (level: number): number | undefined => CSVArtilleryHeroLevel.getData(level)?.exp
+
+/** The level that a camp's artillery hero gains during a battle, from 0. */
+export class VOArtilleryExp {
+  private curLevel = 0
+  /** All that it has gathered. */
+  private curExp = 0
+  private nextExp = 0
+  /** What each monster type gives, from type 1. */
+  private dropExpVec: readonly number[] = []
+  private m_maxLv = 0
+  private m_ExpScale = 1
+  private battleHero: VOBattleHero | undefined
+
+  /** The camp has such a hero. */
+  get isHasUpdata(): boolean {
+    return !!this.battleHero
+  }
+
+  reset(hero: VOBattleHero | undefined): void {
+    const effect = hero?.skillEffectMapGroup.get(ARTILLERY)?.[0]
+    if (effect) {
+      this.battleHero = hero
+      this.dropExpVec = effect.structIntVec_ext
+      this.m_maxLv = hero.getTrainDataAttributeByType(Trained.highestLevel)
+      this.m_ExpScale = hero.getTrainDataAttributeByType(Trained.expScale)
+    }
+    this.curLevel = 0
+    this.curExp = expOf(0) ?? 0
+    this.nextExp = expOf(1) ?? OUT_OF_REACH
+  }
+
+  /** For a restored battle: the level follows from the experience. */
+  resetExp(exp: number): void {
+    this.curExp = exp
+    if (exp > 0) this.curLevel = reachedInTurn(levels(), 'exp', exp)?.id ?? this.curLevel
+    this.nextExp = expOf(this.curLevel + 1) ?? OUT_OF_REACH
+    this.showOnCard()
+  }
+
+  addArtilleryExpByMonsterType(monsterType: number): void {
+    const exp = this.dropExpVec[monsterType - 1]
+    if (exp !== undefined) this.addArtilleryExpByExp(exp)
+  }
+
+  /** One gain raises one level at most. */
+  addArtilleryExpByExp(exp: number): void {
+    if (this.isMaxLv()) return
+    this.curExp += exp * this.m_ExpScale
+    const isRaised = this.curExp >= this.nextExp
+    if (isRaised) {
+      this.curLevel++
+      this.nextExp = expOf(this.curLevel + 1) ?? OUT_OF_REACH
+      if (this.nextExp === OUT_OF_REACH) game.hintError(`CSVArtilleryHeroLevel${this.curLevel + 1}`)
+    }
+    this.showOnCard()
+    if (isRaised) this.showOnTowers()
+  }
+
+  isMaxLv(): boolean {
+    return this.curLevel >= this.m_maxLv
+  }
+
+  getCueLevel(): number {
+    return this.curLevel
+  }
+
+  getCueExp(): number {
+    return this.curExp
+  }
+
+  getCueLevelExpName(): string {
+    const row = CSVArtilleryHeroLevel.getData(this.curLevel)
+    return row ? WordControl.getInstance().getWord(row.expName) : ''
+  }
+
+  getCueLevelExp(): number {
+    return expOf(this.curLevel) ?? 0
+  }
+
+  getNextLevelExp(): number {
+    return expOf(this.curLevel + 1) ?? 0
+  }
+
+  /** How far it has come within its level. */
+  getCueLevelExpSurplus(): number {
+    return this.curExp - this.getCueLevelExp()
+  }
+
+  /** How long its level is. */
+  getCueLevelExpSection(): number {
+    return this.getNextLevelExp() - this.getCueLevelExp()
+  }
+
+  private showOnCard(): void {
+    if (this.battleHero?.camp === Camp.own)
+      hud.updateHeroIconFunctionData(Camp.own, this.battleHero.heroID, 0)
+  }
+
+  private showOnTowers(): void {
+    for (const { voRole, render } of PveTowerControl.getInstance().getTowerDic().list)
+      if (voRole.campId === this.battleHero?.camp && voRole.skillEffectMap.has(ARTILLERY))
+        render?.addArtilleryEffcet()
+  }
+}

@@ -1,0 +1,182 @@
+import { describe, expect, test } from 'vitest'
+import { rows } from '../../content/rows'
+import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
+import {
+  ExtSource,
+  VOPveExtAttributeControl,
+} from '../../src/modules/battle/base/ext_attribute/VOPveExtAttributeControl'
+import { VOPveExtSkillControl } from '../../src/modules/battle/base/ext_skill/VOPveExtSkillControl'
+import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
+import { VOPveSceneBuffControl } from '../../src/modules/battle/base/scene_buff/VOPveSceneBuffControl'
+import type { BOTower } from '../../src/modules/battle/base/tower/BOTower'
+import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import { PTCL_T_Reconnect_Buff_Struct } from '../../src/modules/protocol/fight'
+import { CSVPveBuffData, CSVSkillTableData, SceneBuffDetailTableData } from '../../src/staticdata/skills'
+import { BattlePositionBuffTableData } from '../../src/staticdata/towers'
+import { addMonster, amount, HERO, MONSTER, OTHER_HERO, STRIKE, start } from './buffKit'
+import { build, player } from './fixture'
+
+const [SKILL, OTHER_SKILL] = [70001, 70002]
+const [SQUARE_BUFF, ONE_HEROS] = [70001, 70002]
+
+const ROWS = [
+  rows(
+    CSVSkillTableData,
+    [SKILL, OTHER_SKILL].map(id => ({ id, ...STRIKE })),
+  ),
+  rows(CSVPveBuffData, [{ id: 70001, type: 1001, propertySourceTower: amount(5) }]),
+  rows(BattlePositionBuffTableData, [
+    {
+      id: SQUARE_BUFF,
+      attributeVec: [amount(20)],
+      addBuffVec: [70001],
+      addSkillVec: [OTHER_SKILL],
+      removeSkillVec: [SKILL],
+    },
+    { id: ONE_HEROS, heroid: OTHER_HERO, attributeVec: [amount(1)] },
+  ]),
+]
+
+/** This client is the home side, so sides and camps have the same numbers. */
+const begin = () => start(ROWS, { homeaway: 1 })
+const attackOf = (tower: BOTower) => tower.voRole.getCurrentAttributeByType(1)
+const skillsOf = (unit: { voRole: Pick<BOTower['voRole'], 'm_voSkillActive'> }) =>
+  unit.voRole.m_voSkillActive.map(skill => skill.skillId)
+
+describe('extra attributes', () => {
+  const control = () => VOPveExtAttributeControl.getInstance()
+
+  test('reach towers that are built afterwards, by side, hero and merge level', () => {
+    begin()
+    const early = build(1, HERO, 1)
+    const item = control().addExtAttribute(ExtSource.awakening, amount(10), HERO, 1, -1)
+    const towers = [early, build(1, HERO, 2, 3), build(1, OTHER_HERO, 3), build(2, HERO, 1)]
+    expect(towers.map(attackOf)).toEqual([100, 130, 100, 100])
+    for (const tower of towers) control().towerAddExtAttribute(tower.voRole, item)
+    expect(towers.map(attackOf)).toEqual([110, 130, 100, 100])
+    begin()
+    expect(attackOf(build(1, HERO, 1))).toBe(100)
+  })
+
+  test('are summed by their source, and those that grew come back from a scene', () => {
+    const grow = (source: number, value: number, sourceHomeaway: number, sourceHeroID: number) =>
+      Object.assign(control().addExtAttribute(source, amount(value), -1, -1, 1), {
+        sourceHomeaway,
+        sourceHeroID,
+      })
+    const totals = () => [
+      control().getTotalBySource(10, 1, 1),
+      control().getTotalBySource(10, 1, 1, -1, 1, HERO),
+      control().getTotalBySource(10, 1, 1, -1, 19, HERO),
+      control().getTotalBySource(12, 2, -1),
+    ]
+    begin()
+    grow(10, 1.25, 1, HERO)
+    grow(10, 2, 1, OTHER_HERO)
+    grow(10, 4, 2, HERO)
+    grow(12, 8, 2, -1)
+    grow(ExtSource.rune, 16, 1, -1)
+    expect(totals()).toEqual([3.25, 1.25, 0, 8])
+    const scene = control().getReconnectExtData()
+
+    begin()
+    grow(ExtSource.rune, 16, 1, -1)
+    control().setReconnectExtData(scene)
+    expect(totals()).toEqual([3.25, 1.25, 0, 8])
+    expect(attackOf(build(1, HERO, 1))).toBe(131.25)
+  })
+})
+
+describe('extra skills', () => {
+  const control = () => VOPveExtSkillControl.getInstance()
+
+  test.each<[string, Parameters<VOPveExtSkillControl['addTowerExtSkill']>, number[]]>([
+    ['all', [SKILL, -1], [1, 1, 1, 1]],
+    ['a hero', [SKILL, OTHER_HERO], [0, 0, 0, 1]],
+    ['a side', [SKILL, -1, 2], [0, 0, 0, 1]],
+    ['a merge level', [SKILL, -1, -1, 3], [0, 1, 0, 0]],
+    ['a level', [SKILL, -1, -1, -1, 2], [0, 0, 1, 0]],
+    ['a training level', [SKILL, -1, -1, -1, -1, 2], [0, 0, 0, 0]],
+    ['nobody, without a row', [69999, -1], [0, 0, 0, 0]],
+  ])('for %s', (_, entry, counts) => {
+    begin()
+    control().addTowerExtSkill(...entry)
+    const towers = [build(1, HERO, 1), build(1, HERO, 2, 3), build(1, HERO, 3, 1, 2), build(2, OTHER_HERO, 1)]
+    expect(towers.map(tower => tower.getskillRefresher().length)).toEqual(counts)
+  })
+
+  test('for monsters, by type and side', () => {
+    begin()
+    control().addMonsterExtSkill(SKILL, 1, 2)
+    control().addMonsterExtSkill(OTHER_SKILL, 3)
+    expect([addMonster(), addMonster({}, 2)].map(skillsOf)).toEqual([[], [SKILL]])
+  })
+})
+
+describe('buffs on a square', () => {
+  const control = () => PvePositionBuffControl.getInstance()
+  const looks = (tower: BOTower) => [attackOf(tower), skillsOf(tower)]
+
+  test('change whoever stands there, for as long as both stay', () => {
+    begin()
+    VOPveExtSkillControl.getInstance().addTowerExtSkill(SKILL, -1)
+    const first = build(1, HERO, 3)
+    for (const square of [3, 3, 5]) control().addPositionBuff(1, square, SQUARE_BUFF)
+    control().addPositionBuff(1, 3, ONE_HEROS)
+    const others = [build(1, OTHER_HERO, 4), build(1, HERO, 5), build(2, HERO, 3)]
+    const [plain, changed] = [
+      [100, [SKILL]],
+      [125, [OTHER_SKILL]],
+    ]
+    expect([first, ...others].map(looks)).toEqual([changed, plain, changed, plain])
+
+    PveTowerControl.getInstance().swapTower(first.voRole, others[0].voRole)
+    expect([first, others[0]].map(looks)).toEqual([plain, [126, [OTHER_SKILL]]])
+    PveTowerControl.getInstance().removeTower(others[0].voRole.gid)
+    const standing = control()
+      .getVoPositionBuffVectorByCamp(1, SQUARE_BUFF)
+      .map(buff => buff.positionTower)
+    expect(standing).toEqual([undefined, others[1].voRole])
+
+    control().removePositionBuff(1, 5, SQUARE_BUFF, 2)
+    expect(looks(others[1])).toEqual(changed)
+    control().removePositionBuff(1, 5, SQUARE_BUFF, 1)
+    expect(looks(others[1])).toEqual(plain)
+  })
+
+  test('of a scene take the place of those that lay', () => {
+    start(ROWS, { homeaway: 2 })
+    const towers = [build(1, HERO, 3), build(2, HERO, 3)]
+    control().addPositionBuff(1, 3, SQUARE_BUFF)
+    const buffVector = [SQUARE_BUFF, 69999].map(buffID => ({ ...new PTCL_T_Reconnect_Buff_Struct(), buffID }))
+    control().setReconnectData([{ roleIdentity: 1, posIndex: 3, buffVector }])
+    expect(towers.map(attackOf)).toEqual([100, 125])
+  })
+})
+
+test('the rules of a scene', () => {
+  const control = VOPveSceneBuffControl.getInstance()
+  const add = (row: Partial<SceneBuffDetailTableData>, camp = 1, side = -1) =>
+    control.addSceneBuff(0, { ...new SceneBuffDetailTableData(), ...row }, camp, side)
+  const factors = () => [1, 2].map(side => control.getMoreMonsterSPParam(side))
+  begin()
+  const { sp } = player(1)
+  add({ type: 4, p2: 0.5 })
+  add({ type: 4, p2: 1 }, 1, 2)
+  add({ type: 5, p1: 30 }, 1)
+  add({ type: 5, p1: 100 }, 2)
+  add({ type: 6, p1: HERO })
+  add({ type: 6, p1: OTHER_HERO })
+  control.checkGameStartAddSp()
+  expect([player(1), player(2)].map(one => [one.sp - sp, one.startSp])).toEqual([
+    [30, 30],
+    [100, 100],
+  ])
+  expect([factors(), control.checkGameStartBuildTower(-1)]).toEqual([[0.5, 1.5], OTHER_HERO])
+  add({ type: 4, p2: 5 })
+  expect(factors()).toEqual([0.5, 1.5])
+  const entry = { time: 0, hidden: false, enemyid: MONSTER, homeaway: 2, hp: 1, sp: 10 }
+  expect(PveMonsterControl.getInstance().addMonsterByTimeLine(entry, 0)?.voRole.sp).toBe(15)
+  begin()
+  expect([factors(), control.checkGameStartBuildTower(-1)]).toEqual([[1, 1], -1])
+})

@@ -1,0 +1,458 @@
+import { describe, expect, onTestFinished, test } from 'vitest'
+import { rows } from '../../content/rows'
+import { VOPveExtSkillControl } from '../../src/modules/battle/base/ext_skill/VOPveExtSkillControl'
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { NetMod } from '../../src/modules/battle/base/kinds'
+import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
+import { PveHurtUtils } from '../../src/modules/battle/base/PveHurtUtils'
+import { show } from '../../src/modules/battle/base/seams/show'
+import { transport } from '../../src/modules/battle/base/seams/transport'
+import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
+import {
+  AMOUNT_EFFECTS,
+  FLAG_EFFECTS,
+  MARKER_TYPES,
+  MOMENT_EFFECTS,
+  type MomentType,
+  RECORD_EFFECTS,
+} from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
+import type { BOTower } from '../../src/modules/battle/base/tower/BOTower'
+import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import { Hostile, PveTowerShieldUtils } from '../../src/modules/battle/base/utils/PveTowerShieldUtils'
+import type { VOMonster } from '../../src/modules/battle/base/vos/VOMonster'
+import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
+import { CSVPveBuffData, CSVSkillEffectTableData, CSVSkillTableData } from '../../src/staticdata/skills'
+import { addMonster, amount, buffs, HERO, listen, OTHER_HERO, STRIKE, start } from './buffKit'
+import { type BattleOptions, build, endBattle, pass, player } from './fixture'
+
+const Buff = {
+  plain: 70000,
+  once: 70001,
+  lasting: 70002,
+  first: 70003,
+  second: 70004,
+  bingo: 70005,
+  more: 70006,
+  slow: 70007,
+}
+
+/** Each is a skill with these effect rows. */
+const SKILLS = {
+  scales: [
+    { type: 1004, p4: 2 },
+    { type: 1004, p4: 1.5 },
+  ],
+  cooling: [
+    { type: 1004, p4: 2, cd: 1000 },
+    { type: 1004, p4: 1.5 },
+  ],
+  onceOnly: [
+    { type: 1506, p4: 2 },
+    { type: 1506, p4: 1.5 },
+  ],
+  nesting: [
+    { type: 1003, p4: 2 },
+    { type: 1004, p4: 1 },
+    { type: 7006, p4: 3 },
+  ],
+  timed: [{ type: 1060, p1: 300 }],
+  retained: [{ type: 1060, p1: 300, removeSourceRetain: true }],
+  atOnce: [{ type: 1060, p1: 0 }],
+  ofBoss: [{ type: 1121, p1: 300, removeSourceRetain: true }],
+  hearing: [{ type: 5023 }, { type: 5025 }, { type: 1098 }],
+  sun: [{ type: 1031 }, { type: 1053 }],
+  yinYang: [{ type: 1042 }, { type: 1068 }],
+  set: [{ type: 7004 }],
+  greedy: [{ type: 5015, p4: 2 }],
+  lich: [{ type: 1565, p1: Buff.slow }],
+}
+
+type Name = keyof typeof SKILLS
+const names = Object.keys(SKILLS) as Name[]
+const idOf = (name: Name) => 70000 + 10 * names.indexOf(name)
+
+const ROWS = [
+  rows(
+    CSVSkillEffectTableData,
+    names.flatMap(name => SKILLS[name].map((row, i) => ({ id: idOf(name) + i, ...row }))),
+  ),
+  // They are never due, and name one effect row that doesn't exist.
+  rows(
+    CSVSkillTableData,
+    names.map(name => ({
+      id: idOf(name),
+      ...STRIKE,
+      cdTime: amount(1e9),
+      skillEffectVec: [69999, ...SKILLS[name].map((_, i) => idOf(name) + i)],
+    })),
+  ),
+  rows(CSVPveBuffData, [
+    { id: Buff.plain, type: 1001, effectType: 7 },
+    {
+      id: Buff.once,
+      type: 1012,
+      effectType: 12,
+      paramVecInt: [1, 2],
+      param1VecInt: [44, 45],
+      paramFloat: 31,
+    },
+    { id: Buff.lasting, type: 1012, effectType: 13, paramVecInt: [1], paramInt: 1 },
+    { id: Buff.first, type: 1001, effectType: 44 },
+    { id: Buff.second, type: 1003, effectType: 45 },
+    {
+      id: Buff.bingo,
+      type: 1203,
+      paramStruct: amount(100),
+      param1Int: 1,
+      paramFloat: 0.1,
+      invalidHeros: [OTHER_HERO],
+    },
+    { id: Buff.more, type: 1211, paramStruct: amount(0.5), invalidHeros: [OTHER_HERO] },
+    { id: Buff.slow, type: 1101 },
+  ]),
+]
+
+const effects = () => PveSkillEffectControl.getInstance()
+const begin = (options?: BattleOptions) => start(ROWS, options)
+const register: typeof PveSkillEffectControl.register = (effectClass, types) => {
+  const undo = PveSkillEffectControl.register(effectClass, types)
+  onTestFinished(undo)
+  return undo
+}
+
+/** A tower that is built with the skill. */
+function towerWith(name: Name, square = 1, camp = 1, mixLevel = 1): BOTower {
+  const skills = VOPveExtSkillControl.getInstance()
+  skills.addTowerExtSkill(idOf(name), HERO)
+  const tower = build(camp, HERO, square, mixLevel)
+  skills.destroy()
+  return tower
+}
+
+const hit = (tower: BOTower, name: Name, monster: VOMonster) =>
+  PveHurtUtils.caculatTowerSkillHurtMonster(tower.voRole, monster, CSVSkillTableData.getData(idOf(name))!)
+
+class Scale extends AbsSkillEffect<number> {
+  check(): number {
+    return this.data * this.skillData!.p4
+  }
+}
+
+/** Notes each trigger of these types as [type, square of the source, value, ext]. */
+function hear(...types: MomentType[]): unknown[][] {
+  const heard: unknown[][] = []
+  class Heard extends AbsSkillEffect {
+    check(): void {
+      const square = PveTowerControl.getInstance().getTowerByGid(this.attackTarget?.gid ?? 0)?.voRole
+        .m_voTowerPosition.index
+      heard.push([this.type, square, this.data, this.extData])
+    }
+  }
+  register(Heard, types)
+  return heard
+}
+
+test("every type is declared once, and the content's effects have one", () => {
+  const asked = [AMOUNT_EFFECTS, FLAG_EFFECTS, RECORD_EFFECTS, MOMENT_EFFECTS].flatMap(kind =>
+    Object.values(kind).flat(),
+  )
+  const types: number[] = [...asked, ...MARKER_TYPES]
+  expect(types.filter((type, i) => types.indexOf(type) !== i)).toEqual([])
+  begin()
+  expect(
+    Object.values(CSVSkillEffectTableData.parseAllData()).filter(row => !types.includes(row.type)),
+  ).toEqual([])
+})
+
+describe('a hit', () => {
+  test.each([
+    ['scales', [], 100],
+    ['scales', [1004], 300],
+    ['scales', [1011], 100],
+    ['onceOnly', [1506], 200],
+  ] as const)('with the rows of %s and classes for %j deals %i', (name, types, damage) => {
+    begin()
+    register(Scale, types)
+    expect(hit(towerWith(name), name, addMonster().voRole)).toBe(damage)
+  })
+
+  test('a cool-down holds back all rows of the type, for that tower, in that battle', () => {
+    register(Scale, [1004])
+    const open = () => {
+      begin()
+      const [first, second, monster] = [towerWith('cooling'), towerWith('cooling', 2), addMonster().voRole]
+      return [first, second].map(tower => () => hit(tower, 'cooling', monster))
+    }
+    const [first, second] = open()
+    expect(first()).toBe(200)
+    pass(990)
+    expect([first(), second()]).toEqual([100, 200])
+    pass(33)
+    expect([first(), second()]).toEqual([200, 100])
+    expect(open()[0]()).toBe(200)
+  })
+
+  test('a nested trigger has its own object, also of the same class', () => {
+    class Nesting extends Scale {
+      override check(): number {
+        const more = this.type === 1003 ? effects().checkByVORole(this.attackTarget, undefined, 7006, 1) : 0
+        return super.check() + more
+      }
+    }
+    begin()
+    register(Nesting, [1003, 7006])
+    expect(hit(towerWith('nesting'), 'nesting', addMonster().voRole)).toBe(203)
+  })
+
+  test('an empty answer empties the value, so such a class is refused where a damage passes', () => {
+    class Silent extends AbsSkillEffect {
+      check(): void {}
+    }
+    begin()
+    // @ts-expect-error: it answers no number
+    register(Silent, [1506])
+    expect(effects().checkOnceByVORole(towerWith('onceOnly').voRole, undefined, 1506, 100)).toBeUndefined()
+    expect(() => PveSkillEffectControl.register(Scale, [1506])).toThrow()
+  })
+
+  test.each([
+    [Buff.bingo, HERO, 1100],
+    [Buff.bingo, OTHER_HERO, 100],
+    [Buff.more, HERO, 150],
+    [Buff.more, OTHER_HERO, 100],
+  ])('with buff %i of another tower, hero %i deals %i', (buffId, heroId, damage) => {
+    begin()
+    const [tower, giver] = [build(1, heroId, 1), build(1, HERO, 2)]
+    buffs().addBuff(buffId, tower, undefined, giver.voRole)
+    expect(hit(tower, 'scales', addMonster().voRole)).toBe(damage)
+  })
+
+  test("the lucky share draws from its giver's generator whatever the monster is", () => {
+    const nextDraws = [false, true].map(hits => {
+      begin()
+      const [tower, giver, monster] = [build(1, HERO, 1), build(1, HERO, 2).voRole, addMonster().voRole]
+      monster.csvMonsterData = { ...monster.csvMonsterData, type: 3 }
+      buffs().addBuff(Buff.bingo, tower, undefined, giver)
+      if (hits) expect(hit(tower, 'scales', monster)).toBe(100)
+      else giver.randomSeed?.randomMinMaxInt(1, 100)
+      return giver.randomSeed?.randomMinMaxInt(1, 9999)
+    })
+    expect(nextDraws[1]).toBe(nextDraws[0])
+  })
+})
+
+describe('running effects', () => {
+  /** They wait `p1` ms, then note their source's camp. */
+  function timers(type: MomentType, atEnd = () => {}) {
+    const log = { done: [] as (number | undefined)[], pooled: 0 }
+    class Timer extends AbsSkillEffect {
+      private left = 0
+      check(): void {
+        this.left = this.skillData!.p1
+        if (!this.left) this.refresh(0)
+      }
+      override isAutoPool = () => false
+      override refresh(elapsedMs: number): void {
+        this.left -= elapsedMs
+        if (this.left > 0) return
+        log.done.push(this.attackTarget?.campId)
+        effects().poolSkillEffectByType(type, this)
+        atEnd()
+      }
+      override resetToPool(): void {
+        log.pooled++
+        super.resetToPool()
+      }
+    }
+    register(Timer, [type])
+    begin()
+    return log
+  }
+
+  test('begin at a build, and end by themselves while others are walked', () => {
+    const log = timers(1060)
+    towerWith('timed')
+    towerWith('timed', 1, 2)
+    towerWith('atOnce', 2)
+    pass(297)
+    expect(log).toEqual({ done: [1], pooled: 1 })
+    pass(1000)
+    expect(log).toEqual({ done: [1, 1, 2], pooled: 3 })
+  })
+
+  test('one that another ends is not refreshed any more', () => {
+    const log = timers(1060, () => effects().removeSkillEffectByTypeAndCamp(1060, 1))
+    for (const [square, camp] of [
+      [1, 1],
+      [2, 1],
+      [1, 2],
+    ])
+      towerWith('timed', square, camp)
+    pass(1000)
+    expect(log).toEqual({ done: [1, 2], pooled: 3 })
+  })
+
+  test.each([
+    ['timed', []],
+    ['retained', [1]],
+  ] as const)('a %s one whose tower leaves', (name, done) => {
+    const log = timers(1060)
+    PveTowerControl.getInstance().removeTower(towerWith(name).voRole.gid)
+    pass(1000)
+    expect(log).toEqual({ done, pooled: 1 })
+  })
+
+  test('one that outlives a monster still knows it when its record serves another', () => {
+    const log = timers(1121)
+    VOPveExtSkillControl.getInstance().addMonsterExtSkill(idOf('ofBoss'), -1)
+    PveMonsterControl.getInstance().removeMonster(addMonster({}, 2).voRole.gid)
+    addMonster()
+    pass(1000)
+    expect(log.done).toEqual([2])
+  })
+
+  test('end with the battle', () => {
+    const log = timers(1060)
+    towerWith('retained')
+    endBattle()
+    expect(log).toEqual({ done: [], pooled: 1 })
+  })
+})
+
+test.each([
+  [0, [1]],
+  [2, [2]],
+  [3, [1, 2]],
+  [7, [1]],
+])('a boss effect of camp type %i acts on %j', (bossCampType, camps) => {
+  const effect = new Scale()
+  effect.skillData = { ...new CSVSkillEffectTableData(), bossCampType }
+  effect.getBossSkillCampVec(2)
+  expect(effect.getBossSkillCampVec(1)).toEqual(camps)
+})
+
+test('a unit hears of buffs that come and go', () => {
+  begin()
+  const heard = hear(5023, 5025)
+  const tower = towerWith('hearing', 4)
+  buffs().addBuff(Buff.plain, tower, undefined, undefined)
+  buffs().removeAllBuffFormEffectType(tower, 7)
+  expect(heard).toEqual([5023, 5025, 5025].map(type => [type, 4, 1001, 7]))
+})
+
+describe('families', () => {
+  const typesAndSquares = (heard: unknown[][]) => heard.splice(0).map(([type, square]) => [type, square])
+
+  test("the sun speaks through the camp's first carrier, then through the first of all", () => {
+    begin()
+    towerWith('sun', 7, 2)
+    const heard = hear(1031, 1053)
+    effects().checkSunEffect(1)
+    expect(typesAndSquares(heard)).toEqual([[1053, 7]])
+    towerWith('sun', 3)
+    expect(typesAndSquares(heard)).toEqual([
+      [1031, 3],
+      [1053, 7],
+    ])
+  })
+
+  test.each([
+    [FightType.ladder, [], [0, 0]],
+    [FightType.cooperation, [[1068, 7]], [1, 1]],
+  ])(
+    "in fight type %i, the other camp's carriers count only for a partner",
+    (fightType, triggers, slowed) => {
+      begin()
+      const monsters = [addMonster(), addMonster({}, 2)]
+      towerWith('yinYang', 7, 2)
+      towerWith('lich', 8, 2)
+      VOPveControl.getInstance().typeMod = fightType
+      const heard = hear(1042, 1068)
+      effects().checkYinYangEffect(1)
+      effects().checkLichKingAddLowerSpeedBuff(1)
+      expect(typesAndSquares(heard)).toEqual(triggers)
+      expect(monsters.map(monster => buffs().getAllBuffByTarget(monster).length)).toEqual(slowed)
+    },
+  )
+
+  test('a set reaches new towers of its merge level; merge levels are summed', () => {
+    begin()
+    towerWith('set', 1, 1, 2)
+    towerWith('set', 2, 1, 3)
+    towerWith('set', 3, 2, 1)
+    const heard = hear(7004)
+    build(1, HERO, 4, 1)
+    build(1, HERO, 5, 3)
+    expect(typesAndSquares(heard)).toEqual([[7004, 2]])
+    expect([
+      effects().getHeroMixLvFormSkillType(7004, 1),
+      effects().getHeroMixLvFormSkillTypeAll(7004),
+    ]).toEqual([5, 6])
+  })
+
+  test("only the own camp's carriers raise a kill's energy", () => {
+    begin()
+    register(Scale, [5015])
+    towerWith('greedy', 1, 2)
+    expect(effects().checkDieMonsterAddSpNum(3)).toBe(3)
+    towerWith('greedy', 1)
+    towerWith('greedy', 2)
+    expect(effects().checkDieMonsterAddSpNum(3)).toBe(6)
+  })
+
+  test('effects of the whole board run without a carrier', () => {
+    begin()
+    const heard = hear(1504)
+    build(2, HERO, 1)
+    expect(heard).toEqual([[1504, undefined, undefined, 2]])
+  })
+
+  test('a hero of the deck threads the value through its own rows', () => {
+    begin()
+    register(Scale, [1004])
+    VOPveExtSkillControl.getInstance().addBattleHeroSkill(idOf('scales'), HERO)
+    const heroes = [player(1), player(2)].flatMap(one => one.m_heroList)
+    const answers = [...heroes, undefined].map(hero =>
+      effects().checkByVOBattleHero(undefined, undefined, hero, 1004, 10),
+    )
+    expect(answers).toEqual([30, 10, 30, 10, undefined])
+  })
+})
+
+describe('shields', () => {
+  function shielded(netMod: number, ...ids: number[]) {
+    begin({ netMod })
+    const tower = towerWith('hearing', 6)
+    for (const id of ids) buffs().addBuff(id, tower, undefined, undefined)
+    const held = () =>
+      buffs()
+        .getAllBuffByTarget(tower)
+        .map(buff => buff.buffId)
+    return { tower: tower.voRole, held, sent: listen(transport, 'requestBattle_NoticeOtherEffect') }
+  }
+
+  test.each([
+    [NetMod.online, Hostile.player, false, true],
+    [NetMod.online, Hostile.monster, false, false],
+    [NetMod.online, Hostile.monster, true, true],
+    [NetMod.robot, Hostile.player, true, false],
+  ])('in net mode %i one of kind %i (forced: %s) is used up; told: %s', (netMod, kind, isForced, isTold) => {
+    const { tower, held, sent } = shielded(netMod, Buff.once, Buff.first, Buff.second, Buff.plain)
+    const shown = listen(show, 'boneEffect')
+    expect([1, 2].map(() => PveTowerShieldUtils.checkShield(tower, kind, isForced))).toEqual([true, false])
+    expect(held()).toEqual([Buff.plain])
+    expect(shown.mock.calls).toEqual([[tower, 31]])
+    const records = [12, 44, 45].map(effectType => ({ type: 4, buffVec: [6, effectType, tower.homeaway] }))
+    expect(sent.mock.calls).toMatchObject(isTold ? [[records]] : [])
+  })
+
+  test('a lasting one blocks its kind every time, and leaves other kinds to the next', () => {
+    const { tower, held, sent } = shielded(NetMod.online, Buff.lasting, Buff.once)
+    const heard = hear(1098)
+    const block = (kind: number) => PveTowerShieldUtils.checkShield(tower, kind)
+    expect([block(1), block(1), sent.mock.calls.length, held().length]).toEqual([true, true, 0, 2])
+    expect([block(2), block(2), held()]).toEqual([true, false, [Buff.lasting]])
+    expect(heard).toHaveLength(3)
+  })
+})

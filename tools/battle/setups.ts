@@ -1,0 +1,29 @@
+import { Robot } from '../../content/robots'
+import type { BattleSetup, PlayerSetup } from '../../src/modules/battle/base/BattleSetup'
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { NetMod, Side } from '../../src/modules/battle/base/kinds'
+
+export const USUAL_DECK = [101, 102, 103, 104, 105]
+
+/** A player whose heroes are as they come. With a robot configuration, a robot plays. */
+export const playerOf = (roleID: string, deck: readonly number[], aiid?: number): PlayerSetup => ({
+  roleID,
+  score: 0,
+  aiid,
+  heroes: deck.map(heroID => ({ heroID, level: 1 })),
+})
+
+/** A ladder battle that this client computes alone. Everything left to chance follows from the seed. */
+export const ladderBattle = (seed: number, players: BattleSetup['players']): BattleSetup => ({
+  fightType: FightType.ladder,
+  fightPattern: 1,
+  netMod: NetMod.robot,
+  homeaway: Side.home,
+  campaignId: 1,
+  chanceSeed: seed,
+  players,
+})
+
+/** Two robots of the same skill, with the same deck. */
+export const robotBattle = (seed: number): BattleSetup =>
+  ladderBattle(seed, [playerOf('1', USUAL_DECK, Robot.middle), playerOf('2', USUAL_DECK, Robot.middle)])
