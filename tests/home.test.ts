@@ -336,6 +336,12 @@ describe('pop-ups', () => {
   })
 })
 
+test('the handbook opens from its entrance, with its tips in order', async () => {
+  await fightAndReturn()
+  await tap('entrance_handbook')
+  expect(await game.see('list_content')).toMatch(/^合成英雄\n把两个.*\n用好能量/)
+})
+
 test('a second role sees nothing of the first, not even for a moment', async () => {
   go.homeTab(HomeTab.guild)
   HomeTopBarControl.getInstance().resetCostItem(NEVER_HAD, 0)

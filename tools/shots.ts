@@ -1,9 +1,14 @@
+import { theme } from '../content/theme'
 import { startPage } from '../tests/play/startPage'
 import { buildContent } from './content'
 import { prepareMachine } from './machine'
 
 /** Long enough for a screen's pictures to come and its movements to end. */
 const SETTLE_MS = 900
+const WINDOWS = [
+  ['tall', 640, 1386],
+  ['wide', 1280, 720],
+] as const
 
 /** Plays the main road through the game and keeps a picture of each station in `pictures/shots/`. */
 prepareMachine()
@@ -29,6 +34,11 @@ try {
   await game.tap('btn_create')
   await game.reachHome()
   await station('5-home')
+  for (const [name, width, height] of WINDOWS) {
+    await game.page.setViewportSize({ width, height })
+    await station(`5-home-${name}`)
+  }
+  await game.page.setViewportSize(theme.stage)
   await game.open()
   await game.see('opening')
   await game.reachHome()
