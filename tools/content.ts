@@ -34,6 +34,7 @@ const parts: readonly Part[] = [
     reads: [
       ...['content', 'src/staticdata', 'src/common/scene/sceneKinds.ts', 'package.json'],
       ...['tools/tables', 'tools/maps', 'tools/effects'],
+      ...['src/modules/homepage/areabtn/EntranceId.ts', 'src/modules/homepage/PopType.ts'],
       // Features declare their scenes.
       ...(await filesIn('src/modules')).filter(file => file.endsWith('/scenes.ts')),
     ],
@@ -42,7 +43,9 @@ const parts: readonly Part[] = [
   {
     name: 'pictures',
     reads: [
-      ...['content/pictures', 'content/load', 'content/art', 'content/theme.ts'],
+      ...['content/pictures', 'content/load', 'content/art'],
+      // The theme, and lists from which both rows and pictures are made.
+      ...(await filesIn('content')).filter(file => /content\/\w+\.ts$/.test(file)),
       ...['tools/pictures.ts', 'tools/atlas'],
     ],
     build: async () => (await import('./pictures')).buildPictures(join(CONTENT, 'resource')),
