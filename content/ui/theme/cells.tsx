@@ -65,7 +65,7 @@ export const CellCount = ({
 
 /** For how long an item lasts: at the upper left corner of a cell. */
 export const TimeTag = (props: Pick<CommonProps, 'show'>) => (
-  <stack left={-4} top={-8} width={72} height={30} {...props}>
+  <stack left={0} top={0} width={72} height={30} {...props}>
     <image fill src={plate('red')} />
     <Count name="txt_expiry" sample={['7天', '7 days']} size={18} align="center" width={64} height={24} />
   </stack>
