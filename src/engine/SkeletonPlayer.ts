@@ -37,6 +37,11 @@ export class SkeletonPlayer extends Sprite implements Animated {
     this.dress()
   }
 
+  /** Milliseconds that the present animation lasts at speed 1. */
+  get length(): number {
+    return this.animation?.length ?? 0
+  }
+
   /** Left and right changed. */
   get mirrored(): boolean {
     return this._mirrored

@@ -1,3 +1,4 @@
+import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type { Player as OnServer } from '../../server/player'
 import type { RunningServer } from '../../server/server'
 import type { Look } from './lookAt'
@@ -5,6 +6,9 @@ import type { Look } from './lookAt'
 /** Game time after which a player gives up waiting. */
 const PATIENCE_MS = 15_000
 const GLANCE_MS = 100
+
+/** A thing by its name, or a point of the stage. */
+type Place = string | readonly [x: number, y: number]
 
 /** What a person does with the game. The same steps play it in Node and in a real page. */
 export abstract class Player {
@@ -28,18 +32,47 @@ export abstract class Player {
   /** Lets time pass; frames run as on a device. */
   abstract wait(ms: number): Promise<void>
   abstract stop(): Promise<void>
+  /** Goes into a battle from wherever the player is, without a match, and waits until its field shows. */
+  abstract enterBattle(setup: BattleSetup): Promise<void>
   protected abstract look<K extends keyof Look>(
     question: K,
     ...about: Parameters<Look[K]>
   ): Promise<ReturnType<Look[K]>>
   protected abstract press(x: number, y: number): Promise<void>
+  /** The finger comes down, moves or is lifted at a point of the stage. */
+  protected abstract touch(how: 'down' | 'move' | 'up', x: number, y: number): Promise<void>
   /** Puts a text in place of the one in the field that the player is writing in. */
   protected abstract type(text: string): Promise<void>
 
   /** Waits for a thing and taps its middle. Whatever covers it gets the tap instead, as for a player. */
   async tap(name: string): Promise<void> {
-    const [x, y] = await this.await(name, () => this.look('place', name))
-    await this.press(x, y)
+    await this.press(...(await this.placeOf(name)))
+  }
+
+  /** Takes a thing to another one, or to a point of the stage, and lets it go. */
+  async drag(from: Place, to: Place): Promise<void> {
+    await this.hold(from)
+    await this.letGo(to)
+  }
+
+  /** Puts the finger down and keeps it there. */
+  async hold(on: Place): Promise<void> {
+    await this.touch('down', ...(await this.placeOf(on)))
+  }
+
+  async moveTo(to: Place): Promise<void> {
+    await this.touch('move', ...(await this.placeOf(to)))
+  }
+
+  async letGo(over: Place): Promise<void> {
+    const place = await this.placeOf(over)
+    await this.touch('move', ...place)
+    await this.touch('up', ...place)
+  }
+
+  /** Waits for a thing, and gives its middle. */
+  async placeOf(thing: Place): Promise<readonly [x: number, y: number]> {
+    return typeof thing === 'string' ? this.await(thing, () => this.look('place', thing)) : thing
   }
 
   /** Waits for a thing, and for a text on it if one is given. Gives what is written on it. */

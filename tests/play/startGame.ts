@@ -14,6 +14,7 @@ import { Socket } from '@/engine/Socket'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { tellPage } from '@/globals/PageGlobals'
+import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { declarePage } from '@/platform/page'
 import { type RunningServer, startServer } from '../../server/server'
 import { CONTENT } from '../../tools/content'
@@ -68,6 +69,12 @@ export class NodeGame extends Player {
     for (const socket of this.sockets.splice(0)) (socket as unknown as NodeSocket).terminate()
   }
 
+  async enterBattle(setup: BattleSetup): Promise<void> {
+    const { enterGame } = await import('@/modules/battle/battleScript')
+    enterGame(setup)
+    await this.see('ViewPveContainer')
+  }
+
   async stop(): Promise<void> {
     await this.server.stop()
     await rm(this.home, { recursive: true })
@@ -84,6 +91,10 @@ export class NodeGame extends Player {
     stage.pointer.down(x, y)
     await this.wait(FRAME_MS)
     stage.pointer.up(x, y, 0, true)
+  }
+
+  protected async touch(how: 'down' | 'move' | 'up', x: number, y: number): Promise<void> {
+    stage.pointer[how](x, y)
   }
 
   protected async type(text: string): Promise<void> {

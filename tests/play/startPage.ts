@@ -1,9 +1,12 @@
 import { mkdtempSync } from 'node:fs'
 import { rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { join, relative } from 'node:path'
 import type { Browser, Page } from 'playwright-core'
+import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
+import type * as BattleScript from '@/modules/battle/battleScript'
 import { type RunningServer, startServer } from '../../server/server'
+import { filesIn } from '../../tools/cache'
 import { openChromium } from '../../tools/chromium'
 import { CONTENT } from '../../tools/content'
 import { buildPage } from '../../tools/page'
@@ -22,6 +25,8 @@ export class PageGame extends Player {
     private readonly browser: Browser,
     server: RunningServer,
     private readonly home: string,
+    /** Of the built page. */
+    private readonly folder: string,
     lost?: readonly string[],
   ) {
     super(server, lost)
@@ -57,6 +62,23 @@ export class PageGame extends Player {
     await this.page.screenshot({ path: join(PICTURES, `${name}.png`) })
   }
 
+  async enterBattle(setup: BattleSetup): Promise<void> {
+    await this.inBattle((battle, given) => battle.enterGame(given), setup)
+    await this.see('ViewPveContainer')
+  }
+
+  /** Runs a function in the page, on the battle's script. It is sent as text, so it uses only what it is given. */
+  async inBattle<Given, Answer>(
+    use: (battle: typeof BattleScript, given: Given) => Answer,
+    given?: Given,
+  ): Promise<Answer> {
+    const script = (await filesIn(this.folder)).find(file => /battleScript[^/]*\.js$/.test(file))!
+    const address = this.server.address + relative(this.folder, script)
+    return this.page.evaluate(
+      `import('${address}').then(battle => (${use})(battle, ${JSON.stringify(given)}))`,
+    )
+  }
+
   async stop(): Promise<void> {
     await this.browser.close()
     await this.server.stop()
@@ -75,6 +97,12 @@ export class PageGame extends Player {
     await this.page.keyboard.press('Enter')
   }
 
+  protected async touch(how: 'down' | 'move' | 'up', x: number, y: number): Promise<void> {
+    const scale: number = await this.page.evaluate('window.stage.pageScale')
+    await this.page.mouse.move(x * scale, y * scale)
+    if (how !== 'move') await this.page.mouse[how]()
+  }
+
   protected async press(x: number, y: number): Promise<void> {
     const scale: number = await this.page.evaluate('window.stage.pageScale')
     await this.page.mouse.click(x * scale, y * scale)
@@ -88,7 +116,7 @@ export async function startPage(lost?: readonly string[]): Promise<PageGame> {
   const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json'), folders })
   const browser = await openChromium()
   const page = await browser.newPage({ viewport: { width: 640, height: 1136 } })
-  const game = new PageGame(page, browser, server, home, lost)
+  const game = new PageGame(page, browser, server, home, folders[0], lost)
   await game.open()
   return game
 }

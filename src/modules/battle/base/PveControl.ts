@@ -69,7 +69,6 @@ export class PveControl {
   /** Its files are there: the battle's time begins to run. */
   begin(): void {
     const ticker = PveTweenControl.getInstance()
-    PveMapControl.getInstance().reset(VOPveControl.getInstance().m_voPveBattleEnterInfo)
     this.resetRound()
     PveEnergyControl.getInstance().start()
     PveShowCloseFinalControl.getInstance().reset()
@@ -186,6 +185,7 @@ export class PveControl {
     PlayerActions.getInstance().reset(setup)
     battle.endTime = 0
     battle.resetPlayerInfo()
+    PveMapControl.getInstance().reset(battle.m_voPveBattleEnterInfo)
   }
 
   /** The line broke and came back while the battle stayed loaded. */

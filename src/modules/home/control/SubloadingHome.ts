@@ -4,9 +4,8 @@ import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
 import { CSVBoneTableData } from '@/staticdata/looks'
-import { TalkingDataEventTableData } from '@/staticdata/player'
 import { filesListedIn, namesListedIn } from './resourceLists'
 
 /** The row of the event that tells how long home took to load. */
@@ -40,15 +39,9 @@ export class SubloadingHome implements ISubloading {
   }
 
   onloadComplete(ms: number): void {
-    if (!SubloadingHome.m_firstLoadTime) reportLoadTime(ms)
+    if (!SubloadingHome.m_firstLoadTime) reportLoadTime(LOADTIME_HOME, ms)
     SubloadingHome.m_firstLoadTime = true
     GameStateControl.getInstance().switchState(GameState.home)
     OpeningScreen.getInstance().remove()
   }
-}
-
-function reportLoadTime(ms: number): void {
-  const row = TalkingDataEventTableData.getData(LOADTIME_HOME)
-  const seconds = Math.floor(ms / 1000)
-  if (row) PlatformSdkControl.getInstance().tdAppEvent(row.eventId, row.label, { [row.mapKv[0]]: seconds })
 }

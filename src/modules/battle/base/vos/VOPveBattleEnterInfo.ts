@@ -13,6 +13,11 @@ export class VOPveBattleEnterInfo {
   m_csvPveBattleData: CSVPveBattleData | undefined
   m_csvRoguelikeBattleData: CSVRoguelikeBattleData | undefined
 
+  /** The picture behind the map; "" if there is none. */
+  get mapTexture(): string {
+    return this.m_csvPveBattleData?.mapTexture ?? ''
+  }
+
   getVOCampaignLevel(): Readonly<CampaignLevel> | undefined {
     return this.m_pveCampaignTableData?.lvInfo.find(level => level.lv === this.m_gate)
   }

@@ -1,0 +1,13 @@
+import type { SubloadItem } from '@/common/subloading/ISubloading'
+
+/** What a file `inBattle.ts` exports. It is found by itself in any folder of `src/modules`. */
+export interface BattlePlug {
+  /** Once, before the first battle: the time to fill seams. */
+  plugIn(): void
+  /** What the battle's loading must bring for it. Players and map are known by then. */
+  files?(): readonly SubloadItem[]
+  /** The map is on the screen; the first round opens right after. */
+  enter?(): void
+  /** The battle has been torn down, and its units are gone. */
+  exit?(): void
+}

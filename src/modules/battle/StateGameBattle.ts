@@ -1,0 +1,47 @@
+import { guarded } from '@/engine/report'
+import { GameState, GameStateControl, type IGameState } from '@/modules/gamestate/GameStateControl'
+import type { BattlePlug } from './BattlePlug'
+import { PveControl } from './base/PveControl'
+import { BattleScreen } from './base/render/BattleScreen'
+import { BoneEffect } from './base/render/BoneEffect'
+import { SubloadingPve } from './loading/SubloadingPve'
+
+/** The battle owns the screen. However this state is left, the battle ends with it. */
+export class StateGameBattle implements IGameState {
+  /** A battle has its players and has not been torn down; its files may still be loading. */
+  isPrepared = false
+
+  constructor(private readonly plugs: readonly BattlePlug[]) {}
+
+  enter(): void {
+    BattleScreen.getInstance().enter()
+    for (const plug of this.plugs) plug.enter?.()
+    PveControl.getInstance().begin()
+    SubloadingPve.fetchMonsters()
+  }
+
+  exit(): void {
+    this.destroy()
+    // One that fails must not keep the player from going home.
+    for (const { exit } of this.plugs) if (exit) guarded('battle', exit, undefined, [])
+    BoneEffect.dismissAll()
+    BattleScreen.getInstance().exit()
+  }
+
+  /** Ends the battle that runs or loads, if there is one. */
+  leave(): void {
+    if (isShown()) GameStateControl.getInstance().switchState(GameState.loading)
+    else this.destroy()
+  }
+
+  abandonLoading(): void {
+    if (!isShown()) this.destroy()
+  }
+
+  private destroy(): void {
+    if (this.isPrepared) PveControl.getInstance().destroy()
+    this.isPrepared = false
+  }
+}
+
+const isShown = (): boolean => GameStateControl.getInstance().getTypeStateCurrent() === GameState.battle

@@ -1,0 +1,72 @@
+import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { restoreSprite } from '@/common/pool/restoreSprite'
+import { Sprite } from '@/engine/Sprite'
+import { PlayMode } from '@/modules/bone/BoneBase'
+import { BoneSprite } from '@/modules/bone/BoneSprite'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import type { ITick } from '../ITick'
+import { BattleFrames } from './BattleFrames'
+
+/**
+ * A skeleton effect in the battle's time. One that plays once ends by itself, a looping one when its owner removes
+ * it. Either then goes back to the pool: who keeps one forgets it in its end handler.
+ */
+export class BoneEffect extends Sprite implements ITick, IPoolObject {
+  static readonly pool = new ObjectPoolItemUtils(BoneEffect)
+  private static readonly playing = new Set<BoneEffect>()
+
+  private readonly _boneSprite = new BoneSprite()
+  private duration = 0
+  private loop = false
+  private m_Endhandler: ((effect: BoneEffect) => void) | undefined
+
+  /** The battle is over: none stays for the next. */
+  static dismissAll(): void {
+    for (const effect of BoneEffect.playing) effect.dismiss()
+  }
+
+  resetEffect(boneId: number, loop = false, endHandler?: (effect: BoneEffect) => void): this {
+    this.touchable = false
+    this.loop = loop
+    this.m_Endhandler = endHandler
+    this.duration = ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_bone_effect_max_time')
+    this.addChild(this._boneSprite).on('stopped', this, this.remove)
+    this.resetID(boneId)
+    BoneEffect.playing.add(this)
+    BattleFrames.getInstance().add(this)
+    return this
+  }
+
+  /** Begins anew with another skeleton. */
+  resetID(boneId: number): void {
+    this._boneSprite.reset(boneId, undefined, this.loop ? PlayMode.endless : PlayMode.once)
+  }
+
+  refresh(elapsedMs: number): void {
+    this._boneSprite.speed = BattleFrames.getInstance().speed
+    if (this.loop) return
+    this.duration -= elapsedMs
+    if (this.duration <= 0) this.remove()
+  }
+
+  /** Ends it, and tells its end handler. */
+  remove(): void {
+    const handler = this.m_Endhandler
+    this.m_Endhandler = undefined
+    handler?.(this)
+    this.dismiss()
+  }
+
+  /** Ends it without a word. */
+  dismiss(): void {
+    if (BoneEffect.playing.delete(this)) BoneEffect.pool.putObj(this)
+  }
+
+  resetToPool(): void {
+    BattleFrames.getInstance().remove(this)
+    this._boneSprite.resetToPool()
+    restoreSprite(this)
+    this.m_Endhandler = undefined
+  }
+}

@@ -1,0 +1,146 @@
+import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { restoreSprite } from '@/common/pool/restoreSprite'
+import { Sprite } from '@/engine/Sprite'
+import { PlayMode } from '@/modules/bone/BoneBase'
+import { BoneSprite } from '@/modules/bone/BoneSprite'
+import type { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import { BattleLoop } from '../BattleLoop'
+import type { IBOPveRole } from '../IBOPveRole'
+import type { ITick } from '../ITick'
+import type { IRoleRender } from '../seams/renders'
+import type { VORole } from '../vos/VORole'
+import { BattleFrames } from './BattleFrames'
+import { BoneEffect } from './BoneEffect'
+
+/** The figure's own layer: effects on lower ones lie behind it. */
+const FIGURE_LAYER = 45
+const LAYER_SIZE = 1_000_000
+
+/**
+ * Shows a unit as a skeleton, with its feet at the origin. In every frame it follows the record's place, between the
+ * last two ticks, and its animation. A subclass names its `pool`, and puts itself on a layer of the field.
+ */
+export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
+  extends Sprite
+  implements IRoleRender, IPoolObject, ITick
+{
+  private static readonly shown = new Map<VORole, RoleBase>()
+
+  protected _bo!: BO
+  protected _voRole!: BO['voRole']
+  protected readonly _boneSprite = this.addChild(new BoneSprite())
+
+  /** The one that was asked for, even if it can't be had. */
+  private animationId = 0
+  /** How much faster than it was made the animation plays. */
+  private pace = 1
+  private seenTick = -1
+  private fromX = 0
+  private fromY = 0
+  private toX = 0
+  private toY = 0
+
+  /** What shows a record, while its unit is in the battle. */
+  static of(role: VORole): RoleBase | undefined {
+    return RoleBase.shown.get(role)
+  }
+
+  constructor() {
+    super()
+    this.touchable = false
+    this._boneSprite.zOrder = FIGURE_LAYER * LAYER_SIZE
+  }
+
+  reset(bo: BO): this {
+    this._bo = bo
+    this._voRole = bo.voRole
+    this.animationId = 0
+    this.jump()
+    RoleBase.shown.set(bo.voRole, this)
+    BattleFrames.getInstance().add(this)
+    return this
+  }
+
+  refresh(_elapsedMs: number): void {
+    this.followPlace()
+    this.followAnimation()
+    this.updateRoleZOrder()
+  }
+
+  release(): void {
+    ;(this.constructor as unknown as { pool: ObjectPoolItemUtils<RoleBase> }).pool.putObj(this)
+  }
+
+  resetToPool(): void {
+    BattleFrames.getInstance().remove(this)
+    if (RoleBase.shown.get(this._voRole) === this) RoleBase.shown.delete(this._voRole)
+    for (let i = this.numChildren - 1; i >= 0; i--) {
+      const child = this.getChildAt(i)
+      if (child instanceof BoneEffect) child.dismiss()
+    }
+    this._boneSprite.resetToPool()
+    this.addChild(this._boneSprite).zOrder = FIGURE_LAYER * LAYER_SIZE
+    restoreSprite(this)
+    this._bo = this._voRole = undefined!
+  }
+
+  /** The effect goes with the unit, and ends with it. Layer 40 lies behind the figure, 50 and 60 before it. */
+  addBoneEffectToLayer(effect: BoneEffect, layer: number, zOrder = 0, name = '', x = 0, y = 0): BoneEffect {
+    effect.name = name
+    effect.zOrder = layer * LAYER_SIZE + zOrder
+    return this.addChild(effect.pos(x, y))
+  }
+
+  /** The next frame shows the unit where its record is, without the way there. */
+  protected jump(): void {
+    this.seenTick = -1
+    this.pos(this._voRole.x, this._voRole.y)
+  }
+
+  /** The battle milliseconds in which the animation that begins now plays once; 0: endlessly, as it was made. */
+  protected animationTime(): number {
+    return 0
+  }
+
+  /** What stands lower on the screen covers the rest. */
+  protected updateRoleZOrder(): void {
+    this.zOrder = Math.round(this._voRole.y)
+  }
+
+  /** An animation has begun. */
+  protected loadBoneComplete(): void {
+    const time = this.animationTime()
+    this.pace = time ? this._boneSprite.length / time : 1
+  }
+
+  protected followPlace(): void {
+    const { ticks, fraction } = BattleLoop.getInstance()
+    if (ticks !== this.seenTick) {
+      const { x, y } = this._voRole
+      // Of several ticks in one frame only the last one's share of the way is left.
+      const behind = this.seenTick < 0 ? 0 : 1 / (ticks - this.seenTick)
+      this.fromX = behind ? x + (this.toX - x) * behind : x
+      this.fromY = behind ? y + (this.toY - y) * behind : y
+      this.toX = x
+      this.toY = y
+      this.seenTick = ticks
+    }
+    this.pos(this.fromX + (this.toX - this.fromX) * fraction, this.fromY + (this.toY - this.fromY) * fraction)
+  }
+
+  protected followAnimation(): void {
+    const role = this._voRole
+    if (role.animationId && (role.animationId !== this.animationId || role.isInvalidAnimationId)) {
+      this.animationId = role.animationId
+      role.isInvalidAnimationId = false
+      this._boneSprite.reset(
+        role.animationId,
+        this.begun,
+        this.animationTime() ? PlayMode.once : PlayMode.endless,
+      )
+    }
+    this._boneSprite.speed = this.pace * BattleFrames.getInstance().speed
+  }
+
+  private readonly begun = (): void => this.loadBoneComplete()
+}

@@ -1,0 +1,59 @@
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
+import { LoginControl } from '@/modules/login/LoginControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
+import type { BattlePlug } from './BattlePlug'
+import type { BattleSetup } from './base/BattleSetup'
+import { PveControl } from './base/PveControl'
+import { BattleFrames } from './base/render/BattleFrames'
+import { BattleScreen } from './base/render/BattleScreen'
+import { outside } from './base/seams/outside'
+import { parts } from './base/seams/parts'
+import { show } from './base/seams/show'
+import { SubloadingPve } from './loading/SubloadingPve'
+import { StateGameBattle } from './StateGameBattle'
+
+// For whoever looks into a running battle: a console, or a test.
+export { BattleLoop } from './base/BattleLoop'
+export { hashOfBattle } from './base/record/hashOfBattle'
+export { PlayerActions } from './base/record/PlayerActions'
+export { PveControl }
+
+/** The battle with all that shows it: a script of its own, which `enterBattle` fetches. */
+const plugs = Object.values(import.meta.glob<BattlePlug>('../**/inBattle.ts', { eager: true }))
+
+let state: StateGameBattle | undefined
+
+export function enterGame(setup: BattleSetup): void {
+  state ??= plugIn()
+  // What is left of the last battle must go before the next one is prepared.
+  if (!outside.isAutoPve()) state.leave()
+  if (PveControl.getInstance().enterGame(setup)) state.isPrepared = true
+}
+
+function plugIn(): StateGameBattle {
+  const states = GameStateControl.getInstance()
+  const frames = BattleFrames.getInstance()
+  const frameTick = TweenControl.getInstance()
+  const battle = new StateGameBattle(plugs)
+  states.add(GameState.battle, battle)
+  states.on(GameStateControl.EVENT_WHEN_RELOGIN, battle, battle.abandonLoading)
+
+  outside.loadBattle = isOnline => SubloadingPve.show(isOnline, plugs)
+  outside.goHome = SubloadingHome.show
+  outside.isInBattle = () => states.getTypeStateCurrent() === GameState.battle
+  outside.isAutoPve = () => outside.isInBattle() && LoginControl.getInstance().isAutoPve()
+  outside.stopDelayRefreshData = () => MeControl.getInstance().stopDelayRefreshData()
+  outside.joinFrameTick = ticker => frames.start(ticker)
+  outside.leaveFrameTick = () => frames.stop()
+  outside.stopFrameTick = () => frameTick.stop()
+  outside.resumeFrameTick = () => frameTick.resume()
+  outside.setFrameTickSpeed = speed => frameTick.speedChange(speed)
+  show.shake = (count, delayMs) => BattleScreen.getInstance().shake(count, delayMs)
+  show.clearMap = () => BattleScreen.getInstance().m_viewPveContainer.clearMap()
+  parts.resources = { destroy: SubloadingPve.clearResource }
+
+  for (const plug of plugs) plug.plugIn()
+  return battle
+}

@@ -1,0 +1,180 @@
+import { AssetType } from '@/common/assets/AssetType'
+import { SoundControl } from '@/common/sound/SoundControl'
+import type { SubloadItem } from '@/common/subloading/ISubloading'
+import { BoneType } from '@/modules/bone/BoneLoadControl'
+import { SoundConfigUtils } from '@/modules/utils/battle'
+import {
+  BattleHeroAwakenTableDataUtils,
+  BattleMixTableDataUtils,
+  CSVBattleBoneSkinTableDataUtils,
+} from '@/modules/utils/towers'
+import type { StructRoleDirection } from '@/staticdata/cells'
+import { CSVAnimationData, CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
+import { CSVMonsterAvataTableData, CSVMonsterData } from '@/staticdata/monsters'
+import {
+  CSVPveBuffData,
+  CSVPveBuffGroup,
+  CSVSkillEffectTableData,
+  CSVSkillTableData,
+} from '@/staticdata/skills'
+import type { VOBattleHero } from '../base/vos/VOBattleHero'
+import { VOPveControl } from '../base/vos/VOPveControl'
+
+type Hero = Pick<VOBattleHero, 'heroID' | 'm_skinGroupID'> | undefined
+type Kind = 'addAssetSkillByID' | 'addAssetBuffByID' | 'addAssetBone'
+type Column = 'p1' | 'p2' | 'p3' | 'structIntVec' | 'structIntVec_ext'
+
+/** What the rows of some skill effects name: of which kind, in which column, for which types. */
+const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number[]])[] = [
+  ['addAssetSkillByID', 'p1', [1001, 1008, 1015]],
+  ['addAssetBuffByID', 'structIntVec', [1027, 1581]],
+  ['addAssetSkillByID', 'structIntVec', [1009, 1014, 1056]],
+  ['addAssetBuffByID', 'p1', [1005, 1062, 1035, 1045]],
+  ['addAssetBuffByID', 'p2', [1019]],
+  ['addAssetBuffByID', 'structIntVec_ext', [1059, 1056]],
+  ['addAssetBone', 'p2', [1065, 1076, 1566]],
+  ['addAssetBuffByID', 'p3', [1556]],
+]
+
+/** The buff that gives its holder another avatar. */
+const SHAPESHIFT = 1011
+
+/** Gathers the files that things of a battle can show, by walking their rows. What has no row adds nothing. */
+export class BattleFiles {
+  private readonly items = new Map<string, SubloadItem>()
+  /** Rows may name each other in a circle. Each is walked once for every look. */
+  private readonly visited = new Set<string>()
+
+  /** Each file once. */
+  get list(): SubloadItem[] {
+    return [...this.items.values()]
+  }
+
+  add(assetName: string | undefined, assetType: number, paramInt?: number): void {
+    if (assetName) this.items.set(assetName, { assetName, assetType, paramInt })
+  }
+
+  /** In the hero's skin, if one is given. */
+  addAssetBone(boneId: number, hero?: Hero): void {
+    const id = hero
+      ? CSVBattleBoneSkinTableDataUtils.getBoneBySkinAndBone(hero.heroID, hero.m_skinGroupID, boneId)
+      : boneId
+    const row = CSVBoneTableData.getData(id)
+    if (!row || (row.isNotShow && VOPveControl.getInstance().weakenTypeEffect === 1)) return
+    this.add(row.skUrl.split('#')[0], AssetType.skeleton, BoneType.battle)
+  }
+
+  addAssetAnimations(animationId: number): void {
+    this.add(CSVAnimationData.getData(animationId)?.animationTexture, AssetType.picture)
+  }
+
+  addSound(soundId: number): void {
+    if (soundId > 0 && SoundControl.getInstance().isSound)
+      this.add(SoundConfigUtils.getSoundConfigUrlById(soundId), AssetType.sound)
+  }
+
+  /** Its figure and its skills at every merge level. */
+  addHero(hero: VOBattleHero): void {
+    const { heroID, awakenLevel, camp } = hero
+    for (let level = 1; level <= BattleMixTableDataUtils.getMaxLevelByID(heroID); level++) {
+      const { avataID } = BattleMixTableDataUtils.getTowerMixDataByTypeAndLevel(heroID, level)!
+      const avatar = CSVHeroAvataTableData.getData(avataID)
+      if (!avatar) continue
+      const { animationIdBuilding, animationIdIdle, animationIdAttack, animationIdSkill } = avatar
+      this.addFigure(
+        [
+          animationIdBuilding,
+          animationIdIdle,
+          animationIdAttack,
+          animationIdSkill,
+          avatar.animationIdAttackEndIdle,
+        ],
+        hero,
+      )
+      const row = BattleHeroAwakenTableDataUtils.getDataByHeroIDAndTrainLevelAndMixLevel(
+        heroID,
+        awakenLevel,
+        level,
+      )
+      for (const id of (row && BattleHeroAwakenTableDataUtils.getSkillVectorByGameMod(row, camp)) ?? [])
+        this.addAssetSkillByID(id, hero)
+    }
+  }
+
+  addMonster(monsterId: number): void {
+    const monster = CSVMonsterData.getData(monsterId)
+    if (!monster) return
+    const avatar = CSVMonsterAvataTableData.getData(monster.monsterAvata)
+    if (avatar)
+      this.addFigure([
+        avatar.animationIdIBorn,
+        avatar.animationIdIdle,
+        avatar.animationIdMove,
+        avatar.animationIdDie,
+      ])
+    for (const id of monster.skillIdVec) this.addAssetSkillByID(id)
+  }
+
+  addAssetSkillByID(skillId: number, hero?: Hero): void {
+    const skill = CSVSkillTableData.getData(skillId)
+    if (!skill || !this.isNew('skill', skillId, hero)) return
+    if (skill.isBullet)
+      for (const id of [
+        skill.animationIdStart,
+        skill.animationIdFly,
+        skill.animationIdBoom,
+        skill.animationIdTargetDead,
+      ]) {
+        // A bullet is a skeleton or a film.
+        this.addAssetBone(id, hero)
+        this.addAssetAnimations(id)
+      }
+    this.addAssetBone(skill.effectInitSkillStart.id, hero)
+    const buffs = [
+      skill.aurasInitSkillStart,
+      skill.buffsInitSkillStart,
+      skill.buffsInitBulletStart,
+      skill.buffsInitFly,
+      skill.buffsInitHurt,
+      skill.buffsInitBoom,
+    ]
+    for (const { id } of buffs.flat()) this.addAssetBuffByID(id, hero)
+    for (const id of skill.skillEffectVec) this.addAssetSkillEffectByID(id, hero)
+    this.addSound(skill.soundId)
+    this.addSound(skill.hitSoundId)
+  }
+
+  addAssetBuffByID(buffId: number, hero?: Hero): void {
+    const buff = CSVPveBuffData.getData(buffId)
+    if (!buff || !this.isNew('buff', buffId, hero)) return
+    for (const { id } of CSVPveBuffGroup.getData(buff.groupID)?.animationIdVec ?? [])
+      this.addAssetBone(id, hero)
+    for (const id of buff.skillVecbuffEnd) this.addAssetSkillByID(id, hero)
+    for (const id of buff.effectVecbuffEnd) this.addAssetBone(id, hero)
+    if (buff.oneTime) this.addAssetBone(buff.oneTimeEffect, hero)
+    if (buff.type !== SHAPESHIFT) return
+    for (const avatar of [
+      CSVHeroAvataTableData.getData(buff.paramInt),
+      CSVMonsterAvataTableData.getData(buff.paramInt),
+    ])
+      if (avatar) this.addAssetBone(avatar.animationIdIdle.left, hero)
+  }
+
+  addAssetSkillEffectByID(effectId: number, hero?: Hero): void {
+    const effect = CSVSkillEffectTableData.getData(effectId)
+    if (!effect) return
+    this.addAssetBone(effect.effectID, hero)
+    for (const [add, column, types] of NAMED_BY_EFFECTS)
+      if (types.includes(effect.type)) for (const id of [effect[column]].flat()) this[add](id, hero)
+  }
+
+  private addFigure(animations: readonly Readonly<StructRoleDirection>[], hero?: Hero): void {
+    for (const { left, right, up, down } of animations)
+      for (const id of [left, right, up, down]) this.addAssetBone(id, hero)
+  }
+
+  private isNew(kind: string, id: number, hero: Hero): boolean {
+    const key = `${kind} ${id} ${hero?.heroID} ${hero?.m_skinGroupID}`
+    return !this.visited.has(key) && !!this.visited.add(key)
+  }
+}

@@ -1,0 +1,161 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import { isBuilt, pagesOf } from '@/common/scene/filesOf'
+import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
+import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
+import { ConfigConsts } from '@/globals/ConfigConsts'
+import { ResManager } from '@/manager/ResManager'
+import { BoneLoadControl, BoneType } from '@/modules/bone/BoneLoadControl'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { filesListedIn } from '@/modules/home/control/resourceLists'
+import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
+import { CSVBattleBossDataUtils } from '@/modules/utils/battle'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { CSVGuideLevelTableData } from '@/staticdata/guide'
+import { CSVMonsterData } from '@/staticdata/monsters'
+import type { BattlePlug } from '../BattlePlug'
+import { NetMod } from '../base/kinds'
+import { PveMapSkinControl, SkinType } from '../base/map/PveMapSkinControl'
+import { PveWaveControl } from '../base/PveWaveControl'
+import { TowerEffect } from '../base/render/towerEffects'
+import { transport } from '../base/seams/transport'
+import { VOPveControl } from '../base/vos/VOPveControl'
+import { BattleFiles } from './BattleFiles'
+
+/** The row of the event that tells how long a battle took to load. */
+const LOADTIME_PVE = 111
+const COMMON_EFFECTS = [...Object.values(TowerEffect), 10005, 10009, 10010, 10011, 10012]
+const GUIDE_LEVELS_WITHOUT_BOSSES = [50, 60]
+/** Pictures of home that battles show too. */
+const SHARED_WITH_HOME = /basic_component|game_guide_|game_chat/
+
+/** The loading of a battle: all that it can show is there before it begins. */
+export class SubloadingPve implements ISubloading {
+  private static m_firstLoadTime = false
+
+  constructor(
+    /** The fight server begins the battle, once both clients are ready. */
+    private readonly isOnline: boolean,
+    private readonly plugs: readonly BattlePlug[],
+  ) {}
+
+  static show(isOnline: boolean, plugs: readonly BattlePlug[]): void {
+    ResManager.getInstance().subloadingClear()
+    OpeningScreen.getInstance().remove()
+    SubloadingPve.clearResourceBegan()
+    GameSubloadingControl.getInstance().start(new SubloadingPve(isOnline, plugs), true)
+    PlatformSdkControl.getInstance().vkPrintInfo('INIT_BATTLE_RESOURCE')
+  }
+
+  /** Frees the pictures of home. */
+  static clearResourceBegan(): void {
+    for (const { assetName } of filesListedIn(ConfigConsts.xml_ui_scene_res_list))
+      if (assetName.includes('.png') && !SHARED_WITH_HOME.test(assetName))
+        AssetControl.getInstance().clearTexture(assetName)
+    PlatformSdkControl.getInstance().triggerGC()
+  }
+
+  static clearResource(): void {
+    AssetControl.getInstance().clearTextureByType(AssetType.battle)
+    BoneLoadControl.getInstance().clearBone(BoneType.battle)
+    PlatformSdkControl.getInstance().triggerGC()
+  }
+
+  /** Nobody waits for the skeletons of monsters: they come while the battle opens. */
+  static fetchMonsters(): void {
+    const files = new BattleFiles()
+    for (const id of [...PveWaveControl.getInstance().getMonsterIdVec(), ...bossIds()]) files.addMonster(id)
+    for (const { assetName, assetType } of files.list)
+      if (assetType === AssetType.skeleton)
+        BoneLoadControl.getInstance().loadBone(assetName, undefined, BoneType.battle)
+  }
+
+  getSubloadlist(): SubloadItem[] {
+    const files = new BattleFiles()
+    addAssetBattleMap(files)
+    addAssetOther(files)
+    addAssetBoss(files)
+    addAssetTowerAnimations(files)
+    addAssetUI(files)
+    return [...files.list, ...this.plugs.flatMap(plug => plug.files?.() ?? [])].filter(isBuilt)
+  }
+
+  onloadComplete(ms: number): void {
+    if (!SubloadingPve.m_firstLoadTime) reportLoadTime(LOADTIME_PVE, ms)
+    SubloadingPve.m_firstLoadTime = true
+    PopSceneControl.getInstance().closeAllPopScene()
+    if (this.isOnline) transport.requestFight_loading_ready()
+    else GameStateControl.getInstance().switchState(GameState.battle)
+  }
+}
+
+const isVersus = (battle = VOPveControl.getInstance()): boolean => battle.isBattleMod() || battle.isGuideMod()
+
+function addAssetBattleMap(files: BattleFiles): void {
+  files.add(VOPveControl.getInstance().m_voPveBattleEnterInfo.mapTexture, AssetType.map)
+  for (const half of [SkinType.lower, SkinType.upper])
+    files.add(PveMapSkinControl.getSkinPath(half), AssetType.battle)
+}
+
+function addAssetOther(files: BattleFiles): void {
+  const battle = VOPveControl.getInstance()
+  for (const id of COMMON_EFFECTS) files.addAssetBone(id)
+  if (!battle.isCooperationMod()) return
+  for (const hero of VOItemControl.getInstance().getHerosOtherCamp())
+    for (const icon of [hero.getHeroIcon(), hero.getHeroIcon(true)]) files.add(icon, AssetType.battle)
+  const { score } = battle.m_playerInfoOther.roleInfo
+  files.add(RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon, AssetType.battle)
+}
+
+/** Those that may be drawn in this battle. */
+function bossIds(): number[] {
+  const battle = VOPveControl.getInstance()
+  if (!isVersus() || battle.netMod === NetMod.offline) return []
+  if (GUIDE_LEVELS_WITHOUT_BOSSES.includes(game.guide.level())) return []
+  const groups = CSVBattleBossDataUtils.getBossArrayByScore(battle.getMaxScorePlayer().roleInfo.score)
+  return groups.flatMap(group => group.showBossVec)
+}
+
+function addAssetBoss(files: BattleFiles): void {
+  for (const boss of bossIds().flatMap(id => CSVMonsterData.getData(id) ?? []))
+    for (const picture of [boss.bossIconSmall, boss.bossIcon, boss.bossShadow, boss.bossNameImag])
+      files.add(picture, AssetType.battle)
+  if (CSVGuideLevelTableData.getData(game.guide.level())?.randomBoss !== 0)
+    files.addAssetBone(ConfigIntUtilsControl.getInstance().getConfigIntByName('pve_wait_bossBoneID'))
+}
+
+function addAssetTowerAnimations(files: BattleFiles): void {
+  const battle = VOPveControl.getInstance()
+  const extra = battle.isGuideMod() ? battle.m_playerInfoMe.m_heroExtList : []
+  for (const hero of [...battle.getBattleAllHeroList(), ...extra]) files.addHero(hero)
+}
+
+function addAssetUI(files: BattleFiles): void {
+  const music = VOPveControl.getInstance().isCooperationMod()
+    ? 'sound_ui_pvp_hezuogame'
+    : 'sound_bgm_battle_boss1'
+  files.add(`sound/${music}.mp3`, AssetType.sound)
+  for (const name of packages()) {
+    files.add(`gui/${name}.fui`, AssetType.package)
+    for (const page of pagesOf(`gui/${name}.fui`)) files.add(page.assetName, page.assetType)
+  }
+}
+
+function packages(): string[] {
+  const battle = VOPveControl.getInstance()
+  return [
+    ...(isVersus() ? ['game_fight_battle'] : []),
+    ...(battle.isCooperationMod() ? ['game_fight_coopertion', 'game_chat'] : []),
+    ...(battle.isRoguelikeMod() ? ['game_fight_pve'] : []),
+    ...(battle.netMod === NetMod.offline ? ['game_fight_test'] : []),
+    'game_pve',
+    'off_net',
+    'game_battleArrayGroup_select',
+  ]
+}
