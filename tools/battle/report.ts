@@ -8,7 +8,7 @@ import { useContent } from './useContent'
 
 /**
  * Plays robot against robot: `npm run battle -- --seed 7`. For tuning: `--count 50` plays so many seeds from there on,
- * `--deck 101,104,107,110,113` and `--robot hard` choose for both camps, `--other-deck` and `--other-robot` for the second.
+ * `--deck 101,104,107,110,113` and `--robot easy` choose for both camps, `--other-deck` and `--other-robot` for the second.
  */
 const { values } = parseArgs({
   options: {
@@ -16,7 +16,7 @@ const { values } = parseArgs({
     count: { type: 'string', default: '1' },
     deck: { type: 'string', default: USUAL_DECK.join() },
     'other-deck': { type: 'string' },
-    robot: { type: 'string', default: 'middle' },
+    robot: { type: 'string', default: 'hard' },
     'other-robot': { type: 'string' },
   },
 })
