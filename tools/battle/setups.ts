@@ -26,4 +26,4 @@ export const ladderBattle = (seed: number, players: BattleSetup['players']): Bat
 
 /** Two robots of the same skill, with the same deck. */
 export const robotBattle = (seed: number): BattleSetup =>
-  ladderBattle(seed, [playerOf('1', USUAL_DECK, Robot.middle), playerOf('2', USUAL_DECK, Robot.middle)])
+  ladderBattle(seed, [playerOf('1', USUAL_DECK, Robot.hard), playerOf('2', USUAL_DECK, Robot.hard)])
