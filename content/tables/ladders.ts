@@ -1,12 +1,18 @@
+import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
 import { RoleLevelTableData } from '../../src/staticdata/home'
-import { RoleScoreGradeTableData, RoleScoreTableData } from '../../src/staticdata/leagues'
+import {
+  RoleScoreGradeTableData,
+  RoleScoreTableData,
+  RoleScoreWinTableData,
+} from '../../src/staticdata/leagues'
 import { badgeAddress, grades, LEVEL_UP_PICTURE } from '../pictures/ladders'
 import { item, rows } from '../rows'
 import { conditions, functions } from './functions'
 
 const HIGHEST_LEVEL = 60
-const TROPHIES = 2
-const GOLD = 16
+
+const trophies = (dropNum: number) => ({ dropType: DropType.score, dropID: 0, dropNum })
+const experience = (dropNum: number) => ({ dropType: DropType.experience, dropID: 0, dropNum })
 
 const functionsOfLevel = (level: number): number[] => {
   const condition = conditions.rows.find(row => row.levelMin === level)
@@ -38,8 +44,8 @@ export const scoreSteps = rows(
   grades
     .flatMap(({ steps }) => steps)
     .map((score, below) => {
-      const won = [item(TROPHIES, 30), item(GOLD, 50 + 10 * below)]
-      const lost = [item(TROPHIES, Math.min(30, 3 * below))]
+      const won = [trophies(30), item(ItemId.gold, 50 + 10 * below), experience(40 + 5 * below)]
+      const lost = [trophies(Math.min(30, 3 * below))]
       return {
         id: score,
         scoreLevel: below + 1,
@@ -50,4 +56,16 @@ export const scoreSteps = rows(
         icon: badgeAddress(score),
       }
     }),
+)
+
+/** By the victories in a row before this one. */
+export const streaks = rows(
+  RoleScoreWinTableData,
+  scoreSteps.rows.flatMap((_, below) =>
+    [0, 1, 2, 3, 5].map(winNum => ({
+      scoreLevel: below + 1,
+      winNum,
+      prize: [trophies(2 * winNum), item(ItemId.gold, 10 * winNum)],
+    })),
+  ),
 )

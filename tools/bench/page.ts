@@ -26,6 +26,8 @@ const middle = (values: number[]): number => values.sort((a, b) => a - b)[values
 
 /** Milliseconds from navigation on. */
 async function times(game: PageGame): Promise<number[]> {
+  // Ending the game of the run before is no part of a start.
+  await game.page.goto('about:blank')
   await game.open()
   const look = `(${lookAt})(window.stage)`
   const drawn = await game.moment(`${look}.place('opening')`)

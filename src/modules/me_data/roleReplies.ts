@@ -46,6 +46,10 @@ export const roleReplies: Handlers<typeof role> = {
     if (me.voRole.score > before) reportRisenScore()
   },
 
+  __sc__p_role_syninformationdata({ information }) {
+    MeControl.getInstance().voRole.information = information
+  },
+
   __sc__p_role_modifyrolename({ errorcode }) {
     if (!errorcode) return
     hint(

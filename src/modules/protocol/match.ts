@@ -47,6 +47,9 @@ export class PTCL_T_MatchRole extends struct(1379, () => ({
   fightPower: int64(),
   encourageNum: int(),
   fightData: one(PTCL_T_Role_FightData),
+  /** Of a robot: the configuration by which the client plays it. */
+  aiid: int(),
+  mapSkinID: int(),
 })) {}
 
 export class PTCL_T_Match_BossRewardOrder extends struct(1380, () => ({ bossID: int(), scriptID: int() })) {}

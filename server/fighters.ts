@@ -1,0 +1,147 @@
+import { clock } from '@/engine/clock'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { ItemHeroLevelTableData, ItemHeroTableData } from '@/staticdata/heroes'
+import { ItemTableData } from '@/staticdata/items'
+import { Int64 } from '@/utils/Int64'
+import names from '../content/entries/named/radom_name.xml'
+import { Job } from '../content/heroes'
+import { Robot } from '../content/robots'
+import { attribute } from './attributes'
+import { stacksOf } from './bag'
+import { lineUps } from './lineUps'
+import type { Player } from './player'
+import { rowOf, rowsOf } from './tables'
+import { int64Of, mapOf } from './wire'
+
+// The two who meet in a match: a player as they stand now, and a robot made to fit them.
+
+export interface Tally {
+  winNum: number
+  lostNum: number
+  seriesWinNum: number
+  seriesLostNum: number
+}
+
+/** Plain data, so that a match can be kept until its result comes. */
+export interface Fighter {
+  /** In decimal digits. */
+  readonly id: string
+  readonly nickName: string
+  readonly level: number
+  readonly sex: number
+  readonly score: number
+  readonly maxScore: number
+  readonly headID: number
+  readonly headFrameID: number
+  readonly mapSkinID: number
+  readonly heroes: readonly { readonly id: number; readonly uuid: number; readonly level: number }[]
+  readonly tally: Readonly<Tally>
+  /** Only robots have one. */
+  readonly aiid?: number
+}
+
+/** From so many trophies on: how a robot plays, and the best quality of its heroes. */
+const LEAGUES = [
+  { from: 0, aiid: Robot.easy, quality: 2 },
+  { from: 100, aiid: Robot.easy, quality: 3 },
+  { from: 300, aiid: Robot.middle, quality: 4 },
+  { from: 1000, aiid: Robot.hard, quality: 4 },
+]
+/** So many defeats in a row bring a robot of the league below. */
+const DEFEATS_FOR_MERCY = 2
+const SCORE_SPREAD = 25
+const DECK_SIZE = 5
+/** No role's id is as small as these. */
+const ROBOT_IDS = [10_000_000, 99_999_999] as const
+
+/** Both ends included. */
+export const between = (least: number, most: number): number =>
+  least + Math.floor(clock.random() * (most - least + 1))
+
+export const anyOf = <T>(list: readonly T[]): T => list[between(0, list.length - 1)]
+
+export function fighterOf(player: Player, tally: Tally): Fighter {
+  const { role } = player
+  const { chosen, arrays } = lineUps(role)
+  const stacks = stacksOf(role)
+  return {
+    id: role.id,
+    nickName: role.name,
+    level: attribute(player, Attr.ROLE_ATTR_LEVEL),
+    sex: attribute(player, Attr.ROLE_ATTR_SEX),
+    score: attribute(player, Attr.ROLE_ATTR_SCORE),
+    maxScore: attribute(player, Attr.ROLE_ATTR_MAX_SCORE),
+    headID: attribute(player, Attr.ROLE_ATTR_HEADID),
+    headFrameID: attribute(player, Attr.ROLE_ATTR_HEADFRAMEID),
+    mapSkinID: attribute(player, Attr.ROLE_ATTR_MAPSKINID),
+    heroes: arrays[chosen]
+      .flatMap(heroId => stacks.find(({ id }) => id === heroId) ?? [])
+      .map(({ id, uuid, level }) => ({ id, uuid, level })),
+    tally: { ...tally },
+  }
+}
+
+export const hasWholeDeck = ({ heroes }: Fighter): boolean => heroes.length === DECK_SIZE
+
+export function robotFor(rival: Fighter): Fighter {
+  const reached = LEAGUES.findLastIndex(({ from }) => from <= rival.score)
+  const mercy = rival.tally.seriesLostNum >= DEFEATS_FOR_MERCY ? 1 : 0
+  const { aiid, quality } = LEAGUES[Math.max(0, reached - mercy)]
+  const heroLevel = Math.floor(rival.heroes.reduce((sum, { level }) => sum + level, 0) / DECK_SIZE)
+  const score = between(Math.max(0, rival.score - SCORE_SPREAD), rival.score + SCORE_SPREAD)
+  const winNum = Math.ceil(score / 20)
+  const sex = between(0, 1)
+  const { first, second } = /\p{Script=Han}/u.test(rival.nickName) ? names.ch : names.en
+  const heads = rowsOf(ItemTableData).filter(({ id, type }) => type === ItemType.head && id !== rival.headID)
+  return {
+    id: String(between(...ROBOT_IDS)),
+    nickName: anyOf(first) + anyOf(second[sex]),
+    level: between(Math.max(1, rival.level - 1), rival.level + 1),
+    sex,
+    score,
+    maxScore: score,
+    headID: anyOf(heads).id,
+    headFrameID: rival.headFrameID,
+    mapSkinID: rival.mapSkinID,
+    heroes: drawDeck(quality).map((id, at) => ({ id, uuid: at + 1, level: heroLevel })),
+    tally: { winNum, lostNum: between(1, winNum + 1), seriesWinNum: 0, seriesLostNum: 0 },
+    aiid,
+  }
+}
+
+/** Different heroes, and at most one that only helps the others. */
+function drawDeck(quality: number): number[] {
+  const allowed = rowsOf(ItemHeroTableData).filter(({ id }) => rowOf(ItemTableData, id)!.quality <= quality)
+  const helper = anyOf(allowed.filter(({ heroJob }) => heroJob === Job.support))
+  const left = allowed.filter(hero => hero.heroJob !== Job.support || hero === helper)
+  return Array.from({ length: DECK_SIZE }, () => left.splice(between(0, left.length - 1), 1)[0].id)
+}
+
+/** A fighter as matches and balances tell of them. */
+export function abstractOf({ id, heroes, tally, ...plain }: Fighter, fightType: number) {
+  const roleID = int64Of(id)
+  const heros = heroes.map(({ id: heroID, uuid, level }) => ({
+    heroID,
+    heroUUID: int64Of(uuid),
+    heroLevel: level,
+    attr: attributesAt(heroID, level),
+  }))
+  return {
+    ...plain,
+    roleID,
+    showID: String(Int64.NumberToShowID(roleID)),
+    bRobot: plain.aiid !== undefined,
+    heros: mapOf(heros.map((hero, at) => [at + 1, hero])),
+    fightData: { typeData: mapOf([[fightType, tally]]) },
+  }
+}
+
+/** What a hero is born with and what its level adds, one entry for each type. */
+function attributesAt(heroId: number, level: number): { type: number; value: number }[] {
+  const grown = rowsOf(ItemHeroLevelTableData).find(row => row.heroID === heroId && row.heroLevel === level)
+  const sums = new Map<number, number>()
+  for (const { type, value } of [...rowOf(ItemHeroTableData, heroId)!.baseAttr, ...(grown?.attr ?? [])])
+    sums.set(type, (sums.get(type) ?? 0) + value)
+  return [...sums].map(([type, value]) => ({ type, value }))
+}
