@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process'
 import { readFile, rm } from 'node:fs/promises'
 import { join } from 'node:path'
 import { CACHE } from './cache'
+import { checkBattle } from './checks/battle'
 import { checkCode } from './checks/code'
 import { checkFirstScript } from './checks/firstScript'
 import { checkRooms } from './checks/rooms'
@@ -82,7 +83,7 @@ const page = buildPage()
 await Promise.all([
   part('types', () => command('tsc', '-p', '.')),
   part('style', () => command('biome', 'check', '--colors=off')),
-  part('rooms', () => list(checkRooms())),
+  part('rooms', () => list(checkRooms(), checkBattle())),
   part('tests', () => tests('node')),
   part('page', async () => list(checkCode(await page), checkFirstScript(await page))),
   page.then(

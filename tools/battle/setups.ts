@@ -26,7 +26,7 @@ export const ladderBattle = (seed: number, players: BattleSetup['players']): Bat
 
 /** Two robots of the same skill, with the same deck. */
 export const robotBattle = (seed: number): BattleSetup =>
-  ladderBattle(seed, [playerOf('1', USUAL_DECK, Robot.middle), playerOf('2', USUAL_DECK, Robot.middle)])
+  ladderBattle(seed, [playerOf('1', USUAL_DECK, Robot.hard), playerOf('2', USUAL_DECK, Robot.hard)])
 
 /** A person against a robot. */
 export const againstRobot = (seed: number, deck = USUAL_DECK, aiid: number = Robot.middle): BattleSetup =>

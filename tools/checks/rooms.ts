@@ -3,7 +3,7 @@ import { basename, dirname, join, relative } from 'node:path'
 import { filesIn } from '../cache'
 
 /** The simulation; what shows it stands apart. */
-const BATTLE = /^src\/modules\/battle\/base\/(?!(.*\/)?(render\/|View[A-Z]))/
+export const BATTLE = /^src\/modules\/battle\/base\/(?!(.*\/)?(render\/|View[A-Z]))/
 
 /**
  * The rooms of the client in the order in which they may use each other: each uses itself and what stands

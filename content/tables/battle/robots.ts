@@ -25,7 +25,10 @@ export const robots = rows(AIConfigTableData, [
     ...robot(Robot.easy, 'easy: slow, never levels a hero, merges whatever it can', 1, 4000),
     mixTime: 45000,
   },
-  robot(Robot.middle, 'middle: plays well, but takes its time', 2, 3000),
-  robot(Robot.hard, 'hard: plays well and at once', 3, 200),
+  {
+    ...robot(Robot.middle, 'middle: buys what it can pay, and merges too eagerly late on', 2, 3000),
+    mixTime: 180000,
+  },
+  robot(Robot.hard, 'hard: acts at once, and saves up for the best buy', 3, 200),
   robot(Robot.standIn, 'plays for the own camp when asked to', 2, 1000),
 ])

@@ -1,6 +1,5 @@
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
-import { game } from '@/modules/utils/game'
 import { PveCampaignTableData } from '@/staticdata/pve'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -95,6 +94,7 @@ export class PveControl {
     waves.stop()
     waves.parseGateLvInfo(battle.m_voPveBattleEnterInfo)
     outside.resetReport()
+    PveStateControl.getInstance().opening.isNewRound = true
   }
 
   pauseGame(): void {
@@ -176,8 +176,6 @@ export class PveControl {
   /** All that the list of the battle's files follows from. */
   private prepare(setup: BattleSetup): void {
     const battle = VOPveControl.getInstance()
-    const described = battle.describe()
-    game.battle = () => described
     chance.reset(setup.chanceSeed)
     VORandomSeedControl.getInstance().setSeedArray(setup.seeds)
     PveIDUtils.reset()

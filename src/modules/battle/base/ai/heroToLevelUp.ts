@@ -5,19 +5,19 @@ import { towersOf } from './towersOf'
 
 /** What a level of a hero adds, as a share of what its towers do. A summon adds one tower of merge level 1. */
 const GAIN_OF_A_LEVEL = 0.3
+/** From this level on a robot saves up for the best buy, instead of choosing among what it can pay now. */
+const THRIFTY = 3
 
-/**
- * The hero whose next level brings the most for its cost, if it can be paid and brings more than a summon would.
- * On a full board nothing else can be bought.
- */
+/** The hero whose next level brings the most for its cost, if that is more than a summon would bring. */
 export function heroToLevelUp(player: VOBattlePlayer): VOBattleHero | undefined {
   const towers = towersOf(player.camp)
   const canSummon = PveMapControl.getInstance().getTowerPositionNoTower(player.camp).length > 0
+  const saves = (player.aiConfig?.level ?? 0) >= THRIFTY
   let best: VOBattleHero | undefined
   let bestWorth = canSummon ? 1 / player.random_sp : 0
   for (const hero of player.m_heroList) {
     const cost = hero.sp_cost
-    if (!cost || cost > player.sp || hero.level >= hero.levelMax) continue
+    if (!cost || (cost > player.sp && !saves) || hero.level >= hero.levelMax) continue
     let mixLevels = 0
     for (const { mixData } of towers) if (mixData.heroId === hero.heroID) mixLevels += mixData.level
     const worth = (mixLevels * GAIN_OF_A_LEVEL) / cost

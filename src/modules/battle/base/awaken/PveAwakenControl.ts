@@ -1,14 +1,13 @@
 import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
-import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
+import { ExtSource, VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
+import { ANY } from '../utils/fits'
 import type { VOBattleHero } from '../vos/VOBattleHero'
 import { VOPveControl } from '../vos/VOPveControl'
 
-/** Where the store of extra attributes says that these come from. */
-const FROM_AWAKENING = 2
-/** As a target every hero, as a side both, as a rate the tower's merge level. */
-const ANY = -1
+/** As a rate: once for each merge level of the tower. */
+const BY_MIX_LEVEL = -1
 
 /** The attributes that awakened heroes give to themselves, or to all. */
 export class PveAwakenControl {
@@ -29,8 +28,14 @@ export class PveAwakenControl {
     const target = row.attributeTarget === ANY ? ANY : heroID
     const isOneSided = battle.isBattleMod() || (battle.isCooperationMod() && target !== ANY)
     const side = isOneSided ? homeaway : ANY
-    const rate = row.attributeRate === ANY ? ANY : 1
+    const rate = row.attributeRate === BY_MIX_LEVEL ? BY_MIX_LEVEL : 1
     for (const attribute of row.attributeVec)
-      VOPveExtAttributeControl.getInstance().addExtAttribute(FROM_AWAKENING, attribute, target, side, rate)
+      VOPveExtAttributeControl.getInstance().addExtAttribute(
+        ExtSource.awakening,
+        attribute,
+        target,
+        side,
+        rate,
+      )
   }
 }

@@ -1,12 +1,11 @@
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { single } from '@/utils/single'
-import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
+import { ExtSource, VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
 import { CAMPS } from '../kinds'
+import { ANY } from '../utils/fits'
 import { DEFAULT_SKIN_GROUP } from '../vos/VOBattleHero'
 import { VOPveControl } from '../vos/VOPveControl'
 
-/** Where the store of extra attributes says that these come from. */
-const FROM_SKIN = 7
 const CRIT_DAMAGE = 4
 
 /** The attributes that the skins of heroes give. */
@@ -25,9 +24,9 @@ export class PveHeroSkinControl {
       if (m_skinGroupID === DEFAULT_SKIN_GROUP) continue
       const row = HeroSkinGroupTableDataUtils.getHeroSkinGroupTableData(heroID, m_skinGroupID)
       for (const attribute of row?.extAttribute ?? [])
-        store.addExtAttribute(FROM_SKIN, attribute, -1, homeaway)
+        store.addExtAttribute(ExtSource.skin, attribute, ANY, homeaway)
       for (const attribute of row?.extAttributeSelf ?? [])
-        store.addExtAttribute(FROM_SKIN, attribute, heroID, homeaway)
+        store.addExtAttribute(ExtSource.skin, attribute, heroID, homeaway)
     }
   }
 

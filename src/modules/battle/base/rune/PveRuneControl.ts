@@ -2,16 +2,15 @@ import { BattleRuneUnionSkillTableDataUtils } from '@/modules/utils/towers'
 import { BattleRuneTableData } from '@/staticdata/towers'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
-import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
+import { ExtSource, VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
 import { CAMPS, RoleType } from '../kinds'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
+import { ANY } from '../utils/fits'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import { VORune } from '../vos/VORune'
 
-/** Where the store of extra attributes says that these come from. */
-const FROM_RUNE = 3
 /** The effects of runes that act as a round opens. */
 const AT_START = [2003, 2005] as const
 
@@ -41,7 +40,12 @@ export class PveRuneControl {
     for (const [id, row] of runes) {
       if (!row) LogUtils.error(`没找到符文数据： runeID：${id}`)
       for (const attribute of row?.attributeVec ?? [])
-        VOPveExtAttributeControl.getInstance().addExtAttribute(FROM_RUNE, attribute, -1, player.homeaway)
+        VOPveExtAttributeControl.getInstance().addExtAttribute(
+          ExtSource.rune,
+          attribute,
+          ANY,
+          player.homeaway,
+        )
     }
   }
 

@@ -15,11 +15,12 @@ import { StatePVEWin } from './StatePVEWin'
 export class PveStateControl implements ITick {
   static readonly getInstance = single(() => new PveStateControl())
 
+  readonly opening = new StatePVEStart()
   /** Knows the time until the boss. */
   readonly monsterPhase = new StatePVEPlayMonster()
   private readonly bossPhase = new StatePVEPlayBoss()
   private readonly stateDic: Readonly<Record<number, IStatePVE | undefined>> = {
-    [BattleState.start]: new StatePVEStart(),
+    [BattleState.start]: this.opening,
     [BattleState.selectArray]: new StatePVESelectBattleArray(),
     [BattleState.monsters]: this.monsterPhase,
     [BattleState.boss]: this.bossPhase,

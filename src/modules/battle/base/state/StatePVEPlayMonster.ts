@@ -1,3 +1,4 @@
+import { VersionInit } from '@/globals/VersionInit'
 import { BattleState, NetMod } from '../kinds'
 import { PveWaveControl } from '../PveWaveControl'
 import { hud } from '../seams/hud'
@@ -18,7 +19,7 @@ export class StatePVEPlayMonster extends AbsStatePVE {
     }
     waves.start()
     outside.startGuide()
-    outside.autoFinishBattle()
+    if (!VersionInit.isVersionRelease) outside.autoFinishBattle()
   }
 
   protected override onTimer(): void {

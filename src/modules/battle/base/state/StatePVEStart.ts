@@ -1,6 +1,7 @@
 import { PveAwakenControl } from '../awaken/PveAwakenControl'
 import { PveHeroSkinControl } from '../heroskin/PveHeroSkinControl'
 import { BattleState, CAMPS } from '../kinds'
+import { PveControl } from '../PveControl'
 import { PveWaveControl } from '../PveWaveControl'
 import { PHASE } from '../rules'
 import { PveRuneControl } from '../rune/PveRuneControl'
@@ -12,7 +13,19 @@ import { PveStateControl } from './PveStateControl'
 
 /** A round opens: what the players bring takes effect, and they have a moment for their first summons. */
 export class StatePVEStart extends AbsStatePVE {
+  /** A round may open more than once, as after a broken line, but nothing takes effect twice. */
+  isNewRound = true
+
   override enter(): void {
+    if (this.isNewRound) this.setUp()
+    // The round before has ended with a pause.
+    PveControl.getInstance().resumeGame()
+    this.timeLeft = PHASE.opening
+    hud.roundOpens()
+  }
+
+  private setUp(): void {
+    this.isNewRound = false
     const runes = PveRuneControl.getInstance()
     PveAwakenControl.getInstance().resetData()
     PveHeroSkinControl.getInstance().resetData()
@@ -25,8 +38,6 @@ export class StatePVEStart extends AbsStatePVE {
     for (const camp of CAMPS) runes.checkGameStartRuneSkill(camp)
     VOPveSceneBuffControl.getInstance().checkGameStartAddSp()
     PveWaveControl.getInstance().setCurrentBattleBossID()
-    this.timeLeft = PHASE.opening
-    hud.roundOpens()
   }
 
   protected override onTimer(): void {

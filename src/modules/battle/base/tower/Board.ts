@@ -1,6 +1,4 @@
 import { BattleMixTableDataUtils } from '@/modules/utils/towers'
-import { BuffType } from '../buff/buffTypes'
-import { PveBuffControl } from '../buff/PveBuffControl'
 import { CAMPS, Camp, TowerState } from '../kinds'
 import { Units } from '../Units'
 import type { VOTower } from '../vos/VOTower'
@@ -57,11 +55,6 @@ export class Board {
 
   getTowerArrayByCampNoLock(camp: number): BOTower[] {
     return this.getTowerArrayByCamp(camp).filter(tower => tower.stateType !== TowerState.locked)
-  }
-
-  getTowerArrayByCampNoShield(camp: number): BOTower[] {
-    const buffs = PveBuffControl.getInstance()
-    return this.getTowerArrayByCamp(camp).filter(tower => !buffs.checkRoleBuff(BuffType.shield, tower))
   }
 
   getTowerArrayByCampNoMaxLv(camp: number): BOTower[] {

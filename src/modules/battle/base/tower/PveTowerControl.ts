@@ -57,6 +57,11 @@ export class PveTowerControl extends Board implements ITick {
     return VOSkill.of(skillId)
   }
 
+  getTowerArrayByCampNoShield(camp: number): BOTower[] {
+    const buffs = PveBuffControl.getInstance()
+    return this.getTowerArrayByCamp(camp).filter(tower => !buffs.checkRoleBuff(BuffType.shield, tower))
+  }
+
   // --- building ---
 
   randomBuildData(camp: number, wish: SummonWish = {}): VORandomTowerData | undefined {

@@ -1,5 +1,5 @@
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
-import type { CurrentBattle } from '@/modules/utils/game'
+import { type CurrentBattle, game } from '@/modules/utils/game'
 import { CSVPveBattleData } from '@/staticdata/monsters'
 import { CSVRoguelikeBattleData, type PveCampaignTableData } from '@/staticdata/pve'
 import { LogUtils } from '@/utils/LogUtils'
@@ -64,6 +64,7 @@ export class VOPveControl {
     this.netMod = setup.netMod
     this.homeaway = setup.homeaway
     this.isReconnectBattle = setup.isReconnect ?? false
+    game.battle = () => this.describe()
   }
 
   resetVOPveBattleEnterInfo(campaign: PveCampaignTableData, gate: number, isElite: boolean): void {
@@ -101,6 +102,7 @@ export class VOPveControl {
       robots.setAIActive(camp, role.aiid !== undefined && this.netMod === NetMod.robot)
     }
     this.updateCooperationMapSkin()
+    this.resetMonKeyKingSeed()
     PveActionControl.getInstance().setRoleMonsterInfo()
     this.damageTypeShow = this.setup.damageType ?? 0
     this.weakenTypeEffect = this.setup.weakenEffect ?? 0
@@ -255,7 +257,7 @@ export class VOPveControl {
   }
 
   /** The battle as the lookups of tables see it. */
-  describe(): CurrentBattle {
+  private describe(): CurrentBattle {
     return {
       netMod: this.netMod,
       typeMod: this.typeMod,
