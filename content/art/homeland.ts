@@ -32,6 +32,22 @@ export function cloud(): Picture {
   return picture('home-cloud', 190, 88, body)
 }
 
+/** Three far birds at one moment of their flight; `share` of a wing beat, 0 to 1. */
+export function birds(share: number): Picture {
+  const flock = [
+    [18, 26, 14],
+    [50, 12, 11],
+    [70, 32, 9],
+  ]
+  const wings = flock.map(([x, y, span], i) => {
+    const tip = (span * (0.15 + 0.45 * Math.sin((share + i / 3) * 2 * Math.PI))).toFixed(1)
+    const wing = (side: number) => `M${x} ${y}q${side * span * 0.4} ${-span * 0.6} ${side * span} ${-tip}`
+    return wing(-1) + wing(1)
+  })
+  const body = `<path d="${wings.join('')}" fill="none" stroke="#3d5aa6" stroke-width="2.6" stroke-linecap="round"/>`
+  return picture(`home-birds-${share}`, 82, 40, body)
+}
+
 /** Mountains, hills, and the way from the castle to the square on which the heroes stand. */
 export function landscape(): Picture {
   const body = [mountains(), hills(), square(), flowers()]

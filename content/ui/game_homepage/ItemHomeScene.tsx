@@ -1,11 +1,11 @@
 import { type AutoTransition, component, type Step } from '#views'
 import { rays } from '../../art/backgrounds'
-import { castle, castlePoles, cloud, homeLawn, homeSky, landscape, pennant } from '../../art/homeland'
-import { icon } from '../../art/icons'
+import { birds, castle, castlePoles, cloud, homeLawn, homeSky, landscape, pennant } from '../../art/homeland'
 import { ItemHomeFigure } from './ItemHomeFigure'
 
 const CASTLE = { left: 120, top: 14 }
 const wind = Array.from({ length: 8 }, (_, i) => pennant(i / 8))
+const wingBeat = Array.from({ length: 6 }, (_, i) => birds(i / 6))
 
 /** From the back to the front: the place in the line-up, where the feet stand, and how large the hero is there. */
 const stands = [
@@ -45,9 +45,9 @@ export const ItemHomeScene = component(
       ...Object.fromEntries(clouds.map((one, i) => [`wind_${i}`, drift(`cloud_${i}`, one)])),
       sun: endless({ child: 'rays', property: 'rotation', ms: 9000, from: [0], to: [22.5] }),
       flight: endless(
-        { child: 'bird', property: 'move', ms: 6000, from: [0, 0], to: [-380, -50] },
-        { child: 'bird', property: 'move', at: 6000, ms: 6000, to: [-760, -20] },
-        { child: 'bird', property: 'move', at: 12_000, ms: 9000, to: [-760, -20] },
+        { child: 'birds', property: 'move', ms: 6000, from: [0, 0], to: [-380, -50] },
+        { child: 'birds', property: 'move', at: 6000, ms: 6000, to: [-760, -20] },
+        { child: 'birds', property: 'move', at: 12_000, ms: 9000, to: [-760, -20] },
       ),
     },
   },
@@ -73,7 +73,7 @@ export const ItemHomeScene = component(
         alpha={0.92}
       />
     ))}
-    <image name="bird" left={650} top={110} src={icon('dove', 40)} />
+    <movieclip name="birds" frames={wingBeat} ms={110} left={650} top={110} />
     <image left={0} right={0} top={588} height={800} src={homeLawn()} />
     <image left={0} top={130} src={landscape()} />
     <image {...CASTLE} src={castle()} />
