@@ -7,6 +7,7 @@ import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { GlobalModResList } from '@/globals/GlobalModResList'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
+import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { filesListedIn } from '@/modules/home/control/resourceLists'
@@ -34,6 +35,7 @@ const me = MeControl.getInstance()
 const { voRole } = me
 const states = GameStateControl.getInstance()
 const loadTimes = vi.fn()
+const CHAT = 1041
 const experience = (dropNum: number) => ({ dropType: DropType.experience, dropID: 0, dropNum })
 
 test('a role that is let in loads, gets its data, and goes home only when the server says so', async () => {
@@ -82,6 +84,7 @@ test('resources follow the bag', async () => {
 })
 
 test('a new level is celebrated with what it opens; one that is won elsewhere waits until home', async () => {
+  Object.assign(VOItemExpControl.getInstance().getLevelData(3)!, { unlockFuncID: [CHAT] })
   give(game.onServer, [experience(165)])
   await game.see('txt_new_level', '3')
   await game.see('list_func')
@@ -99,6 +102,7 @@ test('a new level is celebrated with what it opens; one that is won elsewhere wa
   await game.see('txt_old_level', '3')
   await game.wait(500)
   await game.see('txt_new_level', '6')
+  await game.seeNo('list_func')
   await game.tap('btn_confirm')
   await game.seeNo('ViewLevelChange')
 })

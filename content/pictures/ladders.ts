@@ -16,10 +16,6 @@ export const grades = [
 
 export const badgeAddress = (score: number): string => `ui/icon/grade/badge_${score}.png`
 
-/** Of the functions that a level opens, by their ids. */
-const functionIcons = { 1010: 'spiral-calendar', 1040: 'credit-card', 1041: 'speech-balloon' }
-
-export const functionAddress = (id: keyof typeof functionIcons): string => `ui/icon/function/${id}.png`
 export const LEVEL_UP_PICTURE = 'ui/icon/function/level_up.png'
 
 export default {
@@ -30,12 +26,6 @@ export default {
         () => gradeBadge(colour, sign, steps.length > 1 ? i + 1 : 0),
       ]),
     ),
-  ),
-  ...Object.fromEntries(
-    Object.entries(functionIcons).map(([id, name]) => [
-      functionAddress(Number(id) as 1010),
-      () => icon(name, 76),
-    ]),
   ),
   [LEVEL_UP_PICTURE]: () => icon('party-popper', 160),
 } satisfies Pictures

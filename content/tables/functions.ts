@@ -1,5 +1,4 @@
 import { FunctionOpenConditionTableData, FunctionOpenTableData } from '../../src/staticdata/home'
-import { functionAddress } from '../pictures/ladders'
 import { rows } from '../rows'
 
 const LEVELS = [2, 3, 5] as const
@@ -19,10 +18,11 @@ export const conditions = rows(FunctionOpenConditionTableData, [
   ...SCORES.map(score => ({ id: score, maxScore: score })),
 ])
 
+/** A new level announces those of its functions that have an `icon`. A function gets one when it is there to be used. */
 export const functions = rows(FunctionOpenTableData, [
   { id: 1001, info: 'battles with friends', ...always },
   { id: 1005, info: 'extra reward for an ad after a battle', ...atScore(100) },
-  { id: 1010, info: 'daily sign-in', icon: functionAddress(1010), ...atLevel(2) },
+  { id: 1010, info: 'daily sign-in', ...atLevel(2) },
   { id: 1012, info: 'gold league', ...atScore(1000, 500) },
   { id: 1013, info: 'copy arena', ...atScore(500) },
   { id: 1015, info: 'home tab 5', ...atScore(200) },
@@ -30,8 +30,8 @@ export const functions = rows(FunctionOpenTableData, [
   { id: 1017, info: 'co-operation', ...always },
   { id: 1037, info: 'guild', ...atScore(300) },
   { id: 1038, info: 'season challenge', ...atScore(1000, 500) },
-  { id: 1040, info: 'month card', icon: functionAddress(1040), ...atLevel(5) },
-  { id: 1041, info: 'chat', icon: functionAddress(1041), ...atLevel(3) },
+  { id: 1040, info: 'month card', ...atLevel(5) },
+  { id: 1041, info: 'chat', ...atLevel(3) },
   { id: 1042, info: 'king league', ...atScore(2000, 1000) },
   { id: 1048, info: 'legend gems', ...atScore(1500, 1000) },
   { id: 1049, info: 'duel match', ...atScore(1000) },

@@ -16,7 +16,7 @@ const experience = (dropNum: number) => ({ dropType: DropType.experience, dropID
 
 const functionsOfLevel = (level: number): number[] => {
   const condition = conditions.rows.find(row => row.levelMin === level)
-  return functions.rows.filter(row => row.condition === condition?.id).map(row => Number(row.id))
+  return functions.rows.filter(row => row.icon && row.condition === condition?.id).map(row => Number(row.id))
 }
 
 export const levels = rows(

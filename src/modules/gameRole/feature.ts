@@ -19,6 +19,7 @@ export function plugIn(): void {
   const checkAtHome = (): void => {
     if (states.getTypeStateCurrent() === GameState.home) levels.checkLevelChange()
   }
+  MeControl.getInstance().on(MeControl.PLEYER_LEVEL_CHANGE, levels, levels.noteFirstLevel)
   MeControl.getInstance().on(MeControl.PLEYER_LEVEL_CHANGE, levels, checkAtHome)
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, levels, checkAtHome)
 

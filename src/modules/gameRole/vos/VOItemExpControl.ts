@@ -13,7 +13,7 @@ export class VOItemExpControl extends Dispatcher {
   static readonly LEVEL_RISEN = 'LEVEL_RISEN'
 
   private readonly m_map = new Map<number, VOItemExp>()
-  /** The level at the last check; 0 before the first. */
+  /** The level that the player last saw; 0 until the server has told one. */
   private readonly role = perRole(() => ({ level: 0 }))
 
   /** By level, lowest first. */
@@ -53,7 +53,11 @@ export class VOItemExpControl extends Dispatcher {
     return isHighest ? undefined : RoleLevelTableData.getData(level + 1)
   }
 
-  /** The first check of a role only notes the level that it came with. */
+  /** The level that a role comes with is no rise. */
+  noteFirstLevel(): void {
+    this.role.level ||= MeControl.getInstance().voRole.level
+  }
+
   checkLevelChange(): void {
     const before = this.role.level
     const { level } = MeControl.getInstance().voRole
