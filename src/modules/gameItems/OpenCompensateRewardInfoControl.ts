@@ -305,7 +305,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     if (ended.m_shareItem)
       PlatformSdkControl.getInstance().reportShareBehavior(ShareAction.declined, REWARD_SHARE)
     flyGains(ended)
-    rewardEvents.event(REWARDS_HIDDEN)
+    rewardEvents.event(REWARDS_HIDDEN, ended.m_vecVOItemBase)
     for (const handler of [ended.m_clickHandler, ...ended.seenHandlers]) tell('rewards', handler)
     if (!hasBoxes) tell('rewards', ended.m_cheseNullHandler)
     if (ended.m_isQQNewYear_activity) go.nextPopUp()
