@@ -15,7 +15,7 @@ import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { type NodeGame, newPlayer } from './play/startGame'
 
 const { gold, diamond, doubleMedalCard } = ItemId
-const [OWN_HEAD, TIMED_FRAME, STONE] = [1002, 50012, 200000]
+const [HERO, OWN_HEAD, TIMED_FRAME, STONE] = [101, 1002, 50012, 200000]
 const WEEK = 7 * 86_400
 const SOME_SCENE = 9001
 
@@ -113,6 +113,7 @@ test('a piece is locked and unlocked by the server', async () => {
 test.each([
   [TIMED_FRAME, 'ViewRoleHeadInfo', ['樱花头像框', '通过活动获得', '有效时间：7天'], 'btn_close'],
   [STONE, 'ViewRoleHeadInfo', ['进化石', '用于强化英雄'], 'btn_close'],
+  [HERO, 'ViewRoleHeadInfo', ['火焰法师', '通过对战获得'], 'btn_close'],
   [doubleMedalCard, 'ViewAlert', ['主题勋章翻倍', '3天'], 'btn_ensure'],
 ])('a tap on the cell of item %i tells of it', async (id, view, texts, close) => {
   show(id)
@@ -120,7 +121,7 @@ test.each([
   await game.wait(500)
   const told = await game.see(view)
   for (const text of texts) expect(told).toContain(text)
-  expect(told.includes('有效时间')).toBe(id !== STONE)
+  expect(told.includes('有效时间')).toBe(id === TIMED_FRAME || id === doubleMedalCard)
   await game.tap(close)
   await game.seeNo(view)
 })

@@ -80,6 +80,8 @@ test('deleting what is read spares a gift that still waits', async () => {
   await tap('btn_one_key_delete')
   await game.seeNo(TIPS)
   expect(titles()).toEqual([SUPPLIES])
+  await tap('btn_one_key_delete')
+  await game.see('没有可以删除的邮件')
 })
 
 test('all gifts are claimed at once, and a second try says that none is left', async () => {

@@ -19,6 +19,7 @@ export const heroItems = rows(
     bag: BagKind.heroes,
     canStacking: true,
     name_word: `hero_name_${id}` as WordKey,
+    source_word: 'item_source_hero' as const,
     icon: itemIcon(id),
     icon_small: itemIcon(id),
   })),

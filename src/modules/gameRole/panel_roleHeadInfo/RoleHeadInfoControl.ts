@@ -43,7 +43,12 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
     const isTimed = type !== ItemType.ordinary && expiryTime > 0
     view.c_type.selectedIndex = type
     view.m_txt_name.text = item.getName()
-    view.m_txt_source.text = ItemTableDataUtils.getSource(item.id) + bonusLine(item)
+    const lines = [
+      ItemTableDataUtils.getInfo(item.id),
+      ItemTableDataUtils.getSource(item.id),
+      bonusLine(item),
+    ]
+    view.m_txt_source.text = lines.filter(Boolean).join('\n')
     view.c_time_show_state.selectedIndex = Number(isTimed)
     if (isTimed) view.m_txt_time.text = wordOf('use_item_time') + TimeUtils.formaterTwoUnit(expiryTime)
     this.showPicture()
@@ -51,7 +56,8 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
 
   private showPicture(): void {
     const { view, item } = this
-    const form = isSpecialGoods(item.id) ? Form.special : hasDetails(item) ? Form.fragment : Form.picture
+    const isSpecial = isSpecialGoods(item.id) || item.baseData.type === ItemType.hero
+    const form = isSpecial ? Form.special : hasDetails(item) ? Form.fragment : Form.picture
     view.c_is_gem_fragment.selectedIndex = form
     view.m_loader_icon.url = item.getIcon()
     view.m_loader_quality.url = item.getHeadQualityIcon()
@@ -66,5 +72,5 @@ function bonusLine({ id, baseData: { type } }: RealItem): string {
   const head = type === ItemType.head ? ItemHeadTableData.getData(id) : undefined
   const frame = type === ItemType.headFrame ? ItemHeadFrameTableData.getData(id) : undefined
   const bonus = (head ?? frame)?.allAttr[0]?.value
-  return bonus ? `\n${wordOf('UI_describe_44')}+${bonus / 100}%` : ''
+  return bonus ? `${wordOf('UI_describe_44')}+${bonus / 100}%` : ''
 }

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ItemPageButton } from '@/guicode/viewuicode/basic_component'
 import { UI_ItemEmail, UI_ViewEmail } from '@/guicode/viewuicode/game_setting'
+import { HintControl } from '@/modules/hint/HintControl'
 import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { UIPageButton } from '@/uikit/uikit_extension_core/UIPageButton'
 import { DateUtils } from '@/utils/DateUtils'
@@ -25,7 +26,7 @@ export class EmailControl extends PanelControl<UI_ViewEmail> {
     const { m_list_email: list, m_btn_close, m_btn_one_key_get, m_btn_one_key_delete } = this.view
     m_btn_close.onClick(this, this.hideScene)
     m_btn_one_key_get.onClick(this, () => SendRoleEMail.__cs__p_role_receiveallmailannex({}))
-    m_btn_one_key_delete.onClick(this, () => SendRoleEMail.__cs__p_role_deleteallreadmail({}))
+    m_btn_one_key_delete.onClick(this, this.deleteRead)
     list.setVirtual()
     list.m_listItemProvider = (_, row: Row) => (row === PAGER ? UI_ItemPageButton.url : UI_ItemEmail.url)
     list.m_listItemRender = (_, view, row: Row) =>
@@ -49,6 +50,12 @@ export class EmailControl extends PanelControl<UI_ViewEmail> {
     view.m_list_email.dataSource = store.m_totalPage > 1 ? [...mails, PAGER] : mails
     view.m_btn_one_key_get.grayed = !store.checkCanPullAttachment()
     view.m_btn_one_key_delete.grayed = !store.checkCanDelete()
+  }
+
+  /** The server would report success also when it has deleted nothing. */
+  private deleteRead(): void {
+    if (this.store.checkCanDelete()) SendRoleEMail.__cs__p_role_deleteallreadmail({})
+    else HintControl.getInstance().hint('mail_nothing_to_delete')
   }
 
   private turnTo(page: number): void {
