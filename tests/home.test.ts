@@ -7,6 +7,7 @@ import { tellPage } from '@/globals/PageGlobals'
 import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
 import { UI_ButtonHomeCooperate, UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { showRewards } from '@/modules/gameItems/showRewards'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -123,6 +124,14 @@ describe('the page', () => {
     expect(versus.x + versus.width / 2).toBe(320)
   })
 
+  test.each(['itemHead', 'item_cup', 'item_gold', 'list_hero_cultivate_main'])(
+    'a tap on %s says that its place is not there yet',
+    async name => {
+      await tap(name)
+      expect(hints.mock.calls).toEqual([['function_open_coming']])
+    },
+  )
+
   test('a release makes nothing that is meant for developers', () => {
     const init = vi.fn()
     page.addPart('developer', { view: UI_ItemHomeMatchScore, init })
@@ -173,6 +182,13 @@ describe('tabs', () => {
     go.homeTab(HomeTab.home)
     await game.wait(500)
     expect(SceneControl.getInstance().isCheckNoSceneOpened()).toBe(true)
+  })
+
+  test('rewards that are on their way to the screen come, whatever tab is tapped meanwhile', async () => {
+    showRewards([item(GOLD, 7)])
+    go.homeTab(HomeTab.home)
+    await game.see('ViewOpenCompensateRewardInfo', 'x7')
+    await tap('btn_confirm')
   })
 
   test('they switch pages, and a page may hide the top bar', async () => {

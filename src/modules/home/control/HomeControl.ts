@@ -40,6 +40,8 @@ export class HomeControl extends Dispatcher implements IGameState {
     m_isPullUp: false,
   }))
   declare private bar: TabBar
+  /** A tab was chosen whose page has not opened yet. */
+  private isPageAwaited = false
 
   constructor() {
     super()
@@ -76,6 +78,7 @@ export class HomeControl extends Dispatcher implements IGameState {
   exit(): void {
     this.viewGameHome.removeFromParent()
     SceneControl.getInstance().removePanels()
+    this.isPageAwaited = false
   }
 
   private makeView(): void {
@@ -114,10 +117,17 @@ export class HomeControl extends Dispatcher implements IGameState {
       this.role.m_isPullUp = true
       platform.pullUpSubscribeMessage(ACTIVITY_NEWS)
     }
-    // The page of an earlier tap may still be on its way.
-    PanelSubloadingControl.getInstance().stop()
+    this.giveUpAwaitedPage()
+    this.isPageAwaited = true
     this.pages.get(tab)!.open()
+    if (tab === this.shownTab) this.isPageAwaited = false
     return true
+  }
+
+  /** Only then: stopping gives up whatever is on its way to the screen, rewards too. */
+  private giveUpAwaitedPage(): void {
+    if (this.isPageAwaited) PanelSubloadingControl.getInstance().stop()
+    this.isPageAwaited = false
   }
 
   private checkTab(tab: number): boolean {
@@ -130,7 +140,7 @@ export class HomeControl extends Dispatcher implements IGameState {
   }
 
   private tabTapped(tab: number): void {
-    if (tab === this.shownTab) PanelSubloadingControl.getInstance().stop()
+    if (tab === this.shownTab) this.giveUpAwaitedPage()
     else this.setHomeButtonIndex(tab)
     // The button has chosen itself, but its page may be refused or still load.
     this.bar.choose(this.role.openTab)
@@ -152,7 +162,9 @@ export class HomeControl extends Dispatcher implements IGameState {
     this.role.openTab = tab
     if (tab === HomeTab.activities) this.role.m_activity_selected_click = true
     this.bar.choose(tab)
-    if (isOther) this.updateData()
+    if (!isOther) return
+    this.isPageAwaited = false
+    this.updateData()
   }
 
   /** The tab on which the bar stands; 0 before the first entry. */
