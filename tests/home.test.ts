@@ -22,6 +22,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
+import { Int64 } from '@/utils/Int64'
 import { item } from '../content/rows'
 import { setAttribute } from '../server/attributes'
 import { give, take } from '../server/bag'
@@ -91,13 +92,17 @@ describe('the page', () => {
     expect(figures()[2]).toBe(103042)
   })
 
-  test('leaves the places of a short line-up empty', async () => {
+  test('leaves the places empty that a line-up does not fill', async () => {
     const bag = VOItemControl.getInstance()
-    const short = vi.spyOn(bag, 'getDefaultHeros').mockReturnValue(bag.getDefaultHeros().slice(2))
+    const [, , first, second, third] =
+      bag.getHerosOnTheBattlefieldOfBtnIndex(0)!.m_vecT_Role_BattleArrayIndexData
+    const short = vi.spyOn(bag, 'getHerosOnTheBattlefieldOfBtnIndex').mockReturnValue({
+      m_vecT_Role_BattleArrayIndexData: [first, { ...first, m_heroUUID: new Int64() }, second, third],
+    })
     bag.event(VOItemControl.BATTLE_ARRAY_CHANGE)
     await game.wait(100)
     expect(await game.see('list_hero_cultivate_main')).toBe('1级\n1级\n1级')
-    expect(figures().map(id => id && Math.floor(id / 1000))).toEqual([103, 116, 113, undefined, undefined])
+    expect(figures().map(id => id && Math.floor(id / 1000))).toEqual([103, undefined, 116, 113, undefined])
     short.mockRestore()
   })
 

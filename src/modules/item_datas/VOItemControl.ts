@@ -342,11 +342,18 @@ export class VOItemControl extends Dispatcher {
     })
   }
 
-  /** The held heroes of the default array in the order of its slots, whatever battle there is or was. */
-  getDefaultHeros(): VOItemHero[] {
+  /** Who stands in each slot of the default array; nothing for an empty one. */
+  getDefaultSlots(): (VOItemHero | undefined)[] {
     const array = this.getHerosOnTheBattlefieldOfBtnIndex(this.role.arrays.m_defineID - 1)
     const slots = array?.m_vecT_Role_BattleArrayIndexData ?? []
-    return slots.map(slot => this.getItemByUUID(slot.m_heroUUID)).filter(isHero)
+    return slots
+      .map(slot => this.getItemByUUID(slot.m_heroUUID))
+      .map(item => (isHero(item) ? item : undefined))
+  }
+
+  /** The held heroes of the default array in the order of its slots, whatever battle there is or was. */
+  getDefaultHeros(): VOItemHero[] {
+    return this.getDefaultSlots().filter(isHero)
   }
 
   /** Whom the player takes into the next battle. */

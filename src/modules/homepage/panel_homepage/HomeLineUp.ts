@@ -37,7 +37,7 @@ export class HomeLineUp {
   }
 
   update(): void {
-    const held = VOItemControl.getInstance().getDefaultHeros()
+    const held = VOItemControl.getInstance().getDefaultSlots()
     const heroes = SLOTS.map(slot => held.at(slot))
     this.page.m_list_hero_cultivate_main.dataSource = heroes
     for (const slot of SLOTS) this.figures[slot].show(heroes[slot]?.id)
