@@ -14,6 +14,8 @@ import { testScene } from './play/testScene'
 
 const game = await openGame()
 afterAll(() => game.stop())
+// Here, so that no test spends its time on it.
+await import('@/modules/battle/battleScript')
 
 const home = HomeControl.getInstance()
 const { voRole } = MeControl.getInstance()
