@@ -127,7 +127,7 @@ function deedsOf(fighter: Fighter, report: PTCL_T_Fight_BattleReport | undefined
   })
   return {
     roleAbstract: abstractOf(fighter, FightType.ladder),
-    totalHarm: int64Of(String(heros.reduce((sum, [, hero]) => sum + hero.damageTotal.toBigInt(), 0n))),
+    totalHarm: int64Of(heros.reduce((sum, [, hero]) => sum + hero.damageTotal.toBigInt(), 0n)),
     heros: mapOf(heros),
     typeMonster: told?.typeMonster,
   }

@@ -8,10 +8,7 @@ import { Int64 } from '@/utils/Int64'
 export const now = (): number => Math.floor(clock.date() / 1000)
 
 /** A 64-bit id from a number or its decimal digits. */
-export function int64Of(id: number | string): Int64 {
-  const whole = BigInt(id)
-  return new Int64(Number(whole & 0xffff_ffffn), Number(whole >> 32n))
-}
+export const int64Of = Int64.of
 
 export function mapOf<Key, Value>(entries: Iterable<readonly [Key, Value]>): HashMap<Key, Value> {
   const map = new HashMap<Key, Value>()

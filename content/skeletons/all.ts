@@ -4,6 +4,7 @@ import { bosses } from './bosses'
 import { effects } from './effects'
 import { hero } from './hero'
 import { heroes } from './heroes'
+import { matching } from './matching'
 import { monster } from './monster'
 import { monsters } from './monsters'
 
@@ -16,4 +17,5 @@ export const skeletons: Record<string, () => SkeletonSource> = Object.fromEntrie
   ...eachOf(monsters, monster),
   ...eachOf(bosses, boss),
   ...Object.entries(effects),
+  ...Object.entries(matching),
 ])

@@ -8,9 +8,9 @@ import { glow, puff } from './limbs'
 
 const { tints, colours } = theme
 
-const round = (scale: number, more: Stance = {}): Stance => ({ scaleX: scale, scaleY: scale, ...more })
+export const round = (scale: number, more: Stance = {}): Stance => ({ scaleX: scale, scaleY: scale, ...more })
 
-const icon = (name: string, size: number, turn = 0): string =>
+export const icon = (name: string, size: number, turn = 0): string =>
   cutout({ icon: name, joint: [16, 16], size, turn })
 
 /** A circle on the ground. */
@@ -24,7 +24,7 @@ const column = (colour: string): string =>
 const upArrow = `<path d="M0-17 18 3H8V17H-8V3H-18z" fill="${tints.gold[1]}" stroke="${colours.night}" stroke-width="4" stroke-linejoin="round" paint-order="stroke"/><path d="M0-12 12 1H4V6H-4V1H-12z" fill="${tints.gold[0]}"/>`
 
 /** Pieces that burst out of a middle at a moment, turn, and fade. */
-function burst(pieces: readonly string[], reach: number, y = 0, at = 0, lasts = 520) {
+export function burst(pieces: readonly string[], reach: number, y = 0, at = 0, lasts = 520) {
   const parts: Record<string, Part> = {}
   const steps: Record<number, Step> = {
     [at + 1]: {},
@@ -50,15 +50,15 @@ function burst(pieces: readonly string[], reach: number, y = 0, at = 0, lasts = 
 }
 
 /** Both movements at once. */
-function together(one: Record<number, Step>, other: Record<number, Step>): Record<number, Step> {
+export function together(one: Record<number, Step>, other: Record<number, Step>): Record<number, Step> {
   const joined = { ...one }
   for (const at in other) joined[at] = { ...joined[at], ...other[at] }
   return joined
 }
 
-const stars = (count: number, size = 22) => Array.from({ length: count }, () => icon('star', size))
+export const stars = (count: number, size = 22) => Array.from({ length: count }, () => icon('star', size))
 
-const once = (parts: Record<string, Part>, movement: Movement): SkeletonSource => ({
+export const once = (parts: Record<string, Part>, movement: Movement): SkeletonSource => ({
   parts,
   animations: { play: movement },
 })
@@ -207,7 +207,7 @@ const lock = (): SkeletonSource => ({
   },
 })
 
-const beams = (count: number, reach: number): string => {
+export const beams = (count: number, reach: number): string => {
   const at = (step: number): string => {
     const angle = (step * 2 * Math.PI) / count
     return `${(Math.cos(angle) * reach).toFixed(1)} ${(Math.sin(angle) * reach).toFixed(1)}`
@@ -268,7 +268,7 @@ function versus(): SkeletonSource {
 }
 
 /** Points upwards from its grip. */
-const blade = `<g stroke="${colours.night}" stroke-width="6" stroke-linejoin="round" paint-order="stroke"><path d="M-7-10V-66L0-78 7-66V-10z" fill="#f4f8ff"/><path d="M0-10V-78L7-66V-10z" fill="#aebfe0" stroke="none"/><rect x="-3.5" y="-8" width="7" height="19" fill="#8a5a35"/><circle cy="13" r="4.5" fill="${tints.red[1]}"/><rect x="-15" y="-13" width="30" height="7" rx="3.5" fill="${tints.red[1]}"/></g>`
+export const blade = `<g stroke="${colours.night}" stroke-width="6" stroke-linejoin="round" paint-order="stroke"><path d="M-7-10V-66L0-78 7-66V-10z" fill="#f4f8ff"/><path d="M0-10V-78L7-66V-10z" fill="#aebfe0" stroke="none"/><rect x="-3.5" y="-8" width="7" height="19" fill="#8a5a35"/><circle cy="13" r="4.5" fill="${tints.red[1]}"/><rect x="-15" y="-13" width="30" height="7" rx="3.5" fill="${tints.red[1]}"/></g>`
 
 const ribbon = `<defs><linearGradient id="red" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#ff7a68"/><stop offset=".5" stop-color="${tints.red[1]}"/><stop offset="1" stop-color="#c2303a"/></linearGradient></defs>
 <path d="M-212 8 -150-2V62L-212 70 -192 39z M212 8 150-2V62L212 70 192 39z" fill="${tints.red[2]}" stroke="${colours.night}" stroke-width="5" stroke-linejoin="round"/>

@@ -4,6 +4,7 @@ import { rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
 import type { effects } from '../skeletons/effects'
 import { heroes } from '../skeletons/heroes'
+import type { matching } from '../skeletons/matching'
 import { monsters } from '../skeletons/monsters'
 
 /** Animations that figures have. An id is the avatar's, the place in this list, and 1 for left or 2 for right. */
@@ -36,7 +37,7 @@ const figures = (looks: Record<string, { id: number }>, kind: string, moves: rea
     }),
   )
 
-const effect = (id: number, name: keyof typeof effects, animation?: string) => ({
+const effect = (id: number, name: keyof typeof effects | keyof typeof matching, animation?: string) => ({
   id,
   skUrl: `bone/${name}.json${animation ? `#${animation}` : ''}`,
 })
@@ -57,6 +58,9 @@ export const bones = rows(CSVBoneTableData, [
   effect(16001005, 'shine'),
   effect(16001007, 'congratulations'),
   effect(16001009, 'congratulations'),
+  effect(16001010, 'matchSearch'),
+  effect(16001011, 'matchVersus'),
+  effect(16001012, 'matchPartners'),
   effect(16001017, 'congratulationsEn'),
   effect(16001030, 'finger'),
 ])

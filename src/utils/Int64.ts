@@ -65,6 +65,12 @@ export class Int64 {
     this.high -= other.high
   }
 
+  /** From a whole number or its decimal digits. */
+  static of(digits: number | bigint | string): Int64 {
+    const whole = BigInt(digits)
+    return new Int64(Number(whole & 0xffff_ffffn), Number(whole >> 32n))
+  }
+
   static NumberToInt64(value: number): Int64 | undefined {
     if (value <= Number.MAX_SAFE_INTEGER) return new Int64(value % HALF, Math.floor(value / HALF))
     LogUtils.error('Error:NumberToInt64 超上限')

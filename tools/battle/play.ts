@@ -5,10 +5,10 @@ import { PveControl } from '../../src/modules/battle/base/PveControl'
 import { PveWaveControl } from '../../src/modules/battle/base/PveWaveControl'
 import { hashOfBattle } from '../../src/modules/battle/base/record/hashOfBattle'
 import { TICK_MS } from '../../src/modules/battle/base/rules'
-import { outside } from '../../src/modules/battle/base/seams/outside'
 import { transport } from '../../src/modules/battle/base/seams/transport'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
+import { VOPveReportControl } from '../../src/modules/battle/base/vos/VOPveReportControl'
 
 /** An hour. A battle that is still undecided then is given up. */
 const MOST_TICKS = 3_600_000 / TICK_MS
@@ -34,14 +34,9 @@ interface CampOutcome {
 export function play(setup: BattleSetup, afterTick?: (ticks: number) => void): Outcome {
   const loop = BattleLoop.getInstance()
   const { reportResult } = transport
-  const { updateMonster } = outside
-  const kills = [0, 0, 0]
   let result: Outcome['result'] = 'undecided'
   transport.reportResult = isWon => {
     result = isWon ? 'won' : 'lost'
-  }
-  outside.updateMonster = camp => {
-    kills[camp]++
   }
   try {
     if (!PveControl.getInstance().enterGame(setup))
@@ -52,16 +47,17 @@ export function play(setup: BattleSetup, afterTick?: (ticks: number) => void): O
       afterTick?.(loop.ticks)
     }
     const waves = PveWaveControl.getInstance().getWave() + 1
-    const camps = CAMPS.map(camp => outcomeOf(camp, kills[camp]))
+    const camps = CAMPS.map(outcomeOf)
     return { result, waves, ticks: loop.ticks, hash: hashOfBattle(), camps }
   } finally {
     PveControl.getInstance().destroy()
     transport.reportResult = reportResult
-    outside.updateMonster = updateMonster
   }
 }
 
-function outcomeOf(camp: number, kills: number): CampOutcome {
+function outcomeOf(camp: number): CampOutcome {
+  const tallies = VOPveReportControl.getInstance().getRoleDetailInfo(camp)?.typeMonster.values ?? []
+  const kills = tallies.reduce((sum, { deathNum }) => sum + deathNum, 0)
   const { hp, allSp, m_heroList } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
   const heroes = m_heroList.map(({ heroID, level, damageTotal }) => {
     const towers = PveTowerControl.getInstance().getTowerArrayByIDAndCamp(camp, heroID)

@@ -71,6 +71,26 @@ export const partnerFights = [
   'mythic plus',
 ] as const satisfies readonly (typeof fightTypes)[number][]
 
+/** What the matching screen and the rooms are opened for, by its number. */
+export const matchTypes = [
+  'versus',
+  'co-op',
+  'random arena',
+  'gold league',
+  'co-op activity',
+  'copy arena',
+  'limit challenge',
+  'guild boss',
+  'win streak',
+  'bounty boss',
+  'king league',
+  'hunting match',
+  'duel match',
+  'gods and demons',
+  'mythic plus',
+  'forever resound',
+] as const
+
 export const platforms = ['usual prices', 'Douyin iOS prices'] as const
 
 /** "team 1" to "team n". */

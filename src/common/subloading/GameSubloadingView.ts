@@ -19,7 +19,7 @@ import { UIKitUtils } from '@/utils/UIKitUtils'
 
 const COUNTDOWN = 'CD_BATTLE_LOADING_WAIT'
 const CASTLE = '__dynamics/kesvo_loading.jpg'
-const DUEL = '__dynamics/jc_bj.jpg'
+export const DUEL = '__dynamics/jc_bj.jpg'
 const OFFLINE = 0
 
 /** Fills a card of the loading screen. */

@@ -1,8 +1,51 @@
+import { MessageManager } from '@/common/net/MessageManager'
+import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { onDemand } from '@/common/subloading/onDemand'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { HintControl } from '@/modules/hint/HintControl'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { match, RecieveMatch } from '@/modules/protocol/match'
 import { type CurrentMatch, game } from '@/modules/utils/game'
+import type { MatchingControl } from './panel_matching/MatchingControl'
 import { VOGameMatchControl } from './vos/VOGameMatchControl'
+
+const withScript = onDemand(() => import('./panel_matching/MatchingControl'))
+const withMatching = (use: (matching: MatchingControl) => void): void =>
+  withScript(({ MatchingControl }) => use(MatchingControl.getInstance()))
+const endSearch = (): void => withMatching(matching => matching.endSearch())
 
 export function plugIn(): void {
   const store = VOGameMatchControl.getInstance()
+  const logic = MessageManager.getInstance().getSocketByType(SocketType.logic)
 
   game.match = () => (store.getMatchData() ? (store as CurrentMatch) : undefined)
+  HomePageControl.getInstance().setVersus({
+    start: () => withMatching(matching => matching.showScene(TypeMatching.MATCH_TYPE_BATTLE)),
+  })
+
+  RecieveMatch.handle({
+    // The role's replies tell why.
+    __sc__p_match_fight({ errorcode }) {
+      if (errorcode) endSearch()
+    },
+    // Who is too late gets their match.
+    __sc__p_match_cancel({ errorcode }) {
+      if (!errorcode) endSearch()
+    },
+    __sc__p_match_result: result => withMatching(matching => matching.recieveMatch_result(result)),
+    __sc__p_match_banpick: result => withMatching(matching => matching.recieveMatch_banpick(result)),
+  })
+  RecieveLogin.handle({
+    __sc__p_role_fight_reconnect(message) {
+      if (message.ret) return
+      store.updataByReconnect(message)
+      withMatching(matching => matching.enterGame())
+    },
+  })
+  logic.on(SocketClient.EVENT_REFUSED, store, (id: number) => {
+    if (id !== match.Match_Fight.id) return
+    HintControl.getInstance().hint('match_fight_fail')
+    endSearch()
+  })
 }

@@ -1,4 +1,4 @@
-import { push, receiver, request, sender } from './data/messages'
+import { action, push, receiver, request, sender } from './data/messages'
 import { flag, int, int64, list, map, maybe, one, real, struct, text } from './data/struct'
 import { PTCL_T_MatchExtraData, PTCL_T_MatchRole } from './match'
 import { PTCL_T_Reward, PTCL_T_Role_Abstract, PTCL_TAttribute } from './records'
@@ -746,12 +746,10 @@ export const fight = {
     PTCL_C_Fight_Report_Result_To_Fight,
     PTCL_S_Fight_Report_Result_To_Fight,
   ),
-  Fight_Report_Result_To_Logic: request(
-    10000015,
-    PTCL_C_Fight_Report_Result_To_Logic,
-    PTCL_S_Fight_Report_Result_To_Logic,
-    { toLogic: true },
-  ),
+  Fight_Report_Result_To_Logic: {
+    ...action(10000015, PTCL_C_Fight_Report_Result_To_Logic, PTCL_S_Fight_Report_Result_To_Logic),
+    toLogic: true,
+  },
   Fight_Give_Up: request(10000016, PTCL_C_Fight_Give_Up, PTCL_S_Fight_Give_Up),
   Fight_Expression: request(10000017, PTCL_C_Fight_Expression, PTCL_S_Fight_Expression),
   Fight_Tower_State_SYNC: request(10000018, PTCL_C_Fight_Tower_State_SYNC, PTCL_S_Fight_Tower_State_SYNC),

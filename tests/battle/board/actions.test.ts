@@ -8,6 +8,7 @@ import { outside } from '../../../src/modules/battle/base/seams/outside'
 import { show } from '../../../src/modules/battle/base/seams/show'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
 import { PveTweenControl } from '../../../src/modules/battle/base/tween/PveTweenControl'
+import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
 import { VORole } from '../../../src/modules/battle/base/vos/VORole'
 import { VORuneFirstTowerResult } from '../../../src/modules/battle/base/vos/VORuneFirstTowerResult'
 import { build, player } from '../fixture'
@@ -65,7 +66,7 @@ describe('summons', () => {
   ])('are not paid, sent or counted when %s', (_, wish) => {
     setOnlineTable({ deck: [Hero.broken] })
     const sent = hearTransport()
-    const counted = hear(outside, 'updateHerosBuild')
+    const counted = hear(VOPveReportControl.getInstance(), 'updateHerosBuild')
     expect(actions().randomTower(1, false, wish)).toBeUndefined()
     expect([player(1).sp, player(1).random_sp, sent, counted.mock.calls]).toEqual([100, 10, [], []])
   })

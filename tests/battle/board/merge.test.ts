@@ -6,6 +6,7 @@ import { outside } from '../../../src/modules/battle/base/seams/outside'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
 import { PveTowerMixUtils } from '../../../src/modules/battle/base/utils/PveTowerMixUtils'
 import { VOFoodSkillResult } from '../../../src/modules/battle/base/vos/VOFoodSkillResult'
+import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
 import type { VOTower } from '../../../src/modules/battle/base/vos/VOTower'
 import { CSVSkillEffectTableData } from '../../../src/staticdata/skills'
 import { build, player } from '../fixture'
@@ -180,7 +181,10 @@ describe('the result', () => {
     put(3, [Hero.broken, 1])
     put(8, [Hero.broken, 1])
     const sent = hearTransport()
-    const [counted, guide] = [hear(outside, 'updateHerosMix'), hear(outside, 'towerMixFinish')]
+    const [counted, guide] = [
+      hear(VOPveReportControl.getInstance(), 'updateHerosMix'),
+      hear(outside, 'towerMixFinish'),
+    ]
     expect(actions().mixTower(1, 3, 8)).toBe(false)
     expect([boardOf(1), sent]).toEqual([['3:9004/1', '8:9004/1'], []])
     expect([counted.mock.calls.length, guide.mock.calls.length]).toEqual([0, 1])

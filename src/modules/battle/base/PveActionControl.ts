@@ -31,6 +31,7 @@ import { checkMagicPillHero } from './tower/heroChecks'
 import { PveTowerControl } from './tower/PveTowerControl'
 import type { VOMonster } from './vos/VOMonster'
 import { VOPveControl } from './vos/VOPveControl'
+import { VOPveReportControl } from './vos/VOPveReportControl'
 import { VORandomTowerData } from './vos/VORandomTowerData'
 import type { VOTower } from './vos/VOTower'
 
@@ -186,6 +187,7 @@ export class PveActionControl implements ITick {
     }
     if (actsFor(camp)) {
       VOPveControl.getInstance().getPlayerInfoByCamp(camp).setSP(sp)
+      VOPveReportControl.getInstance().updateSP(camp, Math.max(0, change), sp)
       hud.setSpUI()
     }
     effects().checkEquipSpNumAddBuff(Camp.own)
@@ -214,6 +216,7 @@ export class PveActionControl implements ITick {
 
   /** Against a robot. Online, the fight server ends the battle. */
   giveUp(): void {
+    VOPveReportControl.getInstance().isGiveUp = true
     this.lives.decide(false)
   }
 

@@ -29,6 +29,7 @@ import { AFTER_BATTLE, tearDown } from './tearDown'
 import { PveTowerControl } from './tower/PveTowerControl'
 import { PveTweenControl } from './tween/PveTweenControl'
 import { VOPveControl } from './vos/VOPveControl'
+import { VOPveReportControl } from './vos/VOPveReportControl'
 import { VORandomSeedControl } from './vos/VORandomSeedControl'
 
 /** The speeds that the server may ask for, in tenths. */
@@ -93,8 +94,8 @@ export class PveControl {
     waves.setWave(0, 0)
     waves.stop()
     waves.parseGateLvInfo(battle.m_voPveBattleEnterInfo)
-    outside.resetReport()
     PveStateControl.getInstance().opening.isNewRound = true
+    VOPveReportControl.getInstance().resetReport()
   }
 
   pauseGame(): void {

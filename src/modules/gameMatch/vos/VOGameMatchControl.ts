@@ -248,8 +248,8 @@ export class VOGameMatchControl {
     const [noEntry, noData] = LACKS[name]
     const extras = isOfMode ? this.extraData.getObj(this.getRoleIDByHomeaway(side)) : undefined
     const entry = extras?.[name].getObj(0) as Extra<Name> | undefined
-    if (extras && !entry) HintControl.getInstance().hint<string>(noEntry)
-    if (!entry) HintControl.getInstance().hint<string>(noData)
+    if (extras && !entry) HintControl.getInstance().hint(noEntry)
+    if (!entry) HintControl.getInstance().hint(noData)
     return entry
   }
 }

@@ -4,10 +4,10 @@ import type { UI_ViewHomePage } from '@/guicode/viewuicode/game_homepage'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { showHeroCard } from '@/modules/items/showHeroCard'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
 import { RandomUtils } from '@/utils/RandomUtils'
-import { StringUtils } from '@/utils/StringUtils'
 import { HeroFigure } from './HeroFigure'
 
 const SLOTS = [0, 1, 2, 3, 4] as const
@@ -23,7 +23,7 @@ export class HomeLineUp {
     // They look towards the middle.
     this.figures = SLOTS.map(slot => new HeroFigure(scene[`m_figure_${slot}`], slot > 2 ? 'left' : 'right'))
     list.columnGap = ConfigIntUtilsControl.getInstance().getConfigIntByName('homepage_list_hero_columnGap')
-    list.m_listItemRender = (_, card: UI_ItemHeroIcon, hero?: VOItemHero) => showCard(card, hero)
+    list.m_listItemRender = (_, card: UI_ItemHeroIcon, hero?: VOItemHero) => showHeroCard(card, hero)
     list.onClick(this, () => go.homeTab(HomeTab.heroes))
   }
 
@@ -47,13 +47,4 @@ export class HomeLineUp {
     if (this.page.visible)
       this.figures[RandomUtils.randomMinMaxInt(0, SLOTS.length - 1)].play('animationIdAttack')
   }
-}
-
-function showCard(card: UI_ItemHeroIcon, hero: VOItemHero | undefined): void {
-  card.c_state.selectedPage = hero ? 'hero' : 'empty place'
-  if (!hero) return
-  card.c_quality.selectedIndex = hero.baseData.quality
-  card.m_loader_hero.url = hero.getHeroIcon()
-  for (const colour of ['white', 'blue', 'purple', 'orange'] as const)
-    card[`m_txt_lv_${colour}`].text = StringUtils.formatWordAnd('common_level', hero.serverData.level)
 }

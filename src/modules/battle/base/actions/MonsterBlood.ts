@@ -8,11 +8,11 @@ import type { Int64 } from '@/utils/Int64'
 import { CAMPS } from '../kinds'
 import { MonsterType } from '../monster/monsterKinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
-import { outside } from '../seams/outside'
 import { transport } from '../seams/transport'
 import { runOnce } from '../tower/asking'
 import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
 import type { VOTower } from '../vos/VOTower'
 import { isOnline, roleIdOf } from './acting'
 import { noteBossKiller } from './killDetail'
@@ -59,7 +59,7 @@ export class MonsterBlood {
     const isShielded = monster.shield > 0
     const hp = isShielded ? monster.hp : monster.hp - damage
     const shield = isShielded ? monster.shield - damage : monster.shield
-    outside.updateUnionBossDetail(monster, camp, damage)
+    VOPveReportControl.getInstance().updateUnionBossDetail(monster, camp, damage)
 
     if (isOnline()) {
       this.add(monster, camp, isShielded ? 0 : damage, isShielded ? damage : 0)

@@ -16,10 +16,7 @@ export const tellsFor = (camp: number): boolean => isOnline() && actsFor(camp)
 /** What a player does travels under their own role id, so only the own camp's can be sent. */
 export const isOwnOnline = (camp: number): boolean => isOnline() && camp === Camp.own
 
-export function roleIdOf(camp: number): Int64 {
-  const id = BigInt(VOPveControl.getInstance().getRoleIDByCamp(camp))
-  return new Int64(Number(id & 0xffff_ffffn), Number(id >> 32n))
-}
+export const roleIdOf = (camp: number): Int64 => Int64.of(VOPveControl.getInstance().getRoleIDByCamp(camp))
 
 /** Nothing for a role that doesn't fight here. */
 export const campOfRole = (roleId: Int64): number | undefined =>

@@ -2,13 +2,13 @@ import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { VOPveHeroWeaponControl } from '../heroweapon/VOPveHeroWeaponControl'
 import { Camp } from '../kinds'
 import { hud } from '../seams/hud'
-import { outside } from '../seams/outside'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
 import { checkChangeMonsterSpeedTower } from '../tower/heroChecks'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VOBattleHero } from '../vos/VOBattleHero'
 import { VOPveControl } from '../vos/VOPveControl'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { actsFor, isOwnOnline } from './acting'
 
 /** Lack of energy is the one refusal without a hint: the automatic level-up waits for more. */
@@ -28,7 +28,7 @@ export function levelUp(camp: number, heroId: number, level: number): boolean {
   raiseTowers(hero)
   if (heroId === ConfigIntUtilsControl.getInstance().getConfigIntByName('duck_up_lv_hero_id'))
     hud.updateHeroIconFunctionData(Camp.own, heroId, 0)
-  outside.updateHerosLevelUp(camp, heroId, hero.level)
+  VOPveReportControl.getInstance().updateHerosLevelUp(camp, heroId, hero.level)
   hud.setSpUI()
   if (isOwnOnline(camp)) transport.requestBattle_levelupTower(heroId, hero.level)
   return true

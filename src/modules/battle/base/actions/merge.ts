@@ -5,7 +5,6 @@ import {
 } from '@/modules/protocol/fight'
 import { Camp } from '../kinds'
 import { applyMerge } from '../net/applyMerge'
-import { outside } from '../seams/outside'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
 import { effects, has } from '../tower/asking'
@@ -14,6 +13,7 @@ import { ANY_HERO, drawSummon } from '../tower/drawing'
 import { BUILT_TRANSFORMED, NO_AVERAGE } from '../tower/hooks'
 import { isEating, PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import { VOFoodSkillResult } from '../vos/VOFoodSkillResult'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import type { VOTower } from '../vos/VOTower'
 import { isOwnOnline } from './acting'
@@ -38,7 +38,7 @@ export function merge(source: VOTower, target: VOTower, wishedHeroId: number): b
   const { heroId, mixLevel, extra } = outcomeOf(source, target, wishedHeroId)
   const data = drawSummon(camp, { square: target.m_voTowerPosition, heroId, mixLevel })
   if (!data || data.isEmpty || !applyMerge(from, data, extra)) return false
-  outside.updateHerosMix(camp, data.heroid, data.mixLevel)
+  VOPveReportControl.getInstance().updateHerosMix(camp, data.heroid, data.mixLevel)
   if (isOwnOnline(camp)) announce(from, data, extra)
   if (camp === Camp.own) show.sound(MERGE_SOUND)
   return true

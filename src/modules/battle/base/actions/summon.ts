@@ -2,11 +2,11 @@ import { PTCL_T_Random_Tower_Struct } from '@/modules/protocol/fight'
 import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { PveMapControl } from '../map/PveMapControl'
 import { applyBuild } from '../net/applyBuild'
-import { outside } from '../seams/outside'
 import { transport } from '../seams/transport'
 import type { BOTower } from '../tower/BOTower'
 import { drawSummon, type SummonWish } from '../tower/drawing'
 import { VOPveControl } from '../vos/VOPveControl'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import { actsFor, isOwnOnline } from './acting'
 import type { BuildExtra } from './buildExtra'
@@ -23,7 +23,7 @@ export function summon(camp: number, isFree: boolean, wish: SummonWish): BOTower
 
   if (isOwnOnline(camp)) announceBuild(data, isFree)
   if (!isFree) battle.randomTowerRefreshVO(camp)
-  outside.updateHerosBuild(camp, data.heroid)
+  VOPveReportControl.getInstance().updateHerosBuild(camp, data.heroid)
   PveBuffUtils.addBuffsAndSync(player.buffsFirstTower.splice(0), tower.voRole, tower.voRole)
   return tower
 }

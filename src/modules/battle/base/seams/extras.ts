@@ -3,6 +3,7 @@ import type { CSVSkillTableData } from '@/staticdata/skills'
 import type { IBOPveRole } from '../IBOPveRole'
 import type { BOMonster } from '../monster/BOMonster'
 import type { BOTower } from '../tower/BOTower'
+import type { VOMonster } from '../vos/VOMonster'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
 
@@ -11,6 +12,17 @@ export interface TrapPlace {
   readonly x: number
   readonly y: number
   readonly distance: number
+}
+
+/** The boss of a guild's battle. */
+export interface UnionBoss {
+  readonly bossID: number
+  /** As the battle began. */
+  readonly bossHP: number
+  readonly hp_really: number
+  /** What the report says that it has lost. */
+  realTotalDamage: number
+  is(monster: VOMonster): boolean
 }
 
 /**
@@ -23,6 +35,9 @@ export const extras = {
   trainer: (_camp: number): IBOPveRole | undefined => undefined,
   /** The battle object of a unit that is neither tower nor monster. */
   getIBORole: (_roleType: number, _gid: number): IBOPveRole | undefined => undefined,
+  unionBoss: (): UnionBoss | undefined => undefined,
+  /** Roguelike and mythic plus: how long the battle has taken, in seconds. */
+  fightTime: (): number => 0,
   duelFightPower: (): number => 0,
   trapPlace: (_skill: CSVSkillTableData, _tower: VORole): TrapPlace | undefined => undefined,
   addTrap: (_trap: Readonly<StructInitTrap>, _source: VORole, _target: VORole, _distance: number): void => {},

@@ -1,6 +1,6 @@
+import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import type { CSVGuideAutoBuildTower } from '@/staticdata/guide'
 import type { ITick } from '../ITick'
-import type { VOMonster } from '../vos/VOMonster'
 /** What the battle tells and asks the game around it: tutorial, statistics, the way out. Each puts itself here. */
 export const outside = {
   /** Something has happened that a step of the tutorial may wait for. */
@@ -17,7 +17,8 @@ export const outside = {
   /** What the battle has changed of the role may be shown now. */
   stopDelayRefreshData: (): void => {},
   showArraySelect: (): void => {},
-  resetReport: (): void => {},
+  /** Adds to a finished report what only the match and the modes know. */
+  completeReport: (_report: PTCL_T_Fight_BattleReport): void => {},
   /** Monsters begin to come: the automatic fight of test builds may end the battle. */
   autoFinishBattle: (): void => {},
   /** The frame tick, whose no-stop set brings the battle its time. */
@@ -31,17 +32,10 @@ export const outside = {
   guideMixTower: (_camp: number): CSVGuideAutoBuildTower | undefined => undefined,
   /** The boss that the tutorial's step asks for; 0: any. */
   guideBossID: (): number => 0,
-  /** For the report: a monster of this type was killed on the camp's path. */
-  updateMonster: (_camp: number, _monsterType: number): void => {},
   /** The debug tools of test builds hold the waves. */
   isWavePaused: (): boolean => false,
   /** A merge was tried, whether or not it came about. */
   towerMixFinish: (): void => {},
-  /** For the statistics of the report. */
-  updateHerosBuild: (_camp: number, _heroId: number): void => {},
-  updateHerosMix: (_camp: number, _heroId: number, _mixLevel: number): void => {},
-  updateHerosLevelUp: (_camp: number, _heroId: number, _level: number): void => {},
-  updateUnionBossDetail: (_monster: VOMonster, _camp: number, _damage: number): void => {},
   /** While it is not, no life is lost against a robot: the result could not be told. */
   isLoggedIn: (): boolean => true,
   /** A switch of the debug tool. A release doesn't ask. */

@@ -3,8 +3,8 @@ import { SpReason } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
 import { DURATION } from '../../rules'
 import { hud } from '../../seams/hud'
-import { outside } from '../../seams/outside'
 import { show } from '../../seams/show'
+import { VOPveReportControl } from '../../vos/VOPveReportControl'
 import { creditEnergy } from '../creditEnergy'
 import { PveMonsterControl } from '../PveMonsterControl'
 import { AbsStateMonster } from './AbsStateMonster'
@@ -23,7 +23,7 @@ export class StateMonsterDie extends AbsStateMonster {
     creditEnergy(monster, SpReason.monsterDrop)
     if (monster.isShowAddSP) show.addSpAdd(monster, monster.sp)
     PveMonsterControl.getInstance().addMonsterBySummmon(monster.campId, row)
-    outside.updateMonster(monster.campId, row.type)
+    VOPveReportControl.getInstance().updateMonster(monster.campId, row.type)
     PveActionControl.getInstance().checkMagicPillHero(monster.campId)
     hud.monsterGone(monster, true)
   }

@@ -1,0 +1,67 @@
+import { component } from '#views'
+import { gradeBadge } from '../../art/badges'
+import { banner } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { Amount } from '../theme/Amount'
+import { pageLooks } from '../theme/pages'
+import { Caption } from '../theme/texts'
+
+const known = { known: 'known' }
+const tints = { own: 'blue', opponent: 'red', partner: 'green' } as const
+const sides = Object.keys(tints) as (keyof typeof tints)[]
+
+export const PLAYER_CARD = { width: 608, height: 276 }
+
+/** A player before the battle: name, grade, trophies and deck. The head lies over its upper left corner. */
+export const ItemMatchPlayer = component(
+  { ...PLAYER_CARD, passThrough: true, controllers: { side: sides, known: ['known', 'anonymous'] } },
+  <>
+    <image
+      fill
+      src={banner('blue')}
+      on={pageLooks('side', sides, (_, at) => ({ src: banner(tints[sides[at]]) }))}
+    />
+    <row left={132} right={22} top={14} height={100} gap={8} show={known}>
+      <column grow={1} gap={2}>
+        <Caption
+          name="txt_name"
+          sample={['勇敢的小火龙骑士', 'ThunderPhoenix']}
+          size={34}
+          height={46}
+          align={undefined}
+        />
+        <row gap={14}>
+          <Amount
+            text="txt_score"
+            picture={icon('trophy', 40)}
+            sample="1286"
+            color={theme.tints.gold[0]}
+            width={150}
+            held
+          />
+          <Caption name="txt_level" sample="Lv.12" width={110} height={40} align={undefined} />
+        </row>
+      </column>
+      <loader name="loader_grade" width={96} height={96} sample={gradeBadge('#ffb62e', 'trophy', 2)} />
+    </row>
+    <Caption text="goldLeague_other_txt_name" size={34} left={132} top={40} show={{ known: 'anonymous' }} />
+    <list
+      name="list_hero"
+      of={ItemHeroIcon}
+      layout="row"
+      scroll={false}
+      align="center"
+      gap={9}
+      left={0}
+      right={0}
+      bottom={28}
+      height={122}
+      show={known}
+      sample={['man-mage', 'fox', 'ninja', 'woman-elf', 'panda'].map(name => ({
+        loader_hero: icon(name, 96),
+      }))}
+    />
+  </>,
+)

@@ -1,0 +1,56 @@
+import { clock } from '@/engine/clock'
+import type { BattleSetup, HeroSetup, PlayerSetup } from '@/modules/battle/base/BattleSetup'
+import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
+import { Camp } from '@/modules/battle/base/kinds'
+import type { PTCL_S_Match_Result, PTCL_T_Match_RoleHero } from '@/modules/protocol/match'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
+import { matchHooks } from './matchHooks'
+import { VOGameMatchControl } from './vos/VOGameMatchControl'
+
+const FIRST_CAMPAIGN = 1
+const CHANCE_SEEDS = 2 ** 30
+
+/** All that the battle of the kept match begins from. */
+export const battleSetupOf = (match: PTCL_S_Match_Result): BattleSetup => ({
+  fightType: match.fightType,
+  fightPattern: match.fightPattern,
+  netMod: match.fightModule,
+  homeaway: match.roleIdentity,
+  campaignId: campaignOf(match.fightType),
+  seeds: match.seedId.length ? match.seedId : undefined,
+  chanceSeed: 1 + Math.floor(clock.random() * CHANCE_SEEDS),
+  players: [playerOf(Camp.own), playerOf(Camp.other)],
+  isReconnect: VOGameMatchControl.getInstance().isReconnectBattle,
+})
+
+function campaignOf(fightType: number): number {
+  const mode = FIGHT_RULES[fightType]?.mode
+  if (mode === 'guide') return Math.max(FIRST_CAMPAIGN, matchHooks.guideCampaign())
+  if (fightType === FightType.mythicPlus) return matchHooks.mythicPlusCampaign()
+  if (fightType === FightType.cooperationGuide)
+    return ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_cooperation_guide_camp')
+  return mode === 'versus' || mode === 'cooperation' ? PveCampaignByScoreTableDataUtils.getCampaignID() : 0
+}
+
+function playerOf(camp: number): PlayerSetup {
+  const store = VOGameMatchControl.getInstance()
+  const role = store.getRoleAbstract(camp)
+  return {
+    roleID: String(role.roleID.toBigInt()),
+    score: role.score,
+    aiid: role.bRobot ? role.aiid : undefined,
+    mapSkinID: role.mapSkinID,
+    fightPower: role.fightPower.toNumber(),
+    heroes: store.getHeroMapByCamp(camp)?.values.map(heroOf) ?? [],
+  }
+}
+
+const heroOf = (hero: PTCL_T_Match_RoleHero): HeroSetup => ({
+  heroID: hero.heroID,
+  heroUUID: String(hero.heroUUID.toBigInt()),
+  level: hero.heroLevel,
+  skinGroupID: hero.heroSkinGroupID,
+  attr: hero.attr.length ? hero.attr.map(({ type, value }) => ({ type, value })) : undefined,
+  weapon: hero.weaponID ? { id: hero.weaponID, level: hero.weaponLevel } : undefined,
+})

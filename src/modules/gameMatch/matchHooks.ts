@@ -1,0 +1,24 @@
+import type { PTCL_S_Match_BanPick } from '@/modules/protocol/match'
+
+/** What the way into a battle asks and tells the modes and features around it. Each puts itself here. */
+export const matchHooks = {
+  /** By show type: what a mode sends along with its request. `matchKinds` adds what the role knows. */
+  params: {} as Record<number, (() => number[]) | undefined>,
+  /** The search was given up: a hub that meant to take the player back after the battle forgets that. */
+  cancelled: (): void => {},
+  /** The chat's entrance is to lie above the panels, or among them again. */
+  liftChat: (_isLifted: boolean): void => {},
+  /** The player streams right now, and the start of a battle is left out of the picture. */
+  isLive: (): boolean => false,
+  /** For the live stream: the player looks for somebody to play with. */
+  setTogether: (_isTogether: boolean): void => {},
+  banPick: {
+    updateBanPickTableData: (_fightType: number, _params: readonly number[]): void => {},
+    updateMatchData: (_result: PTCL_S_Match_BanPick): void => {},
+    /** Its own versus show runs, and enters the battle when it ends. */
+    isShowing: (): boolean => false,
+  },
+  /** The campaign that the tutorial's step asks for; 0: the first one. */
+  guideCampaign: (): number => 0,
+  mythicPlusCampaign: (): number => 0,
+}

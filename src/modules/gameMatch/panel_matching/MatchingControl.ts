@@ -1,0 +1,168 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { timer } from '@/engine/Timer'
+import { UI_ViewMatching } from '@/guicode/viewuicode/game_match'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Camp, NetMod } from '@/modules/battle/base/kinds'
+import { enterBattle } from '@/modules/battle/enterBattle'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import { LoginFightControl } from '@/modules/login/LoginFightControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { PTCL_S_Match_BanPick, PTCL_S_Match_Result, PTCL_T_MatchRole } from '@/modules/protocol/match'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+import { battleSetupOf } from '../battleSetupOf'
+import { matchHooks } from '../matchHooks'
+import { MatchSound, matchKind } from '../matchKinds'
+import { matchScenes } from '../scenes'
+import { ServiceMatchControl } from '../vos/ServiceMatchControl'
+import { VOGameMatchControl } from '../vos/VOGameMatchControl'
+import { MatchingStage } from './MatchingStage'
+
+const VERSUS_SHOW_MS = 1500
+/** Modes that have neither ban-pick nor several arrays, and so no fight type for those to ask for. */
+const OF_OWN_TEAMS = [
+  TypeMatching.MATCH_TYPE_HUNTING,
+  TypeMatching.MATCH_TYPE_DUEL_MATCH,
+  TypeMatching.MATCH_TYPE_GOD_VS_DEMON,
+]
+
+/** The search for another player, and the one way from a match into its battle, also while the screen is closed. */
+export class MatchingControl extends PanelControl<UI_ViewMatching> {
+  static readonly getInstance = single(() => new MatchingControl())
+
+  /** On: the chat's entrance stays where it is. */
+  hideChatPanel = false
+
+  private m_showType = 0
+  private m_banPick = 0
+  private m_arrayGroup = 0
+  private m_cancelHandler: (() => void) | undefined
+  private m_shareInvitate = false
+  private m_isSendMatch = false
+  private m_isFinishMatch = false
+  private m_timeCount = 0
+  declare private stage: MatchingStage
+
+  constructor() {
+    super(UI_ViewMatching, matchScenes.matching)
+    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, () => timer.clearAll(this))
+  }
+
+  /** With `shareInvitate` nothing is asked for: the player waits for a viewer of their stream. */
+  showScene(showType = 0, banPick = 0, arrayGroup = 0, onCancel?: () => void, shareInvitate = false): void {
+    this.m_showType = showType
+    this.m_banPick = banPick
+    this.m_arrayGroup = arrayGroup
+    this.m_cancelHandler = onCancel
+    this.m_shareInvitate = shareInvitate
+    this.scene.showScene()
+  }
+
+  getFightTypeByMatchType(showType: number): number {
+    return OF_OWN_TEAMS.includes(showType) ? FightType.ladder : matchKind(showType).fightType
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.stage = new MatchingStage(this.view)
+    this.view.m_btn_cancel.onClick(this, this.__close_clickHandler)
+  }
+
+  override updateOnShow(): void {
+    const delay = ConfigIntUtilsControl.getInstance().getConfigIntByName('match_cancel_delay_time')
+    if (!this.hideChatPanel) matchHooks.liftChat(true)
+    SoundControl.getInstance().playSoundById(MatchSound.search)
+    this.m_isSendMatch = this.m_isFinishMatch = false
+    this.m_timeCount = 0
+    this.stage.search(this.m_showType, this.m_shareInvitate)
+    this.stage.count(0)
+    timer.loop(1000, this, this.countSecond)
+    if (!this.m_shareInvitate) timer.once(delay, this, this.sendMatch)
+    matchHooks.setTogether(true)
+  }
+
+  /** The way to a battle that is found goes on: the server has given it out. */
+  override updateOnHide(): void {
+    timer.clear(this, this.sendMatch)
+    timer.clear(this, this.countSecond)
+    this.m_isSendMatch = this.m_isFinishMatch = false
+    this.m_cancelHandler = undefined
+    if (!this.hideChatPanel) matchHooks.liftChat(false)
+  }
+
+  // --- what the server says ---
+
+  recieveMatch_result(result: PTCL_S_Match_Result): void {
+    const store = VOGameMatchControl.getInstance()
+    store.updata(result)
+    if (!this.isOnStage || result.fightType === FightType.foreverResound) this.enterGame()
+    else this.showOpponent(store.getRoleAbstract(Camp.other), this.enterGame)
+  }
+
+  /** The ban-pick room closes this screen when it opens. */
+  recieveMatch_banpick(result: PTCL_S_Match_BanPick): void {
+    const other = result.matchRoles.values.find(role => !MeControl.getInstance().isMe(role.roleID))
+    matchHooks.banPick.updateMatchData(result)
+    if (this.isOnStage && other) this.showOpponent(other, () => this.stage.play(undefined))
+  }
+
+  /** The request was refused, or its cancelling confirmed. */
+  endSearch(): void {
+    if (this.m_isFinishMatch) return
+    this.m_isSendMatch = false
+    this.__close_clickHandler()
+  }
+
+  /** Once the request has left, only the server can end the search: a match may be on its way. */
+  __close_clickHandler(): void {
+    const onCancel = this.m_cancelHandler
+    this.m_cancelHandler = undefined
+    matchHooks.cancelled()
+    if (this.m_isSendMatch && !this.m_isFinishMatch) ServiceMatchControl.getInstance().requestMatch_cancel()
+    else {
+      if (!this.m_isFinishMatch) matchHooks.setTogether(false)
+      this.hideScene()
+    }
+    onCancel?.()
+  }
+
+  enterGame(): void {
+    const match = VOGameMatchControl.getInstance().getMatchData()
+    if (!match) HintControl.getInstance().hintAndLogError('hint_text_29')
+    else if (matchHooks.banPick.isShowing()) LogUtils.info('The battle waits for the ban-pick show')
+    else if (match.fightModule === NetMod.online) LoginFightControl.getInstance().connectServer(match)
+    else enterBattle(battleSetupOf(match))
+  }
+
+  private countSecond(): void {
+    this.stage.count(++this.m_timeCount)
+  }
+
+  private sendMatch(): void {
+    const { fightType, params } = matchKind(this.m_showType)
+    const given = matchHooks.params[this.m_showType]?.() ?? []
+    this.m_isSendMatch = true
+    ServiceMatchControl.getInstance().requestMatch_fight(
+      fightType,
+      params?.(given) ?? given,
+      this.m_banPick,
+      this.m_arrayGroup,
+    )
+  }
+
+  private showOpponent(other: PTCL_T_MatchRole, start: () => void): void {
+    const { show, sound } = matchKind(this.m_showType)
+    this.m_isFinishMatch = true
+    timer.clear(this, this.sendMatch)
+    matchHooks.setTogether(true)
+    if (sound) SoundControl.getInstance().playSoundById(sound)
+    const entrance = this.stage.present(other, this.m_showType === TypeMatching.MATCH_TYPE_KINGS_LEAGUE)
+    timer.once(entrance, this, () => {
+      if (this.isOnStage) this.stage.play(show)
+      timer.once(show ? VERSUS_SHOW_MS : 0, this, start)
+    })
+  }
+}

@@ -1,0 +1,122 @@
+import { DUEL } from '@/common/subloading/GameSubloadingView'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { WordControl } from '@/globals/WordControl'
+import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemMatchPlayer, UI_ViewMatching } from '@/guicode/viewuicode/game_match'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { RandomUtils } from '@/utils/RandomUtils'
+import { StringUtils } from '@/utils/StringUtils'
+import { matchHooks } from '../matchHooks'
+import { matchKind } from '../matchKinds'
+import { showHead, showUnknownHead } from '../showHead'
+
+const SKELETONS = {
+  search: ['m_itemSearch', 'match_seach_bone_id'],
+  versus: ['m_item_battleAni', 'match_battle_bone_id'],
+  partners: ['m_item_coorAni', 'match_cooper_bone_id'],
+} as const
+
+type Skeleton = keyof typeof SKELETONS
+type Named = Pick<PTCL_T_MatchRole, 'nickName' | 'level' | 'score'>
+
+const settings = ConfigIntUtilsControl.getInstance
+const words = WordControl.getInstance
+
+/** What the matching screen shows. When it shows what is its control's business. */
+export class MatchingStage {
+  constructor(private readonly view: UI_ViewMatching) {
+    for (const { m_list_hero } of [view.m_item_me, view.m_item_other])
+      m_list_hero.m_listItemRender = (_, card: UI_ItemHeroIcon, hero?: VOItemHero) => showHeroCard(card, hero)
+    view.m_btn_changeTips.onClick(this, this.showTip)
+  }
+
+  search(showType: number, isInvitation: boolean): void {
+    const { view } = this
+    const isPartner = matchKind(showType).show === 'partners'
+    const me = MeControl.getInstance()
+    const { playName: nickName, level, score } = me.voRole
+    view.c_match_type.selectedIndex = showType
+    view.c_share_invitate.selectedIndex = Number(isInvitation)
+    view.c_match_state.selectedPage = 'searching'
+    view.t_match_show.toStart()
+    view.m_loader_duel.url = isPartner ? '' : DUEL
+    view.m_item_other.c_side.selectedPage = isPartner ? 'partner' : 'opponent'
+    view.m_itemHead_me.m_loader_head.url = me.getHeadIcon()
+    view.m_itemHead_me.m_loader_frame.url = me.getHeadFrameIcon()
+    view.m_itemHead_other.m_loader_head.url = view.m_itemHead_other.m_loader_frame.url = ''
+    showPlayer(view.m_item_me, { nickName, level, score }, VOItemControl.getInstance().getDefaultHeros())
+    this.showWaitingRole(showType === TypeMatching.MATCH_TYPE_UNION_FOREVER_RESOUND)
+    this.allowCancel(true)
+    this.showTip()
+    this.play('search')
+  }
+
+  count(seconds: number): void {
+    this.view.m_txt_timeCount.text = this.view.m_item_role_info.m_txt_match_num.text = `${seconds}s`
+  }
+
+  /** Gives the time that their entrance takes. */
+  present(other: PTCL_T_MatchRole, isAnonymous: boolean): number {
+    const { view } = this
+    const heroes = other.heros.values.flatMap(
+      hero => VOItemFactory.createHero(hero.heroID, hero.heroLevel) ?? [],
+    )
+    if (isAnonymous) showUnknownHead(view.m_itemHead_other)
+    else showHead(view.m_itemHead_other, other)
+    view.m_item_other.c_known.selectedPage = isAnonymous ? 'anonymous' : 'known'
+    showPlayer(view.m_item_other, other, heroes)
+    view.c_match_state.selectedPage = 'opponent found'
+    view.t_match_show.play()
+    this.allowCancel(false)
+    this.play(undefined)
+    return view.t_match_show.duration
+  }
+
+  /** One skeleton at a time, from its beginning; or none. */
+  play(wanted: Skeleton | undefined): void {
+    for (const [name, [member, setting]] of Object.entries(SKELETONS)) {
+      const holder = this.view[member] as ItemBoneBase
+      holder.recover()
+      holder.visible = name === wanted && (name === 'search' || !matchHooks.isLive())
+      if (holder.visible) holder.update(settings().getConfigIntByName(setting))
+    }
+  }
+
+  private showTip(): void {
+    const number = RandomUtils.randomMinMaxInt(0, settings().getConfigIntByName('match_hint_max_num') - 1)
+    this.view.m_txt_tips.text = words().getWord<string>(`match_hint_${number}`)
+  }
+
+  private allowCancel(isAllowed: boolean): void {
+    this.view.m_btn_cancel.grayed = !isAllowed
+    this.view.m_btn_cancel.touchable = isAllowed
+  }
+
+  private showWaitingRole(isShown: boolean): void {
+    const block = this.view.m_item_role_info
+    block.c_state.selectedPage = isShown ? 'fight' : 'not signed up'
+    block.c_is_matching.selectedIndex = block.c_has_role.selectedIndex = Number(isShown)
+    block.m_txt_player_name.text = MeControl.getInstance().voRole.playName
+    block.m_txt_info.text = words().getWord('txt_union_forever_matching_waitting')
+  }
+}
+
+function showPlayer(
+  card: UI_ItemMatchPlayer,
+  { nickName, level, score }: Named,
+  heroes: readonly VOItemHero[],
+): void {
+  card.m_txt_name.text = nickName
+  card.m_txt_level.text = StringUtils.formatWordAnd('common_level', level)
+  card.m_txt_score.text = String(score)
+  card.m_loader_grade.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
+  card.m_list_hero.dataSource = heroes
+}

@@ -1,0 +1,82 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
+import { UI_ViewSelectMatchNew } from '@/guicode/viewuicode/game_match'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { single } from '@/utils/single'
+import { matchScenes } from '../scenes'
+
+/** A last look at the team before a match. What follows is the business of whoever opened it. */
+export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
+  static readonly getInstance = single(
+    () => new SelectMatchNewControl(UI_ViewSelectMatchNew, matchScenes.confirm),
+  )
+
+  private m_mode = 0
+  private m_type = 0
+  private m_okCallback: (() => void) | undefined
+  private m_cancalCallback: (() => void) | undefined
+  private m_times = 0
+  private m_totalTimes = 0
+  private m_tip = ''
+  private m_activityID = 0
+
+  /** The matches done are shown only where some are allowed. */
+  showPopView(
+    mode: number,
+    type = 0,
+    onMatch?: () => void,
+    onClose?: () => void,
+    times = 0,
+    totalTimes = 0,
+    tip = '',
+    activityID = 0,
+  ): void {
+    this.m_mode = mode
+    this.m_type = type
+    this.m_okCallback = onMatch
+    this.m_cancalCallback = onClose
+    this.m_times = times
+    this.m_totalTimes = totalTimes
+    this.m_tip = tip
+    this.m_activityID = activityID
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_close.onClick(this, this.__on_btn_close_clickHandler)
+    view.m_btn_match.onClick(this, this.__on_btn_match_clickHandler)
+    view.m_btn_share_live.onClick(this, this.__on_btn_match_clickHandler)
+    view.m_item_hero_list.m_list_hero.m_listItemRender = (_, card: UI_ItemHeroIcon, hero?: VOItemHero) =>
+      showHeroCard(card, hero)
+  }
+
+  override updateOnShow(): void {
+    const { view } = this
+    view.c_mode.selectedIndex = this.m_mode
+    view.c_type.selectedIndex = this.m_type
+    const activity = String(this.m_activityID)
+    view.c_activity_id.selectedPage = view.c_activity_id.hasPage(activity) ? activity : 'every other activity'
+    view.m_item_hero_list.m_list_hero.dataSource = VOItemControl.getInstance().getDefaultHeros()
+    view.c_show_times.selectedPage = this.m_totalTimes > 0 ? 'shown' : 'hidden'
+    view.m_txt_times.text = `(${this.m_times}/${this.m_totalTimes})`
+    view.c_tips.selectedPage = this.m_tip ? 'shown' : 'hidden'
+    view.m_txt_tip.text = this.m_tip
+  }
+
+  __on_btn_close_clickHandler(): void {
+    this.leaveBy(this.m_cancalCallback)
+  }
+
+  __on_btn_match_clickHandler(): void {
+    this.leaveBy(this.m_okCallback)
+  }
+
+  private leaveBy(callback: (() => void) | undefined): void {
+    this.m_okCallback = this.m_cancalCallback = undefined
+    callback?.()
+    this.hideScene()
+  }
+}

@@ -1,0 +1,18 @@
+import type { UI_ItemHead } from '@/guicode/viewuicode/basic_component'
+import { headFrameIcon } from '@/modules/item_datas/headFrames'
+import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemTableData } from '@/staticdata/items'
+import { ItemUtils } from '@/utils/ItemUtils'
+
+export function showHead(view: UI_ItemHead, { headID, headUrl, headFrameID }: PTCL_T_MatchRole): void {
+  view.m_loader_head.url = ItemUtils.getHeadPicture(headID, headUrl)
+  view.m_loader_frame.url = ItemTableData.getData(headFrameID) ? headFrameIcon(headFrameID, headID) : ''
+}
+
+/** For opponents who stay anonymous. */
+export function showUnknownHead(view: UI_ItemHead): void {
+  const settings = ConfigIntUtilsControl.getInstance()
+  view.m_loader_head.url = settings.getConfigByName('goldLeague_other_head_png')
+  view.m_loader_frame.url = settings.getConfigByName('goldLeague_other_head_frame_png')
+}

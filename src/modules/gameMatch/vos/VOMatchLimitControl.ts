@@ -1,0 +1,48 @@
+import { WordControl } from '@/globals/WordControl'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { single } from '@/utils/single'
+
+const settings = ConfigIntUtilsControl.getInstance
+const today = () => MeControl.getInstance().voRole.information
+
+/** The two daily limits of co-op matches: how many may be played, and how many of them are rewarded. */
+export class VOMatchLimitControl {
+  static readonly getInstance = single(() => new VOMatchLimitControl())
+
+  /** Rewarded matches that the luxury month card adds while it is active. The card puts itself here. */
+  cooperationGivePrizeNum = (): number => 0
+
+  readonly m_cooperation_daily_max = settings().getConfigIntByName('match_cooperation_day_max_num')
+  readonly m_cooperation_daily_pirze_max = settings().getConfigIntByName('match_cooperation_day_prize_num')
+
+  /** What to say of the limit that is reached, or "". With `playOn`, the limit of rewards is put as a question. */
+  checkCooperationDailyMax(showHint = false, playOn?: () => void, text = ''): string {
+    const words = WordControl.getInstance()
+    if (today().cooperationDayNum >= this.m_cooperation_daily_max) {
+      if (showHint) HintControl.getInstance().hint('match_cooperation_day_max')
+      return words.getWord('match_cooperation_day_max')
+    }
+    if (!this.chekckIsMaxPrize()) return ''
+    const said = text || words.getWord('coor_prize_limit_max')
+    if (playOn) AlertControl.getInstance().alertOnlyText(said, AlertButtons.both, playOn)
+    return said
+  }
+
+  showCooperationDailyMaxTip(text = ''): boolean {
+    return !!this.checkCooperationDailyMax(true, undefined, text)
+  }
+
+  /** The next match would bring no reward. */
+  chekckIsMaxPrize(): boolean {
+    return today().cooperationDayNum >= this.m_cooperation_daily_pirze_max + this.cooperationGivePrizeNum()
+  }
+
+  /** The last one has brought none. */
+  checkCooperationIsMaxPrize(): boolean {
+    const { cooperationDayNum, weekCardAddCooperationExtraNum } = today()
+    return cooperationDayNum > this.m_cooperation_daily_pirze_max + weekCardAddCooperationExtraNum
+  }
+}

@@ -1,0 +1,60 @@
+import type { LoadingCard } from '@/common/subloading/GameSubloadingView'
+import { WordControl } from '@/globals/WordControl'
+import type {
+  UI_ItemSubloadingPlayer,
+  UI_ItemSubloadingPlayerInfo,
+  UI_ItemSubloadingRoleInfo,
+} from '@/guicode/viewuicode/game_subloading'
+import { Camp } from '@/modules/battle/base/kinds'
+import { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { showHead, showUnknownHead } from '@/modules/gameMatch/showHead'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
+import { game } from '@/modules/utils/game'
+import { CSVHeroAvataTableData } from '@/staticdata/looks'
+import { single } from '@/utils/single'
+
+/** The card of the loading screen on which the two players of a battle face each other. */
+export class SubloadingPlayerInfoControl implements LoadingCard<UI_ItemSubloadingPlayerInfo> {
+  static readonly getInstance = single(() => new SubloadingPlayerInfoControl())
+
+  declare private m_viewRender: UI_ItemSubloadingPlayerInfo
+
+  initOnceWhenOnShow(view: UI_ItemSubloadingPlayerInfo): void {
+    this.m_viewRender = view
+  }
+
+  updateOnShow(): void {
+    const { m_viewRender: view } = this
+    const match = VOGameMatchControl.getInstance()
+    const [own, other] = [match.getRoleAbstract(Camp.own), match.getRoleAbstract(Camp.other)]
+    const battle = game.battle()
+    showFigure(view.m_item_player_me, own, 'right')
+    showFigure(view.m_item_player_other, other, 'left')
+    showInfo(view.m_item_player_info_me, own)
+    if (battle?.isKingsLeague || battle?.isGodVsDemon) hideInfo(view.m_item_player_info_other)
+    else showInfo(view.m_item_player_info_other, other)
+  }
+
+  updateOnHide(): void {
+    ItemBoneBase.recoverOnHide(this.m_viewRender)
+  }
+}
+
+/** The first hero of the deck stands for its player. */
+function showFigure(spot: UI_ItemSubloadingPlayer, role: PTCL_T_MatchRole, facing: 'left' | 'right'): void {
+  const avatar = CSVHeroAvataTableData.getData(role.heros.values[0]?.heroID ?? 0)
+  if (avatar) (spot.m_item_player.m_bonebase as ItemBoneBase).update(avatar.animationIdIdle[facing])
+}
+
+function showInfo(panel: UI_ItemSubloadingRoleInfo, role: PTCL_T_MatchRole): void {
+  panel.m_txt_name.text = role.nickName
+  panel.m_item_gender.c_gender.selectedIndex = role.sex
+  showHead(panel.m_itemHead, role)
+}
+
+function hideInfo(panel: UI_ItemSubloadingRoleInfo): void {
+  panel.m_txt_name.text = WordControl.getInstance().getWord('goldLeague_other_txt_name')
+  panel.m_item_gender.c_gender.selectedPage = 'none'
+  showUnknownHead(panel.m_itemHead)
+}
