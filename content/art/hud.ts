@@ -1,0 +1,49 @@
+import type { Picture } from '#views'
+import { theme } from '../theme'
+import { icon } from './icons'
+import { gradient, picture, rect } from './svg'
+
+/** What only the panels around a battle show. */
+
+const { colours, tints } = theme
+
+/** One picture for all sizes. */
+export const energy = (): Picture => icon('high-voltage', 48)
+
+/** Red that creeps in from the edges of the screen. */
+export function alarm(): Picture {
+  const stop = (offset: number, opacity: number) =>
+    `<stop offset="${offset}" stop-color="${colours.redPoint}" stop-opacity="${opacity}"/>`
+  const light = `<radialGradient id="alarm" r=".62">${stop(0.3, 0)}${stop(0.62, 0.2)}${stop(1, 0.85)}</radialGradient>`
+  return picture('alarm', 96, 96, `<defs>${light}</defs><rect width="96" height="96" fill="url(#alarm)"/>`)
+}
+
+/** A warning tape across the screen, a little wider than it. */
+export function tape(): Picture {
+  const stripes = Array.from({ length: 20 }, (_, i) => `M${i * 40} 0h20l-14 20h-20z`).join('')
+  const body = `<rect width="760" height="20" fill="${tints.gold[1]}"/><path d="${stripes}" fill="${colours.nightDeep}"/>`
+  return picture('tape', 760, 20, body)
+}
+
+/** The ground on which a boss is announced. */
+export const bossGround = (): Picture =>
+  picture(
+    'boss-ground',
+    4,
+    100,
+    `<defs>${gradient('ground', '#3d0a16', tints.red[2], '#3d0a16')}</defs><rect width="4" height="100" fill="url(#ground)" fill-opacity=".94"/>`,
+  )
+
+/** Plain white with round corners: flashes over a button or a card, or is tinted. */
+export const flash = (): Picture =>
+  picture('flash', 44, 44, rect({ x: 0, y: 0, width: 44, height: 44, radius: 18 }, '#fff'), [20, 20, 20, 20])
+
+/** Dark glass behind a small number on the field. */
+export const glass = (): Picture =>
+  picture(
+    'glass',
+    32,
+    28,
+    rect({ x: 0, y: 0, width: 32, height: 28, radius: 13 }, colours.nightDeep, 0.72),
+    [13, 15, 13, 15],
+  )

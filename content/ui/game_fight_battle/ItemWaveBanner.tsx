@@ -1,0 +1,39 @@
+import { component } from '#views'
+import { glow } from '../../art/backgrounds'
+import { band } from '../../art/frames'
+import { theme } from '../../theme'
+import { Title } from '../theme/texts'
+
+/** Calls out a wave, or other news of the battle. */
+export const ItemWaveBanner = component(
+  {
+    width: theme.stage.width,
+    height: 120,
+    transitions: {
+      show: [
+        { child: 'ground', property: 'scale', ms: 200, from: [1, 0], to: [1, 1], ease: 'cubicOut' },
+        { child: 'title', property: 'scale', at: 80, ms: 320, from: [2.6, 2.6], to: [1, 1], ease: 'backOut' },
+        { child: 'title', property: 'alpha', at: 80, ms: 120, from: [0], to: [1] },
+        { child: 'light', property: 'alpha', at: 260, ms: 60, from: [0], to: [0.8] },
+        { child: 'light', property: 'alpha', at: 320, ms: 700, to: [0] },
+        { child: 'title', property: 'move', at: 1150, ms: 250, from: [0, 0], to: [640, 0], ease: 'backIn' },
+        { child: 'ground', property: 'scale', at: 1300, ms: 150, to: [1, 0], ease: 'quadIn' },
+      ],
+    },
+  },
+  <>
+    <image name="ground" fill src={band()} />
+    <image name="light" center src={glow()} width={560} height={200} />
+    <Title
+      name="title"
+      sample={['第 2 波', 'Wave 2']}
+      size={64}
+      stroke={[10, theme.colours.nightDeep]}
+      color={theme.tints.gold[0]}
+      left={20}
+      right={20}
+      top={4}
+      bottom={4}
+    />
+  </>,
+)

@@ -1,0 +1,12 @@
+import { button } from '#views'
+import { plate } from '../../art/frames'
+import { Count } from '../theme/texts'
+
+/** The other player's summon button, small: it tells what their next hero costs. */
+export const ItemPVPOtherRandomDice = button(
+  { width: 58, height: 34, sound: false },
+  <>
+    <image fill src={plate('green')} />
+    <Count name="sp" sample="120" size={19} align="center" left={3} right={3} top={0} bottom={4} />
+  </>,
+)
