@@ -3,6 +3,7 @@ import { heroes as figures } from './skeletons/heroes'
 // What the tables of the collection and those of the battle both say of each hero.
 
 export const Job = { warrior: 1, mage: 2, archer: 3, support: 4 } as const
+export const jobIcon = (job: number): string => `ui/icon/job/${job}.png`
 export const Attribute = { attack: 1, interval: 2, critRate: 3, aura: 5, attackPercent: 11 } as const
 
 export type HeroName = keyof typeof figures

@@ -67,3 +67,4 @@ export const bossSorts: Record<keyof typeof bossFigures, Sort & { skill: number 
 }
 
 export const bossIcon = (id: number): string => `ui/icon/boss/${id}.png`
+export const bossName = (id: number): string => `__wordDynamics/boss/${id}.png`

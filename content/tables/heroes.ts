@@ -2,7 +2,7 @@ import { BagKind, ItemId, ItemType } from '../../src/modules/item_datas/itemKind
 import { ItemHeroLevelTableData, ItemHeroTableData } from '../../src/staticdata/heroes'
 import { ItemTableData } from '../../src/staticdata/items'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { Attribute, allHeroes, attribute } from '../heroes'
+import { Attribute, allHeroes, attribute, jobIcon } from '../heroes'
 import { itemIcon } from '../items'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
@@ -20,6 +20,7 @@ export const heroItems = rows(
     canStacking: true,
     name_word: `hero_name_${id}` as WordKey,
     source_word: 'item_source_hero' as const,
+    info_word: `hero_info_${id}` as WordKey,
     icon: itemIcon(id),
     icon_small: itemIcon(id),
   })),
@@ -32,6 +33,7 @@ export const heroRows = rows(
     heroID: id,
     heroJob: job,
     txt_professional_info: `utils_job_${job}` as const,
+    professional_icon_small: jobIcon(job),
     heroIcon: itemIcon(id),
     heroSkinGroupID: 1,
     startUsing: 1,

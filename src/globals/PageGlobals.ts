@@ -108,6 +108,7 @@ export class PageGlobals {
   static getChannelsLiveNoticeInfoObject = record<{ noticeId: string; reservable: boolean; state: number }>(
     '__channelsLiveNoticeInfo',
   )
+  static hasVoIPChat = flag('__activeJoinVoIPChat')
   static isIntoVoIPChat = flag('__isIntoVoIPChat')
   static isSaveAPKShortcut = flag('__isSaveAPKShortcut')
 

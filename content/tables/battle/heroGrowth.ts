@@ -41,6 +41,8 @@ export const battleLevels = rows(
         attribute(Attribute.attack, attack * PER_LEVEL.share * gained),
         attribute(Attribute.attackPercent, PER_LEVEL.percent * gained),
       ],
+      strAttri: ['pve_fight_levelUP_level', 'pve_fight_levelUP_attack'] as const,
+      strLevel: [`${gained + 1}`, `${PER_LEVEL.percent}%`],
     })),
   ),
 )

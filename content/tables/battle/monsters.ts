@@ -2,7 +2,7 @@ import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { CSVMonsterData } from '../../../src/staticdata/monsters'
 import { CSVPveBuffData, CSVPveBuffGroup, CSVSkillTableData } from '../../../src/staticdata/skills'
-import { BossSkill, bossIcon, bossSorts, type Sort, sorts } from '../../monsters'
+import { BossSkill, bossIcon, bossName, bossSorts, type Sort, sorts } from '../../monsters'
 import { rows } from '../../rows'
 import { bosses } from '../../skeletons/bosses'
 import { monsters } from '../../skeletons/monsters'
@@ -40,6 +40,7 @@ export const bossRows = rows(
       battleMainBoss: true,
       skillIdVec: [sort.skill],
       bossInfo: `boss_info_${id}` as WordKey,
+      bossNameImag: bossName(id),
       bossIcon: bossIcon(id),
       bossIconSmall: bossIcon(id),
       bossIconNew: bossIcon(id),

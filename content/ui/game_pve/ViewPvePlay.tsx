@@ -68,7 +68,7 @@ const TopBar = () => (
       width={54}
       height={32}
     />
-    <ItemPVPOtherRandomDice name="random_dice_other" left={376} top={44} />
+    <ItemPVPOtherRandomDice name="random_dice_other" left={376} top={32} />
   </stack>
 )
 

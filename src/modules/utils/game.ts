@@ -142,6 +142,8 @@ export const game = {
   // Fights.
   match: (): CurrentMatch | undefined => undefined,
   battle: (): CurrentBattle | undefined => undefined,
+  /** Whether the battle assists the player; heroes then speak. */
+  assitBattleOpenState: (): boolean => false,
   /** Whether levels above the fourth of this equipment may be offered. */
   offersMoreLevels: (_equipID: number): boolean => false,
 

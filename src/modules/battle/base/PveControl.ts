@@ -101,14 +101,11 @@ export class PveControl {
   pauseGame(): void {
     outside.stopFrameTick()
     PveTweenControl.getInstance().pause()
-    hud.pauseGameTime()
   }
 
   resumeGame(): void {
-    const battle = VOPveControl.getInstance()
     outside.resumeFrameTick()
     PveTweenControl.getInstance().resume()
-    if (outside.isInBattle() && (battle.isBattleMod() || battle.isGuideMod())) hud.resumeGameTime()
   }
 
   /** Opens the end screen that has put itself down for the fight type. */

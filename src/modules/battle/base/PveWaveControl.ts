@@ -6,6 +6,7 @@ import { CSVMonsterData } from '@/staticdata/monsters'
 import { LogUtils } from '@/utils/LogUtils'
 import type { RandomSeed } from '@/utils/RandomSeed'
 import { single } from '@/utils/single'
+import { recordKillValue } from './actions/kills'
 import { FightType } from './fightTypes'
 import type { ITick } from './ITick'
 import { CAMPS, Camp, NetMod, Side, SpReason } from './kinds'
@@ -161,8 +162,7 @@ export class PveWaveControl implements ITick {
       this.m_unitIndex = this.m_voPveUnitInfo.length - 1
     }
     if (addSp > 0) battle.addPlayerSP(addSp, Camp.own, SpReason.waveBonus)
-    if (addKillNum > 0 && battle.isRecordKillValue())
-      for (const camp of CAMPS) hud.recordKillValue(addKillNum, camp)
+    if (addKillNum > 0) for (const camp of CAMPS) recordKillValue(undefined, addKillNum, camp)
 
     this.m_timeBefore += this.m_lastMonsterTime
     this.m_timelineIndex = this.m_timePassed = this.m_lastMonsterTime = 0

@@ -34,6 +34,16 @@ export function levelUp(camp: number, heroId: number, level: number): boolean {
   return true
 }
 
+/** While the own switch is on: up to so many level-ups, each for the cheapest hero that can have one. */
+export function autoLevelup_me(count: number): void {
+  const player = VOPveControl.getInstance().m_playerInfoMe
+  for (let done = 0; done < count && player.autoLevelUp; done++) {
+    const able = player.m_heroList.filter(hero => !refusalOf(hero, hero.level + 1))
+    const [cheapest] = able.sort((a, b) => a.sp_cost - b.sp_cost)
+    if (!cheapest || !levelUp(Camp.own, cheapest.heroID, cheapest.level + 1)) return
+  }
+}
+
 /** Brings the hero's towers to its level. */
 export function raiseTowers(hero: VOBattleHero): void {
   PveTowerControl.getInstance().levelUpTower(hero.level, hero.voItemHero, hero.camp)

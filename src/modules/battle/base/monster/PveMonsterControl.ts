@@ -199,7 +199,6 @@ export class PveMonsterControl implements ITick {
     if (!bo) {
       this.cachedHp.set(gid, { hp, shield })
       LogUtils.log(`缓存怪：---${gid}---${hp}---`)
-      hud.updateCacheMonster()
       return
     }
     // A late report must not bring the fallen back.

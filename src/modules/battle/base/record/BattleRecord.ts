@@ -1,10 +1,11 @@
 import type { BattleSetup } from '../BattleSetup'
 
 /** What a person can do in a battle. Towers are named by their squares. */
-export type PlayerAction = { readonly camp: number } & (
-  | { readonly type: 'summon' }
+export type PlayerAction = { readonly camp: number } & ( // Only test builds name a merge level.
+  | { readonly type: 'summon'; readonly mixLevel?: number }
   | { readonly type: 'merge'; readonly from: number; readonly to: number }
   | { readonly type: 'levelUp'; readonly heroId: number }
+  | { readonly type: 'autoLevelUp'; readonly isOn: boolean }
   | { readonly type: 'move'; readonly from: number; readonly to: number }
   | { readonly type: 'recycle'; readonly square: number }
   | { readonly type: 'giveUp' }

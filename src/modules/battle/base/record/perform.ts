@@ -27,15 +27,17 @@ const ROOTED = [1600, Drop.gourd]
 export function perform(action: PlayerAction): void {
   const { camp } = action
   const towerOn = (square: number) => PveTowerControl.getInstance().getVOTowerByPositionAndCamp(camp, square)
-  if (action.type === 'summon') summon(camp)
+  if (action.type === 'summon') summon(camp, action.mixLevel)
   else if (action.type === 'merge') merge(towerOn(action.from), towerOn(action.to))
   else if (action.type === 'levelUp') levelUp(camp, action.heroId)
+  else if (action.type === 'autoLevelUp')
+    VOPveControl.getInstance().getPlayerInfoByCamp(camp).autoLevelUpChange(action.isOn)
   else if (action.type === 'move') move(towerOn(action.from), action.to)
   else if (action.type === 'recycle') PveTowerControl.getInstance().recoverTower(towerOn(action.square))
   else giveUp()
 }
 
-function summon(camp: number): void {
+function summon(camp: number, mixLevel = 1): void {
   const actions = PveActionControl.getInstance()
   const row = outside.guideBuildTower(camp)
   if (row?.camp === camp) {
@@ -43,7 +45,8 @@ function summon(camp: number): void {
     return
   }
   const heroId = VOPveSceneBuffControl.getInstance().checkGameStartBuildTower(ANY_HERO)
-  if (actions.randomTower(camp, false, { heroId, isPlayerSummon: true })) extras.playerHasSummoned(camp)
+  if (actions.randomTower(camp, false, { heroId, mixLevel, isPlayerSummon: true }))
+    extras.playerHasSummoned(camp)
 }
 
 function merge(source: VOTower | undefined, target: VOTower | undefined): void {

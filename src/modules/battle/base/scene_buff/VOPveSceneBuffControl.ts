@@ -14,11 +14,21 @@ export class VOPveSceneBuffControl {
   static readonly getInstance = single(() => new VOPveSceneBuffControl())
 
   private readonly m_sceneBuffVector: VOSceneBuffItem[] = []
+  private readonly shownIds = new Set<number>()
   /** The factor on monsters' energy, by side. */
   private readonly m_typeCacheMap = new Map<number, number>()
 
   addSceneBuff(source: number, tableData: SceneBuffDetailTableData, campId: number, homeaway = ANY): void {
     this.m_sceneBuffVector.push({ source, tableData, campId, homeaway })
+  }
+
+  /** A row of `SceneBuffInfoTableData`, which tells the player of what is in force. */
+  addSkillSceneBuff(infoId: number): void {
+    this.shownIds.add(infoId)
+  }
+
+  getSkillSceneBuff(): number[] {
+    return [...this.shownIds]
   }
 
   /** 1 where no rule says otherwise. The first answer for a side holds for the whole battle. */
@@ -50,6 +60,7 @@ export class VOPveSceneBuffControl {
 
   destroy(): void {
     this.m_sceneBuffVector.length = 0
+    this.shownIds.clear()
     this.m_typeCacheMap.clear()
   }
 

@@ -2,9 +2,9 @@ import type { BOTower } from '../tower/BOTower'
 import type { VOMonster } from '../vos/VOMonster'
 import type { VOTower } from '../vos/VOTower'
 
-/** What the battle tells the panels around the field. They put themselves here while they are shown. */
+/** What the battle tells the panels around the field. They put themselves here. */
 export const hud = {
-  /** Energy or the cost of a summon has changed. */
+  /** Energy, the cost of a summon or the count of kills has changed. */
   setSpUI: (): void => {},
   updateHp: (_camp: number): void => {},
   /** The hunting race's panel shows both players' lives. */
@@ -16,9 +16,6 @@ export const hud = {
   /** Counted from 0. */
   nextWaveComes: (_wave: number): void => {},
   stopGameTimer: (): void => {},
-  /** For the countdown "CD_BATTLE_PVPTIME". */
-  pauseGameTime: (): void => {},
-  resumeGameTime: (): void => {},
   updateMonsterCloseFinal: (_isClose: boolean): void => {},
   /** The badge on a hero's card. */
   updateHeroIconFunctionData: (_camp: number, _heroId: number, _value: number): void => {},
@@ -33,12 +30,8 @@ export const hud = {
   closeForEnd: (): void => {},
   /** `isNew`: the boss has just come, so its bar fills. */
   setBossHp: (_boss: VOMonster, _isNew = false): void => {},
-  /** For the list of enemies, and for heroes who count kills. Not killed: it has arrived. */
+  /** Not killed: it has arrived. */
   monsterGone: (_monster: VOMonster, _isKilled: boolean): void => {},
-  /** Kills that the end of a wave grants. */
-  recordKillValue: (_kills: number, _camp: number): void => {},
-  /** The server has told of a monster that is not born yet. */
-  updateCacheMonster: (): void => {},
   /** Co-op: the next wave is announced; its elite; the boss that comes next. */
   waveBegan: (_wave: number): void => {},
   updataEliteUnitInfo: (): void => {},

@@ -80,6 +80,8 @@ export class VOBattlePlayer {
   refreshEquipTimes = 0
   refreshEquipTimes_max = 0
   boxingMaxKillValue = 0
+  /** The monsters that its lich king has frozen. */
+  readonly lichKingBuffVector: number[] = []
   spAttack = 0
   releaseNum = 0
   summonNum = 0

@@ -1,3 +1,4 @@
+import { recordKillValue } from '../../actions/kills'
 import { PveBuffControl } from '../../buff/PveBuffControl'
 import { SpReason } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
@@ -25,6 +26,7 @@ export class StateMonsterDie extends AbsStateMonster {
     PveMonsterControl.getInstance().addMonsterBySummmon(monster.campId, row)
     VOPveReportControl.getInstance().updateMonster(monster.campId, row.type)
     PveActionControl.getInstance().checkMagicPillHero(monster.campId)
+    recordKillValue(monster)
     hud.monsterGone(monster, true)
   }
 

@@ -1,0 +1,14 @@
+import type { Pictures } from '../../tools/pictures'
+import { icon } from '../art/icons'
+import { Job, jobIcon } from '../heroes'
+
+const signs: Record<keyof typeof Job, string> = {
+  warrior: 'crossed-swords',
+  mage: 'crystal-ball',
+  archer: 'bow-and-arrow',
+  support: 'shield',
+}
+
+export default Object.fromEntries(
+  Object.entries(Job).map(([name, job]) => [jobIcon(job), () => icon(signs[name as keyof typeof Job], 48)]),
+) satisfies Pictures

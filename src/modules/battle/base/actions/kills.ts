@@ -1,0 +1,73 @@
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { CAMPS, Camp } from '../kinds'
+import { hud } from '../seams/hud'
+import { effects } from '../tower/asking'
+import { restoreVOTower } from '../tower/building'
+import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
+import type { VOMonster } from '../vos/VOMonster'
+import { VOPveControl } from '../vos/VOPveControl'
+
+/** A tower with this effect may make a kill count twice; its attribute is the chance in percent. */
+const SECOND_KILL = { type: 1018, chance: 6 } as const
+/** Gains something for every so many kills. */
+const GROWS_BY_KILLS = 1513
+/** The attribute up to which the boxer counts. */
+const BOXING_LIMIT = 5
+const NO_LIMIT = -1
+
+/** The settings that name the heroes whose badge shows the kills as they are. */
+const COUNTERS = [
+  'recordKillValueHeroId',
+  'recordKillValueHeroIdAnubis',
+  'recordKillValueHeroIdTangMonk',
+] as const
+
+/** Counts a kill, or grants a camp so many. Nothing is counted unless a hero fights who grows by kills. */
+export function recordKillValue(monster: VOMonster | undefined, amount = 0, camp = 0): void {
+  const battle = VOPveControl.getInstance()
+  if (!battle.isRecordKillValue()) return
+  if (amount && camp) battle.getPlayerInfoByCamp(camp).killValue += amount
+  else if (monster) countKill(battle.isBattleMod() ? monster.campId : undefined)
+  showKills(battle.m_playerInfoMe)
+}
+
+/** Without a camp the count is shared. */
+function countKill(camp: number | undefined): void {
+  const carrierOf = (type: number) =>
+    (camp ? effects().getBoTowerFormSkillType(type, camp) : effects().getBoTowerFormSkillTypeAll(type))
+      ?.voRole
+  const lucky = carrierOf(SECOND_KILL.type)
+  const isTwice =
+    lucky?.randomSeed &&
+    lucky.randomSeed.randomMinMaxInt(1, 100) <= lucky.getCurrentAttributeByType(SECOND_KILL.chance)
+  for (const one of camp ? [camp] : CAMPS)
+    VOPveControl.getInstance().getPlayerInfoByCamp(one).killValue += isTwice ? 2 : 1
+  const growing = carrierOf(GROWS_BY_KILLS)
+  effects().checkByVORole(growing, growing, GROWS_BY_KILLS, false)
+}
+
+function showKills(player: VOBattlePlayer): void {
+  const settings = ConfigIntUtilsControl.getInstance()
+  hud.setSpUI()
+  for (const name of COUNTERS)
+    hud.updateHeroIconFunctionData(Camp.own, settings.getConfigIntByName(name), player.killValue)
+  if (!player.getIsHavaBoxing()) return
+  const boxer = settings.getConfigIntByName('recordKillValueHeroIdBoxing')
+  const count = player.killValue + player.mixModalNum
+  player.boxingMaxKillValue ||= boxingLimit(player, boxer)
+  const limit = player.boxingMaxKillValue
+  hud.updateHeroIconFunctionData(Camp.own, boxer, limit === NO_LIMIT ? count : Math.min(count, limit))
+}
+
+/** Read from a tower that never stands. Making one takes an id, so it happens here and not in the display. */
+function boxingLimit(player: VOBattlePlayer, heroID: number): number {
+  const levelUpLevel = player.getBattleHeroByID(heroID)?.level ?? 1
+  const tower = restoreVOTower({
+    heroID,
+    roleIdentity: player.homeaway,
+    posIndex: 1,
+    levelUpLevel,
+    mixLevel: 1,
+  })
+  return tower?.getCurrentAttributeByType(BOXING_LIMIT) || NO_LIMIT
+}

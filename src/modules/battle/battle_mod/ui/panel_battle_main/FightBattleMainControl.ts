@@ -1,0 +1,311 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { timer } from '@/engine/Timer'
+import { WordControl } from '@/globals/WordControl'
+import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
+import type { UI_ItemDropBlood, UI_ItemFightBlood } from '@/guicode/viewuicode/game_pve'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { CSVMonsterData } from '@/staticdata/monsters'
+import type { Component } from '@/uikit/Component'
+import { DisplayUtils } from '@/utils/DisplayUtils'
+import { LogUtils } from '@/utils/LogUtils'
+import { StringUtils } from '@/utils/StringUtils'
+import { single } from '@/utils/single'
+import { CAMPS, Camp, NetMod } from '../../../base/kinds'
+import { PveMonsterControl } from '../../../base/monster/PveMonsterControl'
+import { PveControl } from '../../../base/PveControl'
+import { PveWaveControl } from '../../../base/PveWaveControl'
+import { PlayerActions } from '../../../base/record/PlayerActions'
+import { BattleFrames } from '../../../base/render/BattleFrames'
+import { PveStateControl } from '../../../base/state/PveStateControl'
+import type { VOMonster } from '../../../base/vos/VOMonster'
+import { VOPveControl } from '../../../base/vos/VOPveControl'
+import { PveDamageSecondControl } from '../../../helper/damageSecend/PveDamageSecondControl'
+import { sound } from '../../../public_ui/panel_pve_play/hudSounds'
+import { PvePlayControl } from '../../../public_ui/panel_pve_play/PvePlayControl'
+import { hudScenes } from '../../../public_ui/panel_pve_play/scenes'
+import { animDamageChange } from './animDamageChange'
+import { BossBar } from './BossBar'
+
+const LOST_LIFE_SHAKES = 5
+/** So many seconds before the boss the countdown turns red. */
+const LAST_SECONDS = 5
+
+const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
+  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
+
+const comingBoss = () => CSVMonsterData.getData(PveWaveControl.getInstance().getCurrentBattleBossID())
+
+/**
+ * The panel of versus and tutorial battles, over the common bars: lives, wave and time, the boss, damage per second,
+ * giving up. While it is not shown, its operations do nothing.
+ */
+export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle> {
+  static readonly getInstance = single(
+    () => new FightBattleMainControl(UI_ViewGameFightBattle, hudScenes.versus),
+  )
+
+  /** The own side's, the other one's. */
+  private bossBars: readonly BossBar[] = []
+  private secondsShown = -1
+  private isAskingToGiveUp = false
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    this.bossBars = [new BossBar(view.m_progress_boss_me), new BossBar(view.m_progress_boss_other)]
+    view.m_btn_giveup.onClick(this, this.askToGiveUp)
+    view.m_btn_bossInfo.onClick(this, this.__btn_showBossInfo)
+    view.m_panel_bossInfo_mask.onClick(this, this.hideBossInfo)
+    PveDamageSecondControl.getInstance().on(
+      PveDamageSecondControl.EVENT_SAMPLE,
+      this,
+      this.updateDamageSecond,
+    )
+  }
+
+  override updateOnShow(): void {
+    PvePlayControl.getInstance().topLayer = this.getTopLayer()
+    this.updateData()
+  }
+
+  override updateOnHide(): void {
+    const { view } = this
+    this.stopGameTimer()
+    this.hideBossInfo()
+    for (const announcement of [view.t_callOut, view.t_bossCome]) announcement.stop()
+    PveDamageSecondControl.getInstance().stopStatistics()
+    PvePlayControl.getInstance().topLayer = undefined
+    DisplayUtils.removeAllChildren(this.getTopLayer().displayObject)
+  }
+
+  /** Draws all as a round begins with it. */
+  updateData(): void {
+    if (!this.isOnStage) return
+    const { view } = this
+    const battle = VOPveControl.getInstance()
+    view.c_isFirstGuide.selectedIndex = view.c_showTime.selectedIndex = Number(battle.isFirstGuideLevel())
+    view.c_homeaway.selectedIndex = battle.getHomeAway() - 1
+    for (const camp of CAMPS) this.resetBloodAnim(camp)
+    this.setShowBossBlood(false)
+    this.updateMonsterCloseFinal(false)
+    this.showDamageSencond()
+    this.showWave()
+  }
+
+  getTopLayer(): Component {
+    return this.view.m_topLayer_container
+  }
+
+  // --- lives ---
+
+  updateHp(camp: number): void {
+    if (!this.isOnStage) return
+    const blood = this.bloodOf(camp)
+    const before = blood.c_bloodNum.selectedIndex
+    blood.c_bloodNum.selectedIndex = VOPveControl.getInstance().getPlayerInfoByCamp(camp).hp
+    // The pages end where the view's hearts do. A boss takes two at a blow.
+    const left = blood.c_bloodNum.selectedIndex
+    if (left >= before) return
+    for (let life = before; life > left; life--) drop(heartOf(blood, life))
+    if (camp === Camp.own) this.view.t_monsterPass.play()
+    PveControl.getInstance().shakeScene(LOST_LIFE_SHAKES)
+  }
+
+  updateMonsterCloseFinal(isClose: boolean): void {
+    const warning = this.isOnStage && this.view.m_item_closeFinal
+    if (!warning || warning.visible === isClose) return
+    warning.visible = isClose
+    if (isClose) warning.t_show.play(null, -1)
+    else warning.t_show.stop()
+  }
+
+  private bloodOf(camp: number): UI_ItemFightBlood {
+    return camp === Camp.own ? this.view.m_blood_me : this.view.m_blood_other
+  }
+
+  private resetBloodAnim(camp: number): void {
+    const blood = this.bloodOf(camp)
+    blood.c_bloodNum.selectedIndex = VOPveControl.getInstance().getPlayerInfoByCamp(camp).hp
+    for (let life = 1; life < blood.c_bloodNum.pageCount; life++) heartOf(blood, life).visible = false
+  }
+
+  // --- waves and their time ---
+
+  /** 0: monsters come, 1: the boss. */
+  setPveMonsterOrBoss(phase: 0 | 1): void {
+    if (!this.isOnStage) return
+    const battle = VOPveControl.getInstance()
+    const isCounting = phase === 0 && battle.netMod !== NetMod.offline
+    LogUtils.log(`setPveMonsterOrBoss: ${isCounting ? 'monster' : 'boss'}`)
+    this.view.c_showTime.selectedIndex = phase
+    if (!isCounting) {
+      BattleFrames.getInstance().remove(this)
+      return
+    }
+    this.setShowBossBlood(false)
+    this.gameBeganTime()
+    if (!battle.isGuideMod()) PlatformSdkControl.getInstance().startGameRecorder()
+  }
+
+  /** Calls out the wave that comes next. */
+  announceWave(): void {
+    if (!this.isOnStage || VOPveControl.getInstance().isFirstGuideLevel()) return
+    const { view } = this
+    view.c_showTime.selectedIndex = 0
+    this.showWave()
+    this.showBtnBossInfo()
+    view.m_item_waveBanner.title = view.m_text_wave.text
+    view.m_item_waveBanner.t_show.play()
+    view.t_callOut.play()
+    sound('wave')
+  }
+
+  /** The countdown is the battle's own, so it follows pauses, speeds and a restored battle by itself. */
+  gameBeganTime(): void {
+    this.showWave()
+    BattleFrames.getInstance().add(this)
+  }
+
+  /** The battle is decided, or its round is over. */
+  stopGameTimer(): void {
+    BattleFrames.getInstance().remove(this)
+    this.updateMonsterCloseFinal(false)
+    if (this.isAskingToGiveUp) AlertControl.getInstance().hideUI()
+    this.isAskingToGiveUp = false
+  }
+
+  refresh(): void {
+    const { timeLeft } = PveStateControl.getInstance().monsterPhase
+    if (Number.isFinite(timeLeft)) this.showSeconds(Math.ceil(timeLeft / 1000))
+  }
+
+  private showWave(): void {
+    const { view } = this
+    const waves = PveWaveControl.getInstance()
+    view.m_text_wave.text = StringUtils.formatWordAnd('pve_battle_wave', waves.getWave() + 1)
+    view.m_loader_boss.url = comingBoss()?.bossIconSmall ?? ''
+    this.showSeconds(Math.ceil(waves.getUnitTime()))
+  }
+
+  private showSeconds(seconds: number): void {
+    if (seconds === this.secondsShown) return
+    const { view } = this
+    this.secondsShown = seconds
+    view.m_text_time.text = `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
+    view.c_hurry.selectedIndex = Number(seconds <= LAST_SECONDS)
+    if (seconds <= LAST_SECONDS) view.t_lastSecond.play()
+  }
+
+  // --- the boss ---
+
+  announceBoss(monsterId: number): void {
+    const boss = CSVMonsterData.getData(monsterId)
+    if (!this.isOnStage || !boss) return
+    const banner = this.view.m_item_bossBanner
+    this.hideBossInfo()
+    banner.m_loader_boss.url = boss.bossIcon
+    banner.m_loader_name.url = boss.bossNameImag
+    banner.t_show.play()
+    this.view.t_bossCome.play()
+    sound('boss')
+  }
+
+  setBossHp(camp: number, boss: VOMonster | undefined, isForced = false): void {
+    if (!this.isOnStage || !boss || !hasBar(boss)) return
+    if (isForced) this.setShowBossBlood(true)
+    this.bossBars[camp - 1].show(boss, isForced)
+  }
+
+  /** Killed or arrived. */
+  monsterGone(monster: VOMonster): void {
+    if (this.isOnStage && hasBar(monster)) this.bossBars[monster.campId - 1].hide()
+  }
+
+  showBtnBossInfo(): void {
+    if (this.isOnStage) this.view.t_show_btn_bossInfo.play()
+  }
+
+  __btn_showBossInfo(): void {
+    const { c_showBossInfo: shown, m_panel_bossInfo: card } = this.view
+    const boss = comingBoss()
+    if (shown.selectedIndex || !boss) {
+      this.hideBossInfo()
+      return
+    }
+    card.m_loader_icon.url = boss.bossIcon
+    card.m_loader_name.url = boss.bossNameImag
+    card.m_txt_info.text = WordControl.getInstance().getWord(boss.bossInfo)
+    shown.selectedIndex = 1
+    timer.once(setting('pve_bossInfo_showTime'), this, this.hideBossInfo)
+  }
+
+  private hideBossInfo(): void {
+    timer.clear(this, this.hideBossInfo)
+    this.view.c_showBossInfo.selectedIndex = 0
+  }
+
+  private setShowBossBlood(isShown: boolean): void {
+    this.view.c_bossBloodShow.selectedIndex = Number(isShown)
+    if (!isShown) for (const bar of this.bossBars) bar.hide()
+  }
+
+  // --- damage per second ---
+
+  showDamageSencond(): void {
+    const score = game.score()
+    const close = setting('battle_helper_damageSecond_score_close')
+    const isWanted =
+      score >= setting('battle_helper_damageSecond_score_open') && (close === -1 || score < close)
+    for (const box of [this.view.m_item_damageSecond_me, this.view.m_item_damageSecond_other]) {
+      box.visible = isWanted
+      box.m_txt_num.text = 0
+    }
+    if (isWanted) PveDamageSecondControl.getInstance().startStatistics()
+  }
+
+  updateDamageSecond(): void {
+    const measured = PveDamageSecondControl.getInstance()
+    animDamageChange(this.view.m_item_damageSecond_me.m_txt_num, measured.getDamage(Camp.own))
+    animDamageChange(this.view.m_item_damageSecond_other.m_txt_num, measured.getDamage(Camp.other))
+  }
+
+  // --- giving up ---
+
+  /** The battle ignores it while a boss enters. */
+  __alertGiveUp(): void {
+    this.isAskingToGiveUp = false
+    PlayerActions.getInstance().act({ type: 'giveUp', camp: Camp.own })
+  }
+
+  showOtherGiveUp(): void {
+    if (this.isOnStage) HintControl.getInstance().hint('pve_battle_other_giveUp')
+  }
+
+  private askToGiveUp(): void {
+    this.isAskingToGiveUp = true
+    AlertControl.getInstance().alertOnlyText(
+      WordControl.getInstance().getWord('pve_battle_giveUp'),
+      AlertButtons.both,
+      () => this.__alertGiveUp(),
+      () => {
+        this.isAskingToGiveUp = false
+      },
+    )
+  }
+}
+
+const hasBar = ({ csvMonsterData: row }: VOMonster): boolean =>
+  row.battleMainBoss && PveMonsterControl.getInstance().isBossType(row.type)
+
+const heartOf = (blood: UI_ItemFightBlood, life: number) =>
+  blood.getChild(`dropBlood_${life}`) as UI_ItemDropBlood
+
+function drop(heart: UI_ItemDropBlood): void {
+  heart.visible = true
+  heart.t_drop.play(() => {
+    heart.visible = false
+  })
+}

@@ -1,0 +1,72 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { timer } from '@/engine/Timer'
+import { tweens } from '@/engine/Tweens'
+import { WordControl } from '@/globals/WordControl'
+import { UI_ViewBattleHeroInfo } from '@/guicode/viewuicode/game_pve'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { ItemTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import type { BattleItemHero } from '../../base/vos/VOBattleHero'
+import { hudScenes } from '../panel_pve_play/scenes'
+
+/** The client datum in which the player has set the battle's assistance, and its values. */
+const Assistance = { datum: 5, automatic: 0, off: 1 } as const
+const SLIDE = { by: 50, ms: 100 } as const
+
+/** Tells what a touched hero does. It takes no taps: the finger is busy with the piece. */
+export class PveBattleHeroInfoControl extends PanelControl<UI_ViewBattleHeroInfo> {
+  static readonly getInstance = single(
+    () => new PveBattleHeroInfoControl(UI_ViewBattleHeroInfo, hudScenes.heroInfo),
+  )
+
+  private m_voitemHero!: BattleItemHero
+  private m_isAutoHide = false
+
+  showScene(hero: BattleItemHero, isAutoHide = false): void {
+    if (!isWanted(hero.id)) return
+    this.hideScene()
+    this.m_voitemHero = hero
+    this.m_isAutoHide = isAutoHide
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_item_hero.m_loader_profession.visible = false
+  }
+
+  override updateOnShow(): void {
+    const { view } = this
+    const { id, heroData } = this.m_voitemHero
+    const item = ItemTableData.getData(id)
+    const words = WordControl.getInstance()
+    view.touchable = false
+    view.m_txt_hero_name.text = item ? words.getWord(item.name_word) : ''
+    view.m_txt_hero_dec.text = item ? words.getWord(item.info_word) : ''
+    view.m_btn_hero_type.m_loader_profession_icon.url = heroData.professional_icon_small
+    view.m_item_hero.m_loader_hero.url = item?.icon ?? ''
+    view.c_quality.selectedIndex = view.m_item_hero.c_quality.selectedIndex = item?.quality ?? 0
+    tweens.to(view, { y: view.y + SLIDE.by }, SLIDE.ms, 'quadOut', () => this.hideLater())
+  }
+
+  override updateOnHide(): void {
+    timer.clearAll(this)
+    tweens.clearAll(this.view)
+    this.view.y = 0
+  }
+
+  private hideLater(): void {
+    const ms = ConfigIntUtilsControl.getInstance().getConfigIntByName('pve_battle_heroinfo_showtime')
+    if (this.m_isAutoHide) timer.once(ms, this, this.hideScene)
+  }
+}
+
+function isWanted(heroId: number): boolean {
+  const settings = ConfigIntUtilsControl.getInstance()
+  const assistance = game.clientData(Assistance.datum)
+  if (settings.getConfigByName('battle_info_shield_heroid').split(',').map(Number).includes(heroId))
+    return false
+  if (assistance === Assistance.automatic)
+    return game.score() < settings.getConfigIntByName('setting_assit_battle_open_max')
+  return assistance !== Assistance.off
+}

@@ -1,0 +1,74 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { single } from '@/utils/single'
+
+/** The codes by which the other player is told of a change. */
+export const MuteType = { listens: 0, microphoneOff: 3, speaks: 4, bothOff: 5 } as const
+/** The partner's state. */
+export const OtherVoice = { away: 0, listens: 1, speaks: 2, cannotJoin: 3 } as const
+
+/** The voice room of an online battle, which the host runs. It fires "VOICE_CHANGE" when the host has answered. */
+export class VoiceChatControl extends Dispatcher {
+  static readonly getInstance = single(() => new VoiceChatControl())
+  static readonly VOICE_CHANGE = 'VOICE_CHANGE'
+
+  isOpenReceiver = false
+  isOpenMicrophone = false
+  /** Of the last change. */
+  alertMuteType: number = MuteType.bothOff
+  /** The connection to the fight server keeps these two. */
+  otherVoChatType: number = OtherVoice.away
+  isCanJoinVoIPChat = true
+
+  /** The same for both players; "" outside a room. */
+  private roomId = ''
+
+  constructor() {
+    super()
+    tellPage({
+      calljoinVoIPChatComplete: (isJoined: boolean) => (isJoined ? this.sendMuteConfig() : this.fallSilent()),
+      callVoIPChatMuteConfigComplete: () => this.event(VoiceChatControl.VOICE_CHANGE),
+      callVoIPChatInterrupted: () => this.fallSilent(),
+    })
+  }
+
+  /** A battle offers its room; nobody is in it yet. */
+  offer(roomId: string): void {
+    this.roomId = roomId
+    this.otherVoChatType = OtherVoice.away
+    this.isCanJoinVoIPChat = true
+  }
+
+  /** Whoever opens something outside the room joins it, with no more open than they asked for. */
+  change(isOpenReceiver: boolean, isOpenMicrophone: boolean, muteType: number): void {
+    this.isOpenReceiver = isOpenReceiver
+    this.isOpenMicrophone = isOpenMicrophone
+    this.alertMuteType = muteType
+    if (PlatformSdkControl.getInstance().isIntoVoIPChat() || !isOpenReceiver) this.sendMuteConfig()
+    else callPage('__activeJoinVoIPChat', { groupId: this.roomId, muteConfig: this.muteConfig })
+  }
+
+  activeExitVoIPChat(): void {
+    // A join may still be under way.
+    if (PageGlobals.isIntoVoIPChat() || this.isOpenReceiver) callPage('__activeExitVoIPChat')
+    this.roomId = ''
+    this.fallSilent()
+  }
+
+  private get muteConfig() {
+    return { muteEarphone: !this.isOpenReceiver, muteMicrophone: !this.isOpenMicrophone }
+  }
+
+  private sendMuteConfig(): void {
+    if (this.roomId) callPage('__setVoIPChatMuteConfig', this.muteConfig)
+    // The host has let the player in after the battle's end.
+    else callPage('__activeExitVoIPChat')
+  }
+
+  private fallSilent(): void {
+    this.isOpenReceiver = this.isOpenMicrophone = false
+    this.alertMuteType = MuteType.bothOff
+    this.event(VoiceChatControl.VOICE_CHANGE)
+  }
+}

@@ -1,0 +1,85 @@
+import { AssetType } from '@/common/assets/AssetType'
+import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
+import { filesOf } from '@/common/scene/filesOf'
+import { SoundControl } from '@/common/sound/SoundControl'
+import type { SubloadItem } from '@/common/subloading/ISubloading'
+import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
+import { UI_ViewBattleHeroInfo, UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
+import { carrying } from '../../base/render/carrying'
+import { hud } from '../../base/seams/hud'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/FightBattleMainControl'
+import { BattleFiles } from '../../loading/BattleFiles'
+import { PveBattleHeroInfoControl } from '../panel_pve_heroInfo/PveBattleHeroInfoControl'
+import { GameBattleSceneBuffControl } from '../panel_pve_scene_buff/GameBattleSceneBuffControl'
+import { pictureOf } from './deckCards'
+import { hudSounds } from './hudSounds'
+import { PvePlayControl } from './PvePlayControl'
+import { addBuildTowerInfo, addTowerPopWord } from './popWords'
+
+export function plugIn(): void {
+  const play = PvePlayControl.getInstance()
+  const versus = FightBattleMainControl.getInstance()
+  const heroInfo = PveBattleHeroInfoControl.getInstance()
+
+  hud.setSpUI = () => play.setSpUI()
+  hud.updateOtherHeros = () => play.updateOtherHeros()
+  hud.updatePveDamageAnimation = () => play.updatePveDamageAnimation()
+  hud.updateHeroIconFunctionData = (camp, heroId, value) =>
+    play.updateHeroIconFunctionData(camp, heroId, value)
+  hud.updateDeckBar = (heroId, bar, passedMs, fullMs) => play.updateDeckBar(heroId, bar, passedMs, fullMs)
+  hud.addTowerPopWord = addTowerPopWord
+  hud.addBuildTowerInfo = ({ voRole }) => {
+    play.setSpUI()
+    addBuildTowerInfo(voRole)
+  }
+
+  hud.updateHp = camp => versus.updateHp(camp)
+  hud.updateMonsterCloseFinal = isClose => versus.updateMonsterCloseFinal(isClose)
+  hud.setPveMonsterOrBoss = phase => versus.setPveMonsterOrBoss(phase)
+  hud.nextWaveComes = () => versus.announceWave()
+  hud.stopGameTimer = () => versus.stopGameTimer()
+  hud.bossEnters = monsterId => versus.announceBoss(monsterId)
+  hud.setBossHp = (boss, isNew) => versus.setBossHp(boss.campId, boss, isNew)
+  hud.monsterGone = monster => versus.monsterGone(monster)
+
+  hud.roundOpens = () => {
+    play.updateData()
+    versus.updateData()
+    versus.announceWave()
+  }
+  hud.closeForEnd = () => {
+    heroInfo.hideScene()
+    GameBattleSceneBuffControl.getInstance().hideScene()
+    versus.stopGameTimer()
+    SoundControl.getInstance().stopMusic()
+  }
+
+  carrying.showHeroInfo = (tower, isAutoHide) => heroInfo.showScene(tower.m_voItemHero, isAutoHide)
+  carrying.hideHeroInfo = () => heroInfo.hideScene()
+  carrying.updateRecoverState = (state, tower) => play.updateRecoverState(state, tower)
+  carrying.getRecoverY = () => {
+    const point = play.getRecoverPos()
+    const { y } = point
+    point.recover()
+    return y
+  }
+}
+
+export function files(): SubloadItem[] {
+  const sounds = new BattleFiles()
+  for (const id of Object.values(hudSounds)) sounds.addSound(id)
+  const cards = VOPveControl.getInstance().getBattleAllHeroList().map(pictureOf).filter(Boolean)
+  return [
+    ...[UI_ViewPvePlay, UI_ViewGameFightBattle, UI_ViewBattleHeroInfo].flatMap(filesOf),
+    ...cards.map(file => VOSubloadItem.create(file, AssetType.picture)),
+    ...sounds.list,
+  ]
+}
+
+/** The panels close with the battle's screen. Other modes open their own over the common bars. */
+export function enter(): void {
+  const battle = VOPveControl.getInstance()
+  PvePlayControl.getInstance().scene.showScene()
+  if (battle.isBattleMod() || battle.isGuideMod()) FightBattleMainControl.getInstance().scene.showScene()
+}

@@ -1,0 +1,13 @@
+import type { Scenes } from '@/common/scene/sceneKinds'
+
+/** Lies over the field: it closes nothing, and nothing hides it. */
+const overField = { coexist: 1, queue: 1 } as const
+
+export const hudScenes = {
+  play: { id: 1831, ...overField },
+  versus: { id: 1832, ...overField },
+  heroInfo: { id: 1833, ...overField },
+  sceneBuffs: { id: 1834, ...overField },
+  ownPlayerSkill: { id: 1835, ...overField, center: 1 },
+  otherPlayerSkill: { id: 1836, ...overField, center: 1 },
+} satisfies Scenes

@@ -1,0 +1,64 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { WordControl } from '@/globals/WordControl'
+import { type UI_ItemGameBattleSceneBuff, UI_ViewGameBattleSceneBuff } from '@/guicode/viewuicode/game_pve'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { SeasonOpenTableData } from '@/staticdata/leagues'
+import { CSVSkillEffectTableData, SceneBuffInfoTableData } from '@/staticdata/skills'
+import { single } from '@/utils/single'
+import { Camp } from '../../base/kinds'
+import { VOPveSceneBuffControl } from '../../base/scene_buff/VOPveSceneBuffControl'
+import { PveTowerControl } from '../../base/tower/PveTowerControl'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+import { hudScenes } from '../panel_pve_play/scenes'
+
+type LiveValue = (row: CSVSkillEffectTableData, battle: VOPveControl) => number | string
+
+const mergeLevels = (): number =>
+  PveTowerControl.getInstance()
+    .getTowerDic()
+    .list.reduce((sum, { voRole }) => sum + voRole.mixData.level, 0)
+
+/** By the type of a scene buff's effect. */
+const LIVE_VALUES: Readonly<Record<number, LiveValue | undefined>> = {
+  1521: ({ p1 }, battle) => Math.min(battle.m_playerInfoMe.passiveMixNum, p1),
+  1525: ({ p1 }) => Math.min(mergeLevels(), p1),
+  1528: ({ p1, p2 }, { m_playerInfoMe: own, m_playerInfoOther: other }) =>
+    `${Math.min(Math.floor((own.allSp + other.allSp) / p1), p2)}%`,
+}
+
+/** The scene buffs of this battle. Their values are those of the moment at which it opens. */
+export class GameBattleSceneBuffControl extends PanelControl<UI_ViewGameBattleSceneBuff> {
+  static readonly getInstance = single(
+    () => new GameBattleSceneBuffControl(UI_ViewGameBattleSceneBuff, hudScenes.sceneBuffs),
+  )
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_item_touch.onClick(this, this.hideScene)
+    this.view.m_list_buff.m_listItemRender = fillRow
+  }
+
+  override updateOnShow(): void {
+    const { fightSeasonData } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.own)
+    const season = SeasonOpenTableData.getData(fightSeasonData.getObj(0) ?? 0)
+    if (season) this.view.m_txt_buff_title.text = WordControl.getInstance().getWord(season.iconBuffTitleWord)
+    // A buff without a row would show what its line showed before.
+    this.view.m_list_buff.dataSource = VOPveSceneBuffControl.getInstance()
+      .getSkillSceneBuff()
+      .flatMap(id => SceneBuffInfoTableData.getData(id) ?? [])
+  }
+
+  override updateOnHide(): void {
+    this.view.m_list_buff.scrollPane?.scrollToTop()
+  }
+}
+
+function fillRow(_: number, row: UI_ItemGameBattleSceneBuff, buff: SceneBuffInfoTableData): void {
+  const words = WordControl.getInstance()
+  const effect = CSVSkillEffectTableData.getData(buff.showAtt)
+  row.m_loader_icon.url = buff.icon
+  row.m_txt_name.text = words.getWord(buff.name_word)
+  row.m_txt_info.text = words.getWord(buff.info_word)
+  row.c_is_show_att.selectedIndex = Number(!!effect)
+  row.m_txt_attribute_word.text = words.getWord('txt_scene_buff_attribute_word')
+  row.m_txt_attribute.text = effect && LIVE_VALUES[effect.type]?.(effect, VOPveControl.getInstance())
+}

@@ -1,0 +1,13 @@
+import { UI_ItemReleaseOtherPlayerSkill } from '@/guicode/viewuicode/basic_component'
+import { single } from '@/utils/single'
+import { hudScenes } from '../panel_pve_play/scenes'
+import { AbsReleasePlayerSkillControl } from './AbsReleasePlayerSkillControl'
+
+/** The banner of the other player's skill. */
+export class PvpReleaseOtherPlayerSkillControl extends AbsReleasePlayerSkillControl {
+  static readonly getInstance = single(
+    () => new PvpReleaseOtherPlayerSkillControl(UI_ItemReleaseOtherPlayerSkill, hudScenes.otherPlayerSkill),
+  )
+
+  protected readonly offsetY = -270
+}
