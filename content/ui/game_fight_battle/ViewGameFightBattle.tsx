@@ -29,7 +29,7 @@ const Side = ({ side, top }: { side: 'me' | 'other'; top: number }) => (
     <ItemDamageSecond name={`item_damageSecond_${side}`} left={22} top={top + 6} touchable={false} />
     <ProgressCommon
       name={`progress_boss_${side}`}
-      left={160}
+      left={170}
       top={top + 4}
       width={300}
       pages={{ tint: 'red' }}

@@ -19,5 +19,11 @@ export const ItemTowerLeveUpTip = component(
       ],
     },
   },
-  <Caption name={child} fill sample={['攻击 +20%', 'Attack +20%']} color={theme.tints.green[0]} />,
+  <Caption
+    name={child}
+    fill
+    sample={['攻击 +20%', 'Attack +20%']}
+    color={theme.tints.green[0]}
+    stroke={[6, theme.colours.nightDeep]}
+  />,
 )

@@ -133,8 +133,8 @@ const OnField = () => (
       show={counted}
       touchable={false}
     />
-    <ButtonVoice name="btn_my_receiver" left={462} top={strips.other - 8} show={voice} />
-    <ButtonMicrophone name="btn_my_microphone" left={518} top={strips.other - 8} show={voice} />
+    <ButtonVoice name="btn_my_receiver" left={472} top={strips.other - 8} show={voice} />
+    <ButtonMicrophone name="btn_my_microphone" left={526} top={strips.other - 8} show={voice} />
     <ItemVoiceInvitation
       name="item_invitation"
       left={180}
