@@ -127,17 +127,14 @@ describe('time', () => {
     expect(loop.ticks).toBe(2)
   })
 
-  it.each([
-    [FightType.ladder, true, 1],
-    [FightType.ladder, false, 0],
-    [FightType.cooperation, true, 0],
-  ])('resumes the countdown of fight type %i, on the screen: %s', (fightType, isInBattle, calls) => {
-    startBattle({ fightType })
-    watch(outside, 'isInBattle').mockReturnValue(isInBattle)
-    const resume = watch(hud, 'resumeGameTime')
+  it('holds the countdown to the boss during a pause', () => {
+    startBattle({ waves: true })
+    const { timeLeft } = states.monsterPhase
     control.pauseGame()
+    pass(10 * TICK_MS)
     control.resumeGame()
-    expect([resume.mock.calls.length, ticker.isStop]).toEqual([calls, false])
+    pass(TICK_MS)
+    expect([states.monsterPhase.timeLeft, ticker.isStop]).toEqual([timeLeft - TICK_MS, false])
   })
 
   it('knows three speeds', () => {
