@@ -209,7 +209,7 @@ test('a rate of 10 is critical at nine of the hundred draws', () => {
   vi.spyOn(chance, 'randomMinMaxInt').mockImplementation(() => ++draw)
   while (draw < 100) hit(tower.voRole, target.voRole)
   expect(lost(target)).toBe(91 * 100 + 9 * 200)
-  expect(shown.mock.calls.slice(8, 10).map(([, damage, , style]) => [damage, style])).toEqual([
+  expect(shown.mock.calls.slice(8, 10).map(([, damage, style]) => [damage, style])).toEqual([
     [200, 1],
     [100, 0],
   ])
@@ -270,7 +270,7 @@ test('a hit asks every effect in its order, each with what those before it have 
     31, 31, 14, 1, 42,
   ])
   expect(lost(target)).toBe((((100 + 20 + 5) * 2 + 1 + 10) * 2 * 1.5 + 17) * 2)
-  expect(shown.mock.calls[0][3]).toBe(4)
+  expect(shown.mock.calls).toEqual([[target.voRole, lost(target), 4]])
 })
 
 test("a trainer's hit knows no armour, and counts its damage change in percent", () => {
@@ -281,7 +281,9 @@ test("a trainer's hit knows no armour, and counts its damage change in percent",
     31: 50,
   })
   const target = spawn({ hp: 10_000, magicReduce: 0.9, finalReduce: 0.5, resistDamageChange: 25 })
+  const shown = vi.spyOn(show, 'addHurtNumber')
   hit(trainer, target.voRole, Skill.fire)
+  expect(shown.mock.calls).toEqual([[target.voRole, lost(target), 1]])
   expect([lost(target), isMarked(target)]).toEqual([100 * 2 * 1.5 * 1.5 * 0.5, true])
 })
 

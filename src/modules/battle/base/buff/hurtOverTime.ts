@@ -8,7 +8,7 @@ export function hurtOverTime(monster: BOMonster, amount: number, camp: number, t
   const record = monster.voRole
   if (monster.isRemove || record.hp <= 0) return
   const damage = Math.max(Math.floor(amount), 1)
-  show.addHurtNumber(record, damage, HitStyle.overTime, tower?.heroID)
+  show.addHurtNumber(record, damage, HitStyle.overTime)
   tower?.addDamage(damage)
   record.reduceHp(damage, camp, tower)
 }

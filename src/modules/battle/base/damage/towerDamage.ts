@@ -93,7 +93,7 @@ export function caculatTowerSkillHurtMonster(
   damage = chackTowerFinalDamage(tower, damage)
   damage = Math.floor(chackTowerKillMonster(tower, monster, damage))
   show.addHurtWord(monster, tower.m_voItemHero.id)
-  show.addHurtNumber(monster, damage, monster.csvMonsterData.npcType, style)
+  show.addHurtNumber(monster, damage, style)
   return damage
 }
 

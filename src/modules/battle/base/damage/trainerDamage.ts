@@ -36,11 +36,6 @@ export function caculatTrainerSkillHurtMonster(
   effects.checkByVORole(trainer, monster, 8030, false)
   damage = checkFinalReduce(monster, damage)
   damage = Math.floor(effects.check(trainer, monster, skill, 8021, damage))
-  show.addHurtNumber(
-    monster,
-    damage,
-    monster.csvMonsterData.npcType,
-    isCritical ? HitStyle.critical : HitStyle.plain,
-  )
+  show.addHurtNumber(monster, damage, isCritical ? HitStyle.critical : HitStyle.plain)
   return damage
 }

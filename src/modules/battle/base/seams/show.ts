@@ -22,7 +22,7 @@ export const show = {
   /** A buff is laid on a square, or lifted; its row names skeleton and z order. */
   positionBuff: (_buff: VOPositionBuff, _isLaid: boolean): void => {},
   /** `style` is a `HitStyle`. */
-  addHurtNumber: (_monster: VORole, _damage: number, _style: number, _heroId?: number): void => {},
+  addHurtNumber: (_monster: VORole, _damage: number, _style: number): void => {},
   /** A monster has reached the camp's player. */
   playerHit: (_camp: number): void => {},
   shake: (_count: number, _delayMs: number): void => {},
