@@ -78,6 +78,8 @@ const BUFFS = {
   leavingSkill: { type: 1111, param1Int: Skill.plain },
   forTowers: { type: 1216, paramInt: 70003 },
   forMonsters: { type: 1215, paramInt: 70003 },
+  renewedForTowers: { type: 1216, paramInt: 70003, ...renewing, ...lasts(1000) },
+  unrenewedForTowers: { type: 1216, paramInt: 70003, groupID: Group.one, ...lasts(1000) },
 } satisfies Record<string, Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'>>
 
 type Name = keyof typeof BUFFS
@@ -494,6 +496,19 @@ describe('in a fight', () => {
     take(name, holder)
     expect(counts()).toEqual([0, 0, 0, 0, 0])
   })
+
+  test.each(['renewedForTowers', 'unrenewedForTowers'] as const)(
+    'what a buff %s hands on outlasts a second one in its full group',
+    name => {
+      const [tower, holder] = [begin(), unitOf(RoleType.playerSkill)]
+      give(name, holder)
+      pass(500)
+      give(name, holder)
+      expect([heldBy(holder), heldBy(tower)]).toEqual([[name], ['stacking']])
+      pass(1100)
+      expect([heldBy(holder), heldBy(tower)]).toEqual([[], []])
+    },
+  )
 })
 
 describe('entries', () => {

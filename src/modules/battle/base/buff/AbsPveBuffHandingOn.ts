@@ -8,10 +8,19 @@ export abstract class AbsPveBuffHandingOn extends AbsPveBuff {
 
   override update(target: IPveBuffable, row: CSVPveBuffData): void {
     super.update(target, row)
-    for (const unit of this.receivers()) this.store.addBuff(row.paramInt, unit, unit.voRole, unit.voRole)
+    this.handOn()
   }
 
+  /** Every copy goes, whoever gave it; so those of its holder that still last, as after a renewal, give theirs again. */
   protected override undo(): void {
-    for (const unit of this.receivers()) this.store.removeBuffByID(unit, this.csvPveBuffData.paramInt)
+    const { paramInt: buffId } = this.csvPveBuffData
+    for (const unit of this.receivers()) this.store.removeBuffByID(unit, buffId)
+    for (const other of this.store.getTypeBuffArray(this.target, this.type))
+      if (other.csvPveBuffData.paramInt === buffId) this.handOn()
+  }
+
+  private handOn(): void {
+    const { paramInt: buffId } = this.csvPveBuffData
+    for (const unit of this.receivers()) this.store.addBuff(buffId, unit, unit.voRole, unit.voRole)
   }
 }
