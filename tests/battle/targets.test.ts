@@ -128,6 +128,9 @@ test('by place: the nearest in range, the first near a trap, the middle of a cro
   expect([30, 31].map(radius => idOf(find.skillFindMonsterInRangeMinDistance(130, radius, 1)))).toEqual([
     2, 1,
   ])
+  const lying = { curDistance: 130, csvTrapData: { radius: 30 }, csvRollerData: { radius: 31 } }
+  expect(idOf(find.skillFindMonsterInRangeMinDistanceByVOTrap(lying, 1))).toBe(2)
+  expect(idOf(find.skillFindMonsterInRangeMinDistanceByVORoller(lying, 1))).toBe(1)
   expect(idOf(find.skillFindMonster2())).toBe(4)
   expect(
     find.getDistanceByAllMovePoints(

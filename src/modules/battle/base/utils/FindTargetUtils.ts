@@ -17,6 +17,8 @@ const ANY_CAMP = -1
 
 /** A buff's id, or a skill whose hits give the buff. */
 type Buff = number | CSVSkillTableData | undefined
+/** Of the row of a trap or a roller. */
+type Reach = { readonly radius: number }
 type Dice = { randomMinMaxInt(min: number, max: number): number }
 
 /** By rising id. */
@@ -186,6 +188,20 @@ export class FindTargetUtils {
       if (Math.abs(distance - bo.voRole.curMoveDistance) < radius && isCandidate(bo, camp)) return bo
     }
     return undefined
+  }
+
+  static skillFindMonsterInRangeMinDistanceByVOTrap(
+    { curDistance, csvTrapData }: { curDistance: number; csvTrapData: Reach },
+    camp: number,
+  ): BOMonster | undefined {
+    return FindTargetUtils.skillFindMonsterInRangeMinDistance(curDistance, csvTrapData.radius, camp)
+  }
+
+  static skillFindMonsterInRangeMinDistanceByVORoller(
+    { curDistance, csvRollerData }: { curDistance: number; csvRollerData: Reach },
+    camp: number,
+  ): BOMonster | undefined {
+    return FindTargetUtils.skillFindMonsterInRangeMinDistance(curDistance, csvRollerData.radius, camp)
   }
 
   /** The living one, of any path and state, with the most threat around it. */
