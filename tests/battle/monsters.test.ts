@@ -138,6 +138,17 @@ describe('a monster', () => {
     expect({ ...record }).toEqual({ ...fresh, releasedSkill: [] })
   })
 
+  test('that has been removed stays gone for whoever still holds it, and leaves no buff to the next', () => {
+    start()
+    const gone = spawn()
+    monsters().removeMonster(gone.voRole.gid)
+    give(Buff.stun, gone)
+    expect([gone.isAlive, gone.isCanBeAttacked]).toEqual([false, false])
+    const next = spawn()
+    pass(1000)
+    expect(next.voRole.curMoveDistance).toBeGreaterThan(0)
+  })
+
   test('writes large hit points short', () => {
     start()
     const texts = [-5, 0.2, 9999, 10_000, 9_999_999, 25e6, 31e9].map(hp => spawn().voRole.getShowHp(hp))

@@ -162,6 +162,13 @@ describe('the end of a wave', () => {
     },
   )
 
+  test("the server's word of a wave's end leaves a roguelike battle as it is", () => {
+    start([wave(), wave()], { fightType: 18, netMod: NetMod.online })
+    until(() => onField().length)
+    monsters().recieveWaveSync()
+    expect([waves().getWave(), onField().length > 0]).toEqual([0, true])
+  })
+
   test.each([NetMod.online, NetMod.offline])(
     'in net mode %d the last co-op round ends the battle once',
     netMod => {

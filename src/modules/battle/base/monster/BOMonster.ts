@@ -43,6 +43,7 @@ export class BOMonster extends AbsBORole<VOMonster, IMonsterRender> {
   /** Takes the record, with its path and skills filled in. */
   reset(monster: VOMonster): void {
     this.voRole = monster
+    this.isRemove = false
     for (const skill of monster.m_voSkillActive) {
       const row = skill.getCSVSkillData()
       if (row) this.clocks.push(new MonsterSkillRefresher(this, row))
@@ -97,8 +98,10 @@ export class BOMonster extends AbsBORole<VOMonster, IMonsterRender> {
     this.clocks.find(clock => clock.getSkillData().id === skillId)?.activeSkill()
   }
 
+  /** For whoever still holds it, it stays gone until it serves the next monster. */
   override resetToPool(): void {
     super.resetToPool()
+    this.isRemove = true
     this.clocks.length = 0
   }
 

@@ -208,7 +208,7 @@ export class PveMonsterControl implements ITick {
     effects.checkOnceByVORole(monster, monster, 1116, hp)
     monster.setHp(hp, hpMax, isInit, shield, shieldMax)
     effects.checkOnceByVORole(monster, monster, 1118, hp)
-    tellTrainersOfShield(monster)
+    tellTrainersOfShield(bo)
     if (monster.csvMonsterData.battleMainBoss) hud.setBossHp(monster)
     if (monster.hp <= 0) bo.switchState(MonsterState.die)
   }
@@ -241,7 +241,7 @@ export class PveMonsterControl implements ITick {
 
   /** The fight server says that a wave is over, but not which: it may be the one that has just been ended here. */
   recieveWaveSync(): void {
-    if (!this.isWaveSync) this.endWave()
+    if (!this.isWaveSync && !VOPveControl.getInstance().isRoguelikeMod()) this.endWave()
     this.isWaveSync = false
   }
 

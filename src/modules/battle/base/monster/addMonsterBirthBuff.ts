@@ -2,7 +2,6 @@ import { TowerMixLvBuffGropeTableData } from '@/staticdata/towers'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { extras } from '../seams/extras'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
-import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { BOMonster } from './BOMonster'
 import { PveMonsterControl } from './PveMonsterControl'
@@ -22,14 +21,14 @@ export function addMonsterBirthBuff(bo: BOMonster): void {
   effects.checkLichKingAddLowerSpeedBuff(monster.campId)
   extras.addSceneSkillBuffsToMonster(bo)
   effects.checkTrainerSkillAddMonsterBuff(bo)
-  tellTrainersOfShield(monster)
+  tellTrainersOfShield(bo)
 }
 
 /** Trainers may mark monsters while these have a shield. */
-export function tellTrainersOfShield(monster: VOMonster): void {
+export function tellTrainersOfShield(bo: BOMonster): void {
   const effects = PveSkillEffectControl.getInstance()
-  if (VOPveControl.getInstance().isOneLineTypeMod()) effects.checkByVOTrainerAll(8024, undefined, monster)
-  else effects.checkByVOTrainerAndCamp(monster.campId, 8024, undefined, monster)
+  if (VOPveControl.getInstance().isOneLineTypeMod()) effects.checkByVOTrainerAll(8024, undefined, bo)
+  else effects.checkByVOTrainerAndCamp(bo.voRole.campId, 8024, undefined, bo)
 }
 
 function addSpeedBuff(bo: BOMonster): void {
