@@ -1,10 +1,14 @@
 import { describe, expect, onTestFinished, test } from 'vitest'
 import { rows } from '../../content/rows'
+import { caculatTowerSkillHurtMonster } from '../../src/modules/battle/base/damage/towerDamage'
+import { caculatTrainerSkillHurtMonster } from '../../src/modules/battle/base/damage/trainerDamage'
 import { VOPveExtSkillControl } from '../../src/modules/battle/base/ext_skill/VOPveExtSkillControl'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
-import { NetMod } from '../../src/modules/battle/base/kinds'
+import type { IBOPveRole } from '../../src/modules/battle/base/IBOPveRole'
+import { NetMod, RoleType } from '../../src/modules/battle/base/kinds'
 import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
-import { PveHurtUtils } from '../../src/modules/battle/base/PveHurtUtils'
+import { PveWaveControl } from '../../src/modules/battle/base/PveWaveControl'
+import { extras } from '../../src/modules/battle/base/seams/extras'
 import { show } from '../../src/modules/battle/base/seams/show'
 import { transport } from '../../src/modules/battle/base/seams/transport'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
@@ -22,9 +26,12 @@ import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerCon
 import { Hostile, PveTowerShieldUtils } from '../../src/modules/battle/base/utils/PveTowerShieldUtils'
 import type { VOMonster } from '../../src/modules/battle/base/vos/VOMonster'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
+import { VORole } from '../../src/modules/battle/base/vos/VORole'
 import { CSVPveBuffData, CSVSkillEffectTableData, CSVSkillTableData } from '../../src/staticdata/skills'
 import { addMonster, amount, buffs, HERO, listen, OTHER_HERO, STRIKE, start } from './buffKit'
 import { type BattleOptions, build, endBattle, pass, player } from './fixture'
+
+const ROGUELIKE = 18
 
 const Buff = {
   plain: 70000,
@@ -66,6 +73,10 @@ const SKILLS = {
   set: [{ type: 7004 }],
   greedy: [{ type: 5015, p4: 2 }],
   lich: [{ type: 1565, p1: Buff.slow }],
+  aiming: [{ type: 1015 }],
+  trainer: [{ type: 8003 }, { type: 8024 }, { type: 8027 }, { type: 1005 }, { type: 8030 }],
+  atBirth: [{ type: 5022 }, { type: 5022 }],
+  ofHitPoints: [{ type: 1116 }, { type: 1118 }, { type: 1121 }],
 }
 
 type Name = keyof typeof SKILLS
@@ -131,7 +142,7 @@ function towerWith(name: Name, square = 1, camp = 1, mixLevel = 1): BOTower {
 }
 
 const hit = (tower: BOTower, name: Name, monster: VOMonster) =>
-  PveHurtUtils.caculatTowerSkillHurtMonster(tower.voRole, monster, CSVSkillTableData.getData(idOf(name))!)
+  caculatTowerSkillHurtMonster(tower.voRole, monster, CSVSkillTableData.getData(idOf(name))!)
 
 class Scale extends AbsSkillEffect<number> {
   check(): number {
@@ -312,6 +323,29 @@ describe('running effects', () => {
     expect(log.done).toEqual([2])
   })
 
+  test('one that aims at a monster does not pass on to the next that gets its record', () => {
+    const aims: unknown[] = []
+    class Aiming extends AbsSkillEffect {
+      check(): void {}
+      override isAutoPool = () => false
+      override refresh(): void {
+        for (const { gid, hp } of [this.hurtTarget, this.extData] as VOMonster[]) aims.push([gid, hp])
+      }
+    }
+    register(Aiming, [1015])
+    begin()
+    const [tower, monster] = [towerWith('aiming').voRole, addMonster().voRole]
+    const { gid } = monster
+    effects().checkByVORole(tower, monster, 1015, false, monster)
+    PveMonsterControl.getInstance().removeMonster(gid)
+    expect(addMonster().voRole).toBe(monster)
+    pass(1)
+    expect(aims).toEqual([
+      [gid, 0],
+      [gid, 0],
+    ])
+  })
+
   test('end with the battle', () => {
     const log = timers(1060)
     towerWith('retained')
@@ -339,6 +373,85 @@ test('a unit hears of buffs that come and go', () => {
   buffs().addBuff(Buff.plain, tower, undefined, undefined)
   buffs().removeAllBuffFormEffectType(tower, 7)
   expect(heard).toEqual([5023, 5025, 5025].map(type => [type, 4, 1001, 7]))
+})
+
+describe('the moments of monsters and waves', () => {
+  /** Gives both camps a trainer, and notes each trigger of these types as [type, camp of the source, ext]. */
+  function withTrainers(types: MomentType[], options?: BattleOptions) {
+    const heard: unknown[][] = []
+    class Heard extends AbsSkillEffect {
+      check(): void {
+        heard.push([this.type, this.camp, this.extData])
+      }
+    }
+    register(Heard, types)
+    begin(options)
+    const trainers = [1, 2].map(campId => {
+      const voRole = Object.assign(new VORole(), { roleType: RoleType.trainer, campId, gid: campId })
+      for (const i of SKILLS.trainer.keys()) voRole.addEffectMapByID(idOf('trainer') + i)
+      return { voRole } as IBOPveRole
+    })
+    listen(extras, 'trainer').mockImplementation(camp => trainers[camp - 1])
+    return { heard, trainers }
+  }
+
+  test.each([
+    ['versus', FightType.ladder, [2]],
+    ['co-op', FightType.cooperation, [1, 2]],
+  ])('%s: trainers get the monster that is born or hurt', (_, fightType, camps) => {
+    const { heard } = withTrainers([8024, 8027], { fightType })
+    const monster = addMonster({}, 2)
+    monster.voRole.reduceHp(1, 2)
+    const told = camps.map(camp => [8024, camp])
+    expect(heard.map(([type, camp]) => [type, camp])).toEqual([[8027, 2], ...told, ...told])
+    expect(heard.map(([, , ext]) => ext === monster)).not.toContain(false)
+  })
+
+  test('trainers hear of the end of a wave, but not of one that is replayed', () => {
+    const { heard } = withTrainers([8003])
+    PveWaveControl.getInstance().nextUnit(true)
+    PveWaveControl.getInstance().nextUnit()
+    expect(heard).toEqual([1, 2].map(camp => [8003, camp, undefined]))
+  })
+
+  test("a trainer's hit sets off its own effects", () => {
+    const { heard, trainers } = withTrainers([1005, 8030])
+    const skill = CSVSkillTableData.getData(idOf('scales'))!
+    caculatTrainerSkillHurtMonster(trainers[1].voRole, addMonster().voRole, skill)
+    expect(heard).toEqual([1005, 8030].map(type => [type, 2, undefined]))
+  })
+
+  test.each([
+    [ROGUELIKE, 1],
+    [FightType.ladder, 0],
+  ])('in fight type %i the whole deck answers a birth %i times', (fightType, times) => {
+    const heard = hear(5022)
+    begin({ fightType })
+    for (const id of [HERO, OTHER_HERO])
+      VOPveExtSkillControl.getInstance().addBattleHeroSkill(idOf('atBirth'), id)
+    addMonster()
+    expect(heard).toHaveLength(times)
+  })
+
+  test('a monster hears of its hit points before and after they change, while it lives, and of its removal', () => {
+    const heard: unknown[][] = []
+    class Heard extends AbsSkillEffect {
+      check(): void {
+        heard.push([this.type, this.data, (this.attackTarget as VOMonster).hp, monster.isAlive])
+      }
+    }
+    register(Heard, [1116, 1118, 1121])
+    begin()
+    VOPveExtSkillControl.getInstance().addMonsterExtSkill(idOf('ofHitPoints'), -1)
+    const monster = addMonster({ hp: 50 })
+    monster.voRole.reduceHp(60, 1)
+    pass(1000)
+    expect(heard).toEqual([
+      [1116, -10, 50, true],
+      [1118, -10, -10, true],
+      [1121, true, -10, false],
+    ])
+  })
 })
 
 describe('families', () => {

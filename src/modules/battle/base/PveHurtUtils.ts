@@ -25,9 +25,6 @@ const Attack = { single: 1, area: 2 } as const
 
 /** Turns the hit of a bullet into lost hit points. The steps of the damage stand in `damage/`. */
 export class PveHurtUtils {
-  static readonly caculatTowerSkillHurtMonster = caculatTowerSkillHurtMonster
-  static readonly caculatTrainerSkillHurtMonster = caculatTrainerSkillHurtMonster
-
   /**
    * One hit, where the bullet is now: around it if its skill has a range or a strip, else on its target. Whoever is
    * no hero, a player's skill too, is reckoned as a trainer. `holder` gets the buffs that are meant for the bullet.

@@ -40,6 +40,9 @@ const pools = new Map<number, Pool>()
 /** The effect rows of each skill row in their order, looked up once. */
 const rowsOfSkills = new WeakMap<CSVSkillTableData, readonly Row[]>()
 
+/** Where an effect holds the units of its trigger. */
+const UNIT_FIELDS = ['attackTarget', 'hurtTarget', 'extData'] as const
+
 /** Role types and effect types lie below these, so that a cool-down's key can be one number. */
 const ROLE_TYPES = 16
 const EFFECT_TYPES = 10_000
@@ -53,7 +56,7 @@ const EFFECT_TYPES = 10_000
 export class PveSkillEffectControl implements ITick {
   static readonly getInstance = single(() => new PveSkillEffectControl())
 
-  /** An effect class calls this in its own file, with its types from `effectTypes.ts`. Gives the way to undo it. */
+  /** An effect's `plugIn` calls this, with its types from `effectTypes.ts`. Gives the way to undo it. */
   static register<Type extends EffectType>(effectClass: Answering<Type>, types: readonly Type[]): () => void {
     const pool: Pool = new ObjectPoolItemUtils(effectClass)
     for (const type of types) {
@@ -68,6 +71,15 @@ export class PveSkillEffectControl implements ITick {
   private readonly running = new Units<AbsSkillEffect>()
   private readonly coolDownEnds = new Map<number, number>()
   private now = 0
+
+  /** Finds the effect classes. Not while this file loads: they import it, and may have been imported first. */
+  private constructor() {
+    const effects = import.meta.glob<() => void>(
+      ['./**/PveSkillE*.ts', '!./PveSkillEffectControl.ts', '!**/*.test.ts'],
+      { eager: true, import: 'plugIn' },
+    )
+    for (const plugIn of Object.values(effects)) plugIn()
+  }
 
   /** Of a skill, its rows of the type. An effect row is triggered whatever its type. */
   check<Type extends EffectType>(
@@ -372,13 +384,16 @@ export class PveSkillEffectControl implements ITick {
     pools.get(effect.type)?.putObj(effect)
   }
 
-  /** The unit leaves the board; call it while its record is whole. Effects that outlive a monster go on with a copy. */
+  /**
+   * The unit leaves the board; call it while its record is whole. A monster's record will serve another, so effects
+   * that outlive it, its own or aimed at it, go on with a copy that has its id and no hit points.
+   */
   removeSkillEffectByVORole(role: VORole): void {
     if (!this.running.size) return
     this.endWhere(effect => effect.isPoolBySource(role))
     if (!PveRoleUtils.isMonster(role)) return
     for (const effect of this.running.list)
-      if (effect.attackTarget === role) effect.attackTarget = role.cloneMonster()
+      for (const field of UNIT_FIELDS) if (effect[field] === role) effect[field] = role.cloneMonster()
   }
 
   removeSkillEffectByTypeAndCamp(type: number, camp: number): void {
