@@ -73,6 +73,7 @@ const SKILLS = {
   set: [{ type: 7004 }],
   greedy: [{ type: 5015, p4: 2 }],
   lich: [{ type: 1565, p1: Buff.slow }],
+  collecting: [{ type: 1531 }, { type: 5014, p4: 3 }, { type: 5015, p4: 2 }],
   aiming: [{ type: 1015 }],
   trainer: [{ type: 8003 }, { type: 8024 }, { type: 8027 }, { type: 1005 }, { type: 8030 }],
   atBirth: [{ type: 5022 }, { type: 5022 }],
@@ -431,6 +432,24 @@ describe('the moments of monsters and waves', () => {
       VOPveExtSkillControl.getInstance().addBattleHeroSkill(idOf('atBirth'), id)
     addMonster()
     expect(heard).toHaveLength(times)
+  })
+
+  test.each([
+    ['a kill on the own path', FightType.ladder, 1, [20, 0]],
+    ["a kill on the rival's path", FightType.ladder, 2, [0, 10]],
+    ["a partner's kill", FightType.cooperation, 2, [20, 10]],
+  ])('%s gives markers, and only the own share of its reward is raised', (_, fightType, camp, gains) => {
+    const heard = hear(1531)
+    register(Scale, [5014, 5015])
+    begin({ fightType })
+    const trophies = listen(extras, 'addTrophies')
+    for (const each of [1, 2]) towerWith('collecting', each, each)
+    const before = [player(1).sp, player(2).sp]
+    const monster = addMonster({ sp: 10, trophy: 5 }, camp).voRole
+    monster.reduceHp(monster.hp, camp)
+    expect(heard).toEqual([[1531, camp, camp, 0]])
+    expect(before.map((sp, i) => player(i + 1).sp - sp)).toEqual(gains)
+    expect(trophies.mock.calls).toEqual([[monster, 15]])
   })
 
   test('a monster hears of its hit points before and after they change, while it lives, and of its removal', () => {

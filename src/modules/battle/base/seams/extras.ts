@@ -59,6 +59,8 @@ export const extras = {
   outOfFightDamagePercent: (): number => 0,
   /** Mythic plus: a monster that arrives costs time instead of lives. */
   monsterPassDeductTime: (): void => {},
+  /** Roguelike: what a kill adds to the trophy level. */
+  addTrophies: (_monster: VORole, _count: number): void => {},
   /** Roguelike: the last life is gone. */
   roguelikeLost: (): void => {},
   /** What the strength limits of a mode give a new tower: attributes, effects, and skills once it has its clocks. */

@@ -1,11 +1,11 @@
-import { CAMPS, Camp, SpReason } from '../../kinds'
+import { CAMPS, Camp } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
 import { PveWaveControl } from '../../PveWaveControl'
 import { extras } from '../../seams/extras'
 import { hud } from '../../seams/hud'
 import { show } from '../../seams/show'
 import { VOPveControl } from '../../vos/VOPveControl'
-import { creditEnergy } from '../creditEnergy'
+import { rewardArrival } from '../rewards'
 import { AbsStateMonster } from './AbsStateMonster'
 
 const ARRIVAL_SOUND = 1004
@@ -24,7 +24,7 @@ export class StateMonsterPass extends AbsStateMonster {
     if (losers.length)
       PveActionControl.getInstance().playerBloodChange(losers, monster.csvMonsterData.damage, monster.gid)
 
-    creditEnergy(monster, SpReason.monsterArrived)
+    rewardArrival(monster)
     if (battle.isRoguelikeMod()) PveWaveControl.getInstance().checkRougelikeGameOver()
     else for (const camp of battle.isCooperationMod() ? CAMPS : [monster.campId]) show.playerHit(camp)
   }

@@ -1,0 +1,31 @@
+import { CAMPS, Camp, SpReason } from '../kinds'
+import { extras } from '../seams/extras'
+import { show } from '../seams/show'
+import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
+import type { VOMonster } from '../vos/VOMonster'
+import { VOPveControl } from '../vos/VOPveControl'
+
+/** Markers, trophies and energy. Effects raise only what the own camp gets. */
+export function rewardKill(monster: VOMonster): void {
+  const effects = PveSkillEffectControl.getInstance()
+  effects.checkDieMonsterAddMarkersNum(monster.campId)
+  if (monster.trophy > 0) extras.addTrophies(monster, effects.checkDieMonsterAddTrophyNum(monster.trophy))
+  for (const camp of earnersOf(monster)) {
+    const energy = camp === Camp.own ? effects.checkDieMonsterAddSpNum(monster.sp) : monster.sp
+    VOPveControl.getInstance().addPlayerSP(energy, camp, SpReason.monsterDrop)
+  }
+  if (monster.isShowAddSP) show.addSpAdd(monster, monster.sp)
+}
+
+/** One that gets through leaves its energy all the same. */
+export function rewardArrival(monster: VOMonster): void {
+  for (const camp of earnersOf(monster))
+    VOPveControl.getInstance().addPlayerSP(monster.sp, camp, SpReason.monsterArrived)
+}
+
+/** The camps that get a monster's energy: partners both do. */
+function earnersOf(monster: VOMonster): readonly number[] {
+  const battle = VOPveControl.getInstance()
+  if (battle.isCooperationMod()) return CAMPS
+  return [battle.isRoguelikeMod() ? Camp.own : monster.getSPCamp()]
+}
