@@ -5,6 +5,7 @@ import { CACHE } from './cache'
 import { checkBattle } from './checks/battle'
 import { checkCode } from './checks/code'
 import { checkFirstScript } from './checks/firstScript'
+import { checkLoading } from './checks/loading'
 import { checkRooms } from './checks/rooms'
 import { buildContent } from './content'
 import { prepareMachine } from './machine'
@@ -83,7 +84,7 @@ const page = buildPage()
 await Promise.all([
   part('types', () => command('tsc', '-p', '.')),
   part('style', () => command('biome', 'check', '--colors=off')),
-  part('rooms', () => list(checkRooms(), checkBattle())),
+  part('rooms', () => list(checkRooms(), checkBattle(), checkLoading())),
   part('tests', () => tests('node')),
   part('page', async () => list(checkCode(await page), checkFirstScript(await page))),
   page.then(

@@ -1,0 +1,68 @@
+import { readFile } from 'node:fs/promises'
+import { dirname, join, relative } from 'node:path'
+import { parseAst } from 'vite'
+import { filesIn } from '../cache'
+
+// The battle's files import each other in circles. That does no harm as long as none needs another of its circle
+// while it loads, as a base class or for a constant: or it would depend on which of them somebody imports first.
+
+const CIRCLES = /^src\/modules\/battle\/.*(?<!\.test)\.ts$/
+
+interface Node {
+  readonly type: string
+  readonly [field: string]: any
+}
+
+/** Each file without its ending. */
+interface Imports {
+  readonly all: readonly string[]
+  readonly whileLoading: ReadonlySet<string>
+}
+
+/** One line for each file that needs another which may not be there yet. */
+export function tooEarlyIn(texts: ReadonlyMap<string, string>): string[] {
+  const files = new Map([...texts].map(([file, text]) => [file.replace(/\.ts$/, ''), importsOf(file, text)]))
+  const reachedFrom = (start: string): Set<string> => {
+    const reached = new Set([start])
+    for (const file of reached) for (const next of files.get(file)?.all ?? []) reached.add(next)
+    return reached
+  }
+  return [...files].flatMap(([file, { whileLoading }]) =>
+    [...whileLoading]
+      .filter(needed => reachedFrom(needed).has(file))
+      .map(needed => `${file}.ts needs ${needed} while it loads, and that leads back to it`),
+  )
+}
+
+function importsOf(file: string, text: string): Imports {
+  const origins = new Map<string, string>()
+  const whileLoading = new Set<string>()
+  const all: string[] = []
+  const { body } = parseAst(text, { lang: 'ts' }) as Node
+  for (const { type, importKind, source, specifiers } of body) {
+    if (type !== 'ImportDeclaration' || importKind === 'type') continue
+    const name: string = source.value
+    const target = name.startsWith('.') ? join(dirname(file), name) : name.replace(/^@\//, 'src/')
+    all.push(target)
+    for (const { local } of specifiers) origins.set(local.name, target)
+  }
+  for (const name of namesReadBy(body)) if (origins.has(name)) whileLoading.add(origins.get(name)!)
+  return { all, whileLoading }
+}
+
+/** Outside functions, types and the fields of objects that are made later. */
+function namesReadBy(node: Node | Node[] | null | undefined): string[] {
+  if (Array.isArray(node)) return node.flatMap(namesReadBy)
+  if (!node?.type || /Function|^Import|^TS(?!.*Expression$)/.test(node.type)) return []
+  if (node.type === 'PropertyDefinition' && !node.static) return []
+  if (node.type === 'Identifier') return [node.name]
+  return Object.entries(node).flatMap(([field, part]) =>
+    (field === 'key' || field === 'property') && !node.computed ? [] : namesReadBy(part),
+  )
+}
+
+export async function checkLoading(): Promise<string[]> {
+  const files = (await filesIn('src')).map(file => relative('.', file)).filter(file => CIRCLES.test(file))
+  const texts = await Promise.all(files.map(async file => [file, await readFile(file, 'utf8')] as const))
+  return tooEarlyIn(new Map(texts))
+}
