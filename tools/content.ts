@@ -15,6 +15,8 @@ interface Part {
   build: () => Promise<unknown>
 }
 
+const GLYPHS = 'src/modules/battle/base/render/glyphs.ts'
+
 const parts: readonly Part[] = [
   {
     name: 'loading screen',
@@ -33,7 +35,7 @@ const parts: readonly Part[] = [
     name: 'tables',
     reads: [
       ...['content', 'src/staticdata', 'src/common/scene/sceneKinds.ts', 'package.json'],
-      ...['tools/tables', 'tools/maps', 'tools/effects'],
+      ...['tools/tables', 'tools/maps', 'tools/effects', GLYPHS],
       ...['src/modules/homepage/areabtn/EntranceId.ts', 'src/modules/homepage/PopType.ts'],
       // Features declare their scenes.
       ...(await filesIn('src/modules')).filter(file => file.endsWith('/scenes.ts')),
@@ -57,7 +59,7 @@ const parts: readonly Part[] = [
   },
   {
     name: 'effects',
-    reads: ['content/effects', 'content/art', 'content/theme.ts', 'tools/effects', 'tools/atlas'],
+    reads: ['content/effects', 'content/art', 'content/theme.ts', GLYPHS, 'tools/effects', 'tools/atlas'],
     build: async () => (await import('./effects/build')).buildEffects(join(CONTENT, 'resource')),
   },
   {
@@ -70,7 +72,7 @@ const parts: readonly Part[] = [
   },
   {
     name: 'sounds',
-    reads: ['content/sounds', 'tools/sounds'],
+    reads: ['content/sounds', 'content/battleSounds.ts', 'tools/sounds'],
     build: async () => (await import('./sounds/build')).buildSounds(join(CONTENT, 'resource')),
   },
 ]

@@ -1,61 +1,24 @@
-import type { Picture } from '#views'
 import { theme } from '../theme'
-import { darker, lighter, picture } from './svg'
+import {
+  at,
+  type Ball,
+  between,
+  cloud,
+  type Draw,
+  disc,
+  faded,
+  flame,
+  jagged,
+  moved,
+  out,
+  oval,
+  rimmed,
+  spread,
+} from './strokes'
 
-/** Moments of short effects. `share` is how much of the time is over: 0 at the first moment, 1 at the last. */
+/** What bursts over several monsters, in a square of 96 points. */
 
 const { colours, tints } = theme
-
-/** Side of the square in which each stands, around its middle. */
-export const BURST = 96
-const MIDDLE = BURST / 2
-
-type Draw = (share: number) => string
-
-const moment = (name: string, share: number, body: string): Picture =>
-  picture(
-    `${name}-${share.toFixed(3)}`,
-    BURST,
-    BURST,
-    `<g transform="translate(${MIDDLE} ${MIDDLE})">${body}</g>`,
-  )
-
-/** Fast at first, then slower. */
-const out = (share: number): number => 1 - (1 - share) ** 3
-const between = (share: number, from: number, to: number): number =>
-  Math.min(1, Math.max(0, (share - from) / (to - from)))
-
-const at = (angle: number, radius: number): string =>
-  `${(Math.cos(angle) * radius).toFixed(1)} ${(Math.sin(angle) * radius).toFixed(1)}`
-
-/** Around the middle, evenly, from the top on. */
-const spread = <T>(count: number, make: (angle: number, index: number) => T): T[] =>
-  Array.from({ length: count }, (_, i) => make((i / count) * 2 * Math.PI - Math.PI / 2, i))
-
-const disc = (x: number, y: number, radius: number, fill: string, opacity = 1): string =>
-  `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${Math.max(0, radius).toFixed(1)}" fill="${fill}" fill-opacity="${opacity.toFixed(2)}"/>`
-
-/** With points that reach by turns far and less far. */
-const jagged = (points: number, radius: number, fill: string): string => {
-  const corners = Array.from({ length: points * 2 }, (_, i) => {
-    const reach = i % 2 ? 0.62 : i % 4 ? 0.86 : 1
-    return at((i / points) * Math.PI - Math.PI / 2, radius * reach)
-  })
-  return `<path d="M${corners.join('L')}z" fill="${fill}" stroke="${fill}" stroke-width="4" stroke-linejoin="round"/>`
-}
-
-type Ball = readonly [x: number, y: number, radius: number]
-
-/** Round clouds that grow together, with one dark rim and light from above. */
-const cloud = (balls: readonly Ball[], colour: string, opacity: number): string => {
-  const layer = (grow: number, up: number, share: number, fill: string) =>
-    balls.map(([x, y, radius]) => disc(x - up, y - 1.5 * up, radius * share + grow, fill)).join('')
-  const body =
-    layer(2.5, 0, 1, darker(colour, 0.5)) + layer(0, 0, 1, colour) + layer(0, 2, 0.62, lighter(colour, 0.45))
-  return faded(body, opacity)
-}
-
-const faded = (body: string, opacity: number): string => `<g opacity="${opacity.toFixed(2)}">${body}</g>`
 
 const explosion: Draw = share => {
   const ball = 43 * out(between(share, -0.1, 0.4)) * (1 - 0.5 * between(share, 0.5, 0.8))
@@ -139,8 +102,73 @@ const lightning: Draw = share => {
   return ground + faded(outlined('none', 8, colours.night) + outlined(colour, 3, edge), fade)
 }
 
-const bursts = { explosion, smoke, sparks, freeze, lightning }
+/** A funnel of wind that rises, turns and blows away. */
+const whirlwind: Draw = share => {
+  const grown = out(between(share, -0.1, 0.3))
+  const coils = [0, 1, 2, 3, 4, 5].map(i => {
+    const wide = (9 + 6 * i) * grown
+    const phase = share * 4 * Math.PI + i * 1.1
+    const dashes = `stroke-dasharray="${(wide * 3.4).toFixed(1)} ${(wide * 1.1).toFixed(1)}" stroke-dashoffset="${(phase * wide).toFixed(1)}" stroke-linecap="round"`
+    const coil =
+      oval(wide, wide * 0.28, '#2273c9', 7) + oval(wide, wide * 0.28, i % 2 ? '#fff' : '#a8e6ff', 4)
+    return moved(`<g ${dashes}>${coil}</g>`, Math.sin(phase) * 3, 26 - 11 * i * grown)
+  })
+  return faded(coils.join(''), 1 - between(share, 0.7, 1.05))
+}
 
-export type Burst = keyof typeof bursts
+/** A rocket's end: a white flash, a wave, and black smoke. */
+const blast: Draw = share => {
+  const far = out(share)
+  const balls = spread(
+    6,
+    (angle, i): Ball => [
+      Math.cos(angle) * 22 * far,
+      Math.sin(angle) * 16 * far - 12 * share,
+      (i % 2 ? 12 : 16) * (0.5 + 0.5 * far),
+    ],
+  )
+  const wave = faded(oval(45 * far, 45 * far, '#fff', 6 * (1 - share)), 1 - share)
+  const fire = 34 * out(between(share, -0.1, 0.25)) * (1 - between(share, 0.3, 0.7))
+  const ball =
+    disc(0, 0, fire, tints.red[1]) + disc(0, 0, fire * 0.82, tints.gold[1]) + disc(0, 0, fire * 0.55, '#fff')
+  return wave + cloud(balls, '#4d4f66', 1 - between(share, 0.55, 1.05)) + ball
+}
 
-export const burst = (name: Burst, share: number): Picture => moment(name, share, bursts[name](share))
+/** Spikes of rock shoot out of the ground. */
+const quake: Draw = share => {
+  const up = out(between(share, -0.05, 0.3)) * (1 - between(share, 0.7, 1.05))
+  const spike = `${rimmed('M-9 0-3-30 4-24 10 0z', '#b98a56')}<path d="M-9 0-3-30 0 0z" fill="#e3bd8a"/>`
+  const spikes = [
+    [-14, 16, 1],
+    [15, 15, 1.15],
+    [-30, 26, 0.75],
+    [31, 26, 0.7],
+    [0, 31, 0.6],
+  ]
+  const wave = faded(oval(44 * out(share), 17 * out(share), '#7a4f26', 6), 1 - share)
+  return moved(wave, 0, 24) + spikes.map(([x, y, size]) => moved(spike, x, y, size * up, x * 0.7)).join('')
+}
+
+const flames: Draw = share => {
+  const tongues = [
+    [0, 16, 1.6],
+    [-22, 22, 1],
+    [22, 23, 1.1],
+    [-9, 30, 0.7],
+    [11, 31, 0.6],
+  ]
+  return tongues
+    .map(([x, y, size], i) => {
+      const life = between(share, i * 0.05 - 0.1, 0.85 + i * 0.04)
+      return moved(
+        flame(),
+        x * (0.6 + 0.5 * life),
+        y - 14 * life ** 2,
+        size * Math.sin(life * Math.PI) ** 0.6,
+        Math.sin(share * 14 + i) * 9,
+      )
+    })
+    .join('')
+}
+
+export default { explosion, smoke, sparks, freeze, lightning, whirlwind, blast, quake, flames }

@@ -1,22 +1,12 @@
-import type { Effect, EffectSheet } from '../../tools/effects/effect'
-import type { Burst } from '../art/bursts'
+import { sheet } from '../../tools/effects/effect'
 
-const burst = (name: Burst, delay: number): Effect => ({
-  frames: 10,
-  delay,
-  draw: async share => (await import('../art/bursts')).burst(name, share),
+export default sheet(96, 96, async () => (await import('../art/bursts')).default, {
+  explosion: [10, 0.04],
+  smoke: [10, 0.06],
+  lightning: [10, 0.04],
+  // The genie hits only as long as it lasts, and needs half a second.
+  whirlwind: [10, 0.06],
+  blast: [10, 0.05],
+  quake: [10, 0.06],
+  flames: [10, 0.045],
 })
-
-const battleEffects: EffectSheet = {
-  width: 96,
-  height: 96,
-  effects: {
-    explosion: burst('explosion', 0.05),
-    smoke: burst('smoke', 0.06),
-    sparks: burst('sparks', 0.035),
-    freeze: burst('freeze', 0.07),
-    lightning: burst('lightning', 0.04),
-  },
-}
-
-export default battleEffects

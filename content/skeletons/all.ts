@@ -4,6 +4,7 @@ import { bosses } from './bosses'
 import { effects } from './effects'
 import { hero } from './hero'
 import { heroes } from './heroes'
+import { marks } from './marks'
 import { matching } from './matching'
 import { monster } from './monster'
 import { monsters } from './monsters'
@@ -18,4 +19,5 @@ export const skeletons: Record<string, () => SkeletonSource> = Object.fromEntrie
   ...eachOf(bosses, boss),
   ...Object.entries(effects),
   ...Object.entries(matching),
+  ...Object.entries(marks),
 ])

@@ -14,7 +14,7 @@ export const icon = (name: string, size: number, turn = 0): string =>
   cutout({ icon: name, joint: [16, 16], size, turn })
 
 /** A circle on the ground. */
-const ring = (colour: string, width = 7): string =>
+export const ring = (colour: string, width = 7): string =>
   `<ellipse rx="42" ry="17" fill="none" stroke="${colour}" stroke-width="${width}"/><ellipse rx="42" ry="17" fill="none" stroke="#fff" stroke-opacity=".8" stroke-width="${width / 3}"/>`
 
 /** Light that rises from the ground. */

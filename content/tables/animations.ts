@@ -1,23 +1,24 @@
 import { AssetType } from '../../src/common/assets/AssetType'
 import { CSVAnimationData } from '../../src/staticdata/looks'
+import { Burst, Hit, Shot } from '../films'
 import { rows } from '../rows'
 
-/** What bursts on the battlefield, around its middle. */
-const burst = (id: number, name: string) => ({
-  id,
-  name,
-  assetType: AssetType.picture,
-  animationName: name,
-  animationXml: 'battleEffects',
-  animationTexture: 'effect/battleEffects.png',
-  anchorX: 0.5,
-  anchorY: 0.5,
-})
+/** What flies and bursts on the battlefield, around its middle. */
+const filmsOf = (sheet: string, ids: Record<string, number>, loop = 0) =>
+  Object.entries(ids).map(([name, id]) => ({
+    id,
+    name,
+    assetType: AssetType.picture,
+    animationName: name,
+    animationXml: sheet,
+    animationTexture: `effect/${sheet}.png`,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    loop,
+  }))
 
-export const bursts = rows(CSVAnimationData, [
-  burst(1, 'explosion'),
-  burst(2, 'smoke'),
-  burst(3, 'sparks'),
-  burst(4, 'freeze'),
-  burst(5, 'lightning'),
+export const films = rows(CSVAnimationData, [
+  ...filmsOf('battleEffects', Burst),
+  ...filmsOf('hits', Hit),
+  ...filmsOf('shots', Shot, 1),
 ])

@@ -1,9 +1,11 @@
 import { CSVBoneTableData, CSVHeroAvataTableData } from '../../src/staticdata/looks'
 import { CSVMonsterAvataTableData } from '../../src/staticdata/monsters'
+import { Mark } from '../marks'
 import { rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
 import type { effects } from '../skeletons/effects'
 import { heroes } from '../skeletons/heroes'
+import type { marks } from '../skeletons/marks'
 import type { matching } from '../skeletons/matching'
 import { monsters } from '../skeletons/monsters'
 
@@ -37,10 +39,17 @@ const figures = (looks: Record<string, { id: number }>, kind: string, moves: rea
     }),
   )
 
-const effect = (id: number, name: keyof typeof effects | keyof typeof matching, animation?: string) => ({
+const effect = (
+  id: number,
+  name: keyof typeof effects | keyof typeof marks | keyof typeof matching,
+  animation?: string,
+) => ({
   id,
   skUrl: `bone/${name}.json${animation ? `#${animation}` : ''}`,
 })
+
+/** These tell the player nothing that matters, and are left out while effects are weakened. */
+const ORNAMENTS: readonly number[] = [Mark.gust, Mark.fury, Mark.curse]
 
 export const bones = rows(CSVBoneTableData, [
   ...figures(heroes, 'tower', towerMoves),
@@ -51,6 +60,14 @@ export const bones = rows(CSVBoneTableData, [
   effect(10003, 'levelUp'),
   effect(10004, 'merge'),
   effect(10005, 'hit'),
+  { ...effect(10021, 'landing'), isNotShow: 1 },
+  { ...effect(10022, 'downfall'), isNotShow: 1 },
+  ...Object.entries(Mark).map(([name, id]) => ({
+    ...effect(id, name as keyof typeof Mark),
+    isNotShow: ORNAMENTS.includes(id) ? 1 : 0,
+  })),
+  effect(30001, 'chick', 'idle'),
+  effect(30002, 'chick', 'touched'),
   effect(500505, 'lock', 'start'),
   effect(500506, 'lock', 'loop'),
   effect(500507, 'lock', 'end'),

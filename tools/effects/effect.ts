@@ -1,4 +1,5 @@
 import type { Picture } from '#views'
+import { picture } from '../../content/art/svg'
 
 /** A short film, played once from the first frame to the last. */
 export interface Effect {
@@ -15,4 +16,26 @@ export interface EffectSheet {
   readonly width: number
   readonly height: number
   readonly effects: Readonly<Record<string, Effect>>
+}
+
+/** How many frames a film has, and the seconds that each shows. */
+export type Timing = readonly [frames: number, delay: number]
+
+/** A sheet of films that are drawn around their middle. The drawings are fetched only when the sheet is painted. */
+export function sheet<Name extends string>(
+  width: number,
+  height: number,
+  drawings: () => Promise<Readonly<Record<NoInfer<Name>, (share: number) => string>>>,
+  timings: Readonly<Record<Name, Timing>>,
+): EffectSheet & { readonly effects: Readonly<Record<Name, Effect>> } {
+  const effects = {} as Record<Name, Effect>
+  for (const name in timings) {
+    const [frames, delay] = timings[name]
+    const draw = async (share: number) => {
+      const body = `<g transform="translate(${width / 2} ${height / 2})">${(await drawings())[name](share)}</g>`
+      return picture(`${name}-${width}-${share.toFixed(3)}`, width, height, body)
+    }
+    effects[name] = { frames, delay, draw }
+  }
+  return { width, height, effects }
 }

@@ -3,7 +3,10 @@ import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { CSVPveBuffData, CSVPveBuffGroup, CSVSkillTableData } from '../../../src/staticdata/skills'
 import { BattleHeroAwakenTableData } from '../../../src/staticdata/towers'
+import { SoundId } from '../../battleSounds'
+import { Burst, Hit, Shot } from '../../films'
 import { Attribute, allHeroes, type HeroName, MERGED } from '../../heroes'
+import { Mark, shownAs } from '../../marks'
 import { type RowOf, rows } from '../../rows'
 import { heroes as figures } from '../../skeletons/heroes'
 
@@ -13,7 +16,6 @@ type Skill = Omit<RowOf<typeof CSVSkillTableData.columns>, 'id'>
 type Buff = Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'> & { maxNum?: number }
 
 const Find = { front: 1, strongest: 2, random: 3, withoutBuff: 4 } as const
-const Burst = { explosion: 1, smoke: 2, sparks: 3, freeze: 4, lightning: 5 } as const
 
 const times = (paramMult: number, paramAttribute: number) => ({ paramMult, paramAbs: 0, paramAttribute })
 const fixed = (paramAbs: number) => ({ ...times(0, Attribute.attack), paramAbs })
@@ -80,11 +82,38 @@ const attack = (own: Skill): Skill => ({
   cdTimeMax: 150,
   releaseSkillDelay: 180,
   skillDamage: ofAttack(1),
-  animationIdBoom: Burst.sparks,
-  hitSoundId: -1,
   ...homing,
   ...own,
 })
+
+const ANY_IMPACT = -1
+
+const shown = (animationIdFly: number, animationIdBoom: number, hitSoundId: number, soundId = 0) => ({
+  animationIdFly,
+  animationIdBoom,
+  hitSoundId,
+  soundId,
+})
+
+/** Each hero's attack: what flies, how it strikes, and the sounds of the impact and of the shot. */
+const looks: Record<HeroName, ReturnType<typeof shown>> = {
+  wizard: shown(Shot.fireball, Burst.explosion, SoundId.boom, SoundId.spell),
+  ninja: shown(Shot.star, Hit.cross, SoundId.slash),
+  elf: shown(Shot.arrow, Hit.leaves, ANY_IMPACT, SoundId.twang),
+  vampire: shown(Shot.blood, Hit.gore, SoundId.squelch),
+  genie: shown(0, Burst.whirlwind, 0, SoundId.wind),
+  king: shown(Shot.sword, Hit.glitter, SoundId.clang),
+  princess: shown(Shot.love, Hit.hearts, SoundId.chime),
+  tiger: shown(Shot.glove, Hit.punch, ANY_IMPACT),
+  fox: shown(Shot.boomerang, Hit.rings, ANY_IMPACT, SoundId.swish),
+  panda: shown(Shot.rock, Hit.chips, SoundId.thud, SoundId.swish),
+  lion: shown(Shot.axe, Hit.claws, SoundId.slash, SoundId.swish),
+  frog: shown(Shot.water, Hit.splash, SoundId.drip),
+  rabbit: shown(0, Burst.lightning, SoundId.zap),
+  robot: shown(Shot.rocket, Burst.blast, SoundId.boom, SoundId.launch),
+  dragon: shown(Shot.breath, Burst.flames, SoundId.sizzle),
+  penguin: shown(Shot.icicle, Hit.frost, SoundId.tinkle),
+}
 
 const skills: Record<HeroName, readonly Skill[]> = {
   wizard: [
@@ -92,7 +121,6 @@ const skills: Record<HeroName, readonly Skill[]> = {
       ...thrown,
       ...around(60, 4),
       elementType: TypeElement.ELEMENT_TYPE_FIRE,
-      animationIdBoom: Burst.explosion,
     }),
   ],
   ninja: [attack({ flySpeed: 1.6 })],
@@ -112,7 +140,6 @@ const skills: Record<HeroName, readonly Skill[]> = {
       hitIntervale: 160,
       skillDamage: ofAttack(0.3),
       buffsInitHurt: onTarget('genie'),
-      animationIdBoom: Burst.smoke,
     }),
   ],
   king: [attack({ aurasInitSkillStart: onNeighbours('king') })],
@@ -136,7 +163,7 @@ const skills: Record<HeroName, readonly Skill[]> = {
       cdTimeInit: fixed(3000),
       buffsInitHurt: onTarget('panda'),
       elementType: TypeElement.ELEMENT_TYPE_EARTH,
-      animationIdBoom: Burst.smoke,
+      ...shown(0, Burst.quake, SoundId.rumble),
     }),
   ],
   lion: [attack({ typeFindEnemy: Find.strongest, flySpeed: 0.9, buffsInitSkillStart: onItself('lion') })],
@@ -149,7 +176,6 @@ const skills: Record<HeroName, readonly Skill[]> = {
       ...around(150, 3),
       skillDamage: ofAttack(0.9),
       elementType: TypeElement.ELEMENT_TYPE_LIGHT,
-      animationIdBoom: Burst.lightning,
     }),
   ],
   robot: [
@@ -158,7 +184,6 @@ const skills: Record<HeroName, readonly Skill[]> = {
       ...around(80, 7),
       flyDuration: 600,
       skillDamage: ofAttack(0.85),
-      animationIdBoom: Burst.explosion,
     }),
   ],
   dragon: [
@@ -168,7 +193,6 @@ const skills: Record<HeroName, readonly Skill[]> = {
       skillDamage: ofAttack(0.6),
       buffsInitHurt: onTarget('dragon'),
       elementType: TypeElement.ELEMENT_TYPE_FIRE,
-      animationIdBoom: Burst.explosion,
     }),
   ],
   penguin: [
@@ -176,7 +200,6 @@ const skills: Record<HeroName, readonly Skill[]> = {
       typeFindEnemy: Find.withoutBuff,
       buffsInitHurt: onTarget('penguin'),
       elementType: TypeElement.ELEMENT_TYPE_ICE,
-      animationIdBoom: Burst.freeze,
     }),
   ],
 }
@@ -184,7 +207,7 @@ const skills: Record<HeroName, readonly Skill[]> = {
 export const heroSkills = rows(
   CSVSkillTableData,
   Object.entries(skills).flatMap(([hero, list]) =>
-    list.map((skill, place) => ({ id: idOf(hero, place), ...skill })),
+    list.map((skill, place) => ({ id: idOf(hero, place), ...looks[hero as HeroName], ...skill })),
   ),
 )
 
@@ -198,14 +221,26 @@ export const pieceSkills = rows(
   }),
 )
 
-const allBuffs = Object.entries<Buff>(buffs).map(([hero, buff]) => ({ id: idOf(hero), ...buff }))
+const marks: Partial<Record<string, number>> = {
+  vampire: Mark.poison,
+  genie: Mark.gust,
+  king: Mark.might,
+  princess: Mark.haste,
+  tiger: Mark.fury,
+  fox: Mark.mark,
+  panda: Mark.stun,
+  dragon: Mark.burn,
+  penguin: Mark.chill,
+} satisfies Partial<Record<keyof typeof buffs, number>>
+
+const allBuffs = Object.entries<Buff>(buffs).map(([hero, buff]) => ({ id: idOf(hero), hero, ...buff }))
 
 /** Each buff is a group of its own. */
 export const heroBuffs = rows(
   CSVPveBuffData,
-  allBuffs.map(({ maxNum: _, ...buff }) => ({ ...buff, groupID: buff.id, level: 1 })),
+  allBuffs.map(({ maxNum: _, hero: __, ...buff }) => ({ ...buff, groupID: buff.id, level: 1 })),
 )
 export const heroBuffGroups = rows(
   CSVPveBuffGroup,
-  allBuffs.map(({ id, maxNum = 1 }) => ({ id, maxNum })),
+  allBuffs.map(({ id, hero, maxNum = 1 }) => ({ id, maxNum, animationIdVec: shownAs(marks[hero]) })),
 )

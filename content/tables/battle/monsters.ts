@@ -2,6 +2,8 @@ import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { CSVMonsterData } from '../../../src/staticdata/monsters'
 import { CSVPveBuffData, CSVPveBuffGroup, CSVSkillTableData } from '../../../src/staticdata/skills'
+import { SoundId } from '../../battleSounds'
+import { Mark, shownAs } from '../../marks'
 import { BossSkill, bossIcon, bossName, bossSorts, type Sort, sorts } from '../../monsters'
 import { rows } from '../../rows'
 import { bosses } from '../../skeletons/bosses'
@@ -22,6 +24,7 @@ const rowOf = (id: number, sort: Sort) => ({
   isAddMonster: sort.isSentOn ?? false,
   isAnitStun: sort.cannotBeStunned ?? false,
   damage: 1,
+  deadsound: SoundId.monsterFalls,
 })
 
 export const monsterRows = rows(
@@ -37,6 +40,7 @@ export const bossRows = rows(
     return {
       ...rowOf(id, { ...sort, type: MonsterType.boss, threat: 3 }),
       damage: 2,
+      deadsound: SoundId.bossFalls,
       battleMainBoss: true,
       skillIdVec: [sort.skill],
       bossInfo: `boss_info_${id}` as WordKey,
@@ -67,15 +71,18 @@ const { curse, warCry, stoneSkin } = BossSkill
 export const bossSkills = rows(CSVSkillTableData, [
   {
     ...timed(curse, 2000, 7000),
+    soundId: SoundId.curse,
     hitCount: 2,
     buffsInitSkillStart: [{ id: curse, receiverType: Receiver.heroes, auraType: 0 }],
   },
   {
     ...timed(warCry, 2500, 6000),
+    soundId: SoundId.warCry,
     aurasInitSkillStart: [{ id: warCry, receiverType: Receiver.itself, auraType: 0 }],
   },
   {
     ...timed(stoneSkin, 4000, 7000),
+    soundId: SoundId.stoneSkin,
     buffsInitSkillStart: [{ id: stoneSkin, receiverType: Receiver.itself, auraType: 0 }],
   },
 ])
@@ -101,5 +108,9 @@ export const bossBuffs = rows(CSVPveBuffData, [
 
 export const bossBuffGroups = rows(
   CSVPveBuffGroup,
-  [curse, warCry, stoneSkin].map(id => ({ id, maxNum: 1 })),
+  [
+    [curse, Mark.curse],
+    [warCry, Mark.rage],
+    [stoneSkin, Mark.stone],
+  ].map(([id, mark]) => ({ id, maxNum: 1, animationIdVec: shownAs(mark) })),
 )

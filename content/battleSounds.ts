@@ -1,0 +1,49 @@
+/** Ids of the battle's sounds by their names. A sound's file is `soundFile(name)`. */
+export const SoundId = {
+  rewards: 48,
+  refused: 73,
+  summon: 1001,
+  merge: 1002,
+  levelUp: 1003,
+  lifeLost: 1004,
+  won: 1005,
+  lost: 1006,
+  result: 1009,
+  lift: 1010,
+  putDown: 1011,
+  recycle: 1012,
+  bossAlarm: 1020,
+  newWave: 1021,
+  bossLands: 1022,
+  bossFalls: 1023,
+  monsterFalls: 1024,
+  curse: 1025,
+  warCry: 1026,
+  stoneSkin: 1027,
+  chirp: 1028,
+  count: 1030,
+  // The usual impacts, of which one is drawn.
+  thud: 2001,
+  knock: 2002,
+  pat: 2003,
+  // What heroes throw and shoot, and how it strikes.
+  swish: 2010,
+  twang: 2011,
+  spell: 2012,
+  launch: 2013,
+  wind: 2014,
+  boom: 2020,
+  slash: 2021,
+  drip: 2022,
+  clang: 2023,
+  chime: 2024,
+  rumble: 2025,
+  zap: 2026,
+  sizzle: 2027,
+  tinkle: 2028,
+  squelch: 2029,
+} as const
+
+export type SoundName = keyof typeof SoundId
+
+export const soundFile = (name: string): string => `sound/${name}.mp3`

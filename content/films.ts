@@ -1,0 +1,11 @@
+import battleEffects from './effects/battleEffects'
+import hits from './effects/hits'
+import shots from './effects/shots'
+
+/** The films of a sheet by their names, each with the id of its row. */
+const numbered = <Name extends string>({ effects }: { effects: Record<Name, unknown> }, first: number) =>
+  Object.fromEntries(Object.keys(effects).map((name, i) => [name, first + i])) as Record<Name, number>
+
+export const Burst = numbered(battleEffects, 1)
+export const Hit = numbered(hits, 101)
+export const Shot = numbered(shots, 201)

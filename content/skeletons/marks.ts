@@ -1,0 +1,243 @@
+import type { Movement, Part, SkeletonSource, Step } from '../../tools/skeletons/source'
+import { disc, flame, heart, moved, oval, rimmed, spread, thing } from '../art/strokes'
+import { darker } from '../art/svg'
+import { burst, once, ring, round, together } from './effects'
+import { glow, puff, shadow } from './limbs'
+
+/** What shows on a unit while a buff holds it, what a boss stirs up, and who lives on the map. Feet are at 0, 0. */
+
+type Piece = readonly [x: number, y: number, svg: string]
+
+const named = <T>(list: readonly T[]): Record<string, T> =>
+  Object.fromEntries(list.map((one, i) => [`piece${i}`, one]))
+
+const partsOf = (pieces: readonly Piece[]): Record<string, Part> =>
+  named(pieces.map(([x, y, svg]) => ({ x, y, svg })))
+
+/** All pieces do the same, each a little later than the one before. */
+function swaying(
+  length: number,
+  pieces: readonly Piece[],
+  sway: (late: number) => NonNullable<Movement['sways']>[string],
+  still: Record<string, Part> = {},
+) {
+  return once(
+    { ...still, ...partsOf(pieces) },
+    { length, sways: named(pieces.map((_, i) => sway(i / pieces.length))) },
+  )
+}
+
+/** Pieces show as they rise, and are gone as they sink. */
+const rising = (late: number) => ({ y: [6, -14, late], alpha: [0, 1, late - 0.25] }) as const
+const circling = (wide: number) => (late: number) =>
+  ({ x: [-wide, wide, late], y: [-wide / 4, wide / 4, late + 0.25] }) as const
+const beating = (late: number) => ({ scaleX: [0.9, 1.1, late], scaleY: [0.9, 1.1, late] }) as const
+
+const bubble = (radius: number): string =>
+  disc(0, 0, radius + 1.5, '#4a1268') +
+  disc(0, 0, radius, '#c24cf0') +
+  disc(-radius / 3, -radius / 3, radius / 3, '#fff', 0.85)
+
+const shard = rimmed('M-5 0-4-12 0-19 4-12 5 0z', '#bfeeff', '#1b5fa8')
+
+const chill = () =>
+  swaying(
+    1400,
+    [
+      [-22, -30, thing('snowflake', 16)],
+      [22, -20, thing('snowflake', 13)],
+    ],
+    rising,
+    {
+      ice: {
+        svg: [-17, 17, -7, 7]
+          .map((x, i) => moved(shard, x, i < 2 ? 3 : 7, i < 2 ? 1.05 : 0.75, x * 1.3))
+          .join(''),
+      },
+    },
+  )
+
+const gust = () => swaying(400, [[0, -2, oval(24, 8, '#2273c9', 5) + oval(24, 8, '#d9f5ff', 2.5)]], beating)
+
+const burn = () =>
+  swaying(
+    420,
+    [
+      [-16, -4, moved(flame(), 0, 0, 0.75)],
+      [15, -2, moved(flame(), 0, 0, 0.85)],
+      [2, -34, moved(flame(), 0, 0, 0.6)],
+    ],
+    late => ({
+      scaleY: [0.8, 1.2, late],
+      turn: [-9, 9, late + 0.3],
+    }),
+  )
+
+const poison = () =>
+  swaying(
+    900,
+    [
+      [-18, -26, bubble(5)],
+      [17, -34, bubble(6.5)],
+      [5, -14, bubble(4)],
+      [-5, -42, bubble(4)],
+    ],
+    rising,
+  )
+
+const stun = () =>
+  swaying(
+    700,
+    [0, 1, 2].map((): Piece => [0, -48, thing('star', 17)]),
+    circling(21),
+  )
+
+const sights = (colour: string, thick: number): string =>
+  `${oval(17, 17, colour, thick)}<path d="M0-24V-11M0 24V11M-24 0H-11M24 0H11" stroke="${colour}" stroke-width="${thick}" stroke-linecap="round"/>`
+
+const mark = () => swaying(700, [[0, -24, sights('#5c1408', 5.5) + sights('#ffa14a', 2.8)]], beating)
+
+/** A sign at a hero's shoulder. Each aura has its own place, since a hero may stand in several. */
+const aura = (colour: string, sign: string, x: number, y: number) => () =>
+  swaying(1600, [[x, y, disc(0, 0, 12, darker(colour, 0.55)) + disc(0, 0, 10, colour) + sign]], late => ({
+    y: [2, -2, late],
+  }))
+
+const fury = () => swaying(360, [[28, -62, thing('anger-symbol', 20)]], beating)
+
+const rage = () =>
+  swaying(
+    320,
+    [
+      [0, 2, moved(ring('#ff3d34', 9), 0, 0, 0.7)],
+      [20, -50, thing('anger-symbol', 22)],
+    ],
+    beating,
+  )
+
+const stone = () =>
+  swaying(
+    800,
+    [
+      [
+        0,
+        -42,
+        disc(0, 0, 54, '#cfe0ff', 0.4) +
+          oval(54, 54, '#3a4560', 6) +
+          oval(54, 54, '#eef4ff', 3) +
+          moved(thing('shield', 34), 0, 34),
+      ],
+    ],
+    () => ({
+      alpha: [0.75, 1],
+    }),
+  )
+
+const curse = () =>
+  swaying(
+    1300,
+    [
+      [-26, -50, thing('skull', 20)],
+      [26, -40, thing('skull', 17)],
+    ],
+    rising,
+  )
+
+/** The ground gives way under a boss. */
+function landing(): SkeletonSource {
+  const clouds = spread(8, (angle): Piece => [Math.cos(angle) * 20, Math.sin(angle) * 7, puff()])
+  const all = (stance: (x: number, y: number) => Step[string]): Step =>
+    named(clouds.map(([x, y]) => stance(x, y)))
+  return once(
+    { wave: { svg: ring('#ff6a4a', 8) }, ...partsOf(clouds) },
+    {
+      length: 700,
+      steps: {
+        0: { wave: round(0.4, { alpha: 1 }), ...all(() => round(0.3, { alpha: 0.9 })) },
+        700: {
+          ease: 'quadOut',
+          wave: round(3.6, { alpha: 0 }),
+          ...all((x, y) => round(0.9, { x: x * 4, y: y * 4 - 10, alpha: 0 })),
+        },
+      },
+    },
+  )
+}
+
+/** A boss has fallen. */
+function downfall(): SkeletonSource {
+  const { parts, steps } = burst(
+    Array.from({ length: 14 }, (_, i) => thing(i % 2 ? 'star' : 'high-voltage', 30)),
+    130,
+    -44,
+    0,
+    900,
+  )
+  return once(
+    { flash: { y: -44, svg: glow('#ffd23e'), alpha: 0 }, ...parts },
+    {
+      length: 900,
+      steps: together(steps, {
+        120: { flash: round(2.2, { alpha: 1 }) },
+        600: { flash: round(2.8, { alpha: 0 }) },
+      }),
+    },
+  )
+}
+
+/** Pecks at the lawn, and leaps for joy when it is tapped. */
+function chick(): SkeletonSource {
+  const love = moved(heart('#ff5fa8'), 0, 0, 0.7)
+  return {
+    parts: {
+      shadow: { svg: shadow(24) },
+      body: { svg: moved(thing('front-facing-baby-chick', 32), 0, -14) },
+      love: { x: 16, y: -26, svg: love, alpha: 0 },
+    },
+    animations: {
+      idle: {
+        length: 3200,
+        steps: {
+          2200: { body: { turn: 0 } },
+          2350: { body: { turn: 24 } },
+          2500: { body: { turn: 4 } },
+          2650: { body: { turn: 24 } },
+          2850: { body: { turn: 0 } },
+        },
+      },
+      touched: {
+        length: 800,
+        steps: {
+          100: { body: { y: 0, scaleX: 1.25, scaleY: 0.7 }, love: { alpha: 0 } },
+          320: { ease: 'quadOut', body: { y: -26, scaleX: 0.92, scaleY: 1.1 }, love: { alpha: 1, y: -12 } },
+          540: { ease: 'quadIn', body: { y: 0, scaleX: 1.2, scaleY: 0.8 } },
+          800: { love: { alpha: 0, y: -30 } },
+        },
+      },
+    },
+  }
+}
+
+/** By the names of their files. */
+export const marks = {
+  chill,
+  gust,
+  burn,
+  poison,
+  stun,
+  mark,
+  might: aura('#ffcf3e', thing('crossed-swords', 16), -33, -58),
+  haste: aura(
+    '#ff8fc6',
+    '<path d="M-5-5 0 0-5 5M1-5 6 0 1 5" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round"/>',
+    -33,
+    -34,
+  ),
+  fury,
+  rage,
+  stone,
+  curse,
+  landing,
+  downfall,
+  chick,
+} satisfies Record<string, () => SkeletonSource>
