@@ -4,6 +4,7 @@ import { bosses } from './bosses'
 import { effects } from './effects'
 import { hero } from './hero'
 import { heroes } from './heroes'
+import { keep } from './keep'
 import { marks } from './marks'
 import { matching } from './matching'
 import { monster } from './monster'
@@ -17,6 +18,7 @@ export const skeletons: Record<string, () => SkeletonSource> = Object.fromEntrie
   ...eachOf(heroes, hero),
   ...eachOf(monsters, monster),
   ...eachOf(bosses, boss),
+  ...eachOf({ ownKeep: 'blue', otherKeep: 'red' } as const, keep),
   ...Object.entries(effects),
   ...Object.entries(matching),
   ...Object.entries(marks),

@@ -55,6 +55,12 @@ export const bones = rows(CSVBoneTableData, [
   ...figures(heroes, 'tower', towerMoves),
   ...figures(monsters, 'monster', monsterMoves),
   ...figures(bosses, 'monster', monsterMoves),
+  ...['ownKeep', 'otherKeep'].flatMap((name, i) =>
+    ['rest', 'hit', 'cast'].map((move, action) => ({
+      id: 10110 + 10 * i + action,
+      skUrl: `bone/${name}.json#${move}`,
+    })),
+  ),
   effect(10001, 'born'),
   effect(10002, 'canMerge'),
   effect(10003, 'levelUp'),

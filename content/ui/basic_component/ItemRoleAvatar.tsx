@@ -34,7 +34,7 @@ export const ItemRoleAvatar = component(
     ],
   },
   <>
-    <image center="x" bottom={14} src={groundShadow()} />
+    <image name="shadow" center="x" bottom={14} src={groundShadow()} />
     <ItemBoneBase name="bonebase" center="x" bottom={-22} />
     <ItemPlayerSkillCD
       name="item_play_skill_me"

@@ -18,6 +18,7 @@ import { PveStateControl } from './state/PveStateControl'
 import { PveTowerControl } from './tower/PveTowerControl'
 import { PveTweenControl } from './tween/PveTweenControl'
 import { BattleHeroSkillControl } from './vos/BattleHeroSkillControl'
+import { VOPveControl } from './vos/VOPveControl'
 
 /** The simulation's own steps. The other names in the lists below are those of `parts`. */
 const STEPS = {
@@ -45,6 +46,7 @@ const STEPS = {
   runes: () => PveRuneControl.getInstance().destroy(),
   heroSkills: () => BattleHeroSkillControl.getInstance().destroy(),
   guide: () => outside.startGuide(),
+  markers: () => VOPveControl.getInstance().removeMarkers(),
   map: () => PveMapControl.getInstance().clearAll(),
   actions: () => PveActionControl.getInstance().reset(),
   positionBuffs: () => PvePositionBuffControl.getInstance().destroy(),
@@ -79,9 +81,11 @@ export const AFTER_BATTLE: readonly Step[] = [
   'sceneBuffs',
   'runes',
   'playerSkills',
+  'duelSkills',
   'heroSkills',
   'mythicPlusSkills',
   'guide',
+  'markers',
   'map',
   'resources',
   'reconnect',
@@ -117,6 +121,7 @@ export const AFTER_ROUND: readonly Step[] = [
   'runes',
   'playerSkills',
   'heroSkills',
+  'markers',
   'delayedCalls',
 ]
 

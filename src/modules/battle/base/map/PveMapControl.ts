@@ -11,7 +11,7 @@ import { type MapPoint, MonsterPath } from './MonsterPath'
 import { SpeedOverlay } from './SpeedOverlay'
 
 /** Figures stand so far below the middle of their tile. */
-const FOOT_OFFSET = 30
+export const FOOT_OFFSET = 30
 
 /** The places of the battle's map: paths, squares, and where players and bosses stand. */
 export class PveMapControl {

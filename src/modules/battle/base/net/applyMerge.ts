@@ -46,9 +46,10 @@ export function applyMerge(from: number, result: VORandomTowerData, extra?: Buil
   // The target leaves as any tower does whose square is built on.
   const rebuilt = source && rebuildPlan(source, plan, aftermath.rebuildLevel)
   const seed = (rebuilt && source.randomSeed?.getSeed()) ?? result.seed
-  const tower = buildInPlace(rebuilt ?? plan, seed, extra)?.voRole
+  const tower = buildInPlace(rebuilt ?? plan, seed, extra)
+  tower?.render?.merged()
   if (aftermath.markers > 0) effects().checkDieMonsterAddMarkersNum(camp, aftermath.markers)
-  if (tower) welcome(tower, aftermath)
+  if (tower) welcome(tower.voRole, aftermath)
   return true
 }
 

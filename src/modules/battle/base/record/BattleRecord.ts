@@ -7,6 +7,7 @@ export type PlayerAction = { readonly camp: number } & ( // Only test builds nam
   | { readonly type: 'levelUp'; readonly heroId: number }
   | { readonly type: 'autoLevelUp'; readonly isOn: boolean }
   | { readonly type: 'move'; readonly from: number; readonly to: number }
+  | { readonly type: 'deploy'; readonly heroId: number; readonly square: number }
   | { readonly type: 'recycle'; readonly square: number }
   | { readonly type: 'giveUp' }
 )

@@ -33,6 +33,7 @@ export function perform(action: PlayerAction): void {
   else if (action.type === 'autoLevelUp')
     VOPveControl.getInstance().getPlayerInfoByCamp(camp).autoLevelUpChange(action.isOn)
   else if (action.type === 'move') move(towerOn(action.from), action.to)
+  else if (action.type === 'deploy') deploy(camp, action.heroId, action.square)
   else if (action.type === 'recycle') PveTowerControl.getInstance().recoverTower(towerOn(action.square))
   else giveUp()
 }
@@ -81,11 +82,21 @@ function levelUp(camp: number, heroId: number): void {
   if (hero) PveActionControl.getInstance().levelupTower(camp, heroId, hero.level + 1)
 }
 
-/** Onto a free square, where it is built anew. */
+/** Whether it is a tower that may be carried elsewhere, and the square is free. */
+export const canMove = (tower: VOTower, to: number): boolean =>
+  tower.skillEffectMap.has(Drop.swaps) &&
+  !ROOTED.some(type => tower.skillEffectMap.has(type)) &&
+  PveMapControl.getInstance().getVOTowerPosition(to, tower.campId)?.isHaveTower === false
+
+function deploy(camp: number, heroId: number, index: number): void {
+  const square = PveMapControl.getInstance().getVOTowerPosition(index, camp)
+  if (square && !square.isHaveTower) PveTowerControl.getInstance().addTower({ id: heroId }, square)
+}
+
+/** It is built anew on the other square. */
 function move(tower: VOTower | undefined, to: number): void {
-  if (!tower?.skillEffectMap.has(Drop.swaps) || ROOTED.some(type => tower.skillEffectMap.has(type))) return
+  if (!tower || !canMove(tower, to)) return
   const { campId: camp, m_voItemHero, m_voTowerPosition, levelUpData, mixData } = tower
-  if (PveMapControl.getInstance().getVOTowerPosition(to, camp)?.isHaveTower !== false) return
   const actions = PveActionControl.getInstance()
   const seed = VORandomSeedControl.getInstance().getSeedIDByIndex(to)
   actions.removeTower(camp, [m_voTowerPosition.index], camp)

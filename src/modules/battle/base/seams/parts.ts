@@ -18,6 +18,7 @@ const NAMES = [
   'trophies',
   'trainers',
   'playerSkills',
+  'duelSkills',
   'mythicPlusSkills',
   'traps',
   'rollers',

@@ -1,6 +1,7 @@
 import type { BOBullet } from '../bullet/BOBullet'
 import type { BOMonster } from '../monster/BOMonster'
 import type { BOTower } from '../tower/BOTower'
+import type { VOTowerPosition } from '../vos/VOTowerPosition'
 
 /**
  * What shows a unit. It reads place, animation and hit points from the record whenever it draws; only what leaves no
@@ -13,6 +14,8 @@ export interface IRoleRender {
 
 export interface ITowerRender extends IRoleRender {
   born(): void
+  /** It has just come of a merge. */
+  merged(): void
   levelUp(): void
   setLocked(isLocked: boolean): void
   /** It has changed places with another one. */
@@ -20,6 +23,9 @@ export interface ITowerRender extends IRoleRender {
   setEnergyIsSleep(isAsleep: boolean): void
   /** Fills its energy bar to so many percent; without a value, as the record says. */
   refresh_energy_num(percent?: number): void
+  /** The counts that some heroes wear; 0 shows none. A boxer who is no longer plain has all that he needs. */
+  setAnubisInfo(count: number): void
+  setBoxingNum(count: number, isPlain: boolean): void
   /** The artillery of its camp has gained a level. */
   addArtilleryEffcet(): void
   /** A skeleton effect on one of its layers. */
@@ -30,9 +36,16 @@ export interface IMonsterRender extends IRoleRender {
   onHurt(): void
 }
 
+export interface IMarkerRender extends IRoleRender {
+  /** Begins anew with another skeleton. */
+  resetID(boneId: number): void
+}
+
 /** Whoever shows the battle puts its makers here. Until then units have no render. */
 export const renders = {
   tower: (_tower: BOTower): ITowerRender | undefined => undefined,
   monster: (_monster: BOMonster): IMonsterRender | undefined => undefined,
+  marker: (_square: VOTowerPosition, _boneId: number, _isOnTop: boolean): IMarkerRender | undefined =>
+    undefined,
   bullet: (_bullet: BOBullet): IRoleRender | undefined => undefined,
 }

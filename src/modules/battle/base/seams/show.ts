@@ -32,8 +32,6 @@ export const show = {
   addSpAdd: (_over: VORole, _amount: number): void => {},
   boneAtSquare: (_square: VOTowerPosition, _boneId: number): void => {},
   boneOnPath: (_camp: number, _distance: number, _boneId: number): void => {},
-  /** The combo counters on the camp's towers may be stale. */
-  towerCombos: (_camp: number): void => {},
   /** If the player is dragging this tower, it drops from their hand. */
   cancelDrag: (_tower: VORole): void => {},
   /** The word that a hero's hit may call out over the monster. */

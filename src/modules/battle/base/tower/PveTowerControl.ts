@@ -12,7 +12,6 @@ import { PveActionControl } from '../PveActionControl'
 import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
 import { renders } from '../seams/renders'
-import { show } from '../seams/show'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import { VOSkill } from '../vos/VOSkill'
@@ -109,7 +108,6 @@ export class PveTowerControl extends Board implements ITick {
 
   checkSkillEffect(tower: VOTower, skipOnceHooks = false, hookParam = 0): void {
     this.refreshTowerAura(tower.campId)
-    this.refreshTowerCombos(tower.campId)
     afterBuild(tower, !skipOnceHooks, hookParam)
   }
 
@@ -121,10 +119,6 @@ export class PveTowerControl extends Board implements ITick {
     for (const giver of givers) PveBuffControl.getInstance().removeBuffEffect(giver, AURA)
     for (const clock of givers.flatMap(giver => giver.getskillRefresher()))
       if (clock.getSkillData().aurasInitSkillStart.length) clock.releaseAuraSkill()
-  }
-
-  refreshTowerCombos(camp: number): void {
-    show.towerCombos(camp)
   }
 
   /** Two towers of one camp change places. They keep their generators. */

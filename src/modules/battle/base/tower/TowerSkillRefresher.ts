@@ -29,16 +29,6 @@ const RELEASE_HOOKS = [
   1002, 1006, 1009, 1014, 1015, 1041, 1515, 1590, 1580, 1600, 1079, 1060, 1570, 1029, 1573,
 ] as const
 
-/** Effects whose skills show their clock on the piece, with the kind of bar. The first that a skill has counts. */
-const BARS = [
-  [1079, 1],
-  [1600, 2],
-  [1060, 2],
-  [1570, 1],
-  [1029, 1],
-  [1580, 1],
-] as const
-
 /** This hero's pieces take turns: with effect 1041 each square waits so much longer than the one before. */
 const IN_TURNS = { heroId: 140027, ms: 100 } as const
 
@@ -49,8 +39,6 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
   enable = true
   /** The cooldown in force, as a share of the one without buffs. */
   cdRate = 0
-  /** Which bar shows this clock on the piece; 0: none. */
-  barKind = 0
 
   private _bo: BOTower | undefined
   private _voTower!: VOTower
@@ -72,7 +60,6 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     this._cdTimePass = SkillParamStructUtils.getCurrentAttributeByType(skill.cdTimeInit, tower)
     this._isReleaseSkill = skill.skillType !== AT_ONCE
     this._releaseSkillDelay = 0
-    this.barKind = BARS.find(([type]) => this.has(type))?.[1] ?? 0
     this.initSkillEnable()
   }
 
@@ -155,7 +142,8 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     this.enable = true
   }
 
-  private has(effectType: number): boolean {
+  /** Whether its skill carries such an effect. */
+  has(effectType: number): boolean {
     return PveSkillEffectControl.getInstance().isExistBySkillData(this._csvSkillTable, effectType)
   }
 

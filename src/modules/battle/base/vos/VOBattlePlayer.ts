@@ -16,6 +16,8 @@ import { hud } from '../seams/hud'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { ARTILLERY, VOArtilleryExp } from './VOArtilleryExp'
 import { VOBattleHero } from './VOBattleHero'
+import type { VOBerserkerPosition } from './VOBerserkerPosition'
+import type { VOMeteorPosition } from './VOMeteorPosition'
 import type { VOMonsterSummon } from './VOMonsterSummon'
 import { VOPveControl } from './VOPveControl'
 import { SEED_COUNT, VORandomSeedControl } from './VORandomSeedControl'
@@ -62,6 +64,15 @@ export class VOBattlePlayer {
   /** It has a hero who grows by kills. */
   countsKills = false
   recordTangMonk = false
+
+  // The squares that hero families have marked.
+  readonly m_heroBerserkerPositionList: VOBerserkerPosition[] = []
+  readonly m_heroVampirerPositionList: VOBerserkerPosition[] = []
+  readonly m_heroLichKingPositionList: VOBerserkerPosition[] = []
+  readonly m_heroKingsPositionList: VOBerserkerPosition[] = []
+  readonly m_heroMeteorList: VOMeteorPosition[] = []
+  readonly m_heroGourdList: VOMeteorPosition[] = []
+  runePos: VOMeteorPosition | undefined
 
   monkeyKingSeed = new RandomSeed(0)
   guanYuSeed = new RandomSeed(0)
@@ -147,6 +158,21 @@ export class VOBattlePlayer {
     weapons.setHeroWeaponMapByWeaponIDAndLevel(weapon?.id ?? -1, weapon?.level ?? -1, hero)
     const limits = BattleHeroLevelMaxTableData.getData(hero.heroID)?.upperLimit
     hero.levelMax = limits?.[hero.heroTrainLevel - 1] ?? hero.levelMax
+  }
+
+  /** Takes all its markers off the board. */
+  removeMarkers(): void {
+    const lists = [
+      this.m_heroBerserkerPositionList,
+      this.m_heroVampirerPositionList,
+      this.m_heroLichKingPositionList,
+      this.m_heroKingsPositionList,
+      this.m_heroMeteorList,
+      this.m_heroGourdList,
+    ]
+    for (const list of lists) for (const marker of list.splice(0)) marker.remove()
+    this.runePos?.remove()
+    this.runePos = undefined
   }
 
   // Energy.

@@ -91,6 +91,7 @@ export class VOPveControl {
   resetPlayerInfo(players = this.setup.players): void {
     const extraHeroes = [...(this.setup.guide?.extraHeroes ?? []), ...configuredHeroes()]
     const robots = AIPlayerControl.getInstance()
+    this.removeMarkers()
     this.m_playerInfoMe = new VOBattlePlayer()
     this.m_playerInfoOther = new VOBattlePlayer()
     for (const camp of CAMPS) {
@@ -106,6 +107,10 @@ export class VOPveControl {
     PveActionControl.getInstance().setRoleMonsterInfo()
     this.damageTypeShow = this.setup.damageType ?? 0
     this.weakenTypeEffect = this.setup.weakenEffect ?? 0
+  }
+
+  removeMarkers(): void {
+    for (const camp of CAMPS) this.getPlayerInfoByCamp(camp).removeMarkers()
   }
 
   /** Partners share one map: both see the home side's. */

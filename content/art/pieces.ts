@@ -1,0 +1,79 @@
+import type { Picture } from '#views'
+import { type Quality, type Tint, theme } from '../theme'
+import { darker, gradient, inset, lighter, picture, rect, sheen } from './svg'
+
+/** What lies under and over the pieces of a board. */
+
+const { colours, tints, cell } = theme
+const square = { x: 0, y: 0, width: cell.size, height: cell.size, radius: cell.radius }
+
+/** A piece stands on the colour of its hero's card. */
+export function piecePlate(quality: Quality): Picture {
+  const colour = theme.quality[quality]
+  const face = { ...inset(square, 2.5), height: cell.size - 10 }
+  const body = [
+    `<defs>${gradient('plate', lighter(colour, 0.62), lighter(colour, 0.18))}</defs>`,
+    rect(square, darker(colour, 0.42)),
+    rect(face, 'url(#plate)'),
+  ]
+  return picture(`piece-plate-${quality}`, cell.size, cell.size, body.join(''))
+}
+
+/** Around a square on which the carried piece may be dropped. */
+export function squareLight(colour: string): Picture {
+  const size = cell.size + 16
+  const rim = (width: number, stroke: string, opacity: number) =>
+    `<rect x="9" y="9" width="${size - 18}" height="${size - 18}" rx="${cell.radius}" fill="none" stroke="${stroke}" stroke-opacity="${opacity}" stroke-width="${width}"/>`
+  const inside = rect({ ...square, x: 8, y: 8 }, lighter(colour, 0.6), 0.6)
+  const body = inside + rim(17, colour, 0.3) + rim(10, colour, 1) + rim(4, colours.white, 1)
+  return picture(`square-light-${colour}`, size, size, body)
+}
+
+/** Each merge level has a colour, so that pairs are found without counting. */
+const LEVEL_TINTS: readonly Tint[] = ['navy', 'green', 'blue', 'purple', 'gold', 'red', 'red']
+export const MERGE_LEVELS = LEVEL_TINTS.length
+export const BADGE = { width: 88, height: 26 }
+
+const STAR = 'M0-8 2.5-3 8-2.3 4 1.6 5 7.2 0 4.5-5 7.2-4 1.6-8-2.3-2.5-3z'
+
+/** As many stars as the level, beside a disc for its number. */
+export function levelBadge(level: number): Picture {
+  const [top, body, lip] = tints[LEVEL_TINTS[level - 1]]
+  const step = Math.min(17, 40 / Math.max(1, level - 1))
+  const left = badgeLeft(level)
+  const width = BADGE.width - 2 * left
+  const pill = { x: left, y: 2, width, height: 22, radius: 11 }
+  const stars = Array.from(
+    { length: level },
+    (_, i) =>
+      `<path d="${STAR}" transform="translate(${left + 35 + i * step} 13) scale(.9)" fill="${level === MERGE_LEVELS ? tints.gold[0] : colours.white}" stroke="${lip}" stroke-width="3" stroke-linejoin="round" paint-order="stroke"/>`,
+  )
+  const drawing = [
+    `<defs>${gradient('pill', top, body)}${sheen('gloss', 0.35, 0)}</defs>`,
+    rect(pill, colours.night),
+    rect(inset(pill, 2), 'url(#pill)'),
+    ...stars,
+    `<circle cx="${left + 13}" cy="13" r="13" fill="${colours.night}"/><circle cx="${left + 13}" cy="13" r="11" fill="${lip}"/><circle cx="${left + 13}" cy="13" r="11" fill="url(#gloss)"/>`,
+  ]
+  return picture(`level-badge-${level}`, BADGE.width, BADGE.height, drawing.join(''))
+}
+
+/** A badge stands in the middle of its picture, however few its stars. */
+export const badgeLeft = (level: number): number => Math.max(0, (BADGE.width - 50 - 17 * (level - 1)) / 2)
+
+/** One moment of the streaks that run along a path to the right; `share` of their way, 0 to 1. */
+export function streaks(share: number): Picture {
+  const chevrons = [0, 1, 2].map(i => {
+    const along = (i + share) / 3
+    const line = `d="M${6 + along * 44} 8l10 12-10 12" fill="none" stroke-linecap="round" stroke-linejoin="round"`
+    return `<g opacity="${Math.sin(along * Math.PI).toFixed(2)}"><path ${line} stroke="${tints.red[2]}" stroke-width="9"/><path ${line} stroke="${tints.gold[0]}" stroke-width="5"/></g>`
+  })
+  return picture(`streaks-${share}`, 66, 40, chevrons.join(''))
+}
+
+/** One moment of an arrow that bobs over a square. */
+export function bobbingArrow(share: number): Picture {
+  const y = (4 - 4 * Math.cos(share * 2 * Math.PI)).toFixed(1)
+  const arrow = `<path d="M23 42 5 22H15V5H31V22H41z" transform="translate(0 ${y})" fill="${tints.gold[0]}" stroke="${colours.night}" stroke-width="4" stroke-linejoin="round"/>`
+  return picture(`bobbing-arrow-${share}`, 46, 54, arrow)
+}

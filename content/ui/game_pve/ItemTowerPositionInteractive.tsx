@@ -1,0 +1,48 @@
+import { component } from '#views'
+import { theme } from '../../theme'
+import { LevelBadge, LevelNumber, levels } from '../theme/mergeLevels'
+import { Count } from '../theme/texts'
+
+const { size, radius } = theme.cell
+const { gold } = theme.tints
+const badge = { left: 2, bottom: -5 }
+const corner = { right: 4, top: 0, width: 50, height: 26, sample: '12' }
+
+/** Touch area over a square or a piece, with the piece's merge level. */
+export const ItemTowerPositionInteractive = component(
+  {
+    width: size,
+    height: size,
+    controllers: {
+      isPharaoh: ['normal', 'pharaoh'],
+      show_anubis: ['hidden', 'shown'],
+      show_boxing: ['hidden', 'shown', 'full'],
+      show_select: ['hidden', 'shown'],
+      level: levels,
+    },
+    transitions: {
+      risen: [{ child: 'badge', property: 'scale', ms: 320, from: [1.7, 1.7], to: [1, 1], ease: 'backOut' }],
+    },
+    sample: levels.map((level, i) => ({ pages: { level }, mix_level: `${i + 1}` })),
+  },
+  <>
+    <graph
+      name="graph_select"
+      fill
+      shape="rect"
+      radius={radius}
+      line={[4, gold[0]]}
+      show={{ show_select: 'shown' }}
+    />
+    <LevelBadge {...badge} />
+    <LevelNumber name="mix_level" {...badge} show={{ isPharaoh: 'normal' }} />
+    <LevelNumber name="mix_level1" {...badge} color={gold[0]} show={{ isPharaoh: 'pharaoh' }} />
+    <Count name="txt_anubis" {...corner} show={{ show_anubis: 'shown' }} />
+    <Count
+      name="txt_boxing"
+      {...corner}
+      show={{ show_boxing: ['shown', 'full'] }}
+      on={{ show_boxing: { full: { color: gold[0] } } }}
+    />
+  </>,
+)
