@@ -28,11 +28,11 @@ const LOCK_HEIGHT = 30
 const GUIDE_DELAY_MS = 600
 
 /** A figure's size at the first merge level, and what each further one adds. */
-const SIZE = { first: 0.94, step: 0.035 }
+const SIZE = { first: 0.88, step: 0.03 }
 /** How much larger it is for a moment, and how long it takes to spring back. */
 const POP = { merge: 0.75, small: 0.22, ms: 380 }
 /** While a piece is carried: how the others look that it can't merge with, and the one that it is about to. */
-const PALE = 0.4
+const PALE = 0.45
 const AWAITING = 1.18
 
 /**

@@ -25,7 +25,7 @@ import { carrying } from './carrying'
 const Sound = { lift: 1010, putDown: 1011, recycle: 1012, refusal: 73 } as const
 /** Where the finger holds the carried figure, in shares of its view: low, so that the face stays in sight. */
 const HELD = { x: 0.5, y: 0.62 }
-const CARRIED_SCALE = 1.2
+const CARRIED_SCALE = 1.1
 
 const REFUSALS = {
   [MixRefusal.otherCamp]: 'pve_mix_error_-1',
