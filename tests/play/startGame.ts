@@ -64,6 +64,16 @@ export class NodeGame extends Player {
     }
   }
 
+  /** The page is hidden for a time, in which no frame runs, and shown again. */
+  async hide(ms: number): Promise<void> {
+    for (const isVisible of [false, true]) {
+      Object.defineProperty(browser, 'isVisible', { value: isVisible, configurable: true })
+      browser.event('visibilitychange')
+    }
+    this.time.pass(ms, ms)
+    await turn()
+  }
+
   /** The connections break, as in a tunnel. Unless the game `isOffline`, it takes them up again at once. */
   cutLine(): void {
     for (const socket of this.sockets.splice(0)) (socket as unknown as NodeSocket).terminate()

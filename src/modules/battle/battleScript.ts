@@ -18,6 +18,7 @@ import { StateGameBattle } from './StateGameBattle'
 export { BattleLoop } from './base/BattleLoop'
 export { hashOfBattle } from './base/record/hashOfBattle'
 export { PlayerActions } from './base/record/PlayerActions'
+export { PveTweenControl } from './base/tween/PveTweenControl'
 export { PveControl }
 
 /** The battle with all that shows it: a script of its own, which `enterBattle` fetches. */

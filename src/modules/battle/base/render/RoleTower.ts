@@ -234,6 +234,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.gauges.name = `gauges_${campId}_${square.index}`
     this.gauges.pos(x, y)
     this.jump()
+    this.updateRoleZOrder()
   }
 
   private pop(size: number): void {

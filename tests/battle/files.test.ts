@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { NetMod } from '@/modules/battle/base/kinds'
+import { SubloadingPve } from '@/modules/battle/loading/SubloadingPve'
+import { CSVBattleBoneSkinTableData, CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
+import { CSVMonsterData } from '@/staticdata/monsters'
+import {
+  CSVPveBuffData,
+  CSVPveBuffGroup,
+  CSVSkillEffectTableData,
+  CSVSkillTableData,
+} from '@/staticdata/skills'
+import { BattleHeroAwakenTableData, BattleMixTableData } from '@/staticdata/towers'
+import { rows } from '../../content/rows'
+import { bosses } from '../../content/skeletons/bosses'
+import { type BattleOptions, startBattle } from './fixture'
+
+const HERO = 9001
+const SKIN = 2
+const BONES = ['plain', 'skinned', 'second', 'shot', 'stack', 'last', 'spark', 'unused'] as const
+const bone = (name: (typeof BONES)[number]): number => 9100 + BONES.indexOf(name)
+const standing = (id: number) => ({ directionMode: 2, left: id, right: id })
+
+/** Its second merge level has a skill that gives a buff, whose end releases that skill again, and another by an effect. */
+const ROWS = [
+  rows(
+    CSVBoneTableData,
+    BONES.map(name => ({
+      id: bone(name),
+      skUrl: `test/${name}.json#move`,
+      isNotShow: Number(name === 'spark'),
+    })),
+  ),
+  rows(CSVBattleBoneSkinTableData, [
+    { heroID: HERO, heroSkinGroupID: SKIN, boneID: bone('plain'), nowBoneID: bone('skinned') },
+  ]),
+  rows(CSVHeroAvataTableData, [
+    { id: 9001, animationIdIdle: standing(bone('plain')) },
+    { id: 9002, animationIdAttack: standing(bone('second')) },
+  ]),
+  rows(
+    BattleMixTableData,
+    [1, 2, 3].map(level => ({ heroId: HERO, level, avataID: 9000 + level })),
+  ),
+  rows(
+    BattleHeroAwakenTableData,
+    [[], [9001], [9003]].map((battleSkillVec, i) => ({
+      heroId: HERO,
+      trainLevel: 1,
+      mixLevel: i + 1,
+      battleSkillVec,
+    })),
+  ),
+  rows(CSVSkillTableData, [
+    {
+      id: 9001,
+      isBullet: true,
+      animationIdFly: bone('shot'),
+      buffsInitHurt: [{ id: 9001, receiverType: 2, auraType: 0 }],
+      skillEffectVec: [9001],
+    },
+    { id: 9002, isBullet: true, animationIdBoom: bone('last'), skillEffectVec: [9001] },
+    { id: 9003, isBullet: true, animationIdFly: bone('unused') },
+  ]),
+  rows(CSVSkillEffectTableData, [{ id: 9001, type: 1008, p1: 9002, effectID: bone('spark') }]),
+  rows(CSVPveBuffData, [{ id: 9001, groupID: 9001, skillVecbuffEnd: [9001, 404] }]),
+  rows(CSVPveBuffGroup, [{ id: 9001, animationIdVec: [{ id: bone('stack'), zOrder: 0 }] }]),
+]
+
+function filesOf(options: BattleOptions): string[] {
+  startBattle({ rows: ROWS, opening: true, ...options })
+  return new SubloadingPve(false, []).getSubloadlist().map(({ assetName }) => assetName)
+}
+
+test.each([
+  ['as it comes', {}, {}, 'plain second shot stack spark last'],
+  ['in a skin', { skinGroupID: SKIN }, {}, 'skinned second shot stack spark last'],
+  ['with weaker effects', {}, { weakenEffect: 1 }, 'plain second shot stack last'],
+])('a hero %s brings all that its rows lead to, in circles too', (_, hero, options, wanted) => {
+  const files = filesOf({ deck: [{ heroID: HERO, level: 1, ...hero }], ...options })
+  expect(files.filter(name => name.startsWith('test/'))).toEqual(
+    wanted.split(' ').map(name => `test/${name}.json`),
+  )
+})
+
+test('a versus battle loads its map, both decks and the bosses’ pictures, each once, but no monster', () => {
+  const files = filesOf({ deck: [101], otherDeck: [102] })
+  const { bossIcon } = CSVMonsterData.getData(bosses.boneKing.id)!
+  expect(files.slice(0, 3)).toEqual(['map/lake.jpg', 'map/meadow_near.png', 'map/meadow_far.png'])
+  expect(files).toEqual(
+    expect.arrayContaining([
+      'bone/wizard.json',
+      'bone/ninja.json',
+      'bone/merge.json',
+      bossIcon,
+      'gui/game_pve.fui',
+    ]),
+  )
+  expect(files).not.toContain('bone/elf.json')
+  expect(files).not.toContain('bone/boneKing.json')
+  expect(new Set(files).size).toBe(files.length)
+  expect(filesOf({ netMod: NetMod.offline })).not.toContain(bossIcon)
+  expect(filesOf({ fightType: FightType.cooperation })).not.toContain('map/meadow_far.png')
+})
