@@ -19,7 +19,7 @@ export { BattleLoop } from './base/BattleLoop'
 export { hashOfBattle } from './base/record/hashOfBattle'
 export { PlayerActions } from './base/record/PlayerActions'
 export { PveTweenControl } from './base/tween/PveTweenControl'
-export { PveControl }
+export { outside, PveControl }
 
 /** The battle with all that shows it: a script of its own, which `enterBattle` fetches. */
 const plugs = Object.values(import.meta.glob<BattlePlug>('../**/inBattle.ts', { eager: true }))
