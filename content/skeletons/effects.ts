@@ -280,12 +280,13 @@ const title = (text: string, size: number, latin = false): string => {
   return `<path d="${path}" transform="translate(0 3)" fill="${colours.night}" stroke="${colours.night}" stroke-width="10" stroke-linejoin="round"/><path d="${path}" fill="#fff6d8" stroke="${colours.night}" stroke-width="9" stroke-linejoin="round" paint-order="stroke"/>`
 }
 
+const confetti = ['#ff6f91', '#ffd23e', '#5fe04c', '#5aa2ff', '#c98bff', '#ff9a1f'].flatMap(colour => [
+  `<rect x="-9" y="-5" width="18" height="11" rx="2" fill="${colour}"/>`,
+  `<circle r="7" fill="${colour}"/>`,
+])
+
 /** Something was won: the ribbon rolls out over confetti, and the light behind it goes on turning. */
 function congratulations(words: string): SkeletonSource {
-  const confetti = ['#ff6f91', '#ffd23e', '#5fe04c', '#5aa2ff', '#c98bff', '#ff9a1f'].flatMap(colour => [
-    `<rect x="-9" y="-5" width="18" height="11" rx="2" fill="${colour}"/>`,
-    `<circle r="7" fill="${colour}"/>`,
-  ])
   const { parts, steps } = burst(confetti, 190, -20, 200, 900)
   return {
     reach: 230,
@@ -324,6 +325,64 @@ function congratulations(words: string): SkeletonSource {
   }
 }
 
+/** A cup springs up through confetti, and goes on shining. */
+function victory(): SkeletonSource {
+  const { parts, steps } = burst([...confetti, ...stars(6, 34)], 270, -10, 220, 1100)
+  const twinkle = (name: string, at: number): Record<number, Step> => ({
+    [at]: { [name]: round(0, { turn: 0 }) },
+    [at + 300]: { [name]: round(1, { turn: 20 }) },
+    [at + 700]: { [name]: round(0, { turn: 40 }) },
+  })
+  return {
+    reach: 300,
+    parts: {
+      rays: { svg: beams(12, 190), alpha: 0 },
+      ...parts,
+      cup: { y: 96, svg: cutout({ icon: 'trophy', joint: [16, 30], size: 216 }) },
+      left: { x: -78, y: -52, svg: icon('sparkles', 52) },
+      right: { x: 74, y: 6, svg: icon('sparkles', 44) },
+    },
+    animations: {
+      play: {
+        length: 4400,
+        again: 1400,
+        steps: [twinkle('left', 1500), twinkle('right', 2900), steps].reduce(together, {
+          0: { cup: round(0), left: round(0), right: round(0), rays: round(0.3, { alpha: 0, turn: 0 }) },
+          280: { ease: 'quadOut', cup: { scaleX: 0.92, scaleY: 1.14 } },
+          420: { cup: { scaleX: 1.1, scaleY: 0.92 } },
+          600: { cup: round(1), rays: round(1, { alpha: 1 }) },
+          1400: { ease: 'linear', cup: round(1), rays: { turn: 14 } },
+          2700: { cup: round(1.04) },
+          4400: { ease: 'linear', cup: round(1), rays: round(1, { alpha: 1, turn: 14 + 30 }) },
+        }),
+      },
+    },
+  }
+}
+
+/** A shield that has taken a blow gets a plaster, and is ready again. */
+const defeat = (): SkeletonSource => ({
+  reach: 140,
+  parts: {
+    shield: { svg: icon('shield', 196) },
+    plaster: { x: 22, y: -14, svg: icon('adhesive-bandage', 92) },
+  },
+  animations: {
+    play: {
+      length: 3600,
+      again: 1000,
+      steps: {
+        0: { shield: { alpha: 0, y: -70, turn: -16 }, plaster: round(2, { alpha: 0 }) },
+        280: { ease: 'quadIn', shield: { alpha: 1, y: 0, turn: 8 } },
+        520: { shield: { turn: -4 }, plaster: round(2, { alpha: 0 }) },
+        760: { ease: 'backOut', shield: { turn: 0 }, plaster: round(1, { alpha: 1 }) },
+        1000: { shield: { y: 0 }, plaster: { y: 0 } },
+        2300: { shield: { y: -8 }, plaster: { y: -8 } },
+      },
+    },
+  },
+})
+
 /** By the names of their files. */
 export const effects = {
   born,
@@ -335,6 +394,8 @@ export const effects = {
   shine,
   finger,
   versus,
+  victory,
+  defeat,
   congratulations: () => congratulations(title('恭喜获得', 58)),
   congratulationsEn: () => congratulations(title('Congratulations!', 42, true)),
 } satisfies Record<string, () => SkeletonSource>

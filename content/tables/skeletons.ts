@@ -78,6 +78,8 @@ export const bones = rows(CSVBoneTableData, [
   effect(500506, 'lock', 'loop'),
   effect(500507, 'lock', 'end'),
   effect(15003201, 'versus'),
+  effect(16001001, 'victory'),
+  effect(16001002, 'defeat'),
   effect(16001005, 'shine'),
   effect(16001007, 'congratulations'),
   effect(16001009, 'congratulations'),

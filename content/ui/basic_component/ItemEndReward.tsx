@@ -4,6 +4,7 @@ import { icon } from '../../art/icons'
 import { star } from '../../art/marks'
 import { theme } from '../../theme'
 import { CellCount, CellPicture, QualityFrame } from '../theme/cells'
+import { popIn } from '../theme/motion'
 import { itemKinds, numbered, pageLooks, qualities } from '../theme/pages'
 import { Caption, Count, Note } from '../theme/texts'
 import { ItemEndRewardEquipType } from './ItemEndRewardEquipType'
@@ -27,6 +28,7 @@ export const ItemEndReward = component(
       max: ['count shown', 'limit reached'],
       prize_tital: ['no title', 'bonus title'],
     },
+    transitions: { show: popIn({ ms: 320 }) },
     sample: [
       { pages: { quality: 'blue' } },
       { pages: { virtual: 'virtual item', quality: 'purple', prize_tital: 'bonus title' } },

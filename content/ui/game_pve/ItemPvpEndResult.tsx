@@ -1,0 +1,70 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ItemRoleAvatar } from '../basic_component/ItemRoleAvatar'
+import { Deck, Medals, resultPages, results, SideGround } from '../theme/results'
+import { Caption, Count } from '../theme/texts'
+import { ItemPvpEndRole } from './ItemPvpEndRole'
+import { ItemStoneFigthShow } from './ItemStoneFigthShow'
+
+const resound = { is_foreverResound: 'forever resound' }
+
+/** How the battle ended for one player. */
+export const ItemPvpEndResult = component(
+  {
+    width: 600,
+    height: 200,
+    controllers: {
+      win_type: results,
+      ...resultPages,
+      is_foreverResound: ['ordinary battle', 'forever resound'],
+    },
+    sample: [
+      {},
+      {
+        pages: {
+          camp_type: 'other side',
+          show_theme: 'medals count',
+          show_medal: 'double-medal card in force',
+          is_has_stone: 'gem shown',
+          ...resound,
+        },
+      },
+    ],
+  },
+  <>
+    <SideGround />
+    <ItemPvpEndRole name="item_role" left={20} top={16} />
+    <image src={icon('trophy', 30)} left={246} top={58} />
+    <Caption
+      name="txt_score"
+      sample="1286"
+      size={24}
+      align="left"
+      left={280}
+      top={56}
+      width={90}
+      height={34}
+    />
+    <Deck left={18} top={100} />
+    <ItemRoleAvatar name="item_player" left={398} top={-46} scale={0.5} hidden />
+    <ItemStoneFigthShow
+      name="item_stone"
+      left={362}
+      top={10}
+      scale={0.7}
+      show={{ is_has_stone: 'gem shown' }}
+    />
+    <graph name="itemResult" right={76} top={54} width={1} height={1} />
+    <column right={16} top={108} width={124}>
+      <Count text={['胜率', 'Win rate']} size={20} align="center" height={26} />
+      <Caption name="txt_rate" sample="100%" size={34} color={theme.tints.gold[0]} height={42} />
+    </column>
+    <Medals right={130} top={-20} />
+    <row live left={24} top={-18} width={250} height={32} gap={8} show={resound}>
+      <Count name="txt_union_name" sample={['守城人', 'Wardens']} />
+      <Count name="txt_foreveResound_sorce" sample="1200" color={theme.tints.gold[0]} />
+      <Count name="txt_foreveResound_addSorce" sample="+20" color={theme.tints.green[0]} />
+    </row>
+  </>,
+)

@@ -1,0 +1,91 @@
+import type { CommonProps } from '#views'
+import { banner, plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ItemMoney } from '../basic_component/ItemMoney'
+import { ItemPvpEndDiceInfo } from '../game_pve/ItemPvpEndDiceInfo'
+import { Amount } from './Amount'
+import { Count } from './texts'
+
+/** What the screens at the end of battles are composed from. */
+
+export const results = ['won', 'lost'] as const
+
+/** Of every player's result panel. */
+export const resultPages = {
+  camp_type: ['own side', 'other side'],
+  theme_max: ['medals shown', 'medal limit reached'],
+  show_theme: ['no medals', 'medals count'],
+  show_medal: ['normal', 'double-medal card in force'],
+  is_has_stone: ['no gem', 'gem shown'],
+} as const
+
+export const SideGround = () => (
+  <image fill src={banner('blue')} on={{ camp_type: { 'other side': { src: banner('navy') } } }} />
+)
+
+export const Deck = (props: CommonProps) => (
+  <list
+    name="list_dic"
+    of={ItemPvpEndDiceInfo}
+    layout="row"
+    gap={8}
+    scroll={false}
+    selection="none"
+    width={432}
+    height={80}
+    sample={['white', 'blue', 'blue', 'purple', 'orange'].map(quality => ({ pages: { quality } }))}
+    {...props}
+  />
+)
+
+/** The theme medals that the battle brought a player. */
+export const Medals = (props: CommonProps) => (
+  <stack width={190} height={40} show={{ show_theme: 'medals count' }} {...props}>
+    <image fill src={plate('purple')} />
+    <Amount
+      fill
+      bottom={4}
+      picture={icon('sports-medal', 32)}
+      text="txt_boss"
+      sample="10"
+      size={22}
+      show={{ theme_max: 'medals shown' }}
+    />
+    <Count
+      name="txt_boss_max"
+      sample="pvpend_theme_max"
+      size={18}
+      align="center"
+      left={8}
+      right={8}
+      top={2}
+      bottom={6}
+      show={{ theme_max: 'medal limit reached' }}
+    />
+    <Count
+      text={['x2', 'x2']}
+      color={theme.tints.gold[0]}
+      right={12}
+      top={3}
+      show={{ show_medal: 'double-medal card in force', theme_max: 'medals shown' }}
+    />
+  </stack>
+)
+
+export const rewardCounts = ['no reward', '1 reward', '2 rewards', '3 rewards'] as const
+
+/** Up to three amounts side by side, as many as the controller `reward_num` says. */
+export const Amounts = ({ justify, ...props }: CommonProps & { justify: 'start' | 'end' }) => (
+  <row live gap={6} justify={justify} width={348} height={46} {...props}>
+    {['item_score', 'item_gold', 'item_diamond'].map((name, before) => (
+      <ItemMoney
+        name={name}
+        width={112}
+        height={46}
+        sample={{ txt_num: '120' }}
+        show={{ reward_num: rewardCounts.slice(before + 1) }}
+      />
+    ))}
+  </row>
+)
