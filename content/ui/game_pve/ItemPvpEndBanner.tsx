@@ -2,7 +2,6 @@ import { component, type Step } from '#views'
 import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { theme } from '../../theme'
-import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { results } from '../theme/results'
 import { Title } from '../theme/texts'
 
@@ -41,7 +40,7 @@ export const ItemPvpEndBanner = component(
       height={1100}
       touchable={false}
     />
-    <ItemBoneBase name="emblem" center="x" top={68} />
+    <graph name="itemResult" center="x" top={112} width={1} height={1} />
     <image
       name="plate"
       center="x"

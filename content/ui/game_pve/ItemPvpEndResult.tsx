@@ -55,13 +55,13 @@ export const ItemPvpEndResult = component(
       scale={0.7}
       show={{ is_has_stone: 'gem shown' }}
     />
-    <graph name="itemResult" right={76} top={54} width={1} height={1} />
+    <graph name="itemResult" right={76} top={58} width={1} height={1} scale={0.42} />
     <column right={16} top={108} width={124}>
       <Count text={['胜率', 'Win rate']} size={20} align="center" height={26} />
       <Caption name="txt_rate" sample="100%" size={34} color={theme.tints.gold[0]} height={42} />
     </column>
-    <Medals right={130} top={-20} />
-    <row live left={24} top={-18} width={250} height={32} gap={8} show={resound}>
+    <Medals right={130} top={-4} />
+    <row live left={24} top={-8} width={250} height={32} gap={8} show={resound}>
       <Count name="txt_union_name" sample={['守城人', 'Wardens']} />
       <Count name="txt_foreveResound_sorce" sample="1200" color={theme.tints.gold[0]} />
       <Count name="txt_foreveResound_addSorce" sample="+20" color={theme.tints.green[0]} />

@@ -98,15 +98,26 @@ export class VOItemHero extends VOItemBase {
 
   getHeroIcon(small = false): string {
     const skin = small ? '' : this.skinIcon()
-    if (skin) return skin
+    return skin || this.unskinnedIcon(small)
+  }
+
+  /** As any player may have it, whatever the bag holds. */
+  getIconInSkin(groupId: number): string {
+    return this.iconOfSkin(groupId) || this.unskinnedIcon(false) || this.getIcon()
+  }
+
+  private unskinnedIcon(small: boolean): string {
     const lastStep = this.heroData?.superSkillStep.at(-1)
     if (!lastStep || this.serverData.level < lastStep.heroLevel) return this.getIcon(small)
     return small ? this.baseData.superAwakenIconSmall : this.baseData.superAwakenIcon
   }
 
   private skinIcon(): string {
-    const groupId = this.m_heroSkinGroupId
-    if (groupId <= OWN_LOOK || !bag().getItemByStaticId(this.id)) return ''
+    return bag().getItemByStaticId(this.id) ? this.iconOfSkin(this.m_heroSkinGroupId) : ''
+  }
+
+  private iconOfSkin(groupId: number): string {
+    if (groupId <= OWN_LOOK) return ''
     const group = HeroSkinGroupTableDataUtils.getHeroSkinGroupTableData(this.id, groupId)
     return ItemTableData.getData(group?.heroPermanentSkinID || (group?.heroSkinID[0] ?? 0))?.icon ?? ''
   }

@@ -1,5 +1,8 @@
+import type { UI_ItemRoleAvatar } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
+import type { PTCL_T_GemIndexData, PTCL_T_Role_FashionShow } from '@/modules/protocol/records'
 import type { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 
 export interface ThemeBox {
@@ -9,6 +12,32 @@ export interface ThemeBox {
   getThemeMedalNumToFight(won: boolean, balance: PTCL_S_Role_FightBalance): number
   /** The player has seen the medals: they count towards the box now. */
   applyMedals(count: number): void
+}
+
+/** How full the piggy bank of an activity is. */
+export interface PigFilling {
+  readonly rechargeGroup: number
+  readonly battleCount: number
+}
+
+export interface GoldPig {
+  /** 0 while none runs. */
+  runningActivity(): number
+  fillingOf(activity: number): PigFilling | undefined
+  lastSeen(): PigFilling
+  /** `closed` hears whether the player is done with the bank. */
+  open(activity: number, closed: (isDone: boolean) => void): void
+}
+
+export interface VideoAds {
+  isEnabled(): boolean
+  /** `watched` runs only for a video that was seen to its end. */
+  play(watched: () => void): void
+}
+
+export interface Named {
+  readonly name: string
+  readonly icon: string
 }
 
 /**
@@ -23,4 +52,19 @@ export const endHooks = {
   carnivalPrize: (_balance: PTCL_S_Role_FightBalance): VOItemBase[] => [],
   /** The privileges of the ordinary month card, while the player has it. */
   monthCard: (): MonthCardPrivilegeTableData | undefined => undefined,
+  /** The gem and the partner that add to a win's rewards. */
+  rewardGem: (): Named | undefined => undefined,
+  partner: (): Named | undefined => undefined,
+  showGem: undefined as ((tile: UI_ItemStoneFigthShow, gem: PTCL_T_GemIndexData) => void) | undefined,
+  /** Shows a player's figure in their outfit, or without one. */
+  dress: undefined as ((figure: UI_ItemRoleAvatar, outfit?: PTCL_T_Role_FashionShow) => void) | undefined,
+  goldPig: undefined as GoldPig | undefined,
+  videoAds: undefined as VideoAds | undefined,
+  /** Shares the picture of a row of the share table; `shared` runs if that succeeds. */
+  shareMessageByID: undefined as ((shared: () => void, row: number, shareID: number) => void) | undefined,
+  shareRecording: undefined as (() => void) | undefined,
+  /** The drop that an open task of this show type pays for a share; 0 without one. */
+  shareTaskPrize: (_showType: number): number => 0,
+  /** For the tasks of live streams. */
+  countBattle: (_won: boolean, _bossesKilled: number): void => {},
 }

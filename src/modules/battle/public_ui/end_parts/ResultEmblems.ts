@@ -1,0 +1,21 @@
+import { BoneBase } from '@/modules/bone/BoneBase'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import type { GraphHolder } from '@/uikit/GraphHolder'
+
+export const emblemOf = (won: boolean): number =>
+  ConfigIntUtilsControl.getInstance().getConfigIntByName(won ? 'pve_end_win_boneID' : 'pve_end_lost_boneID')
+
+/** The animations of victory and defeat that a screen shows. They are borrowed: `clear` when it closes. */
+export class ResultEmblems {
+  private readonly bones: BoneBase[] = []
+
+  show(holder: GraphHolder, won: boolean): void {
+    const bone = BoneBase.pool.getObj().reset(emblemOf(won))
+    this.bones.push(bone)
+    holder.setDisplay(bone)
+  }
+
+  clear(): void {
+    for (const bone of this.bones.splice(0)) BoneBase.removeBone(bone)
+  }
+}

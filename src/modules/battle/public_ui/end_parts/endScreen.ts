@@ -1,0 +1,43 @@
+import { PageGlobals } from '@/globals/PageGlobals'
+import type { UI_ItemPvpEndLogPanel } from '@/guicode/viewuicode/game_pve'
+import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
+import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { BattleState, Camp } from '../../base/kinds'
+import { outside } from '../../base/seams/outside'
+import { PveStateControl } from '../../base/state/PveStateControl'
+import { PvpHurtSummaryControl } from '../panel_pve_hurtSummary/PvpHurtSummaryControl'
+import { VOPvpEndControl } from '../vos/VOPvpEndControl'
+
+// What the screens at the end of all modes do alike.
+
+export const EndSound = { won: 1005, lost: 1006, rewards: 48, count: 1030, rankUp: 1003 } as const
+
+const roleOf = (camp: number) => VOPvpEndControl.getInstance().getRoleInfo(camp).roleAbstract
+
+export function openHurtSummary(won: boolean): void {
+  PvpHurtSummaryControl.getInstance().openPvpHurtSummaryView(roleOf(Camp.own), roleOf(Camp.other), won)
+}
+
+export function reportOpponent(fightType: number): void {
+  const { roleID, nickName } = roleOf(Camp.other)
+  // Only the match knows a robot.
+  const { bRobot } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.other)
+  const tips = CommonTipsControl.getInstance()
+  tips.openCommonTipsView(TypeCommonTips.Common_Tips_type_2)
+  tips.setFightMsgData(fightType, { roleID, nickName, bRobot })
+}
+
+export function showBattlePing(panel: UI_ItemPvpEndLogPanel, delayMs: number): void {
+  panel.c_state_show.selectedIndex = PageGlobals.getShowPvpEndPing() ? 1 : 0
+  panel.m_txt_ping.text = `${delayMs.toFixed(2)}ms`
+}
+
+/** The last confirm. What the battle has changed of the role is no longer held back. */
+export function leaveBattle(screen: { hideScene(): void }): void {
+  MeControl.getInstance().stopDelayRefreshData()
+  screen.hideScene()
+  PveStateControl.getInstance().switchState(BattleState.end)
+  outside.goHome()
+}

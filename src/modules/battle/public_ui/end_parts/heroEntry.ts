@@ -1,0 +1,45 @@
+import type { UI_ItemPvpEndDiceInfo } from '@/guicode/viewuicode/game_pve'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import type { PTCL_T_Match_RoleHero } from '@/modules/protocol/match'
+import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
+import { ItemTableData } from '@/staticdata/items'
+import { StringUtils } from '@/utils/StringUtils'
+import { UIKitUtils } from '@/utils/UIKitUtils'
+
+type Look = Pick<PTCL_T_Match_RoleHero, 'heroID' | 'heroLevel' | 'heroSkinGroupID'>
+
+/** "" for a hero that the tables lack. */
+function iconOf({ heroID, heroLevel, heroSkinGroupID }: Look): string {
+  const hero = VOItemFactory.createHero(heroID, heroLevel)
+  if (!hero) return ''
+  const icon = hero.getIconInSkin(heroSkinGroupID)
+  VOItemFactory.voItemToPool(hero)
+  return icon
+}
+
+/** A hero as it looks in a player's deck. */
+export function heroIconOf(role: PTCL_T_Role_Abstract, heroID: number): string {
+  const own = role.heros.values.find(hero => hero.heroID === heroID)
+  return iconOf(own ?? { heroID, heroLevel: 1, heroSkinGroupID: 0 })
+}
+
+/** One hero of a deck. Some modes are fought without equipment. */
+export function showHeroEntry(
+  entry: UI_ItemPvpEndDiceInfo,
+  hero: PTCL_T_Match_RoleHero,
+  withEquipment = true,
+): void {
+  entry.m_loader_icon.url = iconOf(hero)
+  UIKitUtils.selectedIndexByControl(entry.c_quality, ItemTableData.getData(hero.heroID)?.quality ?? 0)
+  const level = StringUtils.formatWordAnd('common_level', hero.heroLevel)
+  for (const text of [
+    entry.m_txt_lv_white,
+    entry.m_txt_lv_blue,
+    entry.m_txt_lv_purple,
+    entry.m_txt_lv_orange,
+  ])
+    text.text = level
+  const equipment = withEquipment ? hero.itemHeroAttrLevelUpInfo.values[0] : undefined
+  entry.c_show_equipment.selectedIndex = equipment ? 1 : 0
+  entry.m_txt_equipment_lv.text = String(equipment?.level ?? '')
+}

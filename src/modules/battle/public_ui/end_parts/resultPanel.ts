@@ -1,0 +1,93 @@
+import { WordControl } from '@/globals/WordControl'
+import type { UI_ItemPvpEndResult, UI_ItemPvpEndRole } from '@/guicode/viewuicode/game_pve'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { PTCL_T_Role_Abstract, PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
+import { ItemEffectTableDataUtils } from '@/modules/utils/items'
+import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { ItemUtils } from '@/utils/ItemUtils'
+import { StringUtils } from '@/utils/StringUtils'
+import { UIKitUtils } from '@/utils/UIKitUtils'
+import { Camp } from '../../base/kinds'
+import { endHooks } from '../endHooks'
+import { VOPvpEndControl } from '../vos/VOPvpEndControl'
+import { showHeroEntry } from './heroEntry'
+
+// The parts of a player's result panel. Each asks only for the members that it fills, so the panels of all modes fit.
+
+type Panel<Member extends keyof UI_ItemPvpEndResult> = Pick<UI_ItemPvpEndResult, Member>
+
+/** `score` chooses the badge. The name goes into a field that knows no markup. */
+export function showRole(view: UI_ItemPvpEndRole, role: PTCL_T_Role_Abstract, score = role.score): void {
+  view.m_text_name.text = role.nickName
+  view.m_itemLv.m_txt_lv.text = String(role.level)
+  UIKitUtils.selectedIndexByControl(view.m_itemGender.c_gender, role.sex)
+  view.m_loader_level.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
+  view.m_itemHead.m_loader_head.url = ItemUtils.getHeadPicture(role.headID, role.headUrl)
+  view.m_itemHead.m_loader_frame.url = VOItemControl.getInstance().getHeadFrameIcon(
+    role.headFrameID,
+    role.headID,
+  )
+}
+
+export function showDeck(
+  { m_list_dic: list }: Panel<'m_list_dic'>,
+  role: PTCL_T_Role_Abstract,
+  withEquipment = true,
+): void {
+  list.m_listItemRender = (_, entry, hero) => showHeroEntry(entry, hero, withEquipment)
+  list.dataSource = [...role.heros.values]
+}
+
+/** With the battle just fought counted in. */
+export const winRateAfter = ({ winNum, lostNum }: PTCL_T_Role_FightTypeData, won: boolean): string =>
+  StringUtils.formatRate(winNum + (won ? 1 : 0), winNum + lostNum + 1)
+
+export function showMedals(
+  panel: Panel<'m_txt_boss' | 'm_txt_boss_max' | 'c_theme_max' | 'c_show_theme' | 'c_show_medal'>,
+  camp: number,
+  won: boolean,
+): void {
+  const { themeBox } = endHooks
+  const record = VOPvpEndControl.getInstance()
+  panel.c_show_theme.selectedIndex = themeBox ? 1 : 0
+  if (!themeBox || !record.m_serviceData) return
+  const isOwn = camp === Camp.own
+  const count = isOwn
+    ? record.getThemeVoItem().count
+    : themeBox.getThemeMedalNumToFight(won, record.m_serviceData)
+  panel.m_txt_boss.text = String(count)
+  panel.m_txt_boss_max.text = WordControl.getInstance().getWord('pvpend_theme_max')
+  panel.c_theme_max.selectedIndex = MeControl.getInstance().ThemeMedalNum <= 0 && !count ? 1 : 0
+  panel.c_show_medal.selectedIndex = isOwn && ItemEffectTableDataUtils.getItemDataByTimeLimit() ? 1 : 0
+}
+
+export function showGem(panel: Panel<'m_item_stone' | 'c_is_has_stone'>, camp: number): void {
+  const gem = endHooks.showGem && VOGameMatchControl.getInstance().getStoneMapByCamp(camp)
+  panel.c_is_has_stone.selectedIndex = gem ? 1 : 0
+  if (gem) endHooks.showGem?.(panel.m_item_stone, gem)
+}
+
+export function showFigure(
+  { m_item_player: figure }: Panel<'m_item_player'>,
+  role: PTCL_T_Role_Abstract,
+): void {
+  figure.visible = !!endHooks.dress
+  endHooks.dress?.(figure, role.fashionShow.values[0])
+}
+
+/** The whole panel of a camp in a battle for trophies. */
+export function showResult(panel: UI_ItemPvpEndResult, camp: number, won: boolean, fightType: number): void {
+  const record = VOPvpEndControl.getInstance()
+  const role = record.getRoleInfo(camp).roleAbstract
+  const score = record.getScoreAfter(role, won)
+  panel.c_win_type.selectedIndex = won ? 0 : 1
+  panel.m_txt_score.text = String(score)
+  panel.m_txt_rate.text = winRateAfter(record.getFightData(role, fightType), won)
+  showRole(panel.m_item_role, role, score)
+  showDeck(panel, role)
+  showMedals(panel, camp, won)
+  showGem(panel, camp)
+  showFigure(panel, role)
+}

@@ -1,0 +1,49 @@
+import { WordControl } from '@/globals/WordControl'
+import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
+import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { ItemRuneTableData } from '@/staticdata/gems'
+import { UIKitUtils } from '@/utils/UIKitUtils'
+
+const SMALL_RUNE_SLOT = 1
+/** `param` of the items that activities add to a prize. */
+const BONUS_PARAM = 1301
+/** Virtual items have no quality of their own. */
+const VIRTUAL_QUALITY = 2
+
+/** One tile of a grid of rewards. An amount of 0 tells that a limit was reached. */
+export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
+  const { baseData: row, isVirtualItem, count } = item
+  const words = WordControl.getInstance()
+  const page = UIKitUtils.selectedIndexByControl
+  const rune = row?.type === ItemType.rune ? ItemRuneTableData.getData(item.id) : undefined
+  tile.c_virtual.selectedIndex = isVirtualItem ? 1 : 0
+  page(tile.c_type, row?.type ?? 0)
+  page(tile.c_virtualID, isVirtualItem ? item.id : 0)
+  page(tile.c_quality, row?.quality ?? VIRTUAL_QUALITY)
+  tile.m_loader_icon.url = isVirtualItem ? '' : item.getIcon(true)
+  tile.m_loader_virtual_icon.url = isVirtualItem ? item.getIcon(true) : ''
+  tile.m_loader_level_icon.url = rune?.levelIcon ?? ''
+  tile.c_icon_odds.selectedIndex = rune && rune.holeType !== SMALL_RUNE_SLOT ? 1 : 0
+  tile.m_txt_name.text = item.getName()
+  tile.m_txt_num.text = `x${count}`
+  tile.c_max.selectedIndex = count ? 0 : 1
+  tile.m_txt_box_max.text = words.getWord('pvpend_box_max')
+  tile.m_txt_theme_max.text = words.getWord('pvpend_theme_max')
+  tile.c_prize_tital.selectedIndex = Number(row?.param) === BONUS_PARAM ? 1 : 0
+}
+
+type Amounts = Pick<UI_PanelAddAdditional, 'm_item_score' | 'm_item_gold' | 'm_item_diamond' | 'c_reward_num'>
+
+/** The first three of some rewards, side by side. What was not granted is grey. */
+export function showAmounts(view: Amounts, items: readonly VOItemBase[]): void {
+  UIKitUtils.selectedIndexByControl(view.c_reward_num, items.length)
+  for (const [at, slot] of [view.m_item_score, view.m_item_gold, view.m_item_diamond].entries()) {
+    const item = items[at]
+    if (!item) return
+    slot.m_loader_icon.url = item.getIcon(!item.isVirtualItem)
+    slot.m_txt_num.text = String(item.count)
+    slot.c_gray.selectedIndex = item.count ? 0 : 1
+  }
+}

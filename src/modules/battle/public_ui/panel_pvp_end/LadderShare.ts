@@ -1,0 +1,129 @@
+import { browser } from '@/engine/browser'
+import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
+import { WordControl } from '@/globals/WordControl'
+import type { UI_ViewPvpEnd } from '@/guicode/viewuicode/game_pve'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
+import { SHARE_TASKS, type ShareScreen } from '@/modules/platform_sdk/shareScreens'
+import { SendRole } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { pageRect } from '@/uikit/pageRect'
+import { root } from '@/uikit/root'
+import { FightType } from '../../base/fightTypes'
+import { endHooks } from '../endHooks'
+
+/** Pages of `btn_num`. */
+const Offer = { none: 0, streak: 1, firstWin: 2 } as const
+/** By which hosts count them. That of the first win is also its row of the share table. */
+const ShareID = { streak: 8, firstWin: 11 } as const
+const LEAST_STREAK = 6
+const TO_CHAT = 1
+const SUBJECT_STREAK = 4
+
+const today = () => MeControl.getInstance().voRole.information
+/** The prize for sharing the day's first win has been neither taken nor declined. */
+const isFirstWinOpen = (): boolean => today().dayFirstWinNum === 0
+const streak = (): number => MeControl.getInstance().getFightData(FightType.ladder)?.seriesWinNum ?? 0
+
+function offerNow(): number {
+  if (PageGlobals.get__isForbidSharing() || PageGlobals.is4399Game()) return Offer.none
+  if (isFirstWinOpen()) return endHooks.shareMessageByID ? Offer.firstWin : Offer.none
+  const canFlaunt = PageGlobals.isWeChatGame() || isOverseas() || browser.isConchApp
+  return canFlaunt && streak() >= LEAST_STREAK ? Offer.streak : Offer.none
+}
+
+/** What the end of a ladder battle offers to share: the day's first win, or a long streak. */
+export class LadderShare implements ShareScreen {
+  m_isShareReward = 0
+  m_isClickBtnShare = 0
+  /** The day's first win was settled before this screen opened. */
+  m_isDayFristWin = 0
+
+  constructor(private readonly screen: { readonly view: UI_ViewPvpEnd; readonly isOnStage: boolean }) {}
+
+  get isOnStage(): boolean {
+    return this.screen.isOnStage
+  }
+
+  begin(): void {
+    this.m_isClickBtnShare = 0
+    this.m_isDayFristWin = isFirstWinOpen() ? 0 : 1
+    this.screen.view.m_txt_title.text = WordControl.getInstance().getWord('UI_describe_157')
+    this.showPrize(this.prize())
+  }
+
+  offer(): void {
+    const offer = offerNow()
+    this.screen.view.c_btn_num.selectedIndex = offer
+    if (offer === Offer.firstWin || PageGlobals.isWeChatGame()) this.report(ShareAction.offered)
+  }
+
+  share(): void {
+    if (this.screen.view.c_btn_num.selectedIndex === Offer.streak) this.flauntStreak()
+    else endHooks.shareMessageByID?.(() => this.settleFirstWin(true), ShareID.firstWin, ShareID.firstWin)
+  }
+
+  /** The server has paid for the share. */
+  setShareRewardShow(): void {
+    if (this.isOnStage) this.showPrize(undefined)
+  }
+
+  /** Who leaves without sharing is not asked again today. */
+  notToReceiveEveryDayFristWinReward(): void {
+    if (this.screen.view.c_btn_num.selectedIndex === Offer.firstWin) this.settleFirstWin(false)
+  }
+
+  end(): void {
+    this.m_isClickBtnShare = 0
+    this.report(ShareAction.declined)
+    this.screen.view.c_btn_num.selectedIndex = Offer.none
+  }
+
+  private prize(): VOItemBase | undefined {
+    const drops = VODropItemControl.getInstance()
+    if (!isFirstWinOpen())
+      return drops.getShowDropItemListById(endHooks.shareTaskPrize(SHARE_TASKS.ladderEnd))[0]
+    const drop = ConfigIntUtilsControl.getInstance().getConfigIntByName('dayfirst_fightwin_prize')
+    return drops.getFirstOneVOItemBaseListByDropId(drop)
+  }
+
+  private showPrize(prize: VOItemBase | undefined): void {
+    const { view } = this.screen
+    this.m_isShareReward = prize ? 1 : 0
+    view.c_isgetsharereward.selectedIndex = prize ? 0 : 1
+    view.m_loader_share_reward.url = prize?.getIcon(true) ?? ''
+    view.m_txt_num.text = prize ? `x${prize.count}` : ''
+  }
+
+  private settleFirstWin(isReceive: boolean): void {
+    if (isFirstWinOpen()) SendRole.__cs__p_role_receivedayfirstfightwin({ isReceive })
+  }
+
+  /** The host lays its own button over ours, and is told where that is. */
+  private flauntStreak(): void {
+    const button = this.screen.view.m_btn_flaunt
+    const { width, height } = button
+    const { x, y } = pageRect(button)
+    this.m_isClickBtnShare = 1
+    PlatformSdkControl.getInstance().shareFlauntResults({
+      shareID: ShareID.streak,
+      share_type: TO_CHAT,
+      type: SUBJECT_STREAK,
+      seriesWinNum: streak(),
+      btnPoint: { x, y },
+      btnArea: width * height,
+      btnSun: width + height,
+      btnRatio: width / height,
+      stageArea: root.width * root.height,
+    })
+  }
+
+  private report(action: number): void {
+    const offer = this.screen.view.c_btn_num.selectedIndex
+    if (offer === Offer.none) return
+    const shareID = offer === Offer.streak ? ShareID.streak : ShareID.firstWin
+    PlatformSdkControl.getInstance().reportShareBehavior(action, shareID)
+  }
+}

@@ -1,0 +1,48 @@
+import type { UI_ItemPvpEndReward } from '@/guicode/viewuicode/game_pve'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { showAmounts } from '../end_parts/rewardTile'
+import { endHooks } from '../endHooks'
+import { VOPvpEndControl } from '../vos/VOPvpEndControl'
+
+export const DetailKind = { win: 0, streak: 1, double: 4, monthCard: 5, legendGem: 6, companion: 7 } as const
+
+/** One source of a win's rewards. */
+export interface VOPvpEndRewardDetail {
+  readonly m_type: number
+  readonly m_rewards: readonly VOItemBase[]
+  /** The wins in a row that led up to this one. */
+  readonly m_steak: number
+}
+
+/** The rows for the record's lists as they stand. */
+export function rewardDetails(m_steak: number): VOPvpEndRewardDetail[] {
+  const record = VOPvpEndControl.getInstance()
+  const { m_reward_double_list: doubled, m_reward_month_car_list: ofCard } = record
+  const { m_reward_legend_gem_list: ofGem, m_reward_companion_list: ofPartner } = record
+  const sources: [kind: number, rewards: VOItemBase[], isShown: boolean][] = [
+    [DetailKind.double, doubled, doubled.length > 0],
+    [DetailKind.win, record.m_reward_win_list, doubled.length === 0],
+    [DetailKind.streak, record.m_reward_streak_list, true],
+    [DetailKind.monthCard, ofCard, !!endHooks.monthCard() && ofCard.every(({ count }) => count > 0)],
+    [DetailKind.legendGem, ofGem, ofGem.length > 0],
+    [DetailKind.companion, ofPartner, ofPartner.length > 0],
+  ]
+  return sources
+    .filter(([, , isShown]) => isShown)
+    .map(([m_type, m_rewards]) => ({ m_type, m_rewards, m_steak }))
+}
+
+export function showRewardDetail(
+  row: UI_ItemPvpEndReward,
+  { m_type, m_rewards, m_steak }: VOPvpEndRewardDetail,
+): void {
+  const giver = m_type === DetailKind.legendGem ? endHooks.rewardGem() : endHooks.partner()
+  const { monthCardAddBattleAddScoreNum: bonusesUsed } = MeControl.getInstance().voRole.information
+  row.c_type.selectedIndex = m_type
+  row.m_txt_name.text = giver?.name ?? ''
+  row.m_loader_icon.url = giver?.icon ?? ''
+  row.m_txt_winNum.text = String(m_steak)
+  row.m_txt_month_add_num.text = String((endHooks.monthCard()?.battleWinAddScoreNum ?? 0) - bonusesUsed)
+  showAmounts(row, m_rewards)
+}

@@ -1,0 +1,37 @@
+import { WordControl } from '@/globals/WordControl'
+import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { SendRole } from '@/modules/protocol/role'
+import { DropTableDataUtils } from '@/modules/utils/drops'
+import { FightAdditionalPrizeTableData } from '@/staticdata/shop'
+import { FightType } from '../../base/fightTypes'
+import { showAmounts } from '../end_parts/rewardTile'
+import { endHooks } from '../endHooks'
+
+// One more reward after a win, for watching a video.
+
+const FUNCTION_ID = 1005
+
+const bonus = () => FightAdditionalPrizeTableData.getData(FightType.ladder)
+
+const leftToday = (): number =>
+  (bonus()?.dayNum ?? 0) - (MeControl.getInstance().getFightData(FightType.ladder)?.additionalDayNum ?? 0)
+
+export const hasVideoBonus = (): boolean =>
+  !!endHooks.videoAds?.isEnabled() &&
+  leftToday() > 0 &&
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FUNCTION_ID)
+
+export function showVideoBonus(panel: UI_PanelAddAdditional): void {
+  const { dayNum = 0, prizeID = 0 } = bonus() ?? {}
+  panel.m_txt_extra.text = WordControl.getInstance().getWord('UI_describe_78')
+  panel.m_txt_num.text = String(leftToday())
+  panel.m_txt_numMax.text = String(dayNum)
+  showAmounts(panel, DropTableDataUtils.getVecShowDropItemList(prizeID) as VOItemBase[])
+}
+
+export function watchVideo(): void {
+  endHooks.videoAds?.play(() => SendRole.__cs__p_role_receiveadditionalprize({}))
+}
