@@ -23,11 +23,20 @@ export interface Match {
   readonly robot: Fighter
 }
 
-interface Ladder {
+/** What begins anew each day. */
+const newDay = () => ({
+  battlesOfDay: 0,
+  videoBonuses: 0,
+  /** The last battle was won, and its video bonus is still to be had. */
+  isBonusDue: false,
+  /** The prize for sharing the first win: not earned yet, on offer, or taken or declined. */
+  firstWin: 'none' as 'none' | 'offered' | 'settled',
+})
+
+interface Ladder extends ReturnType<typeof newDay> {
   tally: Tally
-  /** The day whose battles are counted, by its start. */
+  /** The day that is counted, by its start. */
   day: number
-  battlesOfDay: number
   /** Given out, and not yet settled. */
   open?: Match
 }
@@ -40,20 +49,28 @@ const stored = kept(
   (): Ladder => ({
     tally: { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 },
     day: 0,
-    battlesOfDay: 0,
+    ...newDay(),
   }),
 )
 
 export function ladderOf(role: Role): Ladder {
   const ladder = stored(role)
   const day = startOfDay(now() * 1000)
-  return ladder.day === day ? ladder : Object.assign(ladder, { day, battlesOfDay: 0 })
+  return ladder.day === day ? ladder : Object.assign(ladder, { day, ...newDay() })
 }
 
 export function informationOf(role: Role): Given<PTCL_T_Information_Data> {
-  const { tally, battlesOfDay } = ladderOf(role)
-  return { fightData: { typeData: mapOf([[FightType.ladder, tally]]) }, dailyBattleTimes: battlesOfDay }
+  const { tally, battlesOfDay, videoBonuses, firstWin } = ladderOf(role)
+  return {
+    fightData: { typeData: mapOf([[FightType.ladder, { ...tally, additionalDayNum: videoBonuses }]]) },
+    dailyBattleTimes: battlesOfDay,
+    dayFirstIsWin: firstWin !== 'none',
+    dayFirstWinNum: firstWin === 'settled' ? 1 : 0,
+  }
 }
+
+export const tellInformation = (player: Player): void =>
+  player.send(messages.Role_SynInformationData, { information: informationOf(player.role) })
 
 /** Ends the open match, pays, and tells the balance. Without a report the player has left it: a defeat. */
 export function settle(player: Player, match: Match, report?: PTCL_T_Fight_BattleReport): void {
@@ -62,6 +79,8 @@ export function settle(player: Player, match: Match, report?: PTCL_T_Fight_Battl
   ladder.open = undefined
   ladder.battlesOfDay++
   ladder.tally = counted(ladder.tally, bWin)
+  ladder.isBonusDue = bWin
+  if (bWin && ladder.firstWin === 'none') ladder.firstWin = 'offered'
 
   const isRewarded = ladder.battlesOfDay <= settings.daily_battle_reward_times.value
   const winner = bWin ? prizesOf(match.own, isRewarded) : prizesOf(match.robot, false)
@@ -69,7 +88,7 @@ export function settle(player: Player, match: Match, report?: PTCL_T_Fight_Battl
   if (bWin) give(player, sumsOf([...winner.prize, ...winner.seriesWinPrize]))
   else take(player, lostDec)
 
-  player.send(messages.Role_SynInformationData, { information: informationOf(player.role) })
+  tellInformation(player)
   player.send(fight.Role_FightBalance, {
     type: FightType.ladder,
     bWin,

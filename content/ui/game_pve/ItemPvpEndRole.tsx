@@ -15,7 +15,7 @@ export const ItemPvpEndRole = component(
         name="text_name"
         sample={['勇敢的小火龙', 'Brave Dragonling']}
         size={28}
-        align="left"
+        align={undefined}
         height={38}
       />
       <row live gap={6} height={36}>

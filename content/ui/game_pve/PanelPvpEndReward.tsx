@@ -39,7 +39,6 @@ export const PanelPvpEndReward = component(
         align="center"
         width={500}
         height={110}
-        wrap
         show={{ special: pages[1] }}
       />
     </stack>

@@ -27,6 +27,8 @@ export class VOItemBase implements IPoolObject {
   isMe = false
   /** The mark that reward lists show on it. */
   identifying = 0
+  /** Where a reward comes from, if whoever made it says so. */
+  param = 0
   readonly ownedItems: VOOwnedItems = new VOOwnedItems(this)
   private applied: VOItemServerData | undefined
 
@@ -100,6 +102,7 @@ export class VOItemBase implements IPoolObject {
   resetToPool(): void {
     this.isMe = false
     this.identifying = 0
+    this.param = 0
     this.resetServerData()
   }
 

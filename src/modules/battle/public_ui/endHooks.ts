@@ -65,6 +65,8 @@ export const endHooks = {
   shareRecording: undefined as (() => void) | undefined,
   /** The drop that an open task of this show type pays for a share; 0 without one. */
   shareTaskPrize: (_showType: number): number => 0,
+  /** Milliseconds to the fight server and back; nothing for a battle that had none. */
+  averageNetDelay: (): number | undefined => undefined,
   /** For the tasks of live streams. */
   countBattle: (_won: boolean, _bossesKilled: number): void => {},
 }

@@ -7,6 +7,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { BattleState, Camp } from '../../base/kinds'
 import { outside } from '../../base/seams/outside'
 import { PveStateControl } from '../../base/state/PveStateControl'
+import { endHooks } from '../endHooks'
 import { PvpHurtSummaryControl } from '../panel_pve_hurtSummary/PvpHurtSummaryControl'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
@@ -29,9 +30,10 @@ export function reportOpponent(fightType: number): void {
   tips.setFightMsgData(fightType, { roleID, nickName, bRobot })
 }
 
-export function showBattlePing(panel: UI_ItemPvpEndLogPanel, delayMs: number): void {
-  panel.c_state_show.selectedIndex = PageGlobals.getShowPvpEndPing() ? 1 : 0
-  panel.m_txt_ping.text = `${delayMs.toFixed(2)}ms`
+export function showBattlePing(panel: UI_ItemPvpEndLogPanel): void {
+  const delay = PageGlobals.getShowPvpEndPing() ? endHooks.averageNetDelay() : undefined
+  panel.c_state_show.selectedIndex = delay === undefined ? 0 : 1
+  if (delay !== undefined) panel.m_txt_ping.text = `${delay.toFixed(2)}ms`
 }
 
 /** The last confirm. What the battle has changed of the role is no longer held back. */

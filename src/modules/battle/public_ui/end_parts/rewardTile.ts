@@ -31,7 +31,7 @@ export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
   tile.c_max.selectedIndex = count ? 0 : 1
   tile.m_txt_box_max.text = words.getWord('pvpend_box_max')
   tile.m_txt_theme_max.text = words.getWord('pvpend_theme_max')
-  tile.c_prize_tital.selectedIndex = Number(row?.param) === BONUS_PARAM ? 1 : 0
+  tile.c_prize_tital.selectedIndex = item.param === BONUS_PARAM ? 1 : 0
 }
 
 type Amounts = Pick<UI_PanelAddAdditional, 'm_item_score' | 'm_item_gold' | 'm_item_diamond' | 'c_reward_num'>

@@ -12,7 +12,6 @@ import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
 import { VOPveControl } from '../../base/vos/VOPveControl'
-import { ServiceBattleControl } from '../../service/ServiceBattleControl'
 import {
   EndSound,
   leaveBattle,
@@ -99,7 +98,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     this.showVerdict()
     this.showPlayers()
     this.showBestHero()
-    showBattlePing(view.m_ItemLogPanel, ServiceBattleControl.getInstance().averageNetDelay)
+    showBattlePing(view.m_ItemLogPanel)
     SoundControl.getInstance().playSoundById(won ? EndSound.won : EndSound.lost)
     view.t_moveUp.toStart()
     view.t_start.play()
