@@ -12,10 +12,10 @@ import {
 } from '@/modules/protocol/fight'
 import { ItemTableData } from '@/staticdata/items'
 import { RoleScoreTableData, RoleScoreWinTableData } from '@/staticdata/leagues'
+import { ConfigIntTableData } from '@/staticdata/player'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { Int64 } from '@/utils/Int64'
 import { item, rows } from '../../../../../content/rows'
-import settings from '../../../../../content/settings.json'
 import { useTables } from '../../../../../tools/tables/fixture'
 import { Camp } from '../../base/kinds'
 import { endHooks } from '../endHooks'
@@ -25,7 +25,7 @@ import { VOPvpEndControl } from './VOPvpEndControl'
 const GOLD = 16
 /** An item whose id is the number of the virtual trophies. */
 const NAMESAKE = 2
-const BOX = settings.pve_end_box_id.value
+const BOX = 10001
 const cups = (dropNum: number) => ({ dropType: DropType.score, dropID: 0, dropNum })
 
 const record = VOPvpEndControl.getInstance()
@@ -59,6 +59,7 @@ function withMonthCard(): void {
 
 beforeEach(() => {
   useTables(
+    rows(ConfigIntTableData, [{ name: 'pve_end_box_id', value: String(BOX) }]),
     rows(
       ItemTableData,
       [GOLD, NAMESAKE, BOX].map(id => ({ id, type: 1 })),

@@ -1,0 +1,289 @@
+import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { tellPage } from '@/globals/PageGlobals'
+import { BattleState, Camp, Side } from '@/modules/battle/base/kinds'
+import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import {
+  PvpHurtSummaryControl,
+  SummaryMode,
+} from '@/modules/battle/public_ui/panel_pve_hurtSummary/PvpHurtSummaryControl'
+import { PvpEndControl } from '@/modules/battle/public_ui/panel_pvp_end/PvpEndControl'
+import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
+import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { ItemUtils } from '@/utils/ItemUtils'
+import settings from '../content/settings.json'
+import { ladderOf } from '../server/ladder'
+import { type NodeGame, newPlayer } from './play/startGame'
+import { endBattle, type Verdict } from './play/verdict'
+
+// The screen that ends a ladder battle. The server settles each battle as the test wants it.
+
+let game: NodeGame
+beforeAll(async () => {
+  game = await newPlayer('小火龙')
+  // Levels that are won on the way would open their own panel at home.
+  const { VOItemExpControl } = await import('@/modules/gameRole/vos/VOItemExpControl')
+  VOItemExpControl.getInstance().checkLevelChange = () => {}
+})
+afterAll(() => game.stop())
+
+const usualHooks = { ...endHooks }
+afterEach(() => {
+  Object.assign(endHooks, usualHooks)
+  tellPage({ __isForbidSharing: false, __isWeChatGame: false })
+  vi.restoreAllMocks()
+})
+
+const me = () => MeControl.getInstance()
+const view = () => PvpEndControl.getInstance().view
+const summary = () => PvpHurtSummaryControl.getInstance()
+const record = () => VOPvpEndControl.getInstance()
+
+async function tap(name: string): Promise<void> {
+  await game.tap(name)
+  await game.wait(500)
+}
+
+async function end(verdict: Verdict): Promise<void> {
+  await endBattle(game, verdict)
+  await game.wait(1000)
+}
+
+async function reachRewards(verdict: Omit<Verdict, 'won'> = {}): Promise<void> {
+  await end({ won: true, ...verdict })
+  await tap('btn_ensure')
+  await game.wait(1000)
+}
+
+async function leave(button = 'btn_ensure'): Promise<void> {
+  await game.tap(button)
+  await game.seeNo('ViewPvpEnd')
+  await game.reachHome()
+  await game.see('pvpModerl')
+}
+
+function listen(): () => number[] {
+  const played = vi.spyOn(SoundControl.getInstance(), 'playSoundById')
+  return () => played.mock.calls.map(([id]) => id)
+}
+
+describe('a win', () => {
+  test('shows both results, then the rewards, and takes them home once', async () => {
+    const sounds = listen()
+    const flown = vi.spyOn(me(), 'startFlyItem')
+    await endBattle(game, {
+      won: true,
+      score: 80,
+      tally: { winNum: 3, lostNum: 1, seriesWinNum: 2 },
+      rival: { score: 150 },
+    })
+    me().starDelayRefreshData()
+    await game.wait(800)
+    expect(await game.see('item_rank > txt_score')).toBe('80')
+    expect(await game.see('result_me > txt_rate')).toBe('80%')
+    expect(await game.see('result_me > txt_score')).toBe('114')
+    expect(await game.see('result_other > txt_score')).toBe('147')
+    await game.see('item_rank > txt_score', '114')
+    for (const text of ['+34', '3连胜', '114/200', '晋级']) await game.see('item_rank', text)
+    expect(sounds()).toContain(1005)
+    expect(sounds()).not.toContain(48)
+
+    await tap('btn_ensure')
+    await game.wait(1000)
+    expect(sounds()).toContain(48)
+    await game.seeNo('result_other')
+    const amounts = (await game.see('list_reward')).match(/x\d+/g)
+    expect(amounts).toEqual(['x34', 'x70', 'x40', 'x2'])
+    // By the trophies before the battle: the step that it reached would give 60 gold.
+    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '2', '4', '20'])
+    expect([me().DelayRefreshData, me().voRole.updateRewardList]).toEqual([true, []])
+
+    await game.tap('btn_ensure')
+    expect(PveStateControl.getInstance().getState()).toBe(BattleState.end)
+    expect(me().DelayRefreshData).toBe(false)
+    await game.reachHome()
+    await game.see('pvpModerl')
+    expect(flown.mock.calls.map(([, { id, count }]) => [id, count])).toEqual([
+      [DropType.score, 34],
+      [ItemId.gold, 70],
+      [DropType.experience, 40],
+    ])
+    expect(me().voRole.score).toBe(114)
+  })
+
+  test('past the rewarded battles of the day says so in place of the grid', async () => {
+    ladderOf(game.onServer.role).battlesOfDay = settings.daily_battle_reward_times.value
+    await reachRewards()
+    await game.see('txt_max', '今天的对战奖励已领完')
+    await game.seeNo('list_reward')
+    await leave()
+    ladderOf(game.onServer.role).battlesOfDay = 0
+  })
+})
+
+test('a loss takes no tap that was meant for the battle, and then leaves at the first confirm', async () => {
+  const sounds = listen()
+  const flown = vi.spyOn(me(), 'startFlyItem')
+  const rival = { nickName: '[img]a.png[/img]<b>', headID: 0, score: 0 }
+  await endBattle(game, { won: false, score: 101, tally: { winNum: 3, lostNum: 1 }, rival })
+  const { x, y, width, height } = view().m_btn_ensure
+  await game.hold([x + width / 2, y + height / 2])
+  await game.letGo([x + width / 2, y + height / 2])
+  await game.see('item_rank > txt_score', '98')
+  expect(await game.see('item_rank')).not.toMatch(/晋级|连胜/)
+  expect(await game.see('result_me > txt_rate')).toBe('60%')
+  expect(await game.see('result_other > txt_score')).toBe('30')
+  expect(view().m_result_other.m_item_role.m_text_name.constructor.name).toBe('TextField')
+  expect(await game.see('result_other > text_name')).toBe(rival.nickName)
+  expect(view().m_result_other.m_item_role.m_itemHead.m_loader_head.url).toBe(ItemUtils.getHeadPicture(0))
+  // Nothing is left of the win before.
+  expect(view().m_result_me.y).toBeGreaterThan(view().m_result_other.y)
+  await game.seeNo('panel_reward')
+  await leave()
+  expect([sounds().includes(1006), sounds().includes(48), flown.mock.calls]).toEqual([true, false, []])
+})
+
+describe('the damage summary', () => {
+  const rows = (side: string) => [0, 1, 2, 3, 4].map(place => `${side}_${place}`)
+  const percents = (side: string) =>
+    Promise.all(rows(side).map(row => game.see(`${row} > txt_hurtPercent_num`)))
+  const marked = async (): Promise<string[]> => {
+    const all = [...rows('my'), ...rows('other')]
+    const texts = await Promise.all(all.map(row => game.see(row)))
+    return all.filter((_, at) => texts[at].includes('MVP'))
+  }
+  const damage: Verdict['damage'] = [
+    [0, 300, 300, 0, 300],
+    [1000, 9000, 0, 0, 0],
+  ]
+
+  test('splits each side into whole percents, and marks the best hero of the winner', async () => {
+    await end({ won: true, damage })
+    await game.see('item_best', '34%')
+    await tap('btn_hurtSummary')
+    await game.wait(1500)
+    expect(await percents('my')).toEqual(['34%', '33%', '33%', '0%', '0%'])
+    expect(await percents('other')).toEqual(['90%', '10%', '0%', '0%', '0%'])
+    expect([await game.see('me_hurt_num'), await game.see('other_hurt_num')]).toEqual(['900', '10,000'])
+    expect(await marked()).toEqual(['my_0'])
+    await tap('btn_close')
+  })
+
+  test('between partners shows the part of each, and marks the stronger one', async () => {
+    const [own, other] = [Camp.own, Camp.other].map(camp => record().getRoleInfo(camp).roleAbstract)
+    summary().openPvpHurtSummaryView(own, other, true, 70, Side.away, SummaryMode.cooperation)
+    await game.wait(2000)
+    expect([await game.see('me_hurt_num'), await game.see('other_hurt_num')]).toEqual(['30%', '70%'])
+    expect(await percents('other')).toEqual(['63%', '7%', '0%', '0%', '0%'])
+    expect(await marked()).toEqual(['other_0'])
+    await tap('ViewHurtSummary > btn_ensure')
+  })
+
+  test('shows the deck of a side whose deeds were not told', async () => {
+    record().getRoleInfo(Camp.other).heros.clear()
+    await tap('btn_hurtSummary')
+    await game.wait(1500)
+    expect([await game.see('other_hurt_num'), ...(await percents('other'))]).toEqual([
+      '0',
+      ...Array(5).fill('0%'),
+    ])
+    expect(summary().view.m_other_4.m_loader_heroImg.url).not.toBe('')
+    await tap('btn_close')
+    await tap('btn_ensure')
+    await leave()
+  })
+})
+
+describe('offers', () => {
+  const sharesAtOnce = (): void => {
+    endHooks.shareMessageByID = shared => shared()
+  }
+  const firstWin = (state: 'none' | 'settled'): void => {
+    ladderOf(game.onServer.role).firstWin = state
+  }
+
+  test("sharing the day's first win pays once", async () => {
+    sharesAtOnce()
+    firstWin('none')
+    await reachRewards()
+    const before = me().voRole.diamond
+    await game.see('ViewPvpEnd', '分享可得\nx20')
+    await tap('btn_flaunt')
+    await game.seeNo('txt_title')
+    await tap('btn_flaunt')
+    expect(me().voRole.diamond - before).toBe(20)
+    await leave('btn_ensure1')
+  })
+
+  test('who leaves without sharing is not asked again that day', async () => {
+    sharesAtOnce()
+    firstWin('none')
+    await reachRewards()
+    const before = me().voRole.diamond
+    await leave('btn_ensure1')
+    await reachRewards()
+    await game.seeNo('btn_flaunt')
+    await leave()
+    expect(me().voRole.diamond).toBe(before)
+  })
+
+  test.each([
+    { before: 5, page: { __isWeChatGame: true }, isOffered: true },
+    { before: 4, page: { __isWeChatGame: true }, isOffered: false },
+    { before: 5, page: { __isWeChatGame: true, __isForbidSharing: true }, isOffered: false },
+    { before: 5, page: {}, isOffered: false },
+  ])(
+    'a win after $before in a row on $page is worth showing off: $isOffered',
+    async ({ before, page, isOffered }) => {
+      const [flaunt, report] = [vi.fn(), vi.fn()]
+      firstWin('settled')
+      await end({ won: true, tally: { seriesWinNum: before } })
+      tellPage({ ...page, __shareFlauntResults: flaunt, __reportShareBehavior: report })
+      await tap('btn_ensure')
+      if (isOffered) await tap('btn_flaunt')
+      await leave(isOffered ? 'btn_ensure1' : 'btn_ensure')
+      expect(flaunt.mock.calls.flat()).toMatchObject(
+        isOffered ? [{ shareID: 8, type: 4, seriesWinNum: 6 }] : [],
+      )
+      expect(report.mock.calls.map(String)).toEqual(isOffered ? ['1,8', '2,8', '3,8'] : [])
+    },
+  )
+
+  test('a video brings one bonus for a win, as long as the day has some left', async () => {
+    endHooks.videoAds = { isEnabled: () => true, play: watched => watched() }
+    ladderOf(game.onServer.role).videoBonuses = 2
+    await reachRewards({ score: 200 })
+    await game.see('panel_ad', '1\n/\n3')
+    const before = me().voRole.gold
+    await tap('btn_ad')
+    await game.see('ViewOpenCompensateRewardInfo', '100')
+    await game.wait(1500)
+    await tap('btn_confirm')
+    await game.seeNo('panel_ad')
+    expect(me().voRole.gold - before).toBe(100)
+    await leave()
+    await reachRewards()
+    await game.seeNo('panel_ad')
+    await leave()
+  })
+
+  test('a piggy bank that has grown opens by itself, and then keeps a button while its activity runs', async () => {
+    const open = vi.fn((_: number, closed: (isDone: boolean) => void) => closed(false))
+    const pig = {
+      runningActivity: () => 7,
+      fillingOf: () => ({ rechargeGroup: 1, battleCount: 3 }),
+      lastSeen: () => ({ rechargeGroup: 1, battleCount: 2 }),
+      open,
+    }
+    endHooks.goldPig = pig
+    await reachRewards()
+    await tap('btn_pig')
+    pig.runningActivity = () => 0
+    await tap('btn_pig')
+    await game.seeNo('btn_pig')
+    expect(open.mock.calls.map(([activity]) => activity)).toEqual([7, 7])
+    await leave()
+  })
+})
