@@ -338,7 +338,7 @@ function victory(): SkeletonSource {
     parts: {
       rays: { svg: beams(12, 190), alpha: 0 },
       ...parts,
-      cup: { y: 96, svg: cutout({ icon: 'trophy', joint: [16, 30], size: 216 }) },
+      cup: { y: 96, svg: cutout({ icon: 'trophy', joint: [16, 30], size: 200 }) },
       left: { x: -78, y: -52, svg: icon('sparkles', 52) },
       right: { x: 74, y: 6, svg: icon('sparkles', 44) },
     },
@@ -360,12 +360,14 @@ function victory(): SkeletonSource {
   }
 }
 
+const plaster = `<g transform="rotate(-38)" stroke="#b9793f" stroke-width="3"><rect x="-48" y="-17" width="96" height="34" rx="16" fill="#ffd3a1"/><rect x="-17" y="-17" width="34" height="34" fill="#fff0dc"/></g>`
+
 /** A shield that has taken a blow gets a plaster, and is ready again. */
 const defeat = (): SkeletonSource => ({
   reach: 140,
   parts: {
     shield: { svg: icon('shield', 196) },
-    plaster: { x: 22, y: -14, svg: icon('adhesive-bandage', 92) },
+    plaster: { x: 10, y: -10, svg: plaster },
   },
   animations: {
     play: {

@@ -8,6 +8,7 @@ import { popIn, wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
 
 const { tints } = theme
+const streak = { streak: 'streak' }
 const risen = { step: 'risen' }
 
 /** The player's trophies as they change, the streak, and the way to the ladder's next step. */
@@ -30,39 +31,34 @@ export const ItemPvpEndRank = component(
             child: 'loader_badge',
             property: 'scale',
             ms: 450,
-            from: [2.2, 2.2],
+            from: [1.8, 1.8],
             to: [1, 1],
             ease: 'backOut',
           },
           ...wiggle({ child: 'loader_badge', at: 450 }),
-          ...popIn({ child: 'txt_risen', at: 200 }),
+          ...['img_risen', 'txt_risen'].flatMap(child => popIn({ child, at: 200 })),
         ],
       },
     },
-    sample: [{ pages: { change: 'gain', streak: 'streak', ...risen } }, { pages: { change: 'loss' } }],
+    sample: [{ pages: { change: 'gain', ...streak, ...risen } }, { pages: { change: 'loss' } }],
   },
   <column fill gap={6} align="center">
-    <row live width={600} height={62} gap={14} justify="center">
-      <group name="trophies" row width={270} height={62}>
-        <image fill src={capsule()} />
-        <row live grow={1} gap={10} justify="center">
-          <image src={icon('trophy', 44)} />
-          <Caption name="txt_score" sample="1286" size={36} />
-          <Caption
-            name="txt_change"
-            sample="+30"
-            size={32}
-            color={tints.green[0]}
-            on={{ change: { loss: { color: tints.red[0] } } }}
-            show={{ change: ['gain', 'loss'] }}
-          />
-        </row>
-      </group>
-      <group name="wins" row width={220} height={62} show={{ streak: 'streak' }}>
-        <image fill src={capsule()} />
-        <image src={icon('fire', 42)} margin={[0, 4, 4, 14]} />
-        <Caption name="txt_streak" sample={['12连胜', '12 in a row']} width={146} height={44} />
-      </group>
+    <row width={460} height={62}>
+      <image fill src={capsule()} />
+      <row live grow={1} gap={10} justify="center">
+        <image src={icon('trophy', 44)} />
+        <Caption name="txt_score" sample="1286" size={36} />
+        <Caption
+          name="txt_change"
+          sample="+30"
+          size={32}
+          color={tints.green[0]}
+          on={{ change: { loss: { color: tints.red[0] } } }}
+          show={{ change: ['gain', 'loss'] }}
+        />
+        <image src={icon('fire', 40)} show={streak} />
+        <Caption name="txt_streak" sample={['12连胜', '12 in a row']} size={24} show={streak} />
+      </row>
     </row>
     <row width={504} height={78}>
       <ProgressCommon name="progress_step" left={64} right={0} bottom={6} pages={{ tint: 'gold' }} />
@@ -77,7 +73,7 @@ export const ItemPvpEndRank = component(
         width={240}
         height={32}
       />
-      <image right={0} top={2} width={140} height={36} src={plate('green')} show={risen} />
+      <image name="img_risen" right={0} top={2} width={140} height={36} src={plate('green')} show={risen} />
       <Caption
         name="txt_risen"
         text={['晋级！', 'Rank up!']}

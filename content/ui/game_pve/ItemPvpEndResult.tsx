@@ -55,7 +55,7 @@ export const ItemPvpEndResult = component(
       scale={0.7}
       show={{ is_has_stone: 'gem shown' }}
     />
-    <graph name="itemResult" right={76} top={58} width={1} height={1} scale={0.42} />
+    <graph name="itemResult" right={76} top={58} width={1} height={1} scale={0.4} />
     <column right={16} top={108} width={124}>
       <Count text={['胜率', 'Win rate']} size={20} align="center" height={26} />
       <Caption name="txt_rate" sample="100%" size={34} color={theme.tints.gold[0]} height={42} />

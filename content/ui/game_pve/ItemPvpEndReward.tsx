@@ -18,7 +18,7 @@ const kinds = [
 const named = { type: ['legend gem', 'partner'] }
 const SOURCES: readonly (readonly [type: string, picture: string, name: Label])[] = [
   ['win', 'crossed-swords', ['胜利奖励', 'Victory']],
-  ['win streak', 'fire', ['连胜加成', 'Streak']],
+  ['win streak', 'fire', ['连胜加成', 'Streak bonus']],
   ['double reward', 'sparkles', ['双倍奖励', 'Doubled']],
   ['month card', 'credit-card', ['月卡', 'Card']],
 ]
@@ -46,7 +46,7 @@ export const ItemPvpEndReward = component(
       {SOURCES.map(([type, picture, name]) => (
         <>
           <image src={icon(picture, 34)} show={{ type }} />
-          <Body text={name} size={22} show={{ type }} />
+          <Body text={name} size={20} show={{ type }} />
         </>
       ))}
       <loader name="loader_icon" width={34} height={34} sample={icon('dog-face', 34)} show={named} />

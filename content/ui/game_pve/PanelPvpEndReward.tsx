@@ -26,6 +26,7 @@ export const PanelPvpEndReward = component(
         of={ItemEndReward}
         layout="row"
         align="center"
+        gap={8}
         scroll="horizontal"
         selection="none"
         padding={[12, 0, 0, 0]}
