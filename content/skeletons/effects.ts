@@ -338,7 +338,7 @@ function victory(): SkeletonSource {
     parts: {
       rays: { svg: beams(12, 190), alpha: 0 },
       ...parts,
-      cup: { y: 96, svg: cutout({ icon: 'trophy', joint: [16, 30], size: 200 }) },
+      cup: { y: 96, svg: cutout({ icon: 'trophy', joint: [16, 30], size: 208 }) },
       left: { x: -78, y: -52, svg: icon('sparkles', 52) },
       right: { x: 74, y: 6, svg: icon('sparkles', 44) },
     },
