@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { escapeMarkup } from '@/engine/escapeMarkup'
 import { tellPage } from '@/globals/PageGlobals'
 import { BattleState, Camp, Side } from '@/modules/battle/base/kinds'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
@@ -126,7 +127,7 @@ describe('a win', () => {
 test('a loss takes no tap that was meant for the battle, and then leaves at the first confirm', async () => {
   const sounds = listen()
   const flown = vi.spyOn(me(), 'startFlyItem')
-  const rival = { nickName: '[img]a.png[/img]<b>', headID: 0, score: 0 }
+  const rival = { nickName: '[img]a.png[/img]<b>', headID: 0, headUrl: 'gui/game_pve.fui', score: 0 }
   await endBattle(game, { won: false, score: 101, tally: { winNum: 3, lostNum: 1 }, rival })
   const { x, y, width, height } = view().m_btn_ensure
   await game.hold([x + width / 2, y + height / 2])
@@ -138,6 +139,9 @@ test('a loss takes no tap that was meant for the battle, and then leaves at the 
   expect(view().m_result_other.m_item_role.m_text_name.constructor.name).toBe('TextField')
   expect(await game.see('result_other > text_name')).toBe(rival.nickName)
   expect(view().m_result_other.m_item_role.m_itemHead.m_loader_head.url).toBe(ItemUtils.getHeadPicture(0))
+  await tap('btn_report')
+  await game.see('ViewCommonTips', escapeMarkup(rival.nickName))
+  await tap('ViewCommonTips > btn_close')
   // Nothing is left of the win before.
   expect(view().m_result_me.y).toBeGreaterThan(view().m_result_other.y)
   await game.seeNo('panel_reward')

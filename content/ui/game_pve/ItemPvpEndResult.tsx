@@ -47,12 +47,12 @@ export const ItemPvpEndResult = component(
       height={34}
     />
     <Deck left={18} top={100} />
-    <ItemRoleAvatar name="item_player" left={398} top={-46} scale={0.5} hidden />
+    <ItemRoleAvatar name="item_player" left={396} top={-28} scale={0.36} hidden />
     <ItemStoneFigthShow
       name="item_stone"
       left={362}
-      top={10}
-      scale={0.7}
+      top={22}
+      scale={0.6}
       show={{ is_has_stone: 'gem shown' }}
     />
     <graph name="itemResult" right={76} top={58} width={1} height={1} scale={0.4} />
@@ -60,7 +60,7 @@ export const ItemPvpEndResult = component(
       <Count text={['胜率', 'Win rate']} size={20} align="center" height={26} />
       <Caption name="txt_rate" sample="100%" size={34} color={theme.tints.gold[0]} height={42} />
     </column>
-    <Medals right={130} top={-4} />
+    <Medals right={104} top={0} />
     <row live left={24} top={-8} width={250} height={32} gap={8} show={resound}>
       <Count name="txt_union_name" sample={['守城人', 'Wardens']} />
       <Count name="txt_foreveResound_sorce" sample="1200" color={theme.tints.gold[0]} />

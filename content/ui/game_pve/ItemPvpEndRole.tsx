@@ -7,7 +7,7 @@ import { Caption } from '../theme/texts'
 
 /** Who a player of a result panel is. The lower line leaves room on its right for their trophies. */
 export const ItemPvpEndRole = component(
-  { width: 360, height: 76 },
+  { width: 304, height: 76 },
   <row fill gap={14}>
     <ItemHead name="itemHead" width={74} height={74} />
     <column grow={1} gap={2}>

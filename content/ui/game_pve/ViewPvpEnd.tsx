@@ -33,6 +33,7 @@ export const ViewPvpEnd = component(
   {
     width: 640,
     height: 1136,
+    clip: true,
     controllers: {
       page: ['results', 'rewards'],
       state_ad: ['no video bonus', 'video bonus offered'],

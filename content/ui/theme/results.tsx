@@ -41,7 +41,7 @@ export const Deck = (props: CommonProps) => (
 
 /** The theme medals that the battle brought a player. */
 export const Medals = (props: CommonProps) => (
-  <stack width={190} height={40} show={{ show_theme: 'medals count' }} {...props}>
+  <stack width={170} height={40} show={{ show_theme: 'medals count' }} {...props}>
     <image fill src={plate('purple')} />
     <Amount
       fill
