@@ -1,8 +1,10 @@
 import { describe, expect, it, onTestFinished } from 'vitest'
+import { rows } from '../../../content/rows'
 import { VersionInit } from '../../../src/globals/VersionInit'
 import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffControl'
 import { FightType } from '../../../src/modules/battle/base/fightTypes'
-import { NetMod } from '../../../src/modules/battle/base/kinds'
+import { NetMod, Side } from '../../../src/modules/battle/base/kinds'
+import { MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { extras } from '../../../src/modules/battle/base/seams/extras'
 import { outside } from '../../../src/modules/battle/base/seams/outside'
 import { show } from '../../../src/modules/battle/base/seams/show'
@@ -11,7 +13,9 @@ import { PveTweenControl } from '../../../src/modules/battle/base/tween/PveTween
 import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
 import { VORole } from '../../../src/modules/battle/base/vos/VORole'
 import { VORuneFirstTowerResult } from '../../../src/modules/battle/base/vos/VORuneFirstTowerResult'
-import { build, player } from '../fixture'
+import { CSVMonsterData } from '../../../src/staticdata/monsters'
+import { build, player, startBattle, until } from '../fixture'
+import { spawn, Test, testMonsters } from '../monsters'
 import {
   ATTACK_SKILL,
   actions,
@@ -161,6 +165,25 @@ describe('lives against a robot', () => {
     expect(told.mock.calls).toEqual([[true], [false]])
   })
 
+  it.each([
+    ['more lives', [2, 1], [900, 100], true],
+    ['fewer lives', [1, 2], [100, 900], false],
+    ['the more wounded boss', [2, 2], [400, 500], true],
+    ['the less wounded boss', [2, 2], [500, 400], false],
+    ['nothing to tell them apart', [2, 2], [500, 500], false],
+  ])('that both camps lose in one tick, with %s', (_, lives, hitPoints, isWon) => {
+    for (const homeaway of [Side.home, Side.away]) {
+      startBattle({ rows: [testMonsters], homeaway })
+      const told = hear(transport, 'reportResult').mockClear()
+      for (const camp of [1, 2]) {
+        player(camp).hp = lives[camp - 1]
+        spawn({ id: Test.boss, homeaway: player(camp).homeaway, hp: hitPoints[camp - 1] })
+      }
+      until(() => player(1).hp <= 0)
+      expect(told.mock.calls).toEqual([[isWon]])
+    }
+  })
+
   it('that one monster takes from both partners are a loss', () => {
     setTable({ fightType: FightType.huntingRace })
     const told = hear(transport, 'reportResult')
@@ -189,4 +212,16 @@ describe('lives against a robot', () => {
     actions().playerBloodChange(1, 1)
     expect(player(1).hp).toBe(left)
   })
+})
+
+it.each([
+  ['a guild boss loses its shield and takes the hit', FightType.unionBoss, MonsterType.unionBoss, [70, 0]],
+  ['its escort keeps behind its shield', FightType.unionBoss, MonsterType.normal, [100, 20]],
+  ['so does its like in any other battle', FightType.ladder, MonsterType.unionBoss, [100, 20]],
+])('with a robot beside it, %s', (_, fightType, type, left) => {
+  const row = { id: 9300, monsterAvata: 201, type }
+  startBattle({ rows: [rows(CSVMonsterData, [row])], fightType })
+  const { voRole } = spawn({ id: row.id, hp: 100, shield: 50 })
+  actions().monsterHpChange(voRole, 1, 30)
+  expect([voRole.hp, voRole.shield]).toEqual(left)
 })

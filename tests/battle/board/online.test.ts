@@ -370,6 +370,30 @@ describe('the server decides', () => {
     expect(told).toEqual(times ? [[HOME, 500, [1, 2, 4], 10]] : [])
   })
 
+  it('and takes nobody for the killer who has only broken a shield', () => {
+    sitAt(Side.home, { battle_cooperation_wave_upload_kill_tower_detail: 0 })
+    const record = addMonster({ hp: 100, shield: 20 }, MonsterType.boss).voRole
+    actions().monsterHpChange(record, 1, 500, build(1, Hero.other, 1).voRole)
+    expect(record.killVORole).toBeUndefined()
+  })
+
+  it('nothing in a roguelike battle: the hit kills at once, and the killer hears of it once', () => {
+    setOnlineTable({ fightType: 18 })
+    const killer = buildWith([5013], 1)
+    const monster = addMonster({ hp: 100, shield: 20 })
+    const heard = hearEffects()
+    const afterHit = (damage: number) => {
+      actions().monsterHpChange(monster.voRole, 1, damage, killer)
+      return [monster.voRole.hp, monster.isAlive, heard.filter(type => type === '5013').length]
+    }
+    expect([50, 60, 40, 10].map(afterHit)).toEqual([
+      [100, true, 0],
+      [40, true, 0],
+      [0, false, 1],
+      [0, false, 1],
+    ])
+  })
+
   it('how many lives are left', () => {
     sitAt(Side.home)
     const sent = hear(transport, 'requestBattle_player_blood')

@@ -52,6 +52,7 @@ export class PveActionControl implements ITick {
   }
 
   refresh(elapsedMs: number): void {
+    this.lives.settle()
     this.monsterBlood.refresh(elapsedMs)
   }
 

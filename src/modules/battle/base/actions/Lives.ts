@@ -3,6 +3,7 @@ import { PTCL_TDropBlood } from '@/modules/protocol/fight'
 import { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { Camp, NetMod } from '../kinds'
+import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveControl } from '../PveControl'
 import { hud } from '../seams/hud'
 import { outside } from '../seams/outside'
@@ -14,24 +15,47 @@ import { roleIdOf } from './acting'
 /** The loss of lives. Online the server counts them; against a robot this client does, and ends the battle. */
 export class Lives {
   private isDecided = false
+  /** By the camps that have fallen in this tick: what was left of the monsters that felled them. */
+  private readonly fallen = new Map<number, number>()
 
-  /** One blow against these camps. If it fells both, the own loss decides. */
+  /** One blow against these camps. */
   lose(camps: readonly number[], damage: number, monsterGid: number): void {
     const battle = VOPveControl.getInstance()
     if (!VersionInit.isVersionRelease && outside.isInvulnerable()) show.hint('hint_text_24')
     else if (battle.netMod === NetMod.online) for (const camp of camps) tellServer(camp, damage, monsterGid)
     else if (battle.netMod === NetMod.robot && outside.isLoggedIn()) {
       for (const camp of camps) setLives(camp, battle.getPlayerInfoByCamp(camp).hp - damage)
-      const fallen = camps.filter(hasFallen)
-      if (fallen.length) this.decide(!fallen.includes(Camp.own))
+      const monster = PveMonsterControl.getInstance().getMonsterByGid(monsterGid)?.voRole
+      const left = monster ? monster.hp + Math.max(monster.shield, 0) : 0
+      for (const camp of camps.filter(hasFallen)) this.fallen.set(camp, (this.fallen.get(camp) ?? 0) + left)
+      // Both bosses set out together, so the rival's may arrive in this very tick.
+      if (!monster) this.settle()
     }
+  }
+
+  /** When all monsters have walked. */
+  settle(): void {
+    if (!this.fallen.size) return
+    this.decide(this.hasOwnCampWon())
+    this.fallen.clear()
+  }
+
+  /** Of two rivals that fall together the one with more lives wins, then the one that left less of its monsters. */
+  private hasOwnCampWon(): boolean {
+    const battle = VOPveControl.getInstance()
+    const own = this.fallen.get(Camp.own)
+    const other = this.fallen.get(Camp.other)
+    if (own === undefined) return true
+    if (other === undefined || battle.isCooperationMod()) return false
+    return (battle.m_playerInfoMe.hp - battle.m_playerInfoOther.hp || other - own) > 0
   }
 
   reset(): void {
     this.isDecided = false
+    this.fallen.clear()
   }
 
-  /** More monsters may arrive in the same tick; the result is told once. */
+  /** The result is told once. */
   decide(isWon: boolean): void {
     if (this.isDecided) return
     this.isDecided = true

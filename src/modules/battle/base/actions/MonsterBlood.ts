@@ -63,13 +63,14 @@ export class MonsterBlood {
 
     if (isOnline()) {
       this.add(monster, camp, isShielded ? 0 : damage, isShielded ? damage : 0)
-      const isLethal = (isShielded ? shield : hp) <= 0
-      if (isLethal && !battle.isRoguelikeMod()) {
-        if (attacker) noteBossKiller(monster, attacker, damage)
+      const killer = monster.hp > 0 && hp <= 0 ? attacker : undefined
+      // The last of a shield is the server's to take, like the last hit point.
+      if ((isShielded ? shield : hp) <= 0 && !battle.isRoguelikeMod()) {
+        if (killer) noteBossKiller(monster, killer, damage)
         return
       }
       monsters.setMonsterHpByGid(monster.gid, hp, monster.hp_max, false, shield, monster.shield_max)
-      if (isLethal && attacker) runOnce(attacker, KILLED_IN_ROGUELIKE)
+      if (killer) runOnce(killer, KILLED_IN_ROGUELIKE)
     } else if (battle.isUnionBoss() && monster.csvMonsterData.type === MonsterType.unionBoss)
       monsters.setMonsterHpByGid(monster.gid, monster.hp_really - damage, monster.hp_max_really, true, 0, 0)
     else monsters.setMonsterHpByGid(monster.gid, hp, monster.hp_max, false, shield, monster.shield_max)
