@@ -36,7 +36,14 @@ export const Hero = {
   broken: 9004,
 } as const
 export const HIGHEST = 4
-export const Buff = { aura: 9001, noMerge: 9002, halfMore: 9003, lock: 9004, speed: 9005 } as const
+export const Buff = {
+  aura: 9001,
+  noMerge: 9002,
+  halfMore: 9003,
+  lock: 9004,
+  speed: 9005,
+  shape: 9006,
+} as const
 export const SQUARE_BUFF = 9001
 export const Animation = { building: 11, idle: 12, attack: 13, skill: 14, left: 100 } as const
 
@@ -126,6 +133,7 @@ const ROWS = [
     { id: Buff.noMerge, type: 1015 },
     { id: Buff.halfMore, type: 2001, propertySourceTower: amount(50) },
     { id: Buff.lock, type: 1302 },
+    { id: Buff.shape, type: 1011, paramInt: 9001 },
     { id: Buff.speed, type: 1002, propertySourceTower: amount(50) },
   ]),
   rows(BattlePositionBuffTableData, [{ id: SQUARE_BUFF }]),

@@ -3,6 +3,7 @@ import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffCon
 import { TowerState } from '../../../src/modules/battle/base/kinds'
 import { DURATION, TICK_MS } from '../../../src/modules/battle/base/rules'
 import { renders } from '../../../src/modules/battle/base/seams/renders'
+import { transport } from '../../../src/modules/battle/base/seams/transport'
 import { build, pass, until } from '../fixture'
 import {
   Animation,
@@ -15,6 +16,7 @@ import {
   Hero,
   hear,
   hearEffects,
+  setOnlineTable,
   setTable,
   skillWith,
   square,
@@ -168,6 +170,18 @@ it('only a tower whose effects answer to it can be recycled', () => {
   heard.length = 0
   for (const one of [plain, tower, tower]) towers().recoverTower(one)
   expect(heard.join(' ')).toBe('1072 1510 1504+1 1033 1049 1584:true left 1:9001/1, gid 0 7007')
+})
+
+it('a recycled tower tells its effects that it was transformed, and the other client that it is gone', () => {
+  setOnlineTable()
+  const tower = buildWith([1584], 4)
+  PveBuffControl.getInstance().addBuff(Buff.shape, towers().getTowerByGid(tower.gid), tower, tower)
+  const heard = hearEffects()
+  const sent = hear(transport, 'requestBattle_towerStateSync')
+  towers().recoverTower(tower)
+  const [[states]] = sent.mock.calls
+  expect([heard.at(-1), square(4).isHaveTower]).toEqual(['1584', false])
+  expect([states.keys, states.values]).toMatchObject([[4], [{ state: TowerState.removal, roleIdentity: 1 }]])
 })
 
 it('a row that is missing leaves the square free, and a level without a row changes nothing', () => {

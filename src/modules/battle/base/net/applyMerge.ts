@@ -2,6 +2,7 @@ import { actsFor } from '../actions/acting'
 import type { BuildExtra } from '../actions/buildExtra'
 import { mergeQuestions } from '../actions/mergeQuestions'
 import { Camp, TowerState } from '../kinds'
+import { familyChecks } from '../seams/familyChecks'
 import { hud } from '../seams/hud'
 import type { MomentType } from '../skilleffect/effectTypes'
 import { effects, runOnce } from '../tower/asking'
@@ -81,10 +82,13 @@ function aftermathOf(source: VOTower | undefined, target: VOTower | undefined): 
 /** These draw outcomes of their own, which the acting client announces in further messages. */
 function askActingSide(source: VOTower, target: VOTower, feedsTangMonk: boolean): void {
   const { ask, askOnce } = asker(source, target)
-  // Blast, random hero, summons; sea monster; level change, square buff.
-  ask([1008, 1032, 1024])
-  ask([1099], target.campId)
-  ask([1095, 1046])
+  ask([1008, 1032, 1024]) // blast, random hero, summons
+  familyChecks.checkOblationTower(source, target)
+  ask([1099], target.campId) // sea monster
+  ask([1095]) // level change
+  familyChecks.checkPoliceTower(source, target)
+  familyChecks.checkGhostAddGold(source, target)
+  ask([1046]) // square buff
   effects().checkByVOTrainerAndCamp(target.campId, 8006, undefined, target)
   askOnce([1502, 1527, 1610])
   if (!feedsTangMonk) ask([TANG_MONK])
@@ -93,13 +97,19 @@ function askActingSide(source: VOTower, target: VOTower, feedsTangMonk: boolean)
 function askBothSides(source: VOTower, target: VOTower): void {
   const { ask, askOnce } = asker(source, target)
   const camp = target.campId
-  // Berserker; shield; kill value; extra attribute, combos, three kinds of buffs, ingots.
-  ask([1045], false, true)
-  ask([1039])
-  ask([1055], camp)
-  ask([1066, 1090, 1028, 1521, 1062, 1577])
+  familyChecks.checkPositionBuffWheel(source, target)
+  ask([1045], false, true) // berserker
+  ask([1039]) // shield
+  ask([1055], camp) // kill value
+  familyChecks.checkMixFriendlyAddBuff(source, target)
+  ask([1066, 1090, 1028]) // extra attribute, combos, a buff on all monsters
+  familyChecks.checkMixTowerRandomAddBuff(source, target)
+  ask([1521, 1062]) // buffs on towers, on monsters
+  familyChecks.checkArtilleryMixAddExp(source, target)
+  ask([1577]) // ingots
   const lover = VOPveControl.getInstance().getPlayerInfoByCamp(camp).getBattleHeroBySkillEffect(LOVE)
   if (lover) effects().checkByVOBattleHero(source, target, lover, LOVE, false, lover)
+  familyChecks.checkTowerMixAddRoller(source, target)
   ask([1526])
   askOnce([5007, 5008, 5009, 5010, 5024, 1563])
 }

@@ -21,7 +21,7 @@ import { effects, has, run, runOnce } from './asking'
 import { BOTower } from './BOTower'
 import { Board } from './Board'
 import { makeTower, planTower, putOnSquare, type TowerPlan } from './building'
-import { keptCount, restoreCount } from './counters'
+import { keepsCount, keptCount, restoreCount } from './counters'
 import { drawSummon, type SummonWish } from './drawing'
 import { afterBuild, afterRemoval, afterSwap, TANG_MONK } from './hooks'
 
@@ -179,6 +179,11 @@ export class PveTowerControl extends Board implements ITick {
     restoreCount(tower.voRole, count)
   }
 
+  /** Whether a restored tower's skills are switched on and off as they were saved: a count does that. */
+  isCollectSkillEnable(tower: BOTower): boolean {
+    return keepsCount(tower.voRole)
+  }
+
   // --- removing ---
 
   /** The player gives a tower up for what its effects return. */
@@ -220,7 +225,7 @@ export class PveTowerControl extends Board implements ITick {
     const record = tower.voRole
     const buffs = PveBuffControl.getInstance()
     // First, so that buffs which undo themselves don't switch it any more.
-    tower.isRemove = true
+    tower.isRemove = record.hasLeft = true
     PveBulletControl.getInstance().removeBulletByAttack(record)
     record.m_voTowerPosition.isHaveTower = false
     for (const effectType of BOUND_TO_GIVER) buffs.removeBuffEffect(tower, effectType)

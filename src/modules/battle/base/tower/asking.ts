@@ -13,12 +13,12 @@ export const effects = (): PveSkillEffectControl => PveSkillEffectControl.getIns
 export const has = (tower: VOTower, ...types: number[]): boolean =>
   types.some(type => effects().isExistByVORole(tower, type))
 
-/** Runs the tower's own effects of these types on itself, in this order. */
+/** Runs the tower's own effects of these types on itself, in this order, until one of them has it replaced. */
 export function run(tower: VOTower, types: readonly Told[], value: unknown = false, ext?: unknown): void {
-  for (const type of types) effects().checkByVORole(tower, tower, type, value, ext)
+  for (const type of types) if (!tower.hasLeft) effects().checkByVORole(tower, tower, type, value, ext)
 }
 
 /** The same with only the first row of one type. */
 export function runOnce(tower: VOTower, type: MomentType, value: unknown = false): void {
-  effects().checkOnceByVORole(tower, tower, type, value)
+  if (!tower.hasLeft) effects().checkOnceByVORole(tower, tower, type, value)
 }

@@ -2,6 +2,7 @@
 
 import { Camp } from '../kinds'
 import { PveRuneControl } from '../rune/PveRuneControl'
+import { familyChecks } from '../seams/familyChecks'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOTower } from '../vos/VOTower'
 import { effects, has, run, runOnce } from './asking'
@@ -62,9 +63,11 @@ export function afterBuild(tower: VOTower, isNew: boolean, reason: number): void
   registry.checkLinGodTowerNumAddBuff(camp)
   // More damage by gender, and by job.
   run(tower, [1520, 1522], camp)
+  familyChecks.checkAddDamageByStateSp(tower)
+  familyChecks.checkAddPlayerMoraleVlaue(camp, tower)
   run(tower, [GOURD, 8008], true)
   if (isNew) afterNewBuild(tower, reason)
-  PveRuneControl.getInstance().checkRuneSkill(2007, camp, 0, tower)
+  if (!tower.hasLeft) PveRuneControl.getInstance().checkRuneSkill(2007, camp, 0, tower)
 }
 
 function afterNewBuild(tower: VOTower, reason: number): void {
@@ -76,7 +79,7 @@ function afterNewBuild(tower: VOTower, reason: number): void {
   run(tower, [1081])
   run(tower, [GUAN_YU, 1581], reason)
   run(tower, [1083, 1085, 1092, 1517, 1591])
-  effects().checkEquipSetSameLvAddBuff(tower)
+  if (!tower.hasLeft) effects().checkEquipSetSameLvAddBuff(tower)
   run(tower, [7014])
   if (reason === BUILT_TRANSFORMED) runOnce(tower, TANG_MONK, BUILT_TRANSFORMED)
 }
@@ -98,7 +101,10 @@ export function afterRemoval(tower: VOTower, checksAverage: boolean, refreshAura
   }
   if (checksAverage && !has(tower, NO_AVERAGE)) checkAverageMixLvSoon(camp)
   refreshAuras()
-  if (has(tower, MORALE)) registry.checkPlayerMoraleShapeshift(camp)
+  if (has(tower, MORALE)) {
+    familyChecks.checkAddPlayerMoraleVlaue(camp)
+    registry.checkPlayerMoraleShapeshift(camp)
+  }
   registry.checkUnreserved(1504, camp)
   recountBothBoards()
   checkBerserkerHero(camp)

@@ -1,10 +1,5 @@
-import type { IPoolObject } from '@/common/pool/IPoolObject'
-import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
-
 /** What feeding one tower to another makes of the merge. */
-export class VOFoodSkillResult implements IPoolObject {
-  static readonly pool = new ObjectPoolItemUtils(VOFoodSkillResult)
-
+export class VOFoodSkillResult {
   /** The hero that comes of it; -1: as in any merge. */
   heroid = -1
   /** By how many merge levels it grows. */
@@ -16,9 +11,5 @@ export class VOFoodSkillResult implements IPoolObject {
     this.number = number
     this.buffId = buffId
     return this
-  }
-
-  resetToPool(): void {
-    this.reset(-1, 1, -1)
   }
 }

@@ -39,6 +39,8 @@ export const HitKind = { single: 1, range: 2 } as const
  * on reading its hero and attributes.
  */
 export class VOTower extends VORole {
+  /** It has been taken off the board, and its effects no longer act. Never true of a copy. */
+  hasLeft = false
   m_showGuideGroundEffect = false
   m_guideColorIndex = 0
   /** A shapeshift swaps it. */
