@@ -288,3 +288,15 @@ describe('the end', () => {
     expect([loop.ticks, states.getState()]).toEqual([0, BattleState.boss])
   })
 })
+
+it.each([
+  [true, 1],
+  [false, 0],
+])('leaving, while a battle is shown (%s), stops the frame tick %d times', (isShown, times) => {
+  startBattle()
+  if (!isShown) endBattle()
+  watch(outside, 'isInBattle').mockReturnValue(isShown)
+  const stopped = watch(outside, 'stopFrameTick')
+  states.switchState(BattleState.end)
+  expect(stopped).toHaveBeenCalledTimes(times)
+})

@@ -1,11 +1,13 @@
 import { describe, expect, it } from 'vitest'
 import { rows } from '../../content/rows'
+import { monsters } from '../../content/skeletons/monsters'
 import type { HeroSetup, PlayerSetup } from '../../src/modules/battle/base/BattleSetup'
 import { PveEnergyControl } from '../../src/modules/battle/base/energy/PveEnergyControl'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { PveHeroSkinControl } from '../../src/modules/battle/base/heroskin/PveHeroSkinControl'
 import { VOPveHeroWeaponControl } from '../../src/modules/battle/base/heroweapon/VOPveHeroWeaponControl'
 import { BattleState, Side } from '../../src/modules/battle/base/kinds'
+import { PveActionControl } from '../../src/modules/battle/base/PveActionControl'
 import { PveHitEffectControl } from '../../src/modules/battle/base/PveHitEffectControl'
 import { PveRuneControl } from '../../src/modules/battle/base/rune/PveRuneControl'
 import { hud } from '../../src/modules/battle/base/seams/hud'
@@ -29,6 +31,7 @@ import {
 } from '../../src/staticdata/towers'
 import { playerOf } from '../../tools/battle/setups'
 import { type BattleOptions, build, pass, player, startBattle } from './fixture'
+import { spawn } from './monsters'
 import { watch, watchEffects } from './watch'
 
 /** An attribute that no hero has by itself. */
@@ -36,6 +39,8 @@ const SHIELD_BREAK = 42
 const more = (paramAbs: number) => [{ paramMult: 0, paramAbs, paramAttribute: SHIELD_BREAK }]
 /** Skills with one effect row of the same id. */
 const Skill = { quiet: 1, answering: 2, start: 3, deck: 4, always: 5, pill: 6, artillery: 7, support: 8 }
+/** A skill without a period, whose effect acts for the hero as a whole. */
+const UNTIMED = 9
 const DECK_EFFECT = 1091
 const AWAKENED = 50
 
@@ -46,6 +51,7 @@ const own = [
     { id: Skill.start, type: 2003 },
     { id: Skill.deck, type: DECK_EFFECT, groupSkillEffect: 1 },
     { id: Skill.always, type: DECK_EFFECT },
+    { id: UNTIMED, type: DECK_EFFECT, groupSkillEffect: 1 },
     { id: Skill.pill, type: 1581 },
     { id: Skill.artillery, type: 1552, structIntVec_ext: [10, 200] },
     { id: Skill.support, type: 1, supportLevelUp: 1 },
@@ -59,6 +65,7 @@ const own = [
       ignoreOnBattle: +(id === Skill.always),
     })),
   ),
+  rows(CSVSkillTableData, [{ id: UNTIMED, skillEffectVec: [UNTIMED] }]),
   rows(BattleRuneTableData, [
     { id: 1, attributeVec: more(1), groupID: 1 },
     { id: 2, attributeVec: more(2), groupID: 2 },
@@ -111,6 +118,7 @@ const own = [
       battleSkillVec: [Skill.always, Skill.support].map(skillID => ({ triggerLevel: 2, skillID })),
     },
     { weaponId: 77, level: 10, upperLimit: 4 },
+    { weaponId: 78, level: 1, upperLimit: 4, battleSkillVec: [{ triggerLevel: 2, skillID: UNTIMED }] },
   ]),
   rows(BattleHeroLevelMaxTableData, [{ id: 102, upperLimit: [1, 2] }]),
   rows(
@@ -228,6 +236,19 @@ describe('a weapon', () => {
     pass(1100)
     expect([acted, supports(), player(1).sp]).toEqual([[Skill.always], true, 0])
   })
+
+  it('releases a skill without a period once, when the hero reaches its level', () => {
+    const acted = watchEffects(DECK_EFFECT as never)
+    bringing({ heroes: [hero(101, { weapon: { id: 78, level: 1 } })] })
+    build(1, 101, 1)
+    player(1).sp = 1000
+    const afterLevel = (level: number) => {
+      PveActionControl.getInstance().levelupTower(1, 101, level)
+      pass(200)
+      return [...acted]
+    }
+    expect([2, 3].map(afterLevel)).toEqual([[UNTIMED], [UNTIMED]])
+  })
 })
 
 describe("a deck hero's own skill", () => {
@@ -245,6 +266,14 @@ describe("a deck hero's own skill", () => {
     PveStateControl.getInstance().switchState(BattleState.waveEnd)
     pass(1000)
     expect(skill.getRemainTime()).toBe(670)
+  })
+
+  it('has no clock without a period', () => {
+    const acted = watchEffects(DECK_EFFECT as never)
+    bringing({ heroes: [hero(101, { superSkills: [UNTIMED] })] })
+    build(1, 101, 1)
+    pass(200)
+    expect(acted).toEqual([])
   })
 
   it("is had once, keeps its time when added again, and never fills the other camp's bars", () => {
@@ -281,6 +310,10 @@ it('artillery gains one level at a time, up to its highest', () => {
     artilleryExp.getCueLevelExpSurplus(),
     artilleryExp.getCueLevelExpSection(),
   ]).toEqual([1, 10, 30])
+
+  for (const homeaway of [Side.home, Side.away])
+    spawn({ id: monsters.mushroom.id, homeaway }).voRole.reduceHp(1e6, 1)
+  expect(artilleryExp.getCueExp()).toBe(45)
 })
 
 describe('the energy of hit effects', () => {

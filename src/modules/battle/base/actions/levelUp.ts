@@ -31,6 +31,7 @@ export function levelUp(camp: number, heroId: number, level: number): boolean {
   VOPveReportControl.getInstance().updateHerosLevelUp(camp, heroId, hero.level)
   hud.setSpUI()
   if (isOwnOnline(camp)) transport.requestBattle_levelupTower(heroId, hero.level)
+  VOPveHeroWeaponControl.getInstance().checkSkill(hero)
   return true
 }
 

@@ -20,6 +20,9 @@ export interface BattleItemHero {
 
 export const DEFAULT_SKIN_GROUP = 1
 
+/** On a clock without a period a skill would act in every tick. */
+const isTimed = (skill: CSVSkillTableData | undefined): boolean => !!skill && skill.cdTimeMax > 0
+
 /** An entry of a camp's deck: what all towers of one hero have in common. */
 export class VOBattleHero {
   readonly heroID: number
@@ -86,10 +89,10 @@ export class VOBattleHero {
     return hundredths / 100
   }
 
-  /** Its own skills at the start: those with an effect that acts for the hero as a whole, and its weapon's. */
+  /** Its own skills at the start: the timed ones with an effect that acts for the hero as a whole, and its weapon's. */
   resetSkills(): void {
     for (const skill of this.towerSkills())
-      if (effectsOf(skill).some(effect => effect.groupSkillEffect))
+      if (isTimed(skill) && effectsOf(skill).some(effect => effect.groupSkillEffect))
         BattleHeroSkillControl.getInstance().addSkillByID(skill.id, this)
     this.followWeapon()
     this.setGroupSkillEffectMap()
@@ -111,11 +114,11 @@ export class VOBattleHero {
     return ids.flatMap(id => CSVSkillTableData.getData(id) ?? [])
   }
 
-  /** It has those skills of its weapon whose level it has reached. */
+  /** It has those timed skills of its weapon whose level it has reached. The others act once, at the level-up. */
   private followWeapon(): void {
     const control = BattleHeroSkillControl.getInstance()
     for (const [level, skillIds] of this.voHeroWeapon.skillMap)
-      for (const id of skillIds)
+      for (const id of skillIds.filter(one => isTimed(CSVSkillTableData.getData(one))))
         if (level <= this.level) control.addSkillByID(id, this)
         else control.removeSkillByID(id, this)
   }

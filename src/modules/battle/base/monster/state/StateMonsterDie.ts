@@ -4,6 +4,7 @@ import { PveActionControl } from '../../PveActionControl'
 import { DURATION } from '../../rules'
 import { hud } from '../../seams/hud'
 import { show } from '../../seams/show'
+import { VOPveControl } from '../../vos/VOPveControl'
 import { VOPveReportControl } from '../../vos/VOPveReportControl'
 import { PveMonsterControl } from '../PveMonsterControl'
 import { rewardKill } from '../rewards'
@@ -25,6 +26,8 @@ export class StateMonsterDie extends AbsStateMonster {
     PveActionControl.getInstance().checkMagicPillHero(monster.campId)
     rewardKill(monster)
     recordKillValue(monster)
+    const { artilleryExp } = VOPveControl.getInstance().getPlayerInfoByCamp(monster.campId)
+    artilleryExp.addArtilleryExpByMonsterType(row.type)
     hud.monsterGone(monster, true)
   }
 
