@@ -38,4 +38,4 @@ export const allHeroes = Object.entries(heroes).map(([name, hero]) => ({
 export const attribute = (type: number, value: number) => ({ type, value: Math.round(value * 100) })
 
 /** A piece's attack at each merge level, as a multiple of the hero's. */
-export const MERGED = [1, 1.9, 3.4, 5.8, 9.5, 15, 24]
+export const MERGED = [1, 1.9, 3.7, 7.3, 14.5, 28.9, 57.7]

@@ -9,6 +9,7 @@ import type { BattleRecord, PlayerAction } from '../../src/modules/battle/base/r
 import { hashOfBattle } from '../../src/modules/battle/base/record/hashOfBattle'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
 import { replay } from '../../src/modules/battle/base/record/replay'
+import { TICK_MS } from '../../src/modules/battle/base/rules'
 import { transport } from '../../src/modules/battle/base/seams/transport'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { PveTweenControl } from '../../src/modules/battle/base/tween/PveTweenControl'
@@ -37,6 +38,17 @@ it('plays the same battle again, whatever was played in between', { timeout: WHO
   expect(play(ladderBattle(8, others))).toEqual(between)
   expect(first.result).not.toBe('undecided')
   expect(first.waves).toBeGreaterThan(2)
+})
+
+it('takes good robots some minutes, in which their pieces grow', { timeout: WHOLE_BATTLES_MS }, () => {
+  startBattle()
+  endBattle()
+  const { ticks, camps } = play(robotBattle(7))
+  const minutes = (ticks * TICK_MS) / 60_000
+  expect(minutes).toBeGreaterThan(4)
+  expect(minutes).toBeLessThan(8)
+  for (const { heroes } of camps)
+    expect(heroes.flatMap(hero => hero.mixLevels).filter(level => level >= 3).length).toBeGreaterThan(4)
 })
 
 it("replays a person's battle, at every tick and however the frames fell", {

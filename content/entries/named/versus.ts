@@ -33,29 +33,39 @@ const waves: readonly (readonly Pack[])[] = [
 ]
 
 /**
- * The first wave is weaker than the monsters' rows, so that an unlucky opening is forgiven. From there hit points
- * grow faster than a board can: decent players fall in the fifth or sixth wave, after four to five minutes.
+ * Hit points, as multiples of the monsters' rows. The first wave is weak, so that an unlucky opening is forgiven. From
+ * there they grow faster than a board can: decent players fall in the sixth or seventh wave, after five to six minutes.
  */
-const FIRST = 0.7
-const GROWTH = 1.85
-const BOSS_GROWTH = 2
+const STRENGTHS = [0.7, 1.5, 3.2, 6.2, 11.5, 21]
+const LATE_GROWTH = 1.7
+/** What a boss gains on the other monsters with every wave. */
+const BOSS_LEAD = 0.08
 
-const grown = (factor: number, wave: number): number => Math.round(100 * FIRST * factor ** wave) / 100
+function strengthOf(wave: number): number {
+  return STRENGTHS[wave] ?? Math.round(LATE_GROWTH * strengthOf(wave - 1))
+}
+
+/**
+ * Energy, as a multiple of the monsters' rows. Every summon costs more than the last, so only a rising income lets a
+ * board go on growing: it is full in the second wave, and has pieces of merge level 3 to 5 at the end.
+ */
+const bountyOf = (wave: number): number => Math.ceil(1 + 1.6 * wave)
 
 const versus: SpawnScript = waves.map((packs, wave) => ({
   time: 30,
-  strength: grown(GROWTH, wave),
+  strength: strengthOf(wave),
   packs: packs.map(
     ([sort, at, count, every]): PackScript => ({
       id: monsters[sort].id,
       at,
       count,
       every,
+      sp: sorts[sort].energy * bountyOf(wave),
       ...sorts[sort].brings,
     }),
   ),
-  sent: { hp: 50, sp: 5 },
-  boss: { strength: grown(BOSS_GROWTH, wave), sp: 100 + 50 * wave, resistSpeed: 50 },
+  sent: { hp: 50, sp: 5 * bountyOf(wave) },
+  boss: { strength: strengthOf(wave) * (1 + BOSS_LEAD * wave), sp: 100 * bountyOf(wave), resistSpeed: 50 },
 }))
 
 export default versus

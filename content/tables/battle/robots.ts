@@ -20,15 +20,12 @@ const robot = (id: number, des: string, level: number, usualMs: number) => ({
 })
 
 export const robots = rows(AIConfigTableData, [
-  robot(Robot.plain, 'stands ready for the other camp', 2, 2000),
+  robot(Robot.plain, 'stands ready for the other camp', 2, 1500),
   {
-    ...robot(Robot.easy, 'easy: slow, never levels a hero, merges whatever it can', 1, 4000),
-    mixTime: 45000,
+    ...robot(Robot.easy, 'easy: slow, never levels a hero, merges whatever it can', 1, 1800),
+    mixTime: 60000,
   },
-  {
-    ...robot(Robot.middle, 'middle: buys what it can pay, and merges too eagerly late on', 2, 3000),
-    mixTime: 180000,
-  },
+  robot(Robot.middle, 'middle: takes its time, and buys what it can pay', 2, 2600),
   robot(Robot.hard, 'hard: acts at once, and saves up for the best buy', 3, 200),
-  robot(Robot.standIn, 'plays for the own camp when asked to', 2, 1000),
+  robot(Robot.standIn, 'plays for the own camp when asked to', 2, 700),
 ])
