@@ -107,8 +107,6 @@ export class VOBattlePlayer {
   passiveMixNum = 0
   mythicDeductTime = 0
   mythicKillNum = 0
-  /** The ids of the monsters that it has frozen. */
-  readonly lichKingBuffVector: number[] = []
 
   /** What the next summon really costs. */
   get random_sp_real(): number {
