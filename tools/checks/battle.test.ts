@@ -11,6 +11,7 @@ it.each([
   [SIMULATION, 'if (Math.atan2(dy, dx) > 1) miss()', 1],
   [SIMULATION, 'bullet.rotation = Math.atan2(dy, dx)', 0],
   [SIMULATION, '/** Not\n * Math.pow. */ const far = Math.sqrt(x) // nor Date', 0],
+  [SIMULATION, "find('!**/*.test.ts')\nhp **= 2\nhp **= 3 /* twice */", 2],
   ['src/utils/PointCheat.ts', 'Math.hypot(dx, dy)', 1],
   ['src/modules/battle/base/render/RoleTower.ts', 'Math.random()', 0],
 ])('%s: %s', (file, text, faults) => {

@@ -23,11 +23,12 @@ const UNSURE: readonly (readonly [RegExp, string])[] = [
 /** A line that only turns a picture says so: `angle` and `rotation` decide nothing. */
 const LOOKS_ONLY = /\b(angle|rotation) = /
 
-const COMMENTS = /\/\*[\s\S]*?\*\/|\/\/.*/g
+/** Comments and plain strings, which compute nothing. */
+const WORDS = /\/\*[\s\S]*?\*\/|\/\/.*|'[^'\n]*'/g
 
 export function unsureIn(file: string, text: string): string[] {
   if (/\.test\.ts$/.test(file) || !(BATTLE.test(file) || HELPERS.test(file))) return []
-  const lines = text.replace(COMMENTS, comment => comment.replace(/.+/g, '')).split('\n')
+  const lines = text.replace(WORDS, words => words.replace(/.+/g, '')).split('\n')
   return lines.flatMap((line, i) =>
     UNSURE.flatMap(([pattern, why]) => {
       const found = pattern.exec(line)?.[0]
