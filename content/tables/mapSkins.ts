@@ -1,5 +1,6 @@
 import { CSVLiveItemTableData, CSVMapSkinTableData } from '../../src/staticdata/looks'
 import { rows } from '../rows'
+import { settings } from '../settings'
 
 const near = 'map/meadow_near.png'
 
@@ -9,10 +10,11 @@ export const liveItems = rows(CSVLiveItemTableData, [
   { id: CHICK, name: 'chick', boneID: 30001, touchBoneID: 30002 },
 ])
 
-/** The boards of players who have chosen none stand under 0. */
-export const mapSkins = rows(CSVMapSkinTableData, [
-  {
-    id: 0,
+/** Every role begins with the meadow; it also stands under 0, for players who name no skin. */
+export const mapSkins = rows(
+  CSVMapSkinTableData,
+  [0, settings.item_id_define_mapskin.value].map(id => ({
+    id,
     name: 'meadow',
     map_up: 'map/meadow_far.png',
     map_down: near,
@@ -21,5 +23,5 @@ export const mapSkins = rows(CSVMapSkinTableData, [
     map_all: near,
     map_hunting_all: near,
     map_mythic_all: [near],
-  },
-])
+  })),
+)
