@@ -123,7 +123,8 @@ function showsPlayers(battle: CurrentBattle): boolean {
 /** The picture behind, "" for the one that is there, and whether a hero is introduced before it. */
 function sceneOf(battle: CurrentBattle | undefined): { picture: string; hasHero: boolean } {
   if (!battle || battle.isRoguelikeMod || battle.isMythicPlus) return { picture: CASTLE, hasHero: true }
-  const campaign = PveCampaignByScoreTableDataUtils.getCampaignTableData()
+  // Only a match chooses one.
+  const campaign = game.match() && PveCampaignByScoreTableDataUtils.getCampaignTableData()
   return { picture: campaign?.loadImg ?? '', hasHero: campaign?.showHeroInfo !== 0 }
 }
 
