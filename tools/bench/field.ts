@@ -22,6 +22,8 @@ export async function bench(): Promise<Figure[]> {
   const height = findHeight()
   const game = await startPage()
   try {
+    await game.page.addInitScript(bindLikeAPhone)
+    await game.open()
     await game.logIn()
     await game.reachHome()
     // A small window: what counts is the scripts' work, and the processor draws the pixels too.
@@ -95,6 +97,14 @@ const skipTo = (game: PageGame, tick: number) =>
       if (loop.ticks % 40 === 0) await new Promise(requestAnimationFrame)
     }
   }, tick)
+
+/** Runs in the page. A draw call of a phone takes sixteen textures. */
+function bindLikeAPhone(): void {
+  const { getParameter } = WebGL2RenderingContext.prototype
+  WebGL2RenderingContext.prototype.getParameter = function (name: number) {
+    return name === this.MAX_TEXTURE_IMAGE_UNITS ? 16 : getParameter.call(this, name)
+  }
+}
 
 /** Runs in the page. Its clocks advance by a sixtieth of a second with each frame, however slowly that is drawn. */
 async function runFrames(count: number) {
