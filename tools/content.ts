@@ -15,7 +15,7 @@ interface Part {
   build: () => Promise<unknown>
 }
 
-const GLYPHS = 'src/modules/battle/base/render/glyphs.ts'
+const GLYPHS = 'src/modules/battle/base/render/feedback/glyphs.ts'
 
 const parts: readonly Part[] = [
   {

@@ -1,4 +1,4 @@
-import { GLYPHS, INKS, type Ink } from '../../src/modules/battle/base/render/glyphs'
+import { GLYPHS, INKS, type Ink } from '../../src/modules/battle/base/render/feedback/glyphs'
 import { theme } from '../theme'
 import { type Face, lengthOf, letters } from './letters'
 import { type Draw, thing } from './strokes'

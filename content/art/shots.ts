@@ -59,8 +59,7 @@ const breath: Draw = share =>
 const icicle: Draw = () =>
   `${trail('#e9fbff', 8)}${rimmed('M0-14 7-3 0 25-7-3z', '#8fdcff', '#1b5fa8')}<path d="M0-14V25L-7-3z" fill="#e9fbff"/>`
 
-const energy: Draw = share =>
-  disc(0, 0, 22 + 3 * flicker(share), tints.gold[0], 0.4) + thing('high-voltage', 40)
+const energy: Draw = () => disc(0, 0, 24, tints.gold[0], 0.4) + thing('high-voltage', 40)
 
 export default {
   fireball,

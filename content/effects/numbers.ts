@@ -1,4 +1,4 @@
-import { GLYPHS, INKS, type Ink } from '../../src/modules/battle/base/render/glyphs'
+import { GLYPHS, INKS, type Ink } from '../../src/modules/battle/base/render/feedback/glyphs'
 import { sheet, type Timing } from '../../tools/effects/effect'
 
 const allGlyphs: Timing = [GLYPHS.length, 1]

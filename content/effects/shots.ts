@@ -19,5 +19,5 @@ export default sheet(56, 56, async () => (await import('../art/shots')).default,
   rocket: flickering,
   breath: flickering,
   icicle: still,
-  energy: flickering,
+  energy: still,
 })

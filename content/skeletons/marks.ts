@@ -164,6 +164,15 @@ function landing(): SkeletonSource {
   )
 }
 
+const vanishing = () =>
+  once(
+    { smoke: { y: -24, svg: puff() } },
+    {
+      length: 450,
+      steps: { 0: { smoke: round(0.7) }, 450: { ease: 'quadOut', smoke: round(1.4, { y: -16, alpha: 0 }) } },
+    },
+  )
+
 /** A boss has fallen. */
 function downfall(): SkeletonSource {
   const { parts, steps } = burst(
@@ -239,5 +248,6 @@ export const marks = {
   curse,
   landing,
   downfall,
+  vanishing,
   chick,
 } satisfies Record<string, () => SkeletonSource>

@@ -4,6 +4,7 @@ import { ItemTableData } from '../../src/staticdata/items'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { Attribute, allHeroes, attribute, jobIcon } from '../heroes'
 import { itemIcon } from '../items'
+import { PopWords } from '../popWords'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
 
@@ -36,6 +37,9 @@ export const heroRows = rows(
     professional_icon_small: jobIcon(job),
     heroIcon: itemIcon(id),
     heroSkinGroupID: 1,
+    buidePopWordGroup: PopWords.built[job - 1],
+    mixPopWordGroup: PopWords.merged[job - 1],
+    levelUpPopWordGroup: PopWords.levelled,
     startUsing: 1,
     unlockGrade: quality === 4 ? 2 : 1,
     baseAttr: [attribute(Attribute.attack, attack), attribute(Attribute.interval, interval)],

@@ -68,6 +68,7 @@ export const bones = rows(CSVBoneTableData, [
   effect(10005, 'hit'),
   { ...effect(10021, 'landing'), isNotShow: 1 },
   { ...effect(10022, 'downfall'), isNotShow: 1 },
+  { ...effect(10023, 'vanishing'), isNotShow: 1 },
   ...Object.entries(Mark).map(([name, id]) => ({
     ...effect(id, name as keyof typeof Mark),
     isNotShow: ORNAMENTS.includes(id) ? 1 : 0,

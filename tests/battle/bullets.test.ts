@@ -136,7 +136,7 @@ describe('bullets', () => {
 
   test('only own impacts are heard', () => {
     startBattle({ rows: ROWS })
-    const heard = vi.spyOn(show, 'hitSound')
+    const heard = vi.spyOn(show, 'attackSound')
     onTestFinished(() => heard.mockRestore())
     for (const camp of [1, 2]) bullets.addBullet(skills.instant.id, quietTower(camp).voRole, target(camp))
     expect(heard.mock.calls).toEqual([[77]])

@@ -5,6 +5,7 @@ import { PveBulletControl } from './bullet/PveBulletControl'
 import { PveEnergyControl } from './energy/PveEnergyControl'
 import type { ITick } from './ITick'
 import { later } from './later'
+import { PveLiveItemControl } from './liveitem/PveLiveItemControl'
 import { PveMonsterControl } from './monster/PveMonsterControl'
 import { PveActionControl } from './PveActionControl'
 import { PveWaveControl } from './PveWaveControl'
@@ -66,7 +67,7 @@ export class BattleLoop implements ITick {
     parts.mythicPlusSkills?.refresh?.(TICK_MS)
     parts.traps?.refresh?.(TICK_MS)
     parts.rollers?.refresh?.(TICK_MS)
-    parts.liveItems?.refresh?.(TICK_MS)
+    PveLiveItemControl.getInstance().refresh(TICK_MS)
     PveBulletControl.getInstance().refresh(TICK_MS)
 
     PveBuffControl.getInstance().refresh(TICK_MS)

@@ -19,6 +19,8 @@ export interface PlayerSetup {
   /** In decimal digits. */
   readonly roleID: string
   readonly score: number
+  /** The best that it has ever been; absent: the present one. */
+  readonly maxScore?: number
   /** The robot configuration by which this client plays the camp. Absent: a person plays it. */
   readonly aiid?: number
   readonly mapSkinID?: number

@@ -10,6 +10,7 @@ import { chance } from './chance'
 import { PveEnergyControl } from './energy/PveEnergyControl'
 import { FIGHT_RULES } from './fightTypes'
 import { BattleState, NetMod } from './kinds'
+import { PveLiveItemControl } from './liveitem/PveLiveItemControl'
 import { PveMapControl } from './map/PveMapControl'
 import { PveMonsterControl } from './monster/PveMonsterControl'
 import { PveIDUtils } from './PveIDUtils'
@@ -182,6 +183,7 @@ export class PveControl {
     battle.endTime = 0
     battle.resetPlayerInfo()
     PveMapControl.getInstance().reset(battle.m_voPveBattleEnterInfo)
+    PveLiveItemControl.getInstance().reset()
   }
 
   /** The line broke and came back while the battle stayed loaded. */

@@ -53,6 +53,8 @@ export const TowerState = {
 
 export const MonsterState = { walk: 1, die: 2, idle: 3, pass: 4, sing: 5, skill: 6, born: 7 } as const
 
+export const LiveItemState = { idle: 1, touched: 2 } as const
+
 export const BulletState = { lost: 2, boom: 3, end: 4, fly: 5, impact: 7 } as const
 
 /** Why a camp's energy is spent. Whoever gives energy names a reason of their own. */

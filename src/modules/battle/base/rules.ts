@@ -14,6 +14,7 @@ export const DURATION = {
   monsterBorn: 300,
   monsterDie: 400,
   monsterSkill: 500,
+  liveItemTouched: 800,
   /** Between two waves of a co-op battle. */
   waveBegin: 1500,
 } as const

@@ -5,6 +5,7 @@ import { PveEnergyControl } from './energy/PveEnergyControl'
 import { VOPveExtAttributeControl } from './ext_attribute/VOPveExtAttributeControl'
 import { VOPveExtSkillControl } from './ext_skill/VOPveExtSkillControl'
 import { later } from './later'
+import { PveLiveItemControl } from './liveitem/PveLiveItemControl'
 import { PveMapControl } from './map/PveMapControl'
 import { PveMonsterControl } from './monster/PveMonsterControl'
 import { PveActionControl } from './PveActionControl'
@@ -39,6 +40,7 @@ const STEPS = {
   bullets: () => PveBulletControl.getInstance().destroy(),
   energy: () => PveEnergyControl.getInstance().stop(),
   towers: () => PveTowerControl.getInstance().destroy(),
+  liveItems: () => PveLiveItemControl.getInstance().destroy(),
   effects: () => PveSkillEffectControl.getInstance().destroy(),
   extAttributes: () => VOPveExtAttributeControl.getInstance().destroy(),
   extSkills: () => VOPveExtSkillControl.getInstance().destroy(),

@@ -20,6 +20,11 @@ export class BOFlyEnergy implements ITick, IPoolObject {
   private m_bornY = 0
   private m_passTime = 0
 
+  /** From 0 to 1. */
+  get progress(): number {
+    return this.m_passTime / FLY_MS
+  }
+
   get hasLanded(): boolean {
     return this.m_passTime >= FLY_MS
   }
@@ -33,7 +38,7 @@ export class BOFlyEnergy implements ITick, IPoolObject {
 
   refresh(elapsedMs: number): void {
     this.m_passTime = Math.min(this.m_passTime + elapsedMs, FLY_MS)
-    const t = this.m_passTime / FLY_MS
+    const t = this.progress
     // They swing left and right in turn: a mere look must not use up a draw.
     const aside = this.m_bornX + (this.m_gid % 2 ? -SWING : SWING)
     this.x = bezier(t, this.m_bornX, aside, aside, GOAL.x)

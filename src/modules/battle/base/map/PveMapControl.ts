@@ -115,11 +115,16 @@ export class PveMapControl {
 
   /** The first object whose tile has that property. */
   getByTiledTileCustomKey(key: string, value: string): TiledObject | undefined {
+    return this.getAllByTiledTileCustomKey(key, value)[0]
+  }
+
+  getAllByTiledTileCustomKey(key: string, value: string): TiledObject[] {
     const map = this.tiledMap
-    return map?.layers
+    if (!map) return []
+    return map.layers
       .getObjectLayers()
       .flatMap(layer => layer.objects)
-      .find(({ gid }) => gid !== 0 && map.tilesets.getTiledTileByGid(gid)?.properties.get(key) === value)
+      .filter(({ gid }) => gid !== 0 && map.tilesets.getTiledTileByGid(gid)?.properties.get(key) === value)
   }
 
   // What shows the speed of monsters.

@@ -9,6 +9,7 @@ export type PlayerAction = { readonly camp: number } & ( // Only test builds nam
   | { readonly type: 'move'; readonly from: number; readonly to: number }
   | { readonly type: 'deploy'; readonly heroId: number; readonly square: number }
   | { readonly type: 'recycle'; readonly square: number }
+  | { readonly type: 'touch'; readonly gid: number }
   | { readonly type: 'giveUp' }
 )
 

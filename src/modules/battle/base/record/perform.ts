@@ -1,4 +1,5 @@
 import { BattleState, NetMod } from '../kinds'
+import { PveLiveItemControl } from '../liveitem/PveLiveItemControl'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveActionControl } from '../PveActionControl'
 import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
@@ -35,6 +36,7 @@ export function perform(action: PlayerAction): void {
   else if (action.type === 'move') move(towerOn(action.from), action.to)
   else if (action.type === 'deploy') deploy(camp, action.heroId, action.square)
   else if (action.type === 'recycle') PveTowerControl.getInstance().recoverTower(towerOn(action.square))
+  else if (action.type === 'touch') PveLiveItemControl.getInstance().touch(action.gid)
   else giveUp()
 }
 

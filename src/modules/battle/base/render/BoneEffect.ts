@@ -4,9 +4,16 @@ import { Sprite } from '@/engine/Sprite'
 import { PlayMode } from '@/modules/bone/BoneBase'
 import { BoneSprite } from '@/modules/bone/BoneSprite'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { CSVBoneTableData } from '@/staticdata/looks'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { ITick } from '../ITick'
+import { VOPveControl } from '../vos/VOPveControl'
 import { BattleFrames } from './BattleFrames'
+
+/** There is no skeleton, or it is one that the player has chosen to do without. */
+export const isLeftOut = (boneId: number): boolean =>
+  !boneId ||
+  (VOPveControl.getInstance().weakenTypeEffect === 1 && !!CSVBoneTableData.getData(boneId)?.isNotShow)
 
 /**
  * A skeleton effect in the battle's time. One that plays once ends by itself, a looping one when its owner removes
@@ -15,6 +22,8 @@ import { BattleFrames } from './BattleFrames'
 export class BoneEffect extends Sprite implements ITick, IPoolObject {
   static readonly pool = new ObjectPoolItemUtils(BoneEffect)
   private static readonly playing = new Set<BoneEffect>()
+
+  boneId = 0
 
   private readonly _boneSprite = new BoneSprite()
   private duration = 0
@@ -40,6 +49,7 @@ export class BoneEffect extends Sprite implements ITick, IPoolObject {
 
   /** Begins anew with another skeleton. */
   resetID(boneId: number): void {
+    this.boneId = boneId
     this._boneSprite.reset(boneId, undefined, this.loop ? PlayMode.endless : PlayMode.once)
   }
 

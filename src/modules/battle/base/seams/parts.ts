@@ -22,7 +22,6 @@ const NAMES = [
   'mythicPlusSkills',
   'traps',
   'rollers',
-  'liveItems',
   'unionBoss',
   'helper',
   'popWords',

@@ -1,4 +1,5 @@
 import type { VOPositionBuff } from '../buff/VOPositionBuff'
+import type { VOMonster } from '../vos/VOMonster'
 import type { VORole } from '../vos/VORole'
 import type { VOTowerPosition } from '../vos/VOTowerPosition'
 
@@ -8,11 +9,11 @@ import type { VOTowerPosition } from '../vos/VOTowerPosition'
  */
 export const show = {
   sound: (_soundId: number): void => {},
-  /** The impact of an own bullet; -1: any of the usual ones. */
-  hitSound: (_soundId: number): void => {},
+  /** A shot or an impact of the own camp, of which not all are heard; -1: any of the usual impacts. */
+  attackSound: (_soundId: number): void => {},
   hint: (_wordKey: string): void => {},
   /** A skeleton effect on a unit, of which only a few show at a time. */
-  limitedEffect: (_camp: number, _target: VORole, _boneId: number, _source: VORole): void => {},
+  limitedEffect: (_target: VORole, _boneId: number, _source: VORole): void => {},
   /** A skeleton effect that plays once on a unit, in the skin of the unit that caused it. */
   boneEffect: (_target: VORole, _boneId: number, _source?: VORole): void => {},
   /** The looping skeleton that now stands for a unit's buffs of one type and group; 0: none. It may be told again. */
@@ -22,7 +23,7 @@ export const show = {
   /** A buff is laid on a square, or lifted; its row names skeleton and z order. */
   positionBuff: (_buff: VOPositionBuff, _isLaid: boolean): void => {},
   /** `style` is a `HitStyle`. */
-  addHurtNumber: (_monster: VORole, _damage: number, _style: number): void => {},
+  addHurtNumber: (_monster: VOMonster, _damage: number, _style: number): void => {},
   /** A monster has reached the camp's player. */
   playerHit: (_camp: number): void => {},
   shake: (_count: number, _delayMs: number): void => {},

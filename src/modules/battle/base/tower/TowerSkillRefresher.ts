@@ -193,7 +193,7 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     const effect = skill.effectInitSkillStart
     if (effect?.id)
       bo.render?.addBoneEffect(tower.inSkin(effect.id), effect.isLoop !== 0, effect.layerIndex, effect.zOrder)
-    if (tower.campId === Camp.own) show.sound(skill.soundId)
+    if (tower.campId === Camp.own) show.attackSound(skill.soundId)
     if (!skill.skillEffectVec.length) return
     for (let i = 0; i < RELEASE_HOOKS.length && !bo.isRemove; i++)
       PveSkillEffectControl.getInstance().check(tower, tower.hurtTarget, skill, RELEASE_HOOKS[i], false)

@@ -21,9 +21,8 @@ export class StateBulletFlyEnd extends AbsStateBullet {
     this.isShown = target.isCanAddHitEffct()
     bullet.animationId = this.isShown ? skill.animationIdBoom : 0
     this.timeLeft = animationTime(bullet.animationId)
-    if (skill.animationIdBoomSpecial)
-      show.limitedEffect(bullet.campId, target, skill.animationIdBoomSpecial, attacker)
-    if (bullet.campId === Camp.own) show.hitSound(skill.hitSoundId)
+    if (skill.animationIdBoomSpecial) show.limitedEffect(target, skill.animationIdBoomSpecial, attacker)
+    if (bullet.campId === Camp.own) show.attackSound(skill.hitSoundId)
     this.placeOn(target)
     PveBulletControl.getInstance().hurtRange(this._bo)
     if (skill.trapsInitBoom?.id) extras.addTrap(skill.trapsInitBoom, attacker, target, bullet.distance)

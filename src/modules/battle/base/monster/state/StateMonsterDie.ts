@@ -1,5 +1,6 @@
 import { recordKillValue } from '../../actions/kills'
 import { PveBuffControl } from '../../buff/PveBuffControl'
+import { Camp } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
 import { DURATION } from '../../rules'
 import { hud } from '../../seams/hud'
@@ -19,7 +20,7 @@ export class StateMonsterDie extends AbsStateMonster {
     const row = monster.csvMonsterData
     this.left = DURATION.monsterDie
     this.play(monster.csvMonsterAvataTableData.animationIdDie)
-    if (row.deadsound) show.sound(row.deadsound)
+    if (row.deadsound && monster.isEqualCamp(Camp.own)) show.sound(row.deadsound)
     PveBuffControl.getInstance().onMonsterDead(this._bo)
     PveMonsterControl.getInstance().addMonsterBySummmon(monster.campId, row)
     VOPveReportControl.getInstance().updateMonster(monster.campId, row.type)

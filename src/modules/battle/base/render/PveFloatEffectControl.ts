@@ -1,0 +1,242 @@
+import { Point } from '@/engine/Point'
+import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
+import { ItemHeroTableData } from '@/staticdata/heroes'
+import { single } from '@/utils/single'
+import { HitStyle } from '../damage/steps'
+import type { ITick } from '../ITick'
+import { Camp } from '../kinds'
+import type { MapPoint } from '../map/MonsterPath'
+import { PveMapControl } from '../map/PveMapControl'
+import { HEIGHT } from '../rules'
+import type { VOMonster } from '../vos/VOMonster'
+import { VOPveControl } from '../vos/VOPveControl'
+import type { VORole } from '../vos/VORole'
+import { BoneEffect, isLeftOut } from './BoneEffect'
+import { Floater, type FloatStyle } from './feedback/Floater'
+import { overField } from './feedback/overField'
+import { RoleBase } from './RoleBase'
+
+const critical = { lasts: 850, rise: 54 }
+
+const DAMAGE_STYLES: Readonly<Record<number, FloatStyle>> = {
+  [HitStyle.plain]: { ink: 'plain', size: 0.78, lasts: 620, rise: 40 },
+  [HitStyle.critical]: { ink: 'critical', size: 1, ...critical },
+  [HitStyle.overTime]: { ink: 'overTime', size: 0.66, lasts: 560, rise: -24 },
+  [HitStyle.special]: { ink: 'special', size: 0.95, ...critical },
+  [HitStyle.special + HitStyle.critical]: { ink: 'special', size: 1.2, ...critical },
+}
+const ENERGY: FloatStyle = { ink: 'energy', size: 0.95, lasts: 1100, rise: 50 }
+const HEALING: FloatStyle = { ...ENERGY, ink: 'healing' }
+const SHOUT: FloatStyle = { ink: 'plain', size: 0.85, lasts: 700, rise: 16 }
+
+/** Hits of one style on one monster add up in one number while that is younger than this. */
+const JOIN_MS = 260
+/** No further damage number begins while so many things float. What the player cares for most comes last. */
+const MOST = { other: 18, own: 30, ownCritical: 40 }
+/** The rival's numbers are smaller. */
+const OTHER_SCALE = 0.78
+/** Points to the side: numbers take these places in turn. */
+const LANES = [0, -26, 26, -13, 13]
+/** Battle milliseconds between two words of a kind. */
+const WORD_GAP = { critical: 1200, job: 5000 }
+/** Above the feet of a piece or a boss. */
+const OVERHEAD = 70
+const NO_LIMIT = -1
+
+type Ended = (effect: BoneEffect) => void
+
+/** What floats over the field for a moment: damage, gains of energy, and skeleton effects that belong to no unit. */
+export class PveFloatEffectControl implements ITick {
+  static readonly getInstance = single(() => new PveFloatEffectControl())
+
+  /** The sum of the damage that was to be shown. */
+  m_totalHurtNumber = 0
+  /** Oldest first. */
+  readonly floating: Floater[] = []
+
+  /** Limited effects that play now. */
+  private m_boneEffectMonsterDistanceNum = 0
+  private numbersBegun = 0
+  private readonly untilWord = { critical: 0, job: 0 }
+
+  addHurtNumber(monster: VOMonster, damage: number, hitStyle: number): void {
+    const render = RoleBase.of(monster)
+    if (damage <= 0 || !render || VOPveControl.getInstance().damageTypeShow === 1) return
+    this.m_totalHurtNumber += damage
+    const style = DAMAGE_STYLES[hitStyle]
+    const young = this.youngNumber(monster.gid, style)
+    const number = young ?? this.newNumber(monster, style)
+    if (!number) return
+    number.damage += damage
+    number.say(
+      VOPveControl.getInstance().isBattleMod() ? monster.getShowHp(number.damage) : `${number.damage}`,
+    )
+    if (young) young.x = withinField(young, young.x)
+    else {
+      const offset = monster.csvMonsterAvataTableData.beAttackPointOffset
+      const lane = LANES[this.numbersBegun++ % LANES.length]
+      const lift = style.rise > 0 ? HEIGHT.hit : -HEIGHT.hit
+      place(number, render.x + offset.x + lane, render.y - HEIGHT.hit - lift + offset.y)
+    }
+  }
+
+  /** Now and then an own hero's hit calls out the word of its profession. */
+  addHurtWord(monster: VORole, heroId: number): void {
+    if (this.untilWord.job > 0 || monster.campId !== Camp.own) return
+    const job = ItemHeroTableData.getData(heroId)?.heroJob
+    if (!job || VOPveControl.getInstance().damageTypeShow === 1) return
+    this.untilWord.job = WORD_GAP.job
+    const word = this.float(SHOUT)
+    word.word = `job${job}`
+    word.rotation = -10
+    place(word.say(''), monster.x, monster.y + HEIGHT.hit)
+  }
+
+  addSpAdd(over: VORole, amount: number): void {
+    this.floatOver(over, ENERGY, `e${signed(amount)}`)
+  }
+
+  /** At a point of the stage, over the panels. */
+  addSpAddByPosition(x: number, y: number, amount: number): void {
+    const gain = this.float(ENERGY).say(`e${signed(amount)}`)
+    PvePlayControl.getInstance().addToUITop(gain)
+    const point = gain.parent!.globalToLocal(Point.create(x, y))
+    gain.from(point.x, point.y)
+    point.recover()
+  }
+
+  addHpAddBoss(boss: VOMonster, amount: number): void {
+    this.floatOver(boss, HEALING, `+${boss.getShowHp(amount)}`)
+  }
+
+  /** Where the unit is now. In all of these, `skin` is the unit in whose skin the skeleton shows. */
+  addBoneEffect(role: VORole | undefined, boneId: number, skin?: VORole): void {
+    const id = skin?.inSkin(boneId) ?? boneId
+    if (role && !isLeftOut(id)) this.play(RoleBase.of(role), id)
+  }
+
+  /** A looping one is the caller's to remove. */
+  addBoneEffectByPosition(
+    camp: number,
+    index: number,
+    boneId: number,
+    skin?: VORole,
+    loop = false,
+    ended?: Ended,
+  ): BoneEffect | undefined {
+    const id = skin?.inSkin(boneId) ?? boneId
+    if (!isLeftOut(id))
+      return this.play(PveMapControl.getInstance().getVOTowerPosition(index, camp), id, loop, ended)
+  }
+
+  /** It shows even while effects are weakened. */
+  addBoneEffectByVORoleLimit(
+    role: VORole,
+    boneId: number,
+    skin?: VORole,
+    loop = false,
+    limit = NO_LIMIT,
+  ): BoneEffect | undefined {
+    return this.playLimited(RoleBase.of(role), skin?.inSkin(boneId) ?? boneId, loop, limit)
+  }
+
+  addBoneEffectByMonsterDistance(
+    camp: number,
+    distance: number,
+    boneId: number,
+    skin?: VORole,
+    loop = false,
+    limit = NO_LIMIT,
+  ): BoneEffect | undefined {
+    const id = skin?.inSkin(boneId) ?? boneId
+    if (!isLeftOut(id))
+      return this.playLimited(PveMapControl.getInstance().getPointByDistance(camp, distance), id, loop, limit)
+  }
+
+  refresh(elapsedMs: number): void {
+    const { floating, untilWord } = this
+    untilWord.critical -= elapsedMs
+    untilWord.job -= elapsedMs
+    let kept = 0
+    for (let i = 0; i < floating.length; i++) {
+      floating[i].refresh(elapsedMs)
+      if (floating[i].isOver) Floater.pool.putObj(floating[i])
+      else floating[kept++] = floating[i]
+    }
+    floating.length = kept
+  }
+
+  /** The battle is over. */
+  destroy(): void {
+    for (const floater of this.floating.splice(0)) Floater.pool.putObj(floater)
+    this.m_totalHurtNumber = this.m_boneEffectMonsterDistanceNum = 0
+    this.untilWord.critical = this.untilWord.job = 0
+  }
+
+  private youngNumber(gid: number, style: FloatStyle): Floater | undefined {
+    const { floating } = this
+    for (let i = floating.length - 1; i >= 0 && floating[i].age < JOIN_MS; i--)
+      if (floating[i].gid === gid && floating[i].style === style) return floating[i]
+  }
+
+  private newNumber(monster: VOMonster, style: FloatStyle): Floater | undefined {
+    const isOwn = monster.isEqualCamp(Camp.own)
+    const isStriking = style.lasts === critical.lasts
+    if (this.floating.length >= (!isOwn ? MOST.other : isStriking ? MOST.ownCritical : MOST.own)) return
+    const number = this.float(style, isOwn ? 1 : OTHER_SCALE)
+    number.gid = monster.gid
+    if (isOwn && style.ink === 'critical' && this.untilWord.critical <= 0) {
+      this.untilWord.critical = WORD_GAP.critical
+      number.word = 'critical'
+    }
+    return number
+  }
+
+  private floatOver(role: VORole, style: FloatStyle, text: string): void {
+    const render = RoleBase.of(role)
+    if (render) place(this.float(style).say(text), render.x, render.y - OVERHEAD)
+  }
+
+  private float(style: FloatStyle, scale?: number): Floater {
+    const floater = Floater.pool.getObj().begin(style, scale)
+    this.floating.push(floater)
+    return floater
+  }
+
+  private play(
+    at: MapPoint | undefined,
+    boneId: number,
+    loop = false,
+    ended?: Ended,
+  ): BoneEffect | undefined {
+    if (at && boneId)
+      return overField.bones.addChild(
+        BoneEffect.pool.getObj().resetEffect(boneId, loop, ended).pos(at.x, at.y),
+      )
+  }
+
+  /** Only what really plays counts, and only while it does. */
+  private playLimited(
+    at: MapPoint | undefined,
+    boneId: number,
+    loop: boolean,
+    limit: number,
+  ): BoneEffect | undefined {
+    if (limit === NO_LIMIT) return this.play(at, boneId, loop)
+    if (this.m_boneEffectMonsterDistanceNum >= limit) return
+    const effect = this.play(at, boneId, loop, this.limitedEnded)
+    if (effect) this.m_boneEffectMonsterDistanceNum++
+    return effect
+  }
+
+  private readonly limitedEnded = (): void => void this.m_boneEffectMonsterDistanceNum--
+}
+
+const signed = (amount: number): string => `${amount < 0 ? '' : '+'}${Math.round(amount)}`
+
+const withinField = ({ reach }: Floater, x: number): number =>
+  Math.min(Math.max(x, reach + 4), overField.width - reach - 4)
+
+function place(floater: Floater, x: number, y: number): void {
+  overField.numbers.addChild(floater).from(withinField(floater, x), y, overField.ceiling + 8)
+}

@@ -1,0 +1,65 @@
+import { AnimationSprite } from '@/common/render/AnimationSprite'
+import { CSVAnimationData } from '@/staticdata/looks'
+import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import type { BOBullet } from '../bullet/BOBullet'
+import { BulletState, Camp } from '../kinds'
+import { PveRoleUtils } from '../PveRoleUtils'
+import { BattleScreen } from './BattleScreen'
+import { RoleBase } from './RoleBase'
+
+/** A piece's shots grow with its merge level. */
+const SIZE = { first: 0.8, step: 0.06 }
+/** The rival's are smaller and paler, so that the own board draws the eye. */
+const OTHER = { scale: 0.85, alpha: 0.8 }
+const DEGREES = 180 / Math.PI
+
+/** A shot in its flight, and its impact. Its animation is a film where that table has the id, else a skeleton. */
+export class RoleBullet extends RoleBase<BOBullet> {
+  static readonly pool = new ObjectPoolItemUtils(RoleBullet)
+
+  private readonly film = this.addChild(new AnimationSprite())
+  private shownId = 0
+  private isFilm = false
+  private order = 0
+
+  override reset(bo: BOBullet): this {
+    super.reset(bo)
+    const { attackTarget: attacker, campId } = bo.voRole
+    const piece = PveRoleUtils.isTower(attacker) ? attacker : undefined
+    const isOwn = campId === Camp.own
+    this.shownId = 0
+    this.order = piece?.heroID ?? 0
+    this.visible = false
+    this.alpha = isOwn ? 1 : OTHER.alpha
+    this.scale((piece ? SIZE.first + SIZE.step * (piece.mixData.level - 1) : 1) * (isOwn ? 1 : OTHER.scale))
+    this.updateRoleZOrder()
+    return BattleScreen.getInstance().m_viewPveContainer.addToSkillLayer(this)
+  }
+
+  override refresh(elapsedMs: number): void {
+    const { animationId, csvSkillData: skill, rotation } = this._voRole
+    if (animationId !== this.shownId) this.begin(animationId)
+    else if (this.isFilm) this.film.refresh(elapsedMs)
+    super.refresh(elapsedMs)
+    this.rotation = skill.isRotation && this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
+  }
+
+  protected override followAnimation(): void {
+    if (!this.isFilm) super.followAnimation()
+  }
+
+  /** Those of one hero lie together. */
+  protected override updateRoleZOrder(): void {
+    if (!this._voRole.zOrderFix) this.zOrder = this.order
+  }
+
+  private begin(animationId: number): void {
+    this.shownId = animationId
+    this.visible = animationId !== 0
+    this.isFilm = !!CSVAnimationData.getData(animationId)
+    this.film.visible = this.isFilm
+    this._boneSprite.visible = !this.isFilm
+    if (this.isFilm) this.film.reset(animationId)
+    this.jump()
+  }
+}

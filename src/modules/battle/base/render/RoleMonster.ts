@@ -1,0 +1,155 @@
+import { eases } from '@/engine/ease'
+import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import { Camp, MonsterState } from '../kinds'
+import type { BOMonster } from '../monster/BOMonster'
+import { MonsterAttribute } from '../monster/monsterKinds'
+import { PveMonsterControl } from '../monster/PveMonsterControl'
+import { DURATION } from '../rules'
+import type { IMonsterRender } from '../seams/renders'
+import { PveStateControl } from '../state/PveStateControl'
+import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
+import { BattleScreen } from './BattleScreen'
+import { BattleSound, BattleSounds } from './feedback/BattleSounds'
+import { HpBar } from './feedback/HpBar'
+import { overField } from './feedback/overField'
+import { PveFloatEffectControl } from './PveFloatEffectControl'
+import { RoleBase } from './RoleBase'
+
+/** The skeletons that play where a monster is. */
+export const MonsterEffect = { bossLands: 10021, bossFalls: 10022, vanishes: 10023 } as const
+
+/** The states whose animation plays once, in the time that the battle gives them. */
+const STATE_TIMES: Readonly<Record<number, number | undefined>> = {
+  [MonsterState.born]: DURATION.monsterBorn,
+  [MonsterState.die]: DURATION.monsterDie,
+  [MonsterState.skill]: DURATION.monsterSkill,
+}
+
+const FLINCH_MS = 170
+/** How far a hit throws it, in points, and by what share it squashes. A boss hardly feels it. */
+const FLINCH = { way: 5, squash: 0.16, boss: 0.4 }
+/** From so high a boss drops onto its path. */
+const BOSS_DROP = 320
+const BOSS_SHAKES = { landing: 4, fall: 3 }
+const FASTEST_GAIT = 2
+
+/** How far above the feet the bar stands, by avatar; measured when one of them first walks. */
+const barHeights = new Map<number, number>()
+const USUAL_BAR_HEIGHT = 56
+
+/** A monster on its path, with its hit points above it. */
+export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
+  static readonly pool = new ObjectPoolItemUtils(RoleMonster)
+
+  readonly bar = new HpBar()
+
+  private isBoss = false
+  private shownState = 0
+  private inState = 0
+  private sinceHit = FLINCH_MS
+  private barHeight = USUAL_BAR_HEIGHT
+  private shownDistance = 0
+
+  override reset(bo: BOMonster): this {
+    super.reset(bo)
+    this.isBoss = PveMonsterControl.getInstance().isBossType(bo.voRole.csvMonsterData.type)
+    this.shownState = bo.stateType
+    this.inState = 0
+    this.sinceHit = FLINCH_MS
+    this.barHeight = USUAL_BAR_HEIGHT
+    this.shownDistance = bo.voRole.curMoveDistance
+    overField.bars.addChild(this.bar.reset(this.isBoss))
+    return BattleScreen.getInstance().m_viewPveContainer.addToMonsterLayer(this)
+  }
+
+  /** A flinch is seen to its end, however fast the hits come. */
+  onHurt(): void {
+    if (this.sinceHit >= FLINCH_MS) this.sinceHit = 0
+  }
+
+  override refresh(elapsedMs: number): void {
+    super.refresh(elapsedMs)
+    this.inState += elapsedMs
+    this.sinceHit += elapsedMs
+    if (this._bo.stateType !== this.shownState) this.stateChanged()
+    if (this.shownState === MonsterState.walk) this._boneSprite.speed *= this.gait()
+    this.moveFigure()
+    this.showBar(elapsedMs)
+  }
+
+  /** One that has arrived, or is swept off at the end of a wave, goes up in smoke. */
+  override release(): void {
+    if (this._bo.stateType !== MonsterState.die && PveStateControl.getInstance().getStatePVE())
+      PveFloatEffectControl.getInstance().addBoneEffect(this._voRole, MonsterEffect.vanishes)
+    super.release()
+  }
+
+  override resetToPool(): void {
+    this.bar.removeSelf()
+    super.resetToPool()
+  }
+
+  protected override animationTime(): number {
+    return STATE_TIMES[this._bo.stateType] ?? 0
+  }
+
+  protected override loadBoneComplete(): void {
+    super.loadBoneComplete()
+    if (this.animationTime()) return
+    const { id, bloodPointOffset } = this._voRole.csvMonsterAvataTableData
+    if (!barHeights.has(id)) barHeights.set(id, -this._boneSprite.point('point_blood').y || USUAL_BAR_HEIGHT)
+    this.barHeight = barHeights.get(id)! - bloodPointOffset.y
+  }
+
+  protected override followPlace(): void {
+    const { curMoveDistance: distance } = this._voRole
+    // Sent back to its birth, it doesn't slide there across the board.
+    if (distance < this.shownDistance) this.jump()
+    this.shownDistance = distance
+    super.followPlace()
+  }
+
+  private stateChanged(): void {
+    const wasBorn = this.shownState === MonsterState.born
+    this.shownState = this._bo.stateType
+    this.inState = 0
+    if (!this.isBoss) return
+    if (wasBorn) this.stirUp(MonsterEffect.bossLands, BOSS_SHAKES.landing, BattleSound.bossLands)
+    else if (this.shownState === MonsterState.die) this.stirUp(MonsterEffect.bossFalls, BOSS_SHAKES.fall)
+  }
+
+  /** Only the player's own boss is felt and heard. */
+  private stirUp(boneId: number, shakes: number, soundId = 0): void {
+    PveFloatEffectControl.getInstance().addBoneEffect(this._voRole, boneId)
+    if (!this._voRole.isEqualCamp(Camp.own)) return
+    BattleScreen.getInstance().shake(shakes, 0)
+    BattleSounds.getInstance().play(soundId)
+  }
+
+  /** How fast it walks now, against its usual speed. */
+  private gait(): number {
+    const monster = this._voRole
+    if (StatePVEPlayBoss.bossEnterIng || (monster.isStatic && !monster.csvMonsterData.isAnitStun)) return 0
+    return Math.min(
+      monster.getCurrentAttributeByType(MonsterAttribute.speed) / monster.speed || 0,
+      FASTEST_GAIT,
+    )
+  }
+
+  private moveFigure(): void {
+    const left = Math.max(1 - this.sinceHit / FLINCH_MS, 0)
+    const swing = Math.sin(left * 2 * Math.PI) * left * (this.isBoss ? FLINCH.boss : 1)
+    const isDropping = this.isBoss && this.shownState === MonsterState.born
+    const height = isDropping ? 1 - eases.quadIn(Math.min(this.inState / DURATION.monsterBorn, 1)) : 0
+    this._boneSprite.pos(swing * FLINCH.way, -BOSS_DROP * height)
+    this._boneSprite.scale(1 - swing * FLINCH.squash, 1 + swing * FLINCH.squash)
+  }
+
+  private showBar(elapsedMs: number): void {
+    const { bar, _voRole: monster } = this
+    bar.visible = this._bo.isCanBeAttacked && (monster.isHurtShowHp || monster.shield > 0 || this.isBoss)
+    if (!bar.visible) return
+    bar.pos(this.x, Math.max(this.y - this.barHeight, overField.ceiling))
+    bar.follow(monster, elapsedMs)
+  }
+}

@@ -1,0 +1,84 @@
+import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { restoreSprite } from '@/common/pool/restoreSprite'
+import { eases } from '@/engine/ease'
+import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import { GlyphLine } from './GlyphLine'
+import type { Ink } from './glyphs'
+
+export interface FloatStyle {
+  readonly ink: Ink
+  readonly size: number
+  /** Battle milliseconds until it is gone, and how many points it rises in them. */
+  readonly lasts: number
+  readonly rise: number
+}
+
+const POP_MS = 130
+/** How much larger it begins. */
+const POP = 0.55
+/** The share of its life in which it fades. */
+const FADING = 0.3
+
+/** Writing that springs up, rises and fades. */
+export class Floater extends GlyphLine implements IPoolObject {
+  static readonly pool = new ObjectPoolItemUtils(Floater)
+
+  style!: FloatStyle
+  age = 0
+  /** Of a damage number: whose it is, how much, and the word before it. */
+  gid = 0
+  damage = 0
+  word = ''
+
+  private fullScale = 1
+  private fromY = 0
+  private rise = 0
+  private sincePop = 0
+
+  get isOver(): boolean {
+    return this.age >= this.style.lasts
+  }
+
+  /** Half of what it covers from left to right. */
+  get reach(): number {
+    return (this.length * this.fullScale) / 2
+  }
+
+  begin(style: FloatStyle, scale = 1): this {
+    this.style = style
+    this.fullScale = style.size * scale
+    this.age = 0
+    this.touchable = false
+    return this
+  }
+
+  /** Springs up anew with each text. */
+  say(text: string): this {
+    this.write(text, this.style.ink, this.word)
+    this.sincePop = 0
+    return this
+  }
+
+  /** It rises from there, but not above the ceiling. */
+  from(x: number, y: number, ceiling = Number.NEGATIVE_INFINITY): void {
+    this.x = x
+    this.fromY = Math.max(y, ceiling)
+    this.rise = Math.min(this.style.rise, this.fromY - ceiling)
+    this.refresh(0)
+  }
+
+  refresh(elapsedMs: number): void {
+    this.age += elapsedMs
+    this.sincePop += elapsedMs
+    const share = Math.min(this.age / this.style.lasts, 1)
+    this.y = this.fromY - this.rise * eases.quadOut(share)
+    this.alpha = Math.min((1 - share) / FADING, 1)
+    this.scale(this.fullScale * (1 + POP * (1 - eases.quadOut(Math.min(this.sincePop / POP_MS, 1)))))
+  }
+
+  resetToPool(): void {
+    restoreSprite(this)
+    this.gid = this.damage = 0
+    this.word = ''
+  }
+}

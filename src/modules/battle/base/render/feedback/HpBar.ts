@@ -1,0 +1,60 @@
+import { ImageSprite } from '@/engine/ImageSprite'
+import { Sprite } from '@/engine/Sprite'
+import type { VOMonster } from '../../vos/VOMonster'
+import { GlyphLine } from './GlyphLine'
+import { framesOf, SHEET_SCALE, showFrame } from './sheets'
+
+/** Half the length of a filling, in points. */
+const HALF = 21
+/** The share of the bar by which the white rest of a hit melts in a millisecond. */
+const MELTING = 0.0012
+const BOSS_SCALE = 1.6
+
+/** A monster's hit points, under its shield. A boss's are also written out. */
+export class HpBar extends Sprite {
+  private readonly ground = this.addChild(new ImageSprite())
+  private readonly lost = this.addChild(new ImageSprite())
+  private readonly life = this.addChild(new ImageSprite())
+  private readonly shield = this.addChild(new ImageSprite())
+  private readonly figures = this.addChild(new GlyphLine()).scale(0.36)
+
+  private lostShare = 1
+  private writtenHp = -1
+
+  /** What it shows, from 0 to 1. */
+  get shares(): { life: number; shield: number } {
+    return { life: this.life.scaleX / SHEET_SCALE, shield: this.shield.scaleX / SHEET_SCALE }
+  }
+
+  reset(isBoss: boolean): this {
+    showFrame(this.ground, framesOf('bars', 'ground')[0])
+    fromLeft(this.lost, 'lost')
+    fromLeft(this.life, 'life')
+    fromLeft(this.shield, 'shield')
+    this.figures.visible = isBoss
+    this.lostShare = 1
+    this.writtenHp = -1
+    this.visible = false
+    return this.scale(isBoss ? BOSS_SCALE : 1)
+  }
+
+  follow(monster: VOMonster, elapsedMs: number): void {
+    const life = shareOf(monster.hp, monster.hp_max)
+    this.lostShare = Math.max(life, this.lostShare - MELTING * elapsedMs)
+    this.lost.scaleX = this.lostShare * SHEET_SCALE
+    this.life.scaleX = life * SHEET_SCALE
+    this.shield.scaleX = shareOf(monster.shield, monster.shield_max) * SHEET_SCALE
+    if (!this.figures.visible || monster.hp === this.writtenHp) return
+    this.writtenHp = monster.hp
+    this.figures.write(monster.getShowHp(), 'plain')
+  }
+}
+
+const shareOf = (value: number, most: number): number =>
+  value > 0 && most > 0 ? Math.min(value / most, 1) : 0
+
+/** It shrinks towards its left end. */
+function fromLeft(filling: ImageSprite, film: string): void {
+  showFrame(filling, framesOf('bars', film)[0])
+  filling.pivot(filling.pivotX - HALF / SHEET_SCALE, filling.pivotY).x = -HALF
+}

@@ -1,0 +1,83 @@
+import { AssetType } from '@/common/assets/AssetType'
+import { SoundControl } from '@/common/sound/SoundControl'
+import type { SubloadItem } from '@/common/subloading/ISubloading'
+import { TiledMapRender } from '@/common/tiledmap/render/TiledMapRender'
+import { BattleFiles } from '@/modules/battle/loading/BattleFiles'
+import { HintControl } from '@/modules/hint/HintControl'
+import { PveLiveItemControl } from '../../liveitem/PveLiveItemControl'
+import { parts } from '../../seams/parts'
+import { renders } from '../../seams/renders'
+import { show } from '../../seams/show'
+import { BattleFrames } from '../BattleFrames'
+import { PveFloatEffectControl } from '../PveFloatEffectControl'
+import { PvePopWordControl } from '../PvePopWordControl'
+import { RoleBullet } from '../RoleBullet'
+import { RoleLiveItem } from '../RoleLiveItem'
+import { MonsterEffect, RoleMonster } from '../RoleMonster'
+import { BattleSound, BattleSounds, IMPACTS, Music } from './BattleSounds'
+import { showBuffStack, showOneTimeEffect, showPositionBuff } from './buffLooks'
+import { FlyingEnergy } from './FlyingEnergy'
+import { overField } from './overField'
+import { forgetSheets, SHEETS, sheetFile } from './sheets'
+
+/** So many special effects of impacts show at a time. */
+const MOST_SPECIALS = 3
+/** Summon, merge, level-up and a lost life: they must not come late the first time. */
+const PROMPT_SOUNDS = [1001, 1002, 1003, 1004]
+
+const inEveryFrame = () => [
+  PveFloatEffectControl.getInstance(),
+  FlyingEnergy.getInstance(),
+  BattleSounds.getInstance(),
+]
+
+export function plugIn(): void {
+  const floats = PveFloatEffectControl.getInstance()
+  const sounds = BattleSounds.getInstance()
+  renders.monster = monster => RoleMonster.pool.getObj().reset(monster)
+  renders.bullet = bullet => RoleBullet.pool.getObj().reset(bullet)
+  TiledMapRender.setTiledObjectCreateHandler('live_item', (_, object) => RoleLiveItem.onObject(object))
+  parts.popWords = PvePopWordControl.getInstance()
+
+  show.sound = id => sounds.play(id)
+  show.attackSound = id => sounds.playAttack(id)
+  show.hint = key => HintControl.getInstance().hint(key)
+  show.addHurtNumber = (monster, damage, style) => floats.addHurtNumber(monster, damage, style)
+  show.addHurtWord = (monster, heroId) => floats.addHurtWord(monster, heroId)
+  show.addSpAdd = (over, amount) => floats.addSpAdd(over, amount)
+  show.boneEffect = (target, boneId, source) => floats.addBoneEffect(target, boneId, source)
+  show.limitedEffect = (target, boneId, source) =>
+    floats.addBoneEffectByVORoleLimit(target, boneId, source, false, MOST_SPECIALS)
+  show.boneAtSquare = ({ camp, index }, boneId) => floats.addBoneEffectByPosition(camp, index, boneId)
+  show.boneOnPath = (camp, distance, boneId) => floats.addBoneEffectByMonsterDistance(camp, distance, boneId)
+  show.buffStack = showBuffStack
+  show.oneTimeEffect = showOneTimeEffect
+  show.positionBuff = showPositionBuff
+}
+
+export function files(): SubloadItem[] {
+  const needed = new BattleFiles()
+  for (const sheet of SHEETS) needed.add(sheetFile(sheet), AssetType.picture)
+  for (const id of Object.values(MonsterEffect)) needed.addAssetBone(id)
+  for (const { voRole } of PveLiveItemControl.getInstance().items) {
+    needed.addAssetBone(voRole.csvLiveItemData.boneID)
+    needed.addAssetBone(voRole.csvLiveItemData.touchBoneID)
+  }
+  for (const id of [...PROMPT_SOUNDS, ...IMPACTS, ...Object.values(BattleSound)]) needed.addSound(id)
+  if (!SoundControl.getInstance().musicMuted) needed.add(Music.boss, AssetType.sound)
+  return needed.list
+}
+
+export function enter(): void {
+  overField.enter()
+  BattleSounds.getInstance().enter()
+  for (const member of inEveryFrame()) BattleFrames.getInstance().add(member)
+}
+
+export function exit(): void {
+  for (const member of inEveryFrame()) BattleFrames.getInstance().remove(member)
+  PveFloatEffectControl.getInstance().destroy()
+  FlyingEnergy.getInstance().destroy()
+  BattleSounds.getInstance().exit()
+  forgetSheets()
+}

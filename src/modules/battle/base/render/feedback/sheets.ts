@@ -1,0 +1,40 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { XMLControl } from '@/common/configs/XMLControl'
+import { TextureAtlas } from '@/common/textures/TextureAtlas'
+import type { ImageSprite } from '@/engine/ImageSprite'
+import type { Texture } from '@/engine/Texture'
+
+/** The sheets of `content/effects/` whose frames are shown as single pictures. */
+export const SHEETS = ['numbers', 'words', 'bars', 'shots'] as const
+type Sheet = (typeof SHEETS)[number]
+
+export const sheetFile = (sheet: Sheet): string => `effect/${sheet}.png`
+
+/** Sheets have two pixels for each point. */
+export const SHEET_SCALE = 0.5
+
+const NONE: readonly Texture[] = []
+const files = Object.fromEntries(SHEETS.map(sheet => [sheet, sheetFile(sheet)]))
+const known = new Map<Sheet, { atlas: TextureAtlas; films: Map<string, Texture[]> }>()
+
+/** The frames of a film; none while its sheet is lacking. */
+export function framesOf(sheet: Sheet, film: string): readonly Texture[] {
+  if (!known.has(sheet)) {
+    const picture = AssetControl.getInstance().getTexture(files[sheet])
+    if (!picture) return NONE
+    const atlas = new TextureAtlas(picture, XMLControl.getInstance().getResXMLObj(`${sheet}.plist`))
+    known.set(sheet, { atlas, films: new Map() })
+  }
+  const { atlas, films } = known.get(sheet)!
+  if (!films.has(film)) films.set(film, atlas.getTextures(`${film}_`))
+  return films.get(film)!
+}
+
+/** Between battles their pictures may be freed. */
+export const forgetSheets = (): void => known.clear()
+
+/** Shows a frame around the sprite's place, at its size in points. */
+export function showFrame(sprite: ImageSprite, frame: Texture | undefined): ImageSprite {
+  sprite.texture = frame
+  return sprite.pivot(sprite.width / 2, sprite.height / 2).scale(SHEET_SCALE)
+}
