@@ -39,6 +39,7 @@ function playerOf(camp: number): PlayerSetup {
   return {
     roleID: String(role.roleID.toBigInt()),
     score: role.score,
+    maxScore: role.maxScore,
     aiid: role.bRobot ? role.aiid : undefined,
     mapSkinID: role.mapSkinID,
     fightPower: role.fightPower.toNumber(),

@@ -11,23 +11,37 @@ import { RoleBase } from './RoleBase'
 const SIZE = { first: 0.8, step: 0.06 }
 /** The rival's are smaller and paler, so that the own board draws the eye. */
 const OTHER = { scale: 0.85, alpha: 0.8 }
+/** A shot whose target is gone flies on for so long, fading. */
+const SPENT_MS = 180
 const DEGREES = 180 / Math.PI
 
 /** A shot in its flight, and its impact. Its animation is a film where that table has the id, else a skeleton. */
 export class RoleBullet extends RoleBase<BOBullet> {
   static readonly pool = new ObjectPoolItemUtils(RoleBullet)
 
+  private static readonly spent = new Set<RoleBullet>()
+
   private readonly film = this.addChild(new AnimationSprite())
   private shownId = 0
   private isFilm = false
   private order = 0
+  /** Points a millisecond, as last seen. */
+  private speedX = 0
+  private speedY = 0
+  /** Above 0: its bullet has left the battle, and so many milliseconds remain. */
+  private spentLeft = 0
+
+  /** The battle is over. */
+  static dismissSpent(): void {
+    for (const shot of RoleBullet.spent) RoleBullet.pool.putObj(shot)
+  }
 
   override reset(bo: BOBullet): this {
     super.reset(bo)
     const { attackTarget: attacker, campId } = bo.voRole
     const piece = PveRoleUtils.isTower(attacker) ? attacker : undefined
     const isOwn = campId === Camp.own
-    this.shownId = 0
+    this.shownId = this.speedX = this.speedY = 0
     this.order = piece?.heroID ?? 0
     this.visible = false
     this.alpha = isOwn ? 1 : OTHER.alpha
@@ -37,11 +51,22 @@ export class RoleBullet extends RoleBase<BOBullet> {
   }
 
   override refresh(elapsedMs: number): void {
-    const { animationId, csvSkillData: skill, rotation } = this._voRole
-    if (animationId !== this.shownId) this.begin(animationId)
-    else if (this.isFilm) this.film.refresh(elapsedMs)
-    super.refresh(elapsedMs)
-    this.rotation = skill.isRotation && this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
+    if (this.spentLeft > 0) this.flyOn(elapsedMs)
+    else this.follow(elapsedMs)
+  }
+
+  /** Most shots are still under way when their target falls: they would vanish in mid-air. */
+  override release(): void {
+    if (this._bo.stateType === BulletState.lost && this.isFilm && (this.speedX || this.speedY)) {
+      this.spentLeft = SPENT_MS
+      RoleBullet.spent.add(this)
+    } else super.release()
+  }
+
+  override resetToPool(): void {
+    this.spentLeft = 0
+    RoleBullet.spent.delete(this)
+    super.resetToPool()
   }
 
   protected override followAnimation(): void {
@@ -51,6 +76,27 @@ export class RoleBullet extends RoleBase<BOBullet> {
   /** Those of one hero lie together. */
   protected override updateRoleZOrder(): void {
     if (!this._voRole.zOrderFix) this.zOrder = this.order
+  }
+
+  private flyOn(elapsedMs: number): void {
+    this.spentLeft -= elapsedMs
+    this.pos(this.x + this.speedX * elapsedMs, this.y + this.speedY * elapsedMs)
+    this.alpha = Math.min(this.alpha, this.spentLeft / SPENT_MS)
+    this.film.refresh(elapsedMs)
+    if (this.spentLeft <= 0) RoleBullet.pool.putObj(this)
+  }
+
+  private follow(elapsedMs: number): void {
+    const { animationId, csvSkillData: skill, rotation } = this._voRole
+    if (animationId !== this.shownId) this.begin(animationId)
+    else if (this.isFilm) this.film.refresh(elapsedMs)
+    const { x, y } = this
+    super.refresh(elapsedMs)
+    if (elapsedMs) {
+      this.speedX = (this.x - x) / elapsedMs
+      this.speedY = (this.y - y) / elapsedMs
+    }
+    this.rotation = skill.isRotation && this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
   }
 
   private begin(animationId: number): void {

@@ -73,6 +73,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this.sinceHit += elapsedMs
     if (this._bo.stateType !== this.shownState) this.stateChanged()
     if (this.shownState === MonsterState.walk) this._boneSprite.speed *= this.gait()
+    else if (this.shownState === MonsterState.die) this.hideBuffs()
     this.moveFigure()
     this.showBar(elapsedMs)
   }
@@ -134,6 +135,12 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
       monster.getCurrentAttributeByType(MonsterAttribute.speed) / monster.speed || 0,
       FASTEST_GAIT,
     )
+  }
+
+  /** They last until it is removed, but would hang in the air while it falls. */
+  private hideBuffs(): void {
+    const { children } = this
+    for (let i = 0; i < children.length; i++) children[i].visible = children[i] === this._boneSprite
   }
 
   private moveFigure(): void {

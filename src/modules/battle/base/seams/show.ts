@@ -31,6 +31,10 @@ export const show = {
   clearMap: (): void => {},
   /** Energy that floats up from a unit. */
   addSpAdd: (_over: VORole, _amount: number): void => {},
+  /** The same from a point of the stage; the amount may be a loss. */
+  addSpAddByPosition: (_x: number, _y: number, _amount: number): void => {},
+  /** A boss has been healed. */
+  addHpAddBoss: (_boss: VOMonster, _amount: number): void => {},
   boneAtSquare: (_square: VOTowerPosition, _boneId: number): void => {},
   boneOnPath: (_camp: number, _distance: number, _boneId: number): void => {},
   /** If the player is dragging this tower, it drops from their hand. */

@@ -1,10 +1,15 @@
 import { game } from '@/modules/utils/game'
+import { PveTransformUtils } from '@/utils/PveTransformUtils'
 import { RandomUtils } from '@/utils/RandomUtils'
+import { BattleScreen } from '../../base/render/BattleScreen'
+import { PvePopWordControl } from '../../base/render/PvePopWordControl'
 import { PveTowerControl } from '../../base/tower/PveTowerControl'
 import type { VOBattleHero } from '../../base/vos/VOBattleHero'
 import type { VOTower } from '../../base/vos/VOTower'
 
 // What own heroes say when they come and when they grow. The draws are the display's own, not the battle's.
+
+const OVER_PIECE = 80
 
 const towersOf = (camp: number, heroId: number): VOTower[] =>
   PveTowerControl.getInstance()
@@ -26,6 +31,15 @@ export function addLevelUpWord(hero: VOBattleHero): void {
     addTowerPopWord(strongest, groups[RandomUtils.randomMinMaxInt(0, groups.length - 1)])
 }
 
-export function addTowerPopWord(_tower: VOTower, _group: number): void {
+export function addTowerPopWord(tower: VOTower, group: number): void {
   if (!game.assitBattleOpenState()) return
+  const field = BattleScreen.getInstance().m_viewPveContainer
+  const tip = PveTransformUtils.TransformStageToUI(undefined, field, tower.x, tower.y - OVER_PIECE)
+  PvePopWordControl.getInstance().addPopWord(
+    group,
+    tip,
+    PvePopWordControl.POPWORD_TYPE_1,
+    tower.m_voTowerPosition.index,
+  )
+  tip.recover()
 }

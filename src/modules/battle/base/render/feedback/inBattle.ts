@@ -45,6 +45,8 @@ export function plugIn(): void {
   show.addHurtNumber = (monster, damage, style) => floats.addHurtNumber(monster, damage, style)
   show.addHurtWord = (monster, heroId) => floats.addHurtWord(monster, heroId)
   show.addSpAdd = (over, amount) => floats.addSpAdd(over, amount)
+  show.addSpAddByPosition = (x, y, amount) => floats.addSpAddByPosition(x, y, amount)
+  show.addHpAddBoss = (boss, amount) => floats.addHpAddBoss(boss, amount)
   show.boneEffect = (target, boneId, source) => floats.addBoneEffect(target, boneId, source)
   show.limitedEffect = (target, boneId, source) =>
     floats.addBoneEffectByVORoleLimit(target, boneId, source, false, MOST_SPECIALS)
@@ -78,6 +80,7 @@ export function exit(): void {
   for (const member of inEveryFrame()) BattleFrames.getInstance().remove(member)
   PveFloatEffectControl.getInstance().destroy()
   FlyingEnergy.getInstance().destroy()
+  RoleBullet.dismissSpent()
   BattleSounds.getInstance().exit()
   forgetSheets()
 }

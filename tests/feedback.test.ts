@@ -1,0 +1,303 @@
+import { afterAll, afterEach, expect, test, vi } from 'vitest'
+import { SoundControl } from '@/common/sound/SoundControl'
+import type { Sprite } from '@/engine/Sprite'
+import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
+import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
+import { HitStyle } from '@/modules/battle/base/damage/steps'
+import { PveEnergyControl } from '@/modules/battle/base/energy/PveEnergyControl'
+import { BattleState, Camp, LiveItemState, MonsterState, Side, TowerState } from '@/modules/battle/base/kinds'
+import { PveLiveItemControl } from '@/modules/battle/base/liveitem/PveLiveItemControl'
+import type { MonsterSpawn } from '@/modules/battle/base/monster/MonsterSpawn'
+import { PveControl } from '@/modules/battle/base/PveControl'
+import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
+import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
+import { BattleFrames } from '@/modules/battle/base/render/BattleFrames'
+import { BattleScreen } from '@/modules/battle/base/render/BattleScreen'
+import { BoneEffect } from '@/modules/battle/base/render/BoneEffect'
+import { Music } from '@/modules/battle/base/render/feedback/BattleSounds'
+import { Floater } from '@/modules/battle/base/render/feedback/Floater'
+import { HpBar } from '@/modules/battle/base/render/feedback/HpBar'
+import { overField } from '@/modules/battle/base/render/feedback/overField'
+import { PveFloatEffectControl } from '@/modules/battle/base/render/PveFloatEffectControl'
+import { PvePopWordControl } from '@/modules/battle/base/render/PvePopWordControl'
+import { RoleBase } from '@/modules/battle/base/render/RoleBase'
+import { RoleBullet } from '@/modules/battle/base/render/RoleBullet'
+import { MonsterEffect, RoleMonster } from '@/modules/battle/base/render/RoleMonster'
+import { outside } from '@/modules/battle/base/seams/outside'
+import { show } from '@/modules/battle/base/seams/show'
+import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
+import { PvePopWordTableDataUtils } from '@/modules/utils/battle'
+import { game as features } from '@/modules/utils/game'
+import { CSVSkillTableData } from '@/staticdata/skills'
+import { SoundId } from '../content/battleSounds'
+import { allHeroes } from '../content/heroes'
+import { Mark } from '../content/marks'
+import { ladderBattle, playerOf } from '../tools/battle/setups'
+import { build } from './battle/fixture'
+import { spawn } from './battle/monsters'
+import { newPlayer } from './play/startGame'
+
+// What the player sees and hears of a fight, in the running game.
+
+const [NINJA, VAMPIRE, GENIE, KING, PENGUIN] = [102, 104, 105, 106, 116]
+const MUSHROOM = 201
+/** A skeleton that shows whatever the settings say, and one that doesn't. */
+const [NEEDED, ORNAMENT] = [10005, MonsterEffect.vanishes]
+
+const game = await newPlayer()
+afterAll(() => game.stop())
+afterEach(() => void vi.restoreAllMocks())
+
+const floats = PveFloatEffectControl.getInstance()
+const numbers = () => floats.floating.map(floater => floater.text)
+const bonesIn = (sprite: Sprite | undefined) =>
+  sprite!.children.flatMap(child => (child instanceof BoneEffect && child.visible ? child.boneId : []))
+
+/** In play, with no monster but those that the test brings. */
+async function emptyField(setup: Partial<BattleSetup> = {}, deck = [NINJA, VAMPIRE, GENIE, KING, PENGUIN]) {
+  await game.enterBattle({ ...ladderBattle(1, [playerOf('1', deck), playerOf('2', deck)]), ...setup })
+  PveStateControl.getInstance().switchState(BattleState.monsters)
+  PveWaveControl.getInstance().stop()
+  PveStateControl.getInstance().monsterPhase.removeTimer()
+}
+
+/** One that stands still and outlasts everything, unless said otherwise. */
+const target = (values: Partial<MonsterSpawn> = {}) =>
+  spawn({ id: MUSHROOM, hp: 1e9, speed: 0, distance: 500, ...values })
+
+test('every hero has a shot and an impact of its own', () => {
+  const attacks = allHeroes.map(({ id }) => CSVSkillTableData.getData(id * 100 + 1)!)
+  const films = attacks.flatMap(skill => [skill.animationIdBoom, skill.animationIdFly || []].flat())
+  expect(new Set(films).size).toBe(films.length)
+  for (const skill of attacks) expect(!!skill.animationIdFly).toBe(skill.flyDuration > 0 && !skill.hitCount)
+})
+
+test('quick hits add up in one number for each style, which rises and goes back to its pool', async () => {
+  await emptyField()
+  const { voRole } = target()
+  for (const damage of [0, -5, 30, 12]) show.addHurtNumber(voRole, damage, HitStyle.plain)
+  show.addHurtNumber(voRole, 123_456, HitStyle.critical)
+  const [first] = floats.floating
+  const { y } = first
+  await game.wait(300)
+  show.addHurtNumber(voRole, 7, HitStyle.plain)
+  expect([numbers(), floats.m_totalHurtNumber]).toEqual([['42', '123K', '7'], 123_505])
+  expect(first.y).toBeLessThan(y)
+  await game.see('42')
+  await game.wait(1000)
+  expect([numbers(), overField.numbers.numChildren]).toEqual([[], 0])
+  expect(Floater.pool.classList).toContain(first)
+})
+
+test("in a storm of hits the rival's numbers give way first and own critical ones last; none leaves the field", async () => {
+  await emptyField()
+  const storm = (homeaway: number, style: number) => {
+    for (let i = 0; i < 60; i++)
+      show.addHurtNumber(target({ homeaway, distance: i * 18 }).voRole, 9999, style)
+    return floats.floating.length
+  }
+  const counts = [
+    storm(Side.away, HitStyle.critical),
+    storm(Side.home, HitStyle.plain),
+    storm(Side.home, HitStyle.critical),
+  ]
+  expect(counts).toEqual([18, 30, 40])
+  await game.wait(400)
+  for (const { x, y, reach } of floats.floating)
+    expect(Math.min(x - reach, overField.width - x - reach, y - overField.ceiling)).toBeGreaterThan(0)
+})
+
+test('with damage numbers switched off nothing floats over a monster, but gains still do', async () => {
+  await emptyField({ damageType: 1 })
+  const monster = target()
+  const { voRole: piece } = build(Camp.own, NINJA, 1)
+  await game.until('it is hit', () => monster.voRole.hp < 1e9)
+  show.addSpAdd(piece, 15)
+  show.addSpAddByPosition(300, 1000, -20)
+  show.addHpAddBoss(monster.voRole, 50_000)
+  expect([numbers(), floats.m_totalHurtNumber]).toEqual([['e+15', 'e-20', '+50K'], 0])
+  expect(await game.placeOf('e-20')).toEqual([300, 1000])
+})
+
+test('three special effects show at a time, and as many again when those have ended or the next battle begins', async () => {
+  const five = () => {
+    const { voRole } = target()
+    for (let i = 0; i < 5; i++) show.limitedEffect(voRole, NEEDED, voRole)
+    return bonesIn(overField.bones).length
+  }
+  await emptyField()
+  expect(five()).toBe(3)
+  await game.wait(500)
+  expect([overField.bones.numChildren, five()]).toEqual([0, 3])
+  await emptyField()
+  expect(five()).toBe(3)
+})
+
+test('weakened effects leave out what is marked, and that takes no place from the others', async () => {
+  await emptyField({ weakenEffect: 1 })
+  const { voRole } = target()
+  show.boneEffect(voRole, ORNAMENT)
+  floats.addBoneEffectByPosition(Camp.own, 1, ORNAMENT)
+  for (let i = 0; i < 3; i++)
+    floats.addBoneEffectByMonsterDistance(Camp.own, 0, ORNAMENT, undefined, false, 1)
+  floats.addBoneEffectByMonsterDistance(Camp.own, 0, NEEDED, undefined, false, 1)
+  expect(bonesIn(overField.bones)).toEqual([NEEDED])
+
+  build(Camp.own, GENIE, 1)
+  build(Camp.own, PENGUIN, 2)
+  await game.until('both have slowed it', () => PveBuffControl.getInstance().all.length === 2)
+  expect(bonesIn(RoleBase.of(voRole))).toEqual([Mark.chill])
+})
+
+test('a stack of buffs has one look for as long as it lasts, which no later monster inherits', async () => {
+  await emptyField()
+  const monster = target()
+  const render = RoleBase.of(monster.voRole)
+  const vampires = [1, 2].map(square => build(Camp.own, VAMPIRE, square))
+  await game.until('it is poisoned thrice', () => PveBuffControl.getInstance().all.length > 2)
+  expect(bonesIn(render)).toEqual([Mark.poison])
+  for (const vampire of vampires) vampire.switchState(TowerState.removal)
+  await game.until('the poison has worn off', () => !PveBuffControl.getInstance().all.length)
+  expect(bonesIn(render)).toEqual([])
+
+  show.oneTimeEffect(monster.voRole, Mark.burn)
+  expect(bonesIn(render)).toEqual([Mark.burn])
+  monster.switchState(MonsterState.die)
+  await game.wait(66)
+  expect(bonesIn(render)).toEqual([])
+  await game.until('it is gone', () => !render!.parent)
+  expect([RoleBase.of(target().voRole), render!.numChildren]).toEqual([render, 1])
+})
+
+test('a bar shows from the first hit until the death, a shield from the start', async () => {
+  await emptyField()
+  const barOf = ({ render }: ReturnType<typeof target>) => (render as RoleMonster).bar
+  const [plain, shielded] = [target({ hp: 200 }), target({ hp: 200, shield: 40 })]
+  await game.wait(66)
+  expect([barOf(plain).visible, barOf(shielded).visible]).toEqual([false, true])
+  plain.voRole.reduceHp(50, Camp.own)
+  shielded.voRole.reduceHp(30, Camp.own)
+  await game.wait(66)
+  expect([barOf(plain).visible, barOf(plain).shares, barOf(shielded).shares]).toEqual([
+    true,
+    { life: 0.75, shield: 0 },
+    { life: 1, shield: 0.25 },
+  ])
+  plain.voRole.reduceHp(500, Camp.own)
+  await game.wait(66)
+  expect(barOf(plain).visible).toBe(false)
+})
+
+test('both bosses land in dust, the own one shakes the field, and the music changes while they live', async () => {
+  const shake = vi.spyOn(BattleScreen.getInstance(), 'shake')
+  const music = vi.spyOn(SoundControl.getInstance(), 'playMusic')
+  await emptyField()
+  PveStateControl.getInstance().switchState(BattleState.boss)
+  await game.until('they have landed', () => overField.bones.numChildren)
+  expect([bonesIn(overField.bones), shake.mock.calls.length]).toEqual([
+    [MonsterEffect.bossLands, MonsterEffect.bossLands],
+    1,
+  ])
+  expect(music).toHaveBeenLastCalledWith(Music.boss)
+  PveStateControl.getInstance().switchState(BattleState.waveEnd)
+  await game.wait(66)
+  expect(music).toHaveBeenLastCalledWith(Music.battle)
+})
+
+test('full boards are heard a few times a second, and never in place of what matters', async () => {
+  await emptyField()
+  for (const homeaway of [Side.home, Side.away]) target({ homeaway })
+  for (let square = 1; square <= 15; square++) build(Camp.own, square > 12 ? KING : NINJA, square)
+  for (let square = 1; square <= 15; square++) build(Camp.other, PENGUIN, square)
+  await game.wait(1000)
+  const heard = vi.spyOn(SoundControl.getInstance(), 'playSoundById')
+  await game.wait(2000)
+  const ids = heard.mock.calls.map(([id]) => id)
+  expect(new Set(ids)).toEqual(new Set([SoundId.slash, SoundId.clang]))
+  expect(ids.length).toBeLessThan(20)
+  show.attackSound(SoundId.boom)
+  show.sound(SoundId.lifeLost)
+  expect(heard).toHaveBeenLastCalledWith(SoundId.lifeLost)
+})
+
+test('a bubble says its words in turn, and gives way to the next one of its square', async () => {
+  await emptyField()
+  const line = (word: string, interval: number) => ({ id: 1, groupID: 1, word, interval })
+  const groups: Record<number, object[]> = {
+    1: [line('pop_word_11', 990), line('pop_word_12', 495)],
+    2: [line('pop_word_13', 5000)],
+  }
+  vi.spyOn(PvePopWordTableDataUtils, 'getDataByGroup').mockImplementation(id => groups[id as number] as never)
+  const say = (group: number) => PvePopWordControl.getInstance().addPopWord(group, { x: 5, y: 600 }, 1, 3)
+  say(2)
+  const bubble = say(1)!
+  expect([say(7), bubble.x]).toEqual([undefined, 0])
+  const said = []
+  for (const ms of [957, 33, 495, 33]) {
+    await game.wait(ms)
+    said.push(bubble.displayObject.displayed && bubble.m_popWord.m_txt_word.text)
+  }
+  expect(said).toEqual(['让我来！', '魔法就绪！', '魔法就绪！', false])
+  expect(await game.screen()).not.toContain('瞄准完毕！')
+})
+
+test('the first piece of a hero greets a player who has the assistant on', async () => {
+  vi.spyOn(features, 'assitBattleOpenState').mockReturnValue(true)
+  await emptyField({}, [KING])
+  await game.tap('random_dice_me')
+  await game.see('我来帮忙！')
+})
+
+test('a tap on a live item is an action of the record, and energy flies from the field to the panels', async () => {
+  await emptyField()
+  const item = PveLiveItemControl.getInstance().items[1]
+  const { gid, x, y } = item.voRole
+  const area = `LiveItem_${gid}`
+  await game.tap(area)
+  await game.tap(area)
+  expect([item.stateType, PlayerActions.getInstance().record.actions.map(({ action }) => action)]).toEqual([
+    LiveItemState.touched,
+    [{ type: 'touch', camp: Camp.own, gid }],
+  ])
+
+  PveEnergyControl.getInstance().addFlyEnergy(5, x, y)
+  await game.wait(33)
+  const [[fromX, fromY], [itemX, itemY]] = [await game.placeOf('ItemEnergyFly'), await game.placeOf(area)]
+  expect(Math.hypot(fromX - itemX, fromY - itemY)).toBeLessThan(40)
+  await game.wait(1420)
+  const [toX, toY] = await game.placeOf('ItemEnergyFly')
+  // It lands at full speed, and is last seen a tick or two before.
+  expect(Math.hypot(toX - 50, toY - 40)).toBeLessThan(150)
+  await game.seeNo('ItemEnergyFly')
+})
+
+test('nothing stays of a battle that is left at its height, and all goes back to its pool once', async () => {
+  const music = vi.spyOn(SoundControl.getInstance(), 'playMusic')
+  await emptyField()
+  const deck = [NINJA, VAMPIRE, GENIE, KING, PENGUIN]
+  for (let square = 1; square <= 15; square++) build(Camp.own, deck[square % 5], square)
+  for (let i = 0; i < 40; i++) target({ hp: 300, speed: 50, distance: i * 10 })
+  await game.wait(3000)
+  PvePopWordControl.getInstance().addPopWord(11, { x: 300, y: 600 })
+  PveEnergyControl.getInstance().addFlyEnergy(5, 300, 800)
+  await game.wait(100)
+  const { m_viewPveContainer: field } = BattleScreen.getInstance()
+  const layers = ['monsterLayer', 'skillLayer', 'bars', 'numbers'].map(name => findIn(field, name)!)
+  const shown = layers.flatMap(layer => layer.children)
+  expect(layers.map(layer => layer.numChildren)).not.toContain(0)
+
+  PveControl.getInstance().pauseGame()
+  outside.goHome()
+  await game.reachHome()
+  expect([...layers, overField.bones].flatMap(layer => layer.children)).toEqual([])
+  expect(BattleFrames.getInstance().count).toBe(0)
+  const pooled = [RoleMonster, RoleBullet, Floater, BoneEffect].flatMap<Sprite>(({ pool }) => pool.classList)
+  expect(new Set(pooled).size).toBe(pooled.length)
+  expect(shown.filter(one => !pooled.includes(one) && !(one instanceof HpBar))).toEqual([])
+  expect(music).toHaveBeenLastCalledWith(Music.home)
+  await emptyField()
+  expect(await game.screen()).not.toMatch(/ItemEnergyFly|让我来/)
+})
+
+const findIn = (sprite: Sprite, name: string): Sprite | undefined =>
+  sprite.name === name ? sprite : sprite.children.map(child => findIn(child, name)).find(Boolean)
