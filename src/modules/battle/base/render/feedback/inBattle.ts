@@ -82,5 +82,6 @@ export function exit(): void {
   FlyingEnergy.getInstance().destroy()
   RoleBullet.dismissSpent()
   BattleSounds.getInstance().exit()
+  overField.exit()
   forgetSheets()
 }

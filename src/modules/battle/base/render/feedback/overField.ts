@@ -25,4 +25,8 @@ export const overField = {
     this.width = field.width
     for (const name of LAYERS) Object.assign(field.addToTopLayer(this[name]), { name, touchable: false })
   },
+
+  exit(): void {
+    for (const name of LAYERS) this[name].removeSelf()
+  },
 }
