@@ -1,12 +1,19 @@
 import { readFileSync } from 'node:fs'
 import type { Picture } from '#views'
+import { single } from '../../src/utils/single'
 import { picture } from './svg'
 
-/** Read as a file: 100 MB of drawings are too much for an import. */
-const fluent = JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji/icons.json', 'utf8'))
+/** Width and height of every drawing. */
+const SIDE = 32
 
-/** Shaded pictures of things, beasts and people (Fluent Emoji, MIT), 3,174 of them, by their names there. */
-const drawings: Record<string, { body: string }> = fluent.icons
+/**
+ * Shaded pictures of things, beasts and people (Fluent Emoji, MIT), 3,174 of them, by their names there. Their
+ * 100 MB are read at the first use: tables, and with them the server and most tests, import this file and draw nothing.
+ */
+const drawings = single(
+  (): Record<string, { body: string }> =>
+    JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji/icons.json', 'utf8')).icons,
+)
 
 /** One of them as a picture of its own. */
 export const icon = (name: string, size = 64): Picture =>
@@ -14,14 +21,14 @@ export const icon = (name: string, size = 64): Picture =>
 
 /** One of them inside a larger picture. */
 export const place = (name: string, x: number, y: number, size: number): string =>
-  `<g transform="translate(${x} ${y}) scale(${size / fluent.width})">${strokesOf(name, `${name}-${x}-${y}-`)}</g>`
+  `<g transform="translate(${x} ${y}) scale(${size / SIDE})">${strokesOf(name, `${name}-${x}-${y}-`)}</g>`
 
 /**
  * The strokes of a drawing that is 32 wide and high. Ids of gradients and filters repeat between drawings, which
  * may stand in one document: they get a prefix of their own.
  */
 export function strokesOf(name: string, prefix: string): string {
-  const drawing = drawings[name]
+  const drawing = drawings()[name]
   if (!drawing) throw new Error(`There is no icon "${name}".`)
   return drawing.body.replace(/(id="|url\(#|href="#)/g, `$1${prefix.replace(/[^\w-]/g, '_')}`)
 }
