@@ -76,9 +76,10 @@ export class Socket extends Dispatcher {
     return true
   }
 
-  close(): void {
+  /** A code from 4000 on tells the other end why. */
+  close(code?: number): void {
     try {
-      this.connection?.close()
+      this.connection?.close(code)
     } catch {
       // It is closed already.
     }

@@ -12,6 +12,9 @@ const PAUSE_MS = 2000
 /** After that long, a try counts as failed. */
 const PATIENCE_MS = 8000
 
+/** Closes a socket that another one will follow. Without it the server would take the player for gone. */
+const BACK_SOON = 4000
+
 /** How a connection ends that the client closes itself. */
 export const WISHED: Closing = { code: 1000, reason: '', wasClean: true }
 const broken = (reason: string): Closing => ({ code: 1006, reason, wasClean: false })
@@ -108,6 +111,7 @@ export class SocketClient extends Dispatcher {
     if (!this.isBroken) this.breakOff()
     timer.once(PATIENCE_MS, this, this.renew)
     this.frames.drop()
+    this.socket.close(BACK_SOON)
     this.socket.connectByUrl(this.url)
   }
 
@@ -153,7 +157,7 @@ export class SocketClient extends Dispatcher {
       }
     } catch (error) {
       LogUtils.error(`The connection "${PATHS[this.type]}" breaks:`, error)
-      this.socket.close()
+      this.socket.close(BACK_SOON)
       this.onClosed(broken('The server cannot be understood'))
     }
   }
