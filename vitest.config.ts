@@ -1,5 +1,8 @@
 import { defineConfig } from 'vitest/config'
 
+/** These limits only end what hangs. On a busy machine a sound test takes many times as long as on a quiet one. */
+const limits = { testTimeout: 60_000, hookTimeout: 60_000 }
+
 export default defineConfig({
   test: {
     projects: [
@@ -9,6 +12,7 @@ export default defineConfig({
           name: 'node',
           include: ['{src,content,server,tools,tests}/**/*.test.ts'],
           exclude: ['**/*.page.test.ts'],
+          ...limits,
         },
       },
       {
@@ -17,8 +21,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['{src,tests}/**/*.page.test.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          ...limits,
         },
       },
     ],

@@ -14,7 +14,7 @@ const game = await startGame()
 await game.see('txt_percent', '100%')
 await game.wait(1000)
 OpeningScreen.getInstance().remove()
-const line = await Line.open(() => game.wait(1))
+const line = await Line.open(ms => game.wait(ms))
 afterAll(async () => {
   await line.stop()
   await game.stop()

@@ -22,23 +22,16 @@ import { answerings } from '../server/messages'
 import type { Player } from '../server/player'
 import { Samples } from '../tools/protocol/samples'
 import { answer, Line } from './play/Line'
+import { settle } from './play/wires'
 
 const time = new TestTime()
 Socket.open = nodeSocket
-const line = await Line.open(async () => {
-  await new Promise(done => setImmediate(done))
-  time.pass(1)
-})
+const line = await Line.open(ms => time.pass(ms))
 const manager = MessageManager.getInstance()
 const logic = manager.getSocketByType(SocketType.logic)
 const { heard } = line
 const until = line.until.bind(line)
 afterAll(() => line.stop())
-
-/** Time for the ends to say what they have to say. */
-async function turns(): Promise<void> {
-  for (let i = 0; i < 50; i++) await new Promise(done => setImmediate(done))
-}
 
 type Pushed = Message & { reply: Codec }
 
@@ -94,13 +87,13 @@ test('a heartbeat leaves every 50 seconds, the first one not at once', async () 
   time.pass(30_000)
   PingControl.getInstance().start()
   time.pass(19_000)
-  await turns()
+  await settle()
   expect(beats).toBe(0)
   time.pass(51_000)
   await until(() => beats === 2)
   PingControl.getInstance().stop()
   time.pass(100_000)
-  await turns()
+  await settle()
   expect(beats).toBe(2)
 })
 
@@ -144,6 +137,19 @@ test('a dead connection that nobody closes is noticed by the reply that does not
   await until(() => waits.length === 2)
   expect(waits).toEqual(['show', 'hide'])
   expect(came).toEqual([7])
+})
+
+test.each([
+  ['the client doubts', () => logic.renew()],
+  ['brings something damaged', () => line.garble()],
+])('the server keeps the session of a sound connection that %s', async (_, breakOff) => {
+  breakOff()
+  // The server hears of the old connection's end long before the new one is there.
+  line.isDown = true
+  await until(() => logic.isBroken)
+  line.isDown = false
+  await until(() => !logic.isBroken)
+  expect(heard).toEqual(['connect', 'validated 1'])
 })
 
 test('nobody waits for a message that has no answer, nor behind a connection that ended', async () => {
@@ -216,12 +222,12 @@ test.each([
 })
 
 test('only who has logged in gets answers', async () => {
-  const waits = watchWaits()
   let asked = 0
   answer(mall.Role_OnExchange, () => void asked++)
   await line.connect()
   SendLogin.__cs__p_login_validate({ ...(await line.letIn()), accountname: 'bob' })
   await until(() => heard.includes('validated 0'))
+  const waits = watchWaits()
   SendMall.__cs__p_role_onexchange({})
   await until(() => waits.length === 2)
   expect(asked).toBe(0)
@@ -251,7 +257,7 @@ test.each([
   const server = open()
   await call(server)
   await until(() => heard.includes('close 1006'))
-  await turns()
+  await settle()
   expect(heard.at(-1)).toBe('close 1006')
   expect(logic.isOpen).toBe(false)
   server.close()
@@ -277,7 +283,7 @@ test('a message that ends the connection is the last one, whatever follows it', 
   manager.registerMsg(login.Role_ModifyTime, () => manager.closeSocket())
   await until(() => heard.includes('close 1000'))
   time.pass(10_000)
-  await turns()
+  await settle()
   expect([calls.length, logic.isOpen]).toEqual([1, false])
 })
 

@@ -10,7 +10,11 @@ import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import { answerings } from '../../server/messages'
 import type { Player } from '../../server/player'
 import { type RunningServer, startServer } from '../../server/server'
+import { settle } from './wires'
 
+/** Game time between two looks, and that after which nothing more is to be expected. */
+const STEP_MS = 20
+const PATIENCE_MS = 60_000
 const ALL = { client: Number.POSITIVE_INFINITY, server: Number.POSITIVE_INFINITY }
 
 /** What the server does with a message from now on. */
@@ -44,8 +48,8 @@ export class Line {
   private constructor(
     readonly server: RunningServer,
     private readonly home: string,
-    /** Lets both ends say what they have to say, and a little game time pass. */
-    private readonly turn: () => Promise<void>,
+    /** Lets game time pass. */
+    private readonly pass: (ms: number) => unknown,
   ) {
     RecieveLogin.handle({
       __sc__p_login_validate: ({ key, isSucceed }) => {
@@ -55,16 +59,22 @@ export class Line {
     })
   }
 
-  static async open(turn: () => Promise<void>): Promise<Line> {
+  static async open(pass: (ms: number) => unknown): Promise<Line> {
     const home = mkdtempSync(join(tmpdir(), 'line-'))
-    const line = new Line(await startServer({ port: 0, dataFile: join(home, 'accounts.json') }), home, turn)
+    const line = new Line(await startServer({ port: 0, dataFile: join(home, 'accounts.json') }), home, pass)
     await new Promise<void>(done => line.listener.listen(0, done))
     line.port = String((line.listener.address() as AddressInfo).port)
     return line
   }
 
+  /** Game time passes only when both ends have heard all that the other has said. */
   async until(holds: () => unknown): Promise<void> {
-    while (!holds()) await this.turn()
+    for (let waited = 0; waited < PATIENCE_MS; waited += STEP_MS) {
+      await settle()
+      if (holds()) return
+      await this.pass(STEP_MS)
+    }
+    throw new Error(`It has not come about: ${holds}`)
   }
 
   /** A new connection on a whole line. */
@@ -108,6 +118,12 @@ export class Line {
     for (const end of this.ends) end.pause()
   }
 
+  /** The client gets a piece of data that is no frame of the game's. */
+  garble(): void {
+    const noise = Buffer.from([0x82, 20, ...Buffer.alloc(20, 1)])
+    for (const end of this.ends) if (String(end.localPort) === this.port) end.write(noise)
+  }
+
   async stop(): Promise<void> {
     this.cut()
     this.listener.close()
@@ -117,6 +133,8 @@ export class Line {
 
   private pipe(from: TcpSocket, to: TcpSocket, towards: 'client' | 'server'): void {
     this.ends.add(from)
+    // Else small pieces wait for each other, 40 ms at a time.
+    to.setNoDelay()
     from.on('error', () => {})
     from.on('close', () => this.ends.delete(from) && to.destroy())
     from.on('data', data => {

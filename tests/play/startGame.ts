@@ -20,19 +20,17 @@ import { type RunningServer, startServer } from '../../server/server'
 import { CONTENT } from '../../tools/content'
 import { type Look, lookAt } from './lookAt'
 import { Player } from './Player'
+import { settle } from './wires'
 
 /** The stage runs at half rate. */
 const FRAME_MS = 33
-
-/** Lets everything that is ready in this process have its turn: replies, files, connections. */
-const turn = (): Promise<void> => new Promise(resolve => setImmediate(resolve))
 
 const fieldsIn = (sprite: Sprite): InputSprite[] =>
   sprite instanceof InputSprite ? [sprite] : sprite.drawOrder.flatMap(fieldsIn)
 
 /**
  * The whole client in Node, with the server in the same process. Time passes only while the player waits, and stands
- * still while files, web replies and new connections are on their way: a busy machine changes nothing.
+ * still while files, scripts, web replies and messages are on their way: a busy machine changes nothing.
  */
 export class NodeGame extends Player {
   /** The addresses that the game has asked for: of the web service, and of its connections. */
@@ -58,8 +56,7 @@ export class NodeGame extends Player {
 
   async wait(ms: number): Promise<void> {
     for (let left = ms; left > 0; left -= FRAME_MS) {
-      do await turn()
-      while (this.underWay || scriptsUnderWay.size)
+      await settle(() => this.underWay || scriptsUnderWay.size)
       this.time.pass(Math.min(left, FRAME_MS), FRAME_MS)
     }
   }
@@ -138,11 +135,6 @@ export class NodeGame extends Player {
       this.asked.push(url)
       // The local server has no certificate. A path that it doesn't know is refused.
       const socket = nodeSocket(url.replace(/^wss:/, 'ws:') + (this.isOffline ? '/nowhere' : ''), protocols)
-      void this.counted(
-        new Promise(settled => {
-          for (const end of ['open', 'close']) socket.addEventListener(end, settled)
-        }),
-      )
       this.sockets.push(socket)
       return socket
     }
