@@ -68,7 +68,7 @@ export class NodeGame extends Player {
       browser.event('visibilitychange')
     }
     this.time.pass(ms, ms)
-    await turn()
+    await settle()
   }
 
   /** The connections break, as in a tunnel. Unless the game `isOffline`, it takes them up again at once. */
