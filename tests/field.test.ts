@@ -10,6 +10,7 @@ import { BattleScreen } from '@/modules/battle/base/render/BattleScreen'
 import { TICK_MS } from '@/modules/battle/base/rules'
 import { outside } from '@/modules/battle/base/seams/outside'
 import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
+import { enterGame } from '@/modules/battle/battleScript'
 import { BoneLoadControl } from '@/modules/bone/BoneLoadControl'
 import { DragDropControl } from '@/modules/dragdrop/DragDropControl'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
@@ -61,13 +62,19 @@ test('nothing of a battle stays for the next, though it is left paused, shaking,
   expect(hashes[1]).toBe(hashes[0])
 })
 
-test('a battle that is entered from within another one begins as from home', async () => {
+test('a battle that is entered from within another one, or while that loads, begins as from home', async () => {
   const hashOf = async (): Promise<string> => {
     await game.enterBattle(robotBattle(4))
     while (loop.ticks < 500) loop.tick()
     return hashOfBattle()
   }
-  expect(await hashOf()).toBe(await hashOf())
+  const fromHome = await hashOf()
+  expect(await hashOf()).toBe(fromHome)
+  enterGame(robotBattle(9))
+  await game.wait(100)
+  expect(await hashOf()).toBe(fromHome)
+  await game.wait(2000)
+  expect(loop.ticks).toBeGreaterThan(550)
   await goHome()
 })
 

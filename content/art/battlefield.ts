@@ -134,9 +134,9 @@ export function lake(width: number, height: number): Picture {
   const body = [
     `<defs>${gradient('lake', '#3f9fe0', '#4fc0e6', '#3f9fe0')}</defs><rect width="${width}" height="${height}" fill="url(#lake)"/>`,
     `<path d="${waves.map(([x, y]) => `M${x} ${y}q9-8 18 0t18 0`).join('')}" fill="none" stroke="#fff" stroke-opacity=".3" stroke-width="4" stroke-linecap="round"/>`,
-    place('swan', 496, 40, 72),
-    place('duck', 60, 1296, 60),
-    place('duck', 128, 1318, 40),
+    place('swan', 496, 116, 72),
+    place('duck', 60, 1076, 60),
+    place('duck', 128, 1098, 40),
   ]
   return picture('lake', width, height, body.join(''))
 }

@@ -1,3 +1,4 @@
+import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { guarded } from '@/engine/report'
 import { GameState, GameStateControl, type IGameState } from '@/modules/gamestate/GameStateControl'
 import type { BattlePlug } from './BattlePlug'
@@ -28,14 +29,18 @@ export class StateGameBattle implements IGameState {
     BattleScreen.getInstance().exit()
   }
 
-  /** Ends the battle that runs or loads, if there is one. */
+  /** Makes way for a new battle: the one that runs ends, and whatever loads is given up. */
   leave(): void {
-    if (isShown()) GameStateControl.getInstance().switchState(GameState.loading)
-    else this.destroy()
+    const states = GameStateControl.getInstance()
+    if (states.getTypeStateCurrent() === GameState.battle) states.switchState(GameState.loading)
+    GameSubloadingControl.getInstance().stop()
+    this.destroy()
   }
 
-  abandonLoading(): void {
-    if (!isShown()) this.destroy()
+  /** A battle may end before it was ever shown: the player is led from its loading to home or to the login. */
+  onSwitch(): void {
+    const state = GameStateControl.getInstance().getTypeStateCurrent()
+    if (state !== GameState.battle && state !== GameState.loading) this.destroy()
   }
 
   private destroy(): void {
@@ -43,5 +48,3 @@ export class StateGameBattle implements IGameState {
     this.isPrepared = false
   }
 }
-
-const isShown = (): boolean => GameStateControl.getInstance().getTypeStateCurrent() === GameState.battle

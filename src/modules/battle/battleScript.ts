@@ -39,7 +39,7 @@ function plugIn(): StateGameBattle {
   const frameTick = TweenControl.getInstance()
   const battle = new StateGameBattle(plugs)
   states.add(GameState.battle, battle)
-  states.on(GameStateControl.EVENT_WHEN_RELOGIN, battle, battle.abandonLoading)
+  states.on(GameStateControl.EVENT_WHEN_SWITCH, battle, battle.onSwitch)
 
   outside.loadBattle = isOnline => SubloadingPve.show(isOnline, plugs)
   outside.goHome = SubloadingHome.show
