@@ -31,6 +31,8 @@ async function goHome(): Promise<void> {
 
 test('nothing of a battle stays for the next, though it is left paused, shaking, and with a piece in the hand', async () => {
   const field = BattleScreen.getInstance().m_viewPveContainer
+  await game.enterBattle(robotBattle(3))
+  await goHome()
   const empty = namesIn(field)
   const hashes: string[] = []
   for (const _ of [1, 2]) {
