@@ -1,10 +1,14 @@
 import { theme } from '../content/theme'
+import { Duelist } from '../tests/play/Duelist'
 import { startPage } from '../tests/play/startPage'
 import { buildContent } from './content'
 import { prepareMachine } from './machine'
 
 /** Long enough for a screen's pictures to come and its movements to end. */
 const SETTLE_MS = 900
+const BATTLE_PICTURE_MS = 20_000
+/** The end screen counts its numbers up. */
+const END_MS = 2500
 const WINDOWS = [
   ['tall', 640, 1386],
   ['wide', 1280, 720],
@@ -14,11 +18,45 @@ const WINDOWS = [
 prepareMachine()
 await buildContent()
 const game = await startPage()
+const duelist = new Duelist(game)
 
 async function station(name: string, thing?: string): Promise<void> {
   if (thing) await game.see(thing)
   await game.wait(SETTLE_MS)
   await game.picture(name)
+}
+
+/** A whole battle against the robot that the server picks, played by pointer. */
+async function battle(): Promise<void> {
+  await game.tap('pvpModerl')
+  await station('8-matching', 'ViewMatching')
+  await game.see('item_other')
+  await game.wait(1200)
+  await game.picture('8-opponent')
+  await game.see('playerInfo')
+  await game.picture('8-players-loading')
+  await station('9-battle-000s', 'random_dice_me')
+  for (let ms = BATTLE_PICTURE_MS; await duelist.play(ms); ms += BATTLE_PICTURE_MS)
+    await station(`9-battle-${String(ms / 1000).padStart(3, '0')}s`)
+  await game.see('ViewPvpEnd')
+  await game.wait(END_MS)
+  await game.picture('10-end')
+  await game.tap('btn_ensure')
+  await game.wait(END_MS)
+  if (await game.sees('ViewPvpEnd')) await game.picture('10-rewards')
+  await duelist.goHome()
+  await station('11-home-after-battle')
+}
+
+async function battlesLeft(): Promise<void> {
+  await duelist.findBattle()
+  await duelist.giveUp()
+  await game.wait(END_MS)
+  await game.picture('12-given-up')
+  await duelist.goHome()
+  await duelist.findBattle()
+  await game.open()
+  await station('13-reload-in-battle', 'ViewAlert')
 }
 
 try {
@@ -45,6 +83,10 @@ try {
   await station('6-home-after-reload')
   await game.tap('entrance_mail')
   await station('7-mail', 'list_email')
+  await game.tap('btn_close')
+  await game.seeNo('list_email')
+  await battle()
+  await battlesLeft()
 } finally {
   await game.stop()
 }

@@ -1,4 +1,5 @@
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
+import type * as BattleScript from '@/modules/battle/battleScript'
 import type { Player as OnServer } from '../../server/player'
 import type { RunningServer } from '../../server/server'
 import type { Look } from './lookAt'
@@ -34,6 +35,11 @@ export abstract class Player {
   abstract stop(): Promise<void>
   /** Goes into a battle from wherever the player is, without a match, and waits until its field shows. */
   abstract enterBattle(setup: BattleSetup): Promise<void>
+  /** Runs a function on the battle's script. A page gets it as text, so it uses only what it is given. */
+  abstract inBattle<Given, Answer>(
+    use: (battle: typeof BattleScript, given: Given) => Answer,
+    given?: Given,
+  ): Promise<Answer>
   protected abstract look<K extends keyof Look>(
     question: K,
     ...about: Parameters<Look[K]>
@@ -83,9 +89,14 @@ export abstract class Player {
     })
   }
 
+  /** Whether a thing is there right now. */
+  async sees(name: string): Promise<boolean> {
+    return !!(await this.look('place', name))
+  }
+
   /** Waits until a thing is gone. */
   async seeNo(name: string): Promise<void> {
-    await this.until(`end of ${name}`, async () => !(await this.look('place', name)))
+    await this.until(`end of ${name}`, async () => !(await this.sees(name)))
   }
 
   /** Lets time pass until something holds. */

@@ -15,6 +15,7 @@ import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { tellPage } from '@/globals/PageGlobals'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
+import type * as BattleScript from '@/modules/battle/battleScript'
 import { declarePage } from '@/platform/page'
 import { type RunningServer, startServer } from '../../server/server'
 import { CONTENT } from '../../tools/content'
@@ -74,6 +75,13 @@ export class NodeGame extends Player {
   /** The connections break, as in a tunnel. Unless the game `isOffline`, it takes them up again at once. */
   cutLine(): void {
     for (const socket of this.sockets.splice(0)) (socket as unknown as NodeSocket).terminate()
+  }
+
+  async inBattle<Given, Answer>(
+    use: (battle: typeof BattleScript, given: Given) => Answer,
+    given?: Given,
+  ): Promise<Answer> {
+    return use(await import('@/modules/battle/battleScript'), given as Given)
   }
 
   async enterBattle(setup: BattleSetup): Promise<void> {

@@ -67,7 +67,6 @@ export class PageGame extends Player {
     await this.see('ViewPveContainer')
   }
 
-  /** Runs a function in the page, on the battle's script. It is sent as text, so it uses only what it is given. */
   async inBattle<Given, Answer>(
     use: (battle: typeof BattleScript, given: Given) => Answer,
     given?: Given,

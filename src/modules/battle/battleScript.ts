@@ -18,7 +18,9 @@ import { StateGameBattle } from './StateGameBattle'
 export { BattleLoop } from './base/BattleLoop'
 export { hashOfBattle } from './base/record/hashOfBattle'
 export { PlayerActions } from './base/record/PlayerActions'
+export { PveTowerControl } from './base/tower/PveTowerControl'
 export { PveTweenControl } from './base/tween/PveTweenControl'
+export { VOPveControl } from './base/vos/VOPveControl'
 export { outside, PveControl }
 
 /** The battle with all that shows it: a script of its own, which `enterBattle` fetches. */

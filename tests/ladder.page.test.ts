@@ -1,0 +1,16 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { ladderRoad } from './play/ladderRoad'
+import { startPage } from './play/startPage'
+
+const game = await startPage()
+beforeAll(async () => {
+  await game.logIn()
+  await game.reachHome()
+}, 120_000)
+afterAll(() => game.stop())
+
+ladderRoad(game, () => game.open())
+
+test('nothing went wrong on the page meanwhile', () => {
+  expect(game.errors).toEqual([])
+})

@@ -1,0 +1,95 @@
+import { afterAll, afterEach, describe, expect, test, vi } from 'vitest'
+import { PveActionControl } from '@/modules/battle/base/PveActionControl'
+import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
+import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { SendFight } from '@/modules/protocol/fight'
+import { Robot } from '../content/robots'
+import settings from '../content/settings.json'
+import words from '../content/words.json'
+import { attribute } from '../server/attributes'
+import { countOf } from '../server/bag'
+import { fighterOf, robotFor } from '../server/fighters'
+import { ladderOf } from '../server/ladder'
+import { Duelist } from './play/Duelist'
+import { ladderRoad } from './play/ladderRoad'
+import { newPlayer } from './play/startGame'
+
+const game = await newPlayer('小火龙')
+afterAll(() => game.stop())
+afterEach(() => void vi.restoreAllMocks())
+
+const duelist = new Duelist(game)
+const ladder = () => ladderOf(game.onServer.role)
+const wealth = () => [
+  attribute(game.onServer, Attr.ROLE_ATTR_SCORE),
+  countOf(game.onServer.role, ItemId.gold),
+]
+const win = () => PveActionControl.getInstance().playerBloodChange(2, 3)
+
+// The server has forgotten the connection, so the client logs in anew while its battle runs.
+ladderRoad(game, async () => {
+  game.server.game.players.clear()
+  game.cutLine()
+})
+
+describe('the server', () => {
+  test('pays a match once, and not for the report of an earlier one', async () => {
+    const sent = vi.spyOn(SendFight, '__cs__p_fight_report_result_to_logic')
+    await duelist.findBattle()
+    win()
+    await game.see('ViewPvpEnd')
+    const [[report]] = sent.mock.calls
+    const own = VOPvpEndControl.getInstance().getRoleInfo(1)
+    expect([own.roleAbstract.score, own.heros.size]).toEqual([wealth()[0] - 30, 5])
+    await duelist.goHome()
+    const paid = wealth()
+
+    SendFight.__cs__p_fight_report_result_to_logic(report)
+    await duelist.findBattle()
+    SendFight.__cs__p_fight_report_result_to_logic(report)
+    // No balance will come: the player is not left standing on the field.
+    await game.see(words.hint_text_29.ch)
+    await game.see('pvpModerl')
+    await game.reachHome()
+    expect(wealth()).toEqual(paid)
+  })
+
+  test('gives out no second match while one is open, and none of a mode that it lacks', async () => {
+    await game.tap('pvpModerl')
+    await game.see(words.match_fight_not_over.ch)
+    await game.seeNo('ViewMatching')
+    ladder().open = undefined
+    ServiceMatchControl.getInstance().requestMatch_fight(2)
+    await game.see(words.match_fight_fail.ch)
+  })
+
+  test("past the day's rewarded battles pays trophies alone, also for a result that a tunnel has held up", async () => {
+    const [trophies, gold] = wealth()
+    ladder().battlesOfDay = settings.daily_battle_reward_times.value
+    await duelist.findBattle()
+    game.isOffline = true
+    game.cutLine()
+    win()
+    await game.wait(1000)
+    game.isOffline = false
+    await game.see('ViewPvpEnd')
+    // The second victory in a row.
+    expect(wealth()).toEqual([trophies + 32, gold])
+  })
+
+  test.each([
+    [0, 0, Robot.easy],
+    [400, 0, Robot.middle],
+    [400, 2, Robot.easy],
+    [5000, 0, Robot.hard],
+  ])('at %d trophies, after %d defeats in a row, sends robot %d', (score, seriesLostNum, aiid) => {
+    const player = { ...fighterOf(game.onServer, { ...ladder().tally, seriesLostNum }), score }
+    for (let i = 0; i < 50; i++) {
+      const robot = robotFor(player)
+      expect([robot.aiid, new Set(robot.heroes.map(({ id }) => id)).size]).toEqual([aiid, 5])
+      expect(robot.score).toBeGreaterThanOrEqual(Math.max(0, score - 25))
+    }
+  })
+})

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import words from '../../content/words.json'
+import { attribute, setAttribute } from '../../server/attributes'
+import { countOf } from '../../server/bag'
+import { ladderOf } from '../../server/ladder'
+import { lineUps } from '../../server/lineUps'
+import { Duelist } from './Duelist'
+import type { Player } from './Player'
+
+const patient = { timeout: 180_000 }
+
+/**
+ * One player's first battles, the same in Node and in a page: each test goes on where the last one ended.
+ * `comeBack` leaves the game without a word, and logs in again.
+ */
+export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
+  const duelist = new Duelist(game)
+  const trophies = () => attribute(game.onServer, Attr.ROLE_ATTR_SCORE)
+  const cards = () =>
+    lineUps(game.onServer.role).arrays[1].reduce((sum, id) => sum + countOf(game.onServer.role, id), 0)
+
+  /** Nothing else happens meanwhile. */
+  async function skipUntil(holds: (board: Awaited<ReturnType<Duelist['glance']>>) => boolean): Promise<void> {
+    for (let board = await duelist.glance(); !holds(board); board = await duelist.glance()) {
+      expect(board.isOver).toBe(false)
+      await duelist.skip(500)
+    }
+  }
+
+  test('the versus button finds a robot, shows it, and leads onto the field', patient, async () => {
+    await game.tap('pvpModerl')
+    await game.see('ViewMatching > item_me', game.onServer.role.name)
+    await game.until('a match', () => ladderOf(game.onServer.role).open)
+    const { nickName } = ladderOf(game.onServer.role).open!.robot
+    await game.see('random_dice_me')
+    await game.seeNo('ViewGameSubloading')
+    expect([await game.sees('ViewMatching'), await game.sees(nickName)]).toEqual([false, true])
+  })
+
+  test(
+    'who does nothing loses life after life, and the battle; a beginner pays nothing',
+    patient,
+    async () => {
+      await skipUntil(({ lives }) => lives < 3)
+      await skipUntil(({ isOver }) => isOver)
+      await game.see('ViewPvpEnd')
+      expect(ladderOf(game.onServer.role).tally).toMatchObject({ winNum: 0, lostNum: 1 })
+      await duelist.goHome()
+      expect([await game.see('txt_cup'), await game.see('item_gold')]).toEqual(['0', '2000'])
+    },
+  )
+
+  test('a second battle is played and won, and home shows what it brought', patient, async () => {
+    const before = cards()
+    duelist.disarmNextRobot()
+    await duelist.findBattle()
+    expect(await duelist.glance()).toMatchObject({ lives: 3, pieces: [], isOver: false })
+    // A purse for the moves that the test wants to see: the robot would lose before they could be paid.
+    await game.inBattle(({ VOPveControl }) => VOPveControl.getInstance().m_playerInfoMe.setSP(1500))
+    await duelist.play()
+    const { pieces, heroes } = await duelist.glance()
+    expect(pieces.some(({ level }) => level > 1)).toBe(true)
+    expect(heroes.some(({ level }) => level > 1)).toBe(true)
+
+    await game.see('item_rank > txt_score', '30')
+    await duelist.goHome()
+    await game.see('txt_cup', '30')
+    await game.see('item_gold', '2050')
+    await game.see('txtExp > txt_num', '40')
+    expect([countOf(game.onServer.role, ItemId.gold), cards()]).toEqual([2050, before + 2])
+  })
+
+  test('giving up is a defeat, which costs trophies', patient, async () => {
+    setAttribute(game.onServer, Attr.ROLE_ATTR_SCORE, 250)
+    await duelist.findBattle()
+    await duelist.giveUp()
+    await duelist.goHome()
+    await game.see('txt_cup', String(trophies()))
+    expect([trophies(), ladderOf(game.onServer.role).tally.lostNum]).toEqual([244, 2])
+  })
+
+  test(
+    'a battle left without a word is a defeat, the player reads so, and can play on',
+    patient,
+    async () => {
+      await duelist.findBattle()
+      await comeBack()
+      await game.see('ViewAlert', words.match_battle_left.ch)
+      await duelist.confirm('ViewAlert')
+      await game.see('txt_cup', '238')
+      expect(await game.sees('ViewPvpEnd')).toBe(false)
+      await duelist.findBattle()
+      await duelist.giveUp()
+      await duelist.goHome()
+      expect(ladderOf(game.onServer.role).tally).toMatchObject({ winNum: 1, lostNum: 4 })
+    },
+  )
+}
