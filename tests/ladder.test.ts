@@ -4,7 +4,7 @@ import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { SendFight } from '@/modules/protocol/fight'
+import { fight, SendFight } from '@/modules/protocol/fight'
 import { Robot } from '../content/robots'
 import settings from '../content/settings.json'
 import words from '../content/words.json'
@@ -34,6 +34,12 @@ ladderRoad(game, async () => {
   game.cutLine()
 })
 
+test('a balance that comes at home is told, and opens no end screen', async () => {
+  game.onServer.send(fight.Role_FightBalance, { type: 1, bWin: true, isNormalFinish: true })
+  await game.see(words.match_battle_won.ch)
+  expect([await game.sees('ViewPvpEnd'), await game.sees('pvpModerl')]).toEqual([false, true])
+})
+
 describe('the server', () => {
   test('pays a match once, and not for the report of an earlier one', async () => {
     const sent = vi.spyOn(SendFight, '__cs__p_fight_report_result_to_logic')
@@ -47,6 +53,7 @@ describe('the server', () => {
     const paid = wealth()
 
     SendFight.__cs__p_fight_report_result_to_logic(report)
+    await game.wait(500)
     await duelist.findBattle()
     SendFight.__cs__p_fight_report_result_to_logic(report)
     // No balance will come: the player is not left standing on the field.

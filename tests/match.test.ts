@@ -3,6 +3,7 @@ import { SoundControl } from '@/common/sound/SoundControl'
 import { TypeMatching as Show } from '@/consts/TypeMatching'
 import { WordControl } from '@/globals/WordControl'
 import { enterBattle } from '@/modules/battle/enterBattle'
+import { completeReport } from '@/modules/battle/service/completeReport'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
@@ -10,6 +11,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
 import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { PTCL_T_Fight_BattleReport, PTCL_T_Fight_Report_Role } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import { match, SendMatch } from '@/modules/protocol/match'
 import { PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
@@ -21,7 +23,7 @@ import { type NodeGame, newPlayer } from './play/startGame'
 
 // The way from the versus button to the door of the battle. The test speaks for the server, and no battle begins.
 
-vi.mock('@/modules/battle/enterBattle', () => ({ enterBattle: vi.fn() }))
+vi.mock('@/modules/battle/enterBattle', () => ({ enterBattle: vi.fn(), expectBattle() {} }))
 
 const OWL = 1003
 const RIVAL = int64Of('9007199254740993')
@@ -302,6 +304,27 @@ describe('the kept match', () => {
       kept.getOtherCooperationVipData(),
       kept.getBattleFightSpeed(),
     ]).toEqual(flags)
+  })
+
+  test.each([
+    [2, [1], undefined],
+    [9, [77, 2, 1], undefined],
+    [18, [77, 2, 0], undefined],
+    [21, [], 40],
+  ])('gives the report of fight type %d the parameters %j', async (fightType, params, godScore) => {
+    const all = { cooperationVipData: entry({ isUse: 1 }), godDemonData: entry({ score: 40 }) }
+    await find({ fightType, params: [77, 2, 0], ...extras({}, all) })
+    const detail = Object.assign(new PTCL_T_Fight_Report_Role(), { roleID: RIVAL })
+    const report = Object.assign(new PTCL_T_Fight_BattleReport(), {
+      fightType,
+      fightRoleInfo: mapOf([[RIVAL, detail]]),
+    })
+    completeReport(report)
+    expect([report.params, detail.godDemon.getObj(0)?.score, detail.roleAbstract.nickName]).toEqual([
+      params,
+      godScore,
+      '夜莺',
+    ])
   })
 
   test('has a championship list of its own', async () => {

@@ -31,7 +31,7 @@ async function battle(): Promise<void> {
   await game.tap('pvpModerl')
   await station('8-matching', 'ViewMatching')
   await game.see('item_other')
-  await game.wait(1200)
+  await game.wait(1400)
   await game.picture('8-opponent')
   await game.see('playerInfo')
   await game.picture('8-players-loading')

@@ -1,12 +1,26 @@
 import type { Given } from '@/common/net/Message'
 import { TICK_MS } from '@/modules/battle/base/rules'
 import { match, type PTCL_S_Match_Result } from '@/modules/protocol/match'
+import { ladderOf } from '../../server/ladder'
 import type { Player } from './Player'
 
 const SQUARES = 15
 /** From so many pieces on, levels are bought and twins merged. */
 const CROWDED = 9
 const THINKING_MS = 2000
+
+export type Board = Awaited<ReturnType<Duelist['glance']>>
+type Piece = Board['pieces'][number]
+
+export function lowestTwins(pieces: readonly Piece[]): [Piece, Piece] | undefined {
+  for (const piece of pieces.toSorted((a, b) => a.level - b.level)) {
+    const twin = pieces.find(
+      other => other !== piece && other.hero === piece.hero && other.level === piece.level,
+    )
+    if (twin) return [piece, twin]
+  }
+  return undefined
+}
 
 /** Plays ladder battles with the finger, as a sensible beginner would. Only the waiting is skipped. */
 export class Duelist {
@@ -15,7 +29,7 @@ export class Duelist {
   /** From home until the summon button can be tapped. */
   async findBattle(): Promise<void> {
     await this.game.tap('pvpModerl')
-    await this.game.see('ViewMatching > item_other')
+    await this.game.until('a match', () => ladderOf(this.game.onServer.role).open)
     await this.game.see('random_dice_me')
     await this.game.seeNo('ViewGameSubloading')
   }
@@ -102,19 +116,12 @@ export class Duelist {
     })
   }
 
-  private async move({
-    pieces,
-    heroes,
-    energy,
-    summonCost,
-  }: Awaited<ReturnType<Duelist['glance']>>): Promise<boolean> {
+  private async move({ pieces, heroes, energy, summonCost }: Board): Promise<boolean> {
     const isCrowded = pieces.length >= CROWDED
-    const twinOf = (piece: (typeof pieces)[number]) =>
-      pieces.find(other => other !== piece && other.hero === piece.hero && other.level === piece.level)
-    const [lowest] = pieces.filter(twinOf).sort((a, b) => a.level - b.level)
+    const twins = lowestTwins(pieces)
     const cheap = heroes.find(({ cost }) => cost > 0 && cost <= energy && cost <= 1.5 * summonCost)
-    if (lowest && (pieces.length === SQUARES || (isCrowded && lowest.level === 1 && energy >= summonCost)))
-      await this.game.drag(lowest.name, twinOf(lowest)!.name)
+    if (twins && (pieces.length === SQUARES || (isCrowded && twins[0].level === 1 && energy >= summonCost)))
+      await this.game.drag(twins[0].name, twins[1].name)
     else if (cheap && isCrowded) await this.game.tap(`deck_${cheap.id}`)
     else if (energy >= summonCost && pieces.length < SQUARES) await this.game.tap('random_dice_me')
     else return false

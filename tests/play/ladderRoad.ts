@@ -6,7 +6,7 @@ import { attribute, setAttribute } from '../../server/attributes'
 import { countOf } from '../../server/bag'
 import { ladderOf } from '../../server/ladder'
 import { lineUps } from '../../server/lineUps'
-import { Duelist } from './Duelist'
+import { type Board, Duelist, lowestTwins } from './Duelist'
 import type { Player } from './Player'
 
 const patient = { timeout: 180_000 }
@@ -22,7 +22,7 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     lineUps(game.onServer.role).arrays[1].reduce((sum, id) => sum + countOf(game.onServer.role, id), 0)
 
   /** Nothing else happens meanwhile. */
-  async function skipUntil(holds: (board: Awaited<ReturnType<Duelist['glance']>>) => boolean): Promise<void> {
+  async function skipUntil(holds: (board: Board) => boolean): Promise<void> {
     for (let board = await duelist.glance(); !holds(board); board = await duelist.glance()) {
       expect(board.isOver).toBe(false)
       await duelist.skip(500)
@@ -34,6 +34,7 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     await game.see('ViewMatching > item_me', game.onServer.role.name)
     await game.until('a match', () => ladderOf(game.onServer.role).open)
     const { nickName } = ladderOf(game.onServer.role).open!.robot
+    await game.see('ViewMatching > item_other', nickName)
     await game.see('random_dice_me')
     await game.seeNo('ViewGameSubloading')
     expect([await game.sees('ViewMatching'), await game.sees(nickName)]).toEqual([false, true])
@@ -59,10 +60,19 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     expect(await duelist.glance()).toMatchObject({ lives: 3, pieces: [], isOver: false })
     // A purse for the moves that the test wants to see: the robot would lose before they could be paid.
     await game.inBattle(({ VOPveControl }) => VOPveControl.getInstance().m_playerInfoMe.setSP(1500))
+    await duelist.skip(3000)
+    // Among six pieces of five heroes there are twins.
+    for (let i = 1; i <= 6; i++) {
+      await game.tap('random_dice_me')
+      await game.until('the piece', async () => (await duelist.glance()).pieces.length === i)
+    }
+    await duelist.skip(1000)
+    const [one, other] = lowestTwins((await duelist.glance()).pieces)!
+    await game.drag(one.name, other.name)
+    await game.see(other.name, '2')
+    await game.tap('deck_101')
+    await game.see('deck_101', 'Lv.2')
     await duelist.play()
-    const { pieces, heroes } = await duelist.glance()
-    expect(pieces.some(({ level }) => level > 1)).toBe(true)
-    expect(heroes.some(({ level }) => level > 1)).toBe(true)
 
     await game.see('item_rank > txt_score', '30')
     await duelist.goHome()

@@ -105,6 +105,7 @@ export const ViewMatching = component(
           text={['对手登场！', 'Your opponent!']}
           size={52}
           color={theme.tints.gold[0]}
+          stroke={[8, theme.colours.night]}
           show={found}
           on={forPartner(['队友登场！', 'Your partner!'])}
         />

@@ -1,7 +1,13 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import type { BattleSetup } from './base/BattleSetup'
 
-const withBattle = onDemand(() => import('./battleScript'))
+const fetchScript = () => import('./battleScript')
+const withBattle = onDemand(fetchScript)
+
+/** For a time in which the player waits anyway. A failure is told when the battle is entered. */
+export function expectBattle(): void {
+  fetchScript().catch(() => {})
+}
 
 /** The one way into a battle: its script comes, its files load, and it takes over the screen. */
 export function enterBattle(setup: BattleSetup): void {

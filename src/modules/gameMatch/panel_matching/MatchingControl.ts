@@ -5,7 +5,7 @@ import { timer } from '@/engine/Timer'
 import { UI_ViewMatching } from '@/guicode/viewuicode/game_match'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp, NetMod } from '@/modules/battle/base/kinds'
-import { enterBattle } from '@/modules/battle/enterBattle'
+import { enterBattle, expectBattle } from '@/modules/battle/enterBattle'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { LoginFightControl } from '@/modules/login/LoginFightControl'
@@ -82,6 +82,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     timer.loop(1000, this, this.countSecond)
     if (!this.m_shareInvitate) timer.once(delay, this, this.sendMatch)
     matchHooks.setTogether(true)
+    expectBattle()
   }
 
   /** The way to a battle that is found goes on: the server has given it out. */
