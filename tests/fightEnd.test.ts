@@ -11,6 +11,7 @@ import {
 } from '@/modules/battle/public_ui/panel_pve_hurtSummary/PvpHurtSummaryControl'
 import { PvpEndControl } from '@/modules/battle/public_ui/panel_pvp_end/PvpEndControl'
 import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
+import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
 import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ItemUtils } from '@/utils/ItemUtils'
@@ -21,11 +22,13 @@ import { endBattle, type Verdict } from './play/verdict'
 
 // The screen that ends a ladder battle. The server settles each battle as the test wants it.
 
+// Reading the battle's sources takes long on a busy machine, and must not count as a test's time.
+await import('@/modules/battle/battleScript')
+
 let game: NodeGame
 beforeAll(async () => {
   game = await newPlayer('小火龙')
   // Levels that are won on the way would open their own panel at home.
-  const { VOItemExpControl } = await import('@/modules/gameRole/vos/VOItemExpControl')
   VOItemExpControl.getInstance().checkLevelChange = () => {}
 })
 afterAll(() => game.stop())
