@@ -43,6 +43,9 @@ export const ViewBattleHeroInfo = component(
         size={23}
         stroke={false}
         align={undefined}
+        fit="height"
+        most={76}
+        valign={undefined}
         height={76}
       />
     </column>

@@ -5,6 +5,8 @@ import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { single } from '@/utils/single'
 import { PvePlayControl } from './PvePlayControl'
 
+const MARGIN = 10
+
 /** The lines that rise from a hero's card after a level-up. They go by real time, also during a pause. */
 export class PveTowerLevelUpTipsControl {
   static readonly getInstance = single(() => new PveTowerLevelUpTipsControl())
@@ -25,7 +27,7 @@ export class PveTowerLevelUpTipsControl {
     tip.m_txt_tip.text = line
     PvePlayControl.getInstance().addUIToTowerLevelTipsLayer(tip)
     // Lines over the outer cards stay on the screen.
-    const spare = (tip.width - tip.m_txt_tip.textWidth) / 2
+    const spare = (tip.width - tip.m_txt_tip.textWidth) / 2 - MARGIN
     const right = (tip.parent?.width ?? 0) - tip.width + spare
     tip.setXY(Math.max(-spare, Math.min(x - tip.width / 2, right)), y - tip.height)
     tip.t_show.play(() => {
