@@ -11,6 +11,7 @@ import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveControl } from '@/modules/battle/base/PveControl'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
+import { PvePopWordControl } from '@/modules/battle/base/render/PvePopWordControl'
 import { VOPveSceneBuffControl } from '@/modules/battle/base/scene_buff/VOPveSceneBuffControl'
 import { extras } from '@/modules/battle/base/seams/extras'
 import { hud } from '@/modules/battle/base/seams/hud'
@@ -213,6 +214,28 @@ describe('levelling up', () => {
     expect(await game.see('list_dice_other')).toBe('1\n2\n1\n1\n1')
   })
 })
+
+test.each([
+  [true, [3, 7]],
+  [false, []],
+])(
+  'with assistance %s the first of a kind speaks, and at a level-up the most merged',
+  async (isOn, squares) => {
+    await enter()
+    watch(running, 'assitBattleOpenState').mockReturnValue(isOn)
+    const said = watch(PvePopWordControl.getInstance(), 'addPopWord')
+    for (const [square, mixLevel] of [
+      [3, 1],
+      [7, 2],
+      [5, 2],
+    ])
+      build(1, WIZARD, square, mixLevel)
+    build(2, WIZARD, 9, 3)
+    setEnergy(1000)
+    await game.tap(`deck_${WIZARD}`)
+    expect(said.mock.calls.map(([, , , square]) => square)).toEqual(squares)
+  },
+)
 
 describe('lives', () => {
   const dropping = (side: 'me' | 'other') =>

@@ -8,6 +8,8 @@ import { fadeIn } from '../theme/motion'
 import { Title } from '../theme/texts'
 
 const MS = 1500
+/** Above and below the tapes, for the boss and its light. */
+const ROOM = 100
 
 const runs = (child: string, by: number): Step => ({
   child,
@@ -30,7 +32,8 @@ const rushesIn = (child: string, at: number): Step => ({
 export const ItemBossBanner = component(
   {
     width: theme.stage.width,
-    height: 220,
+    height: 220 + 2 * ROOM,
+    clip: true,
     transitions: {
       show: [
         { property: 'scale', ms: 160, from: [1, 0], to: [1, 1], ease: 'cubicOut' },
@@ -56,9 +59,9 @@ export const ItemBossBanner = component(
     },
   },
   <>
-    <image fill src={bossGround()} />
-    <image name="tapeAbove" center="x" top={0} src={tape()} />
-    <image name="tapeBelow" center="x" bottom={0} src={tape()} />
+    <image left={0} right={0} top={ROOM} bottom={ROOM} src={bossGround()} />
+    <image name="tapeAbove" center="x" top={ROOM} src={tape()} />
+    <image name="tapeBelow" center="x" bottom={ROOM} src={tape()} />
     <image name="light" left={-60} center="y" src={rays(theme.tints.gold[0], 210)} width={420} height={420} />
     <loader name="loader_boss" left={30} center="y" width={240} height={240} sample={icon('ogre', 120)} />
     <Title
@@ -67,10 +70,17 @@ export const ItemBossBanner = component(
       size={60}
       stroke={[10, theme.colours.nightDeep]}
       right={20}
-      top={36}
+      top={ROOM + 36}
       width={340}
       height={80}
     />
-    <loader name="loader_name" right={30} top={120} width={320} height={60} sample={title('巨魔酋长', 48)} />
+    <loader
+      name="loader_name"
+      right={30}
+      top={ROOM + 120}
+      width={320}
+      height={60}
+      sample={title('巨魔酋长', 48)}
+    />
   </>,
 )

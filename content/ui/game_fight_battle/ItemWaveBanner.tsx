@@ -9,6 +9,8 @@ export const ItemWaveBanner = component(
   {
     width: theme.stage.width,
     height: 120,
+    // In a wide window nothing else stops it at the edge of the game.
+    clip: true,
     transitions: {
       show: [
         { child: 'ground', property: 'scale', ms: 200, from: [1, 0], to: [1, 1], ease: 'cubicOut' },
@@ -23,7 +25,7 @@ export const ItemWaveBanner = component(
   },
   <>
     <image name="ground" fill src={band()} />
-    <image name="light" center src={glow()} width={560} height={200} />
+    <image name="light" center src={glow()} width={560} height={120} />
     <Title
       name="title"
       sample={['第 2 波', 'Wave 2']}

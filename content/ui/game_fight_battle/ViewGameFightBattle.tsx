@@ -134,7 +134,7 @@ export const ViewGameFightBattle = component(
     <ItemContainer name="topLayer_container" fill />
     <stack {...battleField}>
       <ItemWaveBanner name="item_waveBanner" center="x" top={SEAM - 80} touchable={false} hidden />
-      <ItemBossBanner name="item_bossBanner" center="x" top={SEAM - 130} touchable={false} hidden />
+      <ItemBossBanner name="item_bossBanner" center="x" top={SEAM - 230} touchable={false} hidden />
     </stack>
     <PanelBossInfo
       name="panel_bossInfo"

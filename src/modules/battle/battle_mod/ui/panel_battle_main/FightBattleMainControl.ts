@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { Point } from '@/engine/Point'
 import { timer } from '@/engine/Timer'
 import { WordControl } from '@/globals/WordControl'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
@@ -20,6 +21,7 @@ import { PveControl } from '../../../base/PveControl'
 import { PveWaveControl } from '../../../base/PveWaveControl'
 import { PlayerActions } from '../../../base/record/PlayerActions'
 import { BattleFrames } from '../../../base/render/BattleFrames'
+import { PvePopWordControl } from '../../../base/render/PvePopWordControl'
 import { PveStateControl } from '../../../base/state/PveStateControl'
 import type { VOMonster } from '../../../base/vos/VOMonster'
 import { VOPveControl } from '../../../base/vos/VOPveControl'
@@ -30,6 +32,7 @@ import { hudScenes } from '../../../public_ui/panel_pve_play/scenes'
 import { animDamageChange } from './animDamageChange'
 import { BossBar } from './BossBar'
 
+const MERCHANT_WORDS = 1
 const LOST_LIFE_SHAKES = 5
 /** So many seconds before the boss the countdown turns red. */
 const LAST_SECONDS = 5
@@ -69,6 +72,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   override updateOnShow(): void {
     PvePlayControl.getInstance().topLayer = this.getTopLayer()
     this.updateData()
+    if (VOPveControl.getInstance().isFirstGuideLevel()) this.greet()
   }
 
   override updateOnHide(): void {
@@ -97,6 +101,13 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
 
   getTopLayer(): Component {
     return this.view.m_topLayer_container
+  }
+
+  /** The merchant's words in the first tutorial battle. */
+  private greet(): void {
+    const point = this.view.m_guideMask_shangren.displayObject.localToGlobal(Point.create())
+    PvePopWordControl.getInstance().addPopWord(MERCHANT_WORDS, point)
+    point.recover()
   }
 
   // --- lives ---
