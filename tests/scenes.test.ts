@@ -186,7 +186,7 @@ test('a control may open its scene again when it closes, or close it when it ope
   stubborn.updateOnHide = () => stubborn.scene.showScene()
   stubborn.scene.showScene()
   stubborn.hideScene()
-  stubborn.updateOnHide = undefined
+  stubborn.updateOnHide = () => {}
   const empty = screen({ id: 907, ...dialog })
   empty.updateOnShow = () => empty.hideScene()
   empty.scene.showScene()

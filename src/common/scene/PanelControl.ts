@@ -60,9 +60,10 @@ export abstract class PanelControl<View extends Component> extends Dispatcher im
     this.scene.layerMask = false
   }
 
-  initOnceWhenOnShow?(): void
-  updateOnShow?(): void
+  // A panel leaves out the steps at which it has nothing to do.
+  initOnceWhenOnShow(): void {}
+  updateOnShow(): void {}
+  updateOnHide(): void {}
   updateOnAnimationComplete?(): void
-  updateOnHide?(): void
   getTextureList?(): readonly string[]
 }
