@@ -19,7 +19,7 @@ export class GameEntry {
     LogUtils.m_log_on_off = PageGlobals.getLogOnOff()
     loader.basePath = PageGlobals.getCDN()
     VersionInit.init()
-    loader.load(OpeningScreen.PICTURES, () => {
+    loader.load(OpeningScreen.getInstance().pictures.files, () => {
       OpeningScreen.getInstance().show()
       timer.atFrameEnd(this, shown)
       if (browser.isConchApp) tellNativeHost()

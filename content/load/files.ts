@@ -1,7 +1,16 @@
 import type { Picture } from '#views'
 import { hammers, shields } from './moves'
 import { opening } from './opening'
-import { bar, clearHint, groove, healthNotice, hintMark, strip } from './parts'
+import {
+  bar,
+  clearHint,
+  clearHintEnglish,
+  groove,
+  healthNotice,
+  healthNoticeEnglish,
+  hintMark,
+  strip,
+} from './parts'
 
 /** Pictures of the loading screen by file name. */
 export const pictures: Readonly<Record<string, () => Picture>> = {
@@ -12,6 +21,13 @@ export const pictures: Readonly<Record<string, () => Picture>> = {
   'font_qhc.png': clearHint,
   '3_03.png': strip,
   'plate_number.png': healthNotice,
+  'font_qhc_en.png': clearHintEnglish,
+  'plate_number_en.png': healthNoticeEnglish,
+  // Some hosts have files of their own, in which their publishers may put their marks.
+  'h5-31111333-toutiao.jpg': opening,
+  'plate_number_app.png': healthNotice,
+  'aocao.png': groove,
+  'tiao.png': bar,
 }
 
 /** Films by the name of their sheet and the beginning of their frames' names. */

@@ -1,7 +1,7 @@
 import type { Picture } from '#views'
 import { barFill, barGroove } from '../art/frames'
 import { icon } from '../art/icons'
-import { letters } from '../art/letters'
+import { type Face, lengthOf, letters } from '../art/letters'
 import { picture } from '../art/svg'
 import { theme } from '../theme'
 
@@ -27,21 +27,31 @@ export const strip = (): Picture =>
   )
 
 /** What to do when loading takes too long; the gold words are where the player taps. */
-export function clearHint(): Picture {
-  const before = letters('加载太久？请点这里', 24, 28, 21)
-  const words = letters('清除缓存', 201, 28, 21)
-  const body = `${line(before, '#fff')}${line(words, theme.tints.gold[0])}<path d="M201 34h78" stroke="${theme.tints.gold[0]}" stroke-width="2.5" stroke-linecap="round"/>`
-  return picture('load-clear-hint', 436, 42, body)
+function clearLine(face: Face, question: string, answer: string): Picture {
+  const [left, size, gold] = [201, 21, theme.tints.gold[0]]
+  const before = letters(question, left - 6 - lengthOf(question, size, face), 28, size, { face })
+  const words = letters(answer, left, 28, size, { face })
+  const underline = `<path d="M${left} 34h${lengthOf(answer, size, face)}" stroke="${gold}" stroke-width="2.5" stroke-linecap="round"/>`
+  return picture(`load-clear-hint-${face}`, 436, 42, line(before, '#fff') + line(words, gold) + underline)
 }
 
+export const clearHint = (): Picture => clearLine('chinese', '加载太久？请点这里', '清除缓存')
+export const clearHintEnglish = (): Picture => clearLine('latin', 'Taking too long?', 'Reload')
+
 /** The notice on healthy play that every game shows while it starts. */
-export function healthNotice(): Picture {
-  const lines = [
+function notice(face: Face, ...lines: string[]): Picture {
+  const body = lines.map((text, i) =>
+    line(letters(text, 253.5, 24 + i * 28, 18, { face, middle: true }), '#d5def5'),
+  )
+  return picture(`load-health-${face}`, 507, 64, body.join(''))
+}
+
+export const healthNotice = (): Picture =>
+  notice(
+    'chinese',
     '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
     '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
-  ]
-  const body = lines.map((text, i) =>
-    line(letters(text, 253.5, 24 + i * 28, 18, { middle: true }), '#d5def5'),
   )
-  return picture('load-health', 507, 64, body.join(''))
-}
+
+export const healthNoticeEnglish = (): Picture =>
+  notice('latin', 'Play in good measure, take breaks,', 'and never tell anybody your password.')

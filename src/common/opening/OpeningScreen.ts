@@ -11,6 +11,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { LoadingGraphics } from '@/LoadingGraphics'
 import { single } from '@/utils/single'
 import { tapAway } from './askAgain'
+import { type Film, openingPictures } from './openingPictures'
 import { hints, labels, say } from './openingTexts'
 
 /** Pixels of the screen's pictures for each point. */
@@ -22,29 +23,14 @@ const HINT_MS = 4000
 const ANDROID = 1
 const OUTLINE = '#330000'
 
-const SHIELDS = { sheet: 'load/comp', prefix: '0_', frames: 9 }
-const HAMMERS = { sheet: 'load/res', prefix: '1_', frames: 21 }
-
 /**
  * What the player sees from the first moment on, until the game's first screen takes it away. Whatever
  * loads meanwhile tells its progress here. It needs no package, no table and no view class.
  */
 export class OpeningScreen {
   static readonly getInstance = single(() => new OpeningScreen())
-  static readonly PICTURES = [
-    'load/comp.atlas',
-    'load/comp.png',
-    'load/res.atlas',
-    'load/res.png',
-    'load/h5-31111333.jpg',
-    'load/经验凹槽.png',
-    'load/经验条.png',
-    'load/tishi.png',
-    'load/font_qhc.png',
-    'load/3_03.png',
-    'load/plate_number.png',
-  ]
 
+  readonly pictures = openingPictures()
   /** Once the screen is gone, loads show their progress elsewhere. */
   isGone = false
   /** The bar's share that earlier loads have filled. */
@@ -62,15 +48,14 @@ export class OpeningScreen {
   show(): void {
     const { background } = this
     background.name = 'opening'
-    const scene = picture('load/h5-31111333.jpg')
+    const scene = picture(this.pictures.scene)
     if (scene) background.graphics.texture(scene)
     stage.addChild(background)
-    this.film(HAMMERS, 182, 361)
-    this.film(SHIELDS, 170, 580)
+    for (const film of this.pictures.films) this.film(film)
     // Within the castle's gate.
     background.addChild(this.spinner).pos(320, 693)
-    this.image('load/3_03.png', 0, 1025)
-    this.image('load/plate_number.png', 66.5, 1165)
+    this.image(this.pictures.strip, 0, 1025)
+    this.image(this.pictures.notice, 66.5, 1165)
     // The native app keeps no files that could be stale.
     if (!browser.isConchApp) this.addClearing()
     if (browser.isConchApp ? PageGlobals.get__platform() === ANDROID : PageGlobals.is4399Game())
@@ -100,7 +85,7 @@ export class OpeningScreen {
     stage.off('resize', this, this.place)
     timer.clearAll(this)
     this.background.destroy()
-    for (const url of OpeningScreen.PICTURES) loader.freeTexture(url)
+    for (const url of this.pictures.files) loader.freeTexture(url)
   }
 
   private place(): void {
@@ -113,7 +98,7 @@ export class OpeningScreen {
     this.background.addChild(new ImageSprite(picture(url))).pos(x, y)
   }
 
-  private film({ sheet, prefix, frames }: typeof SHIELDS, x: number, y: number): void {
+  private film({ sheet, prefix, frames, x, y }: Film): void {
     const page = loader.getRes<Texture>(`${sheet}.png`)
     const parts = loader.getRes<Record<string, TexturePart>>(`${sheet}.atlas`)
     if (!page || !parts) return
@@ -136,7 +121,7 @@ export class OpeningScreen {
   }
 
   private addClearing(): void {
-    this.image('load/font_qhc.png', 102, 1040)
+    this.image(this.pictures.clearing, 102, 1040)
     this.button('btn_clear', 300, 1030, 80, 50, () => browser.reload())
   }
 
@@ -161,10 +146,10 @@ export class OpeningScreen {
 
   private addBar(): void {
     const { groove, bar, percent } = this
-    groove.texture = picture('load/经验凹槽.png')
+    groove.texture = picture(this.pictures.groove)
     groove.grid = '8,14,12,14'
     groove.width = stage.designWidth
-    bar.texture = picture('load/经验条.png')
+    bar.texture = picture(this.pictures.bar)
     bar.grid = '17,12,16,17'
     percent.name = 'txt_percent'
     this.background.addChild(groove).pos(0, 1115)
@@ -174,7 +159,7 @@ export class OpeningScreen {
   }
 
   private addHints(): void {
-    this.image('load/tishi.png', 96, 1078)
+    this.image(this.pictures.hintMark, 96, 1078)
     this.hint.name = 'txt_hint'
     this.background.addChild(this.hint).pos(134, 1082)
     this.nextHint()
