@@ -18,5 +18,12 @@ export default defineConfig({
   base: './',
   plugins: [withoutCodeMakers],
   resolve: { tsconfigPaths: true },
-  build: { target: 'es2022', reportCompressedSize: false, license: { fileName: 'licences/libraries.md' } },
+  build: {
+    target: 'es2022',
+    reportCompressedSize: false,
+    // The game's script declares every message and table, which compress to less than a third. Panels and the
+    // battle are scripts of their own: one of them that slips in should still be warned of.
+    chunkSizeWarningLimit: 650,
+    license: { fileName: 'licences/libraries.md' },
+  },
 })
