@@ -1,28 +1,27 @@
+import type { Label } from '@/common/opening/openingTexts'
 import { ServeState, ServeType } from '@/modules/servechoose/vos/VOServe'
 
 export interface Zone {
   zoneid: number
-  name: string
-  groupname: string
+  name: Label
   /** One of `ServeType`. */
   type: number
   /** One of `ServeState`. */
   state: number
 }
 
-const zone = (zoneid: number, name: string, type: number): Zone => ({
+const zone = (zoneid: number, name: Label, type: number): Zone => ({
   zoneid,
   name,
-  groupname: '全部',
   type,
   state: ServeState.smooth,
 })
 
 /** The worlds of this server. An account has one role in each. */
 export const zones: readonly Zone[] = [
-  zone(1, '1区 翠绿草原', ServeType.recommended),
-  zone(2, '2区 烈焰山谷', ServeType.usual),
-  zone(3, '3区 冰霜之巅', ServeType.new),
+  zone(1, ['1区 翠绿草原', 'S1 Green Meadow'], ServeType.recommended),
+  zone(2, ['2区 烈焰山谷', 'S2 Ember Valley'], ServeType.usual),
+  zone(3, ['3区 冰霜之巅', 'S3 Frost Peak'], ServeType.new),
 ]
 
 export const isOpen = (id: number): boolean =>

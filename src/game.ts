@@ -98,6 +98,10 @@ export function setUp(): void {
 }
 
 function takePageSwitches(): void {
+  GameConfig.gameChannelId = PageGlobals.getChannelId()
+  GameConfig.gameType = PageGlobals.getPlatformType()
+  GameConfig.wanbaPlatform = PageGlobals.getSdkType()
+  GameConfig.sdkAID = PageGlobals.getSdkAID() || 0
   GameConfig.isReleaseMode = PageGlobals.getIsReleaseMode()
   GameConfig.isShow1Yuan = PageGlobals.getShowTestCharge()
   GameConfig.isBanshu = PageGlobals.getIsBanshu()

@@ -1,3 +1,4 @@
+import type { Label } from '@/common/opening/openingTexts'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import type { Answer } from '../answers'
@@ -9,13 +10,14 @@ const SERVICE = '/gmsys/weblogic/webc/'
 /** An `error` that the client names to the player. */
 const REFUSED = 2
 
-const NOTICE = [
-  '[color=#1d4aa8]欢迎来到英雄塔防！[/color]',
-  '召唤英雄，合成更强的伙伴，守住你的城堡。每个区都有自己的角色，进度保存在这台服务器上。',
-  '',
-  '[color=#1d4aa8]Welcome to Hero Towers![/color]',
-  'Summon heroes, merge them into stronger ones, and hold your castle. Each server has a role of its own.',
-].join('\n')
+const GROUP: Label = ['全部', 'All']
+const NOTICE: Label = [
+  '[color=#1d4aa8]欢迎来到英雄塔防！[/color]\n召唤英雄，合成更强的伙伴，守住你的城堡。每个区都有自己的角色，进度保存在这台服务器上。',
+  '[color=#1d4aa8]Welcome to Hero Towers![/color]\nSummon heroes, merge them into stronger ones, and hold your castle. Each server has a role of its own.',
+]
+
+const inLanguage = (query: URLSearchParams, [chinese, english]: Label): string =>
+  query.get('language') === 'en' ? english : chinese
 
 /** Lets an account in and tells it the zones, which are all on this server, and its roles there. */
 const login: Answer = ({ query, host, accounts }): ServerList => {
@@ -27,9 +29,15 @@ const login: Answer = ({ query, host, accounts }): ServerList => {
   const address = { serveIP1: hostname, port1: port || '443', serveIP2: hostname, port2: port || '80' }
   const servers = zones.map(zone => {
     const role = account.roles?.find(each => each.zone === zone.zoneid)
-    if (!role) return { ...zone, ...address }
+    const entry = {
+      ...zone,
+      ...address,
+      name: inLanguage(query, zone.name),
+      groupname: inLanguage(query, GROUP),
+    }
+    if (!role) return entry
     const rolelevel = attributes(role)[Attr.ROLE_ATTR_LEVEL]
-    return { ...zone, ...address, rolename: role.name, rolelevel, logintime: role.entered }
+    return { ...entry, rolename: role.name, rolelevel, logintime: role.entered }
   })
   return {
     error: 0,
@@ -43,5 +51,5 @@ const login: Answer = ({ query, host, accounts }): ServerList => {
 
 export const answers: Record<string, Answer> = {
   [`${SERVICE}login.php`]: login,
-  [`${SERVICE}getgamenoticebysdktype.php`]: () => ({ message: NOTICE }),
+  [`${SERVICE}getgamenoticebysdktype.php`]: ({ query }) => ({ message: inLanguage(query, NOTICE) }),
 }

@@ -59,6 +59,8 @@ export class PageGlobals {
   static isSound = flag('__isSound')
   /** Whether the page's console gets the game's log. */
   static getLogOnOff = flag('m_log_on_off')
+  /** Whether the screen is covered while the player waits for a reply. */
+  static getProtocolWait = flag('m_protocol_wait')
   static getShowGm = flag('m_show_gm')
   static getShowFps = flag('m_show_fps')
   /** Whether the log can be read on the screen. */
@@ -84,6 +86,11 @@ export class PageGlobals {
   static getOS = text('os')
   /** 200 on the native app's page. */
   static getServerPlatformId = number('platform_id')
+  /** Who published this build: the channel, its kind of build, its way to log in, and its package. */
+  static getChannelId = number('__gameChannelId')
+  static getPlatformType = number('__myplatformtype')
+  static getSdkType = number('__sdkType')
+  static getSdkAID = text('m_sdkAID')
   static get__gameType = number('__gameType')
   /** The client's version, or "${version}" when the page was not stamped by the build. */
   static getVersion = text('init_h5_game_version')

@@ -1,3 +1,4 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser } from '@/engine/browser'
 import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
@@ -24,11 +25,12 @@ export const hasHost = (): boolean =>
  */
 export function beBrowserHost(): void {
   const service = new URL(SERVICE, browser.address).href
+  const language = `language=${LanguageContorl.getInstance().getLanguageWordKey()}`
   tellPage({
     platform_id: BROWSER_PAGE,
     __remembersServer: true,
-    __serverJsonUrl: `${service}login.php?${guest()}`,
-    __noticeUrl: `${service}getgamenoticebysdktype.php`,
+    __serverJsonUrl: `${service}login.php?${guest()}&${language}`,
+    __noticeUrl: `${service}getgamenoticebysdktype.php?${language}`,
     __videoAdEnable: true,
     openVideoAD: () => later(() => callPage('closeVideoAD', isOn(settingOf('browser_ad_result')))),
     __shareeAppMessage: (_title: string, _picture: string, _type: number, id: number) => share(id),

@@ -27,6 +27,7 @@ const values = {
   __isSound: true,
   __isReleaseMode: true,
   m_log_on_off: true,
+  m_protocol_wait: true,
   _is_userInfo: true,
 }
 

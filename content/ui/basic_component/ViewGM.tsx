@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { ButtonMain } from './ButtonMain'
 
-/** Developer panel on the launch screen: a button that wins the running battle at once. */
+/** For developers: a button that wins the running battle at once. */
 export const ViewGM = component(
   { width: 220, height: 76, passThrough: true },
   <ButtonMain name="btn_pass_pve" title={['过关', 'Win battle']} width={220} />,

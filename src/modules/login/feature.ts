@@ -1,6 +1,7 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { GameSubloadingProtocolControl } from '@/common/subloading/GameSubloadingProtocolControl'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { PingControl } from '@/modules/ping/PingControl'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { go } from '@/modules/utils/go'
@@ -17,6 +18,7 @@ export function plugIn(): void {
   reconnect.watch()
   manager.getSocketByType(SocketType.logic).on(SocketClient.EVENT_CLOSED, ping, ping.stop)
   manager.overlay = wait
+  wait.m_protocol_wait = PageGlobals.getProtocolWait()
   wait.connection = {
     isShown: () => reconnect.isOnStage,
     triggerOpenOffNetPanel: () => reconnect.triggerOpenOffNetPanel(),

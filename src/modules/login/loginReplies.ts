@@ -74,6 +74,9 @@ export const loginReplies: Handlers<typeof login> = {
     LoginControl.getInstance().arrive()
   },
 
+  // The client needs nothing of this reply.
+  __sc__p_role_queryzfbhomepage() {},
+
   __sc__p_role_indulgelogout: endPlayTime,
 
   __sc__p_login_validateonline: reply => LoginControl.getInstance().resetLoginValidateOnline(reply),
