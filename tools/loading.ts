@@ -3,9 +3,10 @@ import { join } from 'node:path'
 import sharp from 'sharp'
 import { films, pictures } from '../content/load/files'
 import type { TexturePart } from '../src/engine/Texture'
+import { placeOnSheet, SCALE } from './atlas/measures'
 import { pictureFile } from './atlas/pictureFile'
-import { type Pixels, render, SCALE } from './atlas/render'
-import { placeOnSheet, sheetOf } from './atlas/sheet'
+import { type Pixels, render } from './atlas/render'
+import { sheetOf } from './atlas/sheet'
 
 /** Columns of a film's sheet, narrow enough for every graphics chip. */
 const COLUMNS = 3

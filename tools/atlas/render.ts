@@ -4,9 +4,8 @@ import { promisify } from 'node:util'
 import { deflateRaw, inflateRaw } from 'node:zlib'
 import { renderAsync } from '@resvg/resvg-js'
 import type { Picture } from '../views/vocabulary'
+import { SCALE } from './measures'
 
-/** Pixels of the atlas per point. */
-export const SCALE = 2
 const FOLDER = '.cache/pictures'
 
 export interface Pixels {

@@ -1,13 +1,6 @@
 import sharp, { type Sharp } from 'sharp'
+import { placeOnSheet } from './measures'
 import type { Pixels } from './render'
-
-type Size = Pick<Pixels, 'width' | 'height'>
-
-/** Where a frame stands on a sheet of equal ones. */
-export const placeOnSheet = (index: number, columns: number, { width, height }: Size) => ({
-  left: (index % columns) * width,
-  top: Math.floor(index / columns) * height,
-})
 
 /** Equal frames side by side, as a file of few colours. */
 export function sheetOf(frames: readonly Pixels[], columns: number): Sharp {

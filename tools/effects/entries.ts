@@ -1,6 +1,5 @@
 import type { PlistEntry } from '../../src/common/plist/VOPlistControl'
-import { SCALE } from '../atlas/render'
-import { placeOnSheet } from '../atlas/sheet'
+import { placeOnSheet, SCALE } from '../atlas/measures'
 import { byName } from '../byName'
 import type { EffectSheet } from './effect'
 

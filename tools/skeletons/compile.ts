@@ -1,6 +1,7 @@
 import { picture } from '../../content/art/svg'
 import type { SkeletonFile } from '../../src/engine/skeletonFormat'
-import { type Pixels, render, SCALE } from '../atlas/render'
+import { SCALE } from '../atlas/measures'
+import { type Pixels, render } from '../atlas/render'
 import type { Part, SkeletonSource } from './source'
 import { timelinesOf } from './timelines'
 

@@ -1,0 +1,12 @@
+// Apart from what draws: tables need these, and shouldn't wait for the picture libraries to load.
+
+/** Pixels of the atlas per point. */
+export const SCALE = 2
+
+type Size = { width: number; height: number }
+
+/** Where a frame stands on a sheet of equal ones. */
+export const placeOnSheet = (index: number, columns: number, { width, height }: Size) => ({
+  left: (index % columns) * width,
+  top: Math.floor(index / columns) * height,
+})
