@@ -6,7 +6,7 @@ import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl
 import { GameSubloadingView, loadingCards } from '@/common/subloading/GameSubloadingView'
 import type { ISubloading } from '@/common/subloading/ISubloading'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { type CurrentBattle, game as player } from '@/modules/utils/game'
+import { type CurrentBattle, type CurrentMatch, game as player } from '@/modules/utils/game'
 import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
 import type { PveCampaignByScoreTableData } from '@/staticdata/monsters'
 import { UIPackage } from '@/uikit/UIPackage'
@@ -101,6 +101,7 @@ test.each<[string, Partial<CurrentBattle>, boolean, 0 | 1, string[]]>([
   Object.assign(loadingCards, { hero: card('hero'), players: card('players') })
   vi.spyOn(player, 'score').mockReturnValue(1e6)
   vi.spyOn(player, 'battle').mockReturnValue(battle as CurrentBattle)
+  vi.spyOn(player, 'match').mockReturnValue({} as CurrentMatch)
   const script = { loadImg: '', showHeroInfo } as PveCampaignByScoreTableData
   vi.spyOn(PveCampaignByScoreTableDataUtils, 'getCampaignTableData').mockReturnValue(script)
   loading.start(batch('battle', { 'bone/bat.png': AssetType.picture }), isFight)
