@@ -62,10 +62,14 @@ async function framesAt(game: PageGame, browser: CDPSession, endTick: number): P
     includeObjectsCollectedByMajorGC: true,
     includeObjectsCollectedByMinorGC: true,
   })
+  await browser.send('Performance.enable', { timeDomain: 'threadTicks' })
+  const before = await processorMs(browser)
   const { times, calls, uploads } = await game.page.evaluate(runFrames, FRAMES)
+  const spent = (await processorMs(browser)) - before
   const { profile } = await browser.send('HeapProfiler.stopSampling')
   const sizeOf = ({ selfSize, children }: typeof profile.head): number => selfSize + sum(children.map(sizeOf))
   return [
+    { name: 'processor time there', value: spent / FRAMES, unit: 'ms a frame' },
     { name: 'a frame there', value: percentile(times, 0.5), unit: 'ms' },
     { name: 'a frame there, 95th percentile', value: percentile(times, 0.95), unit: 'ms' },
     { name: 'draw calls there', value: percentile(calls, 0.5), unit: 'a frame' },
@@ -73,6 +77,12 @@ async function framesAt(game: PageGame, browser: CDPSession, endTick: number): P
     { name: 'textures uploaded there', value: (60 * uploads) / FRAMES, unit: 'a second' },
     { name: 'allocated there', value: sizeOf(profile.head) / 1024 / FRAMES, unit: 'KB a frame' },
   ]
+}
+
+/** That the page's own thread has had: what else the machine does adds nothing to it. */
+async function processorMs(browser: CDPSession): Promise<number> {
+  const { metrics } = await browser.send('Performance.getMetrics')
+  return 1000 * metrics.find(({ name }) => name === 'ThreadTime')!.value
 }
 
 /** Over ten battles, after two that fill the pools. Each is drawn now and then on its way. */

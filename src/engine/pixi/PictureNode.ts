@@ -40,6 +40,8 @@ export class PictureNode extends ViewContainer {
   private boxWidth: number | undefined
   private boxHeight: number | undefined
   private filling: Filling
+  /** The texture for which the element's mesh was made. All batches are made anew whenever a sprite comes or goes. */
+  private meshed: Drawable | undefined
 
   constructor() {
     super({})
@@ -59,6 +61,7 @@ export class PictureNode extends ViewContainer {
     this.boxWidth = width
     this.boxHeight = height
     this.filling = filling
+    this.meshed = undefined
     this.onViewUpdate()
   }
 
@@ -74,9 +77,11 @@ export class PictureNode extends ViewContainer {
     if (!width || !height) return false
     element.texture = drawableOf(texture)
     element.sharp = this.boxWidth === undefined
-    if (filling === 'tile') element.tile(texture, left, top, width, height)
-    else if (filling) element.slice(texture, left, top, width, height, filling)
-    else element.stretch(texture, left, top, width, height)
+    if (!filling) element.stretch(texture, left, top, width, height)
+    else if (this.meshed === element.texture) return true
+    else if (filling === 'tile') element.tile(texture, left, top, width, height)
+    else element.slice(texture, left, top, width, height, filling)
+    this.meshed = element.texture
     return true
   }
 

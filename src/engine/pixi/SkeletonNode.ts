@@ -57,7 +57,8 @@ export class SkeletonNode extends ViewContainer {
 
   /** The corners are others than before. */
   moved(): void {
-    for (const element of this.elements) element.fit()
+    const { elements } = this
+    for (let i = 0; i < elements.length; i++) if (elements[i].growth) elements[i].fit(elements[i].growth!)
     this.onViewUpdate()
   }
 
@@ -73,7 +74,7 @@ export class SkeletonNode extends ViewContainer {
 /** Slots side by side that go to the batch together. */
 class SkeletonElement extends BatchElement {
   /** How much larger than the slot's own picture another one in its place is. */
-  private growth: readonly [x: number, y: number] | undefined
+  growth: readonly [x: number, y: number] | undefined
 
   constructor(
     protected override readonly node: SkeletonNode,
@@ -111,15 +112,14 @@ class SkeletonElement extends BatchElement {
   }
 
   /** Puts the corners of another picture around the middle of the slot's own. */
-  fit(): void {
-    if (!this.growth) return
+  fit([wider, higher]: readonly [number, number]): void {
     const { corners } = this.node
     const at = this.slot * 8
     for (const axis of [at, at + 1]) {
       const [first, second, third, fourth] = [0, 2, 4, 6].map(i => corners[axis + i])
       const middle = (first + third) / 2
-      const across = ((second - first) / 2) * this.growth[0]
-      const down = ((fourth - first) / 2) * this.growth[1]
+      const across = ((second - first) / 2) * wider
+      const down = ((fourth - first) / 2) * higher
       corners[axis] = middle - across - down
       corners[axis + 2] = middle + across - down
       corners[axis + 4] = middle + across + down

@@ -181,6 +181,9 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.addBoneEffectToLayer(BoneEffect.pool.getObj().resetEffect(boneId, isLoop), layerIndex, zOrder, name)
   }
 
+  /** It stands on its square until it is `moved`. */
+  protected override followPlace(): void {}
+
   protected override animationTime(): number {
     const state = this._bo.stateType
     if (state === TowerState.attack) return DURATION.towerAttack / this._voRole.skillSpeedPercent
