@@ -27,6 +27,8 @@ export class BattleScreen {
   private rateBefore = stage.frameRate
 
   constructor() {
+    // In a wide window a shake would spill over the game's edge.
+    this.fieldHolder.displayObject.clip = true
     this.fieldHolder.displayObject.addChild(this.m_viewPveContainer)
     this.m_viewPveContainer.centerX = this.m_viewPveContainer.centerY = 0
   }

@@ -18,7 +18,7 @@ import { BattleSound, BattleSounds, IMPACTS, Music } from './BattleSounds'
 import { showBuffStack, showOneTimeEffect, showPositionBuff } from './buffLooks'
 import { FlyingEnergy } from './FlyingEnergy'
 import { overField } from './overField'
-import { forgetSheets, SHEETS, sheetFile } from './sheets'
+import { forgetReplacedSheets, SHEETS, sheetFile } from './sheets'
 
 /** So many special effects of impacts show at a time. */
 const MOST_SPECIALS = 3
@@ -71,6 +71,7 @@ export function files(): SubloadItem[] {
 }
 
 export function enter(): void {
+  forgetReplacedSheets()
   overField.enter()
   BattleSounds.getInstance().enter()
   for (const member of inEveryFrame()) BattleFrames.getInstance().add(member)
@@ -83,5 +84,4 @@ export function exit(): void {
   RoleBullet.dismissSpent()
   BattleSounds.getInstance().exit()
   overField.exit()
-  forgetSheets()
 }

@@ -15,7 +15,7 @@ export const SHEET_SCALE = 0.5
 
 const NONE: readonly Texture[] = []
 const files = Object.fromEntries(SHEETS.map(sheet => [sheet, sheetFile(sheet)]))
-const known = new Map<Sheet, { atlas: TextureAtlas; films: Map<string, Texture[]> }>()
+const known = new Map<Sheet, { picture: Texture; atlas: TextureAtlas; films: Map<string, Texture[]> }>()
 
 /** The frames of a film; none while its sheet is lacking. */
 export function framesOf(sheet: Sheet, film: string): readonly Texture[] {
@@ -23,15 +23,18 @@ export function framesOf(sheet: Sheet, film: string): readonly Texture[] {
     const picture = AssetControl.getInstance().getTexture(files[sheet])
     if (!picture) return NONE
     const atlas = new TextureAtlas(picture, XMLControl.getInstance().getResXMLObj(`${sheet}.plist`))
-    known.set(sheet, { atlas, films: new Map() })
+    known.set(sheet, { picture, atlas, films: new Map() })
   }
   const { atlas, films } = known.get(sheet)!
   if (!films.has(film)) films.set(film, atlas.getTextures(`${film}_`))
   return films.get(film)!
 }
 
-/** Between battles their pictures may be freed. */
-export const forgetSheets = (): void => known.clear()
+/** Between battles a sheet's picture may have been replaced. One that stays is not cut again: it keeps all its frames. */
+export function forgetReplacedSheets(): void {
+  for (const [sheet, { picture }] of known)
+    if (picture !== AssetControl.getInstance().getTexture(files[sheet])) known.delete(sheet)
+}
 
 /** Shows a frame around the sprite's place, at its size in points. */
 export function showFrame(sprite: ImageSprite, frame: Texture | undefined): ImageSprite {
