@@ -24,7 +24,7 @@ export function squareLight(colour: string): Picture {
   const size = cell.size + 16
   const rim = (width: number, stroke: string, opacity: number) =>
     `<rect x="9" y="9" width="${size - 18}" height="${size - 18}" rx="${cell.radius}" fill="none" stroke="${stroke}" stroke-opacity="${opacity}" stroke-width="${width}"/>`
-  const inside = rect({ ...square, x: 8, y: 8 }, lighter(colour, 0.6), 0.6)
+  const inside = rect({ ...square, x: 8, y: 8 }, lighter(colour, 0.6), 0.92)
   const body = inside + rim(17, colour, 0.3) + rim(10, colour, 1) + rim(4, colours.white, 1)
   return picture(`square-light-${colour}`, size, size, body)
 }
