@@ -19,9 +19,9 @@ const zone = (zoneid: number, name: Label, type: number): Zone => ({
 
 /** The worlds of this server. An account has one role in each. */
 export const zones: readonly Zone[] = [
-  zone(1, ['1区 翠绿草原', 'S1 Green Meadow'], ServeType.recommended),
-  zone(2, ['2区 烈焰山谷', 'S2 Ember Valley'], ServeType.usual),
-  zone(3, ['3区 冰霜之巅', 'S3 Frost Peak'], ServeType.new),
+  zone(1, ['1区 翠绿草原', 'S1 Meadow'], ServeType.recommended),
+  zone(2, ['2区 烈焰山谷', 'S2 Embers'], ServeType.usual),
+  zone(3, ['3区 冰霜之巅', 'S3 Frost'], ServeType.new),
 ]
 
 export const isOpen = (id: number): boolean =>
