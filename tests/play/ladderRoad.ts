@@ -70,8 +70,10 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     const [one, other] = lowestTwins((await duelist.glance()).pieces)!
     await game.drag(one.name, other.name)
     await game.see(other.name, '2')
-    await game.tap('deck_101')
-    await game.see('deck_101', 'Lv.2')
+    // Only a hero that stands on the board can be levelled, and which ones do is a matter of chance.
+    const card = `deck_${(await duelist.glance()).pieces[0].hero}`
+    await game.tap(card)
+    await game.see(card, 'Lv.2')
     await duelist.play()
 
     await game.see('item_rank > txt_score', '30')
