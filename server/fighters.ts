@@ -43,9 +43,9 @@ export interface Fighter {
 
 /** From so many trophies on: how a robot plays, and the best quality of its heroes. */
 const LEAGUES = [
-  { from: 0, aiid: Robot.easy, quality: 2 },
-  { from: 100, aiid: Robot.easy, quality: 3 },
-  { from: 300, aiid: Robot.middle, quality: 4 },
+  { from: 0, aiid: Robot.novice, quality: 2 },
+  { from: 150, aiid: Robot.easy, quality: 3 },
+  { from: 400, aiid: Robot.middle, quality: 4 },
   { from: 1000, aiid: Robot.hard, quality: 4 },
 ]
 /** So many defeats in a row bring a robot of the league below. */

@@ -87,7 +87,7 @@ describe('the server', () => {
   })
 
   test.each([
-    [0, 0, Robot.easy],
+    [0, 0, Robot.novice],
     [400, 0, Robot.middle],
     [400, 2, Robot.easy],
     [5000, 0, Robot.hard],

@@ -1,6 +1,8 @@
+import { rm } from 'node:fs/promises'
 import { theme } from '../content/theme'
+import { ladderOf } from '../server/ladder'
 import { Duelist } from '../tests/play/Duelist'
-import { startPage } from '../tests/play/startPage'
+import { PICTURES, startPage } from '../tests/play/startPage'
 import { buildContent } from './content'
 import { prepareMachine } from './machine'
 
@@ -17,6 +19,8 @@ const WINDOWS = [
 /** Plays the main road through the game and keeps a picture of each station in `pictures/shots/`. */
 prepareMachine()
 await buildContent()
+// Battles differ in length: pictures of an earlier one must not stay among the new.
+await rm(PICTURES, { recursive: true, force: true })
 const game = await startPage()
 const duelist = new Duelist(game)
 
@@ -39,11 +43,18 @@ async function battle(): Promise<void> {
   for (let ms = BATTLE_PICTURE_MS; await duelist.play(ms); ms += BATTLE_PICTURE_MS)
     await station(`9-battle-${String(ms / 1000).padStart(3, '0')}s`)
   await game.see('ViewPvpEnd')
+  // The pictures of a victory are wanted in any case.
+  if (!ladderOf(game.onServer.role).tally.winNum) {
+    await duelist.goHome()
+    duelist.disarmNextRobot()
+    await duelist.findBattle()
+    await duelist.play()
+  }
   await game.wait(END_MS)
-  await game.picture('10-end')
+  await game.picture('10-victory')
   await game.tap('btn_ensure')
   await game.wait(END_MS)
-  if (await game.sees('ViewPvpEnd')) await game.picture('10-rewards')
+  await game.picture('10-rewards')
   await duelist.goHome()
   await station('11-home-after-battle')
 }

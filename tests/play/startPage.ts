@@ -13,7 +13,7 @@ import { buildPage } from '../../tools/page'
 import { type Look, lookAt } from './lookAt'
 import { Player } from './Player'
 
-const PICTURES = 'pictures/shots'
+export const PICTURES = 'pictures/shots'
 
 /** The built page in Chromium, with a server of its own. */
 export class PageGame extends Player {

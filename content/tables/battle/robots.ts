@@ -25,6 +25,10 @@ export const robots = rows(AIConfigTableData, [
     ...robot(Robot.easy, 'easy: slow, never levels a hero, merges whatever it can', 1, 1800),
     mixTime: 60000,
   },
+  {
+    ...robot(Robot.novice, 'for the first battles: plays like the easy one, much slower', 1, 10_000),
+    mixTime: 45000,
+  },
   robot(Robot.middle, 'middle: takes its time, and buys what it can pay', 2, 2600),
   robot(Robot.hard, 'hard: acts at once, and saves up for the best buy', 3, 200),
   robot(Robot.standIn, 'plays for the own camp when asked to', 2, 700),
