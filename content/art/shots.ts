@@ -28,6 +28,9 @@ const fireball: Draw = share =>
 const star = () =>
   rimmed('M0-15 4-4 15 0 4 4 0 15-4 4-15 0-4-4z', '#e4e6f5', '#33294a') + disc(0, 0, 2.8, '#33294a')
 
+const boulder = () =>
+  `${rimmed('M-13-5-4-13 9-11 14 1 7 13-8 12z', '#8d8478')}<path d="M-13-5-4-13 9-11 3-1-6 1z" fill="#c2b8aa"/>`
+
 const arrow: Draw = () =>
   trail('#eaffd0', 4) +
   rimmed('M-1.5-18H1.5V14H-1.5z', '#d9a05f') +
@@ -61,7 +64,7 @@ const icicle: Draw = () =>
 
 const energy: Draw = () => disc(0, 0, 24, tints.gold[0], 0.4) + thing('high-voltage', 40)
 
-export default {
+const shots = {
   fireball,
   star: spinning(star, 90, 14),
   arrow,
@@ -70,7 +73,7 @@ export default {
   love,
   glove,
   boomerang: spinning(() => thing('boomerang', 34), 360, 19),
-  rock: spinning(() => thing('rock', 34), 360, 0),
+  rock: spinning(boulder, 360, 0),
   axe: spinning(() => thing('axe', 42), 360, 23),
   water,
   rocket,
@@ -78,3 +81,15 @@ export default {
   icicle,
   energy,
 }
+
+/** A white edge around what is solid lifts a shot off the heroes that it flies over. */
+const EDGE = `<filter id="edge" filterUnits="userSpaceOnUse" x="-28" y="-28" width="56" height="56"><feComponentTransfer in="SourceAlpha"><feFuncA type="discrete" tableValues="0 0 0 0 1"/></feComponentTransfer><feGaussianBlur stdDeviation="1.5"/><feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 0 0 0 6 0"/><feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge></filter>`
+
+const edged =
+  (draw: Draw): Draw =>
+  share =>
+    `<defs>${EDGE}</defs><g filter="url(#edge)">${draw(share)}</g>`
+
+export default Object.fromEntries(
+  Object.entries(shots).map(([name, draw]) => [name, edged(draw)]),
+) as typeof shots

@@ -7,7 +7,6 @@ import type { ITick } from '../ITick'
 import { Camp } from '../kinds'
 import type { MapPoint } from '../map/MonsterPath'
 import { PveMapControl } from '../map/PveMapControl'
-import { HEIGHT } from '../rules'
 import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VORole } from '../vos/VORole'
@@ -16,18 +15,16 @@ import { Floater, type FloatStyle } from './feedback/Floater'
 import { overField } from './feedback/overField'
 import { RoleBase } from './RoleBase'
 
-const critical = { lasts: 850, rise: 54 }
-
 const DAMAGE_STYLES: Readonly<Record<number, FloatStyle>> = {
-  [HitStyle.plain]: { ink: 'plain', size: 0.78, lasts: 620, rise: 40 },
-  [HitStyle.critical]: { ink: 'critical', size: 1, ...critical },
-  [HitStyle.overTime]: { ink: 'overTime', size: 0.66, lasts: 560, rise: -24 },
-  [HitStyle.special]: { ink: 'special', size: 0.95, ...critical },
-  [HitStyle.special + HitStyle.critical]: { ink: 'special', size: 1.2, ...critical },
+  [HitStyle.plain]: { ink: 'plain', size: 0.78, lasts: 640 },
+  [HitStyle.critical]: { ink: 'critical', size: 1, lasts: 850 },
+  [HitStyle.overTime]: { ink: 'overTime', size: 0.66, lasts: 560 },
+  [HitStyle.special]: { ink: 'special', size: 1, lasts: 850 },
+  [HitStyle.special + HitStyle.critical]: { ink: 'special', size: 1.2, lasts: 850 },
 }
-const ENERGY: FloatStyle = { ink: 'energy', size: 0.95, lasts: 1100, rise: 50 }
+const ENERGY: FloatStyle = { ink: 'energy', size: 0.95, lasts: 1100 }
 const HEALING: FloatStyle = { ...ENERGY, ink: 'healing' }
-const SHOUT: FloatStyle = { ink: 'plain', size: 0.85, lasts: 700, rise: 16 }
+const SHOUT: FloatStyle = { ink: 'plain', size: 0.85, lasts: 700 }
 
 /** Hits of one style on one monster add up in one number while that is younger than this. */
 const JOIN_MS = 260
@@ -35,8 +32,16 @@ const JOIN_MS = 260
 const MOST = { other: 18, own: 30, ownCritical: 40 }
 /** The rival's numbers are smaller. */
 const OTHER_SCALE = 0.78
-/** Points to the side: numbers take these places in turn. */
-const LANES = [0, -26, 26, -13, 13]
+/** Where a number may begin, seen from the monster's feet: it takes the first place that is free. */
+const SPOTS = [
+  { x: 0, y: -76 },
+  { x: 0, y: -103 },
+  { x: 52, y: -50 },
+  { x: -52, y: -50 },
+  { x: 0, y: -16 },
+  { x: 58, y: -18 },
+  { x: -58, y: -18 },
+]
 /** Battle milliseconds between two words of a kind. */
 const WORD_GAP = { critical: 1200, job: 5000 }
 /** Above the feet of a piece or a boss. */
@@ -56,7 +61,6 @@ export class PveFloatEffectControl implements ITick {
 
   /** Limited effects that play now. */
   private m_boneEffectMonsterDistanceNum = 0
-  private numbersBegun = 0
   private readonly untilWord = { critical: 0, job: 0 }
 
   addHurtNumber(monster: VOMonster, damage: number, hitStyle: number): void {
@@ -71,13 +75,9 @@ export class PveFloatEffectControl implements ITick {
     number.say(
       VOPveControl.getInstance().isBattleMod() ? monster.getShowHp(number.damage) : `${number.damage}`,
     )
+    const offset = monster.csvMonsterAvataTableData.beAttackPointOffset
     if (young) young.x = withinField(young, young.x)
-    else {
-      const offset = monster.csvMonsterAvataTableData.beAttackPointOffset
-      const lane = LANES[this.numbersBegun++ % LANES.length]
-      const lift = style.rise > 0 ? HEIGHT.hit : -HEIGHT.hit
-      place(number, render.x + offset.x + lane, render.y - HEIGHT.hit - lift + offset.y)
-    }
+    else this.placeApart(number, render.x + offset.x, render.y + offset.y)
   }
 
   /** Now and then an own hero's hit calls out the word of its profession. */
@@ -89,7 +89,7 @@ export class PveFloatEffectControl implements ITick {
     const word = this.float(SHOUT)
     word.word = `job${job}`
     word.rotation = -10
-    place(word.say(''), monster.x, monster.y + HEIGHT.hit)
+    this.placeApart(word.say(''), monster.x, monster.y)
   }
 
   addSpAdd(over: VORole, amount: number): void {
@@ -181,8 +181,8 @@ export class PveFloatEffectControl implements ITick {
 
   private newNumber(monster: VOMonster, style: FloatStyle): Floater | undefined {
     const isOwn = monster.isEqualCamp(Camp.own)
-    const isStriking = style.lasts === critical.lasts
-    if (this.floating.length >= (!isOwn ? MOST.other : isStriking ? MOST.ownCritical : MOST.own)) return
+    if (this.floating.length >= (!isOwn ? MOST.other : isStriking(style) ? MOST.ownCritical : MOST.own))
+      return
     const number = this.float(style, isOwn ? 1 : OTHER_SCALE)
     number.gid = monster.gid
     if (isOwn && style.ink === 'critical' && this.untilWord.critical <= 0) {
@@ -190,6 +190,24 @@ export class PveFloatEffectControl implements ITick {
       number.word = 'critical'
     }
     return number
+  }
+
+  /** For the newest. Where no place is free, only a striking one shows, over the others. */
+  private placeApart(floater: Floater, feetX: number, feetY: number): void {
+    overField.numbers.addChild(floater)
+    for (let i = 0; i < SPOTS.length; i++) {
+      const x = withinField(floater, feetX + SPOTS[i].x)
+      const y = Math.max(feetY + SPOTS[i].y, highest())
+      if (this.isFree(floater, x, y)) return void floater.from(x, y, highest())
+    }
+    if (isStriking(floater.style)) place(floater, feetX, feetY + SPOTS[0].y)
+    else Floater.pool.putObj(this.floating.pop())
+  }
+
+  private isFree(newest: Floater, x: number, y: number): boolean {
+    const { floating } = this
+    for (let i = 0; i < floating.length - 1; i++) if (newest.covers(floating[i], x, y)) return false
+    return true
   }
 
   private floatOver(role: VORole, style: FloatStyle, text: string): void {
@@ -232,11 +250,15 @@ export class PveFloatEffectControl implements ITick {
   private readonly limitedEnded = (): void => void this.m_boneEffectMonsterDistanceNum--
 }
 
+const isStriking = (style: FloatStyle): boolean => style.size >= 1
+
+const highest = (): number => overField.ceiling + 8
+
 const signed = (amount: number): string => `${amount < 0 ? '' : '+'}${Math.round(amount)}`
 
 const withinField = ({ reach }: Floater, x: number): number =>
   Math.min(Math.max(x, reach + 4), overField.width - reach - 4)
 
 function place(floater: Floater, x: number, y: number): void {
-  overField.numbers.addChild(floater).from(withinField(floater, x), y, overField.ceiling + 8)
+  overField.numbers.addChild(floater).from(withinField(floater, x), y, highest())
 }

@@ -8,7 +8,7 @@ import { BattleScreen } from './BattleScreen'
 import { RoleBase } from './RoleBase'
 
 /** A piece's shots grow with its merge level. */
-const SIZE = { first: 0.8, step: 0.06 }
+const SIZE = { first: 0.92, step: 0.05 }
 /** The rival's are smaller and paler, so that the own board draws the eye. */
 const OTHER = { scale: 0.85, alpha: 0.8 }
 /** A shot whose target is gone flies on for so long, fading. */

@@ -106,7 +106,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     TowerHand.getInstance().cancelIfCarried(this._voRole)
     timer.clearAll(this)
     this.m_itemGuideGround?.dispose()
-    this.m_itemTowerInteractive.t_risen.end()
+    this.m_itemTowerInteractive.t_risen.stop()
     this.m_itemTowerInteractive.displayObject.removeSelf()
     this.plate.displayObject.removeSelf()
     this.gauges.clear()

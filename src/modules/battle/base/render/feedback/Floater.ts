@@ -8,14 +8,16 @@ import type { Ink } from './glyphs'
 export interface FloatStyle {
   readonly ink: Ink
   readonly size: number
-  /** Battle milliseconds until it is gone, and how many points it rises in them. */
+  /** Battle milliseconds until it is gone. */
   readonly lasts: number
-  readonly rise: number
 }
 
+/** Points a millisecond. The same for all, so that those that begin apart stay apart. */
+const RISE = 0.045
+const HALF_HEIGHT = 13
 const POP_MS = 130
 /** How much larger it begins. */
-const POP = 0.55
+const POP = 0.4
 /** The share of its life in which it fades. */
 const FADING = 0.3
 
@@ -31,8 +33,7 @@ export class Floater extends GlyphLine implements IPoolObject {
   word = ''
 
   private fullScale = 1
-  private fromY = 0
-  private rise = 0
+  private ceiling = 0
   private sincePop = 0
 
   get isOver(): boolean {
@@ -42,6 +43,16 @@ export class Floater extends GlyphLine implements IPoolObject {
   /** Half of what it covers from left to right. */
   get reach(): number {
     return (this.length * this.fullScale) / 2
+  }
+
+  /** Whether this one, at that place, would cover another that can still be read. */
+  covers(other: Floater, x: number, y: number): boolean {
+    return (
+      other.parent === this.parent &&
+      other.alpha > 0.5 &&
+      Math.abs(other.x - x) < other.reach + this.reach + 6 &&
+      Math.abs(other.y - y) < HALF_HEIGHT * (other.fullScale + this.fullScale)
+    )
   }
 
   begin(style: FloatStyle, scale = 1): this {
@@ -61,9 +72,8 @@ export class Floater extends GlyphLine implements IPoolObject {
 
   /** It rises from there, but not above the ceiling. */
   from(x: number, y: number, ceiling = Number.NEGATIVE_INFINITY): void {
-    this.x = x
-    this.fromY = Math.max(y, ceiling)
-    this.rise = Math.min(this.style.rise, this.fromY - ceiling)
+    this.ceiling = ceiling
+    this.pos(x, y)
     this.refresh(0)
   }
 
@@ -71,7 +81,7 @@ export class Floater extends GlyphLine implements IPoolObject {
     this.age += elapsedMs
     this.sincePop += elapsedMs
     const share = Math.min(this.age / this.style.lasts, 1)
-    this.y = this.fromY - this.rise * eases.quadOut(share)
+    this.y = Math.max(this.y - RISE * elapsedMs, this.ceiling)
     this.alpha = Math.min((1 - share) / FADING, 1)
     this.scale(this.fullScale * (1 + POP * (1 - eases.quadOut(Math.min(this.sincePop / POP_MS, 1)))))
   }
