@@ -7,6 +7,7 @@ import type { ITick } from '../ITick'
 import { Camp } from '../kinds'
 import type { MapPoint } from '../map/MonsterPath'
 import { PveMapControl } from '../map/PveMapControl'
+import { PveMonsterControl } from '../monster/PveMonsterControl'
 import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VORole } from '../vos/VORole'
@@ -42,6 +43,8 @@ const SPOTS = [
   { x: 58, y: -18 },
   { x: -58, y: -18 },
 ]
+/** Around a boss they lie so much further out. */
+const BOSS_SIZE = 1.95
 /** Battle milliseconds between two words of a kind. */
 const WORD_GAP = { critical: 1200, job: 5000 }
 /** Above the feet of a piece or a boss. */
@@ -77,7 +80,7 @@ export class PveFloatEffectControl implements ITick {
     )
     const offset = monster.csvMonsterAvataTableData.beAttackPointOffset
     if (young) young.x = withinField(young, young.x)
-    else this.placeApart(number, render.x + offset.x, render.y + offset.y)
+    else this.placeApart(number, render.x + offset.x, render.y + offset.y, sizeOf(monster))
   }
 
   /** Now and then an own hero's hit calls out the word of its profession. */
@@ -193,14 +196,14 @@ export class PveFloatEffectControl implements ITick {
   }
 
   /** For the newest. Where no place is free, only a striking one shows, over the others. */
-  private placeApart(floater: Floater, feetX: number, feetY: number): void {
+  private placeApart(floater: Floater, feetX: number, feetY: number, size = 1): void {
     overField.numbers.addChild(floater)
     for (let i = 0; i < SPOTS.length; i++) {
-      const x = withinField(floater, feetX + SPOTS[i].x)
-      const y = Math.max(feetY + SPOTS[i].y, highest())
+      const x = withinField(floater, feetX + SPOTS[i].x * size)
+      const y = Math.max(feetY + SPOTS[i].y * size, highest())
       if (this.isFree(floater, x, y)) return void floater.from(x, y, highest())
     }
-    if (isStriking(floater.style)) place(floater, feetX, feetY + SPOTS[0].y)
+    if (isStriking(floater.style)) place(floater, feetX, feetY + SPOTS[0].y * size)
     else Floater.pool.putObj(this.floating.pop())
   }
 
@@ -251,6 +254,9 @@ export class PveFloatEffectControl implements ITick {
 }
 
 const isStriking = (style: FloatStyle): boolean => style.size >= 1
+
+const sizeOf = ({ csvMonsterData }: VOMonster): number =>
+  PveMonsterControl.getInstance().isBossType(csvMonsterData.type) ? BOSS_SIZE : 1
 
 const highest = (): number => overField.ceiling + 8
 

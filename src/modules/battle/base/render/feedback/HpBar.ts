@@ -1,25 +1,22 @@
 import { ImageSprite } from '@/engine/ImageSprite'
 import { Sprite } from '@/engine/Sprite'
 import type { VOMonster } from '../../vos/VOMonster'
-import { GlyphLine } from './GlyphLine'
 import { framesOf, SHEET_SCALE, showFrame } from './sheets'
 
 /** Half the length of a filling, in points. */
 const HALF = 21
 /** The share of the bar by which the white rest of a hit melts in a millisecond. */
 const MELTING = 0.0012
-const BOSS_SCALE = 1.6
+const BOSS_SCALE = 1.5
 
-/** A monster's hit points, under its shield. A boss's are also written out. */
+/** A monster's hit points, under its shield. */
 export class HpBar extends Sprite {
   private readonly ground = this.addChild(new ImageSprite())
   private readonly lost = this.addChild(new ImageSprite())
   private readonly life = this.addChild(new ImageSprite())
   private readonly shield = this.addChild(new ImageSprite())
-  private readonly figures = this.addChild(new GlyphLine()).scale(0.36)
 
   private lostShare = 1
-  private writtenHp = -1
 
   /** What it shows, from 0 to 1. */
   get shares(): { life: number; shield: number } {
@@ -31,9 +28,7 @@ export class HpBar extends Sprite {
     fromLeft(this.lost, 'lost')
     fromLeft(this.life, 'life')
     fromLeft(this.shield, 'shield')
-    this.figures.visible = isBoss
     this.lostShare = 1
-    this.writtenHp = -1
     this.visible = false
     return this.scale(isBoss ? BOSS_SCALE : 1)
   }
@@ -44,9 +39,6 @@ export class HpBar extends Sprite {
     this.lost.scaleX = this.lostShare * SHEET_SCALE
     this.life.scaleX = life * SHEET_SCALE
     this.shield.scaleX = shareOf(monster.shield, monster.shield_max) * SHEET_SCALE
-    if (!this.figures.visible || monster.hp === this.writtenHp) return
-    this.writtenHp = monster.hp
-    this.figures.write(monster.getShowHp(), 'plain')
   }
 }
 
