@@ -38,22 +38,6 @@ const explosion: Draw = share => {
   return smoking + faded(flames.join(''), 1 - between(share, 0.55, 0.78))
 }
 
-const smoke: Draw = share => {
-  const rise = 26 * out(share)
-  const places: readonly Ball[] = [
-    [-13, 10, 13],
-    [14, 12, 12],
-    [0, 2, 17],
-    [-8, -8, 10],
-    [11, -7, 9],
-  ]
-  const balls = places.map(([x, y, radius], i): Ball => {
-    const size = 0.45 + 0.65 * out(between(share, i * 0.06, 0.7))
-    return [x * (0.6 + 0.6 * share), y + 12 - rise, radius * size]
-  })
-  return cloud(balls, '#c8cfdf', 1 - between(share, 0.45, 1.05))
-}
-
 const sparks: Draw = share => {
   const flash = 16 * (1 - between(share, 0, 0.4))
   const rays = spread(10, (angle, i) => {
@@ -171,4 +155,4 @@ const flames: Draw = share => {
     .join('')
 }
 
-export default { explosion, smoke, sparks, freeze, lightning, whirlwind, blast, quake, flames }
+export default { explosion, sparks, freeze, lightning, whirlwind, blast, quake, flames }

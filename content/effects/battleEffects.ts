@@ -2,7 +2,6 @@ import { sheet } from '../../tools/effects/effect'
 
 export default sheet(96, 96, async () => (await import('../art/bursts')).default, {
   explosion: [10, 0.04],
-  smoke: [10, 0.06],
   lightning: [10, 0.04],
   // The genie hits only as long as it lasts, and needs half a second.
   whirlwind: [10, 0.06],

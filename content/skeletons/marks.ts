@@ -121,11 +121,11 @@ const stone = () =>
     [
       [
         0,
-        -42,
-        disc(0, 0, 54, '#cfe0ff', 0.4) +
-          oval(54, 54, '#3a4560', 6) +
-          oval(54, 54, '#eef4ff', 3) +
-          moved(thing('shield', 34), 0, 34),
+        -60,
+        disc(0, 0, 70, '#cfe0ff', 0.4) +
+          oval(70, 70, '#3a4560', 6) +
+          oval(70, 70, '#eef4ff', 3) +
+          moved(thing('shield', 34), 0, 54),
       ],
     ],
     () => ({
@@ -154,6 +154,11 @@ function landing(): SkeletonSource {
       length: 700,
       steps: {
         0: { wave: round(0.4, { alpha: 1 }), ...all(() => round(0.3, { alpha: 0.9 })) },
+        300: {
+          ease: 'quadOut',
+          wave: round(2.6, { alpha: 1 }),
+          ...all((x, y) => round(0.85, { x: x * 3, y: y * 3 - 4, alpha: 1 })),
+        },
         700: {
           ease: 'quadOut',
           wave: round(3.6, { alpha: 0 }),

@@ -27,7 +27,7 @@ export const ItemPopWord = component(
   },
   <>
     <image src={bubble('light')} left={0} right={0} top={0} bottom={12} />
-    <image src={tip} center bottom={1} />
+    <image src={tip} center="x" bottom={1} />
     <Body
       name="txt_word"
       sample={['看我的厉害！', 'Stronger still!']}
