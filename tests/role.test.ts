@@ -23,6 +23,7 @@ import { CSVBoneTableData } from '@/staticdata/looks'
 import { AdjustEventTableData } from '@/staticdata/player'
 import { item } from '../content/rows'
 import settings from '../content/settings.json'
+import words from '../content/words.json'
 import { attributes, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { sendMail } from '../server/mailbox'
@@ -219,4 +220,21 @@ test('the server keeps the numbers of the client, and a second role sees nothing
   expect(me.getClintDataByType(4)).toBe(0)
   expect(titles()).toHaveLength(3)
   expect(titles()).not.toContain('For Ann')
+})
+
+test('role data that never come end the loading screen, and the player can try again', async () => {
+  go.login()
+  const asked = vi.spyOn(SendLogin, '__cs__p_role_synroledata').mockImplementationOnce(() => {})
+  asked.mockClear()
+  await game.tap('btn_begin')
+  await game.until('the request', () => asked.mock.calls.length)
+  await game.wait(30_000)
+  await game.see('ViewAlert', words.net_http_request_timeOut.ch)
+  await game.wait(500)
+  await game.tap('ViewAlert > btn_ensure')
+  await game.seeNo('ViewAlert')
+  await game.tap('btn_begin')
+  await game.see('pvpModerl')
+  await game.wait(31_000)
+  expect(states.getTypeStateCurrent()).toBe(GameState.home)
 })

@@ -1,5 +1,6 @@
 import { NetCommon } from '@/common/net/NetCommon'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { SubloadingConfig } from '@/modules/home/control/SubloadingConfig'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -18,6 +19,7 @@ export function plugIn(): void {
   RecieveLogin.handle({
     __sc__p_role_roleenterlogic: () => SubloadingConfig.show(),
     __sc__p_role_synroledata(data) {
+      SubloadingConfig.stopWaiting()
       me.recieveRoleSelfSync(data)
       reportRoleId()
     },
@@ -38,6 +40,7 @@ export function plugIn(): void {
     },
   })
 
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, me, SubloadingConfig.stopWaiting)
   VOItemControl.getInstance().on(VOItemControl.ITEM_CHANGE, me, me.__itemUpdate_changeHandler)
   me.on(MeControl.RESORCE_CHANGE, undefined, reportAttribute)
 

@@ -1,11 +1,18 @@
 import { isBuilt } from '@/common/scene/filesOf'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
+import { timer } from '@/engine/Timer'
 import { GlobalModResList } from '@/globals/GlobalModResList'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { WordControl } from '@/globals/WordControl'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { GameInfo, PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendLogin } from '@/modules/protocol/login'
+import { go } from '@/modules/utils/go'
+
+/** So long the loading screen waits for the role's data. */
+const PATIENCE_MS = 30_000
 
 /** The server has let the role in: loads what its data are read with, then asks for them. */
 export class SubloadingConfig implements ISubloading {
@@ -20,6 +27,12 @@ export class SubloadingConfig implements ISubloading {
     PageGlobals.reportTagLoadingGameJS()
     PlatformSdkControl.getInstance().sendInfoAboutGameByGame(GameInfo.loading)
     SendLogin.__cs__p_role_synroledata({ clientVer: PageGlobals.getVersion() })
+    timer.once(PATIENCE_MS, SubloadingConfig, giveUp)
+  }
+
+  /** The data have come, or the player has gone back to the login. */
+  static stopWaiting(): void {
+    timer.clear(SubloadingConfig, giveUp)
   }
 
   getSubloadlist(): readonly SubloadItem[] {
@@ -30,4 +43,10 @@ export class SubloadingConfig implements ISubloading {
     PlatformSdkControl.getInstance().talkingToTalkingData('init_config_resource_complete')
     SubloadingConfig.requestSynRoleData()
   }
+}
+
+function giveUp(): void {
+  go.login()
+  const text = WordControl.getInstance().getWord('net_http_request_timeOut')
+  AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm)
 }
