@@ -148,8 +148,11 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     const swing = Math.sin(left * 2 * Math.PI) * left * (this.isBoss ? FLINCH.boss : 1)
     const isDropping = this.isBoss && this.shownState === MonsterState.born
     const height = isDropping ? 1 - eases.quadIn(Math.min(this.inState / DURATION.monsterBorn, 1)) : 0
-    this._boneSprite.pos(swing * FLINCH.way, -BOSS_DROP * height)
-    this._boneSprite.scale(1 - swing * FLINCH.squash, 1 + swing * FLINCH.squash)
+    // Under the top bar a boss would lose its head: it stands lower by half of what lacks, and ducks by the rest.
+    const duck = this.isBoss ? Math.max(overField.ceiling - (this.y - this.barHeight), 0) / 2 : 0
+    const size = 1 - duck / this.barHeight
+    this._boneSprite.pos(swing * FLINCH.way, duck - BOSS_DROP * height)
+    this._boneSprite.scale(size * (1 - swing * FLINCH.squash), size * (1 + swing * FLINCH.squash))
   }
 
   private showBar(elapsedMs: number): void {
