@@ -9,6 +9,8 @@ import { prepareMachine } from './machine'
 /** Long enough for a screen's pictures to come and its movements to end. */
 const SETTLE_MS = 900
 const BATTLE_PICTURE_MS = 20_000
+/** The battle's waiting is skipped, its banners are not: they must leave before a picture. */
+const BANNER_MS = 2500
 /** The end screen counts its numbers up. */
 const END_MS = 2500
 const WINDOWS = [
@@ -40,8 +42,10 @@ async function battle(): Promise<void> {
   await game.see('playerInfo')
   await game.picture('8-players-loading')
   await station('9-battle-000s', 'random_dice_me')
-  for (let ms = BATTLE_PICTURE_MS; await duelist.play(ms); ms += BATTLE_PICTURE_MS)
-    await station(`9-battle-${String(ms / 1000).padStart(3, '0')}s`)
+  for (let ms = BATTLE_PICTURE_MS; await duelist.play(ms); ms += BATTLE_PICTURE_MS) {
+    await game.wait(BANNER_MS)
+    await game.picture(`9-battle-${String(ms / 1000).padStart(3, '0')}s`)
+  }
   await game.see('ViewPvpEnd')
   // The pictures of a victory are wanted in any case.
   if (!ladderOf(game.onServer.role).tally.winNum) {

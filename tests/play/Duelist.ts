@@ -119,7 +119,9 @@ export class Duelist {
   private async move({ pieces, heroes, energy, summonCost }: Board): Promise<boolean> {
     const isCrowded = pieces.length >= CROWDED
     const twins = lowestTwins(pieces)
-    const cheap = heroes.find(({ cost }) => cost > 0 && cost <= energy && cost <= 1.5 * summonCost)
+    const cheap = heroes
+      .filter(({ id }) => pieces.some(({ hero }) => hero === id))
+      .find(({ cost }) => cost > 0 && cost <= energy && cost <= 1.5 * summonCost)
     if (twins && (pieces.length === SQUARES || (isCrowded && twins[0].level === 1 && energy >= summonCost)))
       await this.game.drag(twins[0].name, twins[1].name)
     else if (cheap && isCrowded) await this.game.tap(`deck_${cheap.id}`)
