@@ -81,7 +81,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     this.changed()
     if (reached < animation.length) {
       this.time = reached
-      this.tellLabels(time, reached)
+      if (animation.labels) this.tellLabels(time, reached)
       return
     }
     this.time = animation.length

@@ -29,7 +29,9 @@ interface Stale {
   redraw(): void
 }
 
-const stale: Stale[] = []
+/** It keeps its length: an emptied array would grow anew in every frame. */
+const stale: (Stale | undefined)[] = []
+let staleCount = 0
 
 /**
  * The seam to the renderer. In a browser the renderer puts itself here when `pixi/screen` loads, which must be
@@ -46,10 +48,11 @@ export const drawing = {
 
   /** Has somebody catch up with its changes before the next drawing; ask once, then wait for `redraw`. */
   redrawLater(one: Stale): void {
-    stale.push(one)
+    stale[staleCount++] = one
   },
   redraw(): void {
-    for (let at = 0; at < stale.length; at++) stale[at].redraw()
-    stale.length = 0
+    for (let at = 0; at < staleCount; at++) stale[at]!.redraw()
+    stale.fill(undefined, 0, staleCount)
+    staleCount = 0
   },
 }

@@ -7,6 +7,14 @@ import { drawableOf, grayed } from './PictureNode'
 
 /** Numbers of the corners of as many quads as any skeleton has; all nodes share them. */
 const indices: number[] = []
+const NOTHING = new Float32Array(0)
+
+/** What all nodes of one skeleton share: where its pictures lie, and the slots that fade in any animation. */
+interface Cut {
+  readonly uvs: Float32Array
+  readonly fading: ReadonlySet<string>
+}
+const cuts = new WeakMap<Skeleton, Cut>()
 
 /**
  * Draws all pictures of a skeleton. Neighbours that never fade go to the batch as one piece, so that a figure
@@ -17,8 +25,8 @@ export class SkeletonNode extends ViewContainer {
   override allowChildren = true
   batched = true
   /** Of each slot's picture: four corners, x and y. */
-  corners = new Float32Array(0)
-  alphas = new Float32Array(0)
+  corners = NOTHING
+  alphas = NOTHING
   elements: SkeletonElement[] = []
   /** Other pieces than the batches know. */
   changed = false
@@ -29,30 +37,28 @@ export class SkeletonNode extends ViewContainer {
 
   /** Takes the pictures of a skeleton; those in `others` stand in its place, or null: nothing does. */
   dress(skeleton: Skeleton | undefined, others?: ReadonlyMap<number, Texture | null>): void {
-    const slots = skeleton?.texture ? skeleton.file!.slots : []
-    this.corners = new Float32Array(slots.length * 8)
-    this.alphas = new Float32Array(slots.length)
     this.elements = []
     this.changed = true
-    while (indices.length < slots.length * 6)
-      indices.push(...QUAD.map(corner => corner + (indices.length / 6) * 4))
-    const fading = new Set(
-      Object.values(skeleton?.file?.animations ?? {}).flatMap(one => Object.keys(one.alphas ?? {})),
-    )
-    const uvs = uvsOf(slots, skeleton?.texture)
+    this.onViewUpdate()
+    this.corners = this.alphas = NOTHING
+    if (!skeleton?.texture) return
+    const { slots, scale } = skeleton.file!
+    const { uvs, fading } = cutOf(skeleton)
+    this.corners = new Float32Array(slots.length * 8)
+    this.alphas = new Float32Array(slots.length)
     let open: SkeletonElement | undefined
-    for (const [index, slot] of slots.entries()) {
+    for (let index = 0; index < slots.length; index++) {
+      const slot = slots[index]
       const other = others?.get(index)
       const alone = other !== undefined || slot.alpha !== undefined || fading.has(slot.name)
       if (open && !alone) open.grow()
       else if (other !== null) {
-        const element = new SkeletonElement(this, index, other ?? skeleton!.texture!, uvs)
-        if (other) element.resize(other, slot.box, skeleton!.file!.scale)
+        const element = new SkeletonElement(this, index, other ?? skeleton.texture, uvs)
+        if (other) element.resize(other, slot.box, scale)
         this.elements.push(element)
         open = alone ? undefined : element
       } else open = undefined
     }
-    this.onViewUpdate()
   }
 
   /** The corners are others than before. */
@@ -128,13 +134,27 @@ class SkeletonElement extends BatchElement {
   }
 }
 
-function uvsOf(slots: readonly SlotEntry[], texture: Texture | undefined): Float32Array {
+function cutOf(skeleton: Skeleton): Cut {
+  const known = cuts.get(skeleton)
+  if (known) return known
+  const { slots, animations } = skeleton.file!
+  while (indices.length < slots.length * 6)
+    indices.push(...QUAD.map(corner => corner + (indices.length / 6) * 4))
+  const cut = {
+    uvs: uvsOf(slots, skeleton.texture!),
+    fading: new Set(Object.values(animations).flatMap(one => Object.keys(one.alphas ?? {}))),
+  }
+  cuts.set(skeleton, cut)
+  return cut
+}
+
+function uvsOf(slots: readonly SlotEntry[], texture: Texture): Float32Array {
   const uvs = new Float32Array(slots.length * 8)
   for (const [i, { box }] of slots.entries()) {
-    const left = box[0] / texture!.pixelWidth
-    const top = box[1] / texture!.pixelHeight
-    const right = (box[0] + box[2]) / texture!.pixelWidth
-    const bottom = (box[1] + box[3]) / texture!.pixelHeight
+    const left = box[0] / texture.pixelWidth
+    const top = box[1] / texture.pixelHeight
+    const right = (box[0] + box[2]) / texture.pixelWidth
+    const bottom = (box[1] + box[3]) / texture.pixelHeight
     uvs.set([left, top, right, top, right, bottom, left, bottom], i * 8)
   }
   return uvs
