@@ -1,14 +1,20 @@
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { Point } from '@/engine/Point'
 import type { Sprite } from '@/engine/Sprite'
+import { stage } from '@/engine/Stage'
+import type { UI_ViewEffectGroundGuideContainer } from '@/guicode/viewuicode/basic_component'
 import { BattleState, Camp, TowerState } from '@/modules/battle/base/kinds'
 import { PveMapControl } from '@/modules/battle/base/map/PveMapControl'
+import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { BattleScreen } from '@/modules/battle/base/render/BattleScreen'
 import { carrying } from '@/modules/battle/base/render/carrying'
+import { transport } from '@/modules/battle/base/seams/transport'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
 import { heroSelection } from '@/modules/battle/base/tower/render/ItemTowerPosition'
+import { PveTowerPositionControl } from '@/modules/battle/base/tower/render/PveTowerPositionControl'
 import { VOBerserkerPosition } from '@/modules/battle/base/vos/VOBerserkerPosition'
 import { VOMeteorPosition } from '@/modules/battle/base/vos/VOMeteorPosition'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
@@ -169,6 +175,21 @@ test('a piece drops from the hand when it leaves the board or the battle ends, a
   expect([board(), actions()]).toEqual([{ 1: 1, 2: 1, 3: 1 }, []])
 })
 
+test.each([
+  ['the system takes the finger away', () => stage.pointer.cancel(stage.pointer.touchId)],
+  ['the battle is decided, and its verdict is late', () => PveActionControl.getInstance().giveUp()],
+])('a piece that is held over its twin goes back when %s', async (_, interrupt) => {
+  vi.spyOn(transport, 'reportResult').mockImplementation(() => {})
+  build(WIZARD, 1)
+  build(WIZARD, 2)
+  await game.hold('ItemTower_1')
+  await game.moveTo('ItemTower_2')
+  interrupt()
+  await game.letGo('ItemTower_2')
+  expect([isCarrying(), actions()]).toEqual([false, []])
+  await game.see('piece_1_1')
+})
+
 test('the piece on a boss square is not lifted and takes no drop', async () => {
   PveMapControl.getInstance().getVOTowerPosition(1, Camp.own)!.towerType = 1
   build(WIZARD, 1)
@@ -207,6 +228,39 @@ test('a bar runs down with its clock, and goes with its piece', async () => {
   expect(onField('growUp')).toEqual([])
 })
 
+test('a bar follows the skill that takes the place of its own, and stands full without one', async () => {
+  const tower = build(WIZARD, 1, 1, [1029])
+  const bar = onField('growUp')[0].children[0].owner as ProgressBar
+  await game.wait(1000)
+  tower.insteadSkill(idOf(1580), idOf(1029))
+  tower.getSkillRefreshByID(idOf(1580))!.setTowerCDSkillPass(1500)
+  await game.wait(20)
+  expect(bar.share).toBeCloseTo(0.25, 1)
+  tower.removeSkillByID(idOf(1580))
+  await game.wait(20)
+  expect(bar.share).toBe(1)
+})
+
+test('the tutorial’s marker comes under its piece after a moment, and under no later one', async () => {
+  const markers = () => onField('ViewEffectGroundGuideContainer')
+  const [marked, gone] = [build(WIZARD, 1), build(WIZARD, 2)].map(({ voRole }) =>
+    Object.assign(voRole, { m_showGuideGroundEffect: true, m_guideColorIndex: 1 }),
+  )
+  await game.wait(500)
+  expect(markers()).toEqual([])
+  towers.removeTower(gone.gid)
+  build(WIZARD, 2)
+  await game.wait(700)
+  expect(markers().map(({ parent }) => parent!.name)).toEqual(['piece_1_1'])
+  const [marker] = markers()
+  expect(marker.parent!.drawOrder[0]).toBe(marker)
+  expect((marker.owner as UI_ViewEffectGroundGuideContainer).m_item.c_color.selectedIndex).toBe(1)
+  towers.removeTower(marked.gid)
+  build(WIZARD, 1)
+  await game.wait(700)
+  expect(markers()).toEqual([])
+})
+
 test('chains hold a locked piece, but not one that was freed before they had fallen', async () => {
   const [held, freed] = [build(WIZARD, 1), build(WIZARD, 2)]
   for (const tower of [held, freed]) tower.switchState(TowerState.locked)
@@ -225,6 +279,20 @@ test('a square deploys the selected hero where a mode offers one', async () => {
   vi.spyOn(heroSelection, 'selected').mockReturnValue({ id: NINJA })
   await game.drag(square, square)
   expect(board()).toEqual({ 7: 1 })
+})
+
+test('an arrow points at each own square until one is tapped, and all show again when they are made anew', async () => {
+  const squares = PveTowerPositionControl.getInstance()
+  const shown = () =>
+    onField('ItemTowerArrowAnimation').filter(arrow => arrow.children.some(part => part.visible))
+  squares.createArrows()
+  const [x, y] = await game.placeOf('PositionDrop_7')
+  const tip = shown()[6].localToGlobal(new Point(shown()[6].width / 2, shown()[6].height))
+  expect(Math.hypot(tip.x - x, tip.y - y)).toBeLessThan(25)
+  await game.drag([x, y], [x, y])
+  expect(shown()).toEqual([])
+  squares.createArrows()
+  expect(shown()).toHaveLength(15)
 })
 
 test('markers lie under or over the pieces, and leave with their player', () => {

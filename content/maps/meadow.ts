@@ -77,7 +77,9 @@ const lake: MapPicture = {
 }
 
 const skin = (side: 'near' | 'far') => tile(board(side), { createKey: 'tileSkin' })
-const square = marker('tower_position', 92)
+/** Only the player's own squares take a hero, a tap and an arrow. */
+const ownSquare = marker('tower_position', 92)
+const otherSquare = marker('other_position', 92)
 const avatar = marker('player_avatar', 60)
 const liveItem = marker('live_item', 48)
 
@@ -102,7 +104,7 @@ const towers = (type: string, { camp, top }: (typeof sides)[number]): MapLayer =
       ...box,
       name: `${i + 1}`,
       y: top + box.y,
-      tile: square,
+      tile: camp === 1 ? ownSquare : otherSquare,
       properties: { camp, directX: i % 5 < 2 ? 'left' : 'right' },
     })),
   )

@@ -11,8 +11,8 @@ function chain(sprite: Sprite | undefined): Sprite[] {
 
 /**
  * Turns presses, moves and releases into events on the sprites. Fires "mousedown", "mousemove", "mouseup",
- * "mousewheel" and "click", which bubble, and "mouseover" and "mouseout", which each sprite hears for itself
- * when the pointer enters or leaves it and all that is in it, held or not. Only the first finger counts.
+ * "mousecancel", "mousewheel" and "click", which bubble, and "mouseover" and "mouseout", which each sprite hears
+ * for itself when the pointer enters or leaves it and all that is in it, held or not. Only the first finger counts.
  */
 export class Pointer {
   x = 0
@@ -66,10 +66,11 @@ export class Pointer {
     if (leaves) this.leave()
   }
 
-  /** The system took the finger away: a release without a click. */
+  /** The system took the finger away: "mousecancel", then a release without a click. */
   cancel(touchId = 0): void {
     if (touchId !== this.touchId) return
     this.cancelClick()
+    this.send('mousecancel', this.target, touchId)
     this.up(this.x, this.y, touchId, true)
   }
 

@@ -7,6 +7,7 @@ import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveControl } from '../PveControl'
 import { hud } from '../seams/hud'
 import { outside } from '../seams/outside'
+import { parts } from '../seams/parts'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
 import { VOPveControl } from '../vos/VOPveControl'
@@ -60,6 +61,7 @@ export class Lives {
     if (this.isDecided) return
     this.isDecided = true
     PveControl.getInstance().pauseGame()
+    parts.drag?.destroy?.()
     hud.stopGameTimer()
     transport.reportResult(isWon)
   }

@@ -26,6 +26,7 @@ const BARS = {
   increaseLv: { both: [], own: [1570] },
   clone: { both: [CLONES], own: [GOURD] },
 } as const
+type Bar = (typeof BARS)[keyof typeof BARS]
 
 /** Above the feet, where the first gauge stands; further ones stand below it. */
 const TOP = 78
@@ -43,12 +44,10 @@ export class TowerGauges extends Sprite {
     const tower = bo.voRole
     this.tower = tower
     this.touchable = false
-    for (const name of ['growUp', 'increaseLv'] as const) {
-      const clock = clockOf(bo, BARS[name])
-      if (clock) this.addGrowUpBar(clock, name)
-    }
+    for (const name of ['growUp', 'increaseLv'] as const)
+      if (clockOf(bo, BARS[name])) this.addGrowUpBar(timeLeftOf(bo, BARS[name]), name)
     const cloning = clockOf(bo, BARS.clone)
-    if (cloning) this.addCloneBar(cloning, tower)
+    if (cloning) this.addCloneBar(timeLeftOf(bo, BARS.clone), cloning.has(GOURD), tower)
     if (tower.skillEffectMap.has(GATHERS_ENERGY)) this.updates.push(() => this.followEnergy())
     if (tower.skillEffectMap.has(COMBOS)) this.addCombos(tower)
     this.refresh()
@@ -87,21 +86,21 @@ export class TowerGauges extends Sprite {
     this.energy.m_progress_energy.value = full ? (100 * tower.m_energy_num) / full : 100
   }
 
-  private addGrowUpBar(clock: TowerSkillRefresher, name: string): void {
+  private addGrowUpBar(percentLeft: () => number, name: string): void {
     const { m_progress: bar } = this.wear(UI_ItemHeroGrowUpCD.createInstance(), name)
     this.updates.push(() => {
-      bar.value = percentLeft(clock)
+      bar.value = percentLeft()
     })
   }
 
   /** It stands full once no copy is left to make. */
-  private addCloneBar(clock: TowerSkillRefresher, tower: VOTower): void {
+  private addCloneBar(percentLeft: () => number, isGourd: boolean, tower: VOTower): void {
     const view = this.wear(UI_ItemHeroCloneCD.createInstance(), 'clone')
-    const gourds = clock.has(GOURD) ? tower.getSkillEffectDataByType(GOURD)?.p3 : undefined
+    const gourds = isGourd ? tower.getSkillEffectDataByType(GOURD)?.p3 : undefined
     let shown: number | undefined
     this.updates.push(() => {
       const left = gourds === undefined ? tower.m_summonNum : gourds - tower.m_summonGourdNum
-      view.m_progress.value = left > 0 ? percentLeft(clock) : 100
+      view.m_progress.value = left > 0 ? percentLeft() : 100
       if (left !== shown) view.m_txt_num.text = left > 0 ? `${left}` : ''
       shown = left
     })
@@ -129,12 +128,18 @@ export class TowerGauges extends Sprite {
   }
 }
 
-const percentLeft = (clock: TowerSkillRefresher): number => (100 * clock.getRemainTime()) / clock.cd
+/** In percent. A tower's skills may be replaced, and then their clocks go to other towers. */
+function timeLeftOf(bo: BOTower, bar: Bar): () => number {
+  let seen: readonly TowerSkillRefresher[] | undefined
+  let clock: TowerSkillRefresher | undefined
+  return () => {
+    if (seen !== bo.getskillRefresher()) clock = clockOf(bo, bar)
+    seen = bo.getskillRefresher()
+    return clock ? (100 * clock.getRemainTime()) / clock.cd : 100
+  }
+}
 
-function clockOf(
-  bo: BOTower,
-  { both, own }: (typeof BARS)[keyof typeof BARS],
-): TowerSkillRefresher | undefined {
+function clockOf(bo: BOTower, { both, own }: Bar): TowerSkillRefresher | undefined {
   const { campId } = bo.voRole
   const types: readonly number[] = campId === Camp.own ? [...both, ...own] : both
   const isFed = (): boolean => VOPveControl.getInstance().getPlayerInfoByCamp(campId).getIsHavaVampire()

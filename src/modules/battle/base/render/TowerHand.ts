@@ -48,6 +48,11 @@ export class TowerHand implements ITick {
 
   carried: VOTower | undefined
 
+  constructor() {
+    // A call or a gesture of the system that takes the finger away is no drop.
+    stage.on('mousecancel', this, this.cancel)
+  }
+
   press(tower: VOTower): void {
     if (tower.campId !== Camp.own) {
       carrying.showHeroInfo(tower, true)
