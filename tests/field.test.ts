@@ -93,6 +93,22 @@ test('a hidden page costs the player a second of the battle at most, and it goes
   await goHome()
 })
 
+test('a robot battle goes on in a short tunnel, but waits behind the panel of a long one', async () => {
+  await game.enterBattle(againstRobot(5))
+  game.isOffline = true
+  game.cutLine()
+  await game.see('ViewOffNet')
+  const covered = loop.ticks
+  expect(covered).toBeGreaterThan(100)
+  await game.wait(5000)
+  expect(loop.ticks).toBe(covered)
+  game.isOffline = false
+  await game.seeNo('ViewOffNet')
+  await game.wait(1000)
+  expect((loop.ticks - covered) * TICK_MS).toBeCloseTo(1000, -3)
+  await goHome()
+})
+
 test('a battle begins though a skeleton and a picture are lost', async () => {
   game.lost.add('resource/bone/born.json').add('resource/map/meadow_far.png')
   await game.enterBattle(robotBattle(6))

@@ -2,6 +2,7 @@ import { afterAll, afterEach, describe, expect, test, vi } from 'vitest'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { fight, SendFight } from '@/modules/protocol/fight'
@@ -12,6 +13,7 @@ import { attribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { fighterOf, robotFor } from '../server/fighters'
 import { ladderOf } from '../server/ladder'
+import { againstRobot } from '../tools/battle/setups'
 import { Duelist } from './play/Duelist'
 import { ladderRoad } from './play/ladderRoad'
 import { newPlayer } from './play/startGame'
@@ -84,6 +86,7 @@ describe('the server', () => {
     await game.see('ViewPvpEnd')
     // The second victory in a row.
     expect(wealth()).toEqual([trophies + 32, gold])
+    await duelist.goHome()
   })
 
   test.each([
@@ -99,4 +102,17 @@ describe('the server', () => {
       expect(robot.score).toBeGreaterThanOrEqual(Math.max(0, score - 25))
     }
   })
+})
+
+test('a match that comes during another battle outlasts that one, and ends with its own', async () => {
+  const match = VOGameMatchControl.getInstance()
+  await game.enterBattle(againstRobot(1))
+  ServiceMatchControl.getInstance().requestMatch_fight(1)
+  await game.until('a match', () => ladder().open)
+  await game.see('text_name_other', ladder().open!.robot.nickName)
+  await game.seeNo('ViewGameSubloading')
+  win()
+  await game.see('ViewPvpEnd')
+  await duelist.goHome()
+  expect(match.getMatchData()).toBeUndefined()
 })

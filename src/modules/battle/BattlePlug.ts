@@ -4,6 +4,8 @@ import type { SubloadItem } from '@/common/subloading/ISubloading'
 export interface BattlePlug {
   /** Once, before the first battle: the time to fill seams. */
   plugIn(): void
+  /** A battle is entered or taken up again: the one before it is gone, and nothing of this one has been made. */
+  prepare?(): void
   /** What the battle's loading must bring for it. Players and map are known by then. */
   files?(): readonly SubloadItem[]
   /** The map is on the screen; the first round opens right after. */

@@ -32,6 +32,7 @@ export function enterGame(setup: BattleSetup): void {
   state ??= plugIn()
   // What is left of the last battle must go before the next one is prepared.
   if (!outside.isAutoPve()) state.leave()
+  for (const plug of plugs) plug.prepare?.()
   if (PveControl.getInstance().enterGame(setup)) state.isPrepared = true
 }
 

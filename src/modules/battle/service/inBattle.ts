@@ -2,22 +2,44 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { LoginControl } from '@/modules/login/LoginControl'
+import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { fight, RecieveFight } from '@/modules/protocol/fight'
+import type { PTCL_S_Match_Result } from '@/modules/protocol/match'
+import { NetMod } from '../base/kinds'
+import { BattleFrames } from '../base/render/BattleFrames'
 import { outside } from '../base/seams/outside'
 import { parts } from '../base/seams/parts'
 import { transport } from '../base/seams/transport'
+import { VOPveControl } from '../base/vos/VOPveControl'
 import { completeReport } from './completeReport'
 import { isBalanceLate } from './lateBalance'
 import { ServiceBattleControl } from './ServiceBattleControl'
+
+/** The match that the battle was entered with. When that battle ends, the next one's may have come already. */
+let played: PTCL_S_Match_Result | undefined
+
+export function prepare(): void {
+  played = VOGameMatchControl.getInstance().getMatchData()
+}
+
+function forgetMatch(): void {
+  const store = VOGameMatchControl.getInstance()
+  if (store.getMatchData() === played) store.destroy()
+  played = undefined
+}
 
 export function plugIn(): void {
   const service = ServiceBattleControl.getInstance()
   const logic = MessageManager.getInstance().getSocketByType(SocketType.logic)
 
-  parts.match = VOGameMatchControl.getInstance()
+  parts.match = { destroy: forgetMatch }
   outside.isLoggedIn = () => LoginControl.getInstance().loginState === LoginControl.LOGIN_SUCCESS
   outside.completeReport = completeReport
   transport.reportResult = isWon => service.reportResult(isWon)
+
+  // A robot waits while the panel of a broken connection keeps the player from the board.
+  BattleFrames.getInstance().isHeld = () =>
+    ReconnectControl.getInstance().isOnStage && VOPveControl.getInstance().netMod !== NetMod.online
 
   RecieveFight.handle({
     __sc__p_role_fightbalance(balance) {

@@ -16,6 +16,8 @@ export class BattleFrames implements Animated {
 
   /** How many battle milliseconds pass in a real one; 0 during a pause. */
   speed = 1
+  /** While it says so, no time passes. Unlike a pause, nobody has to end it. */
+  isHeld = (): boolean => false
 
   private ticker: ITick | undefined
   /** Members come and go in every frame: who leaves makes a gap, which the next round closes. */
@@ -48,7 +50,7 @@ export class BattleFrames implements Animated {
 
   advance(delta: number): void {
     const { members } = this
-    const gameSpeed = TweenControl.getInstance().speed
+    const gameSpeed = this.isHeld() ? 0 : TweenControl.getInstance().speed
     this.ticker?.refresh(delta * gameSpeed)
 
     const { isStop, speed } = PveTweenControl.getInstance()
