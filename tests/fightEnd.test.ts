@@ -117,6 +117,17 @@ describe('a win', () => {
     expect(me().voRole.score).toBe(114)
   })
 
+  test('a double tap does not skip the rewards', async () => {
+    await endBattle(game, { won: true })
+    await game.wait(1000)
+    await game.tap('btn_ensure')
+    await game.wait(150)
+    await game.tap('btn_ensure')
+    await game.wait(1000)
+    expect(await game.sees('list_reward')).toBe(true)
+    await leave()
+  })
+
   test('past the rewarded battles of the day says so in place of the grid', async () => {
     ladderOf(game.onServer.role).battlesOfDay = settings.daily_battle_reward_times.value
     await reachRewards()

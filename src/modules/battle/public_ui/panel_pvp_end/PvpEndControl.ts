@@ -152,7 +152,8 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
 
   private confirm(): void {
     if (this.m_isWin && this.view.c_page.selectedIndex === Page.results) this.openRewards()
-    else this.leave()
+    // The second half of a double tap must not skip the rewards.
+    else if (!this.view.t_moveUp.playing) this.leave()
   }
 
   private openRewards(): void {
