@@ -137,6 +137,15 @@ describe('the search', () => {
     expect(await game.see('txt_timeCount')).toBe('0s')
   })
 
+  test('opened again while it runs, begins anew and still calls back', async () => {
+    await open()
+    await game.wait(2100)
+    await open()
+    expect(await game.see('txt_timeCount')).toBe('0s')
+    await game.tap('btn_cancel')
+    expect(onCancel).toHaveBeenCalledOnce()
+  })
+
   test('cancelled after the request, stays until the server agrees', async () => {
     await open()
     await game.wait(3100)
