@@ -45,6 +45,10 @@ export interface Named {
  * then the screens leave its part out.
  */
 export const endHooks = {
+  /** True in a match of several rounds, whose own panel asks for the end screen when the player confirms it. */
+  roundPanelTakes: (_balance: PTCL_S_Role_FightBalance): boolean => false,
+  /** The tutorial's step goes on from the battle without an end screen. */
+  isEndLeftToGuide: (): boolean => false,
   themeBox: undefined as ThemeBox | undefined,
   /** Slots for chests that open with time. Only a full rack is worth a word. */
   freeBoxSlots: (): number => Number.POSITIVE_INFINITY,

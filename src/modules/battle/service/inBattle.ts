@@ -4,6 +4,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { fight, RecieveFight } from '@/modules/protocol/fight'
+import { RecieveLogin } from '@/modules/protocol/login'
 import type { PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { NetMod } from '../base/kinds'
 import { BattleFrames } from '../base/render/BattleFrames'
@@ -46,11 +47,10 @@ export function plugIn(): void {
       if (isBalanceLate()) service.stopBattle()
       else service.recieveBattle_Balance(balance)
     },
-    __sc__p_fight_report_result_to_logic({ errorcode }) {
-      if (errorcode) service.recieveReportRefusal()
-    },
+    __sc__p_fight_report_result_to_logic: ({ errorcode }) => service.recieveReportReply(errorcode !== 0),
   })
+  RecieveLogin.handle({ __sc__p_login_chooserole: () => service.sendReport() })
   logic.on(SocketClient.EVENT_REFUSED, service, (id: number) => {
-    if (id === fight.Fight_Report_Result_To_Logic.id) service.recieveReportRefusal()
+    if (id === fight.Fight_Report_Result_To_Logic.id) service.recieveReportReply(true)
   })
 }

@@ -1,0 +1,71 @@
+import { afterAll, expect, test } from 'vitest'
+import { PveActionControl } from '@/modules/battle/base/PveActionControl'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import words from '../content/words.json'
+import { attribute, setAttribute } from '../server/attributes'
+import { ladderOf } from '../server/ladder'
+import { Duelist } from './play/Duelist'
+import { newPlayer } from './play/startGame'
+
+// The connection ends for good between a battle's end and its balance.
+
+const game = await newPlayer('小火龙')
+afterAll(() => game.stop())
+// No new level comes between the battles.
+setAttribute(game.onServer, Attr.ROLE_ATTR_LEVEL, 20)
+await new Duelist(game).confirm('ViewLevelChange', 'btn_confirm')
+
+const duelist = new Duelist(game)
+const ladder = ladderOf(game.onServer.role)
+const win = () => PveActionControl.getInstance().playerBloodChange(2, 3)
+
+/** The client has to log in anew. */
+function forgetClient(): void {
+  game.server.game.players.clear()
+  game.cutLine()
+}
+
+async function expectHome(winNum: number): Promise<void> {
+  await game.see('pvpModerl')
+  await game.reachHome()
+  await game.see('txt_cup', String(attribute(game.onServer, Attr.ROLE_ATTR_SCORE)))
+  expect([ladder.tally.winNum, ladder.open, await game.sees('ViewAlert')]).toEqual([winNum, undefined, false])
+}
+
+test.each([
+  ['by itself', async () => {}],
+  [
+    'from the title screen',
+    async () => {
+      await game.wait(13_000)
+      await game.tap('btn_login')
+      game.isOffline = false
+      await game.wait(2000)
+      await game.tap('btn_begin')
+    },
+  ],
+])('a victory that never reached the server counts after a login %s', async (_, logIn) => {
+  const { winNum } = ladder.tally
+  await duelist.findBattle()
+  game.isOffline = true
+  forgetClient()
+  win()
+  await logIn()
+  game.isOffline = false
+  await game.see(words.match_battle_won.ch)
+  await expectHome(winNum + 1)
+})
+
+test('a victory whose balance was lost counts once, and no error is shown', async () => {
+  const { winNum } = ladder.tally
+  await duelist.findBattle()
+  game.onServer.send = () => {}
+  win()
+  await game.until('the report', () => !ladder.open)
+  forgetClient()
+  await game.until('home', async () => {
+    expect(await game.sees(words.hint_text_29.ch)).toBe(false)
+    return game.sees('pvpModerl')
+  })
+  await expectHome(winNum + 1)
+})
