@@ -127,8 +127,7 @@ function asker(source: VOTower, target: VOTower) {
 }
 
 function welcome(tower: VOTower, { mergeCount, feedsTangMonk, pill }: Aftermath): void {
-  const words = tower.m_voItemHero.heroData.mixPopWordGroup
-  if (words && tower.campId === Camp.own) hud.addTowerPopWord(tower, words)
+  if (tower.campId === Camp.own) hud.addTowerPopWord(tower, tower.m_voItemHero.heroData.mixPopWordGroup)
   tower.m_beMixNum = mergeCount
   runOnce(tower, MERGE_COUNT)
   if (feedsTangMonk) runOnce(tower, TANG_MONK, BUILT_TRANSFORMED)

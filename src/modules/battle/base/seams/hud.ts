@@ -19,6 +19,8 @@ export const hud = {
   updateMonsterCloseFinal: (_isClose: boolean): void => {},
   /** The badge on a hero's card. */
   updateHeroIconFunctionData: (_camp: number, _heroId: number, _value: number): void => {},
+  /** A hero has gathered attributes. */
+  updataSuperExtAttribute: (): void => {},
   /** A bar on an own hero's card. */
   updateDeckBar: (
     _heroId: number,
@@ -40,6 +42,6 @@ export const hud = {
   /** The other player has levelled a hero. */
   updateOtherHeros: (): void => {},
   addBuildTowerInfo: (_tower: BOTower): void => {},
-  /** The tower says any word of the group. */
-  addTowerPopWord: (_tower: VOTower, _wordGroup: number): void => {},
+  /** The tower says what one of these groups has, if there are any. */
+  addTowerPopWord: (_tower: VOTower, _wordGroups: readonly number[]): void => {},
 }

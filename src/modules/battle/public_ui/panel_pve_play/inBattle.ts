@@ -27,6 +27,7 @@ export function plugIn(): void {
   hud.updatePveDamageAnimation = () => play.updatePveDamageAnimation()
   hud.updateHeroIconFunctionData = (camp, heroId, value) =>
     play.updateHeroIconFunctionData(camp, heroId, value)
+  hud.updataSuperExtAttribute = () => play.updataSuperExtAttribute()
   hud.updateDeckBar = (heroId, bar, passedMs, fullMs) => play.updateDeckBar(heroId, bar, passedMs, fullMs)
   hud.addTowerPopWord = addTowerPopWord
   hud.addBuildTowerInfo = ({ voRole }) => {

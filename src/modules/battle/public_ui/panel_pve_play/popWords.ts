@@ -19,24 +19,23 @@ const towersOf = (camp: number, heroId: number): VOTower[] =>
 
 /** The first of its kind on the board greets. */
 export function addBuildTowerInfo(tower: VOTower): void {
-  const group = tower.m_voItemHero.heroData.buidePopWordGroup
-  if (group && towersOf(tower.campId, tower.heroID).length === 1) addTowerPopWord(tower, group)
+  const groups = tower.m_voItemHero.heroData.buidePopWordGroup
+  if (towersOf(tower.campId, tower.heroID).length === 1) addTowerPopWord(tower, groups)
 }
 
 /** The most merged of the hero's towers speaks; of equals the first. */
 export function addLevelUpWord(hero: VOBattleHero): void {
   const [strongest] = towersOf(hero.camp, hero.heroID).sort((a, b) => b.mixData.level - a.mixData.level)
-  const groups = hero.voItemHero.heroData.levelUpPopWordGroup
-  if (strongest && groups.length)
-    addTowerPopWord(strongest, groups[RandomUtils.randomMinMaxInt(0, groups.length - 1)])
+  if (strongest) addTowerPopWord(strongest, hero.voItemHero.heroData.levelUpPopWordGroup)
 }
 
-export function addTowerPopWord(tower: VOTower, group: number): void {
-  if (!game.assitBattleOpenState()) return
+/** The tower says one of these groups of words. */
+export function addTowerPopWord(tower: VOTower, groups: readonly number[]): void {
+  if (!groups.length || !game.assitBattleOpenState()) return
   const field = BattleScreen.getInstance().m_viewPveContainer
   const tip = PveTransformUtils.TransformStageToUI(undefined, field, tower.x, tower.y - OVER_PIECE)
   PvePopWordControl.getInstance().addPopWord(
-    group,
+    groups[RandomUtils.randomMinMaxInt(0, groups.length - 1)],
     tip,
     PvePopWordControl.POPWORD_TYPE_1,
     tower.m_voTowerPosition.index,

@@ -50,6 +50,8 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   static readonly getInstance = single(
     () => new FightBattleMainControl(UI_ViewGameFightBattle, hudScenes.versus),
   )
+  /** With a camp and the lives that it has now: a robot's emotes answer to it. */
+  static readonly EVENT_LIVES = 'EVENT_LIVES'
 
   /** The own side's, the other one's. */
   private bossBars: readonly BossBar[] = []
@@ -116,7 +118,9 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
     if (!this.isOnStage) return
     const blood = this.bloodOf(camp)
     const before = blood.c_bloodNum.selectedIndex
-    blood.c_bloodNum.selectedIndex = VOPveControl.getInstance().getPlayerInfoByCamp(camp).hp
+    const { hp } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+    blood.c_bloodNum.selectedIndex = hp
+    this.event(FightBattleMainControl.EVENT_LIVES, camp, hp)
     // The pages end where the view's hearts do. A boss takes two at a blow.
     const left = blood.c_bloodNum.selectedIndex
     if (left >= before) return
