@@ -19,7 +19,8 @@ export class SkeletonPlayer extends Sprite implements Animated {
   private skeleton: Skeleton | undefined
   private animation: AnimationEntry | undefined
   private loops: boolean | undefined
-  private time = 0
+  /** Apart from the sprite, whose many kinds would have every fraction that is written to it made anew. */
+  private readonly head = { time: 0 }
   private _mirrored = false
   /** Counts the plays: a listener may begin another one in the middle of a step. */
   private plays = 0
@@ -59,7 +60,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     this.animation = this.skeleton?.animation(animation)
     if (!this.animation) return
     this.loops = loops
-    this.time = 0
+    this.head.time = 0
     this.plays++
     this.resume()
     this.changed()
@@ -75,23 +76,24 @@ export class SkeletonPlayer extends Sprite implements Animated {
   }
 
   advance(delta: number): void {
-    const { animation, plays, time } = this
+    const { animation, plays, head } = this
     if (!animation) return
+    const { time } = head
     const reached = time + delta * this.speed
     this.changed()
     if (reached < animation.length) {
-      this.time = reached
+      head.time = reached
       if (animation.labels) this.tellLabels(time, reached)
       return
     }
-    this.time = animation.length
+    this.head.time = animation.length
     this.tellLabels(time, Number.POSITIVE_INFINITY)
     if (plays !== this.plays) return
     if (this.loops ?? !this.hasListener('stopped')) {
       // Rounds that a hidden page missed are not made up for.
       const { length, again = 0 } = animation
-      this.time = again + ((reached - length) % (length - again || 1))
-      this.tellLabels(again, this.time)
+      this.head.time = again + ((reached - length) % (length - again || 1))
+      this.tellLabels(again, this.head.time)
     } else {
       this.halt()
       this.event('stopped')
@@ -105,7 +107,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     if (!point) return out.set(0, 0)
     const pose = new Float64Array(skeleton!.file!.bones.length * 6)
     const found = new Float64Array(2)
-    poseAt(skeleton!.file!, animation ?? { length: 0 }, this.time, pose)
+    poseAt(skeleton!.file!, animation ?? { length: 0 }, this.head.time, pose)
     place(pose, point.bone, point.x, point.y, found, 0)
     return out.set(this._mirrored ? -found[0] : found[0], found[1])
   }
@@ -124,7 +126,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     super.redraw()
     const { animation, node, skeleton } = this
     if (!animation || !node || !skeleton?.file) return
-    skeleton.film(animation).show(this.time, this._mirrored, node.corners, node.alphas)
+    skeleton.film(animation).show(this.head.time, this._mirrored, node.corners, node.alphas)
     node.moved()
   }
 
@@ -150,7 +152,9 @@ export class SkeletonPlayer extends Sprite implements Animated {
   private tellLabels(from: number, to: number): void {
     const { animation, plays } = this
     if (!animation?.labels) return
-    for (const label of animation.labels)
+    for (let i = 0; i < animation.labels.length; i++) {
+      const label = animation.labels[i]
       if (label.at >= from && label.at < to && plays === this.plays) this.event('label', label)
+    }
   }
 }

@@ -4,13 +4,13 @@ import { Sprite } from '@/engine/Sprite'
 import { PlayMode } from '@/modules/bone/BoneBase'
 import { BoneSprite } from '@/modules/bone/BoneSprite'
 import type { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
-import { BattleLoop } from '../BattleLoop'
 import type { IBOPveRole } from '../IBOPveRole'
 import type { ITick } from '../ITick'
 import type { IRoleRender } from '../seams/renders'
 import type { VORole } from '../vos/VORole'
 import { BattleFrames } from './BattleFrames'
 import { BoneEffect } from './BoneEffect'
+import { Glide } from './Glide'
 
 /** The figure's own layer: effects on lower ones lie behind it. */
 const FIGURE_LAYER = 45
@@ -34,11 +34,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   private animationId = 0
   /** How much faster than it was made the animation plays. */
   private pace = 1
-  private seenTick = -1
-  private fromX = 0
-  private fromY = 0
-  private toX = 0
-  private toY = 0
+  private readonly glide = new Glide()
 
   /** What shows a record, while its unit is in the battle. */
   static of(role: VORole): RoleBase | undefined {
@@ -93,7 +89,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
 
   /** The next frame shows the unit where its record is, without the way there. */
   protected jump(): void {
-    this.seenTick = -1
+    this.glide.jump()
     this.pos(this._voRole.x, this._voRole.y)
   }
 
@@ -114,18 +110,9 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   }
 
   protected followPlace(): void {
-    const { ticks, fraction } = BattleLoop.getInstance()
-    if (ticks !== this.seenTick) {
-      const { x, y } = this._voRole
-      // Of several ticks in one frame only the last one's share of the way is left.
-      const behind = this.seenTick < 0 ? 0 : 1 / (ticks - this.seenTick)
-      this.fromX = behind ? x + (this.toX - x) * behind : x
-      this.fromY = behind ? y + (this.toY - y) * behind : y
-      this.toX = x
-      this.toY = y
-      this.seenTick = ticks
-    }
-    this.pos(this.fromX + (this.toX - this.fromX) * fraction, this.fromY + (this.toY - this.fromY) * fraction)
+    const { glide } = this
+    glide.follow(this._voRole)
+    this.pos(glide.x, glide.y)
   }
 
   protected followAnimation(): void {
