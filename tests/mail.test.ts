@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
+import { clock } from '@/engine/clock'
 import { parseMarkup } from '@/engine/text/markup'
 import { EmailControl } from '@/modules/game_setting/panel_email/main/EmailControl'
 import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
@@ -105,6 +106,10 @@ test("new mail shows at once, and other players' words in it mark nothing", asyn
 })
 
 test('twenty mails fill a page; when the last page is emptied, the one before it shows', async () => {
+  // Newer mails come first: all of these are of one second.
+  const moment = clock.date()
+  const date = vi.spyOn(clock, 'date').mockReturnValue(moment)
+  onTestFinished(() => date.mockRestore())
   for (let i = 1; i <= 20; i++) write(`第${i}封`)
   await game.see('第1封')
   expect(VoEmailControl.getInstance().m_totalPage).toBe(1)
