@@ -47,7 +47,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   playerInfo: { icon: 'identification-card', secondBtn: 1, btnAreaIndex: 6 },
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
   mail: { icon: 'envelope-with-arrow', btnArea: 2, btnAreaIndex: 1 },
-  handbook: { icon: 'open-book', btnArea: 1, btnAreaIndex: 4 },
+  handbook: { icon: 'open-book', btnArea: 2, btnAreaIndex: 3 },
 }
 
 export const entrancePicture = (name: string): string => `__dynamics/entrance_${name}.png`

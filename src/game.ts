@@ -36,7 +36,8 @@ import { Launch } from '@/modules/login/Launch'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
 import { ServeChooseControl } from '@/modules/servechoose/ServeChooseControl'
-import { beBrowserHost, hasHost } from '@/platform/browserHost'
+import { beBrowserHost } from '@/platform/browserHost'
+import { hasHost } from '@/platform/page'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 
 /**

@@ -27,7 +27,7 @@ export async function openPage(script: string, width = 640, height = 1136): Prom
   try {
     await server.listen()
     browser = await openChromium()
-    const page = await browser.newPage({ viewport: { width, height } })
+    const page = await browser.newPage({ viewport: { width, height }, locale: 'zh-CN' })
     page.on('pageerror', error => errors.push(error))
     await page.goto(server.resolvedUrls!.local[0] + canvasPage(script))
     return { page, close }

@@ -31,6 +31,9 @@ export class Browser extends Dispatcher {
   /** Where the page is; without one, whoever starts the game says where it would be. */
   address = page?.location.href ?? ''
 
+  /** The language that the player reads, as "en-GB"; "" without a page. */
+  language = page?.navigator.language ?? ''
+
   readonly onIOS = isDevice(/iPhone|iPad|iPod/)
   readonly onAndroid = isDevice(/Android/)
   readonly onMobile = this.onIOS || this.onAndroid || isDevice(/Mobile/)

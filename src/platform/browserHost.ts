@@ -2,7 +2,7 @@ import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser } from '@/engine/browser'
 import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
-import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { callPage, tellPage } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { HintControl } from '@/modules/hint/HintControl'
 import { LogUtils } from '@/utils/LogUtils'
@@ -11,13 +11,6 @@ import { LogUtils } from '@/utils/LogUtils'
 const BROWSER_PAGE = 100
 const SERVICE = 'gmsys/weblogic/webc/'
 const GUEST_KEY = 'BROWSER_GUEST'
-
-/** Whether a host's own script has prepared the page. */
-export const hasHost = (): boolean =>
-  browser.isConchApp ||
-  PageGlobals.isWeChatGame() ||
-  PageGlobals.is4399Game() ||
-  !!PageGlobals.getServerJsonUrl()
 
 /**
  * A plain browser is a host of its own. The web service is the one beside the page. It has no ads, no share screen

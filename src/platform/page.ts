@@ -1,3 +1,4 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser } from '@/engine/browser'
 import { callPage, PageGlobals } from '@/globals/PageGlobals'
 import { LogUtils } from '@/utils/LogUtils'
@@ -18,6 +19,13 @@ interface Services {
 }
 
 const page = globalThis as Services
+/** Whether a host's own script has prepared the page. */
+export const hasHost = (): boolean =>
+  browser.isConchApp ||
+  PageGlobals.isWeChatGame() ||
+  PageGlobals.is4399Game() ||
+  !!PageGlobals.getServerJsonUrl()
+
 const isNativePage = (): boolean => PageGlobals.getServerPlatformId() === NATIVE_PAGE
 const adjust = (): Services['Adjust'] => (page.__isAdjustEnable ? page.Adjust : undefined)
 
@@ -72,6 +80,8 @@ export function declarePage(version: string): void {
   for (const [name, value] of Object.entries({ init_h5_game_version: version, ...values, ...functions }))
     if (!(name in page)) Object.assign(page, { [name]: value })
   callPage('__initAdjust')
+  // Here, since the loading screen already speaks.
+  if (!hasHost()) LanguageContorl.takeBrowserLanguage()
 }
 
 /**

@@ -8,8 +8,7 @@ const SECOND = 1000
 
 /**
  * Tells when a stretch of the calendar is over, by the server's clock in the device's time zone; in between it
- * tells "TICK" with the milliseconds left, about once a second. It starts with `caculateAndUpdateTime`, which
- * must be called once the server's time is known.
+ * tells "TICK" with the milliseconds left, about once a second. `setServerTime` starts it.
  */
 export abstract class RollOver extends Dispatcher implements ITween {
   static readonly TICK = 'TICK'
@@ -48,11 +47,14 @@ export abstract class RollOver extends Dispatcher implements ITween {
     this.m_temp += delta
     if (this.m_temp < SECOND) return
     this.m_temp = 0
-    if (this.getLeftTime() <= 0) {
-      LogUtils.info(`倒计时为0派发事件${this.rolledOver}`, this.getLeftTime())
-      this.caculateAndUpdateTime()
-      this.event(this.rolledOver)
-    }
+    this.tellIfOver()
     this.event(RollOver.TICK, this.getLeftTime())
+  }
+
+  tellIfOver(): void {
+    if (!this.m_start || this.getLeftTime() > 0) return
+    LogUtils.info(`倒计时为0派发事件${this.rolledOver}`, this.getLeftTime())
+    this.caculateAndUpdateTime()
+    this.event(this.rolledOver)
   }
 }

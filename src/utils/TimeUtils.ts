@@ -21,6 +21,8 @@ type Shown = (at: number, largest: number, count: number) => boolean
 
 const downToSeconds: Shown = (at, largest) => at >= largest
 const withoutSecondsOfDays: Shown = (at, largest) => at >= largest && (at < SECONDS || largest > 0)
+const withCount = (text: string, token: string, count: number): string =>
+  text.replace(token, String(count).padStart(token === 'dd' ? 1 : 2, '0'))
 const server = (): ServerTimeControl => ServerTimeControl.getInstance()
 
 /** Durations, in seconds, as texts; and the moments of the game's calendar. */
@@ -83,8 +85,7 @@ export class TimeUtils {
     let left = Math.max(0, Math.floor(seconds))
     for (const { token, seconds: size } of UNITS) {
       if (!text.includes(token)) continue
-      const count = String(Math.floor(left / size))
-      text = text.replace(token, token === 'dd' ? count : count.padStart(2, '0'))
+      text = withCount(text, token, Math.floor(left / size))
       left %= size
     }
     return text
@@ -104,9 +105,11 @@ export class TimeUtils {
     return TimeUtils.formater(seconds, seconds < HOUR ? 'mm:ss' : 'hh:mm:ss')
   }
 
-  /** As a clock and then in words. */
+  /** As a clock and then in words. Here each unit stays below the next one, also where the pattern lacks that. */
   static formater12(seconds: number, pattern = 'dd::hh:mm:ss'): string {
-    return TimeUtils.formater(seconds, pattern) + inWords(seconds, withoutSecondsOfDays)
+    const counts = split(seconds)
+    const asClock = UNITS.reduce((text, { token }, at) => withCount(text, token, counts[at]), pattern)
+    return asClock + inWords(seconds, withoutSecondsOfDays)
   }
 
   /** The number alone, counted in one unit. */

@@ -129,6 +129,10 @@ test('daily hours, also over midnight', () => {
   expect([TimeUtils.getIsLastEnd(1, end), TimeUtils.getIsLastEnd(2, end)]).toEqual([false, true])
 })
 
+test('a clock before words leaves the days to the words', () => {
+  expect(TimeUtils.formater12(90061, 'hh:mm:ss')).toBe('01:01:011天1小时1分')
+})
+
 test('days of the role count from the day of its creation', () => {
   TimeUtils.roleCreatTime = () => at('2024-05-01T18:00') / 1000
   serverTime('2024-05-02T12:00')

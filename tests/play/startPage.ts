@@ -114,7 +114,7 @@ export async function startPage(lost?: readonly string[]): Promise<PageGame> {
   const folders = [await buildPage(), CONTENT]
   const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json'), folders })
   const browser = await openChromium()
-  const page = await browser.newPage({ viewport: { width: 640, height: 1136 } })
+  const page = await browser.newPage({ viewport: { width: 640, height: 1136 }, locale: 'zh-CN' })
   const game = new PageGame(page, browser, server, home, folders[0], lost)
   await game.open()
   return game

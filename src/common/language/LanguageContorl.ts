@@ -6,6 +6,7 @@ import { single } from '@/utils/single'
 
 const CHINESE = 0
 const ENGLISH = 1
+const STORAGE_KEY = 'LANGUE_STORAGE_KEY_TESSIK'
 
 /** The language, settled once at start; another one takes effect after a restart. */
 export class LanguageContorl {
@@ -13,7 +14,7 @@ export class LanguageContorl {
   /** The folder of the Chinese pictures; their addresses name it in every language. */
   static readonly LANGUAGE_REOURCE_URL = '__wordDynamics/'
 
-  readonly LANGUAGE_STORAGE_KEY = 'LANGUE_STORAGE_KEY_TESSIK'
+  readonly LANGUAGE_STORAGE_KEY = STORAGE_KEY
   private _languageType: number
 
   constructor() {
@@ -21,6 +22,12 @@ export class LanguageContorl {
     const usual = isOverseas() ? ENGLISH : CHINESE
     this._languageType = stored ? Number.parseInt(stored, 10) : usual
     texts.language = this._languageType === ENGLISH ? 1 : 0
+  }
+
+  /** At the first visit, the browser's language counts as the player's choice. */
+  static takeBrowserLanguage(): void {
+    if (!browser.language || storage.getItem(STORAGE_KEY)) return
+    storage.setItem(STORAGE_KEY, String(/^zh\b/i.test(browser.language) ? CHINESE : ENGLISH))
   }
 
   /** 0 Chinese, 1 English. */

@@ -1,9 +1,14 @@
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
+import { AlertControl } from './panel_normal_alert/AlertControl'
 import { TTFeedAlertControl } from './panel_normal_alert/TTFeedAlertControl'
 import { alertScenes } from './scenes'
 
 export function plugIn(): void {
+  const alert = AlertControl.getInstance()
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, alert, alert.endQuestion)
+
   PopSceneControl.getInstance().add(PopType.feedAlert, {
     scene: alertScenes.feed,
     isDue: () => TTFeedAlertControl.getInstance().getTTFeedAlert(),

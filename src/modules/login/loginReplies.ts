@@ -1,7 +1,7 @@
 import { MessageManager } from '@/common/net/MessageManager'
-import { NetCommon } from '@/common/net/NetCommon'
 import { SocketType } from '@/common/net/SocketClient'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { setServerTime } from '@/common/time/setServerTime'
 import { browser, MiniGame } from '@/engine/browser'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
@@ -32,8 +32,7 @@ export const loginReplies: Handlers<typeof login> = {
   __sc__p_login_validate({ key, serverUTCTime, isSucceed }) {
     const control = LoginControl.getInstance()
     MessageManager.getInstance().getSocketByType(SocketType.logic).serverKey = key
-    NetCommon.serverUTCTime = serverUTCTime
-    ServerTimeControl.getInstance().updateLocalTime(serverUTCTime * 1000)
+    setServerTime(serverUTCTime)
     if (!control.isConnecting) return
     if (isSucceed !== 1) return control.logOut(WordControl.getInstance().getWord('RecieveLogin_validata'))
     LogUtils.log('服务器返回请求登录消息的结果')

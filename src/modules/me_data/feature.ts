@@ -1,5 +1,4 @@
-import { NetCommon } from '@/common/net/NetCommon'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { correctServerTime } from '@/common/time/setServerTime'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { SubloadingConfig } from '@/modules/home/control/SubloadingConfig'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
@@ -9,6 +8,7 @@ import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveMatch } from '@/modules/protocol/match'
 import { RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { reportAttribute, reportRoleId } from './hostReports'
 import { MeControl } from './MeControl'
 import { fightReplies, roleReplies } from './roleReplies'
@@ -27,10 +27,7 @@ export function plugIn(): void {
     __sc__p_role_fight_reconnect({ ret }) {
       if (ret) SubloadingHome.show()
     },
-    __sc__p_role_modifytime({ currTime }) {
-      NetCommon.serverUTCTime = currTime
-      ServerTimeControl.getInstance().updateLocalTime(currTime * 1000)
-    },
+    __sc__p_role_modifytime: ({ currTime }) => correctServerTime(currTime),
   })
   RecieveRole.handle(roleReplies)
   RecieveMatch.handle(fightReplies)
@@ -44,6 +41,7 @@ export function plugIn(): void {
   VOItemControl.getInstance().on(VOItemControl.ITEM_CHANGE, me, me.__itemUpdate_changeHandler)
   me.on(MeControl.RESORCE_CHANGE, undefined, reportAttribute)
 
+  TimeUtils.roleCreatTime = () => me.voRole.roleCreatTime
   game.score = () => me.voRole.score
   game.level = () => me.voRole.level
   game.maxGrade = () => me.getMaxGradeTableData()?.grade ?? 0

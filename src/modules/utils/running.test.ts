@@ -186,6 +186,7 @@ test('configuration values are read as the caller wants them', () => {
       value('battle_sp_init', '12px'),
       value('battle_crit_init', '1.5'),
       value('cid_pop_up_score', ''),
+      value('item_id_gold', '0x10'),
       value('open_blindbox_cost', '1,20,100|2,16,5'),
     ]),
   )
@@ -193,7 +194,8 @@ test('configuration values are read as the caller wants them', () => {
   expect([
     config.getConfigIntByName('battle_crit_init'),
     config.getConfigIntByName('cid_pop_up_score'),
-  ]).toEqual([1.5, 0])
+    config.getConfigIntByName('item_id_gold'),
+  ]).toEqual([1.5, 0, Number.NaN])
   expect([config.getConfigIntByName('battle_sp_init'), ConfigIntTableDataUtils.getBattleInitSPNum()]).toEqual(
     [Number.NaN, 12],
   )

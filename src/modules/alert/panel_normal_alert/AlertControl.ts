@@ -244,6 +244,12 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     this.take()
   }
 
+  /** An answer would be taken for a role that has left. A mere notice stays: it may say why. */
+  endQuestion(): void {
+    const { okHandler, noHandler, costHandler } = this.asked
+    if (okHandler || noHandler || costHandler) this.hideUI()
+  }
+
   // --- for the scene ---
 
   override initOnceWhenOnShow(): void {

@@ -1,0 +1,22 @@
+import { NetCommon } from '@/common/net/NetCommon'
+import { WeeklyTimeRefreshControl } from '@/utils/WeeklyTimeRefreshControl'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { ServerTimeControl } from './ServerTimeControl'
+import { TimeDoClockControl } from './TimeDoClockControl'
+
+/** The server has told its time, in UTC seconds: all that goes by its clock starts from there. */
+export function setServerTime(seconds: number): void {
+  NetCommon.serverUTCTime = seconds
+  ServerTimeControl.getInstance().updateLocalTime(seconds * 1000)
+  ZeroTimeRefreshControl.getInstance().caculateAndUpdateTime()
+  WeeklyTimeRefreshControl.getInstance().caculateAndUpdateTime()
+  TimeDoClockControl.getInstance().updateNowAndStart()
+}
+
+/** The same for a player who is in the game: a midnight that the correction jumps over is still told. */
+export function correctServerTime(seconds: number): void {
+  ServerTimeControl.getInstance().updateLocalTime(seconds * 1000)
+  ZeroTimeRefreshControl.getInstance().tellIfOver()
+  WeeklyTimeRefreshControl.getInstance().tellIfOver()
+  setServerTime(seconds)
+}

@@ -1,0 +1,56 @@
+import { afterAll, expect, test, vi } from 'vitest'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { browser } from '@/engine/browser'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { login } from '@/modules/protocol/login'
+import { go } from '@/modules/utils/go'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { WeeklyTimeRefreshControl } from '@/utils/WeeklyTimeRefreshControl'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { openGame } from './play/startGame'
+
+// What runs beside the player from the first visit to the logout, and that no feature starts.
+
+browser.language = 'en-GB'
+const game = await openGame()
+afterAll(() => game.stop())
+
+const [newDay, newWeek] = [vi.fn(), vi.fn()]
+
+test('a browser that reads English gets the game in English', async () => {
+  await game.see('btn_begin', 'Play')
+  await game.logIn()
+  await game.reachHome()
+})
+
+test('the days of a new role count from today', () => {
+  expect(TimeUtils.getSurplusTimeByDay(7) / DAY_SECONDS).toBeCloseTo(6.5, -0.1)
+})
+
+test('a player who stays for a week hears of seven midnights and one Monday', async () => {
+  ZeroTimeRefreshControl.getInstance().on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, game, newDay)
+  WeeklyTimeRefreshControl.getInstance().on(WeeklyTimeRefreshControl.WEEKLY_TIME_REFRESH, game, newWeek)
+  for (let day = 0; day < 7; day++) {
+    await game.hide(DAY_SECONDS * 1000)
+    await game.wait(1100)
+  }
+  expect([newDay.mock.calls.length, newWeek.mock.calls.length]).toEqual([7, 1])
+})
+
+test('a correction of the time that jumps over midnight tells it once', async () => {
+  newDay.mockClear()
+  const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+  game.onServer.send(login.Role_ModifyTime, { currTime: now + DAY_SECONDS })
+  await game.wait(3000)
+  expect(newDay).toHaveBeenCalledOnce()
+})
+
+test('a question ends with the role', async () => {
+  const yes = vi.fn()
+  AlertControl.getInstance().alertOnlyText('Really?', AlertButtons.both, yes)
+  await game.see('ViewAlert')
+  go.login()
+  await game.seeNo('ViewAlert')
+  expect(yes).not.toHaveBeenCalled()
+})
