@@ -51,7 +51,7 @@ export abstract class Player {
   protected abstract type(text: string): Promise<void>
 
   /** Waits for a thing and taps its middle. Whatever covers it gets the tap instead, as for a player. */
-  async tap(name: string): Promise<void> {
+  async tap(name: Place): Promise<void> {
     await this.press(...(await this.placeOf(name)))
   }
 

@@ -1,0 +1,12 @@
+import { afterAll, expect, test } from 'vitest'
+import { newPlayer } from './play/startGame'
+import { Wanderer } from './play/Wanderer'
+
+const game = await newPlayer()
+afterAll(() => game.stop())
+
+test('tapping at random, with cut lines, meets no error and no blocked screen', async () => {
+  const wanderer = new Wanderer(game, 1)
+  await wanderer.wander(400)
+  expect(wanderer.scenesSeen.size).toBeGreaterThan(3)
+})
