@@ -1,4 +1,7 @@
 import { defineConfig } from 'vitest/config'
+import { gather } from './tools/gather.mjs'
+
+gather()
 
 /** These limits only end what hangs. On a busy machine a sound test takes many times as long as on a quiet one. */
 const limits = { testTimeout: 60_000, hookTimeout: 60_000 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { merged } from './merged'
 import { words } from './words'
 
 const places = (text: string): number => text.split('%s').length - 1
@@ -9,4 +10,10 @@ test('every text stands in both languages, with a place for each of its values',
     ([, { ch, en, args = [] }]) => !ch || !en || places(ch) !== args.length || places(en) !== args.length,
   )
   expect(faulty).toEqual([])
+})
+
+test('a key that stands in two files is refused, with both their names', () => {
+  expect(() => merged({ a: { one: 1 }, b: { two: 2 }, c: { one: 3 } })).toThrow(
+    '"one" stands both in a and in c',
+  )
 })

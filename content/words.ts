@@ -1,9 +1,10 @@
-import words from './words.json'
+import { type All, files } from './gathered/words'
+import { merged } from './merged'
 
 /**
- * Every text of the game in Chinese and English, by key. `glossary.json` holds the terms they use. `args` says
- * what stands for each "%s". `pattern` marks a key that code completes by an id or an error number: its text
- * holds for all that begin so and have none of their own.
+ * Every text of the game in Chinese and English, by key: those of `words.json` and of `words/<feature>.json`.
+ * `glossary.json` holds the terms they use. `args` says what stands for each "%s". `pattern` marks a key that code
+ * completes by an id or an error number: its text holds for all that begin so and have none of their own.
  */
-export { words }
-export type WordKey = keyof typeof words
+export const words = merged<object>(files) as All
+export type WordKey = keyof All

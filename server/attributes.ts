@@ -1,7 +1,7 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { role } from '@/modules/protocol/role'
 import { RoleLevelTableData } from '@/staticdata/home'
-import settings from '../content/settings.json'
+import { settings } from '../content/settings'
 import type { Player } from './player'
 import { kept } from './roles'
 import { rowsOf } from './tables'

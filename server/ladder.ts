@@ -7,7 +7,7 @@ import { role as messages, type PTCL_T_Information_Data } from '@/modules/protoc
 import { RoleScoreTableData, RoleScoreWinTableData } from '@/staticdata/leagues'
 import { startOfDay } from '@/utils/localDay'
 import { item } from '../content/rows'
-import settings from '../content/settings.json'
+import { settings } from '../content/settings'
 import { attribute } from './attributes'
 import { give, take } from './bag'
 import { abstractOf, anyOf, type Fighter, type Tally } from './fighters'

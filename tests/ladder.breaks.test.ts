@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import words from '../content/words.json'
+import { words } from '../content/words'
 import { attribute, setAttribute } from '../server/attributes'
 import { ladderOf } from '../server/ladder'
 import { Duelist } from './play/Duelist'

@@ -26,7 +26,7 @@ const parts: readonly Part[] = [
   {
     name: 'views',
     reads: [
-      ...['content/ui', 'content/art', 'content/theme.ts', 'content/words.json'],
+      ...['content/ui', 'content/art', 'content/theme.ts', 'content/words.json', 'content/words'],
       ...['tools/views', 'tools/atlas', 'src/uikit/format.ts', 'src/engine/text'],
     ],
     build: buildViews,
@@ -45,7 +45,7 @@ const parts: readonly Part[] = [
   {
     name: 'pictures',
     reads: [
-      ...['content/pictures', 'content/load', 'content/art'],
+      ...['content/pictures', 'content/load', 'content/art', 'content/goods'],
       // The theme, and lists from which both rows and pictures are made.
       ...(await filesIn('content')).filter(file => /content\/\w+\.ts$/.test(file)),
       ...['tools/pictures.ts', 'tools/atlas'],

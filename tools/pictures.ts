@@ -1,4 +1,5 @@
 import { join } from 'node:path'
+import { merged } from '../content/merged'
 import { pictureFile } from './atlas/pictureFile'
 import type { Picture } from './views/vocabulary'
 
@@ -9,6 +10,6 @@ const sources = import.meta.glob<Pictures>('../content/pictures/*.ts', { eager: 
 
 /** Draws the pictures that belong to no view: those that loaders show by address. */
 export async function buildPictures(outFolder: string): Promise<void> {
-  const pictures = Object.values(sources).flatMap(Object.entries<() => Picture>)
+  const pictures = Object.entries(merged(sources))
   await Promise.all(pictures.map(([address, draw]) => pictureFile(draw(), join(outFolder, address))))
 }

@@ -5,10 +5,12 @@ import { spawnSync } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { gather } from './gather.mjs'
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 
 if (!installed()) install()
+gather()
 // An error tells what and where, without its way through what runs the file.
 process.on('uncaughtException', error => {
   const lines = String(error?.stack ?? error).split('\n')

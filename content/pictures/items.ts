@@ -1,8 +1,9 @@
 import type { Pictures } from '../../tools/pictures'
+import { goods } from '../allGoods'
 import { headFrame } from '../art/headFrames'
 import { icon } from '../art/icons'
 import { wordPictures } from '../art/titles'
-import { goods, headFrames, itemIcon, virtualGoods, virtualIcon } from '../items'
+import { headFrames, itemIcon, virtualGoods, virtualIcon } from '../items'
 import { settings } from '../settings'
 import { heads } from '../skeletons/heads'
 import { heroes } from '../skeletons/heroes'
@@ -17,7 +18,10 @@ const qualityFrames = ([1, 2, 3, 4, 5, 6] as const).map(quality => [
 ])
 
 export default Object.fromEntries([
-  ...goods.map(({ id, drawing }) => [itemIcon(id), () => icon(drawing, SIZE)]),
+  ...goods.map(({ id, drawing }) => [
+    itemIcon(id),
+    typeof drawing === 'string' ? () => icon(drawing, SIZE) : drawing,
+  ]),
   ...virtualGoods.map(({ id, drawing }) => [virtualIcon(id), () => icon(drawing, SIZE)]),
   ...Object.values(heroes).map(({ id, head }) => [itemIcon(id), () => icon(heads[head].icon, SIZE)]),
   ...headFrames.map(({ id, drawing, quality = 0 }) => [

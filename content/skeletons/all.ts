@@ -1,4 +1,5 @@
 import type { SkeletonSource } from '../../tools/skeletons/source'
+import { merged } from '../merged'
 import { boss } from './boss'
 import { bosses } from './bosses'
 import { effects } from './effects'
@@ -13,8 +14,10 @@ import { monsters } from './monsters'
 const eachOf = <Look>(looks: Record<string, Look>, draw: (look: Look) => SkeletonSource) =>
   Object.entries(looks).map(([name, look]) => [name, () => draw(look)] as const)
 
-/** Every skeleton by the name of its file. They are drawn when they are asked for. */
-export const skeletons: Record<string, () => SkeletonSource> = Object.fromEntries([
+/** By the names of their files. They are drawn when they are asked for. */
+export type Skeletons = Record<string, () => SkeletonSource>
+
+const common: Skeletons = Object.fromEntries([
   ...eachOf(heroes, hero),
   ...eachOf(monsters, monster),
   ...eachOf(bosses, boss),
@@ -23,3 +26,9 @@ export const skeletons: Record<string, () => SkeletonSource> = Object.fromEntrie
   ...Object.entries(matching),
   ...Object.entries(marks),
 ])
+
+/** A feature's own are the default export of `features/<feature>.ts`. */
+export const skeletons: Skeletons = merged({
+  'all.ts': common,
+  ...import.meta.glob<Skeletons>('./features/*.ts', { eager: true, import: 'default' }),
+})

@@ -2,7 +2,7 @@ import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { DropTableData } from '../../src/staticdata/items'
 import { FightAdditionalPrizeTableData } from '../../src/staticdata/shop'
 import { item, rows } from '../rows'
-import settings from '../settings.json'
+import { settings } from '../settings'
 
 const VIDEO_BONUS = 100_101
 

@@ -1,5 +1,6 @@
 import { ItemEffectTableData, ItemTableData, VirtualItemTableData } from '../../src/staticdata/items'
-import { goods, headFrames, itemIcon, virtualGoods, virtualIcon } from '../items'
+import { goods } from '../allGoods'
+import { headFrames, itemIcon, virtualGoods, virtualIcon } from '../items'
 import { rows } from '../rows'
 import type { WordKey } from '../words'
 

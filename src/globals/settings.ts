@@ -4,7 +4,7 @@ import type { Known } from '@/utils/Known'
 import { LogUtils } from '@/utils/LogUtils'
 import type { SettingName } from '../../content/settings'
 
-export type Setting<Name> = Known<Name, SettingName, 'This value is missing in content/settings.json'>
+export type Setting<Name> = Known<Name, SettingName, 'This value is missing in content/settings'>
 
 const values = fromTables(
   () => new Map(Object.values(ConfigIntTableData.parseAllData()).map(({ name, value }) => [name, value])),

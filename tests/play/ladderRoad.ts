@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import words from '../../content/words.json'
+import { words } from '../../content/words'
 import { attribute, setAttribute } from '../../server/attributes'
 import { countOf } from '../../server/bag'
 import { ladderOf } from '../../server/ladder'

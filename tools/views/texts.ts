@@ -2,14 +2,18 @@ import { readFileSync } from 'node:fs'
 import { theme } from '../../content/theme'
 import { layoutText, type TextStyle } from '../../src/engine/text/layout'
 import type { LabelEntry } from '../../src/uikit/format'
+import { filesOfKind } from '../gather.mjs'
 import type { Size } from './layout'
 import type { Item } from './tree'
 import type { Label } from './vocabulary'
 
 type Words = Record<string, { ch: string; en: string }>
 
-/** Read as a file: the words are no part of the compiler, and few of them concern one package. */
-const words: Words = JSON.parse(readFileSync('content/words.json', 'utf8'))
+/** Read as files: the words are no part of the compiler, and few of them concern one package. */
+const words: Words = Object.assign(
+  {},
+  ...filesOfKind('words').map(file => JSON.parse(readFileSync(file, 'utf8'))),
+)
 
 /** Both languages of a word, as one text that changes when either does. */
 export const wordState = (key: string): string => (words[key] ? `${words[key].ch}\n${words[key].en}` : '')

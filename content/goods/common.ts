@@ -1,0 +1,35 @@
+import { ItemId, ItemType } from '../../src/modules/item_datas/itemKinds'
+import { card, type Goods, lasting, look, stacking } from '../items'
+import { settings } from '../settings'
+
+export default [
+  { id: settings.item_id_gold.value, drawing: 'coin', quality: 2, ...stacking },
+  { id: settings.item_id_diamond.value, drawing: 'gem-stone', quality: 3, ...stacking },
+  { id: settings.item_id_rainbow.value, drawing: 'rainbow', quality: 4, ...stacking },
+  { id: settings.item_id_colours.value, drawing: 'yarn', quality: 3, ...stacking },
+  { id: settings.item_id_gold_mask.value, drawing: 'performing-arts', quality: 4, ...stacking },
+  { id: settings.item_id_goldpick.value, drawing: 'pick', quality: 2, ...stacking },
+  { id: settings.item_id_cooparationCard.value, drawing: 'handshake', quality: 2, ...stacking },
+  { id: settings.item_id_legendary_mark.value, drawing: 'glowing-star', quality: 5, ...stacking },
+  { id: settings.recharge_ticket_id.value, drawing: 'admission-tickets', quality: 4, ...stacking },
+  { id: 22, drawing: 'ticket', quality: 2, ...stacking },
+  // Materials.
+  { id: settings.item_id_evolve_stone.value, drawing: 'crystal-ball', quality: 3, ...stacking },
+  { id: 300000, drawing: 'puzzle-piece', quality: 4, ...stacking },
+  { id: 14, drawing: 'scroll', quality: 2, ...stacking },
+  { id: 36, drawing: 'old-key', quality: 1, ...stacking },
+  // Cards that work for a time.
+  { id: ItemId.doubleMedalCard, drawing: 'military-medal', quality: 4, ...card, ...lasting(3) },
+  { id: ItemId.autoQueueCard, drawing: 'hourglass-not-done', quality: 3, ...card, ...lasting(7) },
+  // Heads, and the board that everybody has.
+  { id: settings.createRole_headID.value, drawing: 'cat-face', quality: 1, ...look(ItemType.head, 5) },
+  { id: 1002, drawing: 'dog-face', quality: 2, ...look(ItemType.head, 10) },
+  { id: 1003, drawing: 'owl', quality: 3, ...look(ItemType.head, 20) },
+  { id: 1004, drawing: 'unicorn', quality: 4, ...look(ItemType.head, 50) },
+  {
+    id: settings.item_id_define_mapskin.value,
+    drawing: 'national-park',
+    quality: 1,
+    ...look(ItemType.mapSkin, 5),
+  },
+] satisfies Goods[]

@@ -1,0 +1,2 @@
+export function filesOfKind(kind: 'words' | 'settings'): string[]
+export function gather(): void
