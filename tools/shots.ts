@@ -1,108 +1,75 @@
-import { rm } from 'node:fs/promises'
-import { theme } from '../content/theme'
-import { ladderOf } from '../server/ladder'
-import { Duelist } from '../tests/play/Duelist'
-import { PICTURES, startPage } from '../tests/play/startPage'
+import { mkdir, rm, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import type { Tour } from '../tests/play/Tour'
+import { byName } from './byName'
+import { contactSheets, type Shot } from './contactSheet'
 import { buildContent } from './content'
 import { prepareMachine } from './machine'
+import { buildPage } from './page'
 
+/**
+ * Walks the tours of `tests/tour/` in Chromium and puts their stations on contact sheets, Chinese above English:
+ * `npm run shots -- [part of a tour's name ...] [ch | en]`.
+ */
+const PICTURES = 'pictures/shots'
+const LANGUAGES = ['ch', 'en'] as const
 /** Long enough for a screen's pictures to come and its movements to end. */
 const SETTLE_MS = 900
-const BATTLE_PICTURE_MS = 20_000
-/** The battle's waiting is skipped, its banners are not: they must leave before a picture. */
-const BANNER_MS = 2500
-/** The end screen counts its numbers up. */
-const END_MS = 2500
-const WINDOWS = [
-  ['tall', 640, 1386],
-  ['wide', 1280, 720],
-] as const
 
-/** Plays the main road through the game and keeps a picture of each station in `pictures/shots/`. */
+type TourFile = { default: Tour; fromTheStart?: boolean }
+type Language = (typeof LANGUAGES)[number]
+
+const tours = byName(import.meta.glob<TourFile>('../tests/tour/*.ts'))
+const asked = process.argv.slice(2)
+const words = asked.filter(word => !LANGUAGES.includes(word as Language))
+const languages = LANGUAGES.filter(language => words.length === asked.length || asked.includes(language))
+const names = Object.keys(tours).filter(name => !words.length || words.some(word => name.includes(word)))
+if (!names.length) throw new Error(`There is no such tour, only: ${Object.keys(tours).join(', ')}`)
+
 prepareMachine()
 await buildContent()
-// Battles differ in length: pictures of an earlier one must not stay among the new.
-await rm(PICTURES, { recursive: true, force: true })
-const game = await startPage()
-const duelist = new Duelist(game)
-
-async function station(name: string, thing?: string): Promise<void> {
-  if (thing) await game.see(thing)
-  await game.wait(SETTLE_MS)
-  await game.picture(name)
+const [{ startPage }] = await Promise.all([import('../tests/play/startPage'), buildPage()])
+for (const name of names) {
+  const tour = await tours[name]()
+  await keep(name, await Promise.all(languages.map(language => walk(name, tour, language))))
 }
+process.exit()
 
-/** A whole battle against the robot that the server picks, played by pointer. */
-async function battle(): Promise<void> {
-  await game.tap('pvpModerl')
-  await station('8-matching', 'ViewMatching')
-  await game.see('item_other')
-  await game.wait(1400)
-  await game.picture('8-opponent')
-  await game.see('playerInfo')
-  await game.picture('8-players-loading')
-  await station('9-battle-000s', 'random_dice_me')
-  for (let ms = BATTLE_PICTURE_MS; await duelist.play(ms); ms += BATTLE_PICTURE_MS) {
-    await game.wait(BANNER_MS)
-    await game.picture(`9-battle-${String(ms / 1000).padStart(3, '0')}s`)
+/** A walk that cannot go on ends with a picture of where it stands. */
+async function walk(name: string, tour: TourFile, language: Language): Promise<Shot[]> {
+  const shots: Shot[] = []
+  const game = await startPage(undefined, language)
+  const shoot = async (station: string): Promise<void> => {
+    const picture = await game.page.screenshot({ type: 'jpeg', quality: 90 })
+    shots.push({ name: `${shots.length + 1} ${station} ${language}`, picture })
   }
-  await game.see('ViewPvpEnd')
-  // The pictures of a victory are wanted in any case.
-  if (!ladderOf(game.onServer.role).tally.winNum) {
-    await duelist.goHome()
-    duelist.disarmNextRobot()
-    await duelist.findBattle()
-    await duelist.play()
+  try {
+    if (!tour.fromTheStart) await game.arriveAsVeteran()
+    await tour.default(game, async (station, thing, settleMs = SETTLE_MS) => {
+      if (thing) await game.see(thing)
+      await game.wait(settleMs)
+      await shoot(station)
+    })
+  } catch (error) {
+    game.errors.push(String(error))
+    await shoot('FAILED')
   }
-  await game.wait(END_MS)
-  await game.picture('10-victory')
-  await game.tap('btn_ensure')
-  await game.wait(END_MS)
-  await game.picture('10-rewards')
-  await duelist.goHome()
-  await station('11-home-after-battle')
-}
-
-async function battlesLeft(): Promise<void> {
-  await duelist.findBattle()
-  await duelist.giveUp()
-  await game.wait(END_MS)
-  await game.picture('12-given-up')
-  await duelist.goHome()
-  await duelist.findBattle()
-  await game.open()
-  await station('13-reload-in-battle', 'ViewAlert')
-}
-
-try {
-  await game.see('txt_percent')
-  await game.picture('1-loading')
-  await station('2-server-choice', 'btn_begin')
-  await game.tap('btn_select')
-  await station('3-server-list', 'list_all')
-  await game.tap('btn_close')
-  await game.seeNo('list_all')
-  await game.tap('btn_begin')
-  await station('4-create-role', 'btn_create')
-  await game.tap('btn_create')
-  await game.reachHome()
-  await station('5-home')
-  for (const [name, width, height] of WINDOWS) {
-    await game.page.setViewportSize({ width, height })
-    await station(`5-home-${name}`)
-  }
-  await game.page.setViewportSize(theme.stage)
-  await game.open()
-  await game.see('opening')
-  await game.reachHome()
-  await station('6-home-after-reload')
-  await game.tap('entrance_mail')
-  await station('7-mail', 'list_email')
-  await game.tap('btn_close')
-  await game.seeNo('list_email')
-  await battle()
-  await battlesLeft()
-} finally {
+  for (const error of new Set(game.errors)) console.error(`${name} (${language}): ${error}`)
+  if (game.errors.length) process.exitCode = 1
   await game.stop()
+  return shots
 }
-console.log('The pictures are in pictures/shots/.')
+
+/** The sheets, and beside them each picture in its full size. */
+async function keep(name: string, walks: readonly Shot[][]): Promise<void> {
+  const folder = join(PICTURES, name)
+  await rm(folder, { recursive: true, force: true })
+  await mkdir(folder, { recursive: true })
+  for (const shot of walks.flat())
+    await writeFile(join(folder, `${shot.name.replace(/[^\p{L}\d]+/gu, '-')}.jpg`), shot.picture)
+  for (const [i, sheet] of (await contactSheets(walks)).entries()) {
+    const file = join(folder, `sheet${i + 1}.jpg`)
+    await writeFile(file, sheet)
+    console.log(file)
+  }
+}

@@ -31,9 +31,18 @@ export function lookAt(stage: Sprite): Look {
     return undefined
   }
 
+  const all = (name: string, within: Sprite): Sprite[] =>
+    within.drawOrder.filter(isSeen).flatMap(child => (child.name === name ? child : all(name, child)))
+
+  // "btn_get#1" is the second of that name, in the order of drawing.
+  const step = (name: string, within: Sprite): Sprite | undefined => {
+    const counted = /^(\w+)#(\d+)$/.exec(name)
+    return counted ? all(counted[1], within)[Number(counted[2])] : find(name, within)
+  }
+
   // "entrance_mail > img_point" is the one within the other.
   const follow = (path: string): Sprite | undefined =>
-    path.split(' > ').reduce<Sprite | undefined>((within, name) => within && find(name, within), stage)
+    path.split(' > ').reduce<Sprite | undefined>((within, name) => within && step(name, within), stage)
 
   const texts = (sprite: Sprite): string[] => [
     ...(wordsOf(sprite) ? [wordsOf(sprite)] : []),

@@ -5,7 +5,9 @@ import { join, relative } from 'node:path'
 import type { Browser, Page } from 'playwright-core'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type * as BattleScript from '@/modules/battle/battleScript'
+import { type WordKey, words } from '../../content/words'
 import { type RunningServer, startServer } from '../../server/server'
+import { zones } from '../../server/zones'
 import { filesIn } from '../../tools/cache'
 import { openChromium } from '../../tools/chromium'
 import { CONTENT } from '../../tools/content'
@@ -13,7 +15,8 @@ import { buildPage } from '../../tools/page'
 import { type Look, lookAt } from './lookAt'
 import { Player } from './Player'
 
-export const PICTURES = 'pictures/shots'
+const LOCALES = { ch: 'zh-CN', en: 'en-US' }
+type Language = keyof typeof LOCALES
 
 /** The built page in Chromium, with a server of its own. */
 export class PageGame extends Player {
@@ -27,6 +30,7 @@ export class PageGame extends Player {
     private readonly home: string,
     /** Of the built page. */
     private readonly folder: string,
+    readonly language: Language,
     lost?: readonly string[],
   ) {
     super(server, lost)
@@ -57,9 +61,20 @@ export class PageGame extends Player {
     return this.page.waitForTimeout(ms)
   }
 
-  /** Keeps a picture of the screen. */
-  async picture(name: string): Promise<void> {
-    await this.page.screenshot({ path: join(PICTURES, `${name}.png`) })
+  /** A word as this page shows it, to see or tap a thing by. */
+  word(key: WordKey): string {
+    return words[key][this.language]
+  }
+
+  /** From the title screen to the home of a new role in the veterans' zone. */
+  async arriveAsVeteran(): Promise<void> {
+    await this.tap('btn_select')
+    await this.see('list_all')
+    await this.wait(500)
+    await this.tap(zones.find(({ zoneid }) => zoneid === 3)!.name[this.language === 'ch' ? 0 : 1])
+    await this.seeNo('list_all')
+    await this.logIn()
+    await this.reachHome()
   }
 
   async enterBattle(setup: BattleSetup): Promise<void> {
@@ -109,13 +124,13 @@ export class PageGame extends Player {
 }
 
 /** Opens the game's page as a phone would. */
-export async function startPage(lost?: readonly string[]): Promise<PageGame> {
+export async function startPage(lost?: readonly string[], language: Language = 'ch'): Promise<PageGame> {
   const home = mkdtempSync(join(tmpdir(), 'page-'))
   const folders = [await buildPage(), CONTENT]
   const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json'), folders })
   const browser = await openChromium()
-  const page = await browser.newPage({ viewport: { width: 640, height: 1136 }, locale: 'zh-CN' })
-  const game = new PageGame(page, browser, server, home, folders[0], lost)
+  const page = await browser.newPage({ viewport: { width: 640, height: 1136 }, locale: LOCALES[language] })
+  const game = new PageGame(page, browser, server, home, folders[0], language, lost)
   await game.open()
   return game
 }

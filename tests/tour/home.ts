@@ -1,0 +1,9 @@
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  await station('home')
+  await game.page.setViewportSize({ width: 640, height: 1386 })
+  await station('tall window')
+  await game.page.setViewportSize({ width: 1280, height: 720 })
+  await station('wide window')
+}) satisfies Tour

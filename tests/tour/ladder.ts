@@ -1,0 +1,35 @@
+import { Duelist } from '../play/Duelist'
+import type { Tour } from '../play/Tour'
+
+const BATTLE_PICTURE_MS = 30_000
+/** The battle's waiting is skipped, its banners are not; and the end screen counts its numbers up. */
+const SHOW_MS = 2500
+
+export const fromTheStart = true
+
+export default (async (game, station) => {
+  const duelist = new Duelist(game)
+  await game.logIn()
+  await game.reachHome()
+  duelist.disarmNextRobot()
+  await game.tap('pvpModerl')
+  await station('matching', 'ViewMatching')
+  await station('opponent', 'item_other', 1400)
+  await station('players loading', 'playerInfo', 0)
+  await station('battle', 'random_dice_me')
+  for (let ms = BATTLE_PICTURE_MS; await duelist.play(ms); ms += BATTLE_PICTURE_MS)
+    await station(`battle at ${ms / 1000} s`, undefined, SHOW_MS)
+  await station('victory', 'ViewPvpEnd', SHOW_MS)
+  await game.tap('btn_ensure')
+  await station('rewards', undefined, SHOW_MS)
+  await duelist.goHome()
+  await station('home again')
+
+  await duelist.findBattle()
+  await duelist.giveUp()
+  await station('given up', undefined, SHOW_MS)
+  await duelist.goHome()
+  await duelist.findBattle()
+  await game.open()
+  await station('reload in a battle', 'ViewAlert')
+}) satisfies Tour
