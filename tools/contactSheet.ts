@@ -11,7 +11,7 @@ const HEIGHT = 682
 const LABEL = 26
 const GAP = 6
 
-/** Each row of shots is one walk. Gives as many sheets as the longest one needs, as JPEG. */
+/** Each row of shots is one walk. Gives as many sheets as the longest one needs, as PNG. */
 export function contactSheets(walks: readonly (readonly Shot[])[]): Promise<Buffer[]> {
   // A single walk goes on in a second row.
   const each = walks.length === 1 ? 2 * COLUMNS : COLUMNS
@@ -31,7 +31,7 @@ async function sheet(rows: readonly (readonly Shot[])[]): Promise<Buffer> {
   const width = Math.max(...rows.map(row => row.length)) * (WIDTH + GAP) - GAP
   return sharp({ create: { width, height: rows.length * (HEIGHT + LABEL), channels: 3, background: '#fff' } })
     .composite(layers.flat())
-    .jpeg({ quality: 85 })
+    .png()
     .toBuffer()
 }
 

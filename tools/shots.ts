@@ -40,7 +40,7 @@ async function walk(name: string, tour: TourFile, language: Language): Promise<S
   const shots: Shot[] = []
   const game = await startPage(undefined, language)
   const shoot = async (station: string): Promise<void> => {
-    const picture = await game.page.screenshot({ type: 'jpeg', quality: 90 })
+    const picture = await game.page.screenshot()
     shots.push({ name: `${shots.length + 1} ${station} ${language}`, picture })
   }
   try {
@@ -66,9 +66,9 @@ async function keep(name: string, walks: readonly Shot[][]): Promise<void> {
   await rm(folder, { recursive: true, force: true })
   await mkdir(folder, { recursive: true })
   for (const shot of walks.flat())
-    await writeFile(join(folder, `${shot.name.replace(/[^\p{L}\d]+/gu, '-')}.jpg`), shot.picture)
+    await writeFile(join(folder, `${shot.name.replace(/[^\p{L}\d]+/gu, '-')}.png`), shot.picture)
   for (const [i, sheet] of (await contactSheets(walks)).entries()) {
-    const file = join(folder, `sheet${i + 1}.jpg`)
+    const file = join(folder, `sheet${i + 1}.png`)
     await writeFile(file, sheet)
     console.log(file)
   }
