@@ -40,7 +40,7 @@ export function unsureIn(file: string, text: string): string[] {
 
 /** Finds what keeps the same record from giving the same battle. */
 export async function checkBattle(): Promise<string[]> {
-  const files = (await filesIn('src')).map(file => relative('.', file))
+  const files = (await filesIn('src')).filter(file => file.endsWith('.ts')).map(file => relative('.', file))
   const found = await Promise.all(files.map(async file => unsureIn(file, await readFile(file, 'utf8'))))
   return found.flat()
 }

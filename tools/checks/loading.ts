@@ -62,7 +62,9 @@ function namesReadBy(node: Node | Node[] | null | undefined): string[] {
 }
 
 export async function checkLoading(): Promise<string[]> {
-  const files = (await filesIn('src')).map(file => relative('.', file)).filter(file => CIRCLES.test(file))
+  const files = (await filesIn('src'))
+    .map(file => relative('.', file))
+    .filter(file => CIRCLES.test(file) && file.endsWith('.ts'))
   const texts = await Promise.all(files.map(async file => [file, await readFile(file, 'utf8')] as const))
   return tooEarlyIn(new Map(texts))
 }
