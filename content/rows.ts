@@ -6,6 +6,8 @@ import type { WordKey } from './words'
 export interface TableRows {
   readonly table: TableClass
   readonly rows: readonly Readonly<Record<string, unknown>>[]
+  /** What only the server knows of them. */
+  readonly rules?: readonly object[]
 }
 
 export type TableClass = RowClass & { readonly block: string; readonly columns: Columns }

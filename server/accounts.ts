@@ -1,9 +1,10 @@
 import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
-import { existsSync, mkdirSync, readFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { open, rename } from 'node:fs/promises'
-import { dirname } from 'node:path'
 import { clock } from '@/engine/clock'
+import { lock } from './lock'
 import type { Role } from './roles'
+import { World, type WorldData } from './world'
 
 export interface Account {
   name: string
@@ -18,9 +19,12 @@ interface Data {
   /** Signs the logins that this server has let in. */
   secret: string
   accounts: Record<string, Account>
+  /** By zone. */
+  worlds?: Record<number, WorldData>
 }
 
-const SAVE_AFTER = 200
+const SAVE_AFTER = 1000
+const LONGEST_NAME = 128
 /** After a day, the client has to ask for a new login. */
 const LOGIN_SECONDS = 24 * 60 * 60
 
@@ -32,24 +36,45 @@ function equal(a: string, b: string): boolean {
 
 function read(file: string): Data {
   try {
-    return JSON.parse(readFileSync(file, 'utf8'))
+    const data = JSON.parse(readFileSync(file, 'utf8'))
+    if (typeof data?.secret !== 'string' || typeof data.accounts !== 'object' || !data.accounts)
+      throw new Error('It is no data file of this server.')
+    return data
   } catch (error) {
     throw new Error(`The accounts in ${file} cannot be read. ${(error as Error).message}`)
   }
 }
 
-/** The accounts of this server, kept in one data file that is always whole. */
+/** The accounts and worlds of this server, kept in one data file that is always whole. */
 export class Accounts {
   private readonly data: Data
   private timer: NodeJS.Timeout | undefined
+  private readonly worlds = new Map<number, World>()
+  private unlock: (() => void) | undefined
   private saving = Promise.resolve()
 
   constructor(private readonly file: string) {
     this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
+    this.unlock = lock(file)
+  }
+
+  world(zone: number): World {
+    if (!this.worlds.has(zone)) {
+      this.data.worlds ??= {}
+      this.data.worlds[zone] ??= { kept: {} }
+      this.worlds.set(zone, new World(zone, this.data.worlds[zone], this))
+    }
+    return this.worlds.get(zone)!
+  }
+
+  /** The account's role in a zone. */
+  roleOf(account: Account, zone: number): Role | undefined {
+    return this.world(zone).players.find(role => account.roles?.includes(role))
   }
 
   /** The account of that name, made at its first login; nothing, if the token is not its own. */
   login(name: string, token: string): Account | undefined {
+    if (name.length > LONGEST_NAME) return undefined
     const known = Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
     if (known) return equal(known.token, hash(token)) ? known : undefined
     const account = { name, token: hash(token), created: Math.floor(clock.date() / 1000) }
@@ -79,13 +104,16 @@ export class Accounts {
 
   /** To be called after every change to an account; soon after, the file holds it. */
   changed(): void {
-    this.timer ??= setTimeout(() => void this.save(), SAVE_AFTER)
+    if (this.unlock) this.timer ??= setTimeout(() => void this.save(), SAVE_AFTER)
   }
 
-  /** Writes what is still unwritten. */
+  /** Writes what is still unwritten, and frees the file. */
   async close(): Promise<void> {
+    const { unlock } = this
+    this.unlock = undefined
     if (this.timer) await this.save()
     await this.saving
+    unlock?.()
   }
 
   private save(): Promise<void> {
@@ -97,11 +125,10 @@ export class Accounts {
 
   /** A new file takes the old one's place only when it is complete on the disk, so a crash leaves either. */
   private async write(): Promise<void> {
-    mkdirSync(dirname(this.file), { recursive: true })
     const draft = `${this.file}.new`
     const handle = await open(draft, 'w', 0o600)
     try {
-      await handle.writeFile(JSON.stringify(this.data, null, 1))
+      await handle.writeFile(JSON.stringify(this.data))
       await handle.sync()
     } finally {
       await handle.close()

@@ -18,10 +18,16 @@ export interface Answering {
 }
 
 /** Ties a feature's answers to its messages. */
-export function answering<M extends Messages, A extends Answers<M>>(messages: M, answers: A): Answering[] {
-  const given = answers as Record<string, Answering['answer'] | undefined>
-  return Object.entries(messages).flatMap(([name, message]) => {
-    const answer = given[`__cs__p_${name.toLowerCase()}`]
-    return answer ? { message, answer } : []
+export function answering<M extends Messages>(messages: M, answers: NoInfer<Answers<M>>): Answering[] {
+  const byName = new Map(
+    Object.entries(messages).map(([name, each]) => [`__cs__p_${name.toLowerCase()}`, each]),
+  )
+  return Object.entries(answers as Record<string, Answering['answer']>).map(([name, answer]) => {
+    const message = byName.get(name)
+    if (!message?.request) throw new Error(`${name} answers no request.`)
+    return { message, answer }
   })
 }
+
+export const DONE = { errorcode: 0 }
+export const REFUSED = { errorcode: 1 }

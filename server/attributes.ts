@@ -1,9 +1,9 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { role } from '@/modules/protocol/role'
+import { role as messages } from '@/modules/protocol/role'
 import { RoleLevelTableData } from '@/staticdata/home'
 import { settings } from '../content/settings'
-import type { Player } from './player'
-import { kept } from './roles'
+import { did } from './deeds'
+import { kept, type Role, tell } from './roles'
 import { rowsOf } from './tables'
 
 /** Behind the last step of any guide: the tutorial is done. */
@@ -23,25 +23,27 @@ export const attributes = kept(
   }),
 )
 
-export const attribute = (player: Player, index: number): number => attributes(player.role)[index] ?? 0
+export const attribute = (role: Role, index: number): number => attributes(role)[index] ?? 0
 
 /** Changes an attribute and tells the player. Trophies raise their records, experience raises the level. */
-export function setAttribute(player: Player, index: number, wanted: number): void {
-  const value = index === Attr.ROLE_ATTR_EXP ? spendOnLevels(player, wanted) : wanted
-  attributes(player.role)[index] = value
-  player.send(role.Role_SynRoleAttrValue, { index, value })
+export function setAttribute(role: Role, index: number, wanted: number): void {
+  const value = index === Attr.ROLE_ATTR_EXP ? spendOnLevels(role, wanted) : wanted
+  attributes(role)[index] = value
+  tell(role, messages.Role_SynRoleAttrValue, { index, value })
+  if (index === Attr.ROLE_ATTR_LEVEL) did(role, 'reachedLevel', { count: value })
   if (index !== Attr.ROLE_ATTR_SCORE) return
   for (const record of [Attr.ROLE_ATTR_MAX_SCORE, Attr.ROLE_ATTR_MAX_SEASON_SCORE])
-    if (value > attribute(player, record)) setAttribute(player, record, value)
+    if (value > attribute(role, record)) setAttribute(role, record, value)
+  did(role, 'reachedScore', { count: value })
 }
 
 /** Gives the experience that is left within the level reached. */
-function spendOnLevels(player: Player, exp: number): number {
-  const before = attribute(player, Attr.ROLE_ATTR_LEVEL)
+function spendOnLevels(role: Role, exp: number): number {
+  const before = attribute(role, Attr.ROLE_ATTR_LEVEL)
   const ahead = rowsOf(RoleLevelTableData).slice(before - 1)
   let passed = 0
   let left = exp
   while (passed < ahead.length - 1 && left >= ahead[passed].maxExp) left -= ahead[passed++].maxExp
-  if (passed) setAttribute(player, Attr.ROLE_ATTR_LEVEL, before + passed)
+  if (passed) setAttribute(role, Attr.ROLE_ATTR_LEVEL, before + passed)
   return Math.min(left, ahead[passed]?.maxExp ?? 0)
 }

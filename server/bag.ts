@@ -5,11 +5,12 @@ import { role as messages, type PTCL_T_Role_ItemData } from '@/modules/protocol/
 import { ItemTableData } from '@/staticdata/items'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from './attributes'
+import { did } from './deeds'
 import { lineUps } from './lineUps'
-import type { Player } from './player'
-import { kept, type Role } from './roles'
+import { kept, type Role, tell } from './roles'
 import { rowOf } from './tables'
-import { int64Of, mapOf, now } from './wire'
+import { now } from './time'
+import { int64Of, mapOf } from './wire'
 
 // What roles own. Other features change it through `give`, `take` and `change`, which tell the player.
 
@@ -63,15 +64,15 @@ export const countOf = (role: Role, id: number): number =>
   stacksOf(role).reduce((sum, stack) => sum + (stack.id === id ? stack.count : 0), 0)
 
 /** Adds rewards. What goes beyond an item's limit is turned into its compensation. */
-export function give(player: Player, rewards: readonly Drop[]): void {
+export function give(role: Role, rewards: readonly Drop[]): void {
   // Nothing is given unless all of it can be.
   const items = sums(rewards, DropType.item).map(([id, count]) => [rowFor(id), count] as const)
-  removeExpired(player)
-  const bag = bagOf(player.role)
+  removeExpired(role)
+  const bag = bagOf(role)
   const changed: Stack[] = []
   const compensate: [number, { itemNum: number; compensateVec: Drop[] }][] = []
   for (const [row, count] of items) {
-    const room = row.maxNum && !row.expiryTime ? row.maxNum - countOf(player.role, row.id) : count
+    const room = row.maxNum && !row.expiryTime ? row.maxNum - countOf(role, row.id) : count
     const itemNum = Math.max(0, count - room)
     changed.push(...put(bag, row, count - itemNum))
     const compensateVec = row.maxNumCompensate.map(drop => ({ ...drop, dropNum: drop.dropNum * itemNum }))
@@ -80,45 +81,45 @@ export function give(player: Player, rewards: readonly Drop[]): void {
     for (const { dropID, dropNum } of compensateVec) changed.push(...put(bag, rowFor(dropID), dropNum))
   }
   if (changed.length)
-    player.send(messages.Role_SynItemData, {
-      changeItem: recordsOf(player.role, [...new Set(changed)]),
+    tell(role, messages.Role_SynItemData, {
+      changeItem: recordsOf(role, [...new Set(changed)]),
       compensate: mapOf(compensate),
     })
-  for (const { dropType, dropNum } of rewards) addToAttribute(player, dropType, dropNum)
+  for (const { dropType, dropNum } of rewards) addToAttribute(role, dropType, dropNum)
+  for (const [{ id }, count] of items) did(role, 'gained', { item: id, count })
 }
 
 /** Takes costs: all of them, or none and gives false. */
-export function take(player: Player, costs: readonly Drop[]): boolean {
-  const { role } = player
+export function take(role: Role, costs: readonly Drop[]): boolean {
   const items = sums(costs, DropType.item)
   const others = costs.filter(({ dropType }) => dropType !== DropType.item)
   const owed = (type: number) => sums(others, type).reduce((sum, [, count]) => sum + count, 0)
   const canPay =
     costs.every(({ dropNum }) => Number.isInteger(dropNum) && dropNum >= 0) &&
     items.every(([id, count]) => countOf(role, id) >= count) &&
-    others.every(({ dropType }) => attribute(player, ATTRIBUTES[dropType]) >= owed(dropType))
+    others.every(({ dropType }) => attribute(role, ATTRIBUTES[dropType]) >= owed(dropType))
   if (!canPay) return false
   const paid = items.flatMap(([id, count]) => drain(role, id, count))
-  change(player, paid)
-  for (const { dropType, dropNum } of others) addToAttribute(player, dropType, -dropNum)
+  change(role, paid)
+  for (const { dropType, dropNum } of others) addToAttribute(role, dropType, -dropNum)
+  for (const [id, count] of items) did(role, 'spent', { item: id, count })
   return true
 }
 
 /** Tells the player of stacks that a feature has changed. Empty ones leave the bag. */
-export function change(player: Player, stacks: readonly Stack[]): void {
+export function change(role: Role, stacks: readonly Stack[]): void {
   if (!stacks.length) return
-  const bag = bagOf(player.role)
+  const bag = bagOf(role)
   const gone = stacks.filter(stack => stack.count <= 0 || isOver(stack))
   const left = stacks.filter(stack => !gone.includes(stack))
   bag.stacks = bag.stacks.filter(stack => !gone.includes(stack))
-  player.send(messages.Role_SynItemData, {
-    changeItem: recordsOf(player.role, left),
+  tell(role, messages.Role_SynItemData, {
+    changeItem: recordsOf(role, left),
     deleteItem: gone.map(stack => int64Of(stack.uuid)),
   })
 }
 
-export const removeExpired = (player: Player): void =>
-  change(player, bagOf(player.role).stacks.filter(isOver))
+export const removeExpired = (role: Role): void => change(role, bagOf(role).stacks.filter(isOver))
 
 export function recordsOf(role: Role, stacks: readonly Stack[]): Given<PTCL_T_Role_ItemData>[] {
   const { chosen, arrays } = lineUps(role)
@@ -174,7 +175,7 @@ function drain(role: Role, id: number, count: number): Stack[] {
   })
 }
 
-function addToAttribute(player: Player, dropType: number, amount: number): void {
+function addToAttribute(role: Role, dropType: number, amount: number): void {
   const index = ATTRIBUTES[dropType]
-  if (index !== undefined) setAttribute(player, index, attribute(player, index) + amount)
+  if (index !== undefined) setAttribute(role, index, attribute(role, index) + amount)
 }

@@ -3,10 +3,14 @@ import type { Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Accounts } from './accounts'
+import { catchUp } from './days'
 import { type Game, Player } from './player'
+import { after, dayOf, logged, runTimers } from './time'
 
 /** The largest message that a client may send. */
 const MOST_BYTES = 1 << 20
+/** How often the server looks at its clock. */
+const TICK_MS = 50
 
 /** The client's two connections, by path: to the game, and to the fight that a match leads to. */
 export const CONNECTIONS = ['/logic', '/fight'] as const
@@ -26,19 +30,38 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
     ]),
   )
   http.on('upgrade', (request, socket, head) => {
+    // A connection that is reset has an error, and one that nobody listens to would end the server.
+    socket.on('error', () => socket.destroy())
     const end = ends.get(request.url?.split('?')[0] ?? '')
     // Other listeners may take other paths: live reload does.
     if (end) end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request))
     else if (http.listenerCount('upgrade') === 1) socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
   })
   for (const [path, end] of ends) end.on('connection', client => serve(client, game, path))
+  const ticking = setInterval(runTimers, TICK_MS).unref()
+  const stopWatching = watchMidnight(game)
   return {
     game,
     stop: () => {
+      clearInterval(ticking)
+      stopWatching()
       for (const end of ends.values()) for (const client of end.clients) client.terminate()
       for (const player of game.players.values()) player.leave()
     },
   }
+}
+
+/** Brings a new day to those who are playing when it begins. Gives what ends that. */
+function watchMidnight({ players }: Game): () => void {
+  let day = dayOf()
+  let cancel = after(0, function look() {
+    cancel = after(TICK_MS, look)
+    if (day === dayOf()) return
+    day = dayOf()
+    for (const player of players.values())
+      if (player.isPresent) logged('A new day', () => catchUp(player.role))
+  })
+  return () => cancel()
 }
 
 function serve(client: WebSocket, game: Game, path: string): void {

@@ -1,4 +1,3 @@
-import { clock } from '@/engine/clock'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ItemHeroLevelTableData, ItemHeroTableData } from '@/staticdata/heroes'
@@ -9,8 +8,9 @@ import { Job } from '../content/heroes'
 import { Robot } from '../content/robots'
 import { attribute } from './attributes'
 import { stacksOf } from './bag'
+import { type Dice, dice } from './dice'
 import { lineUps } from './lineUps'
-import type { Player } from './player'
+import type { Role } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { int64Of, mapOf } from './wire'
 
@@ -55,26 +55,19 @@ const DECK_SIZE = 5
 /** No role's id is as small as these. */
 const ROBOT_IDS = [10_000_000, 99_999_999] as const
 
-/** Both ends included. */
-export const between = (least: number, most: number): number =>
-  least + Math.floor(clock.random() * (most - least + 1))
-
-export const anyOf = <T>(list: readonly T[]): T => list[between(0, list.length - 1)]
-
-export function fighterOf(player: Player, tally: Tally): Fighter {
-  const { role } = player
+export function fighterOf(role: Role, tally: Tally): Fighter {
   const { chosen, arrays } = lineUps(role)
   const stacks = stacksOf(role)
   return {
     id: role.id,
     nickName: role.name,
-    level: attribute(player, Attr.ROLE_ATTR_LEVEL),
-    sex: attribute(player, Attr.ROLE_ATTR_SEX),
-    score: attribute(player, Attr.ROLE_ATTR_SCORE),
-    maxScore: attribute(player, Attr.ROLE_ATTR_MAX_SCORE),
-    headID: attribute(player, Attr.ROLE_ATTR_HEADID),
-    headFrameID: attribute(player, Attr.ROLE_ATTR_HEADFRAMEID),
-    mapSkinID: attribute(player, Attr.ROLE_ATTR_MAPSKINID),
+    level: attribute(role, Attr.ROLE_ATTR_LEVEL),
+    sex: attribute(role, Attr.ROLE_ATTR_SEX),
+    score: attribute(role, Attr.ROLE_ATTR_SCORE),
+    maxScore: attribute(role, Attr.ROLE_ATTR_MAX_SCORE),
+    headID: attribute(role, Attr.ROLE_ATTR_HEADID),
+    headFrameID: attribute(role, Attr.ROLE_ATTR_HEADFRAMEID),
+    mapSkinID: attribute(role, Attr.ROLE_ATTR_MAPSKINID),
     heroes: arrays[chosen]
       .flatMap(heroId => stacks.find(({ id }) => id === heroId) ?? [])
       .map(({ id, uuid, level }) => ({ id, uuid, level })),
@@ -89,33 +82,37 @@ export function robotFor(rival: Fighter): Fighter {
   const mercy = rival.tally.seriesLostNum >= DEFEATS_FOR_MERCY ? 1 : 0
   const { aiid, quality } = LEAGUES[Math.max(0, reached - mercy)]
   const heroLevel = Math.floor(rival.heroes.reduce((sum, { level }) => sum + level, 0) / DECK_SIZE)
-  const score = between(Math.max(0, rival.score - SCORE_SPREAD), rival.score + SCORE_SPREAD)
+  const score = dice.between(Math.max(0, rival.score - SCORE_SPREAD), rival.score + SCORE_SPREAD)
   const winNum = Math.ceil(score / 20)
-  const sex = between(0, 1)
+  const sex = dice.between(0, 1)
   const { first, second } = /\p{Script=Han}/u.test(rival.nickName) ? names.ch : names.en
   const heads = rowsOf(ItemTableData).filter(({ id, type }) => type === ItemType.head && id !== rival.headID)
   return {
-    id: String(between(...ROBOT_IDS)),
-    nickName: anyOf(first) + anyOf(second[sex]),
-    level: between(Math.max(1, rival.level - 1), rival.level + 1),
+    id: String(dice.between(...ROBOT_IDS)),
+    nickName: dice.anyOf(first) + dice.anyOf(second[sex]),
+    level: dice.between(Math.max(1, rival.level - 1), rival.level + 1),
     sex,
     score,
     maxScore: score,
-    headID: anyOf(heads).id,
+    headID: dice.anyOf(heads).id,
     headFrameID: rival.headFrameID,
     mapSkinID: rival.mapSkinID,
-    heroes: drawDeck(quality).map((id, at) => ({ id, uuid: at + 1, level: heroLevel })),
-    tally: { winNum, lostNum: between(1, winNum + 1), seriesWinNum: 0, seriesLostNum: 0 },
+    heroes: drawDeck(quality, dice).map((id, at) => ({ id, uuid: at + 1, level: heroLevel })),
+    tally: { winNum, lostNum: dice.between(1, winNum + 1), seriesWinNum: 0, seriesLostNum: 0 },
     aiid,
   }
 }
 
-/** Different heroes, and at most one that only helps the others. */
-function drawDeck(quality: number): number[] {
-  const allowed = rowsOf(ItemHeroTableData).filter(({ id }) => rowOf(ItemTableData, id)!.quality <= quality)
-  const helper = anyOf(allowed.filter(({ heroJob }) => heroJob === Job.support))
+/** The heroes that a player can own. */
+export const ownableHeroes = (): ItemHeroTableData[] =>
+  rowsOf(ItemHeroTableData).filter(({ id, startUsing }) => startUsing && rowOf(ItemTableData, id))
+
+/** Different heroes up to a quality, and at most one that only helps the others. */
+export function drawDeck(quality: number, dice: Dice): number[] {
+  const allowed = ownableHeroes().filter(({ id }) => rowOf(ItemTableData, id)!.quality <= quality)
+  const helper = dice.anyOf(allowed.filter(({ heroJob }) => heroJob === Job.support))
   const left = allowed.filter(hero => hero.heroJob !== Job.support || hero === helper)
-  return Array.from({ length: DECK_SIZE }, () => left.splice(between(0, left.length - 1), 1)[0].id)
+  return dice.someOf(left, DECK_SIZE).map(({ id }) => id)
 }
 
 /** A fighter as matches and balances tell of them. */

@@ -3,18 +3,20 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
-import { role as messages, type PTCL_T_Information_Data } from '@/modules/protocol/role'
+import type { PTCL_T_Information_Data } from '@/modules/protocol/role'
 import { RoleScoreTableData, RoleScoreWinTableData } from '@/staticdata/leagues'
-import { startOfDay } from '@/utils/localDay'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
 import { give, take } from './bag'
-import { abstractOf, anyOf, type Fighter, type Tally } from './fighters'
-import type { Player } from './player'
-import { kept, type Role } from './roles'
+import { battleEnded } from './battleEnd'
+import { dice } from './dice'
+import { summed } from './drops'
+import { abstractOf, type Fighter, type Tally } from './fighters'
+import { tellInformation } from './information'
+import { kept, keptDaily, type Role, tell } from './roles'
 import { rowsOf } from './tables'
-import { int64Of, mapOf, now } from './wire'
+import { int64Of, mapOf } from './wire'
 
 // Versus battles for trophies: what a role has won and lost, and how a match is settled.
 
@@ -23,20 +25,17 @@ export interface Match {
   readonly robot: Fighter
 }
 
-/** What begins anew each day. */
-const newDay = () => ({
+export const ladderToday = keptDaily('ladderToday', () => ({
   battlesOfDay: 0,
   videoBonuses: 0,
   /** The last battle was won, and its video bonus is still to be had. */
   isBonusDue: false,
   /** The prize for sharing the first win: not earned yet, on offer, or taken or declined. */
   firstWin: 'none' as 'none' | 'offered' | 'settled',
-})
+}))
 
-interface Ladder extends ReturnType<typeof newDay> {
+interface Ladder {
   tally: Tally
-  /** The day that is counted, by its start. */
-  day: number
   /** Given out, and not yet settled. */
   open?: Match
 }
@@ -44,23 +43,16 @@ interface Ladder extends ReturnType<typeof newDay> {
 /** Of one hero of the winner's deck. */
 const CARDS_PER_WIN = 2
 
-const stored = kept(
+export const ladderOf = kept(
   'ladder',
   (): Ladder => ({
     tally: { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 },
-    day: 0,
-    ...newDay(),
   }),
 )
 
-export function ladderOf(role: Role): Ladder {
-  const ladder = stored(role)
-  const day = startOfDay(now() * 1000)
-  return ladder.day === day ? ladder : Object.assign(ladder, { day, ...newDay() })
-}
-
-export function informationOf(role: Role): Given<PTCL_T_Information_Data> {
-  const { tally, battlesOfDay, videoBonuses, firstWin } = ladderOf(role)
+export function ladderInformation(role: Role): Given<PTCL_T_Information_Data> {
+  const { tally } = ladderOf(role)
+  const { battlesOfDay, videoBonuses, firstWin } = ladderToday(role)
   return {
     fightData: { typeData: mapOf([[FightType.ladder, { ...tally, additionalDayNum: videoBonuses }]]) },
     dailyBattleTimes: battlesOfDay,
@@ -69,27 +61,28 @@ export function informationOf(role: Role): Given<PTCL_T_Information_Data> {
   }
 }
 
-export const tellInformation = (player: Player): void =>
-  player.send(messages.Role_SynInformationData, { information: informationOf(player.role) })
-
 /** Ends the open match, pays, and tells the balance. Without a report the player has left it: a defeat. */
-export function settle(player: Player, match: Match, report?: PTCL_T_Fight_BattleReport): void {
-  const ladder = ladderOf(player.role)
+export function settle(role: Role, match: Match, report?: PTCL_T_Fight_BattleReport): void {
+  const ladder = ladderOf(role)
+  const today = ladderToday(role)
   const bWin = !!report?.isWin && !report.giveupVsRobot
   ladder.open = undefined
-  ladder.battlesOfDay++
+  today.battlesOfDay++
   ladder.tally = counted(ladder.tally, bWin)
-  ladder.isBonusDue = bWin
-  if (bWin && ladder.firstWin === 'none') ladder.firstWin = 'offered'
+  today.isBonusDue = bWin
+  if (bWin && today.firstWin === 'none') today.firstWin = 'offered'
 
-  const isRewarded = ladder.battlesOfDay <= settings.daily_battle_reward_times.value
+  const isRewarded = today.battlesOfDay <= settings.daily_battle_reward_times.value
   const winner = bWin ? prizesOf(match.own, isRewarded) : prizesOf(match.robot, false)
-  const lostDec = bWin ? lossOf(match.robot.score) : lossOf(attribute(player, Attr.ROLE_ATTR_SCORE))
-  if (bWin) give(player, sumsOf([...winner.prize, ...winner.seriesWinPrize]))
-  else take(player, lostDec)
+  const lostDec = bWin ? lossOf(match.robot.score) : lossOf(attribute(role, Attr.ROLE_ATTR_SCORE))
+  const added = battleEnded(role, { fightType: FightType.ladder, isWon: bWin, report })
+  if (bWin) winner.prize = summed([...winner.prize, ...added])
+  else take(role, lostDec)
+  // Trophies must change in one step: home counts up from the number before the last change.
+  give(role, bWin ? summed([...winner.prize, ...winner.seriesWinPrize]) : added)
 
-  tellInformation(player)
-  player.send(fight.Role_FightBalance, {
+  tellInformation(role)
+  tell(role, fight.Role_FightBalance, {
     type: FightType.ladder,
     bWin,
     isNormalFinish: !!report,
@@ -116,7 +109,7 @@ function prizesOf({ score, tally, heroes }: Fighter, isRewarded: boolean) {
   const granted = (drops: readonly Drop[]): Drop[] =>
     drops.filter(({ dropType, dropNum }) => dropNum > 0 && (isRewarded || dropType === DropType.score))
   return {
-    prize: granted([...winRobotPrize, item(anyOf(heroes).id, CARDS_PER_WIN)]),
+    prize: granted([...winRobotPrize, item(dice.anyOf(heroes).id, CARDS_PER_WIN)]),
     seriesWinPrize: granted(streak?.prize ?? []),
   }
 }
@@ -126,16 +119,6 @@ const lossOf = (score: number): Drop[] =>
   stepOf(score)
     .loseRobotDec.map(drop => ({ ...drop, dropNum: Math.min(drop.dropNum, score) }))
     .filter(({ dropNum }) => dropNum > 0)
-
-/** Trophies must change in one step: home counts up from the number before the last change. */
-function sumsOf(drops: readonly Drop[]): Drop[] {
-  const sums = new Map<string, Drop>()
-  for (const drop of drops) {
-    const kind = `${drop.dropType} ${drop.dropID}`
-    sums.set(kind, { ...drop, dropNum: drop.dropNum + (sums.get(kind)?.dropNum ?? 0) })
-  }
-  return [...sums.values()]
-}
 
 /** The report's figures are only shown; nothing is paid by them. */
 function deedsOf(fighter: Fighter, report: PTCL_T_Fight_BattleReport | undefined) {

@@ -4,11 +4,11 @@ import { MailParam, MailState, roleemail } from '@/modules/protocol/roleemail'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
-import type { Player } from './player'
-import { kept, type Role } from './roles'
-import { int64Of, now } from './wire'
+import { isOnline, kept, type Role, tell } from './roles'
+import { now } from './time'
+import { int64Of } from './wire'
 
-// The mails of roles. Other features write to a player with `sendMail`.
+// The mails of roles. Other features write with `sendMail`, also to one who is away.
 
 /** A row of the mail table and what fills its text, or a text of its own. */
 export type Letter = { readonly annex?: readonly Drop[] } & (
@@ -56,21 +56,22 @@ export function dropExpired(role: Role): void {
 
 export const annexOf = (mail: Mail): readonly Drop[] => (mail.isClaimed ? [] : (mail.letter.annex ?? []))
 
-export function sendMail(player: Player, letter: Letter): void {
-  const box = mailbox(player.role)
+export function sendMail(role: Role, letter: Letter): void {
+  if (!isOnline(role)) dropExpired(role)
+  const box = mailbox(role)
   const mail = newMail(++box.lastId, letter)
   box.mails.push(mail)
-  tellChanged(player, [mail])
+  tellChanged(role, [mail])
 }
 
-export function tellChanged(player: Player, mails: readonly Mail[]): void {
-  player.send(roleemail.Role_SynMailData, { changeMail: mails.map(recordOf) })
+export function tellChanged(role: Role, mails: readonly Mail[]): void {
+  tell(role, roleemail.Role_SynMailData, { changeMail: mails.map(recordOf) })
 }
 
-export function deleteMails(player: Player, mails: readonly Mail[]): void {
-  const box = mailbox(player.role)
+export function deleteMails(role: Role, mails: readonly Mail[]): void {
+  const box = mailbox(role)
   box.mails = box.mails.filter(mail => !mails.includes(mail))
-  player.send(roleemail.Role_SynMailData, { deleteMail: mails.map(mail => int64Of(mail.id)) })
+  tell(role, roleemail.Role_SynMailData, { deleteMail: mails.map(mail => int64Of(mail.id)) })
 }
 
 /** A mail as messages carry it. */

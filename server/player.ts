@@ -4,8 +4,11 @@ import type { Codec, Given, Message } from '@/common/net/Message'
 import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import type { Account, Accounts } from './accounts'
+import { catchUp } from './days'
+import { askFeatures } from './features'
 import { answerings } from './messages'
-import type { Role } from './roles'
+import { playerOf, type Role, worldOf } from './roles'
+import { after, logged } from './time'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
@@ -33,7 +36,7 @@ export class Player {
 
   readonly frames: Frames
   private socket: WebSocket | undefined
-  private absence: NodeJS.Timeout | undefined
+  private endAbsence: (() => void) | undefined
   private index = 0
   private sequel: (() => void) | undefined
 
@@ -46,11 +49,16 @@ export class Player {
     this.frames = new Frames(() => ++this.index)
   }
 
-  /** Who plays; what is changed in it now is saved. Asking before a role is chosen refuses the message. */
+  /** Who plays. Asking before a role is chosen refuses the message. */
   get role(): Role {
     if (!this.chosen) throw new Error('No role is chosen yet.')
     this.game.accounts.changed()
     return this.chosen
+  }
+
+  /** They have chosen their role, and hear of every change to it. */
+  get isPresent(): boolean {
+    return !!this.chosen && playerOf(this.chosen) === this
   }
 
   /** Tells the player something, as soon as they are there. */
@@ -73,15 +81,18 @@ export class Player {
   }
 
   leave(code = 1000): void {
-    clearTimeout(this.absence)
+    this.endAbsence?.()
     this.game.players.delete(this.session)
     this.socket?.close(code)
     this.socket = undefined
+    if (!this.isPresent) return
+    worldOf(this.role).present.delete(this.role)
+    logged('A farewell', () => askFeatures('farewell', this.role))
   }
 
   /** A client takes part: a new one, or one whose connection broke and that lacks some frames. */
   join(socket: WebSocket, missing: readonly Uint8Array[]): void {
-    clearTimeout(this.absence)
+    this.endAbsence?.()
     this.socket?.terminate()
     this.socket = socket
     this.game.players.set(this.session, this)
@@ -94,7 +105,7 @@ export class Player {
     if (socket !== this.socket) return
     this.socket = undefined
     if (!this.account || code === 1000 || code === 1005) this.leave()
-    else this.absence = setTimeout(() => this.leave(), ABSENCE_MS).unref()
+    else this.endAbsence = after(ABSENCE_MS, () => this.leave())
   }
 
   /** Answers a message. The client hears of one that has no answer, so that nobody waits for it. */
@@ -103,7 +114,9 @@ export class Player {
     if (!this.socket) return
     const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
     let reply: unknown
-    logged(id, () => {
+    // A message may come between midnight and the server's next look at its clock.
+    if (this.isPresent) logged('A new day', () => catchUp(this.role))
+    logged(`Message ${id}`, () => {
       reply = known?.answer(known.message.request!.decode(body.subarray(4)), this)
     })
     if (known && reply) this.send(known.message as Message & { reply: Codec }, reply)
@@ -111,15 +124,6 @@ export class Player {
     if (this.key !== this.frames.key) this.frames.key = this.key
     const { sequel } = this
     this.sequel = undefined
-    if (reply && sequel) logged(id, sequel)
-  }
-}
-
-/** A fault in one answer must not end the server. */
-function logged(id: number, work: () => void): void {
-  try {
-    work()
-  } catch (error) {
-    console.error(`Message ${id}:`, error)
+    if (reply && sequel) logged(`Message ${id}`, sequel)
   }
 }

@@ -1,4 +1,12 @@
-/** A player's character on one game server. */
+import type { Codec, Given, Message } from '@/common/net/Message'
+import type { Player } from './player'
+import { dayOf, weekOf } from './time'
+import type { World } from './world'
+
+/** Plain data that go into the data file: what features keep, each under its name. */
+export type Kept = Record<string, unknown>
+
+/** A character in one zone. Rules work on roles, whether somebody plays them at the moment or not. */
 export interface Role {
   /** A 64-bit number in decimal digits. */
   id: string
@@ -8,20 +16,77 @@ export interface Role {
   created: number
   /** When it last came into the game. */
   entered?: number
-  /** What features keep of it, each under its name. */
-  kept: Record<string, unknown>
+  /** A veteran is a player's role that has begun with much. A resident belongs to nobody. */
+  kind?: 'veteran' | 'resident'
+  kept: Kept
+}
+
+/** Nobody plays a resident, so whatever asks for its consent has it at once. */
+export const isResident = (role: Role): boolean => role.kind === 'resident'
+
+const worlds = new WeakMap<Role, World>()
+
+export const placeIn = (world: World, role: Role): void => void worlds.set(role, world)
+
+export const worldOf = (role: Role): World => worlds.get(role)!
+
+/** Who plays the role now. */
+export const playerOf = (role: Role): Player | undefined => worldOf(role).present.get(role)
+
+export const isOnline = (role: Role): boolean => !!playerOf(role)
+
+/** Sends a message to whoever plays the role. One who is away misses it, and finds the outcome in the next login's data. */
+export function tell<R>(role: Role, message: Message & { reply: Codec<R> }, content: Given<R>): void {
+  playerOf(role)?.send(message, content)
+}
+
+const names = new Set<string>()
+
+function keeper<Owner extends { kept: Kept }, T>(name: string, make: (owner: Owner) => T) {
+  if (names.has(name)) throw new Error(`Two features keep their data under the name "${name}".`)
+  names.add(name)
+  return (owner: Owner, world: World): T => {
+    world.changed()
+    owner.kept[name] ??= make(owner)
+    return owner.kept[name] as T
+  }
 }
 
 /**
- * Declares what a feature keeps of every role, as plain data that goes into the accounts' file. It is made at its
- * first use, so roles that are older than the feature get it too.
+ * Declares what a feature keeps of every role, as plain data; what is changed in them is saved. They are made at
+ * their first use, so roles that are older than the feature get them too.
  *
  *     const mailbox = kept('mail', () => ({ mails: [] as Mail[] }))
- *     mailbox(player.role).mails.push(mail)
+ *     mailbox(role).mails.push(mail)
  */
 export function kept<T>(name: string, make: (role: Role) => T): (role: Role) => T {
+  const of = keeper(name, make)
+  return role => of(role, worldOf(role))
+}
+
+/** Like `kept`, but made anew whenever the period is another one: a day, a season, a round of an event. */
+export function keptFor<T>(
+  name: string,
+  periodOf: (role: Role) => number,
+  make: (role: Role) => T,
+): (role: Role) => T {
+  const fresh = (role: Role) => ({ period: periodOf(role), data: make(role) })
+  const stored = kept(name, fresh)
   return role => {
-    role.kept[name] ??= make(role)
-    return role.kept[name] as T
+    const held = stored(role)
+    return (held.period === periodOf(role) ? held : Object.assign(held, fresh(role))).data
+  }
+}
+
+export const keptDaily = <T>(name: string, make: (role: Role) => T) => keptFor(name, () => dayOf(), make)
+
+export const keptWeekly = <T>(name: string, make: (role: Role) => T) => keptFor(name, () => weekOf(), make)
+
+/** Like `kept`, for what all roles of a zone have in common: guilds, the chat. Ask with the world or any role in it. */
+export function shared<T>(name: string, make: (world: World) => T): (where: World | Role) => T {
+  const of = keeper(`shared ${name}`, make)
+  return where => {
+    const world = 'present' in where ? where : worldOf(where)
+    return of(world, world)
   }
 }

@@ -9,6 +9,8 @@ import type { Game } from './player'
 export interface ServerOptions {
   /** 0: any free one. */
   port: number
+  /** The interface to listen on; without it, only this machine is served. */
+  host?: string
   /** Where the accounts are kept. */
   dataFile: string
   /** Folders with the page and the content. */
@@ -54,19 +56,31 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     else response.writeHead(404).end()
   }
 
+  async function stop(): Promise<void> {
+    connections.stop()
+    http.closeAllConnections()
+    await new Promise(resolve => http.close(resolve))
+    await accounts.close()
+  }
+
   await new Promise<void>((resolve, reject) => {
-    http.once('error', reject).listen(options.port, () => resolve())
+    http.once('error', reject).listen(options.port, options.host || '127.0.0.1', () => resolve())
+  }).catch(async error => {
+    await stop()
+    throw error
   })
   return {
     address: `http://localhost:${(http.address() as AddressInfo).port}/`,
     game: connections.game,
-    stop: async () => {
-      connections.stop()
-      http.closeAllConnections()
-      await new Promise(resolve => http.close(resolve))
-      await accounts.close()
-    },
+    stop,
   }
+}
+
+/** The port that a setting names. */
+export function portOf(setting: string): number {
+  if (!/^\d+$/.test(setting) || Number(setting) > 65_535)
+    throw new Error(`PORT must be a number up to 65535, not "${setting}".`)
+  return Number(setting)
 }
 
 const pathOf = (request: IncomingMessage): string => request.url?.split('?')[0] ?? '/'

@@ -20,6 +20,18 @@ export function rowsOf<Row extends object>(table: TableClass & (new () => Row)):
   return made.get(table) as readonly Row[]
 }
 
+const rules = new Map<TableClass, readonly unknown[]>()
+
+/** What only the server knows of a table's rows, such as the odds of drops. */
+export function rulesOf<Rule>(table: TableClass): readonly Rule[] {
+  if (!rules.has(table))
+    rules.set(
+      table,
+      written.flatMap(each => (each.table === table && each.rules) || []),
+    )
+  return rules.get(table) as readonly Rule[]
+}
+
 export const rowOf = <Row extends { readonly id: number }>(
   table: TableClass & (new () => Row),
   id: number,

@@ -1,11 +1,7 @@
-import { clock } from '@/engine/clock'
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 
 // From the plain data that the server keeps to what messages are made of.
-
-/** UTC seconds. */
-export const now = (): number => Math.floor(clock.date() / 1000)
 
 /** A 64-bit id from a number or its decimal digits. */
 export const int64Of = Int64.of
@@ -19,3 +15,23 @@ export function mapOf<Key, Value>(entries: Iterable<readonly [Key, Value]>): Has
 /** Of a record whose keys are numbers. */
 export const numberMapOf = <Value>(record: Readonly<Record<number, Value>>): HashMap<number, Value> =>
   mapOf(Object.entries(record).map(([key, value]) => [Number(key), value]))
+
+/** One record from the parts that features bring. Records and maps are joined, lists appended; no field has two owners. */
+export function merged<T extends object>(parts: readonly T[]): T {
+  return parts.reduce((whole, part) => joined(whole, part, '') as T, {} as T)
+}
+
+function joined(one: unknown, other: unknown, path: string): unknown {
+  if (one === undefined || other === undefined) return one ?? other
+  if (Array.isArray(one) && Array.isArray(other)) return [...one, ...other]
+  if (one instanceof HashMap && other instanceof HashMap) {
+    const keys = [...one.keys, ...other.keys]
+    return mapOf(keys.map(key => [key, joined(one.getObj(key), other.getObj(key), `${path}.${key}`)]))
+  }
+  if (!isRecord(one) || !isRecord(other)) throw new Error(`Two features fill the field ${path.slice(1)}.`)
+  const keys = Object.keys({ ...one, ...other })
+  return Object.fromEntries(keys.map(key => [key, joined(one[key], other[key], `${path}.${key}`)]))
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && !(value instanceof Int64)

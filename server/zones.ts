@@ -8,6 +8,8 @@ export interface Zone {
   type: number
   /** One of `ServeState`. */
   state: number
+  /** A new role there begins as a veteran. */
+  hasVeterans?: boolean
 }
 
 const zone = (zoneid: number, name: Label, type: number): Zone => ({
@@ -21,7 +23,7 @@ const zone = (zoneid: number, name: Label, type: number): Zone => ({
 export const zones: readonly Zone[] = [
   zone(1, ['1区 翠绿草原', 'S1 Meadow'], ServeType.recommended),
   zone(2, ['2区 烈焰山谷', 'S2 Embers'], ServeType.usual),
-  zone(3, ['3区 冰霜之巅', 'S3 Frost'], ServeType.new),
+  { ...zone(3, ['3区 老兵体验', 'S3 Veterans'], ServeType.new), hasVeterans: true },
 ]
 
 export const isOpen = (id: number): boolean =>

@@ -77,7 +77,7 @@ test('an entrance appears when the best score or its function lets it', async ()
     [99, [8]],
     [100, [8, OPENS_AT_100]],
   ] as const) {
-    setAttribute(game.onServer, Attr.ROLE_ATTR_SCORE, score)
+    setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, score)
     await game.wait(200)
     expect(await onScreen()).toEqual(shown)
   }

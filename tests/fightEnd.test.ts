@@ -16,7 +16,7 @@ import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { settings } from '../content/settings'
-import { ladderOf } from '../server/ladder'
+import { ladderToday } from '../server/ladder'
 import { type NodeGame, newPlayer } from './play/startGame'
 import { endBattle, type Verdict } from './play/verdict'
 
@@ -129,12 +129,12 @@ describe('a win', () => {
   })
 
   test('past the rewarded battles of the day says so in place of the grid', async () => {
-    ladderOf(game.onServer.role).battlesOfDay = settings.daily_battle_reward_times.value
+    ladderToday(game.onServer.role).battlesOfDay = settings.daily_battle_reward_times.value
     await reachRewards()
     await game.see('txt_max', '今天的对战奖励已领完')
     await game.seeNo('list_reward')
     await leave()
-    ladderOf(game.onServer.role).battlesOfDay = 0
+    ladderToday(game.onServer.role).battlesOfDay = 0
   })
 })
 
@@ -219,7 +219,7 @@ describe('offers', () => {
     endHooks.shareMessageByID = shared => shared()
   }
   const firstWin = (state: 'none' | 'settled'): void => {
-    ladderOf(game.onServer.role).firstWin = state
+    ladderToday(game.onServer.role).firstWin = state
   }
 
   test("sharing the day's first win pays once", async () => {
@@ -271,7 +271,7 @@ describe('offers', () => {
 
   test('a video brings one bonus for a win, as long as the day has some left', async () => {
     endHooks.videoAds = { isEnabled: () => true, play: watched => watched() }
-    ladderOf(game.onServer.role).videoBonuses = 2
+    ladderToday(game.onServer.role).videoBonuses = 2
     await reachRewards({ score: 200 })
     await game.see('panel_ad', '1\n/\n3')
     const before = me().voRole.gold

@@ -54,7 +54,7 @@ const figures = () =>
 const hasRedPoint = (tab: number) => home.getButtonByType(tab)!.m_redpoint.c_isShow.selectedIndex === 1
 
 async function tell(attribute: number, value: number): Promise<void> {
-  setAttribute(game.onServer, attribute, value)
+  setAttribute(game.onServer.role, attribute, value)
   await game.wait(200)
 }
 
@@ -269,12 +269,12 @@ describe('the top bar', () => {
   const cup = () => topBar.getUIItemCup()!
 
   test('gold counts up to what the server says, and drops at once when it is spent meanwhile', async () => {
-    give(game.onServer, [item(GOLD, 400)])
+    give(game.onServer.role, [item(GOLD, 400)])
     const steps = await watch(() => game.see('item_gold'))
     expect(steps).toEqual(Array.from({ length: 21 }, (_, step) => String(2000 + 20 * step)))
-    give(game.onServer, [item(GOLD, 600)])
+    give(game.onServer.role, [item(GOLD, 600)])
     await game.wait(300)
-    take(game.onServer, [item(GOLD, 2995)])
+    take(game.onServer.role, [item(GOLD, 2995)])
     expect((await watch(() => game.see('item_gold'))).at(-1)).toBe('5')
   })
 
@@ -298,8 +298,8 @@ describe('the top bar', () => {
   })
 
   test('two levels at once: the old bar fills, then that of the last one grows from nothing', async () => {
-    setAttribute(game.onServer, Attr.ROLE_ATTR_LEVEL, 3)
-    setAttribute(game.onServer, Attr.ROLE_ATTR_EXP, 20)
+    setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 3)
+    setAttribute(game.onServer.role, Attr.ROLE_ATTR_EXP, 20)
     const seen = await watch(() => {
       const { m_itemLv: level, m_progress_roleExp: bar } = cup()
       return `${level.m_txt_lv.text}: ${bar.value}/${bar.max}`

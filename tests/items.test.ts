@@ -52,7 +52,7 @@ test('a new role has a dozen heroes and five full line-ups, of which the first o
 
 test('gifts stack, a second look becomes diamonds, and costs are paid wholly or not at all', async () => {
   const stack = bag().getItemByStaticId(gold)
-  give(game.onServer, [
+  give(game.onServer.role, [
     item(gold, 300),
     item(gold, 200),
     item(OWN_HEAD, 2),
@@ -70,10 +70,10 @@ test('gifts stack, a second look becomes diamonds, and costs are paid wholly or 
     [item(gold, -5)],
     [item(gold, 1), { dropType: 2, dropID: 0, dropNum: 31 }],
   ]
-  expect(refused.filter(costs => take(game.onServer, costs))).toEqual([])
+  expect(refused.filter(costs => take(game.onServer.role, costs))).toEqual([])
   expect(countOf(game.onServer.role, gold)).toBe(2500)
 
-  expect(take(game.onServer, [item(gold, 500), item(diamond, 220)])).toBe(true)
+  expect(take(game.onServer.role, [item(gold, 500), item(diamond, 220)])).toBe(true)
   await owns(gold, 2000)
   expect(bag().getItemByStaticId(diamond)).toBeUndefined()
   expect(MeControl.getInstance().voRole).toMatchObject({ gold: 2000, diamond: 0 })
@@ -81,18 +81,18 @@ test('gifts stack, a second look becomes diamonds, and costs are paid wholly or 
 
 test('a timed item counts down, lasts longer with a second one, and is gone at its end', async () => {
   const left = () => GameCDControl.getInstance().getLeftSecond(`CD_ROLE_HEAD_FRAME_SKINE_${TIMED_FRAME}`)
-  give(game.onServer, [item(TIMED_FRAME)])
+  give(game.onServer.role, [item(TIMED_FRAME)])
   await owns(TIMED_FRAME, 1)
   await game.wait(3000)
   expect(WEEK - left()).toBeGreaterThanOrEqual(2)
   expect(WEEK - left()).toBeLessThan(20)
-  give(game.onServer, [item(TIMED_FRAME)])
+  give(game.onServer.role, [item(TIMED_FRAME)])
   await game.until('longer time', () => left() > WEEK)
   expect(bag().getCountByStaticId(TIMED_FRAME)).toBe(1)
 
   const frame = stacksOf(game.onServer.role).find(({ id }) => id === TIMED_FRAME)!
   frame.expires! -= 2 * WEEK - 10
-  change(game.onServer, [frame])
+  change(game.onServer.role, [frame])
   await game.until('its end', () => left() === 0)
   await game.wait(50_000)
   await owns(TIMED_FRAME, 0)

@@ -12,7 +12,7 @@ import { newPlayer } from './play/startGame'
 const game = await newPlayer('小火龙')
 afterAll(() => game.stop())
 // No new level comes between the battles.
-setAttribute(game.onServer, Attr.ROLE_ATTR_LEVEL, 20)
+setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 20)
 await new Duelist(game).confirm('ViewLevelChange', 'btn_confirm')
 
 const duelist = new Duelist(game)
@@ -28,7 +28,7 @@ function forgetClient(): void {
 async function expectHome(winNum: number): Promise<void> {
   await game.see('pvpModerl')
   await game.reachHome()
-  await game.see('txt_cup', String(attribute(game.onServer, Attr.ROLE_ATTR_SCORE)))
+  await game.see('txt_cup', String(attribute(game.onServer.role, Attr.ROLE_ATTR_SCORE)))
   expect([ladder.tally.winNum, ladder.open, await game.sees('ViewAlert')]).toEqual([winNum, undefined, false])
 }
 

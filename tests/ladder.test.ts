@@ -12,7 +12,7 @@ import { words } from '../content/words'
 import { attribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { fighterOf, robotFor } from '../server/fighters'
-import { ladderOf } from '../server/ladder'
+import { ladderOf, ladderToday } from '../server/ladder'
 import { againstRobot } from '../tools/battle/setups'
 import { Duelist } from './play/Duelist'
 import { ladderRoad } from './play/ladderRoad'
@@ -25,7 +25,7 @@ afterEach(() => void vi.restoreAllMocks())
 const duelist = new Duelist(game)
 const ladder = () => ladderOf(game.onServer.role)
 const wealth = () => [
-  attribute(game.onServer, Attr.ROLE_ATTR_SCORE),
+  attribute(game.onServer.role, Attr.ROLE_ATTR_SCORE),
   countOf(game.onServer.role, ItemId.gold),
 ]
 const win = () => PveActionControl.getInstance().playerBloodChange(2, 3)
@@ -76,7 +76,7 @@ describe('the server', () => {
 
   test("past the day's rewarded battles pays trophies alone, also for a result that a tunnel has held up", async () => {
     const [trophies, gold] = wealth()
-    ladder().battlesOfDay = settings.daily_battle_reward_times.value
+    ladderToday(game.onServer.role).battlesOfDay = settings.daily_battle_reward_times.value
     await duelist.findBattle()
     game.isOffline = true
     game.cutLine()
@@ -95,7 +95,7 @@ describe('the server', () => {
     [400, 2, Robot.easy],
     [5000, 0, Robot.hard],
   ])('at %d trophies, after %d defeats in a row, sends robot %d', (score, seriesLostNum, aiid) => {
-    const player = { ...fighterOf(game.onServer, { ...ladder().tally, seriesLostNum }), score }
+    const player = { ...fighterOf(game.onServer.role, { ...ladder().tally, seriesLostNum }), score }
     for (let i = 0; i < 50; i++) {
       const robot = robotFor(player)
       expect([robot.aiid, new Set(robot.heroes.map(({ id }) => id)).size]).toEqual([aiid, 5])

@@ -13,7 +13,7 @@ import { login } from '@/modules/protocol/login'
 import { ServeState } from '@/modules/servechoose/vos/VOServe'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
-import { give } from '../server/bag'
+import { countOf, give } from '../server/bag'
 import { answerings } from '../server/messages'
 import { int64Of, mapOf } from '../server/wire'
 import { zones } from '../server/zones'
@@ -99,7 +99,7 @@ test('a name that will not do says why, and a second role sees nothing of the fi
   const { strId } = me
   const ownGold = (): number => VOItemControl.getInstance().getCountByStaticId(ItemId.gold)
   const gold = ownGold()
-  give(game.onServer, [{ dropType: 1, dropID: ItemId.gold, dropNum: 777 }])
+  give(game.onServer.role, [{ dropType: 1, dropID: ItemId.gold, dropNum: 777 }])
   await game.until('gold', () => ownGold() === gold + 777)
   const other = game.server.game.accounts.login('other', 'token')!
   other.roles = [{ id: '7', zone: 3, name: 'Taken', created: 0, kept: {} }]
@@ -134,7 +134,7 @@ test('a name that will not do says why, and a second role sees nothing of the fi
   await game.tap('btn_create')
   await atHome()
   expect(me).toMatchObject({ playName: '一二三四五六七', sex: 1 })
-  expect(ownGold()).toBe(gold)
+  expect(ownGold()).toBe(countOf(game.onServer.role, ItemId.gold))
   expect(me.strId).not.toBe(strId)
   expect(await game.screen()).not.toContain('Ann')
 })

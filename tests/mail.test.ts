@@ -28,7 +28,7 @@ afterAll(() => game.stop())
 
 const me = () => MeControl.getInstance().voRole
 const titles = () => VoEmailControl.getInstance().vecEmail.map(mail => mail.title)
-const write = (title: string) => sendMail(game.onServer, { title, fromName: '邮差', msg: '' })
+const write = (title: string) => sendMail(game.onServer.role, { title, fromName: '邮差', msg: '' })
 
 /** Panels spring up and shrink away; the player taps when they stand. */
 async function tap(name: string): Promise<void> {
@@ -97,7 +97,7 @@ test('all gifts are claimed at once, and a second try says that none is left', a
 })
 
 test("new mail shows at once, and other players' words in it mark nothing", async () => {
-  sendMail(game.onServer, { mailID: 1, values: ['[color=#ff0000]<br>'] })
+  sendMail(game.onServer.role, { mailID: 1, values: ['[color=#ff0000]<br>'] })
   await tap(WELCOME)
   const shown = parseMarkup(await game.see('item_text'))
   expect(JSON.stringify(shown)).toContain('color=#ff0000]')

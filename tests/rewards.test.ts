@@ -53,7 +53,7 @@ function guard(): void {
 async function receive(rewards: readonly Drop[]): Promise<string> {
   const arrived = vi.fn()
   bag().once(VOItemControl.ITEM_CHANGE, undefined, arrived)
-  give(game.onServer, rewards)
+  give(game.onServer.role, rewards)
   await game.until('items', () => arrived.mock.calls.length)
   showRewards(rewards)
   await game.see(VIEW)
@@ -166,7 +166,7 @@ test('buying again needs its price, and leaves the guards of the new purchase on
   await game.see('ViewHintItem', '钻石不足')
   expect(buy).not.toHaveBeenCalled()
 
-  give(game.onServer, [item(diamond, 500 - diamonds)])
+  give(game.onServer.role, [item(diamond, 500 - diamonds)])
   await game.seeNo('txt_num_lack')
   await game.tap('btn_buy')
   expect([popUp().isOnStage, me().DelayRefreshData, opener.exchangeID]).toEqual([false, true, 7])

@@ -27,6 +27,7 @@ import { words } from '../content/words'
 import { attributes, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { sendMail } from '../server/mailbox'
+import { zones } from '../server/zones'
 import { openGame } from './play/startGame'
 
 const game = await openGame()
@@ -80,13 +81,13 @@ test('a role that is let in loads, gets its data, and goes home only when the se
 
 test('resources follow the bag', async () => {
   const { gold } = voRole
-  give(game.onServer, [item(ItemId.gold, 34)])
+  give(game.onServer.role, [item(ItemId.gold, 34)])
   await game.until('more gold', () => voRole.gold === gold + 34)
 })
 
 test('a new level is celebrated with what it opens; one that is won elsewhere waits until home', async () => {
   Object.assign(VOItemExpControl.getInstance().getLevelData(3)!, { unlockFuncID: [CHAT] })
-  give(game.onServer, [experience(165)])
+  give(game.onServer.role, [experience(165)])
   await game.see('txt_new_level', '3')
   await game.see('list_func')
   expect(voRole).toMatchObject({ level: 3, exp: 5 })
@@ -95,7 +96,7 @@ test('a new level is celebrated with what it opens; one that is won elsewhere wa
   await game.seeNo('ViewLevelChange')
 
   states.switchState(GameState.loading)
-  setAttribute(game.onServer, Attr.ROLE_ATTR_LEVEL, 6)
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 6)
   await game.until('level 6', () => voRole.level === 6)
   await game.wait(500)
   expect(await game.screen()).not.toContain('ViewLevelChange')
@@ -117,7 +118,7 @@ test('abroad only rising trophies are reported', async () => {
   const reports = vi.fn()
   vi.spyOn(AdjustEventTableData, 'getData').mockImplementation(step => ({ eventId: `step ${step}` }) as never)
   tellPage({ __isForeignGame: true, __AdjustTrack: reports })
-  for (const score of [600, 590, 590, 700]) setAttribute(game.onServer, Attr.ROLE_ATTR_SCORE, score)
+  for (const score of [600, 590, 590, 700]) setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, score)
   await game.until('new record', () => voRole.maxScore === 700)
   tellPage({ __isForeignGame: false })
   expect(reports.mock.calls).toEqual([7, 8].map(step => [`step ${step}`, voRole.strId]))
@@ -152,7 +153,7 @@ test.each([
   const mark = voRole.liveTVtime + 1
   tellPage({ __isForeignGame: isAbroad })
   game.onServer.send<object>(message, reply)
-  setAttribute(game.onServer, Attr.ROLE_ATTR_DAYLIVETIME, mark)
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_DAYLIVETIME, mark)
   await game.until('the message behind the reply', () => voRole.liveTVtime === mark)
   tellPage({ __isForeignGame: false })
   expect(hint.mock.calls[0]?.[0]).toBe(word)
@@ -190,7 +191,7 @@ test('a list of skeletons passes over ids without a row', () => {
 test('the server keeps the numbers of the client, and a second role sees nothing of the first', async () => {
   me.setClintData(4, 9)
   expect(me.getClintDataByType(4)).toBe(9)
-  sendMail(game.onServer, { title: 'For Ann', fromName: 'Bob', msg: '' })
+  sendMail(game.onServer.role, { title: 'For Ann', fromName: 'Bob', msg: '' })
   const titles = () => VoEmailControl.getInstance().vecEmail.map(mail => mail.title)
   await game.until('mail', () => titles().includes('For Ann'))
   await game.wait(300)
@@ -201,11 +202,7 @@ test('the server keeps the numbers of the client, and a second role sees nothing
   expect([me.getClintDataByType(4), voRole.level]).toEqual([9, 6])
 
   go.login()
-  await game.tap('btn_select')
-  await game.wait(500)
-  await game.tap('全部')
-  await game.tap('2区 烈焰山谷')
-  await game.wait(500)
+  await game.chooseZone(zones[1])
   await game.logIn('Bob')
   await game.see('pvpModerl')
   expect(voRole).toMatchObject({

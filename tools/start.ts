@@ -1,22 +1,28 @@
-import { startServer } from '../server/server'
+import { portOf, startServer } from '../server/server'
 import { buildContent, CONTENT } from './content'
 import { live } from './live'
 import { buildPage } from './page'
 
 /** Builds what changed, then serves the game. With `--live` the page follows every change of its sources. */
-const port = Number(process.env.PORT || 8080)
+const { PORT, HOST, DATA } = process.env
 const isLive = process.argv.includes('--live')
 
-await buildContent()
-const server = await startServer({
-  port,
-  dataFile: '.data/accounts.json',
-  folders: isLive ? [CONTENT] : [await buildPage(), CONTENT],
-  otherwise: isLive ? live : undefined,
-}).catch((error: NodeJS.ErrnoException) => {
+async function start() {
+  const port = portOf(PORT || '8080')
+  await buildContent()
+  return startServer({
+    port,
+    host: HOST,
+    dataFile: DATA || '.data/accounts.json',
+    folders: isLive ? [CONTENT] : [await buildPage(), CONTENT],
+    otherwise: isLive ? live : undefined,
+  })
+}
+
+const server = await start().catch((error: NodeJS.ErrnoException & { port: number }) => {
   console.error(
     error.code === 'EADDRINUSE'
-      ? `Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`
+      ? `Port ${error.port} is taken. Choose another one: PORT=${error.port + 1} npm start`
       : `The server could not start: ${error.message}`,
   )
   process.exit(1)

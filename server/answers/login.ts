@@ -3,7 +3,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import type { Answer } from '../answers'
 import { attributes } from '../attributes'
-import { now } from '../wire'
+import { now } from '../time'
 import { zones } from '../zones'
 
 const SERVICE = '/gmsys/weblogic/webc/'
@@ -27,8 +27,8 @@ const login: Answer = ({ query, host, accounts }): ServerList => {
   const time = String(now())
   const { hostname, port } = new URL(`http://${host}`)
   const address = { serveIP1: hostname, port1: port || '443', serveIP2: hostname, port2: port || '80' }
-  const servers = zones.map(zone => {
-    const role = account.roles?.find(each => each.zone === zone.zoneid)
+  const servers = zones.map(({ hasVeterans: _, ...zone }) => {
+    const role = accounts.roleOf(account, zone.zoneid)
     const entry = {
       ...zone,
       ...address,

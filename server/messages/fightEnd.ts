@@ -1,43 +1,45 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { reportmsg } from '@/modules/protocol/reportmsg'
-import { role } from '@/modules/protocol/role'
-import { DropTableData } from '@/staticdata/items'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { FightAdditionalPrizeTableData } from '@/staticdata/shop'
 import { settings } from '../../content/settings'
-import { answering } from '../answering'
+import { answering, REFUSED } from '../answering'
 import { give } from '../bag'
-import { ladderOf, tellInformation } from '../ladder'
-import type { Player } from '../player'
+import { roll } from '../drops'
+import type { Feature } from '../features'
+import { tellInformation } from '../information'
+import { ladderToday } from '../ladder'
+import type { Role } from '../roles'
 import { rowOf } from '../tables'
 
 // What players ask for on the screen that ends a battle.
 
-const REFUSED = { errorcode: 1 }
-
-export const messages = [
-  ...answering(role, {
-    __cs__p_role_receivedayfirstfightwin({ isReceive }, player) {
-      const ladder = ladderOf(player.role)
-      if (ladder.firstWin !== 'offered') return REFUSED
-      ladder.firstWin = 'settled'
-      return pay(player, isReceive ? settings.dayfirst_fightwin_prize.value : 0)
+const messages = [
+  ...answering(roleMessages, {
+    __cs__p_role_receivedayfirstfightwin({ isReceive }, { role }) {
+      const today = ladderToday(role)
+      if (today.firstWin !== 'offered') return REFUSED
+      today.firstWin = 'settled'
+      return pay(role, isReceive ? settings.dayfirst_fightwin_prize.value : 0)
     },
-    __cs__p_role_receiveadditionalprize(_, player) {
-      const ladder = ladderOf(player.role)
+    __cs__p_role_receiveadditionalprize(_, { role }) {
+      const today = ladderToday(role)
       const { dayNum, prizeID } = rowOf(FightAdditionalPrizeTableData, FightType.ladder)!
-      if (!ladder.isBonusDue || ladder.videoBonuses >= dayNum) return REFUSED
-      ladder.isBonusDue = false
-      ladder.videoBonuses++
-      return pay(player, prizeID)
+      if (!today.isBonusDue || today.videoBonuses >= dayNum) return REFUSED
+      today.isBonusDue = false
+      today.videoBonuses++
+      return pay(role, prizeID)
     },
   }),
   // All opponents are robots, so there is nobody to report.
   ...answering(reportmsg, { __cs__p_role_reportdata: () => ({ errorcode: 0, reportNum: 0 }) }),
 ]
 
-function pay(player: Player, dropId: number) {
-  const prize = [...(rowOf(DropTableData, dropId)?.showDropItemList ?? [])]
-  give(player, prize)
-  tellInformation(player)
+export const feature: Feature = { messages }
+
+function pay(role: Role, dropId: number) {
+  const prize = dropId ? roll(dropId) : []
+  give(role, prize)
+  tellInformation(role)
   return { errorcode: 0, prize }
 }

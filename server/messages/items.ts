@@ -2,24 +2,23 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import type { Int64 } from '@/utils/Int64'
 import { answering } from '../answering'
 import { change, recordsOf, removeExpired, stacksOf } from '../bag'
+import type { Feature, RoleData } from '../features'
 import { lineUps } from '../lineUps'
-import type { RoleData } from '../messages'
-import type { Player } from '../player'
 import type { Role } from '../roles'
 import { int64Of, mapOf } from '../wire'
 
 const NOT_HELD = 1
 
-export function roleData({ role }: Player): RoleData {
+function roleData(role: Role): RoleData {
   return { roleItemInfo: recordsOf(role, stacksOf(role)), battlearray: arraysOf(role) }
 }
 
-export const heartbeat = removeExpired
-
-export const messages = answering(roleMessages, {
-  __cs__p_role_itemlock: ({ itemUUID }, player) => lock(player, itemUUID, true),
-  __cs__p_role_itemunlock: ({ itemUUID }, player) => lock(player, itemUUID, false),
+const messages = answering(roleMessages, {
+  __cs__p_role_itemlock: ({ itemUUID }, { role }) => lock(role, itemUUID, true),
+  __cs__p_role_itemunlock: ({ itemUUID }, { role }) => lock(role, itemUUID, false),
 })
+
+export const feature: Feature = { messages, roleData, heartbeat: removeExpired }
 
 /** The line-ups as messages tell them. Slots count from 1. */
 function arraysOf(role: Role): RoleData['battlearray'] {
@@ -33,10 +32,10 @@ function arraysOf(role: Role): RoleData['battlearray'] {
   }
 }
 
-function lock(player: Player, uuid: Int64, locked: boolean): { errorcode: number } {
-  const stack = stacksOf(player.role).find(each => uuid.equal(int64Of(each.uuid)))
+function lock(role: Role, uuid: Int64, locked: boolean): { errorcode: number } {
+  const stack = stacksOf(role).find(each => uuid.equal(int64Of(each.uuid)))
   if (!stack) return { errorcode: NOT_HELD }
   stack.locked = locked
-  change(player, [stack])
+  change(role, [stack])
   return { errorcode: 0 }
 }

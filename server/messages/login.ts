@@ -6,22 +6,21 @@ import { Int64 } from '@/utils/Int64'
 import type { Account, Accounts } from '../accounts'
 import { answering } from '../answering'
 import { attributes } from '../attributes'
-import { heartbeat } from '../messages'
+import { catchUp } from '../days'
+import { askFeatures, type Feature } from '../features'
 import type { Player } from '../player'
-import type { Role } from '../roles'
-import { int64Of, mapOf, now } from '../wire'
-import { isOpen } from '../zones'
+import { placeIn, type Role, worldOf } from '../roles'
+import { grantShares } from '../shares'
+import { now } from '../time'
+import { int64Of, mapOf } from '../wire'
+import { isOpen, zones } from '../zones'
 
 const Created = { done: 0, nameTaken: -1, nameInvalid: -2 } as const
 /** Signs that nobody sees, and those that markup is made of. */
 const FORBIDDEN = /[\p{C}[\]<>]/u
 
-/** The zone's number stands in the upper digits of a role's id, where players see it too. */
-const idOf = (zone: number, serial: number): string =>
-  String(BigInt(1000 + zone) * BigInt(Int64.CONFIG_LONGLONG_AND_INT_SPLIT_NUM) + BigInt(serial))
-
-const roleOf = ({ account, zone }: Player): Role | undefined =>
-  account?.roles?.find(role => role.zone === zone)
+const roleOf = ({ account, zone, game }: Player): Role | undefined =>
+  account && game.accounts.roleOf(account, zone)
 
 /** The web service has signed a player's login. Developers name a platform, and bring a password instead. */
 function accountOf(accounts: Accounts, asked: PTCL_C_Login_Validate): Account | undefined {
@@ -30,7 +29,7 @@ function accountOf(accounts: Accounts, asked: PTCL_C_Login_Validate): Account | 
   return accountname && platformID ? accounts.login(`developer ${accountname}`, password) : undefined
 }
 
-export const messages = answering(login, {
+const messages = answering(login, {
   __cs__p_login_validate(asked, player) {
     // One connection is one account's, in one zone.
     const mayEnter = !player.account && isOpen(asked.zone)
@@ -53,13 +52,14 @@ export const messages = answering(login, {
     if (roleOf(player)) return undefined
     if (faultOfName(name) || FORBIDDEN.test(name)) return { result: Created.nameInvalid }
     const { account, zone, game } = player
-    const others = game.accounts.rolesIn(zone)
-    if (others.some(other => other.name.toLowerCase() === name.toLowerCase()))
-      return { result: Created.nameTaken }
-    const role: Role = { id: idOf(zone, others.length + 1), zone, name, created: now(), kept: {} }
+    const world = game.accounts.world(zone)
+    if (world.named(name)) return { result: Created.nameTaken }
+    const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
+    const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
+    placeIn(world, role)
     attributes(role)[Attr.ROLE_ATTR_SEX] = sex === 1 ? 1 : 0
     account!.roles = [...(account!.roles ?? []), role]
-    game.accounts.changed()
+    grantShares([role])
     return { result: Created.done, name, roleId: int64Of(role.id) }
   },
 
@@ -67,12 +67,18 @@ export const messages = answering(login, {
     const role = roleOf(player)
     if (!role || !int64Of(role.id).equal(roleId)) return undefined
     player.chosen = role
-    player.role.entered = now()
+    role.entered = now()
+    // Before the role is present, nothing is told of what these change: the role's data bring it.
+    grantShares([role])
+    catchUp(role)
+    worldOf(role).present.set(role, player)
     player.afterReply(() => player.send(login.Role_RoleEnterLogic, {}))
     return { errorcode: 0 }
   },
 
   __cs__p_login_ping(_, player) {
-    heartbeat(player)
+    if (player.isPresent) askFeatures('heartbeat', player.role)
   },
 })
+
+export const feature: Feature = { messages }

@@ -1,57 +1,56 @@
 import { roleemail } from '@/modules/protocol/roleemail'
 import type { Int64 } from '@/utils/Int64'
-import { answering } from '../answering'
+import { answering, DONE, REFUSED } from '../answering'
 import { give } from '../bag'
+import type { Feature, RoleData } from '../features'
 import { annexOf, deleteMails, dropExpired, type Mail, mailsOf, recordOf, tellChanged } from '../mailbox'
-import type { RoleData } from '../messages'
-import type { Player } from '../player'
+import type { Role } from '../roles'
 import { mapOf } from '../wire'
 
-const DONE = { errorcode: 0 }
-const REFUSED = { errorcode: 1 }
-
-export function roleData({ role }: Player): RoleData {
+function roleData(role: Role): RoleData {
   dropExpired(role)
   const records = mailsOf(role).map(recordOf)
   return { roleMail: { mails: mapOf(records.map(record => [record.mailUUID, record])) } }
 }
 
-export const messages = answering(roleemail, {
-  __cs__p_role_readmail({ mailUUID }, player) {
-    const mail = find(player, mailUUID)
+const messages = answering(roleemail, {
+  __cs__p_role_readmail({ mailUUID }, { role }) {
+    const mail = find(role, mailUUID)
     if (!mail) return REFUSED
     mail.isRead = true
-    tellChanged(player, [mail])
+    tellChanged(role, [mail])
     return DONE
   },
-  __cs__p_role_deletereadmail({ mailUUID }, player) {
-    const mail = find(player, mailUUID)
+  __cs__p_role_deletereadmail({ mailUUID }, { role }) {
+    const mail = find(role, mailUUID)
     if (!mail || !isFinished(mail)) return REFUSED
-    deleteMails(player, [mail])
+    deleteMails(role, [mail])
     return DONE
   },
-  __cs__p_role_deleteallreadmail(_, player) {
-    deleteMails(player, mailsOf(player.role).filter(isFinished))
+  __cs__p_role_deleteallreadmail(_, { role }) {
+    deleteMails(role, mailsOf(role).filter(isFinished))
     return DONE
   },
-  __cs__p_role_receivemailannex({ mailUUID }, player) {
-    const mail = find(player, mailUUID)
-    return mail ? claim(player, [mail]) : REFUSED
+  __cs__p_role_receivemailannex({ mailUUID }, { role }) {
+    const mail = find(role, mailUUID)
+    return mail ? claim(role, [mail]) : REFUSED
   },
-  __cs__p_role_receiveallmailannex: (_, player) => claim(player, mailsOf(player.role)),
+  __cs__p_role_receiveallmailannex: (_, { role }) => claim(role, mailsOf(role)),
 })
 
-const find = ({ role }: Player, id: Int64): Mail | undefined =>
+export const feature: Feature = { messages, roleData }
+
+const find = (role: Role, id: Int64): Mail | undefined =>
   mailsOf(role).find(mail => mail.id === id.toNumber())
 
 /** No mail is deleted with a gift still in it. */
 const isFinished = (mail: Mail): boolean => mail.isRead && !annexOf(mail).length
 
-function claim(player: Player, mails: readonly Mail[]) {
+function claim(role: Role, mails: readonly Mail[]) {
   const withGifts = mails.filter(mail => annexOf(mail).length)
   const rewards = withGifts.flatMap(annexOf)
-  give(player, rewards)
+  give(role, rewards)
   for (const mail of withGifts) mail.isRead = mail.isClaimed = true
-  tellChanged(player, withGifts)
+  tellChanged(role, withGifts)
   return { ...DONE, rewards }
 }

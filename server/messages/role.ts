@@ -1,12 +1,13 @@
 import { login } from '@/modules/protocol/login'
-import { role } from '@/modules/protocol/role'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { Int64 } from '@/utils/Int64'
 import { answering } from '../answering'
 import { attributes } from '../attributes'
-import { type RoleData, welcome, wholeRoleData } from '../messages'
-import type { Player } from '../player'
-import { kept } from '../roles'
-import { int64Of, now, numberMapOf } from '../wire'
+import { askFeatures, type Feature, type RoleData } from '../features'
+import { informationOf } from '../information'
+import { kept, type Role } from '../roles'
+import { now } from '../time'
+import { int64Of, merged, numberMapOf } from '../wire'
 
 /** So many small numbers a client may have kept. */
 const MOST_CLIENT_INTS = 1000
@@ -14,7 +15,7 @@ const NO_FIGHT_TO_RESTORE = 1
 
 const clientInts = kept('clientInts', (): Record<number, number> => ({}))
 
-export function roleData({ role }: Player): RoleData {
+function roleData(role: Role): RoleData {
   const roleId = int64Of(role.id)
   return {
     currTime: now(),
@@ -22,21 +23,23 @@ export function roleData({ role }: Player): RoleData {
     strId: String(Int64.NumberToShowID(roleId)),
     roleName: role.name,
     roleAttrValue: numberMapOf(attributes(role)),
+    information: informationOf(role),
     clientData: { intMap: numberMapOf(clientInts(role)) },
   }
 }
 
-export const messages = [
+const messages = [
   ...answering(login, {
     __cs__p_role_synroledata(_, player) {
+      const { role } = player
       player.afterReply(() => {
-        welcome(player)
+        askFeatures('welcome', role)
         player.send(login.Role_Fight_Reconnect, { ret: NO_FIGHT_TO_RESTORE })
       })
-      return wholeRoleData(player)
+      return merged(askFeatures('roleData', role))
     },
   }),
-  ...answering(role, {
+  ...answering(roleMessages, {
     __cs__p_role_updateclientint({ intKey, intValue }, player) {
       const ints = clientInts(player.role)
       if (intKey in ints || Object.keys(ints).length < MOST_CLIENT_INTS) ints[intKey] = intValue
@@ -44,3 +47,5 @@ export const messages = [
     __cs__p_role_clientlog() {},
   }),
 ]
+
+export const feature: Feature = { messages, roleData }

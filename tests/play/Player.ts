@@ -2,6 +2,7 @@ import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type * as BattleScript from '@/modules/battle/battleScript'
 import type { Player as OnServer } from '../../server/player'
 import type { RunningServer } from '../../server/server'
+import { type Zone, zones } from '../../server/zones'
 import type { Look } from './lookAt'
 
 /** Game time after which a player gives up waiting. */
@@ -119,6 +120,21 @@ export abstract class Player {
     if (name) await this.write('txt_name', name)
     await this.tap('btn_create')
     await this.until('chosen role', () => this.entered())
+  }
+
+  /** Chooses the zone of veterans on the title screen, and goes in. */
+  async logInAsVeteran(name?: string): Promise<void> {
+    await this.chooseZone(zones.find(({ hasVeterans }) => hasVeterans)!)
+    await this.logIn(name)
+  }
+
+  async chooseZone({ name: [chinese, english] }: Zone): Promise<void> {
+    await this.tap('btn_select')
+    await this.wait(500)
+    const isEnglish = await this.sees('All')
+    await this.tap(isEnglish ? 'All' : '全部')
+    await this.tap(isEnglish ? english : chinese)
+    await this.wait(500)
   }
 
   /** Waits until no loading screen is left. */

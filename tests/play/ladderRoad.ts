@@ -17,7 +17,7 @@ const patient = { timeout: 180_000 }
  */
 export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
   const duelist = new Duelist(game)
-  const trophies = () => attribute(game.onServer, Attr.ROLE_ATTR_SCORE)
+  const trophies = () => attribute(game.onServer.role, Attr.ROLE_ATTR_SCORE)
   const cards = () =>
     lineUps(game.onServer.role).arrays[1].reduce((sum, id) => sum + countOf(game.onServer.role, id), 0)
 
@@ -85,7 +85,7 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
   })
 
   test('giving up is a defeat, which costs trophies', patient, async () => {
-    setAttribute(game.onServer, Attr.ROLE_ATTR_SCORE, 250)
+    setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 250)
     await duelist.findBattle()
     await duelist.giveUp()
     await duelist.goHome()

@@ -18,6 +18,7 @@ import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type * as BattleScript from '@/modules/battle/battleScript'
 import { declarePage } from '@/platform/page'
 import { type RunningServer, startServer } from '../../server/server'
+import { dayOf, now, runTimers, startOf } from '../../server/time'
 import { CONTENT } from '../../tools/content'
 import { type Look, lookAt } from './lookAt'
 import { Player } from './Player'
@@ -59,6 +60,7 @@ export class NodeGame extends Player {
     for (let left = ms; left > 0; left -= FRAME_MS) {
       await settle(() => this.underWay || scriptsUnderWay.size)
       this.time.pass(Math.min(left, FRAME_MS), FRAME_MS)
+      runTimers()
     }
   }
 
@@ -69,7 +71,16 @@ export class NodeGame extends Player {
       browser.event('visibilitychange')
     }
     this.time.pass(ms, ms)
+    runTimers()
     await settle()
+  }
+
+  /** Stays logged in until so many midnights have passed, each noticed by both sides. It takes next to no real time. */
+  async passDays(days = 1): Promise<void> {
+    for (let passed = 0; passed < days; passed++) {
+      await this.hide((startOf(dayOf() + 1) - now()) * 1000)
+      await this.wait(1500)
+    }
   }
 
   /** The connections break, as in a tunnel. Unless the game `isOffline`, it takes them up again at once. */
@@ -175,6 +186,14 @@ export async function openGame({ lost, host }: Opening = {}): Promise<NodeGame> 
 export async function newPlayer(name?: string): Promise<NodeGame> {
   const game = await openGame()
   await game.logIn(name)
+  await game.reachHome()
+  return game
+}
+
+/** A player at home who has all functions open, and enough of everything to try them. */
+export async function veteran(name?: string): Promise<NodeGame> {
+  const game = await openGame()
+  await game.logInAsVeteran(name)
   await game.reachHome()
   return game
 }

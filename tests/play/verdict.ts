@@ -26,14 +26,14 @@ export async function endBattle(
   game: Player,
   { won, score, tally, rival, damage = [[], []] }: Verdict,
 ): Promise<void> {
-  const player = game.onServer
-  const ladder = ladderOf(player.role)
-  if (score !== undefined) setAttribute(player, Attr.ROLE_ATTR_SCORE, score)
+  const { role } = game.onServer
+  const ladder = ladderOf(role)
+  if (score !== undefined) setAttribute(role, Attr.ROLE_ATTR_SCORE, score)
   Object.assign(ladder.tally, tally)
   await game.enterBattle(againstRobot(1))
   await game.seeNo('ViewGameSubloading')
 
-  const own = fighterOf(player, ladder.tally)
+  const own = fighterOf(role, ladder.tally)
   const robot = { ...robotFor(own), ...rival }
   const report = Object.assign(new PTCL_T_Fight_BattleReport(), { isWin: won })
   for (const [side, { id, heroes }] of [own, robot].entries()) {
@@ -47,6 +47,6 @@ export async function endBattle(
     }
     report.fightRoleInfo.putObj(int64Of(id), deeds)
   }
-  settle(player, { own, robot }, report)
+  settle(role, { own, robot }, report)
   await game.see('ViewPvpEnd')
 }

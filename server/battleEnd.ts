@@ -1,0 +1,39 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { did } from './deeds'
+import { askFeatures } from './features'
+import type { Role } from './roles'
+import { int64Of } from './wire'
+
+/** How a battle of any mode has ended for one role. */
+export interface Outcome {
+  readonly fightType: number
+  readonly isWon: boolean
+  /** None, if the player has left the battle. */
+  readonly report?: PTCL_T_Fight_BattleReport
+}
+
+/** A report's figures can't be checked, so none counts for more than a long battle could bring. */
+const MOST_PER_FIGURE = 2000
+const believed = (figure: number): number => Math.min(figure, MOST_PER_FIGURE)
+
+/** Every mode calls this as it settles a battle. Announces the deeds; gives the prizes that other features add, unpaid. */
+export function battleEnded(role: Role, outcome: Outcome): Drop[] {
+  const { fightType, isWon, report } = outcome
+  if (isWon || (report && !report.giveupVsRobot)) did(role, 'fought', { fightType })
+  if (isWon) did(role, 'won', { fightType })
+  const own = report?.fightRoleInfo.getObj(int64Of(role.id))
+  if (own) {
+    did(role, 'reachedWave', { fightType, count: believed(own.round) })
+    for (const { heroID: hero, mixLevel } of own.heros.values)
+      for (const { buildNum, mixNum } of mixLevel.values) {
+        did(role, 'summoned', { fightType, hero, count: believed(buildNum) })
+        did(role, 'merged', { fightType, hero, count: believed(mixNum) })
+      }
+    for (const monsterType of own.typeMonster.keys) {
+      const count = believed(own.typeMonster.getObj(monsterType)!.deathNum)
+      did(role, 'killed', { fightType, monsterType, count })
+    }
+  }
+  return askFeatures('battlePrizes', role, outcome).flat()
+}

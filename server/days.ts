@@ -1,0 +1,29 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { attribute, setAttribute } from './attributes'
+import { did } from './deeds'
+import { askFeatures } from './features'
+import { tellInformation } from './information'
+import { kept, type Role, shared, worldOf } from './roles'
+import { dayOf, weekOf } from './time'
+
+/** The last day and week of which the features have been told. */
+const roleCalendar = kept('calendar', () => ({ day: 0, week: 0 }))
+const worldCalendar = shared('calendar', () => ({ day: 0 }))
+
+/** For a role that is being played: if a day has begun that it hasn't seen, the features hear of it. */
+export function catchUp(role: Role): void {
+  const [day, week] = [dayOf(), weekOf()]
+  const seen = roleCalendar(role)
+  if (seen.day === day) return
+  const isNewWeek = seen.week !== week
+  Object.assign(seen, { day, week })
+  if (worldCalendar(role).day !== day) {
+    worldCalendar(role).day = day
+    askFeatures('worldDay', worldOf(role))
+  }
+  setAttribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM, attribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM) + 1)
+  if (isNewWeek) askFeatures('newWeek', role)
+  askFeatures('newDay', role)
+  did(role, 'came')
+  tellInformation(role)
+}

@@ -1,0 +1,36 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { DropTableData } from '@/staticdata/items'
+import type { DropRule } from '../content/drops'
+import { type Dice, dice as usual } from './dice'
+import { rowOf, rulesOf } from './tables'
+
+/** What a drop row brings this time; `give` pays it. A row that is not made by `drops` brings all that it shows. */
+export function roll(dropId: number, dice: Dice = usual): Drop[] {
+  const rule = rulesOf<DropRule>(DropTableData).find(({ id }) => id === dropId)
+  if (!rule) {
+    const row = rowOf(DropTableData, dropId)
+    if (!row) throw new Error(`There is no drop ${dropId}.`)
+    return [...row.showDropItemList]
+  }
+  const { sure = [], pool = [], draws = 1, exclusive } = rule
+  const left = [...pool]
+  const drops = [...sure]
+  for (let drawn = 0; drawn < draws && left.length; drawn++) {
+    const chance = dice.byWeight(left)
+    if (exclusive) left.splice(left.indexOf(chance), 1)
+    const { gives, upTo } = chance
+    if (typeof gives === 'number') drops.push(...roll(gives, dice))
+    else if (gives) drops.push({ ...gives, dropNum: dice.between(gives.dropNum, upTo ?? gives.dropNum) })
+  }
+  return summed(drops)
+}
+
+/** One entry for each thing, in the order in which they come first. */
+export function summed(drops: readonly Drop[]): Drop[] {
+  const sums = new Map<string, Drop>()
+  for (const drop of drops) {
+    const kind = `${drop.dropType} ${drop.dropID}`
+    sums.set(kind, { ...drop, dropNum: drop.dropNum + (sums.get(kind)?.dropNum ?? 0) })
+  }
+  return [...sums.values()]
+}

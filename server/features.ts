@@ -1,0 +1,61 @@
+import type { Given } from '@/common/net/Message'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { PTCL_S_Role_SynRoleData } from '@/modules/protocol/login'
+import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
+import type { PTCL_T_Information_Data } from '@/modules/protocol/role'
+import type { Answering } from './answering'
+import type { Outcome } from './battleEnd'
+import type { Deed } from './deeds'
+import type { Dice } from './dice'
+import type { Role } from './roles'
+import type { World } from './world'
+
+export type RoleData = Given<PTCL_S_Role_SynRoleData>
+
+/** How a feature plugs into the server: its file in `messages/` exports one of these as `feature`. */
+export interface Feature {
+  /** What the server answers there. */
+  messages?: Answering[]
+
+  /** Its fields of the role's data, which a player gets first when they come into the game. */
+  roleData?: (role: Role) => RoleData
+  /** Its fields of the role's counters. `tellInformation` sends them after a change. */
+  information?: (role: Role) => Given<PTCL_T_Information_Data>
+  /** Its fields of what other players see of a role. */
+  profile?: (role: Role) => Given<PTCL_T_Role_Abstract>
+
+  /** The player has got the role's data: tell them what has no place there. */
+  welcome?: (role: Role) => void
+  /** Every few seconds while the role is played: sees to what time has done. */
+  heartbeat?: (role: Role) => void
+  /** The role is no longer played. */
+  farewell?: (role: Role) => void
+  /** Once on each day that the role is played: before the login's data, or at midnight. Tell what has been renewed. */
+  newDay?: (role: Role) => void
+  /** The same for a week, before its first `newDay`. */
+  newWeek?: (role: Role) => void
+  /** Once on each day that anybody plays in the zone, before their `newDay`: end what is over, and mail its prizes. */
+  worldDay?: (world: World) => void
+
+  /** A role has done something that may count. */
+  deed?: (role: Role, deed: Deed) => void
+  /** What the feature adds to the prizes of a battle. The mode gives and shows them. */
+  battlePrizes?: (role: Role, outcome: Outcome) => readonly Drop[]
+
+  /** Its share of what a veteran begins with: enough to try all of the feature. */
+  veteran?: (role: Role, dice: Dice) => void
+  /** Its share of a resident, who has trophies, a level and a line-up by then. The dice are seeded. */
+  resident?: (role: Role, dice: Dice) => void
+}
+
+/** By the names of their files. `messages.ts` fills it, so that rules can call features without importing them. */
+export const features = new Map<string, Feature>()
+
+type Hook = Exclude<keyof Feature, 'messages'>
+
+/** Calls one hook of every feature that has it, and gives what they give. */
+export function askFeatures<H extends Hook>(hook: H, ...given: Parameters<Required<Feature>[H]>) {
+  type Call = (...args: typeof given) => ReturnType<Required<Feature>[H]>
+  const calls = [...features.values()].flatMap(feature => (feature[hook] as Call | undefined) ?? [])
+  return calls.map(call => call(...given))
+}

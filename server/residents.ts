@@ -1,0 +1,25 @@
+import { faultOfName } from '@/modules/createrole/roleName'
+import { DAY_SECONDS } from '@/utils/localDay'
+import names from '../content/entries/named/radom_name.xml'
+import { Dice } from './dice'
+import type { Role } from './roles'
+import { now } from './time'
+import type { World } from './world'
+
+export const RESIDENTS = 40
+
+/** A zone's residents, the same on every server. What they own comes with their shares. */
+export function makeResidents({ zone, players }: World, idOf: (at: number) => string): Role[] {
+  const dice = new Dice(`residents of ${zone}`)
+  const taken = new Set(players.map(({ name }) => name))
+  const residents: Role[] = []
+  while (residents.length < RESIDENTS) {
+    const { first, second } = residents.length % 2 ? names.en : names.ch
+    const name = dice.anyOf(first) + dice.anyOf(second.flat())
+    if (taken.has(name) || faultOfName(name)) continue
+    taken.add(name)
+    const created = now() - dice.between(30, 300) * DAY_SECONDS
+    residents.push({ id: idOf(residents.length + 1), zone, name, created, kind: 'resident', kept: {} })
+  }
+  return residents
+}

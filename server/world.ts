@@ -1,0 +1,84 @@
+import { Int64 } from '@/utils/Int64'
+import type { Accounts } from './accounts'
+import type { Player } from './player'
+import { makeResidents } from './residents'
+import { type Kept, placeIn, type Role } from './roles'
+import { grantShares } from './shares'
+
+/** What the data file holds of a zone. */
+export interface WorldData {
+  kept: Kept
+  residents?: Role[]
+  /** Of the last role that a player has created. */
+  lastSerial?: number
+}
+
+/** Residents are numbered from here on, far behind the players. */
+const RESIDENT_SERIALS = 900_000
+
+/** One zone: all its roles, and what they share. */
+export class World {
+  /** The roles that are being played, and by whom. */
+  readonly present = new Map<Role, Player>()
+  private areResidentsReady = false
+
+  constructor(
+    readonly zone: number,
+    private readonly data: WorldData,
+    private readonly accounts: Accounts,
+  ) {
+    for (const role of [...this.players, ...(data.residents ?? [])]) placeIn(this, role)
+  }
+
+  get kept(): Kept {
+    return this.data.kept
+  }
+
+  /** The roles that belong to people, online or not. */
+  get players(): Role[] {
+    return this.accounts.rolesIn(this.zone)
+  }
+
+  /** They fill rank lists, friends' lists and guilds. The first is the strongest. */
+  get residents(): readonly Role[] {
+    if (!this.areResidentsReady) {
+      this.areResidentsReady = true
+      this.data.residents ??= makeResidents(this, at => this.idOf(RESIDENT_SERIALS + at))
+      for (const role of this.data.residents) placeIn(this, role)
+      grantShares(this.data.residents)
+    }
+    return this.data.residents!
+  }
+
+  get roles(): Role[] {
+    return [...this.players, ...this.residents]
+  }
+
+  get online(): Role[] {
+    return [...this.present.keys()]
+  }
+
+  find(id: Int64 | string): Role | undefined {
+    const digits = typeof id === 'string' ? id : String(id.toBigInt())
+    return this.roles.find(role => role.id === digits)
+  }
+
+  named(name: string): Role | undefined {
+    return this.roles.find(role => role.name.toLowerCase() === name.toLowerCase())
+  }
+
+  /** No id is given twice, not even that of a role that is gone. */
+  newRoleId(): string {
+    this.data.lastSerial = (this.data.lastSerial ?? this.players.length) + 1
+    return this.idOf(this.data.lastSerial)
+  }
+
+  changed(): void {
+    this.accounts.changed()
+  }
+
+  /** The zone's number stands in the upper digits of a role's id, where players see it too. */
+  private idOf(serial: number): string {
+    return String(BigInt(1000 + this.zone) * BigInt(Int64.CONFIG_LONGLONG_AND_INT_SPLIT_NUM) + BigInt(serial))
+  }
+}
