@@ -6,9 +6,15 @@ import { Side, TowerState } from '../../../src/modules/battle/base/kinds'
 import { MonsterKind, MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
 import { ServicePlayerActionSyncControl } from '../../../src/modules/battle/base/net/ServicePlayerActionSyncControl'
+import { stateOfBattle } from '../../../src/modules/battle/base/record/hashOfBattle'
 import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { show } from '../../../src/modules/battle/base/seams/show'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
+import {
+  EffectRecord,
+  effectRecord,
+  swapRecord,
+} from '../../../src/modules/battle/base/skilleffect/effectRecords'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
 import type { VOTower } from '../../../src/modules/battle/base/vos/VOTower'
 import * as fight from '../../../src/modules/protocol/fight'
@@ -406,5 +412,39 @@ describe('the server decides', () => {
       playerBlood: mapOf([HOME, left(1)], [AWAY, left(2)], [new Int64(99), left(0)]),
     })
     expect([player(1).hp, player(2).hp]).toEqual([1, 2])
+  })
+})
+
+describe('effect records of the other client', () => {
+  const hearRecords = (roleID: Int64, ...effectVec: Given<fight.PTCL_T_Notice_Other_Effect_Struct>[]) =>
+    sync().noticeOtherEffect(overWire(fight.PTCL_S_Fight_Notice_Other_Effect_SYNC, { roleID, effectVec }))
+
+  it('are applied in their order, to the camp that they name or to the sender', () => {
+    sitAt(Side.away)
+    const [dragged, other] = [build(2, Hero.plain, 1).voRole, build(2, Hero.other, 2).voRole]
+    const { sp } = player(1)
+    hearRecords(
+      HOME,
+      swapRecord(dragged, other),
+      effectRecord('summonCount', 2, Side.home, 4),
+      effectRecord('mergeCount', Hero.other, 3),
+      effectRecord('loveCount', 7),
+      effectRecord('jokerCount', Side.home, 2),
+      effectRecord('stolenEnergy', 30, 0),
+    )
+    expect([dragged.m_voTowerPosition.index, dragged.m_summonNum, other.m_summonNum]).toEqual([2, 4, 0])
+    expect(player(2)).toMatchObject({ loveNum: 7, releaseNum: 2, m_heroList: [{}, { passiveMixNum: 3 }] })
+    expect(player(1).sp).toBe(sp - 30)
+  })
+
+  it('change nothing when they are an echo, too short, or name what is not there', () => {
+    sitAt(Side.away)
+    build(2, Hero.plain, 1)
+    const before = stateOfBattle()
+    hearRecords(AWAY, effectRecord('stolenEnergy', 30, 0))
+    for (const type of [...Object.values(EffectRecord), 2, 99])
+      for (const numbers of [[], [-5, -5, -5, -5], [0, 9, 0, 0]])
+        hearRecords(HOME, { type, paramIntVec: numbers, buffVec: numbers })
+    expect(stateOfBattle()).toEqual(before)
   })
 })

@@ -58,4 +58,11 @@ export const LiveItemState = { idle: 1, touched: 2 } as const
 export const BulletState = { lost: 2, boom: 3, end: 4, fly: 5, impact: 7 } as const
 
 /** Why a camp's energy is spent. Whoever gives energy names a reason of their own. */
-export const SpReason = { summon: 1, levelUp: 2, monsterArrived: 6, monsterDrop: 15, waveBonus: 18 } as const
+export const SpReason = {
+  summon: 1,
+  levelUp: 2,
+  monsterArrived: 6,
+  monsterDrop: 15,
+  waveBonus: 18,
+  stolen: 29,
+} as const

@@ -1,7 +1,7 @@
 // Who does what: every camp's actions are performed by exactly one client, and replayed by the other.
 
 import { Int64 } from '@/utils/Int64'
-import { CAMPS, Camp, NetMod } from '../kinds'
+import { CAMPS, Camp, NetMod, Side } from '../kinds'
 import { VOPveControl } from '../vos/VOPveControl'
 
 export const isOnline = (): boolean => VOPveControl.getInstance().netMod === NetMod.online
@@ -21,3 +21,7 @@ export const roleIdOf = (camp: number): Int64 => Int64.of(VOPveControl.getInstan
 /** Nothing for a role that doesn't fight here. */
 export const campOfRole = (roleId: Int64): number | undefined =>
   CAMPS.find(camp => roleId.equal(roleIdOf(camp)))
+
+/** Nothing for a side that doesn't exist: the other client may send what it likes. */
+export const campOfSide = (side: number): number | undefined =>
+  side === Side.home || side === Side.away ? VOPveControl.getInstance().getCampByHomeAway(side) : undefined

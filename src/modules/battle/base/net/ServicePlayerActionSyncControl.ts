@@ -4,6 +4,7 @@ import type {
   PTCL_S_Fight_Mix_Tower_SYNC,
   PTCL_S_Fight_Monster_Blood_SYNC,
   PTCL_S_Fight_Monster_Info_SYNC,
+  PTCL_S_Fight_Notice_Other_Effect_SYNC,
   PTCL_S_Fight_Player_Blood_SYNC,
   PTCL_S_Fight_Random_Tower_SYNC,
   PTCL_S_Fight_Tower_State_SYNC,
@@ -13,12 +14,12 @@ import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
 import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
-import { campOfRole } from '../actions/acting'
+import { campOfRole, campOfSide } from '../actions/acting'
 import type { BuildExtra } from '../actions/buildExtra'
 import { EffectKind, EffectPlace, FLOATING_ENERGY } from '../actions/effectKinds'
 import { setLives } from '../actions/Lives'
 import { raiseTowers } from '../actions/levelUp'
-import { Camp, Side, TowerState } from '../kinds'
+import { Camp, TowerState } from '../kinds'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { hud } from '../seams/hud'
@@ -30,6 +31,7 @@ import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomTowerData } from '../vos/VORandomTowerData'
 import { applyBuild, DISPLACED, dropFromHand } from './applyBuild'
+import { applyEffectRecords } from './applyEffectRecords'
 import { applyMerge } from './applyMerge'
 import { MonsterInfoAction, spawnOf } from './monsterInfo'
 
@@ -128,6 +130,10 @@ export class ServicePlayerActionSyncControl {
     }
   }
 
+  noticeOtherEffect({ roleID, effectVec }: PTCL_S_Fight_Notice_Other_Effect_SYNC): void {
+    if (isFromOther(roleID)) applyEffectRecords(effectVec)
+  }
+
   monsterInfoSync({ roleID, action, monsterVec }: PTCL_S_Fight_Monster_Info_SYNC): void {
     if (!isFromOther(roleID)) return
     const monsters = PveMonsterControl.getInstance()
@@ -154,9 +160,6 @@ export class ServicePlayerActionSyncControl {
 }
 
 const isFromOther = (roleId: Int64): boolean => campOfRole(roleId) === Camp.other
-
-const campOfSide = (side: number): number | undefined =>
-  side === Side.home || side === Side.away ? VOPveControl.getInstance().getCampByHomeAway(side) : undefined
 
 const entriesOf = <Key, Value>({ keys, values }: HashMap<Key, Value>) =>
   keys.map((key, i) => [key, values[i]] as const)

@@ -1,12 +1,66 @@
 import { PTCL_T_Notice_Other_Effect_Struct } from '@/modules/protocol/fight'
+import { tellsFor } from '../actions/acting'
+import { transport } from '../seams/transport'
 import { identityOf } from '../tower/building'
 import type { VOTower } from '../vos/VOTower'
 
 // How the other client is told of results that only this one knows. Records of one action go in one request.
+// `net/applyEffectRecords.ts` is the other end.
 
-export const EffectRecord = { buffs: 1, shieldUsed: 4 } as const
+export const EffectRecord = {
+  buffs: 1,
+  shieldUsed: 4,
+  swap: 5,
+  summonCount: 6,
+  mergeCount: 8,
+  cooldownCleared: 9,
+  playerSkill: 10,
+  playerSkillEnergy: 11,
+  duelExperience: 12,
+  jokerCount: 14,
+  ingotRoller: 16,
+  mythicSkill: 17,
+  sceneSkill: 18,
+  mythicBoss: 19,
+  loveCount: 20,
+  playerSkillUses: 21,
+  stolenEnergy: 22,
+} as const
+
+/** The numbers that each record carries. Those without a side are about the sender's camp. */
+export interface EffectNumbers {
+  summonCount: [square: number, side: number, left: number]
+  mergeCount: [heroId: number, count: number]
+  cooldownCleared: [square: number, side: number, skillId: number]
+  playerSkill: [side: number, cooldown: number]
+  /** Kind 1: spent, 2: gained. */
+  playerSkillEnergy: [kind: number, amount: number, buffId: number, spAttack: number]
+  duelExperience: [total: number]
+  jokerCount: [side: number, count: number]
+  ingotRoller: [side: number, ingots: number, heroId: number, rollerId: number]
+  mythicSkill: [side: number, effectIndex: number]
+  sceneSkill: [sceneSkillId: number, releaseTime: number]
+  mythicBoss: [taskIndex: number, taskState: number, kills: number, bossId: number]
+  loveCount: [count: number]
+  playerSkillUses: [side: number, added: number]
+  stolenEnergy: [amount: number, unused: 0]
+}
 
 type Told = PTCL_T_Notice_Other_Effect_Struct
+
+/** Sends the records of one action, if there are any and this client reports for the camp. */
+export function sendEffects(camp: number, ...records: Told[]): void {
+  if (records.length && tellsFor(camp)) transport.requestBattle_NoticeOtherEffect(records)
+}
+
+/** `effectRecord('jokerCount', player.homeaway, player.releaseNum)` */
+export const effectRecord = <Name extends keyof EffectNumbers>(
+  name: Name,
+  ...numbers: EffectNumbers[Name]
+): Told => record({ type: EffectRecord[name], paramIntVec: numbers })
+
+export const swapRecord = (dragged: VOTower, other: VOTower): Told =>
+  record({ type: EffectRecord.swap, buffVec: [dragged, other].map(tower => tower.m_voTowerPosition.index) })
 
 /** The giver is described, because it may have left the board over there. */
 export function buffRecord(buffId: number, target: VOTower, source: VOTower): Told {

@@ -1,0 +1,112 @@
+import type { PTCL_T_Notice_Other_Effect_Struct } from '@/modules/protocol/fight'
+import { LogUtils } from '@/utils/LogUtils'
+import { campOfSide } from '../actions/acting'
+import { PveBuffControl } from '../buff/PveBuffControl'
+import { Camp, SpReason } from '../kinds'
+import { type EffectNumbers, EffectRecord } from '../skilleffect/effectRecords'
+import { has, run } from '../tower/asking'
+import type { BOTower } from '../tower/BOTower'
+import { restoreVOTower } from '../tower/building'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import { PveTowerShieldUtils } from '../utils/PveTowerShieldUtils'
+import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
+import { VOPveControl } from '../vos/VOPveControl'
+import { effectRecordHooks as hooks } from './effectRecordHooks'
+
+// What the other client's effects have done. A record that is too short, or names what doesn't exist, does nothing.
+
+type Told = PTCL_T_Notice_Other_Effect_Struct
+type Name = keyof typeof EffectRecord
+
+/** Towers with this effect answer a swap. */
+const SWAPPED = 1601
+
+const playerOf = (camp: number): VOBattlePlayer => VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+
+function towerAt(square: number, side: number): BOTower | undefined {
+  const camp = campOfSide(side)
+  return camp ? PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, square) : undefined
+}
+
+function withCamp(side: number, use: (camp: number) => void): void {
+  const camp = campOfSide(side)
+  if (camp) use(camp)
+}
+
+/** Each takes as many parameters as its record must carry numbers. */
+const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key]) => void } = {
+  summonCount(square, side, left) {
+    const tower = towerAt(square, side)
+    if (tower) tower.voRole.m_summonNum = left
+  },
+  mergeCount(heroId, count) {
+    const hero = playerOf(Camp.other).getBattleHeroByID(heroId)
+    if (hero) hero.passiveMixNum = count
+  },
+  cooldownCleared: (square, side, skillId) => towerAt(square, side)?.clearCDTime(skillId),
+  jokerCount: (side, count) => withCamp(side, camp => setCount(camp, 'releaseNum', count)),
+  loveCount: count => setCount(Camp.other, 'loveNum', count),
+  ingotRoller: (side, ingots, heroId, rollerId) =>
+    withCamp(side, camp => {
+      setCount(camp, 'ingotNum', ingots)
+      const towers = PveTowerControl.getInstance().getTowerArrayByIDAndCamp(camp, heroId)
+      const [lowest] = towers.toSorted((a, b) => a.voRole.mixData.level - b.voRole.mixData.level)
+      if (lowest) hooks.sendRoller(lowest.voRole, rollerId)
+    }),
+  playerSkill: (side, cooldown) => withCamp(side, camp => hooks.releasePlayerSkill(camp, cooldown)),
+  // The sender's own energy arrives in a message of its own.
+  playerSkillEnergy: (_kind, _amount, buffId, spAttack) =>
+    hooks.chargePlayerSkill(Camp.other, spAttack, buffId),
+  playerSkillUses: (side, added) => withCamp(side, camp => hooks.addPlayerSkillUses(camp, added)),
+  stolenEnergy(amount) {
+    const taken = Math.min(amount, playerOf(Camp.own).sp)
+    if (taken) VOPveControl.getInstance().addPlayerSP(-taken, Camp.own, SpReason.stolen)
+  },
+  duelExperience: total => hooks.setDuelExperience(total),
+  mythicSkill: (side, index) => withCamp(side, camp => hooks.releaseMythicSkill(camp, index)),
+  sceneSkill: (id, releaseTime) => hooks.releaseSceneSkill(id, releaseTime),
+  mythicBoss(taskIndex, taskState, kills, bossId) {
+    playerOf(Camp.other).mythicKillNum = kills
+    hooks.summonMythicBoss(taskIndex, taskState, bossId)
+  },
+}
+
+const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void> = {
+  buffs({ paramIntVec: [square, side], buffVec, towerData }) {
+    const tower = towerAt(square, side)
+    const giver = tower && campOfSide(towerData.roleIdentity) ? restoreVOTower(towerData) : undefined
+    // A player skill is no piece, so its buffs name none.
+    const source = giver ?? tower?.voRole
+    for (const id of buffVec) PveBuffControl.getInstance().addBuff(id, tower, source, source)
+  },
+  shieldUsed: ({ buffVec: [square, effectType, side] }) =>
+    PveTowerShieldUtils.removeShieldSync(towerAt(square, side)?.voRole, effectType),
+  swap({ buffVec: [from, to] }) {
+    const [dragged, other] = [from, to].map(square => towerAt(square, playerOf(Camp.other).homeaway)?.voRole)
+    if (!dragged || !other || dragged === other) return
+    PveTowerControl.getInstance().swapTower(dragged, other)
+    if (has(dragged, SWAPPED) || has(other, SWAPPED))
+      for (const tower of [dragged, other]) run(tower, [SWAPPED])
+  },
+}
+
+function setCount(camp: number, count: 'releaseNum' | 'loveNum' | 'ingotNum', value: number): void {
+  playerOf(camp)[count] = value
+}
+
+export function applyEffectRecords(records: readonly Told[]): void {
+  for (const told of records) if (!apply(told)) LogUtils.error('An effect record is not understood:', told)
+}
+
+function apply(told: Told): boolean {
+  const name = (Object.keys(EffectRecord) as Name[]).find(each => EffectRecord[each] === told.type)
+  const numbers = told.paramIntVec
+  if (!name || numbers.some(number => number < 0)) return false
+  if (name === 'buffs' || name === 'shieldUsed' || name === 'swap') BY_RECORD[name](told)
+  else {
+    const take: (...numbers: any[]) => void = BY_NUMBERS[name]
+    if (numbers.length < take.length) return false
+    take(...numbers)
+  }
+  return true
+}
