@@ -17,20 +17,21 @@ const NO_ARGS: readonly unknown[] = []
 /**
  * Named events, delivered at once and in order of subscription. A pair of caller and function
  * listens at most once to a type: subscribing again replaces its arguments and keeps its place.
+ * A store names its events, `Dispatcher<'MAIL_CHANGE'>`, and no other one compiles.
  */
-export class Dispatcher {
+export class Dispatcher<Type extends string = string> {
   // A list is never changed while it may be walked: additions and removals put a new one in its place.
   private listeners: Map<string, readonly Listener[]> | undefined
 
-  on(type: string, caller: unknown, fn: Handler, args: readonly unknown[] = NO_ARGS): this {
+  on(type: Type, caller: unknown, fn: Handler, args: readonly unknown[] = NO_ARGS): this {
     return this.listen(type, caller, fn, args, false)
   }
 
-  once(type: string, caller: unknown, fn: Handler, args: readonly unknown[] = NO_ARGS): this {
+  once(type: Type, caller: unknown, fn: Handler, args: readonly unknown[] = NO_ARGS): this {
     return this.listen(type, caller, fn, args, true)
   }
 
-  off(type: string, caller: unknown, fn: Handler): this {
+  off(type: Type, caller: unknown, fn: Handler): this {
     return this.drop(type, one => one.caller === caller && one.fn === fn)
   }
 
@@ -51,7 +52,7 @@ export class Dispatcher {
   }
 
   /** Calls the listeners with their bound arguments, then the given values. Tells whether there were any. */
-  event(type: string, ...values: unknown[]): boolean {
+  event(type: Type, ...values: unknown[]): boolean {
     return this.deliver(type, this.hearers(type), values)
   }
 
@@ -65,7 +66,7 @@ export class Dispatcher {
     for (let at = 0; at < list.length; at++) {
       const one = list[at]
       if (one.off) continue
-      if (one.once) this.off(type, one.caller, one.fn)
+      if (one.once) this.off(type as Type, one.caller, one.fn)
       guarded(type, one.fn, one.caller, one.args.length ? [...one.args, ...values] : values)
     }
     return true

@@ -7,7 +7,7 @@ import type { ControllerEntry } from './format'
  * Keeps a component on one of several named pages, which decide how its children look. Every real change
  * fires "fui_state_changed" at once, whoever made it; a handler may change the page again.
  */
-export class Controller extends Dispatcher {
+export class Controller<Page extends string = string> extends Dispatcher {
   readonly name: string
   private readonly pages: readonly string[]
   private index: number
@@ -38,7 +38,20 @@ export class Controller extends Dispatcher {
     this.event(EventUI.STATE_CHANGED, this)
   }
 
-  /** The page's name. A name that does not exist opens page 0: ask `hasPage` to keep the page then. */
+  /** The open page. A view's class knows the names, so a wrong one does not compile. */
+  get page(): Page {
+    return this.selectedPage as Page
+  }
+  set page(name: Page) {
+    this.selectedPage = name
+  }
+
+  /** For two pages: opens this one while the condition holds, and else the other. */
+  pageIf(name: Page, condition: unknown): void {
+    this.selectedIndex = this.pages.findIndex(page => (page === name) === !!condition)
+  }
+
+  /** For names that come from data. A name that does not exist opens page 0: ask `hasPage` to keep the page then. */
   get selectedPage(): string {
     return this.pages[this.index] ?? ''
   }

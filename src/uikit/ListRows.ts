@@ -55,7 +55,7 @@ export class ListRows extends Component {
     if (scroll) {
       this.scrollPane = new ScrollPane(this, scroll)
       this.scrollPane.beforeScroll = () => {
-        if (this.virtual && !this.busy) this.fill(false)
+        if (this.virtual && !this.busy) this.layRows(false)
       }
       this.rows = this.scrollPane.content
     } else {
@@ -84,7 +84,7 @@ export class ListRows extends Component {
   }
   set itemCount(count: number) {
     this.places.reset(Math.max(0, Math.trunc(count) || 0), ...this.rowSize)
-    this.fill(true)
+    this.layRows(true)
   }
 
   /** Address of the rows that no provider names. */
@@ -147,7 +147,7 @@ export class ListRows extends Component {
   }
   set lineGap(value: number) {
     this.rules.lineGap = value
-    this.fill(false)
+    this.layRows(false)
   }
 
   get columnGap(): number {
@@ -155,7 +155,7 @@ export class ListRows extends Component {
   }
   set columnGap(value: number) {
     this.rules.columnGap = value
-    this.fill(false)
+    this.layRows(false)
   }
 
   /** Rows side by side. Where nobody has set it, as many as fit. */
@@ -168,7 +168,7 @@ export class ListRows extends Component {
   }
   set columnCount(value: number) {
     this.rules.columns = value
-    this.fill(false)
+    this.layRows(false)
   }
 
   /** Makes the list as high as its rows and gaps, and so much higher. */
@@ -205,13 +205,13 @@ export class ListRows extends Component {
       }
     }
     this.scrollPane?.contentChanged()
-    this.fill(false)
+    this.layRows(false)
   }
 
   override childResized(row: UIObject): void {
     if (this.busy) return
     const index = this.indexOfRow(row)
-    if (this.places.measure(index, row.width, row.height)) this.fill(false)
+    if (this.places.measure(index, row.width, row.height)) this.layRows(false)
   }
 
   protected override childrenChanged(): void {}
@@ -234,7 +234,7 @@ export class ListRows extends Component {
   }
 
   /** Brings a row to every place that has one now; with `anew`, all of them are rendered, in order. */
-  private fill(anew: boolean): void {
+  private layRows(anew: boolean): void {
     const turn = ++this.turn
     this.busy = true
     this.arrange()

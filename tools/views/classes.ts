@@ -34,8 +34,11 @@ export function classesOf(file: PackageFile, viewAt: (url: string) => ViewName):
     return name
   }
   const typeOf = (child: ChildEntry): string => {
-    if (child.kind !== 'component') return kit(child.kind)
-    const { packageName, name } = viewAt(child.of)
+    if (child.kind === 'list' && child.of) return `${kit('list')}<${classAt(child.of)}>`
+    return child.kind === 'component' ? classAt(child.of) : kit(child.kind)
+  }
+  const classAt = (url: string): string => {
+    const { packageName, name } = viewAt(url)
     if (packageName === file.name) return `UI_${name}`
     imports.add(`import type * as ${packageName} from './${packageName}'`)
     return `${packageName}.UI_${name}`
@@ -44,7 +47,8 @@ export function classesOf(file: PackageFile, viewAt: (url: string) => ViewName):
     const members = view.children.flatMap(child =>
       child.name ? [[member('m_', child.name), typeOf(child)]] : [],
     )
-    for (const { name } of view.controllers ?? []) members.push([member('c_', name), 'Controller'])
+    for (const { name, pages } of view.controllers ?? [])
+      members.push([member('c_', name), `Controller<${oneOf(pages)}>`])
     for (const { name } of view.transitions ?? []) members.push([member('t_', name), 'Transition'])
     return [
       `export class UI_${view.name} extends ${kit(view.type, true)} {`,
@@ -58,7 +62,7 @@ export function classesOf(file: PackageFile, viewAt: (url: string) => ViewName):
   })
   const text = classes.join('\n\n')
   for (const name of ['Controller', 'Transition'])
-    if (text.includes(`: ${name}\n`)) imports.add(`import type { ${name} } from '@/uikit/${name}'`)
+    if (new RegExp(`: ${name}\\b`).test(text)) imports.add(`import type { ${name} } from '@/uikit/${name}'`)
   const values = new Set([...imports].filter(line => !line.startsWith('import type')))
   // A class that is extended is imported once, as a value.
   const lines = [...imports].filter(line => !values.has(line.replace('import type', 'import')))
@@ -71,5 +75,8 @@ export function classesOf(file: PackageFile, viewAt: (url: string) => ViewName):
     '',
   ].join('\n')
 }
+
+const oneOf = (pages: readonly string[]): string =>
+  [...new Set(pages)].map(page => JSON.stringify(page)).join(' | ') || 'never'
 
 const member = (prefix: string, name: string): string => (name.startsWith(prefix) ? name : prefix + name)

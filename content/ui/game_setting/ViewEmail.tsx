@@ -2,9 +2,9 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Empty } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
-import { Note } from '../theme/texts'
 import { ItemEmail } from './ItemEmail'
 
 const empty = { is_email: 'empty box' }
@@ -43,9 +43,6 @@ export const ViewEmail = component(
         grow={1}
       />
     </Foot>
-    <column center gap={16} align="center" show={empty}>
-      <image src={icon('open-mailbox-with-lowered-flag', 180)} />
-      <Note name="txt_null" text={['暂无邮件', 'No mail']} size={28} align="center" />
-    </column>
+    <Empty picture="open-mailbox-with-lowered-flag" text={['暂无邮件', 'No mail']} show={empty} />
   </Panel>,
 )

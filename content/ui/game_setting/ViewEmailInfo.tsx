@@ -1,10 +1,8 @@
 import { component } from '#views'
-import { itemCell } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ItemGridRender } from '../game_items/ItemGridRender'
+import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Card, Panel } from '../theme/Panel'
 import { Note } from '../theme/texts'
@@ -28,16 +26,7 @@ export const ViewEmailInfo = component(
     </Card>
     <stack height={128}>
       <Card fill look="gold" padding={[15, 16, 0, 16]} show={withGift}>
-        <list
-          name="list_annex"
-          of={ItemGridRender}
-          layout="row"
-          gap={12}
-          align="center"
-          selection="none"
-          height={theme.cell.size}
-          sample={['crown', 'gem-stone'].map(name => ({ back: itemCell(name, 'purple') }))}
-        />
+        <DropList name="list_annex" gap={12} align="center" />
       </Card>
       <image src={icon('postal-horn', 100)} show={plain} />
     </stack>

@@ -70,6 +70,8 @@ export class AbsScene<View extends Component = Component> implements ISubloading
 
   /** From the opening until the closing, whose animation may still run. */
   private m_isOpened = false
+  /** It closes only to open again. Its control holds the new arguments already, and must not clear them. */
+  private m_isComingBack = false
   private m_pivot: [x: number, y: number] = [0, 0]
   private m_closeTween: Tween | undefined
   /** Whether it was opened beside an anchor. */
@@ -137,6 +139,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   }
 
   onloadComplete(): void {
+    this.m_isComingBack = this.m_isOpened && !!this.row.coexist
     SceneControl.getInstance().pushScene(this)
   }
 
@@ -165,18 +168,21 @@ export class AbsScene<View extends Component = Component> implements ISubloading
       this.m_viewRender = view
       this.m_pivot = [view.pivotX, view.pivotY]
       this.tell('initOnceWhenOnShow')
+      this.tellBase('onMade')
     }
-    // Ends the closing under way first: its control hears of it before the new opening.
+    // Ends the closing under way first.
     tweens.finish(this.m_closeTween)
+    this.m_isComingBack = false
     this.onShow()
     if (!this.m_isOpened) {
       this.m_isOpened = true
       // One that an animation put on after the closing.
       this.layerMask = false
       this.tell('updateOnShow')
-      // The control had nothing to show.
-      if (!this.m_isOpened) return
     }
+    if (this.m_isOpened) this.tellBase('onShown')
+    // The control had nothing to show.
+    if (!this.m_isOpened) return
     if (this.m_isPop) this.placePopView()
     this.onOpenAnimation()
   }
@@ -185,6 +191,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   onHide1(): void {
     if (!this.m_isOpened) return
     this.m_isOpened = false
+    this.tellBase('onClosed')
     this.onCloseAnimation()
     sceneHooks.guide.start()
   }
@@ -287,6 +294,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     this.rest()
     this.layerMask = false
     DebugTool.destroyUI(this.m_viewClass)
+    if (this.m_isComingBack) return
     this.tell('updateOnHide')
     // The control may have opened the scene again.
     if (!this.m_isOpened)
@@ -298,6 +306,10 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     const control = this.m_controlClass.getInstance?.()
     if (!control) LogUtils.warn('此对象没有静态getInstance()方法', this.m_controlClass.name)
     return control
+  }
+
+  private tellBase(step: Step): void {
+    if (this.control?.[step]) this.tell(step)
   }
 
   /** An exception of the control stays its own: the scene can still be closed. */

@@ -1,27 +1,17 @@
 import type { Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
-import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import type { Component } from '@/uikit/Component'
 import { AbsScene, type ControlClass, type ViewClass } from './AbsScene'
 import type { IControl } from './IControl'
 import { SceneControl } from './SceneControl'
 import type { SceneEntry } from './sceneKinds'
+import { ViewControl } from './ViewControl'
 
 const PATIENCE_MS = 16_000
 
-/**
- * The control of one screen, with its scene. A subclass has a static `getInstance` and fills its view:
- *
- *     export class TaskControl extends PanelControl<UI_ViewTask> {
- *       static readonly getInstance = single(() => new TaskControl(UI_ViewTask, taskScenes.main))
- *
- *       override initOnceWhenOnShow(): void {
- *         this.view.m_btn_close.onClick(this, this.hideScene)
- *       }
- *     }
- */
-export abstract class PanelControl<View extends Component> extends Dispatcher implements IControl {
+/** The control of one screen, with its scene. `src/modules/panels/README.md` tells how to write one. */
+export abstract class PanelControl<View extends Component> extends ViewControl<View> implements IControl {
   readonly scene: AbsScene<View>
 
   constructor(viewClass: ViewClass<View>, { id }: SceneEntry) {
@@ -60,10 +50,12 @@ export abstract class PanelControl<View extends Component> extends Dispatcher im
     this.scene.layerMask = false
   }
 
-  // A panel leaves out the steps at which it has nothing to do.
-  initOnceWhenOnShow(): void {}
-  updateOnShow(): void {}
-  updateOnHide(): void {}
+  /** The close button closes, unless the panel has given it something else to do. */
+  onMade(): void {
+    const close = this.view.getChild('btn_close')
+    if (close && !close.displayObject.hearers('click')?.length) close.onClick(this, this.hideScene)
+  }
+
   updateOnAnimationComplete?(): void
   getTextureList?(): readonly string[]
 }

@@ -1,7 +1,6 @@
 import { timer } from '@/engine/Timer'
 import type { UI_ItemMoney } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemHomeCup, UI_ViewGameHome } from '@/guicode/viewuicode/game_home'
-import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
 import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
 import { VOItemRoleScoreControl } from '@/modules/gameRole/vos/VOItemRoleScoreControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -47,7 +46,7 @@ export class HomeTopBarControl {
     for (const slot of [view.m_item_gold, view.m_item_dimand])
       slot.onClick(this, () => go.homeTab(HomeTab.shop))
     if (!go.settings) return
-    VoEmailControl.getInstance().on(VoEmailControl.MAIL_CHANGE, this, this.updateSettingRedPoint)
+    VORedPointClientControl.getInstance().on('SETTING_NEWS', this, this.updateSettingRedPoint)
     settings.visible = true
     settings.onClick(this, go.settings)
     cup.width = settings.x - SETTINGS_GAP - cup.x
@@ -74,7 +73,7 @@ export class HomeTopBarControl {
   updateSettingRedPoint(): void {
     if (!this.isOnStage) return
     const hasNews = VORedPointClientControl.getInstance().getRedPointSettingMain()
-    this.view.m_btn_setting.m_redpoint.c_isShow.selectedIndex = +hasNews
+    this.view.m_btn_setting.m_redpoint.c_isShow.pageIf('shown', hasNews)
   }
 
   // --- the two currencies ---

@@ -37,7 +37,7 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
   )
 
   /** From now on, breaks are noticed. */
-  watch(): void {
+  watchLines(): void {
     for (const client of this.clients) {
       client.on(SocketClient.EVENT_BROKEN, this, this.onBroken)
       client.on(SocketClient.EVENT_HEALED, this, this.onWhole)

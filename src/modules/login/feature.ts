@@ -15,7 +15,7 @@ export function plugIn(): void {
   const ping = PingControl.getInstance()
   const wait = GameSubloadingProtocolControl.getInstance()
 
-  reconnect.watch()
+  reconnect.watchLines()
   manager.getSocketByType(SocketType.logic).on(SocketClient.EVENT_CLOSED, ping, ping.stop)
   manager.overlay = wait
   wait.m_protocol_wait = PageGlobals.getProtocolWait()

@@ -1,13 +1,14 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { type Changes, onChanges } from '@/modules/home/changes'
 import { single } from '@/utils/single'
 
 const never = (): boolean => false
 
 /** Red points that the client works out itself, whenever somebody asks. */
-export class VORedPointClientControl {
+export class VORedPointClientControl extends Dispatcher<'SETTING_NEWS'> {
   static readonly getInstance = single(() => new VORedPointClientControl())
 
-  /** Each part of the settings that can have news puts its question here: unread mail, a new version, answers. */
-  readonly settingNews: (() => boolean)[] = []
+  private readonly settingNews: (() => boolean)[] = []
 
   /** These have nothing to tell. */
   readonly getRedPointDataLianhualu = never
@@ -29,6 +30,12 @@ export class VORedPointClientControl {
   readonly getRedPointDataMySteriousMerchange = never
   readonly getRedPointDataEveryDayMySteriousMerchange = never
   readonly getRedPointDataHeroMarket = never
+
+  /** Each part of the settings that can have news puts its question here: unread mail, a new version, answers. */
+  addSettingNews(hasNews: () => boolean, changes?: Changes): void {
+    this.settingNews.push(hasNews)
+    onChanges(changes, () => this.event('SETTING_NEWS'))
+  }
 
   getRedPointSettingMain(): boolean {
     return this.settingNews.some(hasNews => hasNews())

@@ -1,5 +1,6 @@
 import { tweens } from '@/engine/Tweens'
 import { Button } from '../Button'
+import type { Component } from '../Component'
 import { ListBase, ListSelection } from '../ListBase'
 import type { UIObject } from '../UIObject'
 import { EventUIExtension } from './EventUIExtension'
@@ -7,9 +8,41 @@ import { EventUIExtension } from './EventUIExtension'
 const POP_SCALE = 1.1
 const POP_MS = 50
 
-/** The list that the game uses everywhere: writing its `dataSource` renders a row for every record. */
-export class UIList extends ListBase {
+/** Of more rows than this, only those in view are made. */
+const FEW_ROWS = 12
+
+export type DrawRow<Row, Entry> = (row: Row, record: Entry, index: number) => void
+
+/** The list that the game uses everywhere. `Row` is the class of its rows, as its view names it. */
+export class UIList<Row extends Component = Component> extends ListBase {
   private showTween = false
+
+  /** Shows a row for every record. Rows are used again: `draw` sets all that differs, and taps with `setClick`. */
+  fill<Entry>(records: readonly Entry[], draw: DrawRow<Row, Entry>): void {
+    this.fillMixed(records, () => this.defaultItem, draw as DrawRow<Component, Entry>)
+  }
+
+  /** The same with rows of another class than the view names. */
+  fillWith<Other extends Component, Entry>(
+    rowClass: { new (): Other; readonly url: string },
+    records: readonly Entry[],
+    draw: DrawRow<Other, Entry>,
+  ): void {
+    this.defaultItem = rowClass.url
+    this.fill(records, draw as DrawRow<Component, Entry>)
+  }
+
+  /** The same with rows of several classes; `draw` tells them apart with `instanceof`. */
+  fillMixed<Entry>(
+    records: readonly Entry[],
+    urlOf: (record: Entry) => string,
+    draw: DrawRow<Component, Entry>,
+  ): void {
+    if (records.length > FEW_ROWS && !this.looping) this.setVirtual()
+    this.m_listItemProvider = (_, record) => urlOf(record)
+    this.m_listItemRender = (index, row, record) => draw(row, record, index)
+    this.dataSource = records
+  }
 
   /** Nothing clears the list; the same array again renders it again. */
   override get dataSource(): any {

@@ -82,7 +82,8 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     this.stage.search(this.m_showType, this.m_shareInvitate)
     this.stage.count(0)
     timer.loop(1000, this, this.countSecond)
-    if (!this.m_shareInvitate) timer.once(delay, this, this.sendMatch)
+    if (this.m_shareInvitate) timer.clear(this, this.sendMatch)
+    else timer.once(delay, this, this.sendMatch)
     matchHooks.setTogether(true)
     expectBattle()
   }

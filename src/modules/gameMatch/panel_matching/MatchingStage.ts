@@ -9,6 +9,7 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { showHead, showUnknownHead } from '@/modules/panels/showHead'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
@@ -16,7 +17,6 @@ import { RandomUtils } from '@/utils/RandomUtils'
 import { StringUtils } from '@/utils/StringUtils'
 import { matchHooks } from '../matchHooks'
 import { matchKind } from '../matchKinds'
-import { showHead, showUnknownHead } from '../showHead'
 
 const SKELETONS = {
   search: ['m_itemSearch', 'match_seach_bone_id'],

@@ -1,8 +1,9 @@
 import { onDemand } from '@/common/subloading/onDemand'
-import { showRewards } from '@/modules/gameItems/showRewards'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
+import type { Changes } from '@/modules/home/changes'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveRoleEMail } from '@/modules/protocol/roleemail'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
@@ -12,16 +13,16 @@ const withPanel = onDemand(() => import('./main/EmailControl'))
 
 export function plugIn(): void {
   const store = VoEmailControl.getInstance()
-  const hints = HintControl.getInstance()
   const hasUnread = (): boolean => store.checkHasUnread()
+  const changes: Changes = [[store, VoEmailControl.MAIL_CHANGE]]
 
   AreaButtonsControl.getIntance().add(EntranceId.mail, {
     open: () => withPanel(({ EmailControl }) => EmailControl.getInstance().scene.showScene()),
     wanted: () => true,
     redPoint: hasUnread,
-    changes: [[store, VoEmailControl.MAIL_CHANGE]],
+    changes,
   })
-  VORedPointClientControl.getInstance().settingNews.push(hasUnread)
+  VORedPointClientControl.getInstance().addSettingNews(hasUnread, changes)
 
   RecieveLogin.handle({
     __sc__p_role_synroledata({ roleMail }) {
@@ -31,25 +32,15 @@ export function plugIn(): void {
 
   // A reply only says how it went. What has changed comes before it, in the sync.
   RecieveRoleEMail.handle({
-    __sc__p_role_synmaildata(changes) {
-      store.syncEmailData = changes
+    __sc__p_role_synmaildata(mails) {
+      store.syncEmailData = mails
     },
     __sc__p_role_readmail() {},
-    __sc__p_role_deletereadmail({ errorcode }) {
-      if (!errorcode) hints.hint('mail_successful_delete_mail')
-    },
-    __sc__p_role_deleteallreadmail({ errorcode }) {
-      if (!errorcode) hints.hint('mail_delete_all_messages_success')
-    },
-    __sc__p_role_receivemailannex({ errorcode, rewards }) {
-      if (errorcode) return
-      store.event(VoEmailControl.MAIL_CLAIMED)
-      showRewards(rewards)
-    },
-    __sc__p_role_receiveallmailannex({ errorcode, rewards }) {
-      if (errorcode) return
-      hints.hint(rewards.length ? 'mail_get_allSubsidy' : 'mail_no_appendices')
-      showRewards(rewards)
-    },
+    __sc__p_role_deletereadmail: confirmed('mail_successful_delete_mail'),
+    __sc__p_role_deleteallreadmail: confirmed('mail_delete_all_messages_success'),
+    __sc__p_role_receivemailannex: rewarded({ first: () => store.event(VoEmailControl.MAIL_CLAIMED) }),
+    __sc__p_role_receiveallmailannex: rewarded({
+      first: ({ rewards }) => hint(rewards.length ? 'mail_get_allSubsidy' : 'mail_no_appendices'),
+    }),
   })
 }

@@ -1,8 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import type { UI_ItemGridRender } from '@/guicode/viewuicode/game_items'
 import { UI_ViewEmailInfo } from '@/guicode/viewuicode/game_setting'
-import { ItemGoodsControl } from '@/modules/items/ItemGoodsControl'
-import type { PTCL_T_Reward } from '@/modules/protocol/records'
+import { showDrops } from '@/modules/panels/drops'
 import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -24,34 +22,25 @@ export class EmailInfoControl extends PanelControl<UI_ViewEmailInfo> {
   }
 
   override initOnceWhenOnShow(): void {
-    const { m_btn_close, m_btn_get, m_btn_delete, m_list_annex } = this.view
-    m_btn_close.onClick(this, this.hideScene)
+    const { m_btn_get, m_btn_delete } = this.view
     m_btn_get.onClick(this, () => SendRoleEMail.__cs__p_role_receivemailannex({ mailUUID: this.mailUUID }))
     m_btn_delete.onClick(this, () => SendRoleEMail.__cs__p_role_deletereadmail({ mailUUID: this.mailUUID }))
-    m_list_annex.m_listItemRender = (_, slot: UI_ItemGridRender, reward: PTCL_T_Reward) =>
-      ItemGoodsControl.getInstance().createItemGoods(emailScenes.info.id, reward, slot, true)
   }
 
   override updateOnShow(): void {
-    this.store.on(VoEmailControl.MAIL_CHANGE, this, this.updata)
-    this.store.on(VoEmailControl.MAIL_CLAIMED, this, this.hideScene)
-    this.updata()
+    this.watch(this.store, 'MAIL_CHANGE')
+    this.hear(this.store, 'MAIL_CLAIMED', this.hideScene)
     this.view.m_item_text.scrollPane?.scrollToTop()
   }
 
-  override updateOnHide(): void {
-    this.store.offAllCaller(this)
-  }
-
-  updata(): void {
-    if (!this.isOnStage) return
+  protected override draw(): void {
     const { view } = this
     const mail = this.store.getMail(this.mailUUID)
     if (!mail) return void this.hideScene()
     view.m_txt_title.text = mail.title
     view.m_txt_from.text = mail.fromName
     view.m_item_text.m_txt_content.text = mail.msg
-    view.c_annex.selectedIndex = mail.annex.length ? 1 : 0
-    view.m_list_annex.dataSource = mail.annex
+    view.c_annex.pageIf('attachment', mail.annex.length)
+    showDrops(view.m_list_annex, mail.annex)
   }
 }

@@ -11,7 +11,7 @@ import { VoRoleSingleMailEmail } from './VoRoleSingleMailEmail'
 const PER_PAGE = 20
 
 /** The role's mailbox. It changes only when the server says so. */
-export class VoEmailControl extends Dispatcher {
+export class VoEmailControl extends Dispatcher<'MAIL_CHANGE' | 'MAIL_CLAIMED'> {
   static readonly getInstance = single(() => new VoEmailControl())
   static readonly MAIL_CHANGE = 'MAIL_CHANGE'
   /** The server has handed over what was in one mail. */

@@ -1,11 +1,16 @@
 import type { UI_ItemHead } from '@/guicode/viewuicode/basic_component'
 import { headFrameIcon } from '@/modules/item_datas/headFrames'
-import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemTableData } from '@/staticdata/items'
 import { ItemUtils } from '@/utils/ItemUtils'
 
-export function showHead(view: UI_ItemHead, { headID, headUrl, headFrameID }: PTCL_T_MatchRole): void {
+export interface Head {
+  readonly headID: number
+  readonly headUrl?: string
+  readonly headFrameID?: number
+}
+
+export function showHead(view: UI_ItemHead, { headID, headUrl, headFrameID = 0 }: Head): void {
   view.m_loader_head.url = ItemUtils.getHeadPicture(headID, headUrl)
   view.m_loader_frame.url = ItemTableData.getData(headFrameID) ? headFrameIcon(headFrameID, headID) : ''
 }

@@ -1,0 +1,60 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { done } from '../../art/marks'
+import { DropList } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+import { ButtonMain } from './ButtonMain'
+import { ButtonSecond } from './ButtonSecond'
+import { ProgressCommon } from './ProgressCommon'
+
+/** A goal in a low row: what to do and how far it is, its rewards, and one button. */
+export const ItemTask = component(
+  {
+    width: 540,
+    height: 168,
+    controllers: { state: ['open', 'can be claimed', 'claimed'], way: ['none', 'leads somewhere'] },
+    sample: [
+      {},
+      { pages: { way: 'leads somewhere' } },
+      { pages: { state: 'can be claimed' } },
+      { pages: { state: 'claimed' } },
+    ],
+  },
+  <Card
+    fill
+    gap={6}
+    padding={[12, 16, 18, 16]}
+    looks={{ state: { 'can be claimed': { src: card('lit') }, claimed: { src: card('dull') } } }}
+  >
+    <row gap={12} height={38}>
+      <Heading
+        name="txt_title"
+        sample={['赢得 3 场对战', 'Win 3 versus battles']}
+        size={24}
+        grow={1}
+        height={38}
+      />
+      <ProgressCommon name="progress_task" width={150} height={30} sample={{ title: '2/3' }} />
+    </row>
+    <row gap={12} grow={1}>
+      <DropList grow={1} on={{ state: { claimed: { alpha: 0.5 } } }} />
+      <stack width={150}>
+        <ButtonSecond
+          name="btn_goto"
+          title="common_tips_goto"
+          width={150}
+          show={{ state: 'open', way: 'leads somewhere' }}
+        />
+        <Note text={['进行中', 'Under way']} align="center" show={{ state: 'open', way: 'none' }} />
+        <ButtonMain
+          name="btn_receive"
+          title={['领取', 'Claim']}
+          width={150}
+          show={{ state: 'can be claimed' }}
+        />
+        <image src={done(60)} show={{ state: 'claimed' }} />
+      </stack>
+    </row>
+  </Card>,
+)

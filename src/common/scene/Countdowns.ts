@@ -1,0 +1,64 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { timer } from '@/engine/Timer'
+import type { WordKey } from '@/globals/words'
+import { StringUtils } from '@/utils/StringUtils'
+import { TimeUtils } from '@/utils/TimeUtils'
+
+/** Several looks a second, so that no second is skipped or stands twice as long. */
+const LOOK_MS = 200
+
+/** A moment in UTC seconds, the name of one of `GameCDControl`'s countdowns, or a question for the seconds left. */
+export type Deadline = number | string | (() => number)
+
+export interface CountdownStyle {
+  /** The time stands for this word's "%s". */
+  readonly word?: WordKey
+  /** The two largest units unless said otherwise. */
+  readonly format?: (seconds: number) => string
+  /** Called when it comes to 0 before the player's eyes. */
+  readonly ended?: () => void
+}
+
+type Text = { text: string }
+
+/** The texts of one view that count down. Each text has one countdown at most. */
+export class Countdowns {
+  private readonly running = new Map<Text, { deadline: Deadline; style: CountdownStyle; left?: number }>()
+
+  set(text: Text, deadline: Deadline | undefined, style: CountdownStyle): void {
+    if (deadline === undefined) {
+      this.running.delete(text)
+      text.text = ''
+      return
+    }
+    if (!this.running.size) timer.loop(LOOK_MS, this, this.look)
+    this.running.set(text, { deadline, style })
+    this.write(text)
+  }
+
+  clear(): void {
+    this.running.clear()
+    timer.clear(this, this.look)
+  }
+
+  private look(): void {
+    for (const text of this.running.keys()) this.write(text)
+  }
+
+  private write(text: Text): void {
+    const one = this.running.get(text)!
+    const before = one.left
+    one.left = Math.max(0, Math.ceil(secondsUntil(one.deadline)))
+    if (one.left === before) return
+    const { word, format = TimeUtils.formaterTwoUnit, ended } = one.style
+    text.text = word ? StringUtils.formatWordAnd(word, format(one.left)) : format(one.left)
+    if (before && !one.left) ended?.()
+  }
+}
+
+function secondsUntil(deadline: Deadline): number {
+  if (typeof deadline === 'function') return deadline()
+  if (typeof deadline === 'string') return GameCDControl.getInstance().getLeftSecond(deadline)
+  return ServerTimeControl.getInstance().getLeftSecondByUTC(deadline)
+}

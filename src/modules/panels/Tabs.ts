@@ -1,0 +1,107 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import type { Inner, ViewControl } from '@/common/scene/ViewControl'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import type { Button } from '@/uikit/Button'
+import type { Component } from '@/uikit/Component'
+import type { Controller } from '@/uikit/Controller'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import type { PartControl } from './PartControl'
+
+export interface Tab {
+  /** Its button in the view; or else its title and picture in the list of tabs. */
+  readonly button?: Button
+  readonly title?: WordKey
+  readonly icon?: string
+  /** What is shown while the tab is open. */
+  readonly part?: PartControl
+  /** Whether the tab is there at all. */
+  wanted?(): unknown
+  /** Asked at a tap. Who says no tells the player why. */
+  mayOpen?(): boolean
+  redPoint?(): unknown
+  /** The player has come to this tab. */
+  opened?(): void
+}
+
+interface Holders<Key extends string> {
+  /** Gets a row for each tab that is wanted. */
+  readonly list?: UIList<Button>
+  /** Stands on the page that has the open tab's name. */
+  readonly pages?: Controller<Key>
+}
+
+/** The tabs of a panel. Made in `initOnceWhenOnShow`; from then on they are drawn with their host, which asks `current`. */
+export class Tabs<Key extends string> implements Inner {
+  private readonly keys: Key[]
+  private chosen: Key | undefined
+  private shown: Key | undefined
+
+  constructor(
+    private readonly host: ViewControl<Component>,
+    private readonly tabs: Readonly<Record<Key, Tab>>,
+    private readonly holders: Holders<NoInfer<Key>> = {},
+  ) {
+    this.keys = Object.keys(tabs) as Key[]
+    for (const key of this.keys) tabs[key].button?.onClick(this, this.tapped, [key])
+    host.addInner(this)
+  }
+
+  /** The tab that was chosen last; the first one while that one is not wanted. */
+  get current(): Key {
+    const { wanted } = this
+    return wanted.find(key => key === this.chosen) ?? wanted[0] ?? this.keys[0]
+  }
+
+  open(key: Key): void {
+    this.chosen = key
+    this.host.redraw()
+  }
+
+  onShown(): void {
+    const { tabs, holders, current, wanted } = this
+    if (this.shown !== current) this.turnTo(current)
+    if (holders.pages) holders.pages.page = current
+    holders.list?.fill(wanted, (button, key) => this.drawRow(button, key))
+    if (holders.list) holders.list.selectedIndex = wanted.indexOf(current)
+    for (const key of this.keys) {
+      const { button, part, redPoint } = tabs[key]
+      if (part) part.view.visible = part === tabs[current].part
+      if (!button) continue
+      button.visible = wanted.includes(key)
+      button.selected = key === current
+      showRedPoint(button, redPoint?.())
+    }
+    tabs[current].part?.onShown()
+  }
+
+  onClosed(): void {
+    if (this.shown !== undefined) this.tabs[this.shown].part?.onClosed()
+    this.shown = undefined
+  }
+
+  private get wanted(): Key[] {
+    return this.keys.filter(key => !this.tabs[key].wanted || this.tabs[key].wanted())
+  }
+
+  private turnTo(key: Key): void {
+    this.onClosed()
+    this.shown = key
+    this.tabs[key].opened?.()
+  }
+
+  private drawRow(button: Button, key: Key): void {
+    const { title, icon = '', redPoint } = this.tabs[key]
+    button.name = `tab_${key}`
+    button.title = title ? word(title) : ''
+    button.icon = icon
+    button.selected = key === this.current
+    button.setClick(this, this.tapped, [key])
+    showRedPoint(button, redPoint?.())
+  }
+
+  /** A button selects itself at a tap, so a refusal is drawn too. */
+  private tapped(key: Key): void {
+    this.open(this.tabs[key].mayOpen?.() === false ? this.current : key)
+  }
+}

@@ -1,0 +1,64 @@
+import { word } from '@/globals/word'
+import {
+  UI_ItemGender,
+  UI_ItemHead,
+  UI_ItemLv,
+  type UI_ItemPlayerRank,
+} from '@/guicode/viewuicode/basic_component'
+import type { Component } from '@/uikit/Component'
+import type { TextField } from '@/uikit/TextField'
+import type { Int64 } from '@/utils/Int64'
+import { playerHooks } from './playerHooks'
+import { type Head, showHead } from './showHead'
+
+/** A player, as most messages tell of one. */
+export interface ShownPlayer extends Head {
+  readonly nickName: string
+  readonly roleID?: Int64
+  readonly sex?: number
+  readonly level?: number
+  readonly sociatyName?: string
+}
+
+const MEDALS = ['first', 'second', 'third'] as const
+
+/** Fills whichever a row has of head, gender badge, level badge, "txt_name" and "txt_sociaty". */
+export function showPlayer(row: Component, player: ShownPlayer): void {
+  const { roleID, sex, level, nickName, sociatyName = '' } = player
+  for (let at = 0; at < row.numChildren; at++) {
+    const child = row.getChildAt(at)
+    if (child instanceof UI_ItemHead) {
+      showHead(child, player)
+      child.setClick(row, () => roleID && playerHooks.openProfile?.(roleID))
+    } else if (child instanceof UI_ItemGender) {
+      child.visible = sex !== undefined
+      child.c_gender.selectedIndex = sex ?? 0
+    } else if (child instanceof UI_ItemLv) {
+      child.visible = !!level
+      child.m_txt_lv.text = String(level)
+    }
+  }
+  write(row, 'txt_name', nickName)
+  write(row, 'txt_sociaty', sociatyName)
+  write(row, 'txt_sociatyName', sociatyName)
+}
+
+/** A row of a ranking. Place 0: not ranked. */
+export function showRank(
+  row: UI_ItemPlayerRank,
+  player: ShownPlayer,
+  place: number,
+  score: number | string,
+  isMe = false,
+): void {
+  showPlayer(row, player)
+  row.c_rank.page = MEDALS[place - 1] ?? 'number'
+  row.c_self.pageIf('me', isMe)
+  row.m_txt_rank.text = place ? String(place) : word('rank_not_ranked')
+  row.m_txt_score.text = String(score)
+}
+
+function write(row: Component, name: string, text: string): void {
+  const field = row.getChild<TextField>(name)
+  if (field) field.text = text
+}

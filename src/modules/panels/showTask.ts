@@ -1,0 +1,37 @@
+import type { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
+import { type Drops, showDrops } from './drops'
+
+/** Anything that is counted up to a goal and then pays. */
+export interface ShownTask {
+  readonly title: string
+  readonly count: number
+  readonly goal: number
+  readonly rewards: Drops
+  readonly isClaimed: boolean
+  claim(): void
+  /** Leads to where it can be done. */
+  readonly go?: () => void
+}
+
+type Progress = Pick<ShownTask, 'count' | 'goal' | 'isClaimed'>
+
+const ORDER = ['can be claimed', 'open', 'claimed'] as const
+
+export const taskState = ({ count, goal, isClaimed }: Progress): (typeof ORDER)[number] =>
+  isClaimed ? 'claimed' : count >= goal ? 'can be claimed' : 'open'
+
+/** What can be claimed comes first, what was claimed last. */
+export const inTaskOrder = <Task extends Progress>(tasks: readonly Task[]): Task[] =>
+  tasks.toSorted((a, b) => ORDER.indexOf(taskState(a)) - ORDER.indexOf(taskState(b)))
+
+/** `list.fill(inTaskOrder(tasks), showTask)`. */
+export function showTask(row: UI_ItemTask, task: ShownTask): void {
+  row.c_state.page = taskState(task)
+  row.c_way.pageIf('leads somewhere', task.go)
+  row.m_txt_title.text = task.title
+  row.m_progress_task.max = task.goal
+  row.m_progress_task.value = task.isClaimed ? task.goal : Math.min(task.count, task.goal)
+  row.m_btn_receive.setClick(row, () => task.claim())
+  row.m_btn_goto.setClick(row, () => task.go?.())
+  showDrops(row.m_list_reward, task.rewards)
+}
