@@ -1,4 +1,4 @@
-import { defineConfig } from 'vitest/config'
+import { defineConfig, type Plugin } from 'vitest/config'
 import { gather } from './tools/gather.mjs'
 
 gather()
@@ -6,11 +6,23 @@ gather()
 /** These limits only end what hangs. On a busy machine a sound test takes many times as long as on a quiet one. */
 const limits = { testTimeout: 60_000, hookTimeout: 60_000 }
 
+/** What finds files by a pattern changes with those files, so it is translated anew for every run. */
+const patternsAnew: Plugin = {
+  name: 'patterns-anew',
+  configureVitest: ({ experimental_defineCacheKeyGenerator }) =>
+    experimental_defineCacheKeyGenerator(({ sourceCode }) =>
+      sourceCode.includes('import.meta.glob') ? false : '',
+    ),
+}
+
 export default defineConfig({
   test: {
+    globalSetup: 'tools/freshContent.ts',
+    experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/modules' },
     projects: [
       {
         extends: './vite.config.ts',
+        plugins: [patternsAnew],
         test: {
           name: 'node',
           include: ['{src,content,server,tools,tests}/**/*.test.ts'],
@@ -21,6 +33,7 @@ export default defineConfig({
       {
         // Tests that drive the built page in Chromium.
         extends: './vite.config.ts',
+        plugins: [patternsAnew],
         test: {
           name: 'browser',
           include: ['{src,tests}/**/*.page.test.ts'],

@@ -18,7 +18,7 @@ import { Bytes } from '@/engine/Bytes'
 import { browser } from '@/engine/browser'
 import { inflateZlib } from '@/engine/inflate'
 import { loader } from '@/engine/Loader'
-import { report } from '@/engine/report'
+import { guarded, report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { GRootComponent } from '@/GRootComponent'
 import { GUICustomBinders } from '@/GUICustomBinders'
@@ -131,7 +131,8 @@ const baseFiles: ISubloading = {
     if (!isWhole) return void askAgain(() => GameSubloadingControl.getInstance().start(baseFiles))
     WordControl.getInstance().parse()
     if (PageGlobals.getIsShowDebuggerLog()) DebuggerControl.getInstance().init()
-    for (const plugIn of Object.values(features)) plugIn()
+    // One that fails is reported, and the game goes on without it.
+    for (const [file, plugIn] of Object.entries(features)) guarded(file, plugIn, undefined, [])
     // Nor need the next batch.
     GameSubloadingControl.getInstance().stop()
     const screen = OpeningScreen.getInstance()

@@ -1,9 +1,30 @@
-import { createHash } from 'node:crypto'
-import { mkdir, readdir, readFile, stat, writeFile } from 'node:fs/promises'
-import { join } from 'node:path'
+import { spawnSync } from 'node:child_process'
+import { createHash, randomUUID } from 'node:crypto'
+import { mkdir, readdir, rename, stat, writeFile } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
 
 /** Where everything that is built and not committed lies. Can be deleted at any time. */
 export const CACHE = '.cache'
+
+const repository = spawnSync('git', ['rev-parse', '--git-common-dir'], { encoding: 'utf8' }).stdout?.trim()
+
+/** What has been built, by what it was built from. All work trees of a repository share it. Can be deleted too. */
+export const SHARED = join(repository || CACHE, 'built')
+
+/** A short text that changes with any part of the value. */
+export const digest = (value: unknown): string =>
+  createHash('sha256')
+    .update(typeof value === 'string' ? value : JSON.stringify(value))
+    .digest('hex')
+    .slice(0, 24)
+
+/** Whoever reads meanwhile gets the old file or the new one, never half of it. */
+export async function writeWhole(file: string, data: string | Uint8Array): Promise<void> {
+  const draft = `${file}.${randomUUID()}.draft`
+  await mkdir(dirname(file), { recursive: true })
+  await writeFile(draft, data)
+  await rename(draft, file)
+}
 
 /** Changes whenever one of the files, or a file in one of the folders, does. */
 export async function stateOf(paths: readonly string[]): Promise<string> {
@@ -24,19 +45,4 @@ export async function filesIn(path: string): Promise<string[]> {
     .filter(entry => entry.isFile())
     .map(entry => join(entry.parentPath, entry.name))
     .sort()
-}
-
-/** Builds if anything that the build reads has changed since it last succeeded. Tells whether it did. */
-export async function whenChanged(
-  name: string,
-  reads: readonly string[],
-  build: () => Promise<unknown>,
-): Promise<boolean> {
-  const stamp = join(CACHE, 'stamps', name)
-  const state = await stateOf(reads)
-  if ((await readFile(stamp, 'utf8').catch(() => '')) === state) return false
-  await build()
-  await mkdir(join(CACHE, 'stamps'), { recursive: true })
-  await writeFile(stamp, state)
-  return true
 }

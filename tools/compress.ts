@@ -1,4 +1,4 @@
-import { readFile, rm, stat, writeFile } from 'node:fs/promises'
+import { readFile, writeFile } from 'node:fs/promises'
 import { extname } from 'node:path'
 import { promisify } from 'node:util'
 import { gzip } from 'node:zlib'
@@ -8,19 +8,14 @@ import { filesIn } from './cache'
 /** Smaller files gain nothing. */
 const LEAST_BYTES = 1024
 
-/** Puts a compressed form beside every file of the folder that gains by it, where it is missing or old. */
+/** Puts a compressed form beside every file of the folder that gains by it. */
 export async function compress(folder: string): Promise<void> {
-  const files = await filesIn(folder)
-  const present = new Set(files)
+  const files = (await filesIn(folder)).filter(file => COMPRESSED[extname(file)])
   await Promise.all(
     files.map(async file => {
-      if (file.endsWith('.gz') && !present.has(file.slice(0, -3))) return rm(file)
-      if (!COMPRESSED[extname(file)]) return
-      const { size, mtimeMs } = await stat(file)
-      const small = `${file}.gz`
-      if (present.has(small) && (await stat(small)).mtimeMs >= mtimeMs) return
-      if (size < LEAST_BYTES) return rm(small, { force: true })
-      await writeFile(small, await promisify(gzip)(await readFile(file), { level: 9 }))
+      const bytes = await readFile(file)
+      if (bytes.length >= LEAST_BYTES)
+        await writeFile(`${file}.gz`, await promisify(gzip)(bytes, { level: 9 }))
     }),
   )
 }

@@ -1,91 +1,88 @@
+import { rm } from 'node:fs/promises'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { version } from '../package.json'
-import { CACHE, filesIn, whenChanged } from './cache'
-import { compress } from './compress'
+import { digest, filesIn } from './cache'
+import { filesLike, keyOf } from './inputs'
+import { CONTENT, forgetOld, isMade, make, take } from './jobs'
+import { CLASSES } from './views/ids'
+import { buildViews } from './views/packages'
 
-/** All that the content server delivers, by the names under which the client asks for it. */
-export const CONTENT = join(CACHE, 'content')
+export { CONTENT }
 
-interface Part {
+interface Job {
   name: string
-  /** Files and folders whose change makes the part anew: sources and the tools that read them. */
+  /** It is built anew when one of these changes, or anything that they import. */
   reads: readonly string[]
-  /** Writes its files into `CONTENT`. Loads its tools only when called. */
-  build: () => Promise<unknown>
+  /** Writes its files into a folder that stands for "resource". Loads its tools only when called. */
+  build: (folder: string) => Promise<unknown>
 }
 
-const GLYPHS = 'src/modules/battle/base/render/feedback/glyphs.ts'
-
-const parts: readonly Part[] = [
+const jobs = (): Job[] => [
   {
     name: 'loading screen',
-    reads: ['content/load', 'content/art', 'content/theme.ts', 'tools/loading.ts', 'tools/atlas'],
-    build: async () => (await import('./loading')).buildLoading(join(CONTENT, 'load')),
-  },
-  {
-    name: 'views',
-    reads: [
-      ...['content/ui', 'content/art', 'content/theme.ts', 'content/words.json', 'content/words'],
-      ...['tools/views', 'tools/atlas', 'src/uikit/format.ts', 'src/engine/text'],
-    ],
-    build: buildViews,
+    reads: ['tools/loading.ts'],
+    build: async folder => (await import('./loading')).buildLoading(join(folder, '../load')),
   },
   {
     name: 'tables',
-    reads: [
-      ...['content', 'src/staticdata', 'src/common/scene/sceneKinds.ts', 'package.json'],
-      ...['tools/tables', 'tools/maps', 'tools/effects', GLYPHS],
-      ...['src/modules/homepage/areabtn/EntranceId.ts', 'src/modules/homepage/PopType.ts'],
-      // Features declare their scenes.
-      ...(await filesIn('src/modules')).filter(file => file.endsWith('/scenes.ts')),
-    ],
-    build: async () => (await import('./tables/build')).buildTables(join(CONTENT, 'resource'), version),
-  },
-  {
-    name: 'pictures',
-    reads: [
-      ...['content/pictures', 'content/load', 'content/art', 'content/goods'],
-      // The theme, and lists from which both rows and pictures are made.
-      ...(await filesIn('content')).filter(file => /content\/\w+\.ts$/.test(file)),
-      ...['tools/pictures.ts', 'tools/atlas'],
-    ],
-    build: async () => (await import('./pictures')).buildPictures(join(CONTENT, 'resource')),
+    reads: ['tools/tables/build.ts', 'package.json'],
+    build: async folder => (await import('./tables/build')).buildTables(folder, version),
   },
   {
     name: 'maps',
-    reads: ['content/maps', 'content/art', 'content/theme.ts', 'tools/maps', 'tools/atlas'],
-    build: async () => (await import('./maps/build')).buildMaps(join(CONTENT, 'resource')),
+    reads: ['tools/maps/build.ts'],
+    build: async folder => (await import('./maps/build')).buildMaps(folder),
   },
   {
     name: 'effects',
-    reads: ['content/effects', 'content/art', 'content/theme.ts', GLYPHS, 'tools/effects', 'tools/atlas'],
-    build: async () => (await import('./effects/build')).buildEffects(join(CONTENT, 'resource')),
+    reads: ['tools/effects/build.ts'],
+    build: async folder => (await import('./effects/build')).buildEffects(folder),
   },
   {
     name: 'skeletons',
-    reads: [
-      ...['content/skeletons', 'content/art', 'content/theme.ts'],
-      ...['tools/skeletons', 'tools/atlas', 'src/engine/skeletonFormat.ts'],
-    ],
-    build: async () => (await import('./skeletons/build')).buildSkeletons(join(CONTENT, 'resource/bone')),
+    reads: ['tools/skeletons/build.ts'],
+    build: async folder => (await import('./skeletons/build')).buildSkeletons(join(folder, 'bone')),
   },
-  {
-    name: 'sounds',
-    reads: ['content/sounds', 'content/battleSounds.ts', 'tools/sounds'],
-    build: async () => (await import('./sounds/build')).buildSounds(join(CONTENT, 'resource')),
-  },
+  ...filesLike('content/pictures/*.ts').map(source => ({
+    name: source,
+    reads: [source, 'tools/pictures.ts'],
+    build: async (folder: string) => (await import('./pictures')).buildPictures(source, folder),
+  })),
+  ...filesLike('content/sounds/*.ts').map(source => ({
+    name: source,
+    reads: [source, 'tools/sounds/build.ts'],
+    build: async (folder: string) => (await import('./sounds/build')).buildSounds(source, folder),
+  })),
 ]
 
-async function buildViews(): Promise<void> {
-  const { errors } = await (await import('./views/packages')).buildViews(join(CONTENT, 'resource'))
-  if (errors.length) throw new Error(errors.join('\n'))
+async function run({ name, reads, build }: Job): Promise<string[]> {
+  const key = digest([name, keyOf(reads)])
+  if (!isMade(key)) await make(root => build(join(root, CONTENT, 'resource')).then(() => key))
+  return take(name, key)
 }
 
-/** Builds the parts whose sources changed. */
+/** Builds what no work tree has built yet. What is wrong in one place keeps nothing else from being built. */
 export async function buildContent(): Promise<void> {
-  const built = await Promise.all(parts.map(({ name, reads, build }) => whenChanged(name, reads, build)))
-  if (built.includes(true)) await compress(CONTENT)
+  await forgetOld()
+  const errors: string[] = []
+  const writers = new Map<string, string>()
+  const outcome = async (name: string, files: Promise<string[]>): Promise<void> => {
+    for (const file of (await files.catch(error => void errors.push(`${name}: ${error?.stack ?? error}`))) ??
+      []) {
+      if (writers.has(file)) errors.push(`${file} is made both by ${writers.get(file)} and by ${name}`)
+      writers.set(file, name)
+    }
+  }
+  const views = buildViews().then(built => {
+    errors.push(...built.errors)
+    return built.files
+  })
+  await Promise.all([outcome('views', views), ...jobs().map(job => outcome(job.name, run(job)))])
+  if (errors.length) throw new Error(errors.join('\n'))
+  // Files whose sources are gone. A draft belongs to a build that runs beside this one.
+  for (const file of [...(await filesIn(CONTENT)), ...(await filesIn(CLASSES))])
+    if (!writers.has(file) && !file.endsWith('.draft')) await rm(file, { force: true })
 }
 
 if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) await buildContent()

@@ -1,4 +1,4 @@
-import { mkdir, rm, writeFile } from 'node:fs/promises'
+import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp from 'sharp'
 import { films, pictures } from '../content/load/files'
@@ -13,15 +13,14 @@ const COLUMNS = 3
 
 /** Draws the loading screen's pictures and films. */
 export async function buildLoading(folder: string): Promise<void> {
-  await rm(folder, { recursive: true, force: true })
   await mkdir(folder, { recursive: true })
   await Promise.all([
     ...Object.entries(pictures).map(([name, draw]) => pictureFile(draw(), join(folder, name))),
     ...Object.entries(films).map(async ([name, film]) => {
-      const frames = await Promise.all(film.frames().map(render))
+      const frames = film.frames()
       const names = frames.map((_, i) => film.prefix + String(i).padStart(4, '0'))
-      await sheetOf(frames, COLUMNS).toFile(join(folder, `${name}.png`))
-      await writeFile(join(folder, `${name}.atlas`), JSON.stringify(partsOf(names, frames[0])))
+      await writeFile(join(folder, `${name}.png`), await sheetOf(frames, COLUMNS))
+      await writeFile(join(folder, `${name}.atlas`), JSON.stringify(partsOf(names, await render(frames[0]))))
     }),
   ])
   // What the page itself shows until then: small, so that it is there at once.

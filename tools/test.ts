@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { readFile, rm } from 'node:fs/promises'
 import { join } from 'node:path'
 import { CACHE } from './cache'
@@ -11,7 +11,10 @@ import { buildContent } from './content'
 import { prepareMachine } from './machine'
 import { buildPage } from './page'
 
-/** Every check and test, side by side: one line each, details of what failed, the tests' counts at the end. */
+/**
+ * Every check and test, side by side: one line each, details of what failed, the tests' counts at the end. With words,
+ * only the tests whose paths hold one of them: `npm test -- mail`.
+ */
 interface Result {
   /** What is wrong; nothing: all is well. */
   details?: string
@@ -19,6 +22,7 @@ interface Result {
   failed?: number
 }
 
+const words = process.argv.slice(2)
 const total = { passed: 0, failed: 0 }
 
 async function part(name: string, run: () => Promise<Result>): Promise<void> {
@@ -76,6 +80,8 @@ async function tests(project: string): Promise<Result> {
 }
 
 prepareMachine()
+if (words.length)
+  process.exit(spawnSync('node_modules/.bin/vitest', ['run', ...words], { stdio: 'inherit' }).status ?? 1)
 await part('content', async () => {
   await buildContent()
   return {}

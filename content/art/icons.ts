@@ -7,13 +7,23 @@ import { picture } from './svg'
 const SIDE = 32
 
 /**
- * Shaded pictures of things, beasts and people (Fluent Emoji, MIT), 3,174 of them, by their names there. Their
- * 100 MB are read at the first use: tables, and with them the server and most tests, import this file and draw nothing.
+ * Shaded pictures of things, beasts and people (Fluent Emoji, MIT), 3,174 of them, by their names there. They are
+ * read at the first use: tables, and with them the server and most tests, import this file and draw nothing. Parsing
+ * their 100 MB would take seconds, so each stays the bytes of its record until it is asked for.
  */
-const drawings = single(
-  (): Record<string, { body: string }> =>
-    JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji/icons.json', 'utf8')).icons,
-)
+const records = single(() => {
+  const file = readFileSync('node_modules/@iconify-json/fluent-emoji/icons.json')
+  const byName = new Map<string, Buffer>()
+  let name = ''
+  let start = 0
+  for (let at = 0, end = 0; end >= 0; at = end + 1) {
+    end = file.indexOf(10, at)
+    const line = file.toString('latin1', at, Math.min(end, at + 120))
+    if (line.startsWith('\t\t"')) [name, start] = [line.split('"')[1], end - 1]
+    else if (line.startsWith('\t\t}')) byName.set(name, file.subarray(start, at + 3))
+  }
+  return byName
+})
 
 /** One of them as a picture of its own. */
 export const icon = (name: string, size = 64): Picture =>
@@ -28,9 +38,9 @@ export const place = (name: string, x: number, y: number, size: number): string 
  * may stand in one document: they get a prefix of their own.
  */
 export function strokesOf(name: string, prefix: string): string {
-  const drawing = drawings()[name]
-  if (!drawing) throw new Error(`There is no icon "${name}".`)
-  return drawing.body.replace(/(id="|url\(#|href="#)/g, `$1${prefix.replace(/[^\w-]/g, '_')}`)
+  const body: string | undefined = JSON.parse(records().get(name)?.toString() ?? '{}').body
+  if (!body) throw new Error(`There is no icon "${name}".`)
+  return body.replace(/(id="|url\(#|href="#)/g, `$1${prefix.replace(/[^\w-]/g, '_')}`)
 }
 
 /** Medal of the first three places, 0 to 2. */

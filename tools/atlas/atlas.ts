@@ -2,6 +2,8 @@ import { writeFile } from 'node:fs/promises'
 import { MaxRectsPacker } from 'maxrects-packer'
 import sharp from 'sharp'
 import type { PictureEntry } from '../../src/uikit/format'
+import { digest } from '../cache'
+import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { type Pixels, render } from './render'
 
@@ -10,6 +12,8 @@ const PAGE = 2048
 /** Each picture's edge is repeated around it, so that no neighbour shines through when it is drawn scaled. */
 const EDGE = 1
 const GAP = 1
+
+const remembered = rememberedBy('tools/atlas/atlas.ts')
 
 export interface Atlas {
   /** File names of the pages. */
@@ -33,7 +37,8 @@ export async function writeAtlas(
       atlas.pictures[entry.id] = { page, box, size: [width, height], ...(grid && { grid }) }
     }
     atlas.pages[page] = `${name}_atlas0${page ? `_${page}` : ''}.png`
-    await writeFile(`${folder}/${atlas.pages[page]}`, await encode(pixels))
+    const drawn = placed.map(({ box, entry }) => [box, digest(entry.picture.svg)])
+    await writeFile(`${folder}/${atlas.pages[page]}`, await remembered(drawn, () => encode(pixels)))
   })
   await Promise.all(written)
   return atlas

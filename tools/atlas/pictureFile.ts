@@ -1,13 +1,18 @@
-import { mkdir } from 'node:fs/promises'
-import { dirname } from 'node:path'
 import sharp from 'sharp'
+import { writeWhole } from '../cache'
+import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { render } from './render'
 
+const remembered = rememberedBy('tools/atlas/pictureFile.ts')
+
 /** Draws a picture to a file. Large ones without holes are small as ".jpg". */
 export async function pictureFile(picture: Picture, file: string): Promise<void> {
-  const { data, width, height } = await render(picture)
-  const image = sharp(data, { raw: { width, height, channels: 4 } })
-  await mkdir(dirname(file), { recursive: true })
-  await (file.endsWith('.jpg') ? image.jpeg({ quality: 82, mozjpeg: true }) : image.png()).toFile(file)
+  const isJpeg = file.endsWith('.jpg')
+  const bytes = await remembered([picture.svg, isJpeg], async () => {
+    const { data, width, height } = await render(picture)
+    const image = sharp(data, { raw: { width, height, channels: 4 } })
+    return (isJpeg ? image.jpeg({ quality: 82, mozjpeg: true }) : image.png()).toBuffer()
+  })
+  await writeWhole(file, bytes)
 }

@@ -1,12 +1,11 @@
-import { createHash } from 'node:crypto'
-import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { promisify } from 'node:util'
 import { deflateRaw, inflateRaw } from 'node:zlib'
 import { renderAsync } from '@resvg/resvg-js'
+import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { SCALE } from './measures'
 
-const FOLDER = '.cache/pictures'
+const remembered = rememberedBy('tools/atlas/render.ts')
 
 export interface Pixels {
   width: number
@@ -20,26 +19,25 @@ const unpack = promisify<Uint8Array, Buffer>(inflateRaw)
 
 /** Draws a picture, or takes it from the cache if its drawing has not changed. */
 export async function render({ svg }: Picture): Promise<Pixels> {
-  const file = `${FOLDER}/${createHash('sha256').update(svg).digest('hex').slice(0, 24)}`
-  const known = await readFile(file).catch(() => undefined)
-  if (known)
-    return {
-      width: known.readUInt16LE(0),
-      height: known.readUInt16LE(2),
-      data: await unpack(known.subarray(4)),
-    }
+  const bytes = await remembered(svg, () => draw(svg))
+  return {
+    width: bytes.readUInt16LE(0),
+    height: bytes.readUInt16LE(2),
+    data: await unpack(bytes.subarray(4)),
+  }
+}
+
+/** Width and height, then the packed pixels. */
+async function draw(svg: string): Promise<Buffer> {
   const options = {
     fitTo: { mode: 'zoom', value: SCALE },
     font: { loadSystemFonts: svg.includes('<text') },
   } as const
   const { width, height, pixels } = await renderAsync(svg, options)
-  const data = divideByOpacity(pixels)
   const head = Buffer.alloc(4)
   head.writeUInt16LE(width, 0)
   head.writeUInt16LE(height, 2)
-  await mkdir(FOLDER, { recursive: true })
-  await writeFile(file, Buffer.concat([head, await pack(data, { level: 1 })]))
-  return { width, height, data }
+  return Buffer.concat([head, await pack(divideByOpacity(pixels), { level: 1 })])
 }
 
 /** The renderer's colours are multiplied with their opacity; files store them plain. */

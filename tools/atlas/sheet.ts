@@ -1,20 +1,27 @@
-import sharp, { type Sharp } from 'sharp'
+import sharp from 'sharp'
+import { rememberedBy } from '../remembered'
+import type { Picture } from '../views/vocabulary'
 import { placeOnSheet } from './measures'
-import type { Pixels } from './render'
+import { render } from './render'
 
-/** Equal frames side by side, as a file of few colours. */
-export function sheetOf(frames: readonly Pixels[], columns: number): Sharp {
-  const [{ width, height }] = frames
-  const rows = Math.ceil(frames.length / columns)
-  return sharp({
-    create: { width: width * columns, height: height * rows, channels: 4, background: '#0000' },
+const remembered = rememberedBy('tools/atlas/sheet.ts')
+
+/** Equal frames side by side, as a PNG file of few colours. */
+export const sheetOf = (pictures: readonly Picture[], columns: number): Promise<Buffer> =>
+  remembered([pictures, columns], async () => {
+    const frames = await Promise.all(pictures.map(render))
+    const [{ width, height }] = frames
+    const rows = Math.ceil(frames.length / columns)
+    return sharp({
+      create: { width: width * columns, height: height * rows, channels: 4, background: '#0000' },
+    })
+      .composite(
+        frames.map((frame, i) => ({
+          input: Buffer.from(frame.data),
+          raw: { width, height, channels: 4 as const },
+          ...placeOnSheet(i, columns, frame),
+        })),
+      )
+      .png({ palette: true })
+      .toBuffer()
   })
-    .composite(
-      frames.map((frame, i) => ({
-        input: Buffer.from(frame.data),
-        raw: { width, height, channels: 4 as const },
-        ...placeOnSheet(i, columns, frame),
-      })),
-    )
-    .png({ palette: true })
-}

@@ -1,8 +1,8 @@
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { CONTENT } from '../content'
-import { buildPackage, COMMON } from '../views/package'
+import { COMMON } from '../views/ids'
+import { buildPackage } from '../views/package'
 import { buildViews, taskFor } from '../views/packages'
 
 async function timed(run: () => Promise<unknown>): Promise<number> {
@@ -16,7 +16,7 @@ export async function bench() {
   const folder = await mkdtemp(join(tmpdir(), 'views-'))
   const largest = await timed(() => buildPackage(taskFor(COMMON, folder, [])))
   await rm(folder, { recursive: true })
-  const unchanged = await timed(() => buildViews(join(CONTENT, 'resource')))
+  const unchanged = await timed(buildViews)
   return [
     { name: 'views: the largest package built anew', value: largest, unit: 'ms' },
     { name: 'views: all packages looked at, none changed', value: unchanged, unit: 'ms' },

@@ -1,6 +1,5 @@
-import { mkdir } from 'node:fs/promises'
+import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { render } from '../atlas/render'
 import { sheetOf } from '../atlas/sheet'
 import { COLUMNS, framesOf, sheets } from './entries'
 
@@ -9,9 +8,7 @@ export async function buildEffects(outFolder: string): Promise<void> {
   const folder = join(outFolder, 'effect')
   await mkdir(folder, { recursive: true })
   for (const [name, sheet] of Object.entries(sheets)) {
-    const frames = framesOf(sheet).map(async ({ effect, share }) =>
-      render(await sheet.effects[effect].draw(share)),
-    )
-    await sheetOf(await Promise.all(frames), COLUMNS).toFile(join(folder, `${name}.png`))
+    const frames = framesOf(sheet).map(({ effect, share }) => sheet.effects[effect].draw(share))
+    await writeFile(join(folder, `${name}.png`), await sheetOf(await Promise.all(frames), COLUMNS))
   }
 }

@@ -1,4 +1,5 @@
-import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import { readFile } from 'node:fs/promises'
+import { writeWhole } from '../cache'
 
 const FOLDER = 'src/guicode'
 
@@ -12,14 +13,13 @@ export interface BuiltPackage {
 
 /** Writes what the game asks of all packages together: the binding of their classes, and the files that a view needs. */
 export async function writeBinders(packages: readonly BuiltPackage[]): Promise<void> {
-  await mkdir(FOLDER, { recursive: true })
   await writeChanged(`${FOLDER}/GUICodeBinders.ts`, binders(packages))
   await writeChanged(`${FOLDER}/GUIResources.ts`, resources(packages))
 }
 
 /** Leaves an unchanged file alone, so that nothing is reloaded for it. */
 async function writeChanged(file: string, text: string): Promise<void> {
-  if ((await readFile(file, 'utf8').catch(() => '')) !== text) await writeFile(file, text)
+  if ((await readFile(file, 'utf8').catch(() => '')) !== text) await writeWhole(file, text)
 }
 
 const binders = (packages: readonly BuiltPackage[]): string => `// Written by the view compiler.

@@ -8,6 +8,11 @@ import { registeredPackages, registerOf } from './register'
 const SCHEME = 'ui://'
 const PACKAGE = 8
 
+export const CLASSES = 'src/guicode/viewuicode'
+
+/** The package whose pictures all others share. */
+export const COMMON = 'basic_component'
+
 export const hash = (text: string, length: number): string =>
   BigInt(`0x${createHash('sha256').update(text).digest('hex')}`)
     .toString(36)

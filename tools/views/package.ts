@@ -4,10 +4,11 @@ import { shared } from '../../content/ui/theme/shared'
 import type { ComponentEntry, PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
 import { SCALE } from '../atlas/measures'
+import { CONTENT } from '../jobs'
 import { classesOf, type ViewName } from './classes'
 import { addressOfSource, Compiler } from './compile'
 import { Findings } from './findings'
-import { hash, itemIdIn, packageId, packageIdIn } from './ids'
+import { CLASSES, COMMON, hash, itemIdIn, packageId, packageIdIn } from './ids'
 import { Pictures } from './pictures'
 import { lacking, registerOf } from './register'
 import { type PackageSamples, samplesOf } from './samples'
@@ -28,17 +29,12 @@ export interface Built {
   faces: Record<string, string>
 }
 
-export const CLASSES = 'src/guicode/viewuicode'
-
-/** The package whose pictures all others share. */
-export const COMMON = 'basic_component'
-
 export interface Task {
   name: string
   /** Its sources, and those of all components that they use. */
   own: string[]
   used: string[]
-  /** Folder of the content server's files. */
+  /** The folder that stands for the project's root. */
   out: string
   /** Item ids of the pictures of the common package. */
   common: string[]
@@ -112,14 +108,14 @@ async function write(
   out: string,
   viewAt: (url: string) => ViewName,
 ): Promise<void> {
-  const gui = join(out, 'gui')
+  const gui = join(out, CONTENT, 'resource/gui')
   await mkdir(gui, { recursive: true })
-  await mkdir(CLASSES, { recursive: true })
+  await mkdir(join(out, CLASSES), { recursive: true })
   const atlas = await writeAtlas(pictures.own, gui, file.name)
   file.atlas = atlas.pages
   file.pictures = atlas.pictures
   await writeFile(join(gui, `${file.name}.fui`), JSON.stringify(file))
-  await writeFile(join(CLASSES, `${file.name}.ts`), classesOf(file, viewAt))
+  await writeFile(join(out, CLASSES, `${file.name}.ts`), classesOf(file, viewAt))
 }
 
 /** Ids of the packages that a package's views show something of. */

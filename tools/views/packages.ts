@@ -1,25 +1,23 @@
 import { fork } from 'node:child_process'
+import { randomUUID } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
-import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { availableParallelism } from 'node:os'
+import { join } from 'node:path'
+import { CACHE, digest, SHARED, writeWhole } from '../cache'
+import { filesLike, inputsOf, keyOf } from '../inputs'
+import { isMade, make, take } from '../jobs'
 import { writeBinders } from './binders'
-import { hash } from './ids'
-import { inputsOf } from './inputs'
-import { buildPackage, CLASSES, COMMON, type Task } from './package'
+import { COMMON } from './ids'
+import type { Task } from './package'
 import { registeredPackages } from './register'
-import { wordState } from './texts'
+import { wordState } from './words'
 
 const SOURCES = 'content/ui'
-const RECORDS = '.cache/views'
 /** Packages from which on another process is worth its start. */
-const SHARE = 6
+const SHARE = 12
 
-/** What a package was built from and what came of it; it stands until one of its inputs changes. */
+/** What others need to know of a built package. */
 export interface BuildRecord {
-  out: string
-  inputs: Record<string, string>
-  words: Record<string, string>
-  borrowed: string[]
   uses: string[]
   id: string
   atlas: string[]
@@ -27,12 +25,27 @@ export interface BuildRecord {
   pictures: string[]
   /** By source: what others depend on. */
   faces: Record<string, string>
+  warnings: string[]
 }
 
-const recordFile = (name: string): string => `${RECORDS}/${name}.json`
+/** What a package's sources turned out to show: word keys, and item ids of pictures. */
+interface Shown {
+  words: string[]
+  pictures: string[]
+}
 
-export const recordOf = (name: string): BuildRecord | undefined =>
-  existsSync(recordFile(name)) ? JSON.parse(readFileSync(recordFile(name), 'utf8')) : undefined
+export interface Made {
+  name: string
+  key: string
+  errors: string[]
+}
+
+const readJson = <T>(file: string): T | undefined =>
+  existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined
+
+const recordFile = (name: string): string => `${CACHE}/views/${name}.json`
+export const samplesFile = (name: string): string => `${CACHE}/views/${name}.samples.json`
+export const recordOf = (name: string) => readJson<BuildRecord>(recordFile(name))
 
 /** The packages that have sources, the common one first. */
 export function packagesWithSources(): string[] {
@@ -42,38 +55,24 @@ export function packagesWithSources(): string[] {
     .sort((a, b) => Number(b === COMMON) - Number(a === COMMON) || a.localeCompare(b))
 }
 
-const viewFiles = (name: string): string[] =>
-  readdirSync(`${SOURCES}/${name}`)
-    .filter(file => file.endsWith('.tsx'))
-    .map(file => `${SOURCES}/${name}/${file}`)
+const viewFiles = (name: string): string[] => filesLike(`${SOURCES}/${name}/*.tsx`)
 
-/** The compiler itself and the register count as inputs too. A common component that only looks otherwise does not. */
-const inputsFor = (name: string): Record<string, string> =>
-  inputsOf(
-    [...viewFiles(name), 'tools/views/package.ts', `${SOURCES}/register/${name}.json`],
-    name === COMMON ? {} : recordOf(COMMON)?.faces,
-  )
+/** The compiler and the register count as sources too. A common component that only looks otherwise does not. */
+const sourcesKey = (name: string, common?: BuildRecord): string =>
+  keyOf([...viewFiles(name), 'tools/views/package.ts', `${SOURCES}/register/${name}.json`], common?.faces)
 
-function isFresh(
-  name: string,
-  out: string,
-  record: BuildRecord | undefined,
-  common: ReadonlySet<string>,
-): boolean {
-  if (!record || record.out !== out) return false
-  const files = [
-    `${out}/gui/${name}.fui`,
-    `${CLASSES}/${name}.ts`,
-    ...record.atlas.map(page => `${out}/gui/${page}`),
-  ]
-  const inputs = inputsFor(name)
-  return (
-    files.every(file => existsSync(file)) &&
-    Object.keys(inputs).length === Object.keys(record.inputs).length &&
-    Object.entries(inputs).every(([file, state]) => record.inputs[file] === state) &&
-    Object.entries(record.words).every(([key, state]) => hash(wordState(key), 8) === state) &&
-    record.borrowed.every(id => common.has(id))
-  )
+const shownFile = (sources: string): string => join(SHARED, 'pieces', sources)
+
+/** Of all words, and of the common package's pictures, only those count that the package shows. */
+const keyFor = (sources: string, { words, pictures }: Shown, common?: BuildRecord): string =>
+  digest([sources, words.map(wordState), pictures.filter(id => common?.pictures.includes(id))])
+
+/** A package that some work tree has built from the same sources. */
+function alreadyMade(name: string, common?: BuildRecord): Made[] {
+  const sources = sourcesKey(name, common)
+  const shown = readJson<Shown>(shownFile(sources))
+  const key = shown && keyFor(sources, shown, common)
+  return key && isMade(key) ? [{ name, key, errors: [] }] : []
 }
 
 export function taskFor(name: string, out: string, common: string[]): Task {
@@ -85,91 +84,71 @@ export function taskFor(name: string, out: string, common: string[]): Task {
       file.startsWith(SOURCES) && view?.endsWith('.tsx') && registered.has(packageName) && !own.includes(file)
     )
   })
-  return { name, own, used, out, common: name === COMMON ? [] : common }
+  return { name, own, used, out, common }
 }
 
-/** Builds one package and keeps its record. */
-async function build(task: Task): Promise<Outcome> {
-  const { findings, file, samples, words, borrowed, uses, faces } = await buildPackage(task)
-  const { errors, warnings } = findings
-  const outcome = { built: [task.name], errors, warnings }
-  if (errors.length) return outcome
-  const record: BuildRecord = {
-    out: task.out,
-    inputs: inputsFor(task.name),
-    words: Object.fromEntries(words.map(key => [key, hash(wordState(key), 8)])),
-    borrowed,
-    uses,
-    id: file.id,
-    atlas: file.atlas,
-    pictures: Object.keys(file.pictures),
-    faces,
-  }
-  for (const page of recordOf(task.name)?.atlas ?? [])
-    if (!file.atlas.includes(page)) await rm(`${task.out}/gui/${page}`, { force: true })
-  await mkdir(RECORDS, { recursive: true })
-  await writeFile(samplesFile(task.name), JSON.stringify(samples))
-  await writeFile(recordFile(task.name), JSON.stringify(record))
-  return outcome
+/** Builds a package in this process. */
+export async function buildHere(name: string): Promise<Made> {
+  const { buildPackage } = await import('./package')
+  const common = name === COMMON ? undefined : recordOf(COMMON)
+  const sources = sourcesKey(name, common)
+  const errors: string[] = []
+  const key = await make(async root => {
+    const built = await buildPackage(taskFor(name, root, common?.pictures ?? []))
+    const { findings, file, words, borrowed, uses, faces } = built
+    const pictures = Object.keys(file.pictures)
+    const record: BuildRecord = {
+      uses,
+      id: file.id,
+      atlas: file.atlas,
+      pictures,
+      faces,
+      warnings: findings.warnings,
+    }
+    await writeWhole(join(root, recordFile(name)), JSON.stringify(record))
+    await writeWhole(join(root, samplesFile(name)), JSON.stringify(built.samples))
+    errors.push(...findings.errors)
+    // Its sound views are used, but no later build may take it for done.
+    if (errors.length) return randomUUID()
+    const shown: Shown = { words, pictures: [...pictures, ...borrowed].sort() }
+    await writeWhole(shownFile(sources), JSON.stringify(shown))
+    return keyFor(sources, shown, common)
+  })
+  return { name, key, errors }
 }
-
-export const samplesFile = (name: string): string => `${RECORDS}/${name}.samples.json`
-
-export interface Outcome {
-  built: string[]
-  errors: string[]
-  warnings: string[]
-}
-
-/** Builds packages in this process: while one's pictures are packed, the next one is laid out. */
-export async function buildHere(out: string, names: readonly string[]): Promise<Outcome> {
-  const common = recordOf(COMMON)?.pictures ?? []
-  return together(await Promise.all(names.map(name => build(taskFor(name, out, common)))))
-}
-
-const together = (outcomes: readonly Outcome[]): Outcome => ({
-  built: outcomes.flatMap(one => one.built),
-  errors: outcomes.flatMap(one => one.errors),
-  warnings: outcomes.flatMap(one => one.warnings),
-})
 
 /** Builds many packages in several processes, each with its share. */
-async function buildShares(out: string, names: readonly string[]): Promise<Outcome> {
+async function buildShares(names: readonly string[]): Promise<Made[]> {
   const count = Math.min(availableParallelism(), Math.ceil(names.length / SHARE))
-  if (count < 2) return buildHere(out, names)
+  if (count < 2) return Promise.all(names.map(buildHere))
   const shares = Array.from({ length: count }, (_, i) => names.filter((_, at) => at % count === i))
-  return together(await Promise.all(shares.map(share => buildElsewhere(out, share))))
+  return (await Promise.all(shares.map(buildElsewhere))).flat()
 }
 
-function buildElsewhere(out: string, names: readonly string[]): Promise<Outcome> {
+function buildElsewhere(names: readonly string[]): Promise<Made[]> {
   return new Promise((done, fail) => {
-    const helper = fork('tools/run.mjs', ['tools/views/share.ts', out, ...names])
-    helper.on('message', outcome => done(outcome as Outcome))
+    const helper = fork('tools/run.mjs', ['tools/views/share.ts', ...names])
+    helper.on('message', made => done(made as Made[]))
     helper.on('error', fail)
     helper.on('exit', code => fail(new Error(`Building ${names.join(', ')} ended with ${code}`)))
   })
 }
 
-/**
- * Builds the packages whose sources changed into the content server's folder `out`, and the classes of their
- * views. Without names, all of them.
- */
-export async function buildViews(out: string, names: readonly string[] = []): Promise<Outcome> {
-  const present = packagesWithSources()
-  const unknown = names.filter(name => !present.includes(name))
-  const changed = (some: readonly string[]): string[] => {
-    const common = new Set(recordOf(COMMON)?.pictures)
-    return some.filter(name => !isFresh(name, out, recordOf(name), common))
-  }
+/** Brings packages into this work tree; builds those that nobody has built yet. */
+async function bring(names: readonly string[], common?: BuildRecord) {
+  const known = names.flatMap(name => alreadyMade(name, common))
+  const made = [...known, ...(await buildShares(names.filter(name => !known.some(one => one.name === name))))]
+  return Promise.all(
+    made.map(async ({ name, key, errors }) => ({ errors, files: await take(`views/${name}`, key) })),
+  )
+}
+
+/** Brings all packages and the classes of their views up to date. Gives their files, and what is wrong. */
+export async function buildViews(): Promise<{ files: string[]; errors: string[] }> {
+  const names = packagesWithSources()
   // The others share its pictures, so it comes first.
-  const first = await buildHere(out, changed([COMMON]))
-  const others = present.filter(name => name !== COMMON && (!names.length || names.includes(name)))
-  const outcome = together([first, await buildShares(out, changed(others))])
-  const records = present.flatMap(name => {
-    const record = recordOf(name)
-    return record ? [{ name, ...record }] : []
-  })
-  await writeBinders(records)
-  outcome.errors.push(...unknown.map(name => `${SOURCES}/${name}: no package with sources`))
-  return outcome
+  const all = await bring([COMMON])
+  all.push(...(await bring(names.slice(1), recordOf(COMMON))))
+  await writeBinders(names.map(name => ({ name, ...recordOf(name)! })))
+  return { files: all.flatMap(one => one.files), errors: all.flatMap(one => one.errors) }
 }

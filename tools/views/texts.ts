@@ -1,22 +1,10 @@
-import { readFileSync } from 'node:fs'
 import { theme } from '../../content/theme'
 import { layoutText, type TextStyle } from '../../src/engine/text/layout'
 import type { LabelEntry } from '../../src/uikit/format'
-import { filesOfKind } from '../gather.mjs'
 import type { Size } from './layout'
 import type { Item } from './tree'
 import type { Label } from './vocabulary'
-
-type Words = Record<string, { ch: string; en: string }>
-
-/** Read as files: the words are no part of the compiler, and few of them concern one package. */
-const words: Words = Object.assign(
-  {},
-  ...filesOfKind('words').map(file => JSON.parse(readFileSync(file, 'utf8'))),
-)
-
-/** Both languages of a word, as one text that changes when either does. */
-export const wordState = (key: string): string => (words[key] ? `${words[key].ch}\n${words[key].en}` : '')
+import { words } from './words'
 
 /** Both texts of a label; nothing for a key that the word table lacks. */
 export function bothTexts(label: Label): readonly [string, string] | undefined {
