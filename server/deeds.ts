@@ -31,7 +31,7 @@ export interface Deeds {
   /** The count is the price. */
   recharged: { recharge: number }
   raisedHero: { hero: number; level: number }
-  watchedAd: object
+  watchedAd: { advert: number }
   shared: object
 }
 

@@ -3,6 +3,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Role_SynRoleData } from '@/modules/protocol/login'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import type { PTCL_T_Information_Data } from '@/modules/protocol/role'
+import type { TaskRule } from '../content/tasks'
 import type { Answering } from './answering'
 import type { Outcome } from './battleEnd'
 import type { Deed } from './deeds'
@@ -39,6 +40,10 @@ export interface Feature {
 
   /** A role has done something that may count. */
   deed?: (role: Role, deed: Deed) => void
+  /** For tasks of its own: the round that they are in, from 1, or 0 while they don't run. Nothing for other tasks. */
+  taskRound?: (role: Role, task: TaskRule) => number | undefined
+  /** Whether the prize of a finished task, or its extra prize, may not be taken yet. */
+  withholdsPrize?: (role: Role, task: TaskRule, isExtra: boolean) => boolean
   /** What the feature adds to the prizes of a battle. The mode gives and shows them. */
   battlePrizes?: (role: Role, outcome: Outcome) => readonly Drop[]
 

@@ -8,7 +8,7 @@ export class PTCL_T_Role_TaskBox extends struct(1497, () => ({ bTake: flag() }))
 
 export class PTCL_T_Role_TaskData extends struct(1498, () => ({
   taskID: int(),
-  /** 0 open, 1 done. */
+  /** 0 open, 1 finished, 2 taken. */
   taskState: int(),
   taskCount: int(),
   extraState: int(),

@@ -70,7 +70,7 @@ export class TaskTableDataUtils {
   static getTaskTableDataByAdvertID(advertId: number): void {
     const records = (adverts()[advertId] ?? []).map(task => game.task(task.id))
     advert.count = records.length
-    advert.finished = records.filter(record => record?.serverData.taskState === FINISHED).length
+    advert.finished = records.filter(record => record && record.serverData.taskState >= FINISHED).length
     advert.task =
       records.findLast(record => record?.serverData.taskState === 0) ?? advert.task ?? records.at(-1)
   }

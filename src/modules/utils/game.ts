@@ -19,7 +19,7 @@ export interface GameReward extends Omit<GameItem, 'baseData'> {
 
 /** The player's record of a task. */
 export interface GameTask {
-  /** 0 in progress, 1 finished. */
+  /** 0 in progress, 1 finished, 2 taken. */
   readonly serverData: { readonly taskState: number }
 }
 

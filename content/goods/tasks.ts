@@ -1,0 +1,7 @@
+import { ACHIEVEMENT_POINTS, DAILY_POINTS } from '../../src/modules/task/taskKinds'
+import { type Goods, stacking } from '../items'
+
+export default [
+  { id: ACHIEVEMENT_POINTS, drawing: 'rosette', quality: 3, ...stacking },
+  { id: DAILY_POINTS, drawing: 'fire', quality: 2, ...stacking },
+] satisfies Goods[]

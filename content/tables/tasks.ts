@@ -1,0 +1,202 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { HomeTab } from '../../src/modules/home/homeTabs'
+import { type Drop, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { SHARE_TASKS } from '../../src/modules/platform_sdk/shareScreens'
+import {
+  ACHIEVEMENT_POINTS,
+  Achievement,
+  ADVERT_TASK,
+  DAILY_POINTS,
+  TaskGroup,
+  TaskShow,
+} from '../../src/modules/task/taskKinds'
+import { TaskBoxTableData, TaskGroupTableData } from '../../src/staticdata/home'
+import { drops } from '../drops'
+import { item, rows } from '../rows'
+import { type TaskDrawing, type TaskRule, taskIcon, tasks } from '../tasks'
+
+const gold = (count: number) => item(ItemId.gold, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+const rainbows = (count: number) => item(ItemId.rainbow, count)
+
+type Aim = readonly [counts: TaskRule['counts'], drawing: TaskDrawing, homeTab: number]
+const together = { fightType: FightType.cooperation }
+
+/** What tasks ask for, and where it is done. Their words are `task_title_<name>` and `task_aim_<name>`. */
+const AIMS = {
+  come: [{ deed: 'came' }, 'calendar', 0],
+  fight: [{ deed: 'fought' }, 'crossed-swords', HomeTab.home],
+  win: [{ deed: 'won', where: { fightType: FightType.ladder } }, 'trophy', HomeTab.home],
+  score: [{ deed: 'reachedScore' }, 'crown', HomeTab.home],
+  kill: [{ deed: 'killed' }, 'ogre', HomeTab.home],
+  cooperate: [{ deed: 'fought', where: together }, 'handshake', HomeTab.home],
+  wave: [{ deed: 'reachedWave', where: together }, 'water-wave', HomeTab.home],
+  summon: [{ deed: 'summoned' }, 'magic-wand', HomeTab.home],
+  merge: [{ deed: 'merged' }, 'sparkles', HomeTab.home],
+  raise: [{ deed: 'raisedHero' }, 'flexed-biceps', HomeTab.heroes],
+  level: [{ deed: 'reachedLevel' }, 'star', HomeTab.home],
+  earn: [{ deed: 'gained', where: { item: ItemId.gold } }, 'coin', HomeTab.home],
+  spendGold: [{ deed: 'spent', where: { item: ItemId.gold } }, 'coin', HomeTab.shop],
+  spendDiamonds: [{ deed: 'spent', where: { item: ItemId.diamond } }, 'gem-stone', HomeTab.shop],
+  open: [{ deed: 'openedChest' }, 'wrapped-gift', HomeTab.shop],
+  buy: [{ deed: 'bought' }, 'shopping-cart', HomeTab.shop],
+} as const satisfies Record<string, Aim>
+
+type AimName = keyof typeof AIMS
+
+function aiming(name: AimName, id: number, finishCount: number) {
+  const [counts, drawing, jumpType] = AIMS[name]
+  const words = { info: `task_title_${name}`, info2: `task_aim_${name}` } as const
+  return {
+    id,
+    order: id,
+    counts,
+    finishCount,
+    jumpType,
+    task_achieventment_icon: taskIcon(drawing),
+    ...words,
+  }
+}
+
+type OfDay = readonly [aim: AimName, count: number, prize: Drop]
+
+const ofDay =
+  (firstId: number, groupType: number) =>
+  ([aim, count, prize]: OfDay, at: number): TaskRule => ({
+    ...aiming(aim, firstId + at, count),
+    groupType,
+    showType: TaskShow.daily,
+    prize: [prize, item(DAILY_POINTS, 20)],
+  })
+
+const EVERY_DAY: OfDay[] = [
+  ['come', 1, gold(100)],
+  ['fight', 1, gold(150)],
+  ['win', 3, diamonds(15)],
+  ['open', 1, gold(150)],
+]
+
+/** Each day brings a few of these. */
+const BY_CHANCE: OfDay[] = [
+  ['summon', 60, gold(200)],
+  ['merge', 25, gold(200)],
+  ['kill', 200, gold(200)],
+  ['cooperate', 1, diamonds(10)],
+  ['wave', 10, diamonds(10)],
+  ['spendGold', 500, diamonds(10)],
+  ['buy', 1, gold(200)],
+  ['earn', 500, rainbows(2)],
+]
+
+export const [dailyTasks, dailyPrizes] = tasks([
+  ...EVERY_DAY.map(ofDay(811_001, TaskGroup.daily)),
+  ...BY_CHANCE.map(ofDay(811_021, TaskGroup.random)),
+])
+
+const BOXES = [
+  [40, gold(300)],
+  [80, diamonds(20)],
+  [120, rainbows(5)],
+] as const
+const FIRST_BOX_DROP = 711_001
+
+export const groups = rows(TaskGroupTableData, [{ id: TaskGroup.daily, boxItemID: DAILY_POINTS }])
+export const boxes = rows(
+  TaskBoxTableData,
+  BOXES.map(([needBoxItemNum], at) => ({
+    groupType: TaskGroup.daily,
+    boxID: at + 1,
+    needBoxItemNum,
+    prizeID: FIRST_BOX_DROP + at,
+  })),
+)
+export const boxPrizes = drops(
+  BOXES.map(([, prize], at) => ({
+    id: FIRST_BOX_DROP + at,
+    sure: [prize],
+    showNum: String(prize.dropNum),
+    showType: { type: prize.dropType, itemId: prize.dropID },
+  })),
+)
+
+/** By the number of adverts watched in a day. */
+const STRIP = [
+  [1, gold(100)],
+  [3, diamonds(10)],
+  [5, gold(400)],
+  [7, diamonds(20)],
+  [10, rainbows(5)],
+] as const
+
+export const [advertTasks, advertPrizes] = tasks(
+  STRIP.map(([finishCount, prize], at) => ({
+    id: 811_041 + at,
+    type: ADVERT_TASK,
+    showType: TaskShow.advertStrip,
+    groupType: TaskGroup.daily,
+    counts: { deed: 'watchedAd' },
+    finishCount,
+    prize: [prize],
+  })),
+)
+
+const SIDE_BAR = 1012
+const reported = { counts: 'client', finishCount: 1 } as const
+
+export const [hostTasks, hostPrizes] = tasks([
+  { id: SIDE_BAR, ...reported, groupType: TaskGroup.common, prize: [diamonds(50)] },
+  ...[...new Set(Object.values(SHARE_TASKS))].map(showType => ({
+    id: 811_050 + showType,
+    ...reported,
+    showType,
+    groupType: TaskGroup.daily,
+    prize: [diamonds(5)],
+  })),
+])
+
+type Chain = readonly [clientType: number, aim: AimName, counts: readonly number[], more?: Partial<TaskRule>]
+
+const CHAINS: Chain[] = [
+  [Achievement.fight, 'win', [1, 10, 50, 200, 1000]],
+  [Achievement.fight, 'score', [100, 300, 600, 1000, 2100, 3000, 4000]],
+  [Achievement.fight, 'kill', [500, 5000, 50_000]],
+  [Achievement.fight, 'fight', [20, 100, 500], { conditionFinishLevel: 3 }],
+  [Achievement.cooperation, 'cooperate', [1, 10, 50, 200]],
+  [Achievement.cooperation, 'wave', [10, 20, 30, 50], { conditionFinishMinScore: 100 }],
+  [Achievement.hero, 'summon', [100, 1000, 10_000]],
+  [Achievement.hero, 'merge', [50, 500, 5000]],
+  [Achievement.hero, 'raise', [1, 10, 50, 150]],
+  [Achievement.other, 'level', [5, 10, 20, 35, 50]],
+  [Achievement.other, 'come', [3, 7, 30, 100]],
+  [Achievement.other, 'open', [5, 50, 300]],
+  [Achievement.other, 'earn', [5000, 50_000, 500_000]],
+  [Achievement.other, 'spendDiamonds', [5000], { task_achieventment_IsHidden: 1 }],
+]
+
+const PHASES = [30, 100, 200, 400, 700, 1000]
+
+export const [achievements, achievementPrizes] = tasks([
+  ...CHAINS.flatMap(([clientType, aim, counts, more], chain) =>
+    counts.map((count, link) => {
+      const id = 811_100 + 10 * chain + link
+      return {
+        ...aiming(aim, id, count),
+        clientType,
+        showType: TaskShow.achievement,
+        groupType: TaskGroup.common,
+        nextTask: link + 1 < counts.length ? [id + 1] : [],
+        prize: [diamonds(10 * (link + 1)), item(ACHIEVEMENT_POINTS, 10 * (link + 1))],
+        ...more,
+      }
+    }),
+  ),
+  ...PHASES.map((finishCount, at) => ({
+    id: 811_081 + at,
+    order: at,
+    clientType: Achievement.phase,
+    groupType: TaskGroup.common,
+    counts: { deed: 'gained', where: { item: ACHIEVEMENT_POINTS } } as const,
+    finishCount,
+    prize: [gold(20 * finishCount), diamonds(finishCount / 2), rainbows(5 * (at + 1))],
+  })),
+])

@@ -1,0 +1,51 @@
+import type { DeedFilter } from '../server/deeds'
+import type { Drop } from '../src/modules/item_datas/itemKinds'
+import { TaskTableData } from '../src/staticdata/home'
+import { drops } from './drops'
+import { type RowOf, rows, type TableRows } from './rows'
+
+/** A task's row, and what the server counts for it. `src/modules/task/README.md` tells what the columns do. */
+export interface TaskRule extends RowOf<typeof TaskTableData.columns> {
+  /** Deeds; or what only the client can see, and reports. */
+  readonly counts: DeedFilter | 'client'
+  readonly finishCount: number
+  /** Becomes a drop row with the task's id. */
+  readonly prize?: readonly Drop[]
+  /** Unless it is named, the task's group says. */
+  readonly renews?: 'daily' | 'weekly'
+}
+
+/** Rows of tasks and of their prizes: `export const [myTasks, myPrizes] = tasks([...])`. */
+export function tasks(rules: readonly TaskRule[]): [TableRows, TableRows] {
+  const shown = rules.map(({ counts: _, renews: __, prize, ...row }) => ({
+    info3: String(row.finishCount),
+    prizeID: prize ? row.id : 0,
+    ...row,
+  }))
+  const prizes = rules.flatMap(({ id, prize }) => (prize ? { id, sure: prize } : []))
+  return [{ ...rows(TaskTableData, shown), rules }, drops(prizes)]
+}
+
+/** The drawings that tasks may have as their icon. */
+export const taskDrawings = [
+  'crossed-swords',
+  'trophy',
+  'handshake',
+  'water-wave',
+  'ogre',
+  'magic-wand',
+  'sparkles',
+  'flexed-biceps',
+  'coin',
+  'gem-stone',
+  'wrapped-gift',
+  'shopping-cart',
+  'calendar',
+  'star',
+  'crown',
+  'popcorn',
+] as const
+
+export type TaskDrawing = (typeof taskDrawings)[number]
+
+export const taskIcon = (drawing: TaskDrawing): string => `ui/icon/task/${drawing}.png`

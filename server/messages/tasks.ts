@@ -1,0 +1,129 @@
+import { Refusal } from '@/modules/protocol/Refusal'
+import { task as taskMessages } from '@/modules/protocol/task'
+import { TaskGroup, TaskState } from '@/modules/task/taskKinds'
+import { TaskBoxTableData, TaskGroupTableData } from '@/staticdata/home'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import type { TaskRule } from '../../content/tasks'
+import { answering, DONE } from '../answering'
+import { countOf, give, take } from '../bag'
+import { type Deed, did, fits, unnoticed } from '../deeds'
+import { roll, summed } from '../drops'
+import type { Feature } from '../features'
+import { isResident, kept, type Role, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { advance, allTasks, claim, drawTask, randomTasks, taskOf, taskRules, tellTasks } from '../tasks'
+import { mapOf } from '../wire'
+
+/** By group: the ids of the boxes that are taken. */
+const takenBoxes = kept('taskBoxes', (): Record<number, number[]> => ({}))
+
+const messages = answering(taskMessages, {
+  __cs__p_role_taketask: ({ taskID, isExtra }, { role }) => ({
+    errorcode: pay(role, [taskID], isExtra).errCode,
+  }),
+  __cs__p_role_batchtaskgetprize: ({ tasks }, { role }) => pay(role, tasks),
+
+  __cs__p_role_clienttaskaddcount: ({ taskID, count }, { role }) =>
+    report(role, count, ({ id }) => id === taskID),
+  __cs__p_role_clienttaskaddgroupcount: ({ groupID, count }, { role }) =>
+    report(role, count, ({ groupType }) => groupType === groupID),
+
+  __cs__p_role_clientbeginadvert() {},
+  __cs__p_role_clienttaskaddadvert({ advertID }, { role }) {
+    did(role, 'watchedAd', { advert: advertID })
+    return DONE
+  },
+
+  __cs__p_role_taketaskbox({ boxID, groupType }, { role }) {
+    const box = rowsOf(TaskBoxTableData).find(row => row.boxID === boxID && row.groupType === groupType)
+    if (!box) return { errorcode: Refusal.invalid }
+    const taken = takenBoxes(role)[groupType] ?? []
+    if (taken.includes(boxID)) return { errorcode: Refusal.taken }
+    if (countOf(role, rowOf(TaskGroupTableData, groupType)!.boxItemID) < box.needBoxItemNum)
+      return { errorcode: Refusal.notReached }
+    takenBoxes(role)[groupType] = [...taken, boxID]
+    give(role, roll(box.prizeID))
+    tellExtra(role)
+    return DONE
+  },
+
+  __cs__p_role_replacerandtask({ taskIndex }, { role }) {
+    const { slots, replaced } = randomTasks(role)
+    if (taskOf(role, slots[taskIndex])?.taskState !== TaskState.open) return { errorcode: Refusal.invalid }
+    const drawn = drawTask(role, [...slots, ...replaced])
+    if (!drawn || replaced.length >= settings.task_random_replace_num.value)
+      return { errorcode: Refusal.limit }
+    replaced.push(slots[taskIndex])
+    slots[taskIndex] = drawn
+    tellAll(role)
+    return DONE
+  },
+})
+
+function pay(role: Role, ids: readonly number[], isExtra = false) {
+  const prizes = ids.map(id => claim(role, id, isExtra)).filter(prize => !!prize)
+  if (!prizes.length)
+    return {
+      errCode: taskOf(role, ids[0])?.taskState === TaskState.taken ? Refusal.taken : Refusal.notReached,
+    }
+  const prize = summed(prizes.flat())
+  give(role, prize)
+  tellTasks(role)
+  return { errCode: 0, prize }
+}
+
+/** The client is believed only about tasks that nobody else can count. */
+function report(role: Role, count: number, isMeant: (rule: TaskRule) => boolean) {
+  const rules = taskRules.filter(rule => rule.counts === 'client' && isMeant(rule) && taskOf(role, rule.id))
+  for (const rule of rules) advance(role, rule, count)
+  tellTasks(role)
+  return rules.length ? DONE : { errorcode: Refusal.invalid }
+}
+
+function count(role: Role, deed: Deed): void {
+  if (isResident(role)) return
+  const isBest = deed.name.startsWith('reached')
+  const moved = taskRules.filter(
+    rule => rule.counts !== 'client' && fits(deed, rule.counts) && advance(role, rule, deed.count, isBest),
+  )
+  // A new level or more trophies may also unlock tasks.
+  if (moved.length || isBest) tellTasks(role)
+}
+
+/** The group's boxes close again, and its points are gone. */
+function renewBoxes(role: Role, group: number): void {
+  takenBoxes(role)[group] = []
+  const points = rowOf(TaskGroupTableData, group)?.boxItemID
+  if (points) unnoticed(() => take(role, [item(points, countOf(role, points))]))
+}
+
+function tellExtra(role: Role): void {
+  const { slots, replaced } = randomTasks(role)
+  const boxesOf = (group: number) =>
+    rowsOf(TaskBoxTableData)
+      .filter(({ groupType }) => groupType === group)
+      .map(({ boxID }) => [boxID, { bTake: takenBoxes(role)[group]?.includes(boxID) }] as const)
+  const taskgroup = mapOf(rowsOf(TaskGroupTableData).map(({ id }) => [id, { boxs: mapOf(boxesOf(id)) }]))
+  tell(role, taskMessages.Role_SynTaskExtraData, {
+    _data: { taskgroup, randTask: slots, randTaskHistory: replaced, replaceRandTaskNum: replaced.length },
+  })
+}
+
+function tellAll(role: Role): void {
+  tellTasks(role)
+  tellExtra(role)
+}
+
+export const feature: Feature = {
+  messages,
+  roleData: role => ({ roleTask: allTasks(role) }),
+  welcome: tellExtra,
+  heartbeat: tellTasks,
+  deed: count,
+  newWeek: role => renewBoxes(role, TaskGroup.weekly),
+  newDay(role) {
+    renewBoxes(role, TaskGroup.daily)
+    tellAll(role)
+  },
+}

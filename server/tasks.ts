@@ -1,0 +1,151 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { task as messages } from '@/modules/protocol/task'
+import { TaskGroup, TaskState } from '@/modules/task/taskKinds'
+import { TaskTableData } from '@/staticdata/home'
+import { settings } from '../content/settings'
+import type { TaskRule } from '../content/tasks'
+import { attribute } from './attributes'
+import { dice } from './dice'
+import { roll } from './drops'
+import { askFeatures } from './features'
+import { isOnline, kept, keptDaily, type Role, tell } from './roles'
+import { rowOf, rulesOf } from './tables'
+import { dayOf, mondayOf, weekOf } from './time'
+
+// Every task of the game, from its row: who has it, how far it is, and when it begins anew.
+
+interface Progress {
+  /** The round and the day or week that it belongs to. */
+  period: string
+  count: number
+  isTaken?: boolean
+  isExtraTaken?: boolean
+}
+
+export const taskRules = rulesOf<TaskRule>(TaskTableData)
+const byId = new Map(taskRules.map(rule => [rule.id, rule]))
+const before = new Map(taskRules.flatMap(rule => (rule.nextTask ?? []).map(next => [next, rule])))
+
+const progresses = kept('tasks', (): Record<number, Progress> => ({}))
+
+export const randomTasks = keptDaily('randomTasks', role => {
+  const slots: number[] = []
+  while (slots.length < settings.task_random_num.value) {
+    const drawn = drawTask(role, slots)
+    if (!drawn) break
+    slots.push(drawn)
+  }
+  return { slots, replaced: [] as number[] }
+})
+
+export function drawTask(role: Role, except: readonly number[]): number | undefined {
+  const pool = taskRules
+    .filter(
+      rule => rule.groupType === TaskGroup.random && !except.includes(rule.id) && isMeantFor(role, rule),
+    )
+    .map(({ id, randWeight }) => ({ id, weight: randWeight ?? 1 }))
+  return dice.byWeight(pool)?.id
+}
+
+function isMeantFor(role: Role, rule: TaskRule): boolean {
+  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  return (
+    attribute(role, Attr.ROLE_ATTR_LEVEL) >= (rule.conditionLevel ?? 0) &&
+    best >= (rule.conditionMinScore ?? 0) &&
+    best <= (rule.conditionMaxScore || best) &&
+    (!rule.weekDay?.length || rule.weekDay.includes(dayOf() - mondayOf(weekOf()) + 1))
+  )
+}
+
+const isUnlocked = (role: Role, rule: TaskRule): boolean =>
+  attribute(role, Attr.ROLE_ATTR_LEVEL) >= (rule.conditionFinishLevel ?? 0) &&
+  attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >=
+    Math.max(rule.conditionFinishMinScore ?? 0, rule.conditionFinishMaxScore ?? 0)
+
+/** Nothing while the task doesn't run for the role. */
+function periodOf(role: Role, rule: TaskRule): string | undefined {
+  const { groupType, activityID, renews } = rule
+  if (groupType === TaskGroup.random ? !randomTasks(role).slots.includes(rule.id) : !isMeantFor(role, rule))
+    return undefined
+  const round = askFeatures('taskRound', role, rule).find(each => each !== undefined) ?? (activityID ? 0 : 1)
+  if (!round) return undefined
+  if (renews ? renews === 'weekly' : groupType === TaskGroup.weekly) return `${round} ${weekOf()}`
+  const isDaily = renews || groupType === TaskGroup.daily || groupType === TaskGroup.random
+  return isDaily ? `${round} ${dayOf()}` : `${round}`
+}
+
+/** What the role has already, of a task that asks to reach something. */
+function headStart(role: Role, { counts }: TaskRule, period: string): number {
+  const deed = counts === 'client' ? undefined : counts.deed
+  if (deed === 'reachedLevel') return attribute(role, Attr.ROLE_ATTR_LEVEL)
+  if (deed !== 'reachedScore') return 0
+  return attribute(role, period === '1' ? Attr.ROLE_ATTR_MAX_SCORE : Attr.ROLE_ATTR_SCORE)
+}
+
+function progressOf(role: Role, rule: TaskRule): Progress | undefined {
+  const period = periodOf(role, rule)
+  if (!period) return undefined
+  const all = progresses(role)
+  if (all[rule.id]?.period !== period) all[rule.id] = { period, count: headStart(role, rule, period) }
+  return all[rule.id]
+}
+
+/** A task as messages tell it, if the role has it. A link of a chain counts unseen until the one before it is taken. */
+export function taskOf(role: Role, taskID: number) {
+  const [rule, earlier] = [byId.get(taskID), before.get(taskID)]
+  const progress = rule && progressOf(role, rule)
+  if (!progress || (earlier && !progressOf(role, earlier)?.isTaken)) return undefined
+  const isFinished = progress.count >= rule.finishCount && isUnlocked(role, rule)
+  const taskState: number = progress.isTaken
+    ? TaskState.taken
+    : isFinished
+      ? TaskState.finished
+      : TaskState.open
+  return { taskID, taskState, taskCount: progress.count, extraState: progress.isExtraTaken ? 1 : 0 }
+}
+
+/** Adds to a task's count, or with `isBest` raises it to so much. Gives whether that has changed it. */
+export function advance(role: Role, rule: TaskRule, count: number, isBest = false): boolean {
+  const progress = progressOf(role, rule)
+  if (!progress || progress.count >= rule.finishCount) return false
+  const was = progress.count
+  progress.count = Math.max(was, Math.min(isBest ? count : was + count, rule.finishCount))
+  return progress.count !== was
+}
+
+/** Marks a finished task, or its extra prize, as taken and gives what is to be paid. Nothing, if it can't be taken. */
+export function claim(role: Role, taskID: number, isExtra = false): Drop[] | undefined {
+  const task = taskOf(role, taskID)
+  if (!task || task.taskState === TaskState.open) return undefined
+  const rule = byId.get(taskID)!
+  const { prizeID, extraprizeID } = rowOf(TaskTableData, taskID)!
+  const isDue = isExtra ? extraprizeID && !task.extraState : task.taskState === TaskState.finished
+  if (!isDue || askFeatures('withholdsPrize', role, rule, isExtra).includes(true)) return undefined
+  const dropId = isExtra ? extraprizeID : prizeID
+  const prize = dropId ? roll(dropId) : []
+  progresses(role)[taskID][isExtra ? 'isExtraTaken' : 'isTaken'] = true
+  return prize
+}
+
+/** What each player was last told, by task id. */
+const told = new WeakMap<Role, Map<number, string>>()
+
+/** All tasks of a role, for a client that knows none. */
+export function allTasks(role: Role) {
+  const tasks = taskRules.flatMap(({ id }) => taskOf(role, id) ?? [])
+  told.set(role, new Map(tasks.map(task => [task.taskID, JSON.stringify(task)])))
+  return tasks
+}
+
+/** Tells the player what has changed. A feature calls it when its `taskRound` has. */
+export function tellTasks(role: Role): void {
+  const known = told.get(role)
+  if (!known || !isOnline(role)) return
+  const tasks = allTasks(role)
+  const now = told.get(role)!
+  const changeTask = tasks.filter(({ taskID }) => known.get(taskID) !== now.get(taskID))
+  const deleteTask = [...known.keys()].filter(id => !now.has(id))
+  if (changeTask.length || deleteTask.length)
+    tell(role, messages.Role_SynTaskData, { changeTask, deleteTask })
+}

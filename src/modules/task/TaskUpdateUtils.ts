@@ -1,0 +1,48 @@
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { taskHooks } from './taskHooks'
+import { TaskShow, TaskState } from './taskKinds'
+import { ServiceTask } from './vo/ServiceTask'
+import type { VOTask } from './vo/VOTask'
+import { VOTaskControl } from './vo/VOTaskControl'
+
+const store = VOTaskControl.getInstance
+
+/** Records whose task has been reported; the server's answer brings a new one. */
+const reported = new WeakSet<object>()
+
+/** Reports the progress that only the client knows, and hands finished tasks to their pop-ups. */
+export class TaskUpdateUtils {
+  static updateAllOnLogin(): void {
+    for (const type of Object.keys(taskHooks.progress)) TaskUpdateUtils.updateVOTaskByType(Number(type))
+  }
+
+  static updateVOTaskByShowType(showType: number): void {
+    for (const task of store().getTaskListByShowType(showType)) TaskUpdateUtils.updateVOTaskByVO(task)
+  }
+
+  static updateVOTaskByType(type: number): void {
+    for (const task of store().getTaskListByType(type)) TaskUpdateUtils.updateVOTaskByVO(task)
+  }
+
+  static updateVOTaskByVO({ id, state, fenzi, fenmu, tableData, serverData }: VOTask): void {
+    if (state !== TaskState.open || reported.has(serverData)) return
+    const gained = Math.min(taskHooks.progress[tableData.type]?.(tableData) ?? 0, fenmu) - fenzi
+    if (gained <= 0) return
+    reported.add(serverData)
+    ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(gained, id)
+  }
+
+  static openPopUpWindows(): void {
+    const { typeGameState } = GameStateControl.getInstance()
+    if (typeGameState === GameState.battle || typeGameState === GameState.loading) return
+    const ofRoad = store().m_taskPopWindows_HashMap.values.find(
+      ({ tableData }) => tableData.showType === TaskShow.heroRoad,
+    )
+    if (ofRoad && taskHooks.heroRoadPopUp) taskHooks.heroRoadPopUp(ofRoad)
+    else taskHooks.playPopUps()
+  }
+
+  static removeOpenPopUpWindows(taskId: number): void {
+    store().m_taskPopWindows_HashMap.removeAt(taskId)
+  }
+}

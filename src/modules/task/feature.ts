@@ -1,0 +1,79 @@
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { rewardHooks } from '@/modules/gameItems/rewardHooks'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { confirmed } from '@/modules/panels/replies'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { RecieveTask } from '@/modules/protocol/task'
+import { game } from '@/modules/utils/game'
+import { DropTableData } from '@/staticdata/items'
+import { TaskUpdateUtils } from './TaskUpdateUtils'
+import { taskHooks } from './taskHooks'
+import { TaskShow, TaskState } from './taskKinds'
+import { ServiceTask } from './vo/ServiceTask'
+import { VOTaskControl } from './vo/VOTaskControl'
+
+export function plugIn(): void {
+  const store = VOTaskControl.getInstance()
+  const bag = VOItemControl.getInstance()
+  game.task = id => store.getVOTaskById(id)
+  store.on(VOTaskControl.TASK_CHANGE, game, () => {
+    game.taskEvents.event(VOTaskControl.TASK_CHANGE)
+    TaskUpdateUtils.updateAllOnLogin()
+  })
+  bag.on(VOItemControl.ITEM_CHANGE, store, TaskUpdateUtils.updateAllOnLogin)
+  bag.on(VOItemControl.ITEM_ARRIVED, store, TaskUpdateUtils.openPopUpWindows)
+  HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, store, () => {
+    TaskUpdateUtils.updateVOTaskByShowType(TaskShow.achievement)
+    TaskUpdateUtils.openPopUpWindows()
+  })
+  offerSharePrizes(store)
+  handleMessages(store)
+}
+
+function offerSharePrizes(store: VOTaskControl): void {
+  const prizeOf = (showType: number): number => store.getUntaken(showType)?.tableData.prizeID ?? 0
+  rewardHooks.sharePrize = () => prizeOf(SHARE_TASKS.reward)
+  endHooks.shareTaskPrize = prizeOf
+  // The reply to the count leads here once more, and then the task is finished.
+  game.takeShareReward = showType => {
+    const task = store.getUntaken(showType)
+    if (task?.state === TaskState.finished) ServiceTask.getInstance().requestC_Role_TakeTask(task.id)
+    else if (task) ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(task.fenmu, task.id)
+  }
+}
+
+function handleMessages(store: VOTaskControl): void {
+  RecieveLogin.handle({
+    __sc__p_role_synroledata({ roleTask }) {
+      store.allTasks = roleTask
+    },
+  })
+  RecieveTask.handle({
+    __sc__p_role_syntaskdata(changes) {
+      store.recieveTaskChange = changes
+    },
+    __sc__p_role_syntaskextradata({ _data }) {
+      store.recieveTaskExtra = _data
+    },
+    __sc__p_role_taketask: confirmed(() =>
+      showRewards(DropTableData.getData(store.lastPrizeID)?.showDropItemList ?? []),
+    ),
+    __sc__p_role_batchtaskgetprize: confirmed(({ prize }) => {
+      const service = ServiceTask.getInstance()
+      if (prize.length && !taskHooks.showsPrize.some(shows => shows(prize))) showRewards(prize)
+      store.event(VOTaskControl.TASKS_TAKEN, [service.m_batchTask])
+      service.m_batchTask = []
+    }),
+    __sc__p_role_taketaskbox: confirmed('Task_getBox_success'),
+    __sc__p_role_replacerandtask: confirmed('Task_refresh_suceess'),
+    __sc__p_role_clienttaskaddcount({ errorcode }) {
+      if (!errorcode) PlatformSdkControl.getInstance().showShareRewardHint()
+    },
+    __sc__p_role_clienttaskaddadvert() {},
+    __sc__p_role_clienttaskaddgroupcount() {},
+  })
+}

@@ -1,0 +1,17 @@
+export const TaskState = { open: 0, finished: 1, taken: 2 } as const
+
+/** `groupType` of the task table. */
+export const TaskGroup = { common: 1, daily: 2, random: 3, weekly: 4 } as const
+
+/** `showType` of the task table, as far as the task panel and the store know it. Features have more. */
+export const TaskShow = { daily: 1, advertStrip: 2, achievement: 19, heroRoad: 32 } as const
+
+/** `clientType` of achievements. */
+export const Achievement = { fight: 7, cooperation: 8, hero: 9, other: 10, phase: 11 } as const
+
+/** `type` of a task that counts watched adverts; its `finishParam1` is the advert's id, 0 for any. */
+export const ADVERT_TASK = 3
+
+export const ACHIEVEMENT_POINTS = 28
+/** They open the boxes of the day, and are gone with it. */
+export const DAILY_POINTS = 611_001
