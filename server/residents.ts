@@ -15,7 +15,8 @@ export function makeResidents({ zone, players }: World, idOf: (at: number) => st
   const residents: Role[] = []
   while (residents.length < RESIDENTS) {
     const { first, second } = residents.length % 2 ? names.en : names.ch
-    const name = dice.anyOf(first) + dice.anyOf(second.flat())
+    // With a digit, it is none of the names that are suggested to new players.
+    const name = dice.anyOf(first) + dice.anyOf(second.flat()) + dice.between(1, 9)
     if (taken.has(name) || faultOfName(name)) continue
     taken.add(name)
     const created = now() - dice.between(30, 300) * DAY_SECONDS
