@@ -25,7 +25,6 @@ import { GUICustomBinders } from '@/GUICustomBinders'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
-import { GUICodeBinders } from '@/guicode/GUICodeBinders'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
 import { UI_ViewGameSubloading } from '@/guicode/viewuicode/game_subloading'
@@ -81,7 +80,6 @@ export function readConfig(url: string): boolean {
 
 /** Sets the game up, loads what every screen needs, and goes on from there. */
 export function setUp(): void {
-  GUICodeBinders.bindAll()
   GUICustomBinders.bindAll()
   MessageRegister.register()
   if (!hasHost()) beBrowserHost()

@@ -1,5 +1,5 @@
 import { rm } from 'node:fs/promises'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { version } from '../package.json'
 import { digest, filesIn } from './cache'
@@ -81,7 +81,7 @@ export async function buildContent(): Promise<void> {
   await Promise.all([outcome('views', views), ...jobs().map(job => outcome(job.name, run(job)))])
   if (errors.length) throw new Error(errors.join('\n'))
   // Files whose sources are gone. A draft belongs to a build that runs beside this one.
-  for (const file of [...(await filesIn(CONTENT)), ...(await filesIn(CLASSES))])
+  for (const file of [...(await filesIn(CONTENT)), ...(await filesIn(dirname(CLASSES)))])
     if (!writers.has(file) && !file.endsWith('.draft')) await rm(file, { force: true })
 }
 

@@ -1,7 +1,7 @@
 import { lookAt } from '../../tests/play/lookAt'
 import { type PageGame, startPage } from '../../tests/play/startPage'
 import type { Figure } from '../bench'
-import { firstScriptSize } from '../checks/firstScript'
+import { firstScriptSize, sizeBeforeHome } from '../checks/firstScript'
 import { buildPage } from '../page'
 
 const RUNS = 5
@@ -18,6 +18,11 @@ export async function bench(): Promise<Figure[]> {
   const names = ['opening picture painted', 'loading screen drawn', 'login reached']
   return [
     { name: 'first script, compressed', value: await firstScriptSize(await buildPage()), unit: 'KB' },
+    {
+      name: 'all script before home, compressed',
+      value: await sizeBeforeHome(await buildPage()),
+      unit: 'KB',
+    },
     ...names.map((name, i) => ({ name, value: middle(runs.map(run => run[i])), unit: 'ms' })),
   ]
 }

@@ -50,13 +50,11 @@ export function classesOf(file: PackageFile, viewAt: (url: string) => ViewName):
     for (const { name, pages } of view.controllers ?? [])
       members.push([member('c_', name), `Controller<${oneOf(pages)}>`])
     for (const { name } of view.transitions ?? []) members.push([member('t_', name), 'Transition'])
+    const base = kit(view.type, true)
     return [
-      `export class UI_${view.name} extends ${kit(view.type, true)} {`,
-      `  static readonly url: string = '${address(file.name, id)}'`,
-      `  static createInstance(): UI_${view.name} {`,
-      `    return objectFactory.createByUrl(UI_${view.name}.url) as UI_${view.name}`,
-      '  }',
-      ...members.map(([name, type]) => `  declare ${name}: ${type}`),
+      `export const UI_${view.name} = /* @__PURE__ */ viewClass<UI_${view.name}>('${address(file.name, id)}', ${base})`,
+      `export interface UI_${view.name} extends ${base} {`,
+      ...members.map(([name, type]) => `  ${name}: ${type}`),
       '}',
     ].join('\n')
   })
@@ -68,7 +66,7 @@ export function classesOf(file: PackageFile, viewAt: (url: string) => ViewName):
   const lines = [...imports].filter(line => !values.has(line.replace('import type', 'import')))
   return [
     '// Written by the view compiler.',
-    "import { objectFactory } from '@/uikit/objectFactory'",
+    "import { viewClass } from '@/uikit/viewClass'",
     ...[...lines, ...values].sort(),
     '',
     text,

@@ -6,10 +6,10 @@ import { join } from 'node:path'
 import { CACHE, digest, SHARED, writeWhole } from '../cache'
 import { filesLike, inputsOf, keyOf } from '../inputs'
 import { isMade, make, take } from '../jobs'
-import { writeBinders } from './binders'
 import { COMMON } from './ids'
 import type { Task } from './package'
 import { registeredPackages } from './register'
+import { RESOURCES, writeResources } from './resources'
 import { wordState } from './words'
 
 const SOURCES = 'content/ui'
@@ -149,6 +149,6 @@ export async function buildViews(): Promise<{ files: string[]; errors: string[] 
   // The others share its pictures, so it comes first.
   const all = await bring([COMMON])
   all.push(...(await bring(names.slice(1), recordOf(COMMON))))
-  await writeBinders(names.map(name => ({ name, ...recordOf(name)! })))
-  return { files: all.flatMap(one => one.files), errors: all.flatMap(one => one.errors) }
+  await writeResources(names.map(name => ({ name, ...recordOf(name)! })))
+  return { files: [RESOURCES, ...all.flatMap(one => one.files)], errors: all.flatMap(one => one.errors) }
 }

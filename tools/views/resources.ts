@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { writeWhole } from '../cache'
 
-const FOLDER = 'src/guicode'
+export const RESOURCES = 'src/guicode/GUIResources.ts'
 
 export interface BuiltPackage {
   name: string
@@ -11,29 +11,12 @@ export interface BuiltPackage {
   atlas: string[]
 }
 
-/** Writes what the game asks of all packages together: the binding of their classes, and the files that a view needs. */
-export async function writeBinders(packages: readonly BuiltPackage[]): Promise<void> {
-  await writeChanged(`${FOLDER}/GUICodeBinders.ts`, binders(packages))
-  await writeChanged(`${FOLDER}/GUIResources.ts`, resources(packages))
+/** Writes what the game asks of all packages together: the files that a view needs. */
+export async function writeResources(packages: readonly BuiltPackage[]): Promise<void> {
+  const text = resources(packages)
+  // An unchanged file is left alone, so that nothing is reloaded for it.
+  if ((await readFile(RESOURCES, 'utf8').catch(() => '')) !== text) await writeWhole(RESOURCES, text)
 }
-
-/** Leaves an unchanged file alone, so that nothing is reloaded for it. */
-async function writeChanged(file: string, text: string): Promise<void> {
-  if ((await readFile(file, 'utf8').catch(() => '')) !== text) await writeWhole(file, text)
-}
-
-const binders = (packages: readonly BuiltPackage[]): string => `// Written by the view compiler.
-import { objectFactory } from '@/uikit/objectFactory'
-${packages.map(({ name }) => `import * as ${name} from './viewuicode/${name}'`).join('\n')}
-
-export const GUICodeBinders = {
-  /** Gives every view its class. Runs once, before the first view is made. */
-  bindAll(): void {
-    for (const views of [${packages.map(({ name }) => name).join(', ')}])
-      for (const view of Object.values(views)) objectFactory.bindClass(view.url, view)
-  },
-}
-`
 
 function resources(packages: readonly BuiltPackage[]): string {
   const files = packages.flatMap(({ name, atlas }) => [`${name}.fui`, ...atlas])
