@@ -34,3 +34,7 @@ export function summed(drops: readonly Drop[]): Drop[] {
   }
   return [...sums.values()]
 }
+
+/** Rewards or costs, so many times over. */
+export const times = (drops: readonly Drop[], count: number): Drop[] =>
+  drops.map(drop => ({ ...drop, dropNum: drop.dropNum * count }))

@@ -26,14 +26,15 @@ import { endBattle, type Verdict } from './play/verdict'
 await import('@/modules/battle/battleScript')
 
 let game: NodeGame
+let usualHooks: typeof endHooks
 beforeAll(async () => {
   game = await newPlayer('小火龙')
+  usualHooks = { ...endHooks }
   // Levels that are won on the way would open their own panel at home.
   VOItemExpControl.getInstance().checkLevelChange = () => {}
 })
 afterAll(() => game.stop())
 
-const usualHooks = { ...endHooks }
 afterEach(() => {
   Object.assign(endHooks, usualHooks)
   tellPage({ __isForbidSharing: false, __isWeChatGame: false })
@@ -61,8 +62,11 @@ async function reachRewards(verdict: Omit<Verdict, 'won'> = {}): Promise<void> {
   await game.wait(1000)
 }
 
-async function leave(button = 'btn_ensure'): Promise<void> {
-  await game.tap(button)
+/** Beside an offer to share, the button is another one. */
+const wayOut = async () => ((await game.sees('btn_ensure1')) ? 'btn_ensure1' : 'btn_ensure')
+
+async function leave(button?: string): Promise<void> {
+  await game.tap(button ?? (await wayOut()))
   await game.seeNo('ViewPvpEnd')
   await game.reachHome()
   await game.see('pvpModerl')
@@ -104,7 +108,7 @@ describe('a win', () => {
     expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '2', '4', '20'])
     expect([me().DelayRefreshData, me().voRole.updateRewardList]).toEqual([true, []])
 
-    await game.tap('btn_ensure')
+    await game.tap(await wayOut())
     expect(PveStateControl.getInstance().getState()).toBe(BattleState.end)
     expect(me().DelayRefreshData).toBe(false)
     await game.reachHome()
@@ -215,15 +219,11 @@ describe('the damage summary', () => {
 })
 
 describe('offers', () => {
-  const sharesAtOnce = (): void => {
-    endHooks.shareMessageByID = shared => shared()
-  }
   const firstWin = (state: 'none' | 'settled'): void => {
     ladderToday(game.onServer.role).firstWin = state
   }
 
   test("sharing the day's first win pays once", async () => {
-    sharesAtOnce()
     firstWin('none')
     await reachRewards()
     const before = me().voRole.diamond
@@ -236,7 +236,6 @@ describe('offers', () => {
   })
 
   test('who leaves without sharing is not asked again that day', async () => {
-    sharesAtOnce()
     firstWin('none')
     await reachRewards()
     const before = me().voRole.diamond
@@ -270,7 +269,6 @@ describe('offers', () => {
   )
 
   test('a video brings one bonus for a win, as long as the day has some left', async () => {
-    endHooks.videoAds = { isEnabled: () => true, play: watched => watched() }
     ladderToday(game.onServer.role).videoBonuses = 2
     await reachRewards({ score: 200 })
     await game.see('panel_ad', '1\n/\n3')

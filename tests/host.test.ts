@@ -91,8 +91,8 @@ test.each([
   [0, ['recharge_success'], false],
   [1, ['recharge_failure'], false],
   [4, [], false],
-  // A plain browser takes no money.
-  [2, ['recharge_failure'], true],
+  // The browser's till has opened.
+  [2, [], true],
 ])('the purchase ends with %d: hints %j', async (errorcode, hints, staysHeld) => {
   const hint = vi.spyOn(HintControl.getInstance(), 'hint')
   me.starDelayRefreshData()
@@ -111,7 +111,7 @@ test.each([
     ],
     [[9]],
   ],
-  [9, 0, [[4, 9]], []],
+  [9, 0, [], []],
 ])(
   'share %d in a browser is done; only the first open screen can earn its reward',
   async (shareID, m_isDayFristWin, reports, rewards) => {

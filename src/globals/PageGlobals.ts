@@ -43,6 +43,8 @@ export class PageGlobals {
   static isForeignGame = flag('__isForeignGame')
   static isQucikGame = flag('__isQuickGame')
   /** Prices are shown in the host's coins, ten for a yuan. */
+  static hasPlayMoney = flag('__playMoney')
+  static hasVideoAds = flag('__videoAdEnable')
   static isTikTokIOS = flag('__isTikTokIOS')
   static isAlipayHomeVersion = flag('__isAlipayHomeVersion')
   /** Whether players of this channel may neither share nor chat. */

@@ -4,8 +4,11 @@ import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { HintControl } from '@/modules/hint/HintControl'
+import { priceText } from '@/modules/recharge/priceText'
 import { LogUtils } from '@/utils/LogUtils'
+import { StringUtils } from '@/utils/StringUtils'
 
 /** Its `platform_id`. */
 const BROWSER_PAGE = 100
@@ -13,8 +16,8 @@ const SERVICE = 'gmsys/weblogic/webc/'
 const GUEST_KEY = 'BROWSER_GUEST'
 
 /**
- * A plain browser is a host of its own. The web service is the one beside the page. It has no ads, no share screen
- * and no till: settings say how each of them ends.
+ * A plain browser is a host of its own. The web service is the one beside the page. It has no ads and no share
+ * screen, and its till takes play money: settings say how each of them ends.
  */
 export function beBrowserHost(): void {
   const service = new URL(SERVICE, browser.address).href
@@ -28,7 +31,8 @@ export function beBrowserHost(): void {
     openVideoAD: () => later(() => callPage('closeVideoAD', isOn(settingOf('browser_ad_result')))),
     __shareeAppMessage: (_title: string, _picture: string, _type: number, id: number) => share(id),
     __shareFlauntResults: ({ shareID }: { shareID: number }) => share(shareID),
-    __pay: () => later(endPayment),
+    __playMoney: true,
+    __pay: askToPay,
     __setClipboardData: (text: string) => void browser.copy(text),
     __jumpToURL: (url: string) => browser.open(url),
   })
@@ -61,6 +65,12 @@ function share(id: number): void {
     const slots = isDone ? ['showShareRewardHint', 'shareMessageSuccessCallback'] : ['shareMessageCancel']
     for (const slot of slots) callPage(slot)
   })
+}
+
+function askToPay({ rmb, buyName }: { rmb: number; buyName: string }): void {
+  const question = StringUtils.formatWordAnd('recharge_play_money', priceText(Math.round(rmb * 100)), buyName)
+  const decline = () => callPage('paySuccessCallback', false)
+  AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, endPayment, decline)
 }
 
 function endPayment(): void {

@@ -97,7 +97,9 @@ export class Duelist {
   async goHome(): Promise<void> {
     const { game } = this
     await game.until('home', async () => {
-      if (await game.sees('ViewPvpEnd > btn_ensure')) await game.tap('btn_ensure').then(() => game.wait(600))
+      // The second one stands beside the offer to share.
+      for (const button of ['ViewPvpEnd > btn_ensure', 'ViewPvpEnd > btn_ensure1'])
+        if (await game.sees(button)) await game.tap(button).then(() => game.wait(600))
       return game.sees('pvpModerl')
     })
     await game.reachHome()

@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { CellPicture, QualityFrame } from '../theme/cells'
@@ -134,6 +135,7 @@ export const ViewCommonTips = component(
       <ButtonMain name="btn_ensure_1" title="common_ensure" show={warning} />
       <ButtonSecond name="btn_sign_cancel" title="common_cancel" show={signIn} />
       <ButtonMain name="btn_sign_cost" title={['补签', 'Make up']} show={signIn} />
+      <ButtonAd name="btn_video" title={['看视频', 'Video']} show={ticket} />
       <ButtonUseTicket name="btn_useTicket" show={{ ...ticket, showItemNum: 'ticket part shown' }} />
     </row>
   </Panel>,

@@ -110,6 +110,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     for (const button of [view.m_btn_close, view.m_btn_cancel, view.m_btn_sign_cancel])
       button.onClick(this, this.hideScene)
     view.m_btn_useTicket.onClick(this, this.useTicket)
+    view.m_btn_video.onClick(this, this.watchVideo)
     view.m_btn_goto.onClick(this, () => go.activity(MONTH_CARD_ACTIVITY))
   }
 
@@ -216,6 +217,14 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     if (!this.isBuying) CommonTipsSever.getInstance().sendAdvertTicket()
     else if (!this.buyTicket()) return
     this.hideScene()
+  }
+
+  /** The player keeps their ticket. */
+  private watchVideo(): void {
+    const { m_handler: handler } = this
+    this.m_handler = undefined
+    this.hideScene()
+    tell('tips', handler)
   }
 
   private buyTicket(): boolean {

@@ -4,6 +4,7 @@ import { timer } from '@/engine/Timer'
 import { callPage, isOverseas, PageGlobals, tellPage, toPage } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { HintControl } from '@/modules/hint/HintControl'
+import { endGains } from '@/modules/item_datas/gains'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendLogin } from '@/modules/protocol/login'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
@@ -30,7 +31,8 @@ export interface FlauntRequest {
   readonly [more: string]: unknown
 }
 
-const TRACKED_SHARES: readonly number[] = [5, 6, 7, 8, 11, 14]
+/** The shares whose progress the host is told. */
+export const TRACKED_SHARES: readonly number[] = [5, 6, 7, 8, 11, 14]
 /** Whoever comes by a share is offered its sender as their master. */
 const BIND_MASTER = 2
 const SHARE_HINT_MS = 100
@@ -57,6 +59,8 @@ export class PlatformSdkControl {
   /** What is being paid, and the server's order for it. */
   chargeTableData: RechargeTableData | null = null
   rechargeValue = ''
+  /** Hears how a share has ended. The share control puts itself here. */
+  onShareFinish = (_success: boolean, _shareID: number): void => {}
 
   /** From now on the host can answer. */
   init(): void {
@@ -104,11 +108,12 @@ export class PlatformSdkControl {
     })
   }
 
-  /** The host has ended the payment. Mini-game hosts don't tell the server themselves. */
+  /** The host has ended the payment. Mini-game hosts and the browser don't tell the server themselves. */
   __paySuccess(ok = true): void {
+    if (!ok) endGains()
     if (!ok || !this.chargeTableData) return
     this.chargeTableData = null
-    if (!PageGlobals.isWeChatGame()) return
+    if (!PageGlobals.isWeChatGame() && !PageGlobals.hasPlayMoney()) return
     SendLogin.__cs__p_recharge_role_weixingamemidaspay({ orderuuid: this.rechargeValue })
     this.rechargeValue = ''
   }
@@ -157,7 +162,7 @@ export class PlatformSdkControl {
   }
 
   sendShareFinish(shareID: number, result: number): void {
-    this.reportShareBehavior(result === 1 ? ShareAction.finished : ShareAction.failed, shareID)
+    this.onShareFinish(result === 1, shareID)
   }
 
   /** The invitation that brought the player has been dealt with. */

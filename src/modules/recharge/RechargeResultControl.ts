@@ -3,6 +3,7 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { HintControl } from '@/modules/hint/HintControl'
+import { endGains } from '@/modules/item_datas/gains'
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -36,7 +37,7 @@ export class RechargeResultControl extends Dispatcher {
     else if (errorcode === Code.ErrorCode_Recharge_Client_Failed)
       HintControl.getInstance().hint('recharge_failure')
     // However it ended, the amounts on the screen follow the server again.
-    MeControl.getInstance().stopDelayRefreshData()
+    endGains()
   }
 
   private complete(row: RechargeTableData): void {

@@ -1,8 +1,24 @@
+import { tellPage } from '@/globals/PageGlobals'
 import { RecieveLogin } from '@/modules/protocol/login'
+import { RecieveMall } from '@/modules/protocol/mall'
+import { RechargeControl } from './RechargeControl'
 import { RechargeResultControl } from './RechargeResultControl'
 
 export function plugIn(): void {
+  const store = RechargeControl.getInstance()
+  const results = RechargeResultControl.getInstance()
+  results.isDouble = () => store.m_isDouble
+  tellPage({ requestPayPre: store.requestPayPre })
+
   RecieveLogin.handle({
-    __sc__p_recharge_role_recharge: reply => RechargeResultControl.getInstance().recieve(reply),
+    __sc__p_role_synroledata: ({ recharge }) => store.resetRecharge(recharge.recharges),
+    __sc__p_role_synrolerechargedata: ({ _data }) => store.resetRecharge(_data.recharges),
+    __sc__p_role_synrandrechargedata: offers => store.restRandRechargeData(offers),
+    __sc__p_recharge_role_recharge: reply => results.recieve(reply),
+  })
+  RecieveMall.handle({
+    __sc__p_role_getrandrecharge({ groupID }) {
+      store.randRechargeGroupID = groupID
+    },
   })
 }

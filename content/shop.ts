@@ -1,0 +1,64 @@
+import type { Drop } from '../src/modules/item_datas/itemKinds'
+import { ActivityExchangeGroupTableData, ActivityExchangeTableData } from '../src/staticdata/activities'
+import { ExchangeGroupTableData, ExchangeTableData } from '../src/staticdata/events'
+import { RechargeTableData } from '../src/staticdata/shop'
+import { type RowOf, rows, type TableRows } from './rows'
+
+// What features sell, in short.
+
+/** Goods for a price from the bag. Limits that are left out don't hold. */
+export interface Offer {
+  readonly id: number
+  /** None: it is free. */
+  readonly price?: Drop
+  readonly goods: Drop
+  readonly daily?: number
+  readonly weekly?: number
+  readonly total?: number
+  readonly level?: number
+  readonly icon?: string
+}
+
+const columnsOf = ({ price, goods, daily = 0, weekly = 0, total = 0, level = 0, icon = '' }: Offer) => ({
+  costType: 1,
+  commonCost: price ? [price] : [],
+  exchangeItem: [goods],
+  conditionDayNum: daily,
+  conditionWeekNum: weekly,
+  conditionTotleNum: total,
+  conditionLevel: level,
+  icon,
+})
+
+/** A group and its exchanges: `export const [goldGroup, gold] = exchanges(814001, [...])`. */
+export const exchanges = (groupID: number, offers: readonly Offer[]): [TableRows, TableRows] => [
+  rows(ExchangeGroupTableData, [{ id: groupID, exchangeIDs: offers.map(({ id }) => id) }]),
+  rows(
+    ExchangeTableData,
+    offers.map(offer => ({ id: offer.id, ...columnsOf(offer) })),
+  ),
+]
+
+/** The same for an activity; its group has the activity's id. */
+export const activityExchanges = (activityID: number, offers: readonly Offer[]): [TableRows, TableRows] => [
+  rows(ActivityExchangeGroupTableData, [
+    { activityID, groupID: activityID, exchangeIDs: offers.map(({ id }) => id) },
+  ]),
+  rows(
+    ActivityExchangeTableData,
+    offers.map(offer => ({ activityID, exchangeID: offer.id, ...columnsOf(offer) })),
+  ),
+]
+
+type Product = RowOf<typeof RechargeTableData.columns> & { readonly money: number }
+
+/** What costs money, in cents. Unless a row says otherwise, a ticket pays one yuan of it, and its prize pops up. */
+export const products = (written: readonly Product[]): TableRows =>
+  rows(
+    RechargeTableData,
+    written.map(row => ({
+      ticketNum: Math.ceil(row.money / 100),
+      isPopGeneral: row.prize?.length ? 1 : 0,
+      ...row,
+    })),
+  )

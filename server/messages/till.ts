@@ -1,0 +1,62 @@
+import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
+import { login } from '@/modules/protocol/login'
+import { RechargeTableData } from '@/staticdata/shop'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { answering } from '../answering'
+import { take } from '../bag'
+import type { Feature } from '../features'
+import type { Role } from '../roles'
+import { kept, tell } from '../roles'
+import { rowOf } from '../tables'
+import { deliver, maySell, rechargeDataOf, tellPurchases } from '../till'
+
+/** Older ones that were never paid are forgotten. */
+const MOST_OPEN_ORDERS = 20
+
+const orders = kept('orders', () => ({
+  last: 0,
+  open: [] as { id: string; rechargeID: number; count: number }[],
+}))
+
+export const feature: Feature = {
+  roleData: role => ({ recharge: rechargeDataOf(role) }),
+  newDay: tellPurchases,
+  messages: answering(login, {
+    __cs__p_recharge_role_recharge({ rechargeID, rechargeNum: count, isTicket }, { role }) {
+      const row = rowOf(RechargeTableData, rechargeID)
+      if (!row || !maySell(role, row, count))
+        return { errorcode: Code.ErrorCode_Recharge_Client_Failed, rechargeID }
+      return isTicket ? payWithTickets(role, row, count) : order(role, rechargeID, count)
+    },
+    // The money is play money, so the client's word that it has paid is enough.
+    __cs__p_recharge_role_weixingamemidaspay({ orderuuid }, { role }) {
+      const book = orders(role)
+      const paid = book.open.find(({ id }) => id === orderuuid)
+      if (!paid) return
+      book.open = book.open.filter(each => each !== paid)
+      const { rechargeID, count } = paid
+      const row = rowOf(RechargeTableData, rechargeID)
+      const failure = { errorcode: Code.ErrorCode_Recharge_Client_Failed, rechargeID }
+      tell(
+        role,
+        login.Recharge_Role_Recharge,
+        row && maySell(role, row, count) ? deliver(role, row, count) : failure,
+      )
+    },
+  }),
+}
+
+function order(role: Role, rechargeID: number, count: number) {
+  const book = orders(role)
+  const id = `${role.id}-${++book.last}`
+  book.open = [...book.open, { id, rechargeID, count }].slice(-MOST_OPEN_ORDERS)
+  return { errorcode: Code.ErrorCode_Recharge_Client_Continue, rechargeID, rechargeValue: id }
+}
+
+function payWithTickets(role: Role, row: RechargeTableData, count: number) {
+  const refusal = (errorcode: number) => ({ errorcode, rechargeID: row.id })
+  if (row.isTicket || !row.ticketNum) return refusal(Code.ErrorCode_Recharge_Client_TicketCanNotBuy)
+  const isPaid = take(role, [item(settings.recharge_ticket_id.value, row.ticketNum * count)])
+  return isPaid ? deliver(role, row, count) : refusal(Code.ErrorCode_Recharge_Client_NoTicket)
+}

@@ -1,0 +1,87 @@
+import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { login } from '@/modules/protocol/login'
+import { RechargeTableData } from '@/staticdata/shop'
+import { setAttribute } from './attributes'
+import { give } from './bag'
+import { did } from './deeds'
+import { times } from './drops'
+import { askFeatures } from './features'
+import type { Role } from './roles'
+import { kept, tell } from './roles'
+import { rowsOf } from './tables'
+import { allows, counted, current, type Tally } from './tally'
+import { mapOf } from './wire'
+
+// What roles have bought for money.
+
+declare module './features' {
+  interface Feature {
+    /** True forbids a product of the feature's own. It is asked at the order, and again before the delivery. */
+    refusesRecharge?: (role: Role, row: RechargeTableData, count: number) => boolean
+  }
+}
+
+const MOST_AT_ONCE = 99
+
+const purchases = kept('recharges', () => ({
+  tallies: {} as Record<number, Tally>,
+  /** Products whose bonus for the first purchase has been had. */
+  firsts: [] as number[],
+}))
+
+export const purchasesOf = (role: Role, rechargeID: number): Tally =>
+  current(purchases(role).tallies[rechargeID])
+
+export function maySell(role: Role, row: RechargeTableData, count: number): boolean {
+  const limits = {
+    total: row.limitMaxNum,
+    day: row.limitMaxDayNum,
+    week: row.limitWeekNum,
+    month: row.limitMonthNum,
+  }
+  return (
+    count <= MOST_AT_ONCE &&
+    allows(purchasesOf(role, row.id), count, limits) &&
+    !askFeatures('refusesRecharge', role, row, count).includes(true)
+  )
+}
+
+/** Gives a product that has been paid, and the reply that says so. */
+export function deliver(role: Role, row: RechargeTableData, count: number) {
+  const { tallies, firsts } = purchases(role)
+  const isFirst = !firsts.includes(row.id)
+  give(role, [...times([...row.prize, ...row.extraPrize], count), ...(isFirst ? row.firstPrize : [])])
+  if (isFirst) firsts.push(row.id)
+  tallies[row.id] = counted(tallies[row.id], count)
+  tellPurchases(role)
+  for (let each = 0; each < count; each++) did(role, 'recharged', { recharge: row.id, count: row.money })
+  return { errorcode: Code.ErrorCode_Recharge_Client_Success, rechargeID: row.id }
+}
+
+export const hasHadFirstBonus = (role: Role, rechargeID: number): boolean =>
+  purchases(role).firsts.includes(rechargeID)
+
+export function renewFirstBonuses(role: Role, rechargeIDs: readonly number[]): void {
+  purchases(role).firsts = purchases(role).firsts.filter(id => !rechargeIDs.includes(id))
+  tellPurchases(role)
+}
+
+export function rechargeDataOf(role: Role) {
+  const records = Object.keys(purchases(role).tallies)
+    .map(Number)
+    .map(id => {
+      const { day: dayNum, total: totalNum } = purchasesOf(role, id)
+      return [id, { bFirstPrize: hasHadFirstBonus(role, id), dayNum, totalNum }] as const
+    })
+  return { recharges: mapOf(records) }
+}
+
+/** With the sums of what the role has spent, in cents. */
+export function tellPurchases(role: Role): void {
+  const spent = (period: 'total' | 'month'): number =>
+    rowsOf(RechargeTableData).reduce((sum, { id, money }) => sum + money * purchasesOf(role, id)[period], 0)
+  setAttribute(role, Attr.ROLE_ATTR_RECHARGENUM, spent('total'))
+  setAttribute(role, Attr.ROLE_ATTR_MONTHRECHARGENUM, spent('month'))
+  tell(role, login.Role_SynRoleRechargeData, { _data: rechargeDataOf(role) })
+}

@@ -1,0 +1,101 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import type { Done } from '@/engine/Callback'
+import { tell } from '@/engine/Callback'
+import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
+import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
+import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendTask } from '@/modules/protocol/task'
+import { game } from '@/modules/utils/game'
+import { single } from '@/utils/single'
+
+/** Shows one rewarded video at a time, or takes a ticket for it. */
+export class VideoAdControl {
+  static readonly getInstance = single(() => new VideoAdControl())
+
+  /** Home has asked the host for the first video. */
+  m_adCreated = false
+
+  private isLoaded = false
+  private readonly role = perRole(() => ({
+    pending: undefined as { done: Done; advertID: number } | undefined,
+  }))
+
+  /** From now on the host can answer. */
+  init(): void {
+    tellPage({
+      loadVideoADOver: (isReady = true) => {
+        this.isLoaded = !!isReady
+      },
+      // The adapters of mini-game hosts call it without a value, and only for a video that was seen to its end.
+      closeVideoAD: (result: unknown = true) => this.finish(Number(result) === 1 || result === 'true', true),
+    })
+  }
+
+  loadeVideoAd(): void {
+    callPage('load_weiduan_AD', MeControl.getInstance().voRole.strId)
+  }
+
+  getVideoAdEnable(): boolean {
+    return this.isLoaded || PageGlobals.hasVideoAds() || this.isAdFree
+  }
+
+  /** `done` runs once, with whether the video counts as watched. A request that is still open ends as not watched. */
+  showVideAd(done: Done, advertID = 0): void {
+    this.finish(false, false)
+    this.role.pending = { done, advertID }
+    if (this.isAdFree) this.finish(true, false)
+    else if (this.offersTicket)
+      CommonTipsControl.getInstance().openCommonTipsView(TypeCommonTips.Common_Tips_type_3, '', () =>
+        this.play(),
+      )
+    else this.play()
+  }
+
+  _useAdvertTicketsSuccess(success: boolean): void {
+    this.finish(success, false)
+  }
+
+  private get isAdFree(): boolean {
+    return (
+      ServerTimeControl.getInstance().getLeftSecondByUTC(MeControl.getInstance().voRole.adFreeDeadLine) > 0
+    )
+  }
+
+  /** To who holds one, and to who has no video to watch. */
+  private get offersTicket(): boolean {
+    const hasUse = game.ownCount(AD_TICKET, DropType.item) > 0 || !this.getVideoAdEnable()
+    return MeControl.getInstance().voRole.GMOpenAdTicks && hasUse
+  }
+
+  private play(): void {
+    const { pending } = this.role
+    if (!pending) return
+    if (this.getVideoAdEnable()) {
+      SendTask.__cs__p_role_clientbeginadvert({ advertID: pending.advertID })
+      callPage('open_Video_AD')
+      return
+    }
+    hint('advert_not_ready')
+    this.loadeVideoAd()
+    this.finish(false, false)
+  }
+
+  private finish(isWatched: boolean, isRealPlay: boolean): void {
+    const { pending } = this.role
+    if (!pending) return
+    this.role.pending = undefined
+    if (isWatched) SendTask.__cs__p_role_clienttaskaddadvert({ advertID: pending.advertID, isRealPlay })
+    else if (isRealPlay) hint('advert_broken_off')
+    tell('video ad', pending.done, isWatched)
+  }
+}
+
+/** `then` runs only if the player has watched the video, or paid it with a ticket. */
+export function watchAd(advertID: number, then: () => void): void {
+  VideoAdControl.getInstance().showVideAd((isWatched: boolean) => isWatched && then(), advertID)
+}

@@ -1,0 +1,28 @@
+import { browser } from '@/engine/browser'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
+import { hint } from '@/modules/hint/hint'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { RecieveAdvertTicket } from '@/modules/protocol/advertticket'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import { VideoAdControl, watchAd } from './VideoAdControl'
+
+export function plugIn(): void {
+  const videos = VideoAdControl.getInstance()
+  videos.init()
+  const loadFirst = (): void => {
+    if (!videos.m_adCreated) videos.loadeVideoAd()
+    videos.m_adCreated = true
+  }
+  if (browser.isConchApp && PageGlobals.isForeignGame()) videos.loadeVideoAd()
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, videos, loadFirst)
+  endHooks.videoAds = { isEnabled: () => videos.getVideoAdEnable(), play: watched => watchAd(0, watched) }
+
+  RecieveAdvertTicket.handle({
+    __sc__p_role_decadvertfreeitem({ errorcode }) {
+      if (errorcode) hint('utils_notEnough', ItemTableDataUtils.getName(AD_TICKET))
+      videos._useAdvertTicketsSuccess(!errorcode)
+    },
+  })
+}

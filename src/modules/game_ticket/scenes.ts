@@ -1,0 +1,4 @@
+import type { Scenes } from '@/common/scene/sceneKinds'
+import { dialog } from '@/common/scene/sceneKinds'
+
+export const ticketScenes = { alert: { id: 14001, ...dialog } } satisfies Scenes

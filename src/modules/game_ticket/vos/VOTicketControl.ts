@@ -1,0 +1,34 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { single } from '@/utils/single'
+
+const withAlert = onDemand(() => import('../TicketAlertControl'))
+
+/** The purchase that the player is asked to pay with tickets. */
+export class VOTicketControl {
+  static readonly getInstance = single(() => new VOTicketControl())
+
+  rechargeID = 0
+  rechargeNum = 0
+
+  get ticketsHeld(): number {
+    const id = ConfigIntUtilsControl.getInstance().getConfigIntByName('recharge_ticket_id')
+    return VOItemControl.getInstance().getCountByStaticId(id)
+  }
+
+  isShowTicketScene(ticketNum: number): boolean {
+    return this.ticketsHeld >= ticketNum
+  }
+
+  showTicketScene(rechargeID: number, count: number): void {
+    this.rechargeID = rechargeID
+    this.rechargeNum = count
+    withAlert(({ TicketAlertControl }) => TicketAlertControl.getInstance().scene.showScene())
+  }
+
+  goBuy(): void {
+    RechargeControl.getInstance().order(this.rechargeID, this.rechargeNum, true)
+  }
+}

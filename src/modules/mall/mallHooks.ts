@@ -1,0 +1,27 @@
+import { ActivityTableData } from '@/staticdata/activities'
+import { MallClientTableData } from '@/staticdata/shop'
+
+/** What the shop has to know of a running activity. */
+export interface RunningActivity {
+  readonly row: ActivityTableData
+  /** In server seconds; infinite for one that stays. */
+  readonly endTime: number
+}
+
+/** What the shop has to know of other features. Each puts its answers here when it plugs itself in. */
+export const mallHooks = {
+  /** All activities that have begun. Without a calendar these are the shop's own, which stay. */
+  runningActivities: (): readonly RunningActivity[] =>
+    Object.values(MallClientTableData.parseAllData()).flatMap(({ activityID }) => {
+      const row = activityID ? ActivityTableData.getData(activityID) : undefined
+      return row ? { row, endTime: Number.POSITIVE_INFINITY } : []
+    }),
+  /** What the player owns, or lacks, keeps this activity's gifts from them. */
+  isBarredByItems: (_activityID: number): boolean => false,
+}
+
+export const runningActivity = (id: number): RunningActivity | undefined =>
+  mallHooks.runningActivities().find(({ row }) => row.id === id)
+
+export const runningOfType = (clientType: number): RunningActivity[] =>
+  mallHooks.runningActivities().filter(({ row }) => row.activityTypeClient === clientType)

@@ -1,0 +1,73 @@
+import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
+import { expectGains } from '@/modules/item_datas/gains'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { SendcommonExchangeActivity } from '@/modules/protocol/commonexchangeactivity'
+import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import type { ExchangeRecord } from './vo/ExchangeRecord'
+import { ServiceMallControl } from './vo/ServiceMallControl'
+import { VOExchangeControl } from './vo/VOExchangeControl'
+
+// Buying with what is in the bag. Each function tells the player why not, and gives whether it has asked the server.
+
+const LIMIT_COLOUR = 0xfff0db
+
+/** Whether the bag holds all of a price. Who lacks diamonds is offered more. */
+export function canPay(price: readonly Drop[], times = 1): boolean {
+  const bag = VOItemControl.getInstance()
+  const lacking = price.find(
+    cost => bag.getCountByStaticId(cost.dropID, cost.dropType) < cost.dropNum * times,
+  )
+  if (!lacking) return true
+  const item = VODropItemControl.getInstance().getVoItemByDropItem(lacking)
+  if (item?.id === ItemId.gold) hint('common_prompt_gold_insufficient')
+  else if (item?.id !== ItemId.diamond) hint('utils_notEnough', item?.getName())
+  else {
+    hint('common_prompt_diamond_insufficient')
+    if (game.mayRecharge()) go.diamondTopUp()
+  }
+  return false
+}
+
+/** Whether level and limits allow so many more. */
+export function mayExchange(record: ExchangeRecord, count = 1): boolean {
+  const { conditionLevel, conditionTotleNum, conditionWeekNum, conditionDayNum } = record.exchangeData
+  const exceeded = [
+    [conditionTotleNum, record.totleNum],
+    [conditionWeekNum, record.weekNum],
+    [conditionDayNum, record.dayNum],
+  ].find(([limit, used]) => limit && used + count > limit)
+  if (exceeded) HintControl.getInstance().hint('common_convert_limit', LIMIT_COLOUR, exceeded[0])
+  else if (game.level() < conditionLevel) hint('mall_level_needed', conditionLevel)
+  else if (record.getLeftExchangeNum() === 0) hint('mall_already_owned')
+  else return true
+  return false
+}
+
+const isReady = (record: ExchangeRecord | undefined, count: number): boolean =>
+  !!record && mayExchange(record, count) && canPay(record.getCostDropItem(), count)
+
+export function buyExchange(exchangeID: number, count = 1): boolean {
+  const store = VOExchangeControl.getInstance()
+  if (!isReady(store.getExchange(exchangeID), count)) return false
+  expectGains()
+  ServiceMallControl.getInstance().requestC_Role_OnExchange(
+    exchangeID,
+    count,
+    store.getExchangeGroupID(exchangeID),
+  )
+  return true
+}
+
+export function buyActivityExchange(activityID: number, exchangeID: number, exchangeNum = 1): boolean {
+  const store = VOExchangeControl.getInstance()
+  if (!isReady(store.getActivityExchageData(activityID, exchangeID), exchangeNum)) return false
+  expectGains()
+  const groupID = store.getActivityExchangeGroupID(activityID)
+  SendcommonExchangeActivity.__cs__p_activity_onexchange({ activityID, exchangeID, groupID, exchangeNum })
+  return true
+}

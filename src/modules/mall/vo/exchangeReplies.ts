@@ -1,0 +1,56 @@
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { hint } from '@/modules/hint/hint'
+import { endGains } from '@/modules/item_datas/gains'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { ItemId, ItemType } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { isRefused } from '@/modules/panels/replies'
+import type { PTCL_S_Activity_OnExchange } from '@/modules/protocol/commonexchangeactivity'
+import type { PTCL_S_Role_OnExchange } from '@/modules/protocol/mall'
+import { MallTab, mallOnStage } from '../mallTabs'
+import { VOExchangeControl } from './VOExchangeControl'
+
+/** Of the plain goods, these get the reward pop-up. */
+const WORTH_A_POP_UP: readonly number[] = [4, ItemId.doubleMedalCard, 41, 77, 78]
+const PLAIN: readonly number[] = [ItemType.ordinary, ItemType.timedCard]
+/** They have a show of their own when they open. */
+const CHESTS: readonly number[] = [ItemType.chest, ItemType.randomChest]
+
+export const firstItemOf = (prize: readonly Drop[]): VOItemBase | undefined =>
+  prize[0] && VODropItemControl.getInstance().getVoItemByDropItem(prize[0])
+
+export const isChest = (item: VOItemBase | undefined): boolean => CHESTS.includes(item?.baseData?.type ?? 0)
+
+/** Lets goods fly to their counters. */
+export function flyHome(prize: readonly Drop[]): void {
+  const me = MeControl.getInstance()
+  for (const item of VODropItemControl.getInstance().getVOItemArrayByRewardItem(prize))
+    me.updateRewardList(item)
+  me.checkMoveRewardItem()
+}
+
+function showGoods(prize: readonly Drop[]): void {
+  const first = firstItemOf(prize)
+  if (!first || isChest(first)) return
+  const type = first.baseData?.type ?? ItemType.ordinary
+  if (PLAIN.includes(type) && !WORTH_A_POP_UP.includes(first.id)) flyHome(prize)
+  else if (type === ItemType.mapSkin && mallOnStage.tab !== MallTab.rainbow)
+    hint('map_skin_buy_success', first.getName())
+  else showRewards(prize)
+}
+
+const FAILURE = 'role_onexchange error='
+
+export function recieveExchange(reply: PTCL_S_Role_OnExchange): void {
+  const isDone = !isRefused(reply, FAILURE)
+  if (isDone) showGoods(reply.prize)
+  endGains()
+  if (isDone) VOExchangeControl.getInstance().event(VOExchangeControl.EXCHANGE_DONE, reply)
+}
+
+export function recieveActivityExchange(reply: PTCL_S_Activity_OnExchange): void {
+  if (isRefused(reply, FAILURE)) endGains()
+  else showRewards(reply.prize)
+}

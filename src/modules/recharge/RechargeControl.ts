@@ -1,0 +1,185 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { VOTicketControl } from '@/modules/game_ticket/vos/VOTicketControl'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { expectGains } from '@/modules/item_datas/gains'
+import {
+  type PTCL_S_Role_SynRandRechargeData,
+  type PTCL_T_Role_Recharge,
+  SendLogin,
+} from '@/modules/protocol/login'
+import { SendMall } from '@/modules/protocol/mall'
+import { OldFriendBackRechargeTableDataUtils } from '@/modules/utils/funds'
+import { fromTables } from '@/staticdata/fromTables'
+import { RandRechargeTableData } from '@/staticdata/funds'
+import { RechargeTableData } from '@/staticdata/shop'
+import { HashMap } from '@/utils/HashMap'
+import { single } from '@/utils/single'
+import { passesClickGuard } from './clickGuard'
+import { requestPayPre } from './preOrder'
+import { ExtraType } from './products'
+import { hostRefuses, refusesMinor } from './refusals'
+
+export interface VORechargeCountData {
+  readonly rechargeID: number
+  /** The bonus of the first purchase has been had. */
+  readonly bFirstPrize: boolean
+  readonly dayNum: number
+  readonly totalNum: number
+}
+
+export interface VORandRechargeUnitData {
+  readonly rechargeID: number
+  readonly buyNum: number
+}
+
+export interface VORandRechargeGroupData {
+  readonly groupID: number
+  /** Seconds until the offers are replaced, and until the player may ask for others. */
+  readonly nextRefreshCDTime: number
+  readonly nextHandRefreshCD: number
+  readonly dayHandRefreshNum: number
+  readonly vecUnits: readonly VORandRechargeUnitData[]
+}
+
+const OFFER = 'CD_MALL_RAND_RECHARGE_EVERY_DAY_SPECIAL_OFFER'
+export const OFFER_REFRESH_CD = `${OFFER}_BTN_REFRESH`
+export const offerCD = (rechargeID: number, groupID: number): string => `${OFFER}-${rechargeID}-${groupID}`
+
+const products = fromTables(() => Object.values(RechargeTableData.parseAllData()))
+const offers = fromTables(() => Object.values(RandRechargeTableData.parseAllData()))
+
+const cardRow = (extraType: number, forReturners = false): RechargeTableData | undefined =>
+  products().findLast(
+    row =>
+      row.extraType === extraType &&
+      forReturners === !!OldFriendBackRechargeTableDataUtils.getDataByRecharge(row.id)?.rechargeID,
+  )
+
+/** Every purchase for money starts here. Keeps how often each product was bought, and the shop's special offers. */
+export class RechargeControl extends Dispatcher {
+  static readonly getInstance = single(() => new RechargeControl())
+  /** Counts or offers have changed. */
+  static readonly EVENT_RECHARGE_CHANGE = 'EVENT_RECHARGE_CHANGE'
+
+  /** The product that is being paid had its first purchase before. */
+  m_isDouble = false
+  randRechargeGroupID = 0
+  readonly requestPayPre = requestPayPre
+
+  private readonly role = perRole(() => ({
+    counts: new HashMap<number, PTCL_T_Role_Recharge>(),
+    offers: undefined as VORandRechargeGroupData | undefined,
+  }))
+
+  // --- buying ---
+
+  /** For a button: like `requestRecharge`, and a second tap soon after is turned away. */
+  buy(rechargeID: number, count = 1): boolean {
+    const row = RechargeTableData.getData(rechargeID)
+    return !!row && passesClickGuard() && this.requestRecharge(row, count)
+  }
+
+  /** False if the purchase is refused; the player has been told why. */
+  requestRecharge(row: RechargeTableData, count = 1): boolean {
+    if (refusesMinor(row) || this.refusesToday(row) || hostRefuses()) return false
+    const tickets = VOTicketControl.getInstance()
+    if (!row.isTicket && tickets.isShowTicketScene(row.ticketNum)) tickets.showTicketScene(row.id, count)
+    else this.order(row.id, count, false)
+    return true
+  }
+
+  /** Sends the order as it is. */
+  order(rechargeID: number, rechargeNum: number, isTicket: boolean): void {
+    this.m_isDouble = this.countOf(rechargeID).bFirstPrize
+    SendLogin.__cs__p_recharge_role_recharge({ rechargeID, rechargeNum, isTicket })
+    expectGains()
+  }
+
+  private refusesToday({ id, limitMaxDayNum, limitMaxNum }: RechargeTableData): boolean {
+    const limit = limitMaxDayNum || limitMaxNum
+    if (!limit || this.countOf(id).dayNum < limit) return false
+    hint('chaogong_today_num_is_complete')
+    return true
+  }
+
+  // --- counts ---
+
+  resetRecharge(counts: HashMap<number, PTCL_T_Role_Recharge>): void {
+    this.role.counts = counts
+    this.event(RechargeControl.EVENT_RECHARGE_CHANGE)
+  }
+
+  countOf(rechargeID: number): VORechargeCountData {
+    const { bFirstPrize = false, dayNum = 0, totalNum = 0 } = this.role.counts.getObj(rechargeID) ?? {}
+    return { rechargeID, bFirstPrize, dayNum, totalNum }
+  }
+
+  /** The day's or the total limit is reached. */
+  isSoldOut({ id, limitMaxDayNum, limitMaxNum }: RechargeTableData): boolean {
+    const { dayNum, totalNum } = this.countOf(id)
+    return (!!limitMaxDayNum && dayNum >= limitMaxDayNum) || (!!limitMaxNum && totalNum >= limitMaxNum)
+  }
+
+  // --- cards ---
+
+  get vipCardRechargeTableData() {
+    return cardRow(ExtraType.vipCard)
+  }
+  get yueCardRechargeTableData() {
+    return cardRow(ExtraType.monthCard)
+  }
+  get oldFriendsNormalRechargeTableData() {
+    return cardRow(ExtraType.monthCard, true)
+  }
+  get luxuryYueCardRechargeTableData() {
+    return cardRow(ExtraType.luxuryMonthCard)
+  }
+  get oldFriendsVipRechargeTableData() {
+    return cardRow(ExtraType.luxuryMonthCard, true)
+  }
+  get weeksCardRechargeTableData() {
+    return cardRow(ExtraType.weeksCard)
+  }
+  get lifeTimeCardTableData() {
+    return cardRow(ExtraType.lifeTimeCard)
+  }
+
+  // --- special offers ---
+
+  get randRecharge(): VORandRechargeGroupData | undefined {
+    return this.role.offers
+  }
+
+  requestRandRechargeGroup(groupID: number): void {
+    SendMall.__cs__p_role_getrandrecharge({ groupID })
+  }
+
+  restRandRechargeData({ groupData }: PTCL_S_Role_SynRandRechargeData): void {
+    const { units, ...group } = groupData
+    const hasOffers = group.groupID || group.nextRefreshCDTime
+    const vecUnits = hasOffers
+      ? units.keys.map((rechargeID, at) => ({ rechargeID, ...units.values[at] }))
+      : []
+    const countdowns = GameCDControl.getInstance()
+    countdowns.update(OFFER_REFRESH_CD, group.nextHandRefreshCD)
+    for (const { rechargeID } of vecUnits)
+      countdowns.update(offerCD(rechargeID, group.groupID), group.nextRefreshCDTime)
+    this.role.offers = { ...group, vecUnits }
+    this.event(RechargeControl.EVENT_RECHARGE_CHANGE)
+  }
+
+  /** How often an offer may be bought. */
+  offerLimit(rechargeID: number, groupID: number): number {
+    return offers().find(({ id, group }) => id === rechargeID && group === groupID)?.buyNum ?? 0
+  }
+
+  isTimedSpecialsOver(rechargeID: number, groupID: number, bought: number): boolean {
+    const dayLimit = RechargeTableData.getData(rechargeID)?.limitMaxDayNum
+    return (
+      bought >= this.offerLimit(rechargeID, groupID) ||
+      (!!dayLimit && this.countOf(rechargeID).dayNum >= dayLimit)
+    )
+  }
+}

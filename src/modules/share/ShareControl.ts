@@ -1,0 +1,94 @@
+import { browser } from '@/engine/browser'
+import type { Done } from '@/engine/Callback'
+import { tell } from '@/engine/Callback'
+import { clock } from '@/engine/clock'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PlatformSdkControl, ShareAction, TRACKED_SHARES } from '@/modules/platform_sdk/PlatformSdkControl'
+import { IntoGame } from '@/modules/servechoose/IntoGameCaseMediator'
+import type { StructShareImage } from '@/staticdata/cells'
+import { ShareImgTableData } from '@/staticdata/events'
+import { single } from '@/utils/single'
+
+const ANY_PICTURE = -1
+const INVITATION = 2
+
+/** The one front for all share buttons. The callback runs only if the share succeeds. */
+export class ShareControl {
+  static readonly getInstance = single(() => new ShareControl())
+
+  private readonly role = perRole(() => ({ m_shareHandler: undefined as Done | null | undefined }))
+
+  /** Title and picture come from a row of the share table. */
+  shareMessageByID(
+    done: Done | null | undefined,
+    imageID: number,
+    shareID = imageID,
+    query = '',
+    pictureIndex = ANY_PICTURE,
+    titleValue: string | number = '',
+  ): void {
+    if (PageGlobals.isShieldShareAndChat()) {
+      hint('txt_share_chat_shield')
+      return
+    }
+    const row = ShareImgTableData.getData(imageID)
+    const picture =
+      pictureIndex === ANY_PICTURE ? this.getShareiconDate(imageID) : row?.shareDate[pictureIndex]
+    const title = picture ? word(picture.shareTitle, titleValue) : ''
+    this.shareMessage(done, title, picture?.shareIconUrl ?? '', picture && row?.type, shareID, query)
+  }
+
+  shareMessage(
+    done: Done | null | undefined,
+    title: string,
+    picture: string,
+    pictureType = 0,
+    shareID = INVITATION,
+    query = '',
+  ): void {
+    const host = PlatformSdkControl.getInstance()
+    const ownQuery = `shareDeedFriendMasterID=${MeControl.getInstance().voRole.strId}&intoGameType=${IntoGame.bindMaster}`
+    this.role.m_shareHandler = done
+    if (PageGlobals.isWeChatGame() || browser.isConchApp)
+      host.shareeAppMessage(title, picture, pictureType, shareID, query || ownQuery)
+    else this.endOnPage()
+    if (TRACKED_SHARES.includes(shareID)) host.reportShareBehavior(ShareAction.started, shareID)
+  }
+
+  onShareMessageFinish(success: boolean, shareID = 0): void {
+    const done = this.role.m_shareHandler
+    this.clear()
+    if (TRACKED_SHARES.includes(shareID))
+      PlatformSdkControl.getInstance().reportShareBehavior(
+        success ? ShareAction.finished : ShareAction.failed,
+        shareID,
+      )
+    if (success) tell('share', done)
+  }
+
+  clear(): void {
+    this.role.m_shareHandler = undefined
+  }
+
+  getShareiconDate(imageID: number): Readonly<StructShareImage> | undefined {
+    const pictures = ShareImgTableData.getData(imageID)?.shareDate ?? []
+    return pictures[this.getRandomNumber(0, pictures.length - 1)]
+  }
+
+  /** The two ends are half as likely as the numbers between. */
+  getRandomNumber(low: number, high: number): number {
+    return low + Math.round(clock.random() * (high - low))
+  }
+
+  /** A plain page has no share screen, so a setting says how it went. */
+  private endOnPage(): void {
+    const isDone = Number(settingOf('browser_share_result')) === 1
+    hint(isDone ? 'share_hint_success_word_1' : 'share_hint_fail_word_1')
+    this.onShareMessageFinish(isDone)
+  }
+}
