@@ -44,7 +44,7 @@ async function walk(name: string, tour: TourFile, language: Language): Promise<S
     shots.push({ name: `${shots.length + 1} ${station} ${language}`, picture })
   }
   try {
-    if (!tour.fromTheStart) await game.arriveAsVeteran()
+    if (!tour.fromTheStart) await game.logInAsVeteran().then(() => game.reachHome())
     await tour.default(game, async (station, thing, settleMs = SETTLE_MS) => {
       if (thing) await game.see(thing)
       await game.wait(settleMs)

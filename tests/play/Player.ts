@@ -130,6 +130,7 @@ export abstract class Player {
 
   async chooseZone({ name: [chinese, english] }: Zone): Promise<void> {
     await this.tap('btn_select')
+    await this.see('list_all')
     await this.wait(500)
     const isEnglish = await this.sees('All')
     await this.tap(isEnglish ? 'All' : '全部')

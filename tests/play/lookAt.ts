@@ -5,6 +5,8 @@ import type { Sprite } from '@/engine/Sprite'
 export interface Look {
   /** The middle of a thing by its name, in stage points; undefined: it cannot be seen. */
   place(name: string): [x: number, y: number] | undefined
+  /** Whether the view that a thing lies on is opening or closing. */
+  isSpringing(name: string): boolean
   /** All that is written on a thing. */
   text(name: string): string | undefined
   /** All that is visible: names and texts, indented as things lie in each other. */
@@ -73,6 +75,11 @@ export function lookAt(stage: Sprite): Look {
       }
       sprite.localToGlobal(point as Point)
       return [point.x, point.y]
+    },
+    isSpringing(name) {
+      for (let sprite = follow(name); sprite; sprite = sprite.parent ?? undefined)
+        if (sprite.name.startsWith('View') && !sprite.touchable) return true
+      return false
     },
     text(name) {
       const sprite = follow(name)

@@ -7,7 +7,6 @@ import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type * as BattleScript from '@/modules/battle/battleScript'
 import { type WordKey, words } from '../../content/words'
 import { type RunningServer, startServer } from '../../server/server'
-import { zones } from '../../server/zones'
 import { filesIn } from '../../tools/cache'
 import { openChromium } from '../../tools/chromium'
 import { CONTENT } from '../../tools/jobs'
@@ -66,15 +65,16 @@ export class PageGame extends Player {
     return words[key][this.language]
   }
 
-  /** From the title screen to the home of a new role in the veterans' zone. */
-  async arriveAsVeteran(): Promise<void> {
-    await this.tap('btn_select')
-    await this.see('list_all')
-    await this.wait(500)
-    await this.tap(zones.find(({ zoneid }) => zoneid === 3)!.name[this.language === 'ch' ? 0 : 1])
-    await this.seeNo('list_all')
-    await this.logIn()
-    await this.reachHome()
+  /** A dialog takes no tap while it springs up, and on a busy machine nobody knows how long that is. */
+  override async tap(thing: Parameters<Player['tap']>[0]): Promise<void> {
+    await this.placeOf(thing)
+    for (
+      let tries = 0;
+      tries < 30 && typeof thing === 'string' && (await this.look('isSpringing', thing));
+      tries++
+    )
+      await this.wait(100)
+    await super.tap(thing)
   }
 
   async enterBattle(setup: BattleSetup): Promise<void> {
