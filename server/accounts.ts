@@ -12,6 +12,8 @@ export interface Account {
   token: string
   /** UTC seconds. */
   created: number
+  /** What its channel has said; nothing for the guests of a browser. */
+  mayBeMinor?: boolean
   roles?: Role[]
 }
 

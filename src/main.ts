@@ -5,6 +5,7 @@ import { stage } from '@/engine/Stage'
 import { Statistics } from '@/engine/Statistics'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
+import { meetHost } from '@/platform/meetHost'
 import { declarePage } from '@/platform/page'
 import { version } from '../package.json'
 import { GameEntry } from './GameEntry'
@@ -19,7 +20,7 @@ const opening = document.querySelector<HTMLImageElement>('#opening')!
 
 /** The page's first script. Until the canvas shows something, the page itself shows the opening picture. */
 async function start(): Promise<void> {
-  await openingPainted()
+  await Promise.all([openingPainted(), meetHost()])
   const screen = startScreen(document.querySelector('canvas')!)
   // Its files load while the screen gets ready.
   new GameEntry(() => opening.remove())

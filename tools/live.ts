@@ -1,10 +1,20 @@
 import { spawn } from 'node:child_process'
-import { createServer } from 'vite'
+import { createServer, type Plugin } from 'vite'
 import type { ServerOptions } from '../server/server'
+
+const withHosts: Plugin = {
+  name: 'with-hosts',
+  transformIndexHtml: () => [
+    { tag: 'script', attrs: { type: 'module', src: '/tools/hosts/onPage.ts' }, injectTo: 'head' },
+  ],
+}
 
 /** Serves the page from its sources; a change of page or content reloads it. */
 export const live: NonNullable<ServerOptions['otherwise']> = async http => {
-  const vite = await createServer({ server: { middlewareMode: true, ws: { server: http } } })
+  const vite = await createServer({
+    plugins: [withHosts],
+    server: { middlewareMode: true, ws: { server: http } },
+  })
   vite.watcher.add('content')
   let building = false
   let again = false

@@ -4,6 +4,7 @@ import type { Tour } from '../tests/play/Tour'
 import { byName } from './byName'
 import { contactSheets, type Shot } from './contactSheet'
 import { buildContent } from './content'
+import type { HostName } from './hosts/simulateHost'
 import { prepareMachine } from './machine'
 import { buildPage } from './page'
 
@@ -16,7 +17,7 @@ const LANGUAGES = ['ch', 'en'] as const
 /** Long enough for a screen's pictures to come and its movements to end. */
 const SETTLE_MS = 900
 
-type TourFile = { default: Tour; fromTheStart?: boolean }
+type TourFile = { default: Tour; fromTheStart?: boolean; host?: HostName }
 type Language = (typeof LANGUAGES)[number]
 
 const tours = byName(import.meta.glob<TourFile>('../tests/tour/*.ts'))
@@ -38,7 +39,7 @@ process.exit()
 /** A walk that cannot go on ends with a picture of where it stands. */
 async function walk(name: string, tour: TourFile, language: Language): Promise<Shot[]> {
   const shots: Shot[] = []
-  const game = await startPage(undefined, language)
+  const game = await startPage(undefined, language, tour.host)
   const shoot = async (station: string): Promise<void> => {
     const picture = await game.page.screenshot()
     shots.push({ name: `${shots.length + 1} ${station} ${language}`, picture })

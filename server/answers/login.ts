@@ -1,7 +1,7 @@
 import type { Label } from '@/common/opening/openingTexts'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
-import type { Answer } from '../answers'
+import type { Answer, Call } from '../answers'
 import { attributes } from '../attributes'
 import { now } from '../time'
 import { zones } from '../zones'
@@ -9,6 +9,15 @@ import { zones } from '../zones'
 const SERVICE = '/gmsys/weblogic/webc/'
 /** An `error` that the client names to the player. */
 const REFUSED = 2
+
+/** The keys of account and token in each script's query. A real service would ask the channel whether they are good. */
+const LOGINS: Record<string, [name: string, token: string]> = {
+  'login.php': ['open_id', 'token'],
+  'sorbegamelogin.php': ['open_id', 'token'],
+  'ktgamelogin.php': ['openId', 'sessionId'],
+  'quickgamelogin.php': ['uid', 'token'],
+  'harmonygamelogin.php': ['openid', 'authorization_code'],
+}
 
 const GROUP: Label = ['全部', 'All']
 const NOTICE: Label = [
@@ -20,10 +29,11 @@ const inLanguage = (query: URLSearchParams, [chinese, english]: Label): string =
   query.get('language') === 'en' ? english : chinese
 
 /** Lets an account in and tells it the zones, which are all on this server, and its roles there. */
-const login: Answer = ({ query, host, accounts }): ServerList => {
-  const [name, token] = [query.get('open_id'), query.get('token')]
+function login({ query, host, accounts }: Call, nameKey: string, tokenKey: string): ServerList {
+  const [name, token] = [query.get(nameKey), query.get(tokenKey)]
   const account = name && token ? accounts.login(name, token) : undefined
   if (!account) return { error: REFUSED }
+  if (query.has('systematic') || query.has('indulge')) account.mayBeMinor = query.get('indulge') === '1'
   const time = String(now())
   const { hostname, port } = new URL(`http://${host}`)
   const address = { serveIP1: hostname, port1: port || '443', serveIP2: hostname, port2: port || '80' }
@@ -50,6 +60,8 @@ const login: Answer = ({ query, host, accounts }): ServerList => {
 }
 
 export const answers: Record<string, Answer> = {
-  [`${SERVICE}login.php`]: login,
+  ...Object.fromEntries(
+    Object.entries(LOGINS).map(([script, keys]) => [SERVICE + script, (call: Call) => login(call, ...keys)]),
+  ),
   [`${SERVICE}getgamenoticebysdktype.php`]: ({ query }) => ({ message: inLanguage(query, NOTICE) }),
 }

@@ -117,6 +117,8 @@ export class PageGlobals {
   static getChannelsLiveNoticeInfoObject = record<{ noticeId: string; reservable: boolean; state: number }>(
     '__channelsLiveNoticeInfo',
   )
+  /** The host wants to be asked before every login. */
+  static hasHostLogin = flag('__login')
   static hasVoIPChat = flag('__activeJoinVoIPChat')
   static isIntoVoIPChat = flag('__isIntoVoIPChat')
   static isSaveAPKShortcut = flag('__isSaveAPKShortcut')

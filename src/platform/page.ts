@@ -15,6 +15,8 @@ interface Services {
   __isAdjustEnable?: boolean | number
   __adjust?: { appToken: string; environment: string; logLevel: string; events?: Record<number, string> }
   Adjust?: { initSdk(settings: object): void; trackEvent(event: object): void }
+  /** Which of the browser's flags hold in this host: "onAlipayMiniGame". */
+  __hostFlags?: readonly string[]
   __errorReports?: { notify(name: string, message: string): void }
 }
 
@@ -22,6 +24,7 @@ const page = globalThis as Services
 /** Whether a host's own script has prepared the page. */
 export const hasHost = (): boolean =>
   browser.isConchApp ||
+  'nativeRuntime' in page ||
   PageGlobals.isWeChatGame() ||
   PageGlobals.is4399Game() ||
   !!PageGlobals.getServerJsonUrl()
@@ -79,6 +82,8 @@ const isHex = (value: unknown): boolean => /^\s*[+-]?0x/i.test(String(value))
 export function declarePage(version: string): void {
   for (const [name, value] of Object.entries({ init_h5_game_version: version, ...values, ...functions }))
     if (!(name in page)) Object.assign(page, { [name]: value })
+  for (const flag of page.__hostFlags ?? [])
+    if (/^on\w*MiniGame$/.test(flag)) Object.assign(browser, { [flag]: true })
   callPage('__initAdjust')
   // Here, since the loading screen already speaks.
   if (!hasHost()) LanguageContorl.takeBrowserLanguage()

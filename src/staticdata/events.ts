@@ -88,7 +88,7 @@ export class ExchangeTableData extends table('ExchangeTableData', {
 /** By notice id. */
 export class LimitTimeTableData extends table('LimitTimeTableData', {
   id: key,
-  /** Notice text, shown without a word-table lookup. */
+  /** The notice, or the key of its word. */
   timeTips: text,
 }) {}
 

@@ -13,12 +13,15 @@ import { TestTime } from '@/engine/node/TestTime'
 import { Socket } from '@/engine/Socket'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
+import { timer } from '@/engine/Timer'
 import { tellPage } from '@/globals/PageGlobals'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type * as BattleScript from '@/modules/battle/battleScript'
+import { meetHost } from '@/platform/meetHost'
 import { declarePage } from '@/platform/page'
 import { type RunningServer, startServer } from '../../server/server'
 import { dayOf, now, runTimers, startOf } from '../../server/time'
+import { type HostName, type SimulatedHost, simulateHost } from '../../tools/hosts/simulateHost'
 import { CONTENT } from '../../tools/jobs'
 import { type Look, lookAt } from './lookAt'
 import { Player } from './Player'
@@ -26,6 +29,8 @@ import { settle } from './wires'
 
 /** The stage runs at half rate. */
 const FRAME_MS = 33
+
+const later = (answer: () => void, ms = 1): void => void timer.once(ms, answer, answer)
 
 const fieldsIn = (sprite: Sprite): InputSprite[] =>
   sprite instanceof InputSprite ? [sprite] : sprite.drawOrder.flatMap(fieldsIn)
@@ -39,6 +44,8 @@ export class NodeGame extends Player {
   readonly asked: string[] = []
   /** On: neither the web service nor the game server can be reached. */
   isOffline = false
+  /** Only in a game that was opened in a simulated host. */
+  host!: SimulatedHost
 
   private readonly time = new TestTime()
   private readonly eyes = lookAt(stage)
@@ -163,8 +170,8 @@ export class NodeGame extends Player {
 export interface Opening {
   /** Files that cannot be had. */
   lost?: readonly string[]
-  /** Runs before the game's first script, as a host's own script would. */
-  host?: (game: NodeGame) => void
+  /** A simulated host by its name, or what runs before the game's first script, as a host's own script would. */
+  host?: HostName | ((game: NodeGame) => void)
 }
 
 /** Opens the game as a player would. One test file plays one game: its singletons live as long as the file. */
@@ -176,8 +183,10 @@ export async function openGame({ lost, host }: Opening = {}): Promise<NodeGame> 
   await import('@/game')
   const { GameEntry } = await import('@/GameEntry')
   tellPage({ m_log_on_off: false })
-  host?.(game)
+  if (typeof host === 'string') game.host = simulateHost(host, server.address, later)
+  else host?.(game)
   declarePage('')
+  await meetHost()
   new GameEntry()
   return game
 }

@@ -9,6 +9,8 @@ import { type WordKey, words } from '../../content/words'
 import { type RunningServer, startServer } from '../../server/server'
 import { filesIn } from '../../tools/cache'
 import { openChromium } from '../../tools/chromium'
+import { hostScript } from '../../tools/hosts/hostScript'
+import type { HostName } from '../../tools/hosts/simulateHost'
 import { CONTENT } from '../../tools/jobs'
 import { buildPage } from '../../tools/page'
 import { type Look, lookAt } from './lookAt'
@@ -124,13 +126,18 @@ export class PageGame extends Player {
 }
 
 /** Opens the game's page as a phone would. */
-export async function startPage(lost?: readonly string[], language: Language = 'ch'): Promise<PageGame> {
+export async function startPage(
+  lost?: readonly string[],
+  language: Language = 'ch',
+  host?: HostName,
+): Promise<PageGame> {
   const home = mkdtempSync(join(tmpdir(), 'page-'))
   const folders = [await buildPage(), CONTENT]
   const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json'), folders })
   const browser = await openChromium()
   const page = await browser.newPage({ viewport: { width: 640, height: 1136 }, locale: LOCALES[language] })
   const game = new PageGame(page, browser, server, home, folders[0], language, lost)
+  if (host) await page.addInitScript(await hostScript(host))
   await game.open()
   return game
 }

@@ -35,6 +35,11 @@ export class SoundControl {
   }
 
   /** For now: as while nobody looks at the page. */
+  /** The host needs quiet for a while; afterwards the player's own choice holds again. */
+  hush(isHushed: boolean): void {
+    this.musicMuted = isHushed || !!storage.getItem(MUSIC_OFF)
+  }
+
   get musicMuted(): boolean {
     return sounds.musicMuted
   }

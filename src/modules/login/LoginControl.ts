@@ -3,7 +3,7 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType, WISHED } from '@/common/net/SocketClient'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
-import { PageGlobals } from '@/globals/PageGlobals'
+import { callPage, PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -48,6 +48,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
   private serve: VOServe | undefined
   private developer: { accountname: string; password: string } | undefined
   private isInBattle = false
+  private isAskingHost = false
 
   constructor() {
     super()
@@ -68,13 +69,18 @@ export class LoginControl extends Dispatcher implements IDataReciever {
     this._platformId = platformId
     this.developer = name ? { accountname: name, password: password ?? '' } : undefined
     this.serve = VOServeControl.getInstance().getLastSelectServe()
-    this.connect()
+    if (!PageGlobals.hasHostLogin() || !this.serve) return void this.connect()
+    this.setConnecting(true)
+    this.isAskingHost = true
+    // A host that answers after the player has given up starts nothing.
+    callPage('__login', { callback: () => this.isAskingHost && this.connect() })
   }
 
   /** The server has given the player up. Outside a battle everything starts anew, behind the loading screen. */
   logInAgain(): void {
     // A login that failed on its way has told the player so.
     if (!this.serve) return
+    callPage('__weChat_Game_BoltLink')
     const states = GameStateControl.getInstance()
     this.isInBattle = BATTLES.includes(state())
     if (!this.isInBattle) {
@@ -155,6 +161,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
 
   private setConnecting(isConnecting: boolean): void {
     this.isConnecting = isConnecting
+    this.isAskingHost = false
     if (isConnecting) timer.once(PATIENCE_MS, this, this.giveUp)
     else timer.clear(this, this.giveUp)
     this.event(LoginControl.EVENT_CHANGE)

@@ -1,9 +1,11 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { GameSubloadingProtocolControl } from '@/common/subloading/GameSubloadingProtocolControl'
-import { PageGlobals } from '@/globals/PageGlobals'
+import { PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { PingControl } from '@/modules/ping/PingControl'
 import { RecieveLogin } from '@/modules/protocol/login'
+import { ServerListRequestControl } from '@/modules/servechoose/ServerListRequestControl'
 import { go } from '@/modules/utils/go'
 import { LoginControl } from './LoginControl'
 import { loginReplies } from './loginReplies'
@@ -26,4 +28,12 @@ export function plugIn(): void {
   reconnect.logInAgain = () => LoginControl.getInstance().logInAgain()
   RecieveLogin.handle(loginReplies)
   go.login = () => reconnect.jump_relogin()
+
+  const refuse = (): void => LoginControl.getInstance().logOut(word('RecieveLogin_validata'))
+  tellPage({
+    // The host has logged in again by itself; the next login needs a signature for that.
+    boltLinkSuccessfulCallback: () => ServerListRequestControl.getInstance().refresh(),
+    boltLinkFailCallback: refuse,
+    accountError: refuse,
+  })
 }

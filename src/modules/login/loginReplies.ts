@@ -18,6 +18,7 @@ import {
   type PTCL_S_Login_RequestRole,
   SendLogin,
 } from '@/modules/protocol/login'
+import { TalkingDataControl, TalkingEvent } from '@/modules/talkingData/TalkingDataControl'
 import { DateUtils } from '@/utils/DateUtils'
 import { LogUtils } from '@/utils/LogUtils'
 import { StringUtils } from '@/utils/StringUtils'
@@ -44,7 +45,8 @@ export const loginReplies: Handlers<typeof login> = {
 
   __sc__p_login_requestrole(reply) {
     const control = LoginControl.getInstance()
-    if (reply.bIndulge) return endPlayTime()
+    // The play-time rules end this login.
+    if (reply.bIndulge) return
     control.m_forbidLoginTimeRemaining = reply.forbidLoginTimeRemaining
     control.isForbidLoginTimeRemaining = reply.forbidLoginTimeRemaining > 0
     if (control.isForbidLoginTimeRemaining) return tellOfBan(reply)
@@ -61,7 +63,10 @@ export const loginReplies: Handlers<typeof login> = {
   __sc__p_login_createrole(reply) {
     if (reply.result === 0) takeNewRole(reply)
     else if (reply.result === NAME_TAKEN) HintControl.getInstance().hint('RecieveLogin_nameRepeat')
-    else HintControl.getInstance().hint('RecieveLogin_nameFeifa')
+    else {
+      TalkingDataControl.getInstance().sendTalingDataByGuide(TalkingEvent.nameRefused)
+      HintControl.getInstance().hint('RecieveLogin_nameFeifa')
+    }
   },
 
   __sc__p_login_chooserole() {},
@@ -76,20 +81,17 @@ export const loginReplies: Handlers<typeof login> = {
   // The client needs nothing of this reply.
   __sc__p_role_queryzfbhomepage() {},
 
-  __sc__p_role_indulgelogout: endPlayTime,
-
   __sc__p_login_validateonline: reply => LoginControl.getInstance().resetLoginValidateOnline(reply),
-}
-
-function endPlayTime(): void {
-  LogUtils.log('防沉迷没有剩余时间了')
-  LoginControl.getInstance().logOut(WordControl.getInstance().getWord('login_play_time_over'))
 }
 
 function tellOfBan({ roles, forbidLoginTimeRemaining }: PTCL_S_Login_RequestRole): void {
   const end = ServerTimeControl.getInstance().serverUtcTime + forbidLoginTimeRemaining * 1000
   const date = DateUtils.formater(end, DateUtils.DATE_FORMAT_7)
-  const text = StringUtils.formatWordAnd('login_titles', roles.values[0]?.showID ?? '', date)
+  const text = StringUtils.formatWordAnd(
+    PageGlobals.is4399Game() ? 'login_titles_4399' : 'login_titles',
+    roles.values[0]?.showID ?? '',
+    date,
+  )
   const isHostsWord = PageGlobals.isWeChatGame()
   if (isHostsWord) PlatformSdkControl.getInstance().gmTitles(text)
   LoginControl.getInstance().logOut(isHostsWord ? undefined : text)
@@ -114,6 +116,7 @@ function takeNewRole({ name, roleId }: PTCL_S_Login_CreateRole): void {
   Object.assign(me.voRole, { playName: name, roleId, level: 1, roleCreatTime })
   me.isRegister = true
   host.sendInfoAboutGameByGame(GameInfo.roleCreated)
+  TalkingDataControl.getInstance().reportNewRole()
   if (PageGlobals.isForeignGame()) host.vkPrintInfo('sureName')
   if (browser.onAlipayMiniGame) host.reportGameCharacterCreated({ initial: true })
   SendLogin.__cs__p_login_chooserole({ roleId })

@@ -1,9 +1,6 @@
-import { TalkingDataEventTableData } from '@/staticdata/player'
-import { PlatformSdkControl } from './PlatformSdkControl'
+import { TalkingDataControl } from '@/modules/talkingData/TalkingDataControl'
 
 /** Tells the host's statistics, as the event of this row, how many whole seconds a loading took. */
 export function reportLoadTime(eventRow: number, ms: number): void {
-  const row = TalkingDataEventTableData.getData(eventRow)
-  const seconds = Math.floor(ms / 1000)
-  if (row) PlatformSdkControl.getInstance().tdAppEvent(row.eventId, row.label, { [row.mapKv[0]]: seconds })
+  TalkingDataControl.getInstance().sendRow(eventRow, [Math.floor(ms / 1000)])
 }

@@ -3,7 +3,7 @@ import { browser } from '@/engine/browser'
 import { escapeMarkup } from '@/engine/escapeMarkup'
 import { HttpRequest } from '@/engine/HttpRequest'
 import { GameConfig } from '@/globals/GameConfig'
-import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
+import { callPage, isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -59,7 +59,7 @@ export class ServerListRequestControl {
 
   /** Hosts that log the player in themselves hand the list over, too. */
   requestServerList(): void {
-    if (PageGlobals.isWeChatGame() || PageGlobals.is4399Game()) return
+    if (PageGlobals.isWeChatGame() || PageGlobals.is4399Game()) return void callPage('__requestServerList')
     const url = PageGlobals.getServerJsonUrl()
     // The query holds the player's token.
     LogUtils.info('Asking for the server list:', url.split('?')[0].split('/').at(-1))

@@ -1,0 +1,71 @@
+import { birthOf, isRealName } from '@/modules/activity_cid_testing/identity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { login } from '@/modules/protocol/login'
+import { role as roleMessages } from '@/modules/protocol/role'
+import { answering } from '../answering'
+import { attribute, setAttribute } from '../attributes'
+import type { Feature } from '../features'
+import { hasNoTimeLeft, isLimited, playedToday, secondsLeft } from '../playTime'
+import { type Role, tell, worldOf } from '../roles'
+import { after, now } from '../time'
+
+const CERTIFIED = 7
+/** Time to read why, before the session ends. */
+const GRACE_MS = 60_000
+
+/** When the play time of those who play was last counted. */
+const counted = new WeakMap<Role, number>()
+
+function playTimeOf(role: Role) {
+  if (!isLimited(role)) return {}
+  return { bIndulge: true, indulgeTime: secondsLeft(role), indulgeDayOnlineTime: playedToday(role).seconds }
+}
+
+function count(role: Role): void {
+  const since = counted.get(role)
+  if (since === undefined || !isLimited(role)) return
+  playedToday(role).seconds += now() - since
+  counted.set(role, now())
+}
+
+function endIfOver(role: Role): void {
+  if (!hasNoTimeLeft(role) || !counted.delete(role)) return
+  tell(role, login.Role_IndulgeLogout, {})
+  after(GRACE_MS, () => hasNoTimeLeft(role) && worldOf(role).present.get(role)?.leave())
+}
+
+const messages = [
+  ...answering(roleMessages, {
+    // Of name and number only the birth date is kept, and a minor's stays as it was first given.
+    __cs__p_role_updaterolecarddata({ cardid, cardname }, { role }) {
+      const birth = isRealName(cardname) && birthOf(cardid, now() * 1000)
+      if (birth && !attribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH))
+        setAttribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH, Number(birth))
+      tell(role, login.Role_SynIndulge, playTimeOf(role))
+      tell(role, login.Role_SetIndulgeBirth, { errorcode: birth ? 0 : 1 })
+    },
+  }),
+  ...answering(login, {
+    __cs__p_role_sorbeindulge: (_, { role }) => ({
+      errorcode: attribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH) ? CERTIFIED : 0,
+    }),
+  }),
+]
+
+export const feature: Feature = {
+  messages,
+  roleData: playTimeOf,
+  welcome: role => void counted.set(role, now()),
+  heartbeat(role) {
+    count(role)
+    endIfOver(role)
+  },
+  farewell(role) {
+    count(role)
+    counted.delete(role)
+  },
+  newDay(role) {
+    if (counted.has(role)) counted.set(role, now())
+    if (isLimited(role)) tell(role, login.Role_SynIndulge, playTimeOf(role))
+  },
+}

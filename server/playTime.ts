@@ -1,0 +1,38 @@
+import { ageAt } from '@/modules/activity_cid_testing/identity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { IndulgeTimeTableData } from '@/staticdata/player'
+import { settings } from '../content/settings'
+import type { Account } from './accounts'
+import { attribute, attributes } from './attributes'
+import { kept, keptDaily, type Role } from './roles'
+import { rowsOf } from './tables'
+import { now } from './time'
+
+// The play time of minors, and of those whose channel can't say that they are none.
+
+/** Stands for the birth date of whoever a channel vouches for. */
+const SOME_ADULT = 19900101
+
+const standing = kept('minor', () => ({ mayBeMinor: false }))
+export const playedToday = keptDaily('playTime', () => ({ seconds: 0 }))
+
+export function takeChannelWord(role: Role, { mayBeMinor }: Account): void {
+  if (mayBeMinor === undefined) return
+  standing(role).mayBeMinor = mayBeMinor
+  if (!mayBeMinor) attributes(role)[Attr.ROLE_ATTR_INDULGE_BIRTH] ||= SOME_ADULT
+}
+
+export const isLimited = (role: Role): boolean =>
+  standing(role).mayBeMinor &&
+  ageAt(String(attribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH)), now() * 1000) <
+    Number(settings.UnderAgeLimit.value)
+
+export function secondsLeft(role: Role): number {
+  const today = new Date(now() * 1000)
+  const holiday = rowsOf(IndulgeTimeTableData).find(
+    ({ month, day }) => month === today.getMonth() + 1 && day === today.getDate(),
+  )
+  return Math.max(0, (holiday?.indulgeTime ?? settings.minor_play_seconds.value) - playedToday(role).seconds)
+}
+
+export const hasNoTimeLeft = (role: Role): boolean => isLimited(role) && !secondsLeft(role)

@@ -1,0 +1,84 @@
+import { SceneControl } from '@/common/scene/SceneControl'
+import { GameTimeControl } from '@/common/time/GameTimeControl'
+import { GameConfig } from '@/globals/GameConfig'
+import { word } from '@/globals/word'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { playTime } from '@/modules/alert/panel_normal_alert/playTime'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { perRole } from '@/modules/gamestate/perRole'
+import { game } from '@/modules/utils/game'
+import { cidScenes } from './scenes'
+
+const TIME_FANGCHENMI = 'TIME_FANGCHENMI'
+const HOUR = 60 * 60
+const TIME_CONFIG = [1, 2, 3, 5].map(hours => hours * HOUR)
+const ROLE_LEVEL = 8
+const LAST_WARNING = 300
+
+interface Notice {
+  /** Seconds played today. */
+  readonly at: number
+  isAllowed(): boolean
+  show(played: number): void
+}
+
+const tell = (text: string): void => AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm)
+
+function warn(text: string): void {
+  tell(text)
+  playTime.m_isFangChenMi = true
+}
+
+function onlineSre(seconds: number): string {
+  const minutes = Math.floor(seconds / 60)
+  return seconds >= 2 * HOUR
+    ? word('ant_hour', Math.floor(minutes / 60), minutes % 60)
+    : word('ant_minute', minutes)
+}
+
+const hourly: readonly Notice[] = TIME_CONFIG.map((at, index) => ({
+  at,
+  isAllowed: () =>
+    GameConfig.getIsOpenFangChenMi() &&
+    game.level() >= ROLE_LEVEL &&
+    GameStateControl.getInstance().getTypeStateCurrent() === GameState.home,
+  show: () => tell(word(`fangchenmi_configArr${index}_str`)),
+}))
+
+function sharesOf(total: number): Notice[] {
+  const isAllowed = (): boolean => true
+  const show = (played: number): void => warn(word('ant_notice_1', onlineSre(played)))
+  return [
+    ...[1, 2].map(thirds => ({ at: Math.floor((total * thirds) / 3), isAllowed, show })),
+    { at: total - LAST_WARNING, isAllowed, show: () => warn(word('ant_notice_3')) },
+  ]
+}
+
+/** Reminds a minor of their time: at whole hours, at each third of what the day allows, and shortly before its end. */
+export class PlayTimeNotices {
+  private readonly role = perRole(() => ({ coming: [] as Notice[] }))
+
+  /** The server has told the seconds that were played today, and those that are left. */
+  recieveServerData(isLimited: boolean, played: number, left: number): void {
+    const all = isLimited ? [...hourly, ...sharesOf(played + left)] : []
+    this.role.coming = all.filter(({ at }) => at > played).sort((a, b) => a.at - b.at)
+    if (!isLimited) return
+    GameTimeControl.getInstance().on(TIME_FANGCHENMI, this, this.onSecond)
+    GameTimeControl.getInstance().update(TIME_FANGCHENMI, played)
+  }
+
+  /** A notice waits behind another panel. Of several that are due, the latest says it all. */
+  private onSecond(): void {
+    const played = GameTimeControl.getInstance().getContinueSecond(TIME_FANGCHENMI)
+    const due = this.role.coming.findLast(notice => notice.at <= played && notice.isAllowed())
+    if (!due || isCovered()) return
+    this.role.coming = this.role.coming.filter(({ at }) => at > due.at)
+    due.show(played)
+  }
+}
+
+const isCovered = (): boolean =>
+  AlertControl.getInstance().isOnStage ||
+  SceneControl.getInstance()
+    .scenes()
+    .some(({ sceneId }) => sceneId === cidScenes.realName.id)

@@ -1,0 +1,54 @@
+import { browser } from '@/engine/browser'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { TalkingDataEventTableData } from '@/staticdata/player'
+import { Int64 } from '@/utils/Int64'
+import { single } from '@/utils/single'
+
+/** Rows of the events that the game sends by itself. A guide's own row is its id plus `firstGuide`. */
+export const TalkingEvent = {
+  roleCreated: 1,
+  guide: 25,
+  nameRefused: 26,
+  firstGuide: 28,
+} as const
+
+/** Events for the host's statistics. A row names the event and its values; code only says what they are. */
+export class TalkingDataControl {
+  static readonly getInstance = single(() => new TalkingDataControl())
+
+  sendTalkingData(eventId: string, label: string, map: object): void {
+    PlatformSdkControl.getInstance().tdAppEvent(eventId, label, map)
+  }
+
+  /** The values go under the row's names, by their position. Without the row nothing is sent. */
+  sendRow(id: number, values: readonly unknown[], more: { label?: string; map?: object } = {}): void {
+    const row = TalkingDataEventTableData.getData(id)
+    if (!row) return
+    const named = Object.fromEntries(row.mapKv.slice(0, values.length).map((name, at) => [name, values[at]]))
+    this.sendTalkingData(row.eventId, more.label ?? row.label, { ...named, ...more.map })
+  }
+
+  /** A step on a newcomer's way, under the label of this row. Only mini-game hosts hear of it. */
+  sendTalingDataByGuide(id: number): void {
+    const label = TalkingDataEventTableData.getData(id)?.label
+    if (label && PageGlobals.isWeChatGame())
+      this.sendRow(TalkingEvent.guide, [0, PageGlobals.get__platform()], { label })
+  }
+
+  /** The tutorial has recorded a step of the guide in this row. */
+  reportGuide(rowId: number): void {
+    const limit = ConfigIntUtilsControl.getInstance().getConfigIntByName('guide_talkingData_limit')
+    if (rowId <= limit) this.sendTalingDataByGuide(TalkingEvent.firstGuide + rowId)
+  }
+
+  reportNewRole(): void {
+    const { playName, roleId, roleCreatTime } = MeControl.getInstance().voRole
+    const values = [playName, Int64.NumberToShowID(roleId), 0, PageGlobals.get__platform(), 0]
+    if (PageGlobals.isWeChatGame() || browser.isConchApp || PageGlobals.isFbGame())
+      this.sendRow(TalkingEvent.roleCreated, values, { map: { roleCreatTime } })
+    this.sendTalingDataByGuide(TalkingEvent.firstGuide)
+  }
+}

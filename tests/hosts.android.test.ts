@@ -1,0 +1,37 @@
+import { afterAll, expect, test } from 'vitest'
+import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { reportadjust } from '@/modules/protocol/reportadjust'
+import { openGame } from './play/startGame'
+
+const game = await openGame({ host: 'android' })
+afterAll(() => game.stop())
+const app = game.host.app!
+
+test('the app is asked for a login before the game connects, and hears of the new role', async () => {
+  await game.tap('btn_create')
+  await game.reachHome()
+  const { playName, strId } = MeControl.getInstance().voRole
+  expect(app.calls.map(([method]) => method).slice(0, 6)).toEqual([
+    ...['forceUpdate', 'getServeList', 'enterGame', 'activeExitVoIPChat', 'login', 'getBind'],
+  ])
+  expect(JSON.parse(PageGlobals.getLoginKey())).toMatchObject({ accountName: 'android-player', sign: '' })
+  expect(JSON.parse(app.got('talkingToVk')[0]!)).toEqual({
+    roleStr: strId,
+    roleName: playName,
+    laber: 'created',
+  })
+})
+
+test('the attribution events that the server names are tracked, and no others', async () => {
+  const tracked: unknown[] = []
+  tellPage({ __AdjustTrack: (token: string) => tracked.push(token) })
+  for (const iAdjustID of [7, 8]) game.onServer.send(reportadjust.Role_VKAdjust, { iAdjustID })
+  await game.wait(100)
+  expect(tracked).toEqual(['q7rbzu'])
+})
+
+test('an error of the account leads back to the login', async () => {
+  callPage('__accountError')
+  await game.see('btn_begin')
+})

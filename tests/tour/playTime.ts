@@ -1,0 +1,18 @@
+import type { Tour } from '../play/Tour'
+
+export const fromTheStart = true
+export const host = 'weChatMinor'
+
+export default (async (game, station) => {
+  await game.tap('btn_create')
+  await game.reachHome()
+  await station('real name', 'ViewCidTesting')
+  await game.write('txt_input_name', '张小明')
+  await game.write('txt_input_cid', `110105${new Date().getFullYear() - 12}01010023`)
+  await game.tap('btn_testing')
+  await station('rules', 'ViewOfflineAlert')
+  await game.page.reload()
+  await game.tap('btn_begin')
+  await game.reachHome()
+  await station('time left', 'ViewCountdown')
+}) satisfies Tour

@@ -1,0 +1,21 @@
+import type { Plugin } from 'vite'
+import { bridgeSettings } from '../src/platform/native/bridgeSettings'
+
+const asText = (text: string): string => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
+
+/** Adds the page that an Android shell shows when it is too old for the game. */
+export const updatePage: Plugin = {
+  name: 'update-page',
+  generateBundle() {
+    const source = `<!doctype html>
+<html lang="zh">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>英雄塔防</title>
+<body style="margin: 0; font: 18px sans-serif; text-align: center">
+<p style="margin: 0; padding: 24px; background: #d8342c; color: #fff">您的应用需要更新，请复制以下链接到浏览器内下载！</p>
+<p style="padding: 24px; overflow-wrap: anywhere; user-select: all">${asText(bridgeSettings.apkURL)}</p>
+`
+    this.emitFile({ type: 'asset', fileName: 'update.html', source })
+  },
+}
