@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { build } from 'vite'
 import { CACHE, stateOf } from './cache'
 import { compress } from './compress'
+import { updatePage } from './updatePage'
 
 const PAGES = join(CACHE, 'page')
 /** Older ones go: whoever still serves them has had a day. */
@@ -15,7 +16,7 @@ export async function buildPage(): Promise<string> {
   const folder = join(PAGES, state)
   if (existsSync(folder)) return folder
   const draft = `${folder}.${process.pid}`
-  await build({ logLevel: 'warn', build: { outDir: draft, emptyOutDir: true } })
+  await build({ logLevel: 'warn', plugins: [updatePage], build: { outDir: draft, emptyOutDir: true } })
   await compress(draft)
   // Another process may have been faster with the same page.
   await rename(draft, folder).catch(() => rm(draft, { recursive: true }))

@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { mayPay } from '@/modules/activity_cid_testing/ageChecks'
 import { VOTicketControl } from '@/modules/game_ticket/vos/VOTicketControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
@@ -19,7 +20,7 @@ import { single } from '@/utils/single'
 import { passesClickGuard } from './clickGuard'
 import { requestPayPre } from './preOrder'
 import { ExtraType } from './products'
-import { hostRefuses, refusesMinor } from './refusals'
+import { hostRefuses } from './refusals'
 
 export interface VORechargeCountData {
   readonly rechargeID: number
@@ -83,7 +84,7 @@ export class RechargeControl extends Dispatcher {
 
   /** False if the purchase is refused; the player has been told why. */
   requestRecharge(row: RechargeTableData, count = 1): boolean {
-    if (refusesMinor(row) || this.refusesToday(row) || hostRefuses()) return false
+    if (!mayPay(row.money) || this.refusesToday(row) || hostRefuses()) return false
     const tickets = VOTicketControl.getInstance()
     if (!row.isTicket && tickets.isShowTicketScene(row.ticketNum)) tickets.showTicketScene(row.id, count)
     else this.order(row.id, count, false)
