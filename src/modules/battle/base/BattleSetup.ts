@@ -31,6 +31,10 @@ export interface PlayerSetup {
   readonly runes?: readonly number[]
   readonly finalRunes?: readonly { readonly runeId: number; readonly level: number }[]
   readonly runeUnionLevel?: number
+  /** Ids of what gems, equipment and the trainer grant: attributes, skills, effects, the player skill. */
+  readonly pveFunctions?: readonly number[]
+  /** The trainer's attributes in hundredths, by their type. Absent: there is no trainer. */
+  readonly trainerData?: Readonly<Record<number, number>>
 }
 
 /**

@@ -1,3 +1,4 @@
+import './broughtUnits'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
 import { PveCampaignTableData } from '@/staticdata/pve'

@@ -53,6 +53,10 @@ export const TowerState = {
 
 export const MonsterState = { walk: 1, die: 2, idle: 3, pass: 4, sing: 5, skill: 6, born: 7 } as const
 
+export const TrapState = { rest: 1, born: 2, skill: 3, die: 4 } as const
+
+export const RollerState = { start: 1, move: 2, end: 3 } as const
+
 export const LiveItemState = { idle: 1, touched: 2 } as const
 
 export const BulletState = { lost: 2, boom: 3, end: 4, fly: 5, impact: 7 } as const

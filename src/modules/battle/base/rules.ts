@@ -15,6 +15,9 @@ export const DURATION = {
   monsterDie: 400,
   monsterSkill: 500,
   liveItemTouched: 800,
+  trapBorn: 50,
+  rollerStart: 100,
+  playerCast: 300,
   /** Between two waves of a co-op battle. */
   waveBegin: 1500,
 } as const

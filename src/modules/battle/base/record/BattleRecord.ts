@@ -10,6 +10,7 @@ export type PlayerAction = { readonly camp: number } & ( // Only test builds nam
   | { readonly type: 'deploy'; readonly heroId: number; readonly square: number }
   | { readonly type: 'recycle'; readonly square: number }
   | { readonly type: 'touch'; readonly gid: number }
+  | { readonly type: 'playerSkill' }
   | { readonly type: 'giveUp' }
 )
 

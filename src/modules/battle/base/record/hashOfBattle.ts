@@ -7,8 +7,12 @@ import type { IBOPveRole } from '../IBOPveRole'
 import { CAMPS } from '../kinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveWaveControl } from '../PveWaveControl'
+import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
+import { PveRollerControl } from '../roller/PveRollerControl'
 import { PveStateControl } from '../state/PveStateControl'
 import { PveTowerControl } from '../tower/PveTowerControl'
+import { PveTrainerControl } from '../trainer/PveTrainerControl'
+import { PveTrapControl } from '../trap/PveTrapControl'
 import { VOPveControl } from '../vos/VOPveControl'
 
 /** The battle as it stands, in numbers: a line for each thing in it. Where two hashes differ, compare these. */
@@ -22,6 +26,7 @@ export function stateOfBattle(): number[][] {
     ...CAMPS.flatMap(player),
     ...towers(),
     ...monsters(),
+    ...brought(),
     ...PveBulletControl.getInstance().bullets.map(bullet => [...unit(bullet), bullet.voRole.csvSkillData.id]),
     ...PveBuffControl.getInstance().all.map(buff => [
       buff.gid,
@@ -91,5 +96,25 @@ function monsters(): number[][] {
       const { csvMonsterData, hp, shield, sp, curMoveDistance } = monster.voRole
       return [...unit(monster), csvMonsterData.id, hp, shield, sp, curMoveDistance]
     }),
+  ]
+}
+
+function brought(): number[][] {
+  const skills = CAMPS.flatMap(camp => PvePlayerSkillControl.getInstance().getBOPlayerSkillByCamp(camp) ?? [])
+  return [
+    ...PveTrapControl.getInstance().list.map(trap => [...unit(trap), trap.voRole.lifeTime]),
+    ...PveRollerControl.getInstance().list.map(roller => [...unit(roller), ...roller.voRole.monsterIdVec]),
+    ...skills.map(skill => [
+      ...unit(skill),
+      skill.voRole.cdValue,
+      skill.voRole.useNum,
+      skill.voRole.useNumMax,
+    ]),
+    ...PveTrainerControl.getInstance()
+      .getTrainerDic()
+      .map(trainer => [
+        ...unit(trainer),
+        ...trainer.getSkillRefresher().flatMap(clock => [clock.getSkillCurrentCDValue(), clock.times]),
+      ]),
   ]
 }

@@ -2,6 +2,7 @@ import { BattleState, NetMod } from '../kinds'
 import { PveLiveItemControl } from '../liveitem/PveLiveItemControl'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveActionControl } from '../PveActionControl'
+import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
 import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
 import { extras } from '../seams/extras'
 import { outside } from '../seams/outside'
@@ -37,6 +38,7 @@ export function perform(action: PlayerAction): void {
   else if (action.type === 'deploy') deploy(camp, action.heroId, action.square)
   else if (action.type === 'recycle') PveTowerControl.getInstance().recoverTower(towerOn(action.square))
   else if (action.type === 'touch') PveLiveItemControl.getInstance().touch(action.gid)
+  else if (action.type === 'playerSkill') PvePlayerSkillControl.getInstance().playPlayerAttack(camp)
   else giveUp()
 }
 

@@ -1,3 +1,4 @@
+import type { BattlePlayerSkillTableData } from '@/staticdata/skills'
 import type { BOTower } from '../tower/BOTower'
 import type { VOMonster } from '../vos/VOMonster'
 import type { VOTower } from '../vos/VOTower'
@@ -27,6 +28,21 @@ export const hud = {
     _bar: 'gundam' | 'mixLevel',
     _passedMs: number,
     _fullMs: number,
+  ): void => {},
+  // The gauges on the players' figures.
+  updatePlayerSkillIcon: (_camp: number, _icon: string): void => {},
+  updatePlayerSkillCD: (_camp: number, _remainingMs: number, _fullMs: number): void => {},
+  /** A most of 0: there is no limit. */
+  updatePlayerSkillNum: (_camp: number, _uses: number, _mostUses: number): void => {},
+  updatePlayerSkillSummonNum: (_text: string): void => {},
+  playerSkillReleased: (_camp: number, _skill: BattlePlayerSkillTableData): void => {},
+  updateTrainerSkillCD: (
+    _camp: number,
+    _passedMs: number,
+    _chargeMs: number,
+    _charges: number,
+    _mostCharges: number,
+    _isCharging: boolean,
   ): void => {},
   /** Hero card, chat and music make way for the end screen. */
   closeForEnd: (): void => {},

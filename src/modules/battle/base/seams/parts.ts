@@ -9,9 +9,9 @@ export interface BattlePart {
 
 const NAMES = [
   'drag',
-  'equipment',
   'strengthLimits',
   'pveFunctions',
+  'equipment',
   'strongAttributes',
   'strongEffects',
   'strongSkills',

@@ -1,6 +1,8 @@
 import type { BOBullet } from '../bullet/BOBullet'
 import type { BOMonster } from '../monster/BOMonster'
+import type { BORoller } from '../roller/BORoller'
 import type { BOTower } from '../tower/BOTower'
+import type { BOTrap } from '../trap/BOTrap'
 import type { VOTowerPosition } from '../vos/VOTowerPosition'
 
 /**
@@ -47,5 +49,7 @@ export const renders = {
   monster: (_monster: BOMonster): IMonsterRender | undefined => undefined,
   marker: (_square: VOTowerPosition, _boneId: number, _isOnTop: boolean): IMarkerRender | undefined =>
     undefined,
+  trap: (_trap: BOTrap): IRoleRender | undefined => undefined,
+  roller: (_roller: BORoller): IRoleRender | undefined => undefined,
   bullet: (_bullet: BOBullet): IRoleRender | undefined => undefined,
 }

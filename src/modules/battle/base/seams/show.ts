@@ -26,6 +26,7 @@ export const show = {
   addHurtNumber: (_monster: VOMonster, _damage: number, _style: number): void => {},
   /** A monster has reached the camp's player. */
   playerHit: (_camp: number): void => {},
+  playerCasts: (_camp: number): void => {},
   shake: (_count: number, _delayMs: number): void => {},
   /** The battle is over: layers, avatars and overlays go. */
   clearMap: (): void => {},

@@ -16,6 +16,7 @@ import { pictureOf } from './deckCards'
 import { hudSounds } from './hudSounds'
 import { PvePlayControl } from './PvePlayControl'
 import { addBuildTowerInfo, addTowerPopWord } from './popWords'
+import * as skillGauges from './skillGauges'
 
 export function plugIn(): void {
   const play = PvePlayControl.getInstance()
@@ -34,6 +35,8 @@ export function plugIn(): void {
     play.setSpUI()
     addBuildTowerInfo(voRole)
   }
+
+  Object.assign(hud, skillGauges satisfies Partial<typeof hud>)
 
   hud.updateHp = camp => versus.updateHp(camp)
   hud.updateMonsterCloseFinal = isClose => versus.updateMonsterCloseFinal(isClose)

@@ -1,5 +1,9 @@
+import type { BattlePlayerSkillTableData } from '@/staticdata/skills'
 import { Camp } from '../../base/kinds'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
+import { PlayerActions } from '../../base/record/PlayerActions'
+import { PvpReleaseMePlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseMePlayerSkillControl'
+import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
 
 // The gauges of player skills and trainers stand on the players' figures. Without a figure nothing happens.
 
@@ -22,6 +26,14 @@ export function updatePlayerSkillIcon(camp: number, icon: string): void {
   avatar.c_camp_type.selectedIndex = camp - 1
   own.m_loader_skill_icon.url = other.m_loader_skill_icon.url = icon
   other.m_progress_skil_cd.visible = false
+  if (camp === Camp.own) own.onClick(avatar, cast)
+}
+
+const cast = (): void => PlayerActions.getInstance().act({ type: 'playerSkill', camp: Camp.own })
+
+export function playerSkillReleased(camp: number, skill: BattlePlayerSkillTableData): void {
+  const banner = camp === Camp.own ? PvpReleaseMePlayerSkillControl : PvpReleaseOtherPlayerSkillControl
+  if (PlayerAvatars.getPlayPlayerUI(camp)) banner.getInstance().showScene(skill)
 }
 
 /** Shows the uses that are left; nothing for a skill without a limit. */

@@ -1,9 +1,13 @@
 import { PveMapControl } from '../../map/PveMapControl'
+import { PveMonsterControl } from '../../monster/PveMonsterControl'
+import { PvePlayerSkillControl } from '../../playerskill/PvePlayerSkillControl'
 import { AIState } from '../AIState'
 import type { BOAI } from '../BOAI'
 import { pairToMix } from '../pairToMix'
 
 const THINKING_MS = 1000
+/** How near to the path's end a monster must be. */
+const PRESSED = 700
 /** The `mixTime` of robots that merge only to make room. */
 const WHEN_FULL = -1
 /** The level of robots that never level a hero. */
@@ -21,7 +25,17 @@ export class StateAIIdle {
 
   refresh(elapsedMs: number): void {
     this.timeLeft -= elapsedMs
-    if (this.timeLeft < 0) this.robot.switchState(this.decide())
+    if (this.timeLeft >= 0) return
+    this.castIfPressed()
+    this.robot.switchState(this.decide())
+  }
+
+  /** It keeps its player skill until a monster is well on its way. */
+  private castIfPressed(): void {
+    const { camp } = this.robot.voPlayer
+    const skills = PvePlayerSkillControl.getInstance()
+    if (skills.isReady(camp) && PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(camp) < PRESSED)
+      skills.playPlayerAttack(camp)
   }
 
   private decide(): AIState {

@@ -17,6 +17,7 @@ export function plugIn(): void {
   TiledMapRender.setTiledObjectCreateHandler('tileSkin_destroy', item =>
     MapSkinItem.pool.putObj(item as MapSkinItem),
   )
+  show.playerCasts = camp => PlayerAvatars.play(camp, AvatarAction.cast)
   show.playerHit = camp => PlayerAvatars.play(camp, AvatarAction.hit)
 }
 

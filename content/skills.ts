@@ -1,0 +1,16 @@
+import type { CSVPveBuffData, CSVSkillEffectTableData, CSVSkillTableData } from '../src/staticdata/skills'
+import type { RowOf } from './rows'
+
+// The words in which skills, their effects and their buffs are written.
+
+export type Skill = Omit<RowOf<typeof CSVSkillTableData.columns>, 'id'>
+export type Effect = Omit<RowOf<typeof CSVSkillEffectTableData.columns>, 'id'>
+export type Buff = Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'>
+
+export const times = (paramMult: number, paramAttribute: number) => ({
+  paramMult,
+  paramAbs: 0,
+  paramAttribute,
+})
+export const fixed = (paramAbs: number, paramAttribute = 1) => ({ paramMult: 0, paramAbs, paramAttribute })
+export const ofAttack = (share: number) => times(share, 1)

@@ -1,0 +1,100 @@
+import { VOStrongExtAttributeControl } from '../battle_pve/ext_attr/VOStrongExtAttributeControl'
+import { VOStrongExtSkillControl } from '../battle_pve/ext_skill/VOStrongExtSkillControl'
+import { VOStrongExtSkillEffectControl } from '../battle_pve/ext_skill_effect/VOStrongExtSkillEffectControl'
+import { VOPveFunctionControl } from '../battle_pve/pve_function/VOPveFunctionControl'
+import { VOPveStrengthLimitControl } from '../battle_pve/strength_limit/VOPveStrengthLimitControl'
+import { BuffType } from './buff/buffTypes'
+import { CAMPS } from './kinds'
+import { effectRecordHooks } from './net/effectRecordHooks'
+import { PveRoleUtils } from './PveRoleUtils'
+import { PvePlayerSkillControl } from './playerskill/PvePlayerSkillControl'
+import { PveRollerControl } from './roller/PveRollerControl'
+import { extras } from './seams/extras'
+import { type BattlePart, parts } from './seams/parts'
+import { PveTrainerControl } from './trainer/PveTrainerControl'
+import { PveTrapControl } from './trap/PveTrapControl'
+
+// What players may bring into any battle takes its places in the seams. It computes, so it must be there without a
+// display too: `PveControl` imports this file. Nothing here asks for a control before the battle does.
+
+const traps = () => PveTrapControl.getInstance()
+const rollers = () => PveRollerControl.getInstance()
+const trainers = () => PveTrainerControl.getInstance()
+const playerSkills = () => PvePlayerSkillControl.getInstance()
+const attributes = () => VOStrongExtAttributeControl.getInstance()
+const strongSkills = () => VOStrongExtSkillControl.getInstance()
+const strongEffects = () => VOStrongExtSkillEffectControl.getInstance()
+const functions = () => VOPveFunctionControl.getInstance()
+
+const partOf = (control: () => BattlePart): BattlePart => ({
+  begin: () => control().begin?.(),
+  refresh: elapsedMs => control().refresh?.(elapsedMs),
+  destroy: () => control().destroy?.(),
+})
+
+parts.traps = partOf(traps)
+parts.rollers = partOf(rollers)
+parts.trainers = partOf(trainers)
+parts.playerSkills = partOf(playerSkills)
+parts.strongAttributes = partOf(attributes)
+parts.strongSkills = partOf(strongSkills)
+parts.strongEffects = partOf(strongEffects)
+parts.strengthLimits = partOf(() => VOPveStrengthLimitControl.getInstance())
+parts.pveFunctions = {
+  begin() {
+    // Every round grants anew.
+    for (const store of [
+      VOPveStrengthLimitControl.getInstance(),
+      attributes(),
+      strongSkills(),
+      strongEffects(),
+    ])
+      store.destroy()
+    functions().initServerData()
+    functions().reset()
+  },
+  destroy: () => functions().destroy(),
+}
+
+extras.layTrap = (source, trapId, homeaway, distance) => {
+  if (PveRoleUtils.isTower(source)) traps().addTrap(source, trapId, homeaway, distance)
+}
+extras.addTrap = ({ id }, source, target, distance) =>
+  extras.layTrap(
+    source,
+    id,
+    source.homeaway,
+    PveRoleUtils.isMonster(target) ? target.curMoveDistance : distance,
+  )
+extras.trapPlace = (skill, tower) => {
+  const [place] = traps().getTrapInfo(skill, tower, 1)
+  return place && { ...place.trapPoint, distance: place.distance }
+}
+
+extras.trainer = camp => trainers().getTrainerByCamp(camp)
+extras.resetTrainerSeed = () => trainers().resetTrainerSeed()
+extras.getIBORole = (_, gid) =>
+  CAMPS.flatMap(camp => [extras.trainer(camp), playerSkills().getBOPlayerSkillByCamp(camp)]).find(
+    unit => unit?.voRole.gid === gid,
+  )
+
+extras.playerSkillDamage = (tower, damage) =>
+  playerSkills().checkPlayerSkillEffectByCamp(tower.campId, 6010, damage)
+extras.playerHasSummoned = camp => playerSkills().countSummon(camp)
+extras.addPlayerSkillBuffsToMonster = monster =>
+  playerSkills().checkPlayerBuffMonsterAddBuff(monster, BuffType.buffsMonsters)
+extras.addBuffsToNewTower = tower => {
+  playerSkills().checkPlayerBuffTowerAddBuff(tower, BuffType.buffsTowers)
+  extras.addModeBuffsToNewTower(tower)
+  trainers().checkTrainerBuffTowerAddBuff(tower, BuffType.buffsTowers)
+}
+
+extras.setStrongAttributes = tower => attributes().setExtAttribute(tower)
+extras.setStrongSkills = tower => strongSkills().setExtSkill(tower)
+extras.addStrongSkillEffects = tower => strongEffects().addSkillEffectToRole(tower)
+
+effectRecordHooks.sendRoller = (source, rollerId) => void rollers().send(source, rollerId)
+effectRecordHooks.releasePlayerSkill = (camp, cooldown) => playerSkills().releaseSkill(camp, cooldown)
+effectRecordHooks.chargePlayerSkill = (camp, spAttack, buffId) =>
+  playerSkills().charge(camp, spAttack, buffId)
+effectRecordHooks.addPlayerSkillUses = (camp, added) => void playerSkills().addUses(camp, added)

@@ -1,0 +1,233 @@
+import { BattlePlayerSkillTableDataUtils } from '@/modules/utils/towers'
+import { CSVSkillTableData } from '@/staticdata/skills'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+import { actsFor } from '../actions/acting'
+import type { IPveBuffable } from '../buff/IPveBuffable'
+import { PveBuffControl } from '../buff/PveBuffControl'
+import { PveBulletControl } from '../bullet/PveBulletControl'
+import type { ITick } from '../ITick'
+import { CAMPS, Camp, opposite } from '../kinds'
+import { later } from '../later'
+import { PveMapControl } from '../map/PveMapControl'
+import type { BOMonster } from '../monster/BOMonster'
+import { PveIDUtils } from '../PveIDUtils'
+import { DURATION } from '../rules'
+import { hud } from '../seams/hud'
+import { show } from '../seams/show'
+import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
+import type { EffectType, Given, Threaded } from '../skilleffect/effectTypes'
+import { PveStateControl } from '../state/PveStateControl'
+import { effects } from '../tower/asking'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import { Units } from '../Units'
+import { FindTargetUtils } from '../utils/FindTargetUtils'
+import { UNLIMITED_USES, VOPlayerSkill } from '../vos/VOPlayerSkill'
+import { VOPveControl } from '../vos/VOPveControl'
+import { VORandomSeedControl } from '../vos/VORandomSeedControl'
+import type { VOTower } from '../vos/VOTower'
+import { BOPlayerSkill } from './BOPlayerSkill'
+
+const PASS_MS = 100
+/** The `releaseType` of skills that need a hero on the board. */
+const NEEDS_TOWER = 2
+const COOL_DOWN = 6007
+const SUMMON_COUNTER = 6015
+
+/** Effects whose results travel to the other client, so that only the releasing one runs them. */
+const WHERE_RELEASED = [6002, 6001, 6009, 6011, 6003, 6008, 6012, 6021] as const
+const ON_BOTH_CLIENTS = [6013, 6004, 6005, 6006, 6022] as const
+const OF_TRAINERS = [8028, 8013, 8031] as const
+
+/** Keeps at most one player skill for each camp. */
+export class PvePlayerSkillControl implements ITick {
+  static readonly getInstance = single(() => new PvePlayerSkillControl())
+
+  /** By camp. */
+  private readonly _voPlayerSkillDic = new Units<BOPlayerSkill>()
+  /** Camps whose figure is in the middle of its cast. */
+  private readonly casting = new Set<number>()
+  private CDRefreshInterval = PASS_MS
+
+  /** In place of the side's former one. It begins on a full cool-down. */
+  addPlayerSkill(homeaway: number, playerSkillId: number): void {
+    const row = BattlePlayerSkillTableDataUtils.getPlayerSkillDataByIDAndLevel(playerSkillId)
+    const skill = row && CSVSkillTableData.getData(row.skillID)
+    if (!row || !skill) return void LogUtils.error(`BattlePlayerSkillTableData 查询不到${playerSkillId}`)
+    const camp = VOPveControl.getInstance().getCampByHomeAway(homeaway)
+    const place = PveMapControl.getInstance().getPlayerAvatar(camp)
+    const record = new VOPlayerSkill(skill, row)
+    Object.assign(record, {
+      campId: camp,
+      homeaway,
+      gid: PveIDUtils.getIDRole(),
+      x: place?.x ?? 0,
+      y: place?.y ?? 0,
+    })
+    record.cdValue = record.cdMax = row.cd
+    record.useNumMax = row.cdNum
+    record.randomSeed = VORandomSeedControl.getInstance().getSeedObjectByID(homeaway)
+    this.remove(camp)
+    this._voPlayerSkillDic.add(camp, new BOPlayerSkill(record))
+    this.CDRefreshInterval = PASS_MS
+    hud.updatePlayerSkillIcon(camp, row.icon)
+    this.showGauge(camp)
+  }
+
+  getBOPlayerSkillByCamp(camp: number): BOPlayerSkill | undefined {
+    return this._voPlayerSkillDic.get(camp)
+  }
+
+  /** The figure casts, and then the skill is released. */
+  playPlayerAttack(camp: number): void {
+    if (this.casting.has(camp) || !PveStateControl.getInstance().isPlay() || !this.releasable(camp)) return
+    this.casting.add(camp)
+    show.playerCasts(camp)
+    later.call(DURATION.playerCast, () => {
+      if (this.casting.delete(camp)) this.releaseSkill(camp)
+    })
+  }
+
+  /** The other client tells the `cooldown` with its release. */
+  releaseSkill(camp: number, cooldown = 0): void {
+    const record = this.releasable(camp)
+    if (!record) return
+    const skill = record.csvSkillTable
+    record.useNum++
+    if (record.csvPlayerSkillData) hud.playerSkillReleased(camp, record.csvPlayerSkillData)
+    const target = FindTargetUtils.getMonsterByType(skill.typeFindEnemy, record, skill)?.voRole
+    if (target && skill.isBullet) {
+      record.hurtTarget = target
+      PveBulletControl.getInstance().addBullet(skill.id, record, target)
+    }
+    record.cdValue = cooldown || effects().check(record, record, skill, COOL_DOWN, record.cdMax)
+    sendEffects(camp, effectRecord('playerSkill', record.homeaway, record.cdValue))
+    this.showGauge(camp)
+    if (actsFor(camp)) for (const type of WHERE_RELEASED) effects().check(record, record, skill, type, false)
+    for (const type of ON_BOTH_CLIENTS) effects().check(record, record, skill, type, false)
+    for (const type of OF_TRAINERS) effects().checkByVOTrainerAndCamp(camp, type, false)
+  }
+
+  isCanReleaseSkill(camp: number, releaseType: number | undefined): boolean {
+    return releaseType !== NEEDS_TOWER || PveTowerControl.getInstance().getTowerArrayByCamp(camp).length > 0
+  }
+
+  isReady(camp: number): boolean {
+    const record = this.getBOPlayerSkillByCamp(camp)?.voRole
+    if (!record || record.isSpent || record.cdValue > 0) return false
+    return this.isCanReleaseSkill(camp, record.csvPlayerSkillData?.releaseType)
+  }
+
+  /** False without a skill. */
+  addUses(camp: number, added: number): boolean {
+    const record = this.getBOPlayerSkillByCamp(camp)?.voRole
+    if (record && record.useNumMax < UNLIMITED_USES)
+      record.useNumMax = Math.min(record.useNumMax + added, UNLIMITED_USES)
+    this.showGauge(camp)
+    return !!record
+  }
+
+  /** The camp's hits grow by this energy from now on. */
+  charge(
+    camp: number,
+    spAttack: number,
+    buffId: number,
+    skill: IPveBuffable | undefined = this.getBOPlayerSkillByCamp(camp),
+  ): void {
+    VOPveControl.getInstance().getPlayerInfoByCamp(camp).spAttack = spAttack
+    PveBuffControl.getInstance().addBuff(buffId, skill, skill?.voRole, skill?.voRole)
+  }
+
+  /** A summon that skills with a counter are told of. */
+  countSummon(camp: number): void {
+    if (!this.isExistBySkillData(camp, SUMMON_COUNTER)) return
+    VOPveControl.getInstance().getPlayerInfoByCamp(camp).summonNum++
+    this.checkPlayerSkillEffectByCamp(camp, SUMMON_COUNTER, false)
+    this.showGauge(camp)
+  }
+
+  refresh(elapsedMs: number): void {
+    this.CDRefreshInterval -= elapsedMs
+    if (this.CDRefreshInterval > 0) return
+    this.CDRefreshInterval += PASS_MS
+    const skills = this._voPlayerSkillDic.list
+    for (let i = 0; i < skills.length; i++) {
+      const record = skills[i].voRole
+      if (record.cdValue > record.cdMax || !(record.cdValue || record.isSpent)) continue
+      record.cdValue = record.isSpent ? record.cdMax : Math.max(0, record.cdValue - PASS_MS)
+      hud.updatePlayerSkillCD(record.campId, record.cdValue, record.cdMax)
+    }
+  }
+
+  /** Where both camps face the same monsters, the other camp's skill counts if the own one has no such buff. */
+  checkPlayerBuffMonsterAddBuff(monster: BOMonster, buffType: number): void {
+    const battle = VOPveControl.getInstance()
+    const { voRole } = monster
+    const isShared = battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus()
+    const buffId =
+      this.handedOn(voRole.campId, buffType) ||
+      (isShared ? this.handedOn(opposite(voRole.campId), buffType) : 0)
+    PveBuffControl.getInstance().addBuff(buffId, monster, voRole, voRole)
+  }
+
+  checkPlayerBuffTowerAddBuff(tower: VOTower, buffType: number): void {
+    const holder = PveTowerControl.getInstance().getTowerByGid(tower.gid)
+    PveBuffControl.getInstance().addBuff(this.handedOn(tower.campId, buffType), holder, tower, tower)
+  }
+
+  checkPlayerSkillEffectByCamp<Type extends EffectType>(
+    camp: number,
+    type: Type,
+    value: Given<Type>,
+  ): Threaded<Type> {
+    const record = this.getBOPlayerSkillByCamp(camp)?.voRole
+    return effects().check(record, record, record?.csvSkillTable, type, value)
+  }
+
+  isExistBySkillData(camp: number, type: number): boolean {
+    return effects().isExistBySkillData(this.getBOPlayerSkillByCamp(camp)?.voRole.csvSkillTable, type)
+  }
+
+  isShowSummonNum(camp: number): boolean {
+    return camp === Camp.own && this.isExistBySkillData(camp, SUMMON_COUNTER)
+  }
+
+  showGauge(camp: number): void {
+    const record = this.getBOPlayerSkillByCamp(camp)?.voRole
+    if (!record) return
+    hud.updatePlayerSkillCD(camp, record.cdValue, record.cdMax)
+    hud.updatePlayerSkillNum(camp, record.useNum, record.useNumMax < UNLIMITED_USES ? record.useNumMax : 0)
+    if (this.isShowSummonNum(camp))
+      hud.updatePlayerSkillSummonNum(`${VOPveControl.getInstance().m_playerInfoMe.summonNum}`)
+  }
+
+  destroy(): void {
+    for (const camp of CAMPS) this.remove(camp)
+    this.CDRefreshInterval = PASS_MS
+  }
+
+  private remove(camp: number): void {
+    const skill = this.getBOPlayerSkillByCamp(camp)
+    if (skill) PveBuffControl.getInstance().removeAllBuff(skill)
+    this._voPlayerSkillDic.remove(camp)
+    this.casting.delete(camp)
+  }
+
+  /** The own player is told why not. The other's cool-down is kept by its own client. */
+  private releasable(camp: number): VOPlayerSkill | undefined {
+    const record = this.getBOPlayerSkillByCamp(camp)?.voRole
+    if (!record) return void LogUtils.log('没有角色技能')
+    let refusal: string | undefined
+    if (record.isSpent) refusal = 'player_skill_cd_num_hit'
+    else if (record.cdValue > 0 && camp === Camp.own) refusal = 'player_skill_cd_hit'
+    else if (!this.isCanReleaseSkill(camp, record.csvPlayerSkillData?.releaseType))
+      refusal = 'player_skill_cd_no_tower'
+    if (refusal && camp === Camp.own) show.hint(refusal)
+    return refusal ? undefined : record
+  }
+
+  private handedOn(camp: number, buffType: number): number {
+    const buffs = PveBuffControl.getInstance().checkRoleBuff(buffType, this.getBOPlayerSkillByCamp(camp))
+    return buffs?.[0].csvPveBuffData.paramInt ?? 0
+  }
+}
