@@ -31,3 +31,5 @@ export function answering<M extends Messages>(messages: M, answers: NoInfer<Answ
 
 export const DONE = { errorcode: 0 }
 export const REFUSED = { errorcode: 1 }
+/** In place of a reply: the message is taken, and nothing is said to it. */
+export const SILENCE = {}

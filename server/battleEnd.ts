@@ -17,7 +17,7 @@ export interface Outcome {
 const MOST_PER_FIGURE = 2000
 const believed = (figure: number): number => Math.min(figure, MOST_PER_FIGURE)
 
-/** Every mode calls this as it settles a battle. Announces the deeds; gives the prizes that other features add, unpaid. */
+/** Called as a battle is settled. Announces the deeds; gives the prizes that other features add, unpaid. */
 export function battleEnded(role: Role, outcome: Outcome): Drop[] {
   const { fightType, isWon, report } = outcome
   if (isWon || (report && !report.giveupVsRobot)) did(role, 'fought', { fightType })

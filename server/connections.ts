@@ -37,7 +37,8 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
     if (end) end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request))
     else if (http.listenerCount('upgrade') === 1) socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
   })
-  for (const [path, end] of ends) end.on('connection', client => serve(client, game, path))
+  for (const [path, end] of ends)
+    end.on('connection', (client, request) => serve(client, game, path, request.headers.host))
   const ticking = setInterval(runTimers, TICK_MS).unref()
   const stopWatching = watchMidnight(game)
   return {
@@ -64,8 +65,9 @@ function watchMidnight({ players }: Game): () => void {
   return () => cancel()
 }
 
-function serve(client: WebSocket, game: Game, path: string): void {
-  const fresh = new Player(game, randomBytes(16).toString('hex'), path)
+function serve(client: WebSocket, game: Game, path: string, host = ''): void {
+  const reached = URL.canParse(`http://${host}`) ? host : undefined
+  const fresh = new Player(game, randomBytes(16).toString('hex'), path, reached)
   /** Known once the client has greeted. */
   let player: Player | undefined
   // A client that breaks the rules of the connection is cut off; that is no error of the server's.

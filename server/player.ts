@@ -4,6 +4,7 @@ import type { Codec, Given, Message } from '@/common/net/Message'
 import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import type { Account, Accounts } from './accounts'
+import { SILENCE } from './answering'
 import { catchUp } from './days'
 import { askFeatures } from './features'
 import { answerings } from './messages'
@@ -45,6 +46,8 @@ export class Player {
     readonly session: string,
     /** Which of the two connections it is. */
     readonly path: string,
+    /** The name and port by which the client has reached the server. */
+    readonly host = 'localhost',
   ) {
     this.frames = new Frames(() => ++this.index)
   }
@@ -119,8 +122,8 @@ export class Player {
     logged(`Message ${id}`, () => {
       reply = known?.answer(known.message.request!.decode(body.subarray(4)), this)
     })
-    if (known && reply) this.send(known.message as Message & { reply: Codec }, reply)
-    else if (!known || known.message.reply) this.socket?.send(this.frames.refuse(id))
+    if (known && reply && reply !== SILENCE) this.send(known.message as Message & { reply: Codec }, reply)
+    else if (!reply && (!known || known.message.reply)) this.socket?.send(this.frames.refuse(id))
     if (this.key !== this.frames.key) this.frames.key = this.key
     const { sequel } = this
     this.sequel = undefined

@@ -4,6 +4,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { words } from '../content/words'
 import { attribute, setAttribute } from '../server/attributes'
 import { ladderOf } from '../server/ladder'
+import { openMatchOf } from '../server/matches/Match'
 import { Duelist } from './play/Duelist'
 import { newPlayer } from './play/startGame'
 
@@ -29,7 +30,11 @@ async function expectHome(winNum: number): Promise<void> {
   await game.see('pvpModerl')
   await game.reachHome()
   await game.see('txt_cup', String(attribute(game.onServer.role, Attr.ROLE_ATTR_SCORE)))
-  expect([ladder.tally.winNum, ladder.open, await game.sees('ViewAlert')]).toEqual([winNum, undefined, false])
+  expect([ladder.tally.winNum, openMatchOf(game.onServer.role), await game.sees('ViewAlert')]).toEqual([
+    winNum,
+    undefined,
+    false,
+  ])
 }
 
 test.each([
@@ -61,7 +66,7 @@ test('a victory whose balance was lost counts once, and no error is shown', asyn
   await duelist.findBattle()
   game.onServer.send = () => {}
   win()
-  await game.until('the report', () => !ladder.open)
+  await game.until('the report', () => !openMatchOf(game.onServer.role))
   forgetClient()
   await game.until('home', async () => {
     expect(await game.sees(words.hint_text_29.ch)).toBe(false)

@@ -13,6 +13,7 @@ import { attribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { fighterOf, robotFor } from '../server/fighters'
 import { ladderOf, ladderToday } from '../server/ladder'
+import { leaveMatch, openMatchOf } from '../server/matches/Match'
 import { againstRobot } from '../tools/battle/setups'
 import { Duelist } from './play/Duelist'
 import { ladderRoad } from './play/ladderRoad'
@@ -24,6 +25,7 @@ afterEach(() => void vi.restoreAllMocks())
 
 const duelist = new Duelist(game)
 const ladder = () => ladderOf(game.onServer.role)
+const open = () => openMatchOf(game.onServer.role)
 const wealth = () => [
   attribute(game.onServer.role, Attr.ROLE_ATTR_SCORE),
   countOf(game.onServer.role, ItemId.gold),
@@ -69,8 +71,8 @@ describe('the server', () => {
     await game.tap('pvpModerl')
     await game.see(words.match_fight_not_over.ch)
     await game.seeNo('ViewMatching')
-    ladder().open = undefined
-    ServiceMatchControl.getInstance().requestMatch_fight(2)
+    leaveMatch(game.onServer.role, open()!)
+    ServiceMatchControl.getInstance().requestMatch_fight(4)
     await game.see(words.match_fight_fail.ch)
   })
 
@@ -108,8 +110,8 @@ test('a match that comes during another battle outlasts that one, and ends with 
   const match = VOGameMatchControl.getInstance()
   await game.enterBattle(againstRobot(1))
   ServiceMatchControl.getInstance().requestMatch_fight(1)
-  await game.until('a match', () => ladder().open)
-  await game.see('text_name_other', ladder().open!.robot.nickName)
+  await game.until('a match', open)
+  await game.see('text_name_other', open()!.seats[1].fighter.nickName)
   await game.seeNo('ViewGameSubloading')
   win()
   await game.see('ViewPvpEnd')

@@ -5,13 +5,13 @@ import { answering } from '../answering'
 import { attributes } from '../attributes'
 import { askFeatures, type Feature, type RoleData } from '../features'
 import { informationOf } from '../information'
+import { fightToRestore } from '../matches/comeBack'
 import { kept, type Role } from '../roles'
 import { now } from '../time'
 import { int64Of, merged, numberMapOf } from '../wire'
 
 /** So many small numbers a client may have kept. */
 const MOST_CLIENT_INTS = 1000
-const NO_FIGHT_TO_RESTORE = 1
 
 const clientInts = kept('clientInts', (): Record<number, number> => ({}))
 
@@ -34,7 +34,7 @@ const messages = [
       const { role } = player
       player.afterReply(() => {
         askFeatures('welcome', role)
-        player.send(login.Role_Fight_Reconnect, { ret: NO_FIGHT_TO_RESTORE })
+        player.send(login.Role_Fight_Reconnect, fightToRestore(role))
       })
       return merged(askFeatures('roleData', role))
     },

@@ -1,7 +1,7 @@
 import type { Given } from '@/common/net/Message'
 import { TICK_MS } from '@/modules/battle/base/rules'
 import { match, type PTCL_S_Match_Result } from '@/modules/protocol/match'
-import { ladderOf } from '../../server/ladder'
+import { openMatchOf } from '../../server/matches/Match'
 import type { Player } from './Player'
 
 const SQUARES = 15
@@ -29,7 +29,7 @@ export class Duelist {
   /** From home until the summon button can be tapped. */
   async findBattle(): Promise<void> {
     await this.game.tap('pvpModerl')
-    await this.game.until('a match', () => ladderOf(this.game.onServer.role).open)
+    await this.game.until('a match', () => openMatchOf(this.game.onServer.role))
     await this.game.see('random_dice_me')
     await this.game.seeNo('ViewGameSubloading')
   }

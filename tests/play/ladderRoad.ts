@@ -6,6 +6,7 @@ import { attribute, setAttribute } from '../../server/attributes'
 import { countOf } from '../../server/bag'
 import { ladderOf } from '../../server/ladder'
 import { lineUps } from '../../server/lineUps'
+import { openMatchOf } from '../../server/matches/Match'
 import { type Board, Duelist, lowestTwins } from './Duelist'
 import type { Player } from './Player'
 
@@ -32,8 +33,8 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
   test('the versus button finds a robot, shows it, and leads onto the field', patient, async () => {
     await game.tap('pvpModerl')
     await game.see('ViewMatching > item_me', game.onServer.role.name)
-    await game.until('a match', () => ladderOf(game.onServer.role).open)
-    const { nickName } = ladderOf(game.onServer.role).open!.robot
+    await game.until('a match', () => openMatchOf(game.onServer.role))
+    const { nickName } = openMatchOf(game.onServer.role)!.seats[1].fighter
     await game.see('ViewMatching > item_other', nickName)
     await game.see('random_dice_me')
     await game.seeNo('ViewGameSubloading')
@@ -94,10 +95,11 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
   })
 
   test(
-    'a battle left without a word is a defeat, the player reads so, and can play on',
+    'a battle that was left long ago is a defeat, the player reads so, and can play on',
     patient,
     async () => {
       await duelist.findBattle()
+      openMatchOf(game.onServer.role)!.seen -= 3600
       await comeBack()
       await game.see('ViewAlert', words.match_battle_left.ch)
       await duelist.confirm('ViewAlert')

@@ -6,7 +6,8 @@ import {
 } from '@/modules/protocol/fight'
 import { setAttribute } from '../../server/attributes'
 import { type Fighter, fighterOf, robotFor, type Tally } from '../../server/fighters'
-import { ladderOf, settle } from '../../server/ladder'
+import { ladderOf } from '../../server/ladder'
+import { settle } from '../../server/matches/settle'
 import { int64Of } from '../../server/wire'
 import { againstRobot } from '../../tools/battle/setups'
 import type { Player } from './Player'
@@ -47,6 +48,11 @@ export async function endBattle(
     }
     report.fightRoleInfo.putObj(int64Of(id), deeds)
   }
-  settle(role, { own, robot }, report)
+  const wish = { fightType: 1, params: [], banPick: 0, arrayGroup: 0 }
+  const seats = [
+    { fighter: own, wish, note: 0, token: 'own' },
+    { fighter: robot, wish, note: 0 },
+  ]
+  settle(role, { fightType: 1, netMod: 1, seeds: [], seats, isTold: true, seen: 0, wave: 0 }, won, report)
   await game.see('ViewPvpEnd')
 }

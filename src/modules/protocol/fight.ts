@@ -295,6 +295,10 @@ export class PTCL_T_Scene_Player extends struct(1515, () => ({
   buildNum: int(),
   /** Hero to its level. */
   heroLevels: map(int, int),
+  /** What skill effects have counted for the camp, and by hero its merges and damage. */
+  counts: list(int),
+  heroMerges: map(int, int),
+  heroDamage: map(int, int),
   trainerSkills: list(PTCL_T_Scene_TrainerSkill),
   trainerBuffs: list(PTCL_T_Reconnect_Buff_Struct),
 })) {}
@@ -480,9 +484,11 @@ export class PTCL_S_Fight_Loading_Ready extends struct(753, () => ({ errorcode: 
 
 export class PTCL_S_Fight_FightStart extends struct(749, () => ({ endTime: int() })) {}
 
+export const FightEndReason = { played: 0, givenUp: 1, bothLose: 6, calledOff: 7 } as const
+
 export class PTCL_S_Fight_FightEnd extends struct(745, () => ({
   winRoleID: int64(),
-  /** 1 the other side gave up, 6 a loss for the own side. */
+  /** A `FightEndReason`. */
   reason: int(),
 })) {}
 
@@ -551,6 +557,12 @@ export class PTCL_S_Fight_Level_Tower_SYNC extends struct(752, () => ({
 })) {}
 
 export class PTCL_S_Fight_Help_Scene_SYNC extends struct(751, () => ({ roleID: int64() })) {}
+
+export class PTCL_C_Fight_Scene_SYNC extends struct(216, () => ({
+  /** The player who comes back; nobody, if the scene is only to be kept. */
+  roleID: int64(),
+  scene: one(PTCL_T_SceneInfo),
+})) {}
 
 export class PTCL_S_Fight_Scene_SYNC extends struct(772, () => new PTCL_T_SceneInfo()) {}
 
@@ -740,7 +752,7 @@ export const fight = {
   Fight_Mix_Tower_SYNC: request(10000010, PTCL_C_Fight_Mix_Tower_SYNC, PTCL_S_Fight_Mix_Tower_SYNC),
   Fight_Level_Tower_SYNC: request(10000011, PTCL_C_Fight_Level_Tower_SYNC, PTCL_S_Fight_Level_Tower_SYNC),
   Fight_Help_Scene_SYNC: push(10000012, PTCL_S_Fight_Help_Scene_SYNC),
-  Fight_Scene_SYNC: push(10000013, PTCL_S_Fight_Scene_SYNC),
+  Fight_Scene_SYNC: request(10000013, PTCL_C_Fight_Scene_SYNC, PTCL_S_Fight_Scene_SYNC),
   Fight_Report_Result_To_Fight: request(
     10000014,
     PTCL_C_Fight_Report_Result_To_Fight,

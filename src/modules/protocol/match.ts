@@ -184,6 +184,17 @@ export class PTCL_S_Match_BanPick extends struct(814, () => ({
   roleData: map(int64, PTCL_T_BanPick_RoleData),
 })) {}
 
+/** Error codes of the replies below. A mode may refuse with codes of its own. */
+export const MatchRefusal = {
+  alreadyMatched: 1,
+  fightNotOver: 3,
+  noMatch: 4,
+  noRoom: 5,
+  ownRoom: 6,
+  /** The room is for another mode, or for other players. */
+  otherMode: 7,
+} as const
+
 export const match = {
   /** The reply is handled by the role receiver. */
   Match_Fight: request(9000001, PTCL_C_Match_Fight, PTCL_S_Match_Fight),

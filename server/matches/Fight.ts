@@ -1,0 +1,471 @@
+import type { Codec, Given, Message } from '@/common/net/Message'
+import { clock } from '@/engine/clock'
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import {
+  FightEndReason,
+  fight as messages,
+  type PTCL_C_Fight_Monster_Blood_SYNC,
+  type PTCL_C_Fight_Player_Blood_SYNC,
+  type PTCL_C_Fight_Scene_SYNC,
+  type PTCL_T_Fight_BattleReport,
+  type PTCL_T_SceneInfo,
+  type PTCL_TDropBlood,
+} from '@/modules/protocol/fight'
+import type { Int64 } from '@/utils/Int64'
+import { settings } from '../../content/settings'
+import { isOnline } from '../roles'
+import { after, now } from '../time'
+import { int64Of, mapOf } from '../wire'
+import type { World } from '../world'
+import { type Match, roleAt, type Seat } from './Match'
+import { modeOf } from './Mode'
+import { Monsters, sideOfMonster } from './Monsters'
+import { Rounds, type Tell } from './Rounds'
+import { keepScene, keptScene } from './scenes'
+import { callOff, settle } from './settle'
+
+/** A client reports its damage once in so much of its battle's time: that is the pulse by which it is watched. */
+const BEAT_MS = 200
+/** A player who is silent or behind for so long is away. */
+const SILENCE_MS = 5000
+/** Of a player who is so far behind, the other client is believed when it sees their monsters arrive. */
+const LATE_MS = 1200
+/** After a fall, so long the rival may fall too. */
+const TIE_MS = 300
+const CHECKPOINT_MS = 5000
+/** A fight that nobody plays waits so long for somebody. */
+const DESERTED_MS = 60_000
+/** After the end, so long a client has for its report. */
+const REPORT_MS = 5000
+
+/** The way to a player's client. */
+export interface Line {
+  send: Tell
+}
+
+/**
+ * `loading`: before the first start. `ready`: waits for a start. `asking`: has come back, and waits for the other
+ * client's scene. `restoring`: has got it, and all that follows it.
+ */
+type Presence = 'loading' | 'ready' | 'playing' | 'away' | 'asking' | 'restoring'
+
+/** A seat as the fight server sees it. */
+export interface Post {
+  readonly seat: Seat
+  readonly at: number
+  readonly roleID: Int64
+  line?: Line
+  presence: Presence
+  /** Its battle's time since the clocks were last alike. */
+  playedMs: number
+  heardAt: number
+  /** The monsters that have cost it lives. */
+  readonly arrived: Set<number>
+  /** What was left of those that came last. */
+  left: number
+  /** Arrivals on its path that only the other client has seen so far. */
+  readonly claims: Map<number, PTCL_C_Fight_Player_Blood_SYNC[]>
+}
+
+const fights = new WeakMap<Match, Fight>()
+
+/** Made when it is first needed: after a restart of the server, from what the match has kept. */
+export function fightOf(world: World, match: Match): Fight {
+  if (!fights.has(match)) fights.set(match, new Fight(world, match))
+  return fights.get(match)!
+}
+
+const hears = ({ presence }: Post): boolean => ['ready', 'playing', 'restoring'].includes(presence)
+
+/** One fight on the fight server. It computes no battle: it counts hit points, lives and waves, and names the winner. */
+export class Fight {
+  readonly rounds: Rounds | undefined
+
+  private readonly posts: readonly Post[]
+  private monsters: Monsters
+  private isOver: boolean
+  /** When the verdict on a fall is due. */
+  private judgeAt: number | undefined
+  private checkpointAt = 0
+  private playedAt = clock.now()
+
+  constructor(
+    private readonly world: World,
+    private readonly match: Match,
+  ) {
+    this.posts = match.seats.map((seat, at) => ({
+      seat,
+      at,
+      roleID: int64Of(seat.fighter.id),
+      presence: match.fight ? 'away' : 'loading',
+      playedMs: 0,
+      heardAt: 0,
+      arrived: new Set(),
+      left: 0,
+      claims: new Map(),
+    }))
+    this.monsters = this.newMonsters()
+    this.isOver = match.seats.some(seat => seat.isWon !== undefined)
+    if (match.seats[0].teams) this.rounds = new Rounds(match, this.tell, () => this.startRound())
+    this.watch()
+  }
+
+  postOf(seat: Seat): Post {
+    return this.posts.find(post => post.seat === seat)!
+  }
+
+  /** Whether what its client says of the battle counts. */
+  isHeard(post: Post): boolean {
+    return post.presence === 'playing' && !this.isOver
+  }
+
+  // --- coming and going ---
+
+  /** A new connection, or none: either way the client no longer has what the fight has. */
+  connect(post: Post, line?: Line): void {
+    post.line = line
+    if (!this.match.fight) post.presence = 'loading'
+    else this.lose(post)
+  }
+
+  ready(post: Post): void {
+    if (this.isOver) this.tellEnd(post, FightEndReason.played)
+    else if (this.match.fight) this.bringBack(post)
+    else {
+      post.presence = 'ready'
+      if (this.posts.every(hears)) this.start()
+    }
+  }
+
+  /** A client's answer to the question for its scene. */
+  takeScene(post: Post, { roleID, scene }: PTCL_C_Fight_Scene_SYNC): void {
+    if (!this.isHeard(post)) return
+    keepScene(this.match, scene)
+    this.world.changed()
+    const other = this.otherOf(post)
+    if (other?.presence === 'asking' && other.roleID.equal(roleID)) this.restore(other, scene)
+  }
+
+  restored(post: Post): void {
+    if (post.presence !== 'restoring') return
+    this.play(post)
+    const other = this.otherOf(post)
+    post.playedMs = other?.playedMs ?? 0
+    if (other?.presence === 'asking') this.bringBack(other)
+    else if (other?.presence === 'away') post.line?.send(messages.Fight_Replace, { roleID: other.roleID })
+  }
+
+  // --- what the clients report ---
+
+  /** To the other client, if the sender is heard. */
+  relay<R>(post: Post, message: Message & { reply: Codec<R> }, content: Given<R>): void {
+    const other = this.otherOf(post)
+    if (this.isHeard(post) && other && hears(other)) other.line?.send(message, content)
+  }
+
+  /** Both clients report all hits, so each is believed for those of the players whom it speaks for. */
+  damage(post: Post, { monsterBlood }: PTCL_C_Fight_Monster_Blood_SYNC): void {
+    // A page that was hidden or cut off goes on by itself.
+    if (post.presence === 'away' && !this.isOver) this.bringBack(post)
+    if (!this.isHeard(post)) return
+    post.playedMs += BEAT_MS
+    post.heardAt = clock.now()
+    const hit = new Set<number>()
+    for (const { roleID } of this.posts.filter(each => this.speaksFor(post, each)))
+      for (const { monsterBlood: drops } of monsterBlood.getObj(roleID)?.monsterBlood.values ?? [])
+        for (const [at, gid] of drops.keys.entries()) {
+          this.monsters.hit(gid, drops.values[at])
+          hit.add(gid)
+        }
+    if (hit.size) this.tell(messages.Fight_Monster_Blood_SYNC, this.bloodOf([...hit]))
+    if (this.monsters.isBossDead) this.end(this.posts)
+  }
+
+  /** Both clients report each arrival; the one on whose path it was is believed. No monster: the battle has run out. */
+  arrival(post: Post, told: PTCL_C_Fight_Player_Blood_SYNC): void {
+    if (!this.isHeard(post)) return
+    const gid = told.monsterGid
+    const owner = gid > 0 ? (this.posts[sideOfMonster(gid) - 1] ?? post) : post
+    if (this.speaksFor(post, owner)) this.takeLives(told)
+    else if (!owner.arrived.has(gid)) owner.claims.set(gid, [...(owner.claims.get(gid) ?? []), told])
+  }
+
+  /** The first to end a wave ends it for both. */
+  waveEnd(post: Post, report: PTCL_T_Fight_BattleReport): void {
+    const round = report.fightRoleInfo.getObj(post.roleID)?.round ?? 0
+    if (!this.isHeard(post) || round <= this.match.wave) return
+    this.believeClaims()
+    this.match.wave = round
+    for (const each of this.posts) each.playedMs = 0
+    if (this.isVersus) for (const each of this.posts) each.claims.clear()
+    this.tell(messages.Fight_Round_Sync, { round })
+  }
+
+  giveUp(post: Post): void {
+    const winners = this.isVersus ? this.posts.filter(each => each !== post) : []
+    this.end(winners, FightEndReason.givenUp)
+  }
+
+  /** The player has stayed away for good. The other one has won, unless they are gone too. */
+  leave(post: Post): void {
+    if (this.posts.some(each => each !== post && hears(each))) this.giveUp(post)
+    else this.end([], FightEndReason.bothLose)
+  }
+
+  /** A battle for one is through. */
+  endAlone(post: Post): void {
+    if (!this.otherOf(post) && this.isHeard(post)) this.end([post])
+  }
+
+  /** The player's report is only the sign that the end is on their screen: the server's verdict is paid. */
+  report({ seat }: Post, report: PTCL_T_Fight_BattleReport): void {
+    const role = roleAt(this.world, seat)
+    if (role && seat.isWon !== undefined && isOnline(role)) settle(role, this.match, seat.isWon, report)
+  }
+
+  end(winners: readonly Post[], reason: number = FightEndReason.played): void {
+    if (this.isOver) return
+    this.isOver = true
+    this.rounds?.stop()
+    this.match.scene = undefined
+    this.world.changed()
+    for (const post of this.posts) post.seat.isWon = winners.includes(post)
+    for (const post of this.posts) this.tellEnd(post, reason)
+    // Who is not there is paid at their next login.
+    after(REPORT_MS, () => {
+      for (const { seat } of this.posts) {
+        const role = roleAt(this.world, seat)
+        if (role && isOnline(role)) settle(role, this.match, !!seat.isWon)
+      }
+    })
+  }
+
+  // --- the server's own doing ---
+
+  private readonly tell: Tell = (message, content) => {
+    for (const post of this.posts) if (hears(post)) post.line?.send(message, content)
+  }
+
+  private get isVersus(): boolean {
+    return FIGHT_RULES[this.match.fightType]?.mode === 'versus'
+  }
+
+  private get isFighting(): boolean {
+    return !!this.match.fight && (this.rounds?.isFighting ?? true)
+  }
+
+  private otherOf(post: Post): Post | undefined {
+    return this.posts[1 - post.at]
+  }
+
+  private speaksFor(post: Post, player: Post): boolean {
+    return player === post || !hears(player)
+  }
+
+  private newMonsters(): Monsters {
+    return new Monsters(modeOf(this.match).end?.bossHp?.(this.match))
+  }
+
+  private start(): void {
+    this.match.fight = { lives: [], endTime: 0 }
+    for (const post of this.posts) if (!hears(post)) post.presence = 'away'
+    if (this.rounds) this.rounds.openChoice()
+    else this.startRound()
+  }
+
+  private startRound(): void {
+    const { seconds } = modeOf(this.match).end ?? {}
+    this.match.fight = { lives: this.posts.map(() => null), endTime: seconds ? now() + seconds : 0 }
+    this.world.changed()
+    this.monsters = this.newMonsters()
+    this.checkpointAt = clock.now() + CHECKPOINT_MS
+    for (const post of this.posts) {
+      post.arrived.clear()
+      post.claims.clear()
+      post.playedMs = post.left = 0
+      if (hears(post)) this.play(post)
+    }
+    this.tell(messages.Fight_FightStart, { endTime: this.match.fight.endTime })
+    for (const { roleID } of this.posts.filter(post => !hears(post)))
+      this.tell(messages.Fight_Replace, { roleID })
+  }
+
+  private play(post: Post): void {
+    post.presence = 'playing'
+    post.heardAt = clock.now()
+  }
+
+  /** From now on the other client plays for them. */
+  private lose(post: Post): void {
+    if (post.presence === 'away' || this.isOver) return
+    this.tell(messages.Fight_Replace, { roleID: post.roleID })
+    post.presence = 'away'
+    const other = this.otherOf(post)
+    if (other && hears(other)) this.believeClaims()
+    if (other?.presence === 'asking') this.bringBack(other)
+  }
+
+  private bringBack(post: Post): void {
+    const other = this.otherOf(post)
+    post.heardAt = clock.now()
+    if (!this.isFighting) {
+      post.presence = 'ready'
+      this.rounds?.openChoice()
+    } else if (!other) {
+      // A battle for one has stayed on its screen.
+      this.play(post)
+      this.tell(messages.Fight_FightStart, { endTime: this.match.fight!.endTime })
+    } else if (hears(other)) {
+      post.presence = 'asking'
+      if (other.presence === 'playing')
+        other.line?.send(messages.Fight_Help_Scene_SYNC, { roleID: post.roleID })
+    } else this.goBackToCheckpoint(post)
+  }
+
+  /** Nobody has the battle any more. What has happened to monsters since the last scene is forgotten; lives stay lost. */
+  private goBackToCheckpoint(post: Post): void {
+    const scene = keptScene(this.match)
+    this.match.wave = scene.wave
+    this.monsters = this.newMonsters()
+    for (const { gid, blood } of scene.monsters) {
+      const { hp: curBlood, hpMax: maxBlood, shield: curShield, shieldMax: maxShield } = blood
+      this.monsters.blood.set(gid, { curBlood, maxBlood, curShield, maxShield })
+    }
+    for (const each of this.posts) each.claims.clear()
+    this.restore(post, scene)
+  }
+
+  /** The scene is as its client saw it; the server's hit points and lives follow it. */
+  private restore(post: Post, scene: PTCL_T_SceneInfo): void {
+    const { line } = post
+    const firstOfWave = 100_000 * scene.wave
+    const gids = [...this.monsters.blood.keys()].filter(
+      gid => gid >= firstOfWave || scene.monsters.some(monster => monster.gid === gid),
+    )
+    post.presence = 'restoring'
+    post.heardAt = clock.now()
+    post.claims.clear()
+    if (this.rounds) line?.send(messages.Fight_FightBattleArrayDataSync, this.rounds.state())
+    line?.send(messages.Fight_Scene_SYNC, scene)
+    line?.send(messages.Fight_FightStart, { endTime: this.match.fight!.endTime })
+    line?.send(messages.Fight_Monster_Blood_SYNC, this.bloodOf(gids))
+    line?.send(messages.Fight_Player_Blood_SYNC, this.livesOf(this.posts))
+  }
+
+  private bloodOf(gids: readonly number[]) {
+    const byOwner = this.posts.map(({ roleID, at }) => {
+      const own = gids.filter(gid => (sideOfMonster(gid) === 2 ? 1 : 0) === at)
+      return [roleID, { monsterBlood: mapOf(own.map(gid => [gid, this.monsters.blood.get(gid)!])) }] as const
+    })
+    return { monsterBlood: mapOf(byOwner) }
+  }
+
+  /** Of those who have lost any. */
+  private livesOf(posts: readonly Post[]) {
+    const { lives } = this.match.fight!
+    const hurt = posts.filter(({ at }) => lives[at] !== null)
+    return { playerBlood: mapOf(hurt.map(({ roleID, at }) => [roleID, { curBlood: lives[at]! }])) }
+  }
+
+  private takeLives({ playerBlood, monsterGid: gid }: PTCL_C_Fight_Player_Blood_SYNC): void {
+    if (gid > 0 && this.monsters.isDead(gid)) return
+    for (const post of this.posts) {
+      const drop = playerBlood.getObj(post.roleID)
+      if (drop && drop.dropBlood > 0 && !post.arrived.has(gid)) this.hurt(post, gid, drop)
+    }
+  }
+
+  private hurt(post: Post, gid: number, { dropBlood, maxBlood }: PTCL_TDropBlood): void {
+    const { lives } = this.match.fight!
+    const left = (lives[post.at] ?? maxBlood) - dropBlood
+    const isBlowFatal =
+      FIGHT_RULES[this.match.fightType]?.mode === 'cooperation' && !modeOf(this.match).end?.byLives
+    if (this.isOver) return
+    if (gid > 0) post.arrived.add(gid)
+    lives[post.at] = left
+    this.world.changed()
+    this.tell(messages.Fight_Player_Blood_SYNC, this.livesOf([post]))
+    if (left > 0 && !isBlowFatal) return
+    // Partners who outlast the last wave have won.
+    if (this.isVersus) this.fall(post, gid)
+    else this.end(gid > 0 ? [] : this.posts)
+  }
+
+  private fall(post: Post, gid: number): void {
+    post.left += gid > 0 ? (this.monsters.leftOf(gid) ?? Number.MAX_SAFE_INTEGER) : 0
+    const behindMs = Math.min(Math.max(post.playedMs - this.otherOf(post)!.playedMs, 0), LATE_MS)
+    this.judgeAt ??= clock.now() + TIE_MS + behindMs
+  }
+
+  /** A page that stands still must not escape the monsters that arrive meanwhile. */
+  private believeClaims(): void {
+    for (const post of this.posts) {
+      const lateMs = (this.otherOf(post)?.playedMs ?? 0) - post.playedMs
+      if (hears(post) && lateMs < LATE_MS) continue
+      for (const told of [...post.claims.values()].flat()) this.takeLives(told)
+      post.claims.clear()
+    }
+  }
+
+  /** There is no draw: more lives win, then who left less of the monsters, then home. */
+  private judge(): void {
+    const lives = ({ at }: Post) => this.match.fight!.lives[at] ?? Number.MAX_SAFE_INTEGER
+    const [winner] = this.posts.toSorted((a, b) => lives(b) - lives(a) || a.left - b.left)
+    this.judgeAt = undefined
+    if (!this.rounds || this.rounds.endRound(winner.seat)) this.end([winner])
+    else for (const post of this.posts) post.presence = post.presence === 'away' ? 'away' : 'ready'
+  }
+
+  private tellEnd({ line, seat, roleID }: Post, reason: number): void {
+    const winner = seat.isWon ? roleID : this.posts.find(post => post.seat.isWon)?.roleID
+    line?.send(messages.Fight_FightEnd, { winRoleID: winner, reason })
+  }
+
+  private watch(): void {
+    if (this.isOver) return
+    after(BEAT_MS / 2, () => this.watch())
+    const time = clock.now()
+    if (!this.match.fight) this.watchLoading(time)
+    else if (this.posts.some(hears)) {
+      this.playedAt = time
+      this.match.seen = now()
+      if (this.isFighting) this.watchRound(time)
+    } else if (time - this.playedAt > DESERTED_MS) this.end([], FightEndReason.bothLose)
+  }
+
+  private watchRound(time: number): void {
+    this.believeClaims()
+    for (const post of this.posts) if (this.hasDroppedOut(post, time)) this.lose(post)
+    if (time >= this.checkpointAt && this.posts.length > 1) {
+      this.checkpointAt = time + CHECKPOINT_MS
+      this.posts.find(post => this.isHeard(post))?.line?.send(messages.Fight_Help_Scene_SYNC, {})
+    }
+    const { endTime } = this.match.fight!
+    if (this.judgeAt !== undefined && time >= this.judgeAt) this.judge()
+    else if (endTime && now() >= endTime) this.end([])
+  }
+
+  /** A battle for one may pause as long as it likes. */
+  private hasDroppedOut(post: Post, time: number): boolean {
+    const other = this.otherOf(post)
+    if (!other || !hears(post)) return false
+    const isBehind = this.isHeard(post) && this.isHeard(other) && other.playedMs - post.playedMs > SILENCE_MS
+    return isBehind || time - post.heardAt > SILENCE_MS
+  }
+
+  /** Who is ready doesn't wait for ever. */
+  private watchLoading(time: number): void {
+    if (time - this.playedAt < Number(settings.battle_loading_wait_init.value) * 1000) return
+    if (this.posts.some(hears)) this.start()
+    else this.callOff()
+  }
+
+  private callOff(): void {
+    this.isOver = true
+    for (const post of this.posts) {
+      const role = roleAt(this.world, post.seat)
+      if (role) callOff(role, this.match)
+      post.line?.send(messages.Fight_FightEnd, { reason: FightEndReason.calledOff })
+    }
+  }
+}

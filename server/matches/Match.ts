@@ -1,0 +1,79 @@
+import type { Fighter } from '../fighters'
+import { type Role, shared, worldOf } from '../roles'
+import type { World } from '../world'
+import type { RoundsData } from './Rounds'
+
+// A match from its making until everybody is paid. It is plain data, and outlasts the server's process.
+
+/** What a player has asked for. Nothing of it can be trusted. */
+export interface Wish {
+  readonly fightType: number
+  readonly params: readonly number[]
+  readonly banPick: number
+  readonly arrayGroup: number
+  /** Absent in the queue. */
+  readonly room?: 'host' | 'guest'
+}
+
+export interface Seat<Note = unknown> {
+  fighter: Fighter
+  /** A robot has that of its player. */
+  readonly wish: Wish
+  /** Shown to the fight server. Robots have none. */
+  readonly token?: string
+  /** What the mode's `enter` gave; a robot has that of its player. */
+  readonly note: Note
+  teams?: Readonly<Record<number, Fighter['heroes']>>
+  /** The fight server's verdict, until it is paid. */
+  isWon?: boolean
+  isSettled?: boolean
+}
+
+export interface Match<Note = unknown> {
+  readonly fightType: number
+  readonly netMod: number
+  readonly seeds: readonly number[]
+  /** Home first. */
+  readonly seats: readonly Seat<Note>[]
+  /** The players have been told of it. Before that it is in ban-pick. */
+  isTold: boolean
+  /** When a client last played it, in UTC seconds. */
+  seen: number
+  /** From 0. */
+  wave: number
+  /** Of a fight that has begun on the fight server: the lives by seat, and when its time is up (0: never). */
+  fight?: { lives: (number | null)[]; endTime: number }
+  rounds?: RoundsData
+  /** The last scene that a client has sent, as its message in base 64. */
+  scene?: string
+}
+
+const matches = shared('matches', (): Match[] => [])
+
+export const isPerson = (seat: Seat): boolean => !!seat.token
+
+export const seatOf = <Note>(match: Match<Note>, role: Role): Seat<Note> =>
+  match.seats.find(({ fighter }) => fighter.id === role.id)!
+
+export const otherOf = <Note>(match: Match<Note>, seat: Seat<Note>): Seat<Note> | undefined =>
+  match.seats.find(each => each !== seat)
+
+/** Nothing for a robot, whose id may be anybody's. */
+export const roleAt = (world: World, seat: Seat): Role | undefined =>
+  isPerson(seat) ? world.find(seat.fighter.id) : undefined
+
+/** A role has at most one. */
+export const openMatchOf = (role: Role): Match | undefined =>
+  matches(role).find(({ seats }) =>
+    seats.some(seat => isPerson(seat) && !seat.isSettled && seat.fighter.id === role.id),
+  )
+
+export const keepMatch = (world: World, match: Match): void => void matches(world).push(match)
+
+/** The role is done with its match, which goes with its last player. */
+export function leaveMatch(role: Role, match: Match): void {
+  const all = matches(worldOf(role))
+  seatOf(match, role).isSettled = true
+  if (all.includes(match) && match.seats.every(seat => seat.isSettled || !isPerson(seat)))
+    all.splice(all.indexOf(match), 1)
+}

@@ -1,0 +1,85 @@
+import type { Given } from '@/common/net/Message'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
+import type { PTCL_T_MatchExtraData } from '@/modules/protocol/match'
+import type { Outcome } from '../battleEnd'
+import type { Fighter } from '../fighters'
+import type { Role } from '../roles'
+import type { Match, Seat, Wish } from './Match'
+
+/** How a battle has ended for one role. Without a report the player was not there at the end. */
+export interface Verdict<Note = unknown> extends Outcome {
+  readonly match: Match<Note>
+  readonly own: Seat<Note>
+  /** The rival or partner; none in a battle for one. */
+  readonly other: Seat<Note> | undefined
+  /** The wave that the battle came to, from 0. */
+  readonly wave: number
+  /** What other features add. The mode gives it, and shows it among its own prizes. */
+  readonly prizes: readonly Drop[]
+}
+
+/**
+ * One kind of match, as a file of `server/modes/` declares it. Whether it is versus or co-op stands in `FIGHT_RULES`,
+ * and its campaign in the rows of `PveCampaignByScoreTableData` that name its fight type and pattern.
+ * `Note` is plain data that the mode keeps with a player's seat.
+ */
+export interface Mode<Note = unknown> {
+  readonly fightType: number
+  /** Usually 1 for versus, 2 for co-op. */
+  readonly pattern?: number
+  /** How players come together. With neither, only the mode's own feature starts it, by `startMatch`. */
+  readonly hasQueue?: boolean
+  readonly hasRooms?: boolean
+
+  /** The error code by which the role may not play now; nothing if it may. Asked again when the match is made. */
+  refusal?(role: Role, wish: Wish): number | undefined
+  /** Whether two who wish for this mode may meet. In a room, the first is its host. */
+  fits?(one: Entrant, other: Entrant): boolean
+  /** What the role brings. Usually its chosen deck. */
+  fighter?(role: Role, wish: Wish): Fighter
+  /** The match is made: takes the cost. What it gives is kept as the seat's `note`. */
+  enter?(role: Role, wish: Wish): Note
+  /** The battle never began: gives the cost back. */
+  refund?(role: Role, seat: Seat<Note>): void
+
+  /** Who plays with a player for whom nobody is there. Usually a robot that fits; nothing: the player fights alone. */
+  fillIn?(own: Seat<Note>, role: Role): Fighter | undefined
+  /** The queue waits for no person. */
+  readonly isNeverShared?: boolean
+  /** So long a room waits for a person before `fillIn` is asked. Usually until it closes. */
+  readonly roomWaitMs?: number
+  /** Needs the fight server even when it is played alone. */
+  readonly isAlwaysOnline?: boolean
+  /** A battle that is left is a defeat at the next login, and is not taken up again. */
+  readonly isNeverRestored?: boolean
+
+  /** The mode's data of a seat, a robot's too. */
+  extra?(seat: Seat<Note>, match: Match<Note>): Given<PTCL_T_MatchExtraData>
+  /** For wishes with `banPick`: runs the room, puts the picked decks into the seats' fighters, and calls `begin`. */
+  banPick?(match: Match<Note>, roles: readonly Role[], begin: () => void): void
+  /** For wishes with `arrayGroup`: the decks of a seat by their array ids, one for each round. A robot has no role. */
+  teams?(seat: Seat<Note>, role: Role | undefined): Seat['teams']
+
+  /** When the fight server ends a fight. Usually rivals play until one has no lives, and partners until the first loss. */
+  readonly end?: {
+    /** Partners go on until one of them has none left. */
+    readonly byLives?: boolean
+    readonly seconds?: number
+    /** What the boss of a guild or bounty begins with. Its death is the victory. */
+    bossHp?(match: Match<Note>): number
+  }
+
+  /** Pays one role, once, and gives the mode's fields of the balance. */
+  settle(role: Role, verdict: Verdict<Note>): Given<PTCL_S_Role_FightBalance>
+}
+
+export interface Entrant {
+  readonly role: Role
+  readonly wish: Wish
+}
+
+/** By fight type. `messages/match.ts` fills it. */
+export const modes = new Map<number, Mode>()
+
+export const modeOf = ({ fightType }: { readonly fightType: number }): Mode => modes.get(fightType)!

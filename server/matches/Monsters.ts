@@ -1,0 +1,54 @@
+import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
+import type { PTCL_TDropBlood } from '@/modules/protocol/fight'
+
+export interface Blood {
+  curBlood: number
+  maxBlood: number
+  curShield: number
+  maxShield: number
+}
+
+/** The side on whose path a monster walks is a digit of its id. */
+export const sideOfMonster = (gid: number): number => Math.floor(gid / 1000) % 10
+
+const within = (value: number, most: number): number => Math.min(Math.max(value, 0), most)
+
+/** The hit points of a round's monsters, by id. The server first hears of a monster when it is hit. */
+export class Monsters {
+  readonly blood = new Map<number, Blood>()
+  isBossDead = false
+
+  /** `bossHp`: what is left of the boss of a guild, which others have fought before. */
+  constructor(private readonly bossHp?: number) {}
+
+  isDead(gid: number): boolean {
+    return this.blood.get(gid)?.curBlood === 0
+  }
+
+  /** Nothing for one that was never hit. */
+  leftOf(gid: number): number | undefined {
+    const blood = this.blood.get(gid)
+    return blood && blood.curBlood + blood.curShield
+  }
+
+  hit(gid: number, { dropBlood, dropShield, maxBlood, maxShield, monsterType }: PTCL_TDropBlood): void {
+    const bossHp = monsterType === MonsterType.unionBoss ? this.bossHp : undefined
+    const blood = this.blood.get(gid) ?? {
+      curBlood: bossHp ?? maxBlood,
+      maxBlood,
+      curShield: 0,
+      maxShield: 0,
+    }
+    this.blood.set(gid, blood)
+    if (!blood.curBlood) return
+    // A skill that raises a maximum gives as much.
+    const [grown, shielded] = [maxBlood - blood.maxBlood, maxShield - blood.maxShield].map(by =>
+      Math.max(by, 0),
+    )
+    blood.maxBlood += grown
+    blood.maxShield += shielded
+    blood.curBlood = within(blood.curBlood + grown - dropBlood, blood.maxBlood)
+    blood.curShield = within(blood.curShield + shielded - dropShield, blood.maxShield)
+    if (bossHp !== undefined && !blood.curBlood) this.isBossDead = true
+  }
+}

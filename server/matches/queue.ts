@@ -1,0 +1,40 @@
+import { match as messages } from '@/modules/protocol/match'
+import { type Role, tell, worldOf } from '../roles'
+import { after } from '../time'
+import { type Entrant, modeOf } from './Mode'
+import { refusalOf, startMatch } from './start'
+
+/** So long a player waits for another one, if anybody else is there at all. */
+const WAIT_MS = 5000
+
+const waiting = new Map<Role, Entrant & { readonly stop: () => void }>()
+
+/** Matches the entrant with whoever waits for the same, or lets them wait. */
+export function enqueue(entrant: Entrant): void {
+  const { role, wish } = entrant
+  leaveQueue(role)
+  if (modeOf(wish).isNeverShared || worldOf(role).online.length < 2) return void startMatch([entrant])
+  const other = [...waiting.values()].find(each => mayMeet(each, entrant) && !refusalOf(each.role, each.wish))
+  if (other) {
+    leaveQueue(other.role)
+    startMatch([other, entrant])
+  } else waiting.set(role, { ...entrant, stop: after(WAIT_MS, () => playAlone(entrant)) })
+}
+
+export function leaveQueue(role: Role): void {
+  waiting.get(role)?.stop()
+  waiting.delete(role)
+}
+
+/** Nobody has come. What the player could pay when they asked may be spent by now. */
+export function playAlone(entrant: Entrant): void {
+  leaveQueue(entrant.role)
+  const errorcode = refusalOf(entrant.role, entrant.wish)
+  if (errorcode) tell(entrant.role, messages.Match_Fight, { errorcode })
+  else startMatch([entrant])
+}
+
+const mayMeet = (one: Entrant, other: Entrant): boolean =>
+  worldOf(one.role) === worldOf(other.role) &&
+  (['fightType', 'banPick', 'arrayGroup'] as const).every(key => one.wish[key] === other.wish[key]) &&
+  (modeOf(one.wish).fits?.(one, other) ?? true)

@@ -1,0 +1,53 @@
+import { NetMod } from '@/modules/battle/base/kinds'
+import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { type Role, tell } from '../roles'
+import { int64Of } from '../wire'
+import { type Match, openMatchOf, otherOf, seatOf } from './Match'
+import { Rounds } from './Rounds'
+import { settle } from './settle'
+
+// Battles that one client computes alone. Its report is believed.
+
+/** No battle has more. */
+const MOST_WAVES = 1000
+
+const rounds = new WeakMap<Match, Rounds>()
+
+export function robotMatchOf(role: Role): Match | undefined {
+  const match = openMatchOf(role)
+  return match?.isTold && match.netMod === NetMod.robot ? match : undefined
+}
+
+/** Nothing for a match of one round. Its messages go on the game connection. */
+export function robotRoundsOf(role: Role, match: Match): Rounds | undefined {
+  if (!match.seats[0].teams) return undefined
+  if (!rounds.has(match)) {
+    const start = () => tell(role, fight.Fight_FightStart, {})
+    rounds.set(match, new Rounds(match, (message, content) => tell(role, message, content), start))
+  }
+  return rounds.get(match)
+}
+
+/** False if it is not about the role's open match: every robot has an id of its own, by which a report names it. */
+export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boolean {
+  const match = robotMatchOf(role)
+  if (!match?.seats.every(({ fighter }) => report.fightRoleInfo.containsKey(int64Of(fighter.id))))
+    return false
+  const own = seatOf(match, role)
+  const isWon = report.isWin && !report.giveupVsRobot
+  const series = report.giveupVsRobot ? undefined : robotRoundsOf(role, match)
+  if (series && !(series.isFighting && series.endRound(isWon ? own : otherOf(match, own)!))) return true
+  match.wave = Math.min(Math.max(report.fightRoleInfo.getObj(int64Of(role.id))!.round, 0), MOST_WAVES)
+  endRobotMatch(role, match, isWon, report)
+  return true
+}
+
+export function endRobotMatch(
+  role: Role,
+  match: Match,
+  isWon: boolean,
+  report?: PTCL_T_Fight_BattleReport,
+): void {
+  rounds.get(match)?.stop()
+  settle(role, match, isWon, report)
+}

@@ -1,0 +1,69 @@
+import { randomBytes, randomInt } from 'node:crypto'
+import { MatchRefusal } from '@/modules/protocol/match'
+import { settings } from '../../content/settings'
+import { type Role, worldOf } from '../roles'
+import { after } from '../time'
+import { mapOf } from '../wire'
+import { type Entrant, modeOf } from './Mode'
+import { playAlone } from './queue'
+import { fighterFor, refusalOf } from './start'
+
+/** A player who waits for a chosen one. It lasts as long as its host is there. */
+export interface Room {
+  readonly host: Entrant
+  /** What players type. */
+  readonly roomID: string
+  /** What invitations carry. */
+  readonly longRoomID: string
+  readonly stop: () => void
+}
+
+const NUMBERS = [100_000, 1_000_000] as const
+
+const rooms = new Map<Role, Room>()
+
+/** In place of the one that the host has open. */
+export function openRoom(host: Entrant): Room {
+  closeRoom(host.role)
+  let roomID: string
+  do roomID = String(randomInt(...NUMBERS))
+  while (findRoom(host.role, { roomID }))
+  const { roomWaitMs } = modeOf(host.wish)
+  const stop = after(roomWaitMs ?? settings.createRoom_auto_close_time.value * 1000, () => {
+    closeRoom(host.role)
+    if (roomWaitMs) playAlone(host)
+  })
+  const room = { host, roomID, longRoomID: randomBytes(8).toString('hex'), stop }
+  rooms.set(host.role, room)
+  return room
+}
+
+export function closeRoom(host: Role): void {
+  rooms.get(host)?.stop()
+  rooms.delete(host)
+}
+
+export const roomOf = (host: Role): Room | undefined => rooms.get(host)
+
+/** In the role's zone. The long id counts where there is one, since numbers are given again. */
+export const findRoom = (role: Role, ids: { roomID?: string; longRoomID?: string }): Room | undefined =>
+  [...rooms.values()].find(
+    room =>
+      worldOf(room.host.role) === worldOf(role) &&
+      (ids.longRoomID ? room.longRoomID === ids.longRoomID : room.roomID === ids.roomID),
+  )
+
+/** The error code by which the guest can't come in; nothing if they can. */
+export function refusalAtDoor(room: Room | undefined, guest: Entrant): number | undefined {
+  if (!room || refusalOf(room.host.role, room.host.wish)) return MatchRefusal.noRoom
+  if (room.host.role === guest.role) return MatchRefusal.ownRoom
+  if (room.host.wish.fightType !== guest.wish.fightType) return MatchRefusal.otherMode
+  const fits = () => modeOf(guest.wish).fits?.(room.host, guest) ?? true
+  return refusalOf(guest.role, guest.wish) ?? (fits() ? undefined : MatchRefusal.otherMode)
+}
+
+/** As its host is told of it, and invitations repeat it. */
+export function recordOf({ host: { role, wish }, roomID, longRoomID }: Room) {
+  const heros = mapOf(fighterFor(role, wish).heroes.map(({ id }, at) => [at + 1, { heroID: id }]))
+  return { fightType: wish.fightType, roomID, longRoomID, team: { heros } }
+}

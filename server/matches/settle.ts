@@ -1,0 +1,61 @@
+import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { battleEnded } from '../battleEnd'
+import { abstractOf, type Fighter } from '../fighters'
+import { tellInformation } from '../information'
+import { type Role, tell } from '../roles'
+import { int64Of, mapOf } from '../wire'
+import { leaveMatch, type Match, otherOf, seatOf } from './Match'
+import { modeOf } from './Mode'
+import { count, tallyOf } from './tallies'
+
+/** Ends the match for one role: counts it, has the mode pay, and tells the balance. A second call does nothing. */
+export function settle(role: Role, match: Match, isWon: boolean, report?: PTCL_T_Fight_BattleReport): void {
+  const { fightType, seats, wave } = match
+  const own = seatOf(match, role)
+  if (own.isSettled) return
+  leaveMatch(role, match)
+  count(tallyOf(role, fightType), isWon)
+  const outcome = { fightType, isWon, report }
+  const prizes = battleEnded(role, outcome)
+  const paid = modeOf(match).settle(role, {
+    ...outcome,
+    match,
+    own,
+    other: otherOf(match, own),
+    wave,
+    prizes,
+  })
+  tellInformation(role)
+  tell(role, fight.Role_FightBalance, {
+    type: fightType,
+    bWin: isWon,
+    isNormalFinish: !!report,
+    round: wave,
+    roleInfo: mapOf(seats.map(({ fighter }) => [int64Of(fighter.id), deedsOf(fighter, fightType, report)])),
+    ...paid,
+  })
+}
+
+/** The battle never began, so it counts for nothing. */
+export function callOff(role: Role, match: Match): void {
+  const own = seatOf(match, role)
+  if (own.isSettled) return
+  leaveMatch(role, match)
+  modeOf(match).refund?.(role, own)
+  tellInformation(role)
+}
+
+/** The report's figures are only shown; nothing is paid by them. */
+function deedsOf(fighter: Fighter, fightType: number, report: PTCL_T_Fight_BattleReport | undefined) {
+  const told = report?.fightRoleInfo.getObj(int64Of(fighter.id))
+  const heros = fighter.heroes.map(({ id, uuid }) => {
+    const damageTotal = told?.heros.getObj(int64Of(uuid))?.damageTotal ?? int64Of(0)
+    return [int64Of(uuid), { heroID: id, damageTotal }] as const
+  })
+  return {
+    roleAbstract: abstractOf(fighter, fightType),
+    totalHarm: int64Of(heros.reduce((sum, [, hero]) => sum + hero.damageTotal.toBigInt(), 0n)),
+    heros: mapOf(heros),
+    typeMonster: told?.typeMonster,
+  }
+}

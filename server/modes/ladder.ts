@@ -1,0 +1,65 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { RoleScoreTableData, RoleScoreWinTableData } from '@/staticdata/leagues'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { attribute } from '../attributes'
+import { give, take } from '../bag'
+import { dice } from '../dice'
+import { summed } from '../drops'
+import type { Fighter } from '../fighters'
+import { ladderToday } from '../ladder'
+import { isPerson } from '../matches/Match'
+import type { Mode } from '../matches/Mode'
+import { rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+/** Of one hero of the winner's deck. */
+const CARDS_PER_WIN = 2
+
+/** Versus battles for trophies. */
+export default {
+  fightType: FightType.ladder,
+  hasQueue: true,
+
+  settle(role, { isWon, own, other, prizes }) {
+    const today = ladderToday(role)
+    today.battlesOfDay++
+    today.isBonusDue = isWon
+    if (isWon && today.firstWin === 'none') today.firstWin = 'offered'
+
+    const isRewarded = isWon && today.battlesOfDay <= settings.daily_battle_reward_times.value
+    const isRobot = !isPerson(other!)
+    const winner = prizesOf((isWon ? own : other!).fighter, isRobot, isRewarded)
+    const lostDec = lossOf(isWon ? other!.fighter.score : attribute(role, Attr.ROLE_ATTR_SCORE), isRobot)
+    if (isWon) winner.prize = summed([...winner.prize, ...prizes])
+    else take(role, lostDec)
+    // Trophies must change in one step: home counts up from the number before the last change.
+    give(role, isWon ? summed([...winner.prize, ...winner.seriesWinPrize]) : prizes)
+    return { battle: mapOf([[0, { winner, loster: { lostDec } }]]) }
+  },
+} satisfies Mode
+
+const stepOf = (score: number): RoleScoreTableData =>
+  rowsOf(RoleScoreTableData).findLast(({ id }) => id <= score)!
+
+/** Past the day's rewarded battles only trophies are won. */
+function prizesOf({ score, tally, heroes }: Fighter, isRobot: boolean, isRewarded: boolean) {
+  const { scoreLevel, winPrize, winRobotPrize } = stepOf(score)
+  const streak = rowsOf(RoleScoreWinTableData).findLast(
+    row => row.scoreLevel === scoreLevel && row.winNum <= tally.seriesWinNum,
+  )
+  const granted = (drops: readonly Drop[]): Drop[] =>
+    drops.filter(({ dropType, dropNum }) => dropNum > 0 && (isRewarded || dropType === DropType.score))
+  return {
+    prize: granted([...(isRobot ? winRobotPrize : winPrize), item(dice.anyOf(heroes).id, CARDS_PER_WIN)]),
+    seriesWinPrize: granted(streak?.prize ?? []),
+  }
+}
+
+/** Nobody loses more trophies than they have. */
+const lossOf = (score: number, isRobot: boolean): Drop[] =>
+  stepOf(score)
+    [isRobot ? 'loseRobotDec' : 'loseDec'].map(drop => ({ ...drop, dropNum: Math.min(drop.dropNum, score) }))
+    .filter(({ dropNum }) => dropNum > 0)
