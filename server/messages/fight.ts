@@ -118,7 +118,7 @@ const messages = answering(fight, {
 function beginRobotRounds({ role }: Player): void {
   const match = robotMatchOf(role)
   const rounds = match && robotRoundsOf(role, match)
-  if (!rounds?.isFighting) {
+  if (!match || !rounds?.isFighting) {
     rounds?.openChoice()
     return
   }

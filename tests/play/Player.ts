@@ -17,6 +17,11 @@ export abstract class Player {
   /** Files that cannot be had, as long as they stand here: "resource/gui/basic_component.fui". */
   readonly lost: Set<string>
 
+  /** All who play on this server, this one too. */
+  company: Player[] = [this]
+
+  private account: OnServer['account']
+
   constructor(
     readonly server: RunningServer,
     lost: readonly string[] = [],
@@ -150,7 +155,11 @@ export abstract class Player {
   }
 
   private entered(): OnServer | undefined {
-    return [...this.server.game.players.values()].findLast(player => player.chosen)
+    const isOthers = ({ account }: OnServer) =>
+      this.company.some(one => one !== this && one.account === account)
+    const own = [...this.server.game.players.values()].findLast(player => player.chosen && !isOthers(player))
+    this.account = own?.account ?? this.account
+    return own
   }
 
   private async await<T>(what: string, ask: () => Promise<T | undefined>): Promise<T> {

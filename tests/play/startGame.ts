@@ -5,6 +5,7 @@ import { join } from 'node:path'
 import type { WebSocket as NodeSocket } from 'ws'
 import { scriptsUnderWay } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
+import { clock } from '@/engine/clock'
 import { InputSprite } from '@/engine/InputSprite'
 import { type Fetcher, loader } from '@/engine/Loader'
 import { fileFetcher } from '@/engine/node/fileFetcher'
@@ -13,6 +14,7 @@ import { TestTime } from '@/engine/node/TestTime'
 import { Socket } from '@/engine/Socket'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
+import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
 import { tellPage } from '@/globals/PageGlobals'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
@@ -46,8 +48,10 @@ export class NodeGame extends Player {
   isOffline = false
   /** Only in a game that was opened in a simulated host. */
   host!: SimulatedHost
+  /** On: no frame runs, as on a hidden page, while time passes for everybody else. */
+  isFrozen = false
 
-  private readonly time = new TestTime()
+  private readonly time: TestTime
   private readonly eyes = lookAt(stage)
   private readonly sockets: WebSocket[] = []
   private underWay = 0
@@ -56,19 +60,42 @@ export class NodeGame extends Player {
     server: RunningServer,
     private readonly home: string,
     lost?: readonly string[],
+    date?: number,
   ) {
     super(server, lost)
+    this.time = new TestTime(date)
     browser.address = server.address
     loader.fetcher = this.watched(fileFetcher(CONTENT))
     this.watchNetwork()
   }
 
+  get date(): number {
+    return clock.date()
+  }
+
   async wait(ms: number): Promise<void> {
     for (let left = ms; left > 0; left -= FRAME_MS) {
-      await settle(() => this.underWay || scriptsUnderWay.size)
-      this.time.pass(Math.min(left, FRAME_MS), FRAME_MS)
-      runTimers()
+      const games = this.company as NodeGame[]
+      await settle(() => games.some(game => game.isBusy()))
+      for (const game of games) game.passFrame(Math.min(left, FRAME_MS))
     }
+  }
+
+  private isBusy(): unknown {
+    return this.underWay || scriptsUnderWay.size
+  }
+
+  private passFrame(ms: number): void {
+    if (this.isFrozen) this.time.skip(ms)
+    else this.time.pass(ms, FRAME_MS)
+    runTimers()
+  }
+
+  /** The page is closed without a word. Gives what its device has stored. */
+  close(): [key: string, text: string][] {
+    this.company.splice(this.company.indexOf(this), 1)
+    this.cutLine()
+    return [...(storage as unknown as { unsaved: Map<string, string> }).unsaved]
   }
 
   /** The page is hidden for a time, in which no frame runs, and shown again. */
@@ -178,7 +205,20 @@ export interface Opening {
 export async function openGame({ lost, host }: Opening = {}): Promise<NodeGame> {
   const home = mkdtempSync(join(tmpdir(), 'game-'))
   const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json') })
-  const game = new NodeGame(server, home, lost)
+  return boot(new NodeGame(server, home, lost), host)
+}
+
+/** For `anotherPlayer.ts`, which calls it in a copy of all modules. */
+export function openBeside(first: NodeGame, query: string, reloaded?: NodeGame): Promise<NodeGame> {
+  for (const [key, text] of reloaded?.close() ?? []) storage.setItem(key, text)
+  const game = new NodeGame(first.server, '', [], first.date)
+  browser.address += query
+  game.company = first.company
+  game.company.push(game)
+  return boot(game)
+}
+
+async function boot(game: NodeGame, host?: Opening['host']): Promise<NodeGame> {
   // Loaded before the game asks for it, so that no frame passes meanwhile.
   await import('@/game')
   const { GameEntry } = await import('@/GameEntry')

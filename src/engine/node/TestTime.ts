@@ -13,6 +13,11 @@ export class TestTime {
     clock.date = () => start + now
   }
 
+  /** Lets time pass without a frame. */
+  skip(ms: number): void {
+    now += ms
+  }
+
   /** Lets time pass in frames of so many milliseconds, the last one shorter if need be. */
   pass(ms: number, frame = 20): void {
     for (let left = ms; left > 0; left -= frame) {

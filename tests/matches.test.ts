@@ -1,0 +1,74 @@
+import { afterAll, beforeEach, expect, test } from 'vitest'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { NetMod } from '@/modules/battle/base/kinds'
+import { MatchRefusal, match } from '@/modules/protocol/match'
+import { leaveMatch, openMatchOf } from '../server/matches/Match'
+import { answerings } from '../server/messages'
+import { anotherPlayer } from './play/anotherPlayer'
+import type { Player } from './play/Player'
+import { newPlayer } from './play/startGame'
+
+// Queues and rooms, as the server answers. The clients stay at home: they are told nothing.
+
+const ann = await newPlayer('Ann')
+const ben = await anotherPlayer(ann, 'Ben')
+afterAll(() => ann.stop())
+
+const matchOf = (game: Player) => openMatchOf(game.onServer.role)
+
+beforeEach(() => {
+  for (const game of [ann, ben]) {
+    game.onServer.send = () => {}
+    if (matchOf(game)) leaveMatch(game.onServer.role, matchOf(game)!)
+  }
+})
+
+function ask(game: Player, message: (typeof match)[keyof typeof match], content: object = {}): any {
+  const { request } = answerings.get(message.id)!.message
+  const sequels: (() => void)[] = []
+  const player = Object.assign(Object.create(game.onServer), { afterReply: sequels.push.bind(sequels) })
+  const reply = answerings.get(message.id)!.answer(request!.decode(request!.encode(content)), player)
+  for (const sequel of sequels) sequel()
+  return reply
+}
+
+const search = (game: Player) => ask(game, match.Match_Fight, { fightType: FightType.ladder })
+const room = (game: Player, ids = {}) =>
+  ask(game, match.Match_Duel_Fight, { fightType: FightType.roomDuel, ...ids })
+
+test('two who search meet on the fight server, and neither can back out or search again', () => {
+  search(ann)
+  expect(matchOf(ann)).toBeUndefined()
+  search(ben)
+  expect(matchOf(ann)).toBe(matchOf(ben))
+  expect(matchOf(ann)).toMatchObject({ netMod: NetMod.online, seats: [{ fighter: { nickName: 'Ann' } }, {}] })
+  expect([ask(ann, match.Match_Cancel), search(ben)]).toEqual([
+    { errorcode: MatchRefusal.alreadyMatched },
+    { errorcode: MatchRefusal.fightNotOver },
+  ])
+})
+
+test('who waits in vain gets a robot, and who has cancelled gets nothing', async () => {
+  search(ben)
+  ask(ben, match.Match_Cancel)
+  search(ann)
+  await ann.wait(5200)
+  expect([matchOf(ann)?.netMod, matchOf(ben)]).toEqual([NetMod.robot, undefined])
+})
+
+test.each(['roomID', 'longRoomID'])('a room is joined by its %s, once, and not by its host', key => {
+  const ids = { [key]: room(ann)[key] }
+  expect(room(ann, ids).errorcode).toBe(MatchRefusal.ownRoom)
+  expect(room(ben, { ...ids, fightType: FightType.ladder }).errorcode).toBe(MatchRefusal.otherMode)
+  room(ben, ids)
+  expect(matchOf(ben)?.seats.map(({ wish }) => wish.room)).toEqual(['host', 'guest'])
+  expect(room(ben, ids).errorcode).toBe(MatchRefusal.noRoom)
+})
+
+test('a room that is given up is gone, but only its host can give it up', () => {
+  const { roomID } = room(ann)
+  ask(ben, match.Match_Duel_Cancel, { roomID })
+  expect(room(ann, { roomID }).errorcode).toBe(MatchRefusal.ownRoom)
+  ask(ann, match.Match_Duel_Cancel, { roomID })
+  expect(room(ben, { roomID }).errorcode).toBe(MatchRefusal.noRoom)
+})
