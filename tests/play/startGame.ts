@@ -223,7 +223,7 @@ async function boot(game: NodeGame, host?: Opening['host']): Promise<NodeGame> {
   await import('@/game')
   const { GameEntry } = await import('@/GameEntry')
   tellPage({ m_log_on_off: false })
-  if (typeof host === 'string') game.host = simulateHost(host, server.address, later)
+  if (typeof host === 'string') game.host = simulateHost(host, game.server.address, later)
   else host?.(game)
   declarePage('')
   await meetHost()
