@@ -8,6 +8,7 @@ import type { Answering } from './answering'
 import type { Outcome } from './battleEnd'
 import type { Deed } from './deeds'
 import type { Dice } from './dice'
+import type { RankList, Standing } from './ranks'
 import type { Role } from './roles'
 import type { World } from './world'
 
@@ -44,6 +45,8 @@ export interface Feature {
   taskRound?: (role: Role, task: TaskRule) => number | undefined
   /** Whether the prize of a finished task, or its extra prize, may not be taken yet. */
   withholdsPrize?: (role: Role, task: TaskRule, isExtra: boolean) => boolean
+  /** For rank lists of its own: who has which score, in any order. Nothing for other lists. */
+  standings?: (world: World, list: RankList) => Standing[] | undefined
   /** What the feature adds to the prizes of a battle. The mode gives and shows them. */
   battlePrizes?: (role: Role, outcome: Outcome) => readonly Drop[]
 

@@ -16,6 +16,12 @@ export interface WorldData {
 /** Residents are numbered from here on, far behind the players. */
 const RESIDENT_SERIALS = 900_000
 
+/** The zone's number stands in the upper digits of a role's id, where players see it too. */
+const FIRST_ZONE_DIGITS = 1000
+
+export const zoneOfId = (id: string): number =>
+  Math.floor(Number(id) / Int64.CONFIG_LONGLONG_AND_INT_SPLIT_NUM) - FIRST_ZONE_DIGITS
+
 /** One zone: all its roles, and what they share. */
 export class World {
   /** The roles that are being played, and by whom. */
@@ -77,8 +83,10 @@ export class World {
     this.accounts.changed()
   }
 
-  /** The zone's number stands in the upper digits of a role's id, where players see it too. */
   private idOf(serial: number): string {
-    return String(BigInt(1000 + this.zone) * BigInt(Int64.CONFIG_LONGLONG_AND_INT_SPLIT_NUM) + BigInt(serial))
+    return String(
+      BigInt(FIRST_ZONE_DIGITS + this.zone) * BigInt(Int64.CONFIG_LONGLONG_AND_INT_SPLIT_NUM) +
+        BigInt(serial),
+    )
   }
 }

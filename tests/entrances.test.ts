@@ -36,7 +36,7 @@ const hasRedPoint = (id: number): boolean =>
   areas.getVOButtonArea(id).button!.m_redpoint.c_isShow.selectedIndex === 1
 
 // The game's own entrances would take places of the areas.
-for (const id of [EntranceId.mail, EntranceId.handbook]) {
+for (const id of Object.values(EntranceId).filter(each => each !== EntranceId.gifts)) {
   areas.add(id, { open() {}, wanted: () => false })
   areas.updateEntrance(id)
 }

@@ -102,6 +102,8 @@ export class PageGlobals {
   static getServerJsonUrl = text('__serverJsonUrl')
   static getLoginKey = text('__loginKey')
   static getNoticeUrl = text('__noticeUrl')
+  static getRankUrl = text('__rankUrl')
+  static getHallOfFameUrl = text('__hallOfFameUrl')
   /** A JSON text with `message`, or such a record. */
   static getNoticeData = (): string | { readonly message?: string } => page.__noticeData ?? ''
   static getTapJumpUrl = text('__tapJumpUrl')

@@ -27,6 +27,8 @@ export function beBrowserHost(): void {
     __remembersServer: true,
     __serverJsonUrl: `${service}login.php?${guest()}&${language}`,
     __noticeUrl: `${service}getgamenoticebysdktype.php?${language}`,
+    __rankUrl: `${service}ranklistgetranklist.php`,
+    __hallOfFameUrl: `${service}ranklistgethalloffame.php`,
     __videoAdEnable: true,
     openVideoAD: () => later(() => callPage('closeVideoAD', isOn(settingOf('browser_ad_result')))),
     __shareeAppMessage: (_title: string, _picture: string, _type: number, id: number) => share(id),

@@ -1,6 +1,8 @@
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { confirmed } from '@/modules/panels/replies'
@@ -10,6 +12,7 @@ import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveTask } from '@/modules/protocol/task'
 import { game } from '@/modules/utils/game'
 import { DropTableData } from '@/staticdata/items'
+import { openTasks } from './openTasks'
 import { TaskUpdateUtils } from './TaskUpdateUtils'
 import { taskHooks } from './taskHooks'
 import { TaskShow, TaskState } from './taskKinds'
@@ -29,6 +32,12 @@ export function plugIn(): void {
   HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, store, () => {
     TaskUpdateUtils.updateVOTaskByShowType(TaskShow.achievement)
     TaskUpdateUtils.openPopUpWindows()
+  })
+  AreaButtonsControl.getIntance().add(EntranceId.tasks, {
+    open: () => openTasks(),
+    wanted: () => true,
+    redPoint: () => store.everyDayTaskBtnRedPointVisible() || store.achievementRedPointVisble(),
+    changes: [[store, VOTaskControl.TASK_CHANGE]],
   })
   offerSharePrizes(store)
   handleMessages(store)

@@ -35,6 +35,7 @@ export const EntranceId = {
   oneYuanDouyin: 200064,
   playerInfo: 200066,
   secondBingo: 200067,
+  dailySignIn: 200111,
   mail: 200101,
   handbook: 200102,
 } as const

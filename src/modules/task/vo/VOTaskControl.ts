@@ -6,6 +6,7 @@ import type {
   PTCL_T_Role_TaskData,
   PTCL_T_Role_TaskExtraData,
 } from '@/modules/protocol/task'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { TaskBoxTableDataUtils } from '@/modules/utils/home'
 import { type TaskBoxTableData, TaskGroupTableData, TaskTableData } from '@/staticdata/home'
@@ -173,8 +174,11 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
     return this.role.popUps
   }
 
-  get replaceRandTaskNum(): number {
-    return this.role.replaced
+  /** Whether another task of chance may be swapped today. */
+  get mayReplace(): boolean {
+    return (
+      this.role.replaced < ConfigIntUtilsControl.getInstance().getConfigIntByName('task_random_replace_num')
+    )
   }
 
   getBoxes(group: number): TaskBoxTableData[] {

@@ -1,0 +1,79 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { done } from '../../art/marks'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { ItemSlot, paleWhenClaimed } from '../theme/cells'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+import { ButtonTaskSwap } from './ButtonTaskSwap'
+
+/** A daily task or an achievement: its prize, what it asks for, and one button. */
+export const ItemTaskAchievement = component(
+  {
+    width: 540,
+    height: 138,
+    controllers: {
+      state: ['open', 'can be claimed', 'claimed'],
+      unlock: ['unlocked', 'locked'],
+      way: ['none', 'leads somewhere'],
+      random: ['fixed', 'can be swapped'],
+    },
+    sample: [
+      { pages: { way: 'leads somewhere', random: 'can be swapped' } },
+      { pages: { state: 'can be claimed' } },
+      { pages: { unlock: 'locked' } },
+    ],
+  },
+  <Card
+    row
+    fill
+    gap={12}
+    padding={[10, 14, 16, 14]}
+    looks={{ state: { 'can be claimed': { src: card('lit') }, claimed: { src: card('dull') } } }}
+  >
+    <ItemSlot on={paleWhenClaimed} />
+    <column grow={1} gap={2}>
+      <row gap={6} height={34}>
+        <loader name="loader_icon" width={32} height={32} sample={icon('trophy', 32)} />
+        <Heading name="txt_title" sample={['常胜将军', 'Monster hunter']} size={24} grow={1} height={34} />
+      </row>
+      <Note name="txt_info" sample={['赢得3场对战', 'Defeat 50000 monsters']} size={20} height={30} />
+      <stack height={32} align="stretch">
+        <ProgressCommon name="progress" height={30} sample={{ title: '2/3' }} show={{ unlock: 'unlocked' }} />
+        <Note
+          name="txt_lock"
+          sample={['需要达到3级', 'Reach level 3']}
+          size={20}
+          height={30}
+          show={{ unlock: 'locked' }}
+        />
+      </stack>
+      <ButtonTaskSwap
+        name="btn_refresh"
+        right={-6}
+        top={-8}
+        show={{ state: 'open', random: 'can be swapped' }}
+      />
+    </column>
+    <column width={136} height={112} gap={2} align="center" justify="center">
+      <row live justify="center" gap={2} width={136} height={30}>
+        <loader name="loader_points" width={26} height={26} sample={icon('fire', 26)} />
+        <Note name="txt_points" sample="+20" size={20} />
+      </row>
+      <stack width={136} height={76}>
+        <ButtonSecond
+          name="btn_goto"
+          title="common_tips_goto"
+          width={136}
+          show={{ state: 'open', way: 'leads somewhere', unlock: 'unlocked' }}
+        />
+        <image src={icon('locked', 56)} show={{ state: 'open', unlock: 'locked' }} />
+        <ButtonMain name="btn_get" title={['领取', 'Claim']} width={136} show={{ state: 'can be claimed' }} />
+        <image src={done(60)} show={{ state: 'claimed' }} />
+      </stack>
+    </column>
+  </Card>,
+)

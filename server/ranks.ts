@@ -1,0 +1,141 @@
+import type {
+  Hall,
+  RankData,
+  RankGuild,
+  RankPage,
+  RankRole,
+} from '@/modules/game_setting/panel_rank/vos/rankList'
+import { Dice } from './dice'
+import { askFeatures } from './features'
+import { profileOf } from './profiles'
+import { isResident, type Role, shared, worldOf } from './roles'
+import { now } from './time'
+import type { World } from './world'
+
+// Rank lists and the hall of fame. Features say what is ranked, in their hook `standings`.
+
+/** Which list: its type, and what tells lists of one type apart. */
+export interface RankList {
+  readonly rankType: number
+  readonly activityID?: number
+  readonly value?: number
+}
+
+export interface Standing extends Pick<RankData, 'score' | 'power' | 'goldenleaguescore'> {
+  /** Whose place it is: one role, a pair, or the members of a guild. */
+  readonly roles: readonly Role[]
+  readonly sociaty?: RankGuild
+}
+
+const PLACES = 100
+const PER_PAGE = 10
+const HALL_PLACES = 10
+
+/** A standing for each role. With `invented`, residents get scores up to its best, the strong ones mostly higher. */
+export function ofRoles(
+  world: World,
+  scoreOf: (role: Role) => number,
+  invented?: { readonly best: number; readonly seed: string },
+): Standing[] {
+  const { residents } = world
+  const dice = new Dice(`${world.zone} ${invented?.seed}`)
+  const invent = (role: Role, best: number): number =>
+    Math.ceil(best * (1 - residents.indexOf(role) / residents.length) ** 1.5 * (0.7 + 0.3 * dice.next()))
+  return world.roles.map(role => ({
+    roles: [role],
+    score: invented && isResident(role) ? invent(role, invented.best) : scoreOf(role),
+  }))
+}
+
+/** The best first. Who has no score has no place. */
+export function ranking(world: World, list: RankList): Standing[] {
+  const standings = askFeatures('standings', world, list).find(each => each) ?? []
+  return standings
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score)
+    .slice(0, PLACES)
+}
+
+/** One page as a role sees it; the nearest one, if there is no such page. */
+export function rankPage(asker: Role, list: RankList, wanted: number): RankPage {
+  const all = ranking(worldOf(asker), list)
+  const maxpage = Math.ceil(all.length / PER_PAGE)
+  const page = Math.max(1, Math.min(wanted, maxpage))
+  const first = (page - 1) * PER_PAGE
+  const at = (place: number) => dataOf(all[place - 1], place)
+  const places = all.slice(first, first + PER_PAGE).map((_, index) => first + index + 1)
+  const playerrank = all.findIndex(({ roles }) => roles.includes(asker)) + 1
+  return {
+    rankType: list.rankType,
+    page,
+    maxpage,
+    ranklist: places.map(rankID => ({ rankID, rankData: at(rankID) })),
+    playerrank,
+    self: rankRoleOf(asker),
+    ...(playerrank
+      ? { playerdata: at(playerrank) }
+      : all.length && { lastplayerrank: all.length, lastplayerdata: at(all.length) }),
+  }
+}
+
+export const hallOfFame = shared('hallOfFame', (): Record<number, Hall> => ({}))
+
+/** Puts the first of a list into the hall of fame as they are now, in place of those who were there. */
+export function enshrine(world: World, list: RankList, time = now()): void {
+  const first = ranking(world, list).slice(0, HALL_PLACES)
+  const playerMap = Object.fromEntries(first.map((each, at) => [at + 1, dataOf(each, at + 1)]))
+  hallOfFame(world)[list.rankType] = { time, playerMap }
+}
+
+function dataOf({ roles, ...figures }: Standing, realrank: number): RankData {
+  if (figures.sociaty) return { ...figures, realrank }
+  const players = roles.map(rankRoleOf)
+  return {
+    ...figures,
+    realrank,
+    role: players[0],
+    coopRankDataArray: players.length > 1 ? players : undefined,
+  }
+}
+
+function rankRoleOf(role: Role): RankRole {
+  const {
+    showID,
+    level = 1,
+    sex = 0,
+    headID = 0,
+    headUrl = '',
+    headFrameID = 0,
+    sociatyName = '',
+    ...more
+  } = profileOf(role)
+  const outfit = more.fashionShow?.values[0]?.fashionShowIndex
+  return {
+    id: role.id,
+    roleid: Number(showID),
+    nickname: role.name,
+    level,
+    sex,
+    headid: headID,
+    headurl: headUrl,
+    headframeid: headFrameID,
+    sociatyname: sociatyName,
+    heros: (more.heros?.values ?? []).map(hero => ({
+      heroid: hero.heroID ?? 0,
+      herolevel: hero.heroLevel ?? 1,
+      heroskingroupid: hero.heroSkinGroupID ?? 0,
+      itemheroattrtotallevel: (hero.itemHeroAttrLevelUpInfo?.values ?? []).reduce(
+        (sum, each) => sum + (each.level ?? 0),
+        0,
+      ),
+    })),
+    gems: (more.gems?.values ?? []).map(gem => ({
+      gemId: gem.gemID ?? 0,
+      gemLevel: gem.level ?? 1,
+      gemStar: gem.star ?? 0,
+    })),
+    fashionshow: Object.fromEntries(
+      (outfit?.keys ?? []).map(part => [part, { fashionshowid: outfit?.getObj(part)?.fashionID ?? 0 }]),
+    ),
+  }
+}

@@ -1,0 +1,26 @@
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveEveryDaySignIn } from '@/modules/protocol/everydaysignin'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { openSignIn, SIGN_IN_FUNCTION } from './openSignIn'
+import { VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
+
+export function plugIn(): void {
+  const store = VoEveryDaySignInControl.getInstance()
+  AreaButtonsControl.getIntance().add(EntranceId.dailySignIn, {
+    open: openSignIn,
+    wanted: () =>
+      !store.isOver && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SIGN_IN_FUNCTION),
+    redPoint: () => store.isEveryDaySignInRedPoint(),
+    changes: [[store, VoEveryDaySignInControl.SIGN_IN_CHANGE]],
+  })
+  RecieveLogin.handle({
+    __sc__p_role_synroledata: ({ totalsignin }) => store.recieveTotalSignInData(totalsignin),
+  })
+  RecieveEveryDaySignIn.handle({
+    __sc__p_role_syntotalsignindata: ({ totalsignin }) => store.recieveTotalSignInData(totalsignin),
+    __sc__p_role_totalsigninreceiveprize: rewarded({ refusals: 'everyday_signin_no_get' }),
+  })
+}

@@ -1,0 +1,15 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { hint } from '@/modules/hint/hint'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
+
+export const SIGN_IN_FUNCTION = 1010
+
+const withPanel = onDemand(() => import('./EveryDaySignInControl'))
+
+/** Opens the daily sign-in, or says why not. */
+export function openSignIn(): void {
+  if (VoEveryDaySignInControl.getInstance().isOver) hint('refusal_closed')
+  else if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(SIGN_IN_FUNCTION))
+    withPanel(({ EveryDaySignInControl }) => EveryDaySignInControl.getInstance().scene.showScene())
+}

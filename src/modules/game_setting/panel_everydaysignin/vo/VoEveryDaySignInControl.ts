@@ -1,0 +1,54 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import { type PTCL_T_Role_TotalSignIn, SendEveryDaySignIn } from '@/modules/protocol/everydaysignin'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { TotalSignInTableDataUtils } from '@/modules/utils/signIn'
+import type { TotalSignInTableData } from '@/staticdata/funds'
+import { single } from '@/utils/single'
+import { VOTotalSignInData } from './VOTotalSignInData'
+
+export const SignInDay = { come: 1, notDue: 2, otherWeek: 3 } as const
+
+/** The daily sign-in. It changes only when the server says so. */
+export class VoEveryDaySignInControl extends Dispatcher<'SIGN_IN_CHANGE'> {
+  static readonly getInstance = single(() => new VoEveryDaySignInControl())
+  static readonly SIGN_IN_CHANGE = 'SIGN_IN_CHANGE'
+
+  private readonly role = perRole(() => ({ record: undefined as VOTotalSignInData | undefined }))
+
+  recieveTotalSignInData(record: PTCL_T_Role_TotalSignIn): void {
+    this.role.record = new VOTotalSignInData(record)
+    this.event(VoEveryDaySignInControl.SIGN_IN_CHANGE)
+  }
+
+  get voTotalSignInData(): VOTotalSignInData | undefined {
+    return this.role.record
+  }
+
+  /** After its last round it is withdrawn. */
+  get isOver(): boolean {
+    const rounds = ConfigIntUtilsControl.getInstance().getConfigIntByName('total_signin_round_num')
+    return (this.role.record?.signinRound ?? 0) > rounds
+  }
+
+  getTotalSignInTableDataByIndexAndDay(week: number, day: number): TotalSignInTableData | undefined {
+    return TotalSignInTableDataUtils.getThisWeeksSignInDataByIndexAndDay(week, day)
+  }
+
+  /** One of `SignInDay`. Today is no longer due once either of its prizes is taken. */
+  isSignIn(week: number, day: number): number {
+    const { record } = this.role
+    if (week !== record?.signinIndex) return SignInDay.otherWeek
+    const isTaken = day === record.signinDay && (record.isReceive || record.m_isExtraReceive)
+    return day > record.signinDay || isTaken ? SignInDay.notDue : SignInDay.come
+  }
+
+  isEveryDaySignInRedPoint(): boolean {
+    const { record } = this.role
+    return !!record && !this.isOver && this.isSignIn(record.signinIndex, record.signinDay) === SignInDay.come
+  }
+
+  requestC_Role_TotalSignInReceivePrize(isPrize: boolean, isExtra: boolean): void {
+    SendEveryDaySignIn.__cs__p_role_totalsigninreceiveprize({ isPrize, isExtra })
+  }
+}

@@ -1,0 +1,54 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import type { UI_ItemHallOfFame } from '@/guicode/viewuicode/game_setting'
+import { PartControl } from '@/modules/panels/PartControl'
+import { showPlayer, showRank } from '@/modules/panels/players'
+import { isMe, rankedPlayer } from './rankedPlayer'
+import { HallOfFameRequestControl } from './vos/HallOfFameRequestControl'
+
+/** The third tab of the rank lists: of each hall the first three on a podium, and the others below. */
+export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
+  private readonly store = HallOfFameRequestControl.getInstance()
+  private chosen = 0
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_left.onClick(this, () => this.turn(-1))
+    this.view.m_btn_right.onClick(this, () => this.turn(1))
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'HALL_CHANGE')
+    this.store.requestHallOfFameRankData()
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    const [type, hall] = Object.entries(store.serverData)[this.chosen] ?? []
+    const players = Object.values(hall?.playerMap ?? {}).flatMap(({ role, ...rest }) =>
+      role ? { role, ...rest } : [],
+    )
+    view.c_null_state.pageIf('players', hall)
+    view.m_txt_null.text = word(store.isWaiting ? 'rank_loading' : 'rank_empty')
+    view.m_txt_type.text = hall ? word(`rank_hall_${type}` as WordKey) : ''
+    for (const [at, step] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
+      step.c_rank.selectedIndex = at
+      step.c_null.pageIf('player', players[at])
+      if (!players[at]) continue
+      showPlayer(step, rankedPlayer(players[at].role))
+      step.c_has_sociaty.pageIf('guild', players[at].role.sociatyname)
+      step.m_txt_score.text = String(players[at].score)
+    }
+    view.m_list_player.fill(players.slice(3), (row, { role, realrank, score }) => {
+      showRank(row, rankedPlayer(role), realrank, score, isMe(role))
+      row.m_icon.visible = false
+    })
+    store.markSeen()
+  }
+
+  private turn(by: number): void {
+    const count = Object.keys(this.store.serverData).length
+    this.chosen = (this.chosen + by + count) % count
+    this.view.m_list_player.scrollPane?.scrollToTop()
+    this.redraw()
+  }
+}

@@ -1,0 +1,6 @@
+import { onDemand } from '@/common/subloading/onDemand'
+
+const withPanel = onDemand(() => import('./RankMainControl'))
+
+export const openRanks = (): void =>
+  withPanel(({ RankMainControl }) => RankMainControl.getInstance().scene.showScene())

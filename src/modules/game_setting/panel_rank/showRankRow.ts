@@ -1,0 +1,57 @@
+import { word } from '@/globals/word'
+import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemRankScore } from '@/guicode/viewuicode/game_setting'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { showPlayer } from '@/modules/panels/players'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { go } from '@/modules/utils/go'
+import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { isMe, rankedPlayer } from './rankedPlayer'
+import type { RankData, RankRole } from './vos/rankList'
+
+/** How the hero's page was reached: it shows another player's hero. */
+const FROM_RANKS = 5
+
+/** One player of the battle or co-op list. Place 0: not on it. */
+export function showRankRow(
+  row: UI_ItemRankScore,
+  rankType: number,
+  { realrank: place, score, role }: RankData,
+): void {
+  if (!role) return
+  showPlayer(row, rankedPlayer(role))
+  row.c_rank.selectedIndex = place <= 3 ? place : 0
+  row.c_self.pageIf('me', isMe(role))
+  row.c_type.pageIf('trophies', rankType === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE)
+  row.m_txt_rank.text = place ? String(place) : word('UI_describe_97')
+  row.m_txt_score.text = String(score)
+  row.m_loader_level.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
+  row.m_list_heros.fill(role.heros, showHero)
+  showGem(row, role.gems[0])
+}
+
+function showHero(card: UI_ItemHeroIcon, told: RankRole['heros'][number]): void {
+  const made = VOItemFactory.createItemDataBy(told.heroid, false, 1)
+  const hero = made instanceof VOItemHero ? made : undefined
+  if (hero) Object.assign(hero.serverData, { level: told.herolevel, heroSkinGroupID: told.heroskingroupid })
+  showHeroCard(card, hero)
+  card.c_show_equipment.pageIf('equipment level', told.itemheroattrtotallevel)
+  card.m_txt_equipment.text = `+${told.itemheroattrtotallevel}`
+  card.setClick(card, () => hero && go.heroInfo(hero, FROM_RANKS))
+}
+
+function showGem(
+  { c_gem, m_item_gem: cell }: UI_ItemRankScore,
+  told: RankRole['gems'][number] | undefined,
+): void {
+  const gem = told && VOItemFactory.createItemDataBy(told.gemId, false, 1)
+  c_gem.pageIf('gem', gem)
+  if (!told || !gem?.baseData) return
+  Object.assign(gem.serverData, { level: told.gemLevel, star: told.gemStar })
+  cell.c_quality.selectedIndex = gem.baseData.quality
+  cell.m_loader_icon.url = gem.baseData.icon
+  cell.m_list_star.fill(Array.from({ length: told.gemStar }), () => {})
+  cell.setClick(cell, () => go.legendGem(gem))
+}

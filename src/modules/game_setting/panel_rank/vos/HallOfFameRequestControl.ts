@@ -1,0 +1,50 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { perRole } from '@/modules/gamestate/perRole'
+import { game } from '@/modules/utils/game'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import type { HallOfFame } from './rankList'
+import { WebQuestion } from './WebQuestion'
+
+/** The client integer that holds the time of the newest hall that the player has seen. */
+const SEEN = 20_011
+
+/** The hall of fame: the best of what is over. */
+export class HallOfFameRequestControl extends Dispatcher<'HALL_CHANGE'> {
+  static readonly getInstance = single(() => new HallOfFameRequestControl())
+  static readonly HALL_CHANGE = 'HALL_CHANGE'
+
+  private readonly role = perRole(() => ({ halls: {} as HallOfFame }))
+  private readonly question = new WebQuestion<{ halls?: HallOfFame }>(reply => {
+    this.role.halls = reply?.halls ?? this.role.halls
+    this.event(HallOfFameRequestControl.HALL_CHANGE)
+  })
+
+  requestHallOfFameRankData(): void {
+    this.question.ask(PageGlobals.getHallOfFameUrl())
+  }
+
+  get serverData(): HallOfFame {
+    return this.role.halls
+  }
+
+  get isWaiting(): boolean {
+    return this.question.isOpen
+  }
+
+  /** Those who were there before the role are no news. */
+  checkRedPoint(): boolean {
+    return this.newest > Math.max(game.clientData(SEEN), TimeUtils.roleCreatTime())
+  }
+
+  markSeen(): void {
+    if (!this.checkRedPoint()) return
+    game.setClientData(SEEN, this.newest)
+    this.event(HallOfFameRequestControl.HALL_CHANGE)
+  }
+
+  private get newest(): number {
+    return Math.max(0, ...Object.values(this.role.halls).map(({ time }) => time))
+  }
+}

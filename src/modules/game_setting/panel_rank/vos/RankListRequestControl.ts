@@ -1,0 +1,44 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { single } from '@/utils/single'
+import type { RankPage } from './rankList'
+import { WebQuestion } from './WebQuestion'
+
+/** Fetches pages of all rank lists. Only the page that was asked for last is taken. */
+export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
+  static readonly getInstance = single(() => new RankListRequestControl())
+  static readonly RANK_CHANGE = 'RANK_CHANGE'
+
+  private readonly role = perRole(() => ({
+    last: undefined as RankPage | undefined,
+    byType: new Map<number, RankPage>(),
+  }))
+  private readonly question = new WebQuestion<RankPage>(page => {
+    if (Array.isArray(page?.ranklist)) {
+      this.role.last = page
+      this.role.byType.set(page.rankType, page)
+    } else hint('rank_not_loaded')
+    this.event(RankListRequestControl.RANK_CHANGE)
+  })
+
+  /** Pages count from 1. What `activityID` and `value` mean is the list's own business: `value` often is a guild's id. */
+  requestRankData(rankType: number, page = 1, activityID = 0, value = 0): void {
+    this.question.ask(PageGlobals.getRankUrl(), { rankType, page, activityID, value })
+  }
+
+  /** The last reply. */
+  get m_rankData(): RankPage | undefined {
+    return this.role.last
+  }
+
+  /** The last page that has come of one list. */
+  pageOf(rankType: number): RankPage | undefined {
+    return this.role.byType.get(rankType)
+  }
+
+  get isWaiting(): boolean {
+    return this.question.isOpen
+  }
+}

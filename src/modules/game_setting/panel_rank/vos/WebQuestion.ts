@@ -1,0 +1,34 @@
+import { HttpRequest } from '@/engine/HttpRequest'
+import { perRole } from '@/modules/gamestate/perRole'
+import { MeControl } from '@/modules/me_data/MeControl'
+
+/** Asks the web service on behalf of the role. A reply that comes when the role has left is dropped. */
+export class WebQuestion<Reply> {
+  private readonly request = new HttpRequest()
+  private readonly role = perRole(() => ({ isOpen: false }))
+
+  /** `answered` gets nothing when there was no usable reply. */
+  constructor(private readonly answered: (reply: Reply | undefined) => void) {
+    this.request.on('complete', this, (reply: Reply) => this.end(reply))
+    this.request.on('error', this, () => this.end(undefined))
+  }
+
+  get isOpen(): boolean {
+    return this.role.isOpen
+  }
+
+  ask(url: string, about: Readonly<Record<string, number>> = {}): void {
+    const roleid = MeControl.getInstance().voRole.roleId.toBigInt()
+    const query = Object.entries({ roleid, ...about }).map(([name, value]) => `${name}=${value}`)
+    this.role.isOpen = true
+    if (url)
+      this.request.send(`${url}${url.includes('?') ? '&' : '?'}${query.join('&')}`, null, 'get', 'json')
+    else this.end(undefined)
+  }
+
+  private end(reply: Reply | undefined): void {
+    if (!this.role.isOpen) return
+    this.role.isOpen = false
+    this.answered(reply)
+  }
+}

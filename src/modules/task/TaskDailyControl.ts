@@ -1,0 +1,101 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { word } from '@/globals/word'
+import {
+  UI_ItemTaskAchievement,
+  UI_ItemTaskAdStrip,
+  type UI_ItemTaskDailyPage,
+} from '@/guicode/viewuicode/game_task'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { hint } from '@/modules/hint/hint'
+import { PartControl } from '@/modules/panels/PartControl'
+import type { Component } from '@/uikit/Component'
+import { startOfDay } from '@/utils/localDay'
+import { TaskGroup, TaskState } from './taskKinds'
+import { type LeaveFor, showStep, showTaskRow, stepOf } from './taskRows'
+import { ServiceTask } from './vo/ServiceTask'
+import { VOTaskControl } from './vo/VOTaskControl'
+
+const STRIP_ADVERT = 0
+
+/** A row of the list, of whatever kind. */
+export interface DailyRow {
+  readonly url: string
+  draw(row: Component): void
+}
+
+export const dailyRow = <View extends Component>(
+  view: { new (): View; url: string },
+  draw: (row: View) => void,
+): DailyRow => ({
+  url: view.url,
+  draw,
+})
+
+/** The first tab of the task panel. */
+export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
+  private readonly store = VOTaskControl.getInstance()
+
+  constructor(
+    view: UI_ItemTaskDailyPage,
+    private readonly leaveFor: LeaveFor,
+  ) {
+    super(view)
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_get_all.onClick(this, () => {
+      if (this.finished.length) ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(this.finished)
+      else hint('task_nothing_to_take')
+    })
+  }
+
+  override updateOnShow(): void {
+    this.view.m_list_task.scrollPane?.scrollToTop()
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    const tasks = store
+      .getNonAutomaticDisplayList()
+      .map(task => dailyRow(UI_ItemTaskAchievement, row => showTaskRow(row, task, this.leaveFor)))
+    const strip = dailyRow(UI_ItemTaskAdStrip, row => this.showStrip(row))
+    view.m_list_task.fillMixed(
+      [...tasks, strip],
+      ({ url }) => url,
+      (row, { draw }) => draw(row),
+    )
+    view.m_btn_get_all.grayed = !this.finished.length
+    this.showBoxes()
+    this.countdown(view.m_txt_time, startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000)
+  }
+
+  private get finished(): number[] {
+    const { store } = this
+    return store.getLimitVecTaskID([...store.getNonAutomaticDisplayList(), ...store.getEveryDayADTaskList()])
+  }
+
+  private showBoxes(): void {
+    const { m_list_box, m_progress_box } = this.view.m_item_boxes
+    const boxes = this.store.getBoxes(TaskGroup.daily)
+    m_progress_box.max = Math.max(1, ...boxes.map(box => box.needBoxItemNum))
+    m_progress_box.value = Math.min(this.store.getGroupPoints(TaskGroup.daily), m_progress_box.max)
+    m_list_box.fill(boxes, (cell, box) => {
+      const take = () => ServiceTask.getInstance().requestC_Role_TakeTaskBox(box.boxID, box.groupType)
+      const step = {
+        state: this.store.getBoxState(box),
+        need: box.needBoxItemNum,
+        prizeID: box.prizeID,
+        take,
+      }
+      showStep(cell, step, 'Task_NoAchieveTarget')
+    })
+  }
+
+  private showStrip(row: UI_ItemTaskAdStrip): void {
+    const tasks = this.store.getEveryDayADTaskList()
+    row.m_txt_num.text = word('task_videos_today', this.store.everyDayADTaskCount)
+    row.m_btn_video.visible = tasks.some(({ state }) => state === TaskState.open)
+    row.m_btn_video.setClick(row, () => watchAd(STRIP_ADVERT, () => {}))
+    row.m_list_step.fill(tasks, (cell, task) => showStep(cell, stepOf(task), 'task_watch_more'))
+  }
+}

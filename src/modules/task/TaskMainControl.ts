@@ -1,0 +1,54 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { UI_ViewTaskMain } from '@/guicode/viewuicode/game_task'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { Tabs } from '@/modules/panels/Tabs'
+import { go } from '@/modules/utils/go'
+import { single } from '@/utils/single'
+import { TaskAchievementControl } from './achievement/TaskAchievementControl'
+import { taskScenes } from './scenes'
+import { TaskDailyControl } from './TaskDailyControl'
+import { VOTaskControl } from './vo/VOTaskControl'
+
+/** The task panel: the tasks of the day, and achievements. */
+export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
+  static readonly getInstance = single(() => new TaskMainControl(UI_ViewTaskMain, taskScenes.main))
+
+  private readonly store = VOTaskControl.getInstance()
+  private tabs!: Tabs<'daily' | 'achievements'>
+  private firstTab = 0
+
+  openSceneByType(tab = 0): void {
+    this.firstTab = tab
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view, store } = this
+    const leaveFor = (homeTab: number): void => {
+      this.hideScene()
+      go.homeTab(homeTab)
+    }
+    this.tabs = new Tabs(
+      this,
+      {
+        daily: {
+          title: 'UI_describe_112',
+          part: new TaskDailyControl(view.m_task_daily, leaveFor),
+          redPoint: () => store.everyDayTaskBtnRedPointVisible(),
+        },
+        achievements: {
+          title: 'UI_describe_113',
+          part: new TaskAchievementControl(view.m_task_achievement, leaveFor),
+          redPoint: () => store.achievementRedPointVisble(),
+        },
+      },
+      { list: view.m_list_tab, pages: view.c_btn },
+    )
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'TASK_CHANGE')
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
+    this.tabs.open(this.firstTab ? 'achievements' : 'daily')
+  }
+}

@@ -1,0 +1,16 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import type { ShownTask } from '@/modules/panels/showTask'
+import { TaskState } from './taskKinds'
+import { ServiceTask } from './vo/ServiceTask'
+import type { VOTask } from './vo/VOTask'
+
+/** A task of the store as the kit's task row takes it: `list.fill(tasks.map(shownTask), showTask)`. */
+export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): ShownTask => ({
+  title: word((tableData.info2 || tableData.info) as WordKey, tableData.info3),
+  count: fenzi,
+  goal: fenmu,
+  rewards: tableData.prizeID,
+  isClaimed: state === TaskState.taken,
+  claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(id),
+})

@@ -1,0 +1,76 @@
+import { afterAll, expect, test, vi } from 'vitest'
+import { HallOfFameRequestControl } from '@/modules/game_setting/panel_rank/vos/HallOfFameRequestControl'
+import { playerHooks } from '@/modules/panels/playerHooks'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { setAttribute } from '../server/attributes'
+import { did } from '../server/deeds'
+import { worldOf } from '../server/roles'
+import { int64Of } from '../server/wire'
+import { veteran } from './play/startGame'
+
+const game = await veteran('Ann')
+afterAll(() => game.stop())
+const { role } = game.onServer
+const { residents } = worldOf(role)
+const RED_POINT = 'entrance_ranks > img_point'
+
+async function tap(name: string): Promise<void> {
+  await game.tap(name)
+  await game.wait(500)
+}
+
+test('the panel opens on the hall of fame, where a head leads to its player', async () => {
+  playerHooks.openProfile = vi.fn()
+  expect(await game.sees(RED_POINT)).toBe(false)
+  await tap('entrance_ranks')
+  await game.see('item_first', residents[0].name)
+  await tap('item_first > item_head')
+  expect(playerHooks.openProfile).toHaveBeenCalledExactlyOnceWith(int64Of(residents[0].id))
+})
+
+test('the list of trophies has the own place, and pages', async () => {
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 5000)
+  await tap('tab_battle')
+  expect(await game.see('list_rank', 'Ann')).toContain(residents[0].name)
+  await game.see('item_me', '5000')
+  await tap('item_me > item_head')
+  expect(playerHooks.openProfile).toHaveBeenCalledOnce()
+  for (let swipe = 0; swipe < 4; swipe++) await game.drag([320, 750], [320, 100])
+  await game.wait(2000)
+  await game.see('list_rank', '1/5')
+  await tap('list_rank > btn_right')
+  await game.see('list_rank', residents[9].name)
+})
+
+test('who has played no co-op has no place there, until a wave is reached', async () => {
+  await tap('tab_cooperation')
+  await game.see('item_me', '未上榜')
+  for (const count of [77, 12]) did(role, 'reachedWave', { fightType: 2, count })
+  await tap('tab_battle')
+  await tap('tab_cooperation')
+  await game.see('item_me', '77')
+})
+
+test('a list that cannot be fetched says so', async () => {
+  game.isOffline = true
+  await tap('tab_battle')
+  await game.see('排行榜加载失败，请稍后再试')
+  game.isOffline = false
+  await tap('btn_close')
+})
+
+test("Monday enshrines the week's best, and a red point tells of it until it is seen", async () => {
+  await game.passDays(7)
+  await game.see(RED_POINT)
+  await tap('entrance_ranks')
+  await game.see('item_first', 'Ann')
+  expect(HallOfFameRequestControl.getInstance().checkRedPoint()).toBe(false)
+})
+
+test.each(['', 'roleid=abc', 'roleid=10030000000000777', 'roleid=99990000000000001'])(
+  'the web service has no list for "%s"',
+  async query => {
+    const reply = await fetch(`${game.server.address}gmsys/weblogic/webc/ranklistgetranklist.php?${query}`)
+    expect(await reply.json()).toEqual({ error: 1 })
+  },
+)

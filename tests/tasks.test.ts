@@ -1,0 +1,137 @@
+import { afterAll, expect, test } from 'vitest'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendTask } from '@/modules/protocol/task'
+import { Achievement, DAILY_POINTS, TaskShow, TaskState } from '@/modules/task/taskKinds'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { countOf } from '../server/bag'
+import { did } from '../server/deeds'
+import { dice } from '../server/dice'
+import { plugIn } from '../server/messages'
+import { randomTasks, tellTasks } from '../server/tasks'
+import { Duelist } from './play/Duelist'
+import { newPlayer } from './play/startGame'
+import { endBattle } from './play/verdict'
+
+// One player's day with the task panel: each test goes on where the last one ended.
+
+const [COME, FIGHT, FIRST_WIN, TEN_WINS, LOCKED, HIDDEN] = [811001, 811002, 811100, 811101, 811130, 811230]
+const RED_POINT = 'entrance_tasks > img_point'
+
+dice.seed(1)
+const game = await newPlayer()
+afterAll(() => game.stop())
+const { role } = game.onServer
+const store = VOTaskControl.getInstance()
+const stateOf = (id: number) => store.getVOTaskById(id)?.state
+const listed = (kind: number) => store.getTaskListByClientType(kind).map(({ id }) => id)
+const owned = (id: number) => countOf(role, id)
+
+async function tap(name: string): Promise<void> {
+  await game.tap(name)
+  await game.wait(500)
+}
+
+async function takeRewards(amount: string): Promise<void> {
+  await game.see('ViewOpenCompensateRewardInfo', amount)
+  await game.wait(1500)
+  await tap('btn_confirm')
+}
+
+test('coming is the first task of the day; it pays once, and its red point goes out', async () => {
+  const gold = owned(ItemId.gold)
+  await game.see(RED_POINT)
+  await tap('entrance_tasks')
+  await tap(`task_${COME} > btn_get`)
+  await takeRewards('100')
+  for (const taskID of [COME, FIGHT, 5]) {
+    SendTask.__cs__p_role_clienttaskaddcount({ taskID, count: 9 })
+    SendTask.__cs__p_role_taketask({ taskID })
+    await game.wait(300)
+  }
+  expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([gold + 100, 20])
+  await tap('list_box > click#0')
+  await game.see('活跃点数不足，先完成更多任务吧')
+  await tap(`task_${FIGHT} > btn_goto`)
+  await game.seeNo('ViewTaskMain')
+  await game.seeNo(RED_POINT)
+})
+
+test('a battle finishes a task; all are claimed at once, and their points open a box', async () => {
+  await endBattle(game, { won: true })
+  await new Duelist(game).goHome()
+  await game.see(RED_POINT)
+  did(role, 'openedChest', { item: 1 })
+  const gold = owned(ItemId.gold)
+  await tap('entrance_tasks')
+  await tap('btn_get_all')
+  await takeRewards('300')
+  await tap('list_box > click#0')
+  await game.see('宝箱领取成功')
+  SendTask.__cs__p_role_taketaskbox({ boxID: 1, groupType: 2 })
+  await game.wait(300)
+  expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([gold + 600, 60])
+})
+
+test('a task of chance is swapped after a video, three times a day; the videos fill their strip', async () => {
+  const seen = new Set(randomTasks(role).slots)
+  for (let swap = 0; swap < 3; swap++) {
+    await tap('btn_refresh#0')
+    await tap('btn_ad')
+    await game.seeNo('ViewAdRefreshTask')
+    await game.wait(500)
+    for (const id of randomTasks(role).slots) seen.add(id)
+  }
+  const shown = store.getTaskListByShowType(TaskShow.daily).filter(task => task.randTaskIndex >= 0)
+  expect(shown.map(({ id }) => id).sort()).toEqual(randomTasks(role).slots.toSorted())
+  expect([seen.size, await game.sees('btn_refresh#0')]).toEqual([6, false])
+  expect(store.getEveryDayADTaskList().map(({ state }) => state)).toEqual([1, 1, 0, 0, 0])
+})
+
+test('a new day renews tasks, points and boxes while the panel is open', async () => {
+  await game.passDays(1)
+  await game.see(`task_${COME} > btn_get`)
+  await game.see('progress_box', '0/120')
+  expect([stateOf(FIGHT), store.getBoxState(store.getBoxes(2)[0]), store.mayReplace]).toEqual([0, 0, true])
+  expect(stateOf(FIRST_WIN)).toBe(TaskState.finished)
+})
+
+test('an achievement gives way to the next, which has counted all along; points reach a prize of their own', async () => {
+  did(role, 'won', { fightType: 1, count: 9 })
+  did(role, 'won', { fightType: 2, count: 50 })
+  await tap('tab_achievements')
+  expect(stateOf(TEN_WINS)).toBeUndefined()
+  for (const id of [FIRST_WIN, TEN_WINS]) {
+    await tap(`task_${id} > btn_get`)
+    await takeRewards('0')
+  }
+  await game.see(`task_${TEN_WINS + 1}`, '10/50')
+  expect(listed(Achievement.fight)).not.toContain(FIRST_WIN)
+  await game.see('txt_point', '30')
+  await tap('item_reward')
+  await takeRewards('600')
+  await game.see('txt_phase', '100')
+})
+
+test('a locked achievement waits for its level, and a hidden one shows once it is finished', async () => {
+  expect(listed(Achievement.other)).not.toContain(HIDDEN)
+  did(role, 'fought', { fightType: 1, count: 20 })
+  did(role, 'spent', { item: ItemId.diamond, count: 5000 })
+  await game.see(`task_${LOCKED}`, '需要达到3级')
+  expect([stateOf(LOCKED), listed(Achievement.other)[0]]).toEqual([TaskState.open, HIDDEN])
+})
+
+test("a feature's round takes a task away and begins it anew, and its prize can be withheld", async () => {
+  let round = 0
+  plugIn('event', {
+    taskRound: (_, { id }) => (id === HIDDEN ? round : undefined),
+    withholdsPrize: (_, { id }) => id === HIDDEN,
+  })
+  const states = []
+  for (round of [0, 1, 2]) {
+    tellTasks(role)
+    SendTask.__cs__p_role_taketask({ taskID: HIDDEN })
+    await game.wait(300)
+    states.push(stateOf(HIDDEN))
+  }
+  expect(states).toEqual([undefined, TaskState.finished, TaskState.open])
+})

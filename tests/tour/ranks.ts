@@ -1,0 +1,10 @@
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  await game.tap('entrance_ranks')
+  await station('hall', 'list_player')
+  await game.tap('tab_battle')
+  await station('trophies', 'item_me')
+  await game.tap('tab_cooperation')
+  await station('waves', 'item_me')
+}) satisfies Tour
