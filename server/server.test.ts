@@ -1,12 +1,13 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { request } from 'node:http'
-import { tmpdir } from 'node:os'
+import { connect } from 'node:net'
+import { networkInterfaces, tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { WebSocket } from 'ws'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
-import { type RunningServer, startServer } from './server'
+import { portOf, type RunningServer, startServer } from './server'
 
 const home = mkdtempSync(join(tmpdir(), 'server-'))
 const dataFile = join(home, 'data', 'accounts.json')
@@ -79,6 +80,7 @@ test('a login makes an account, which only its token opens again, also after a r
   })
   expect((await login('open_id=ann&token=two')).error).not.toBe(0)
   expect((await login('open_id=ann')).error).not.toBe(0)
+  expect((await login(`open_id=${'a'.repeat(200)}&token=one`)).error).not.toBe(0)
   expect((await login('open_id=__proto__&token=one')).error).toBe(0)
 
   await server.stop()
@@ -102,4 +104,46 @@ test.each([
     ),
   ).toBe(event)
   socket.close()
+})
+
+test('a data file that is in use is refused; the mark of a server that crashed is not', async () => {
+  await expect(startServer({ port: 0, dataFile })).rejects.toThrow('in use by another server')
+  const other = join(home, 'other.json')
+  writeFileSync(`${other}.lock`, String(process.ppid))
+  await expect(startServer({ port: 0, dataFile: other })).rejects.toThrow(`process ${process.ppid}`)
+  writeFileSync(`${other}.lock`, String(2 ** 30))
+  // A start that fails on its port frees the file again.
+  const port = Number(new URL(server.address).port)
+  await expect(startServer({ port, dataFile: other })).rejects.toThrow('EADDRINUSE')
+  await (await startServer({ port: 0, dataFile: other })).stop()
+})
+
+test.each(['{}', 'null', '[]', '{"secret":"s"}', '{"sec'])('%s is no data file', async text => {
+  const file = join(home, 'bad.json')
+  writeFileSync(file, text)
+  await expect(startServer({ port: 0, dataFile: file })).rejects.toThrow('cannot be read')
+})
+
+test.each(['abc', '-1', '80.5', '70000'])('%s is no port', setting => {
+  expect(() => portOf(setting)).toThrow('PORT must be a number')
+})
+
+test('connections that are reset while they are refused leave the server running', async () => {
+  const port = Number(new URL(server.address).port)
+  const reset = () =>
+    new Promise(done => {
+      const socket = connect(port, '127.0.0.1').on('close', done)
+      socket.write('GET /other HTTP/1.1\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n')
+      socket.once('data', () => socket.resetAndDestroy())
+    })
+  await Promise.all(Array.from({ length: 5 }, reset))
+  expect(await statusOf('/a.json')).toBe(200)
+})
+
+test('other machines are not served', async () => {
+  const { port } = new URL(server.address)
+  const outer = Object.values(networkInterfaces())
+    .flat()
+    .find(each => each?.family === 'IPv4' && !each.internal)
+  await expect(fetch(`http://${outer?.address ?? '127.0.0.2'}:${port}/`)).rejects.toThrow()
 })

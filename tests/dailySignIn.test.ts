@@ -12,9 +12,6 @@ const gold = () => countOf(game.onServer.role, ItemId.gold)
 async function claim(button: string, amount: string): Promise<void> {
   await game.wait(500)
   await game.tap(button)
-  // The veteran is offered to pay the video with a ticket.
-  await game.wait(1000)
-  if (await game.sees('ViewCommonTips')) await game.tap('ViewCommonTips > btn_ad')
   await game.see('ViewOpenCompensateRewardInfo', amount)
   await game.wait(1500)
   await game.tap('btn_confirm')

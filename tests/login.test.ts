@@ -15,6 +15,7 @@ import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
 import { countOf, give } from '../server/bag'
 import { answerings } from '../server/messages'
+import { placeIn } from '../server/roles'
 import { int64Of, mapOf } from '../server/wire'
 import { zones } from '../server/zones'
 import { answer } from './play/Line'
@@ -103,6 +104,7 @@ test('a name that will not do says why, and a second role sees nothing of the fi
   await game.until('gold', () => ownGold() === gold + 777)
   const other = game.server.game.accounts.login('other', 'token')!
   other.roles = [{ id: '7', zone: 3, name: 'Taken', created: 0, kept: {} }]
+  placeIn(game.server.game.accounts.world(3), other.roles[0])
 
   await toTitle()
   await game.tap('btn_select')

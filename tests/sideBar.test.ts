@@ -1,53 +1,50 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { browser } from '@/engine/browser'
 import { tellPage } from '@/globals/PageGlobals'
-import { SideBarState, SideBarTask } from '@/modules/homepage/tt_sidebar/SideBarTask'
-import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { SideBarTask } from '@/modules/homepage/tt_sidebar/SideBarTask'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendTask } from '@/modules/protocol/task'
 import { game as running } from '@/modules/utils/game'
-import { TaskTableData } from '@/staticdata/home'
+import { countOf } from '../server/bag'
 import { newPlayer } from './play/startGame'
 
 const game = await newPlayer()
 afterAll(() => game.stop())
 
-const counted = vi.spyOn(SendTask, '__cs__p_role_clienttaskaddcount').mockReturnValue()
-const taken = vi.spyOn(SendTask, '__cs__p_role_taketask').mockReturnValue()
-vi.spyOn(TaskTableData, 'getData').mockReturnValue(Object.assign(new TaskTableData(), { prizeID: 7 }))
-vi.spyOn(VODropItemControl.getInstance(), 'getShowDropItemListById').mockImplementation(prize => [
-  VOItemFactory.createItemDataBy(20, false, 10 * prize)!,
-])
+const comeFrom = (scene: string) => SideBarTask.getInstance().setOnShowLaunchAndLocationData(scene)
+const refreshHome = () => running.taskEvents.event('TASK_CHANGE')
 
-function taskIs(taskState: number): void {
-  running.task = id => (id === 1012 ? { serverData: { taskState } } : undefined)
-  running.taskEvents.event('TASK_CHANGE')
-}
-
-test('only Douyin has the entrance, and a start from its side bar is reported once more when the task is known', async () => {
-  for (const scene of ['1001', '021036']) SideBarTask.getInstance().setOnShowLaunchAndLocationData(scene)
-  taskIs(SideBarState.running)
+test('only Douyin has the entrance, and a start from its side bar that has not counted is reported once more', async () => {
+  const lost = vi.spyOn(SendTask, '__cs__p_role_clienttaskaddcount').mockReturnValue()
+  for (const scene of ['1001', '021036']) comeFrom(scene)
+  refreshHome()
   expect(await game.screen()).not.toContain('entrance_sideBar')
-  expect(counted.mock.calls).toEqual([[{ count: 1, taskID: 1012 }]])
+  expect(lost.mock.calls).toEqual([[{ count: 1, taskID: 1012 }]])
   browser.onTTMiniGame = true
-  for (let news = 0; news < 3; news++) taskIs(SideBarState.running)
+  for (let news = 0; news < 3; news++) refreshHome()
   await game.see('entrance_sideBar')
-  expect(counted).toHaveBeenCalledTimes(2)
+  expect(lost).toHaveBeenCalledTimes(2)
+  lost.mockRestore()
 })
 
 test('its panel leads to the side bar, then takes the reward, then closes', async () => {
-  const navigate = vi.fn()
+  const diamonds = () => countOf(game.onServer.role, ItemId.diamond)
+  const [navigate, before] = [vi.fn(), diamonds()]
   tellPage({ __navigateToScene: navigate })
   await game.tap('entrance_sideBar')
   await game.wait(500)
-  await game.see('list_award', '70')
+  await game.see('list_award', '50')
   await game.tap('btn_link')
-  expect([navigate.mock.calls.length, taken.mock.calls.length]).toEqual([1, 0])
-  taskIs(SideBarState.finished)
+  await game.wait(300)
+  expect([navigate.mock.calls.length, diamonds()]).toEqual([1, before])
+  comeFrom('021036')
   await game.see('btn_link', '领取')
   await game.tap('btn_link')
-  expect(taken.mock.calls).toEqual([[{ taskID: 1012 }]])
-  taskIs(SideBarState.taken)
+  await game.see('ViewOpenCompensateRewardInfo', '50')
+  await game.wait(1500)
+  await game.tap('btn_confirm')
+  await game.seeNo('ViewOpenCompensateRewardInfo')
+  expect(diamonds()).toBe(before + 50)
   await game.seeNo('entrance_sideBar')
   await game.tap('btn_link')
   await game.seeNo('btn_link')

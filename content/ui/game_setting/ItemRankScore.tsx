@@ -40,6 +40,7 @@ export const ItemRankScore = component(
         </row>
       </row>
     </Card>
+    {/* It shrinks around its middle. */}
     <list
       name="list_heros"
       of={ItemHeroIcon}
@@ -47,8 +48,8 @@ export const ItemRankScore = component(
       scroll={false}
       gap={10}
       selection="none"
-      left={94}
-      top={102}
+      left={-18}
+      top={76}
       width={560}
       height={122}
       scale={0.6}

@@ -14,7 +14,7 @@ export const ItemTaskBoxes = component(
         <image src={icon('fire', 48)} />
         <Heading text="item_name_611001" size={26} grow={1} height={40} />
       </row>
-      <ProgressCommon name="progress_box" height={32} sample={{ title: '60/120' }} />
+      <ProgressCommon name="progress_box" width={184} height={32} sample={{ title: '60/120' }} />
     </column>
     <list
       name="list_box"

@@ -27,6 +27,8 @@ export interface Tab {
 interface Holders<Key extends string> {
   /** Gets a row for each tab that is wanted. */
   readonly list?: UIList<Button>
+  /** The rows share the list's whole width. */
+  readonly fillsWidth?: boolean
   /** Stands on the page that has the open tab's name. */
   readonly pages?: Controller<Key>
 }
@@ -92,6 +94,8 @@ export class Tabs<Key extends string> implements Inner {
 
   private drawRow(button: Button, key: Key): void {
     const { title, icon = '', redPoint } = this.tabs[key]
+    const { list, fillsWidth } = this.holders
+    if (list && fillsWidth) button.width = Math.floor(list.width / this.wanted.length) - list.columnGap
     button.name = `tab_${key}`
     button.title = title ? word(title) : ''
     button.icon = icon

@@ -42,7 +42,7 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
           redPoint: () => store.achievementRedPointVisble(),
         },
       },
-      { list: view.m_list_tab, pages: view.c_btn },
+      { list: view.m_list_tab, fillsWidth: true, pages: view.c_btn },
     )
   }
 

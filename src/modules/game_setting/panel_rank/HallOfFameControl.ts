@@ -3,7 +3,9 @@ import type { WordKey } from '@/globals/words'
 import type { UI_ItemHallOfFame } from '@/guicode/viewuicode/game_setting'
 import { PartControl } from '@/modules/panels/PartControl'
 import { showPlayer, showRank } from '@/modules/panels/players'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { isMe, rankedPlayer } from './rankedPlayer'
+import { gradeIcon } from './showRankRow'
 import { HallOfFameRequestControl } from './vos/HallOfFameRequestControl'
 
 /** The third tab of the rank lists: of each hall the first three on a podium, and the others below. */
@@ -27,6 +29,8 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
     const players = Object.values(hall?.playerMap ?? {}).flatMap(({ role, ...rest }) =>
       role ? { role, ...rest } : [],
     )
+    const iconOf = (score: number): string =>
+      Number(type) === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE ? gradeIcon(score) : ''
     view.c_null_state.pageIf('players', hall)
     view.m_txt_null.text = word(store.isWaiting ? 'rank_loading' : 'rank_empty')
     view.m_txt_type.text = hall ? word(`rank_hall_${type}` as WordKey) : ''
@@ -36,11 +40,12 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
       if (!players[at]) continue
       showPlayer(step, rankedPlayer(players[at].role))
       step.c_has_sociaty.pageIf('guild', players[at].role.sociatyname)
+      step.m_loader_level.url = iconOf(players[at].score)
       step.m_txt_score.text = String(players[at].score)
     }
     view.m_list_player.fill(players.slice(3), (row, { role, realrank, score }) => {
       showRank(row, rankedPlayer(role), realrank, score, isMe(role))
-      row.m_icon.visible = false
+      row.m_icon.url = iconOf(score)
     })
     store.markSeen()
   }

@@ -41,7 +41,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
           redPoint: () => this.hall.checkRedPoint(),
         },
       },
-      { list: view.m_list_tab, pages: view.c_type_rank },
+      { list: view.m_list_tab, fillsWidth: true, pages: view.c_type_rank },
     )
   }
 

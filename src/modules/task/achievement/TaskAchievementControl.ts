@@ -36,7 +36,7 @@ export class TaskAchievementControl extends PartControl<UI_ItemTaskAchievementPa
       hero: tab('hero'),
       other: tab('other'),
     }
-    this.kinds = new Tabs(this, tabs, { list: view.m_list_kind })
+    this.kinds = new Tabs(this, tabs, { list: view.m_list_kind, fillsWidth: true })
     view.m_item_Points.m_btn_look.onClick(this, () =>
       TaskAchievementPhaseControl.getInstance().scene.showScene(),
     )
