@@ -1,7 +1,7 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
 import type { Player } from './player'
 
-type Messages = Readonly<Record<string, Message>>
+export type Messages = Readonly<Record<string, Message>>
 type Reply<M> = M extends { reply: Codec<infer T> } ? Given<T> | undefined : undefined
 
 /** What the server does when the client sends a message: gives the reply, or nothing. */

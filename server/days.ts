@@ -4,7 +4,7 @@ import { did } from './deeds'
 import { askFeatures } from './features'
 import { tellInformation } from './information'
 import { kept, type Role, shared, worldOf } from './roles'
-import { dayOf, weekOf } from './time'
+import { dayOf, startOf, weekOf } from './time'
 
 /** The last day and week of which the features have been told. */
 const roleCalendar = kept('calendar', () => ({ day: 0, week: 0 }))
@@ -24,6 +24,7 @@ export function catchUp(role: Role): void {
   setAttribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM, attribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM) + 1)
   if (isNewWeek) askFeatures('newWeek', role)
   askFeatures('newDay', role)
+  setAttribute(role, Attr.ROLE_ATTR_DAY_REFRESH_TIME, startOf(day))
   did(role, 'came')
   tellInformation(role)
 }

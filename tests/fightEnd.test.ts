@@ -103,9 +103,9 @@ describe('a win', () => {
     expect(sounds()).toContain(48)
     await game.seeNo('result_other')
     const amounts = (await game.see('list_reward')).match(/x\d+/g)
-    expect(amounts).toEqual(['x34', 'x70', 'x40', 'x2'])
-    // By the trophies before the battle: the step that it reached would give 60 gold.
-    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '2', '4', '20'])
+    expect(amounts).toEqual(['x34', 'x120', 'x40', 'x2'])
+    // By the trophies before the battle: the step that it reached would give 60 gold. The day's first wins pay double.
+    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '2', '4', '20', '50'])
     expect([me().DelayRefreshData, me().voRole.updateRewardList]).toEqual([true, []])
 
     await game.tap(await wayOut())
@@ -115,7 +115,7 @@ describe('a win', () => {
     await game.see('pvpModerl')
     expect(flown.mock.calls.map(([, { id, count }]) => [id, count])).toEqual([
       [DropType.score, 34],
-      [ItemId.gold, 70],
+      [ItemId.gold, 120],
       [DropType.experience, 40],
     ])
     expect(me().voRole.score).toBe(114)

@@ -6,6 +6,7 @@ import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { attribute } from '../attributes'
 import { give, take } from '../bag'
+import { dailyWinPrizeOf } from '../dailyWin'
 import { dice } from '../dice'
 import { summed } from '../drops'
 import type { Fighter } from '../fighters'
@@ -33,11 +34,12 @@ export default {
     const isRobot = !isPerson(other!)
     const winner = prizesOf((isWon ? own : other!).fighter, isRobot, isRewarded)
     const lostDec = lossOf(isWon ? other!.fighter.score : attribute(role, Attr.ROLE_ATTR_SCORE), isRobot)
+    const dailyWinPrize = isRewarded ? dailyWinPrizeOf(role, winner.prize) : []
     if (isWon) winner.prize = summed([...winner.prize, ...prizes])
     else take(role, lostDec)
     // Trophies must change in one step: home counts up from the number before the last change.
-    give(role, isWon ? summed([...winner.prize, ...winner.seriesWinPrize]) : prizes)
-    return { battle: mapOf([[0, { winner, loster: { lostDec } }]]) }
+    give(role, isWon ? summed([...winner.prize, ...winner.seriesWinPrize, ...dailyWinPrize]) : prizes)
+    return { battle: mapOf([[0, { winner: { ...winner, dailyWinPrize }, loster: { lostDec } }]]) }
   },
 } satisfies Mode
 

@@ -53,13 +53,14 @@ export const TabList = ({
 /** A clock and the time that is left, on a dark holder: for `countdown`. */
 export const TimeLeft = ({
   name = 'txt_time',
+  picture = 'alarm-clock',
   sample = ['6天23小时', '6d 23h'],
   ...box
-}: CommonProps & Pick<TextProps, 'sample'>) => (
+}: CommonProps & Pick<TextProps, 'sample'> & { picture?: string }) => (
   <row width={220} height={44} {...box}>
     <image fill src={capsule()} />
     <row live grow={1} gap={6} justify="center" padding={[0, 12, 0, 8]}>
-      <image src={icon('alarm-clock', 30)} />
+      <image src={icon(picture, 30)} />
       <Caption name={name} sample={sample} size={22} />
     </row>
   </row>

@@ -16,6 +16,9 @@ export abstract class ViewControl<View extends Component> extends Dispatcher imp
   abstract readonly view: View
   abstract readonly isOnStage: boolean
 
+  /** While on, it is not drawn: a show must not be overtaken by its outcome. */
+  protected isHeld = false
+
   private readonly heard: (() => void)[] = []
   private readonly countdowns = new Countdowns()
   private readonly redPoints = new Map<Component, () => unknown>()
@@ -77,7 +80,7 @@ export abstract class ViewControl<View extends Component> extends Dispatcher imp
   }
 
   private drawAll(): void {
-    if (!this.isOnStage) return
+    if (!this.isOnStage || this.isHeld) return
     for (const inner of this.inners) inner.onShown()
     for (const [owner, isLit] of this.redPoints) showRedPoint(owner, isLit())
     this.draw()

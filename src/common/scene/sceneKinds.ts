@@ -56,11 +56,8 @@ export const SceneId = {
 /** One of the pages between which home's tabs switch. */
 export const homePage = { layer: SceneLayer.home } as const
 
-/** One of the pages between which the activity hub switches. */
-export const activityPage = {
-  layer: SceneLayer.activity,
-  union: `${SceneId.activityHub},${SceneId.homePage}`,
-} as const
+/** One of the pages between which the activity hub switches. The hub closes the one before it. */
+export const activityPage = { layer: SceneLayer.activity, coexist: 1 } as const
 
 /** Fills the screen. What was open is there again when it closes. */
 export const panel = { coexist: 1, hideold: 1 } as const

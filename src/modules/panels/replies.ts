@@ -6,7 +6,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 
 // Handlers for replies that only say how it went.
 
-export type Reply = { errorcode: number } | { errCode: number } | { errorCode: number }
+export type Reply = { errorcode: number } | { errCode: number } | { errorCode: number } | { error: number }
 type Prized =
   | { prize: readonly Drop[] }
   | { prizes: readonly Drop[] }
@@ -18,7 +18,7 @@ export type Refusals = Readonly<Record<number, WordKey>> | WordKey
 
 /** Whether the server has refused. If so, the player is told why. */
 export function isRefused(reply: Reply, refusals: Refusals = {}): boolean {
-  const code = 'errorcode' in reply ? reply.errorcode : 'errCode' in reply ? reply.errCode : reply.errorCode
+  const code = codeOf(reply)
   if (code) hint(wordFor(code, refusals), code)
   return code !== 0
 }
@@ -46,6 +46,12 @@ export const rewarded = <R extends Reply & Prized>({ refusals, first, seen }: Re
     first?.(reply)
     showRewards(prizeOf(reply), seen)
   }, refusals)
+
+function codeOf(reply: Reply): number {
+  if ('errorcode' in reply) return reply.errorcode
+  if ('errCode' in reply) return reply.errCode
+  return 'errorCode' in reply ? reply.errorCode : reply.error
+}
 
 function prizeOf(reply: Prized): readonly Drop[] {
   if ('prize' in reply) return reply.prize

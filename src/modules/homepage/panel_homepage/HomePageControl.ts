@@ -37,6 +37,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
 
   private readonly rows = new Map<HomePlace, PartRow>()
   private readonly role = perRole(() => ({ insteadOfPopUps: undefined as (() => void) | undefined }))
+  private readonly versusMarks: ((button: UI_ButtonHomePvp) => void)[] = []
   private versus: Versus | undefined
   declare private lineUp: HomeLineUp
 
@@ -45,6 +46,12 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
   setVersus(versus: Versus): void {
     this.versus = versus
     this.follow(versus.changes)
+  }
+
+  /** A mark on the versus button that another feature sets, at every refresh of the page. */
+  markVersus(update: (button: UI_ButtonHomePvp) => void, changes?: Changes): void {
+    this.versusMarks.push(update)
+    this.follow(changes)
   }
 
   addPart<View extends Component>(place: HomePlace, part: HomePart<View>): void {
@@ -116,6 +123,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
     for (const [place, row] of this.rows) row.update(place === 'modes' ? modes : view[`m_place_${place}`])
     versus.width = modes.visible ? versus.designWidth : VERSUS_ALONE_WIDTH
     this.versus?.update?.(versus)
+    for (const mark of this.versusMarks) mark(versus)
   }
 
   /** All changes of one frame make one refresh. */

@@ -1,0 +1,37 @@
+// When events run. Days are numbered as the server's clock numbers them, so the calendar never runs out.
+
+/**
+ * Where events that take turns are reached, and how many of them run there at once: in a usual zone, and in the
+ * veterans' zone. An area of the home page keeps room for its other entrances.
+ */
+export const places = {
+  hub: [4, Infinity],
+  /** The gift panel, and other panels that list entrances. */
+  gifts: [2, Infinity],
+  /** The list of timed modes. */
+  modes: [3, Infinity],
+  area2: [1, 1],
+  area3: [1, 1],
+  area6: [2, 4],
+  area7: [1, 1],
+  area8: [1, 1],
+} as const
+
+export type Place = keyof typeof places
+
+export type When =
+  /** Days of a role, of which the first is that of its creation. */
+  | { readonly kind: 'role'; readonly from: number; readonly days: number }
+  | { readonly kind: 'weekly'; readonly weekday: number; readonly days: number }
+  | { readonly kind: 'turns'; readonly place: Place }
+
+/** An event that lasts so long shows no end. */
+const DECADE = 3650
+
+export const firstDays = (days: number, from = 1): When => ({ kind: 'role', from, days })
+/** In one round: what a role has bought or claimed stays so. */
+export const always: When = firstDays(DECADE)
+/** A new round in every week, from a weekday on: 1 is Monday. */
+export const weekly = (weekday = 1, days = 7): When => ({ kind: 'weekly', weekday, days })
+/** For a week, in turn with the others of its place. For veterans all that fit run together, the rest by the day. */
+export const inTurn = (place: Place): When => ({ kind: 'turns', place })

@@ -1,0 +1,140 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { always, firstDays, inTurn } from '../calendar'
+import type { Activity, GameEvent, Gear } from '../gameEvent'
+import { item } from '../rows'
+
+const gold = (count: number) => item(ItemId.gold, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+const rainbows = (count: number) => item(ItemId.rainbow, count)
+const stones = (count: number) => item(200000, count)
+
+type Pack = Omit<Gear, 'id'>
+
+/** A page of packs. Each pack is an activity of its own, numbered on from the page's id and client type. */
+function shelf(event: Omit<GameEvent, 'kind'>, packs: readonly Pack[]): GameEvent {
+  const parts = packs.map((pack, at): Activity => {
+    const id = event.id + at + 1
+    return {
+      id,
+      kind: 'RECHARGE',
+      clientType: event.clientType * 100 + at + 1,
+      daily: event.daily,
+      gears: [{ id, ...pack }],
+    }
+  })
+  return { ...event, kind: 'EMPTY', parts }
+}
+
+const dailyPacks = (size: number): Pack[] => [
+  { name: 'event_pack_free', prize: [gold(100 * size), diamonds(5)] },
+  { name: 'event_pack_small', money: 100, formerMoney: 600, prize: [diamonds(30), gold(300 * size)] },
+  {
+    name: 'event_pack_middle',
+    money: 600,
+    formerMoney: 1800,
+    prize: [diamonds(120), gold(1000 * size), stones(10 * size)],
+  },
+  {
+    name: 'event_pack_large',
+    money: 1800,
+    formerMoney: 4500,
+    prize: [diamonds(300), rainbows(10), stones(30 * size)],
+  },
+]
+
+export const DECK_PACKS = 812_020
+
+export default [
+  shelf(
+    {
+      id: 812_010,
+      clientType: 10001,
+      when: firstDays(7),
+      param8: 300,
+      hub: { icon: 'hatching-chick', order: 12 },
+    },
+    [
+      { name: 'event_pack_welcome', prize: [gold(500), diamonds(20)] },
+      { name: 'event_pack_small', money: 100, formerMoney: 1200, prize: [diamonds(60), gold(2000)] },
+      {
+        name: 'event_pack_middle',
+        money: 600,
+        formerMoney: 3000,
+        prize: [diamonds(200), item(109, 10), gold(4000)],
+      },
+      {
+        name: 'event_pack_large',
+        money: 3000,
+        formerMoney: 9800,
+        prize: [diamonds(680), item(113, 5), rainbows(20)],
+      },
+      {
+        name: 'event_pack_huge',
+        money: 6800,
+        formerMoney: 19_800,
+        prize: [diamonds(1500), item(116, 5), rainbows(60)],
+      },
+    ],
+  ),
+  shelf(
+    {
+      id: DECK_PACKS,
+      clientType: 10002,
+      when: inTurn('hub'),
+      summonerLv: 3,
+      daily: true,
+      hub: { icon: 'joker', order: 20 },
+    },
+    [
+      {
+        name: 'event_deck_quick',
+        money: 600,
+        formerMoney: 1500,
+        prize: [101, 102, 103].map(id => item(id, 30)),
+      },
+      {
+        name: 'event_deck_control',
+        money: 1200,
+        formerMoney: 3000,
+        prize: [106, 107, 108].map(id => item(id, 15)),
+      },
+      {
+        name: 'event_deck_late',
+        money: 3000,
+        formerMoney: 6800,
+        prize: [110, 112, 113].map(id => item(id, 8)),
+      },
+    ],
+  ),
+  shelf(
+    {
+      id: 812_030,
+      clientType: 10011,
+      when: firstDays(14),
+      daily: true,
+      hub: { icon: 'seedling', order: 10 },
+    },
+    dailyPacks(1),
+  ),
+  shelf(
+    {
+      id: 812_040,
+      clientType: 10012,
+      when: always,
+      summonerLv: 6,
+      daily: true,
+      hub: { icon: 'shopping-bags', order: 14 },
+    },
+    dailyPacks(2),
+  ),
+  shelf(
+    {
+      id: 812_050,
+      clientType: 10023,
+      when: firstDays(16, 15),
+      daily: true,
+      hub: { icon: 'rocket', order: 11 },
+    },
+    dailyPacks(3),
+  ),
+] satisfies GameEvent[]

@@ -1,0 +1,73 @@
+import type { Drop } from '../src/modules/item_datas/itemKinds'
+import type { Enum_ACTIVITY_TYPE } from '../src/modules/protocol/data/enum/activity'
+import type {
+  ActivityInfoTableData,
+  ActivityRechargeGearTableData,
+  ActivityTableData,
+} from '../src/staticdata/activities'
+import type { RechargeTableData } from '../src/staticdata/shop'
+import type { When } from './calendar'
+import type { RowOf } from './rows'
+import type { Offer } from './shop'
+import type { TaskRule } from './tasks'
+import type { WordKey } from './words'
+
+// The words in which `content/events/<name>.ts` declares events. Their rows and pictures follow from these.
+
+type Columns<Table extends { columns: object }> = Partial<RowOf<Table['columns']>>
+
+/** The server's rules for an event: "RECHARGE" stands for `ACTIVITY_TYPE_RECHARGE`. */
+export type Kind = NameIn<keyof typeof Enum_ACTIVITY_TYPE>
+type NameIn<Key> = Key extends `ACTIVITY_TYPE_${infer Name}` ? Name : never
+
+/** A pack on a shelf: for money, for items, or free. */
+export interface Gear
+  extends Omit<Columns<typeof ActivityRechargeGearTableData>, 'rechargeID' | 'clientType'> {
+  /** One that costs money is also the row of that id among the recharges. */
+  readonly id: number
+  readonly name: WordKey
+  readonly prize: readonly Drop[]
+  readonly cost?: readonly Drop[]
+  /** In hundredths. */
+  readonly money?: number
+  readonly formerMoney?: number
+  /** How often it can be had in a round, or on a day if the event is `daily`; once unless said otherwise. */
+  readonly times?: number
+  readonly recharge?: Columns<typeof RechargeTableData>
+}
+
+export interface EventTask extends TaskRule {
+  /** The day of the event on which it opens, if not the first. */
+  readonly fromDay?: number
+}
+
+/** One activity: an event, or a part of one. Any column of its row may be named too. */
+export interface Activity extends Columns<typeof ActivityTableData> {
+  readonly id: number
+  readonly kind: Kind
+  readonly clientType: number
+  /** Its icon in the hub. The caption is the word "event_" with the client type. */
+  readonly hub?: Omit<Columns<typeof ActivityInfoTableData>, 'icon'> & { readonly icon: string }
+  /** The paragraphs of its rules, each with the name of a drawing. */
+  readonly rules?: readonly (readonly [icon: string, text: WordKey])[]
+  readonly gears?: readonly Gear[]
+  /** Its gears are there again every day. */
+  readonly daily?: boolean
+  readonly goods?: readonly Offer[]
+  readonly tasks?: readonly EventTask[]
+  /** What each battle that is won adds while it runs, so many times a day: its tokens. */
+  readonly perWin?: { readonly prize: readonly Drop[]; readonly times: number }
+  /** What a veteran begins with, to try it. */
+  readonly veteran?: readonly Drop[]
+}
+
+export interface GameEvent extends Activity {
+  readonly when: When
+  /** Activities that run whenever this one does. */
+  readonly parts?: readonly Activity[]
+}
+
+export const eventIcon = (drawing: string): string => `__dynamics/event_${drawing}.png`
+export const HUB_GROUND = '__dynamics/hub_ground.png'
+/** The mail that brings what was left unclaimed at an event's end. */
+export const EVENT_MAIL = 812_000

@@ -1,0 +1,15 @@
+import type { Pictures } from '../../tools/pictures'
+import { allActivities } from '../allEvents'
+import { sky } from '../art/backgrounds'
+import { icon } from '../art/icons'
+import { eventIcon, HUB_GROUND } from '../gameEvent'
+
+const drawings = allActivities.flatMap(({ hub, rules = [] }) => [
+  ...(hub ? [hub.icon] : []),
+  ...rules.map(([drawing]) => drawing),
+])
+
+export default Object.fromEntries([
+  [HUB_GROUND, () => sky('night')],
+  ...drawings.map(drawing => [eventIcon(drawing), () => icon(drawing, 64)]),
+]) satisfies Pictures

@@ -1,0 +1,57 @@
+import { component } from '#views'
+import { card, plate } from '../../art/frames'
+import { ButtonCost } from '../basic_component/ButtonCost'
+import { ItemSlot } from '../theme/cells'
+import { Card } from '../theme/Panel'
+import { Body, Caption, Note } from '../theme/texts'
+
+const soldOut = { state: 'sold out' }
+
+/** One good of an event's shop, with its limit and its price. */
+export const ItemListConvert = component(
+  {
+    width: 196,
+    height: 276,
+    controllers: { state: ['on sale', 'sold out'], buy_condition: ['no limit', 'limited'] },
+    sample: [{ pages: { buy_condition: 'limited' } }, { pages: soldOut }],
+  },
+  <Card
+    fill
+    align="center"
+    gap={2}
+    padding={[12, 12, 18, 12]}
+    looks={{ state: { 'sold out': { src: card('dull') } } }}
+  >
+    <Body
+      name="txt_name"
+      sample={['进化石', 'Evolution stone']}
+      size={22}
+      align="center"
+      width={172}
+      height={36}
+    />
+    <ItemSlot on={{ state: { 'sold out': { alpha: 0.5 } } }} />
+    <Note
+      name="txt_sale"
+      sample={['限购 2/3', 'Limit 2/3']}
+      align="center"
+      width={172}
+      height={36}
+      show={{ buy_condition: 'limited' }}
+    />
+    <stack width={168} height={76}>
+      <ButtonCost name="btn_cost" width={168} show={{ state: 'on sale' }} />
+      <image src={plate('grey')} width={160} height={52} show={soldOut} />
+      <Caption
+        name="text_sellout"
+        text={['已售罄', 'Sold out']}
+        size={24}
+        width={150}
+        height={44}
+        show={soldOut}
+      />
+      <graph name="sellout" fill show={soldOut} />
+    </stack>
+    <loader name="discount_icon" left={-4} top={40} width={64} height={48} touchable={false} />
+  </Card>,
+)

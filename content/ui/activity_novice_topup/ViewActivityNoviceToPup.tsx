@@ -1,0 +1,41 @@
+import { eventPage, type Face, FaceOf } from '../theme/events'
+import { TimeLeft } from '../theme/lists'
+import { GearShelf } from '../theme/shelves'
+import { Caption } from '../theme/texts'
+
+/** By the client type of a group. */
+const faces: Record<string, Face> = {
+  10001: { colour: '#f59a23', picture: 'hatching-chick', motif: ['wrapped-gift', 'sparkles'] },
+  10002: { colour: '#3f7df0', picture: 'joker', motif: ['crossed-swords', 'shield'] },
+  10011: { colour: '#35b56a', picture: 'wrapped-gift', motif: ['seedling', 'coin'] },
+  10012: { colour: '#ef5a8a', picture: 'shopping-bags', motif: ['gem-stone', 'coin'] },
+  10023: { colour: '#1fa9c9', picture: 'rocket', motif: ['star', 'gem-stone'] },
+}
+
+/** A group of gift packs. */
+export const ViewActivityNoviceToPup = eventPage(
+  {
+    face: Object.entries(faces).map(([group, face]) => <FaceOf key={group} face={face} show={{ group }} />),
+    titleSample: 'event_10011',
+    line: ['好东西打包带走，比商店更划算！', 'Good things by the bundle, for less than in the shop!'],
+    time: 'txt_time_num',
+    head: (
+      <TimeLeft
+        name="txt_day_time"
+        picture="sunrise"
+        width={280}
+        show={{ needTime: ['package group A', 'package group B'] }}
+      />
+    ),
+    controllers: {
+      group: Object.keys(faces),
+      isOver: ['no packs', 'packs'],
+      needTime: ['no daily time', 'package group A', 'package group B'],
+    },
+    sample: { pages: { isOver: 'packs', needTime: 'package group A' } },
+  },
+  <>
+    <GearShelf name="list_gift" />
+    <Caption center text={['礼包正在补货', 'More packs are on their way']} show={{ isOver: 'no packs' }} />
+  </>,
+)

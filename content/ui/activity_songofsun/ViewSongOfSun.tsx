@@ -1,0 +1,39 @@
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { eventPage } from '../theme/events'
+import { Foot } from '../theme/Page'
+import { Caption } from '../theme/texts'
+import { ItemAward } from './ItemAward'
+
+/** Prizes of which each purchase wins one. */
+export const ViewSongOfSun = eventPage(
+  {
+    face: { colour: '#f2742c', picture: 'sun-with-face', motif: ['musical-notes', 'sunflower'] },
+    title: 'event_10080',
+    line: ['每买一次必得一份，绝不重复！', 'Every purchase wins a prize, and none comes twice!'],
+    lineName: 'txt_info',
+    help: true,
+    controllers: { allow_charge: ['buying closed', 'buying open'] },
+  },
+  <column grow={1} justify="center" gap={28}>
+    <Caption text={['太阳的八份礼物', 'Eight gifts of the sun']} size={32} />
+    <list
+      name="list_awards"
+      of={ItemAward}
+      layout="grid"
+      align="center"
+      gap={12}
+      scroll={false}
+      selection="none"
+      height={332}
+      sample={8}
+    />
+    <Foot>
+      <ButtonMain
+        name="btn_buy"
+        width={320}
+        sample={{ title: '¥6' }}
+        on={{ allow_charge: { 'buying closed': { grayed: true } } }}
+      />
+    </Foot>
+  </column>,
+)

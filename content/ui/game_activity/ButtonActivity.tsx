@@ -1,0 +1,36 @@
+import { button } from '#views'
+import { button as face, plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
+import { Caption, Count } from '../theme/texts'
+
+/** One event in the hub's strip. */
+export const ButtonActivity = button(
+  {
+    width: 90,
+    height: 128,
+    mode: 'radio',
+    controllers: { button: ['not chosen', 'chosen'], state_new: ['no badge', 'new badge'] },
+    sample: [{ pages: { button: 'chosen' } }, { pages: { state_new: 'new badge' } }],
+  },
+  <>
+    <image fill src={face('navy')} on={{ button: { chosen: { src: face('gold') } } }} />
+    <loader name="loader_icon" center="x" top={8} width={62} height={62} sample={icon('wrapped-gift', 64)} />
+    <Caption
+      name="title"
+      sample={['每日特惠', 'Daily deals']}
+      size={theme.text.least}
+      lineGap={-2}
+      left={3}
+      right={3}
+      top={70}
+      bottom={10}
+    />
+    <ViewTipRedPoint name="redpoint" right={-3} top={-6} />
+    <stack right={-3} top={-8} width={56} height={28} show={{ state_new: 'new badge' }}>
+      <image name="img_new" fill src={plate('red')} />
+      <Count text={['新', 'New']} size={18} align="center" width={50} height={24} />
+    </stack>
+  </>,
+)

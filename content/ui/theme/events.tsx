@@ -1,0 +1,112 @@
+import type { BoxProps, Children, ComponentOptions, Label, Picture, SampleText } from '#views'
+import { component } from '#views'
+import { glow, rays } from '../../art/backgrounds'
+import { icon } from '../../art/icons'
+import { darker, gradient, lighter, picture, rect } from '../../art/svg'
+import { theme } from '../../theme'
+import { ButtonClose } from '../basic_component/ButtonClose'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { TimeLeft } from './lists'
+import { Caption, Title } from './texts'
+
+// All events share one frame, and each has a face of its own.
+
+/** The height of the hub's strip of icons. */
+export const HUB_STRIP = 150
+const HEAD = 290
+
+export interface Face {
+  /** The ground, from light at the top to dark at the foot. */
+  readonly colour: string
+  /** The large drawing in the head. */
+  readonly picture: string
+  /** Small drawings that float around it. */
+  readonly motif: readonly [string, string]
+}
+
+const ground = (colour: string): Picture =>
+  picture(
+    `event-ground-${colour}`,
+    4,
+    284,
+    `<defs>${gradient('ground', lighter(colour, 0.12), darker(colour, 0.3), darker(colour, 0.55), darker(colour, 0.68))}</defs>${rect({ x: 0, y: 0, width: 4, height: 284, radius: 0 }, 'url(#ground)')}`,
+  )
+
+/** From the right, from the top, size, turn. */
+const SPOTS = [
+  [232, 26, 46, -16],
+  [14, 196, 54, 14],
+  [226, 206, 40, 10],
+  [104, 12, 32, 20],
+] as const
+
+/** The ground and the head's pictures. A page with several faces shows one for each page of a controller. */
+export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) => (
+  <stack fill show={show}>
+    <image fill src={ground(face.colour)} />
+    <image right={-110} top={-100} src={rays('#ffffff', 240)} width={500} height={500} />
+    <image right={0} top={10} src={glow()} width={280} height={280} alpha={0.55} />
+    <image right={44} top={58} src={icon(face.picture, 190)} />
+    {SPOTS.map(([right, top, size, rotation], at) => (
+      <image
+        key={String(at)}
+        right={right}
+        top={top}
+        width={size}
+        height={size}
+        rotation={rotation}
+        src={icon(face.motif[at % 2], 54)}
+      />
+    ))}
+  </stack>
+)
+
+interface EventFrame extends Omit<ComponentOptions, 'width' | 'height'> {
+  /** One face; or one `FaceOf` for each that it can wear. */
+  face: Face | Children
+  /** Without one, code writes "txt_title". */
+  title?: Label
+  titleSample?: SampleText
+  /** One sentence under the title. */
+  line?: Label
+  lineName?: string
+  /** The name of the text that counts down to its end; false: none. */
+  time?: string | false
+  /** It has rules to tell. */
+  help?: boolean
+  /** Under the time: a purse, another clock. */
+  head?: Children
+  /** It stands by itself, with its own close button, and not in the hub. */
+  alone?: boolean
+}
+
+const isFace = (face: Face | Children): face is Face => !!face && typeof face === 'object' && 'motif' in face
+
+/** The page of an event: its head, and under it what it offers, 608 wide. */
+export const eventPage = (
+  { face, title, titleSample, line, lineName, time = 'txt_time', help, head, alone, ...options }: EventFrame,
+  children: Children,
+) =>
+  component(
+    { ...theme.stage, clip: true, ...options },
+    <column fill padding={[0, 16, alone ? 24 : HUB_STRIP + 12, 16]} gap={12}>
+      {isFace(face) ? <FaceOf face={face} /> : face}
+      <column height={HEAD} width={350} alignSelf="start" padding={[30, 0, 0, 10]} gap={6}>
+        <Title name="txt_title" text={title} sample={titleSample} size={48} align={undefined} height={68} />
+        {line && (
+          <Caption name={lineName} text={line} size={22} align={undefined} valign={undefined} height={66} />
+        )}
+        <column live gap={6} height={108} align="start">
+          {time && (
+            <group name="time_left">
+              <TimeLeft name={time} />
+            </group>
+          )}
+          {head}
+        </column>
+      </column>
+      {children}
+      {help && <ButtonHelp name="btn_help" right={14} top={84} />}
+      {alone && <ButtonClose name="btn_close" right={12} top={12} />}
+    </column>,
+  )

@@ -1,0 +1,52 @@
+import { allEvents } from '../../content/allEvents'
+import { type Place, places } from '../../content/calendar'
+import type { GameEvent } from '../../content/gameEvent'
+import { type Role, shared } from '../roles'
+import { dayOf, mondayOf, now, startOf, weekOf } from '../time'
+import { zones } from '../zones'
+
+/** One running of an event, in UTC seconds. */
+export interface Round {
+  readonly begin: number
+  readonly end: number
+}
+
+/** By event: rounds that were set by hand. Each holds in place of the calendar until `until`. */
+export const arranged = shared('arranged events', (): Record<number, Round & { until: number }> => ({}))
+
+/** The round that runs for a role, or else the next one. None, if the event is over for good. */
+export function roundOf(role: Role, event: GameEvent): Round | undefined {
+  const byHand = arranged(role)[event.id]
+  if (byHand && now() < byHand.until)
+    return now() < byHand.end ? { begin: byHand.begin, end: byHand.end } : undefined
+  const [first, days] = daysOf(role, event)
+  return dayOf() < first + days ? { begin: startOf(first), end: startOf(first + days) } : undefined
+}
+
+export const rivalsAt = (place: Place): GameEvent[] =>
+  allEvents.filter(({ when }) => when.kind === 'turns' && when.place === place)
+
+function daysOf(role: Role, event: GameEvent): [first: number, days: number] {
+  const { when } = event
+  if (when.kind === 'role') return [dayOf(role.created) + when.from - 1, when.days]
+  if (when.kind === 'turns') {
+    const rivals = rivalsAt(when.place)
+    const hasVeterans = zones.some(zone => zone.zoneid === role.zone && zone.hasVeterans)
+    const room = places[when.place][hasVeterans ? 1 : 0]
+    return turnOf(rivals.indexOf(event), rivals.length, room, hasVeterans && rivals.length > room)
+  }
+  const lastWeeks = mondayOf(weekOf() - 1) + when.weekday - 1
+  return [[0, 7, 14].map(days => lastWeeks + days).find(first => dayOf() < first + when.days)!, when.days]
+}
+
+/** Events stand in a ring, and each turn takes the next `room` of them. */
+export function turnOf(
+  at: number,
+  count: number,
+  room: number,
+  isByDay: boolean,
+): [first: number, days: number] {
+  let turn = isByDay ? dayOf() : weekOf()
+  if (count > room) while ((at + count - ((turn * room) % count)) % count >= room) turn++
+  return isByDay ? [turn, 1] : [mondayOf(turn), 7]
+}

@@ -1,0 +1,121 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { activity as messages } from '@/modules/protocol/activity'
+import { allActivities, allEvents } from '../../content/allEvents'
+import { places } from '../../content/calendar'
+import { EVENT_MAIL, type GameEvent, type Kind } from '../../content/gameEvent'
+import { summed } from '../drops'
+import { sendMail } from '../mailbox'
+import { isOnline, kept, type Role, tell, worldOf } from '../roles'
+import { tellTasks } from '../tasks'
+import { after, dayOf, now, startOf } from '../time'
+import { mapOf } from '../wire'
+import { arranged, type Round, rivalsAt, roundOf } from './calendar'
+import { type Run, running, runOf } from './runs'
+
+// Events begin and end for each role: its client is told, and the rules of their kinds hear of it.
+
+export interface KindRules {
+  began?(role: Role, run: Run): void
+  /** The round is over. Gives what the role has earned and not claimed: that is mailed. */
+  ended?(role: Role, run: Run): readonly Drop[]
+}
+
+const rules: (KindRules & { kind?: Kind })[] = []
+
+/** Rules for all activities of a kind; without one, for all activities. */
+export const onEvents = (kind: Kind | undefined, more: KindRules): void => void rules.push({ kind, ...more })
+
+const rulesFor = ({ declared }: Run) => rules.filter(({ kind }) => !kind || kind === declared.kind)
+
+/** By activity: the round in which a role takes part. */
+export const joined = kept('event rounds', (): Record<number, Round> => ({}))
+/** By activity: the round of which its client knows. */
+const told = new WeakMap<Role, Map<number, Round | undefined>>()
+
+const isSame = (a?: Round, b?: Round): boolean => a?.begin === b?.begin && a?.end === b?.end
+
+/** One that has not begun is known only if its row announces it. */
+function knownRound(role: Role, { event }: { event: GameEvent }): Round | undefined {
+  const round = roundOf(role, event)
+  return round && (round.begin <= now() || event.preview) ? round : undefined
+}
+
+const recordOf = (activityID: number, round?: Round) => ({
+  activityID,
+  isRuning: !!round && round.begin <= now(),
+  beginTime: round?.begin,
+  endTime: round?.end,
+})
+
+export function tellAllEvents(role: Role): void {
+  const rounds = new Map(allActivities.map(activity => [activity.id, knownRound(role, activity)]))
+  told.set(role, rounds)
+  const records = [...rounds].flatMap(([id, round]) => (round ? [[id, recordOf(id, round)] as const] : []))
+  tell(role, messages.Activity_SyncActivityData, { activityData: mapOf(records) })
+}
+
+/** Brings a role up to the calendar. */
+export function followEvents(role: Role): void {
+  for (const activity of allActivities) {
+    followRound(role, activity.id)
+    const known = isOnline(role) ? told.get(role) : undefined
+    const round = knownRound(role, activity)
+    if (!known || isSame(known.get(activity.id), round)) continue
+    known.set(activity.id, round)
+    tell(role, messages.Activity_SyncActivityItemData, { data: recordOf(activity.id, round) })
+  }
+  tellTasks(role)
+}
+
+function followRound(role: Role, id: number): void {
+  const before = joined(role)[id]
+  const run = running(role, id)
+  if (isSame(before, run)) return
+  if (before) endRound(role, runOf(id, before))
+  if (run) joined(role)[id] = { begin: run.begin, end: run.end }
+  else delete joined(role)[id]
+  if (run) for (const { began } of rulesFor(run)) began?.(role, run)
+}
+
+function endRound(role: Role, run: Run): void {
+  const owed = summed(rulesFor(run).flatMap(({ ended }) => ended?.(role, run) ?? []))
+  if (owed.length) sendMail(role, { mailID: EVENT_MAIL, annex: owed })
+}
+
+// For scenarios, the tour, and whoever runs the server.
+
+/** What is set by hand holds so long after its end; then the calendar goes on. */
+const HOLDS_DAYS = 30
+
+const eventOf = (clientType: number): GameEvent => {
+  const event = allActivities.find(activity => activity.clientType === clientType)?.event
+  if (!event) throw new Error(`No event has the client type ${clientType}.`)
+  return event
+}
+
+/** Starts a new round in the role's zone, now or in so many seconds. Others make room for it on the home page. */
+export function startEvent(role: Role, clientType: number, { inSeconds = 0, days = 7 } = {}): void {
+  const event = eventOf(clientType)
+  const { when } = event
+  if (when.kind === 'turns' && Number.isFinite(places[when.place][1]))
+    for (const rival of rivalsAt(when.place)) arrange(role, rival, { begin: 0, end: 0 })
+  const begin = now() + inSeconds
+  arrange(role, event, { begin, end: startOf(dayOf(begin) + days) })
+  followZone(role)
+  if (inSeconds) after(inSeconds * 1000, () => followZone(role))
+}
+
+/** Ends one event in the role's zone; without a client type, all. */
+export function endEvent(role: Role, clientType?: number): void {
+  for (const event of clientType ? [eventOf(clientType)] : allEvents)
+    arrange(role, event, { begin: 0, end: 0 })
+  followZone(role)
+}
+
+function arrange(role: Role, { id }: GameEvent, round: Round): void {
+  arranged(role)[id] = { ...round, until: startOf(dayOf(Math.max(now(), round.end)) + HOLDS_DAYS) }
+}
+
+function followZone(role: Role): void {
+  for (const each of new Set([role, ...worldOf(role).present.keys()])) followEvents(each)
+}

@@ -1,0 +1,84 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ActivityTableData } from '@/staticdata/activities'
+import { allActivities } from '../../content/allEvents'
+import type { Activity, Kind } from '../../content/gameEvent'
+import { type Answering, type Answers, answering, type Messages } from '../answering'
+import { attribute } from '../attributes'
+import type { Player } from '../player'
+import { kept, type Role } from '../roles'
+import { rowOf } from '../tables'
+import { dayOf, now } from '../time'
+import { type Round, roundOf } from './calendar'
+
+/** A round of one activity, as rules need it. */
+export interface Run extends Round {
+  readonly id: number
+  readonly row: ActivityTableData
+  readonly declared: Activity
+  /** Today, counted from 1. */
+  readonly day: number
+}
+
+const byId = new Map(allActivities.map(activity => [activity.id, activity]))
+
+export const isDeclared = (id: number): boolean => byId.has(id)
+
+export const runOf = (id: number, { begin, end }: Round): Run => ({
+  id,
+  begin,
+  end,
+  row: rowOf(ActivityTableData, id)!,
+  declared: byId.get(id)!,
+  day: dayOf(Math.min(now(), end - 1)) - dayOf(begin) + 1,
+})
+
+/** The activity, if it runs and the role is far enough for it. */
+export function running(role: Role, id: number): Run | undefined {
+  const activity = byId.get(id)
+  const round = activity && roundOf(role, activity.event)
+  if (!round || now() < round.begin) return undefined
+  const run = runOf(id, round)
+  const isFarEnough =
+    attribute(role, Attr.ROLE_ATTR_LEVEL) >= run.row.summonerLv &&
+    attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= run.row.condMaxScore
+  return isFarEnough ? run : undefined
+}
+
+/** All that run for a role; or those of one kind. */
+export const runsOf = (role: Role, kind?: Kind): Run[] =>
+  allActivities.flatMap(activity => ((!kind || activity.kind === kind) && running(role, activity.id)) || [])
+
+/** Like `kept`, for each activity by itself, and made anew for each of its rounds; or on each of its days too. */
+export function keptForRun<T>(name: string, make: (run: Run) => T, isDaily = (_run: Run) => false) {
+  const all = kept(name, (): Record<number, { period: string; data: T }> => ({}))
+  return (role: Role, run: Run): T => {
+    const period = `${run.begin} ${isDaily(run) ? run.day : 0}`
+    if (all(role)[run.id]?.period !== period) all(role)[run.id] = { period, data: make(run) }
+    return all(role)[run.id].data
+  }
+}
+
+/** A refusal under each name that the events' replies have for it. */
+export const refused = (code: number) => ({ errorcode: code, errCode: code, errorCode: code, error: code })
+
+type InRun<Answer> = Answer extends (asked: infer Asked, player: Player) => infer Reply
+  ? (asked: Asked, role: Role, run: Run) => Reply | ReturnType<typeof refused>
+  : never
+
+/** Like `answering`, for requests that name an activity: it must run and be of this kind. Each reply names it too. */
+export function answeringIn<M extends Messages>(
+  kind: Kind,
+  messages: M,
+  answers: NoInfer<{ [Name in keyof Answers<M>]: InRun<Answers<M>[Name]> }>,
+): Answering[] {
+  return answering(messages, answers as unknown as Answers<M>).map(({ message, answer }) => ({
+    message,
+    answer(asked: { activityID: number }, { role }) {
+      const run = running(role, asked.activityID)
+      const inRun = answer as unknown as (asked: object, role: Role, run: Run) => object
+      const reply = run?.declared.kind === kind ? inRun(asked, role, run) : refused(Refusal.closed)
+      return { activityID: asked.activityID, ...reply }
+    },
+  }))
+}

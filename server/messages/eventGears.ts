@@ -1,0 +1,70 @@
+import { activityrecharge } from '@/modules/protocol/activityrecharge'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { allActivities } from '../../content/allEvents'
+import type { Gear } from '../../content/gameEvent'
+import { attribute } from '../attributes'
+import { give, take } from '../bag'
+import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { mapOf } from '../wire'
+
+// Shelves of packs. The till delivers those that cost money; here they are counted and limited.
+
+/** By gear: how often it was had. */
+const taken = keptForRun(
+  'event gears',
+  (): Record<number, number> => ({}),
+  run => !!run.declared.daily,
+)
+
+const leftOf = (role: Role, run: Run, { id, times = 1, showLimit = 0 }: Gear): number =>
+  attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < showLimit ? 0 : times - (taken(role, run)[id] ?? 0)
+
+function dataOf(role: Role, run: Run) {
+  const gears = (run.declared.gears ?? []).map(({ id, times = 1 }) => {
+    const rechargeNum = taken(role, run)[id] ?? 0
+    return [id, { rechargeNum, isReceive: rechargeNum >= times }] as const
+  })
+  return { activityID: run.id, _data: { gears: mapOf(gears), deadline: run.end } }
+}
+
+function count(role: Role, run: Run, { id }: Gear): void {
+  taken(role, run)[id] = (taken(role, run)[id] ?? 0) + 1
+  tell(role, activityrecharge.Activity_GetRechargeData, dataOf(role, run))
+}
+
+/** By recharge id. */
+const paidGears = new Map(
+  allActivities.flatMap(({ id, gears = [] }) =>
+    gears.flatMap(gear => (gear.money ? [[gear.id, { id, gear }] as const] : [])),
+  ),
+)
+
+const messages = answeringIn('RECHARGE', activityrecharge, {
+  __cs__p_activity_getrechargedata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_rechargereceiveprize: ({ gearID }, role, run) => {
+    const gear = run.declared.gears?.find(({ id }) => id === gearID)
+    if (!gear || gear.money) return refused(Refusal.invalid)
+    if (leftOf(role, run, gear) < 1) return refused(Refusal.taken)
+    if (!take(role, gear.cost ?? [])) return refused(Refusal.lacking)
+    give(role, gear.prize)
+    count(role, run, gear)
+    return { gearID, rewards: gear.prize }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  refusesRecharge(role, row, wanted) {
+    const paid = paidGears.get(row.id)
+    const run = paid && running(role, paid.id)
+    return !!paid && (!run || leftOf(role, run, paid.gear) < wanted)
+  },
+  deed(role, deed) {
+    const paid = deed.name === 'recharged' && paidGears.get(deed.recharge)
+    const run = paid && running(role, paid.id)
+    if (run) count(role, run, paid.gear)
+  },
+}

@@ -1,0 +1,94 @@
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ActivityStageRewardGroupTableData, ActivityStageRewardTableData } from '@/staticdata/activityStages'
+import { ItemTableData } from '@/staticdata/items'
+import { give, stacksOf, take } from '../bag'
+import { onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+// Stages that a hero's level opens. Each has a prize to claim, or a product that can be bought so many times.
+
+type Stage = ActivityStageRewardGroupTableData
+
+const ANY_HERO_OF_QUALITY = 2
+
+const states = keptForRun(
+  'event stages',
+  (): Record<number, { isReceive: boolean; rechargeNum: number }> => ({}),
+)
+
+function stateOf(role: Role, run: Run, { id }: Stage) {
+  states(role, run)[id] ??= { isReceive: false, rechargeNum: 0 }
+  return states(role, run)[id]
+}
+
+function stagesOf(run: Run): Stage[] {
+  const rows = rowsOf(ActivityStageRewardTableData).filter(row => row.activityID === run.id)
+  const ids = new Set(rows.flatMap(({ groupID, freeID }) => [...groupID, ...freeID]))
+  return rowsOf(ActivityStageRewardGroupTableData).filter(({ id }) => ids.has(id))
+}
+
+function isReached(role: Role, { conditionType, conditionValue: [wanted, level] }: Stage): boolean {
+  if (wanted === undefined) return true
+  return stacksOf(role).some(stack => {
+    const { id, type, quality } = rowOf(ItemTableData, stack.id)!
+    const fits =
+      conditionType === ANY_HERO_OF_QUALITY ? type === ItemType.hero && quality === wanted : id === wanted
+    return fits && stack.level >= level
+  })
+}
+
+const dataOf = (role: Role, run: Run) => ({
+  activityID: run.id,
+  _data: { stageRewardData: mapOf(stagesOf(run).map(stage => [stage.id, stateOf(role, run, stage)])) },
+})
+
+const soldAs = (role: Role, rechargeID: number) =>
+  runsOf(role, 'STAGEREWARD').flatMap(run =>
+    stagesOf(run).flatMap(stage => (stage.rechargeID === rechargeID ? { run, stage } : [])),
+  )
+
+onEvents('STAGEREWARD', {
+  ended: (role, run) =>
+    stagesOf(run)
+      .filter(stage => !stage.rechargeID && !stage.cost.length && stage.conditionValue.length)
+      .flatMap(stage => (isReached(role, stage) && !stateOf(role, run, stage).isReceive ? stage.prize : [])),
+})
+
+const messages = answeringIn('STAGEREWARD', activity, {
+  __cs__p_activity_getstagerewarddata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_receivestagerewardprize: ({ groupID }, role, run) => {
+    const stage = stagesOf(run).find(({ id }) => id === groupID)
+    if (!stage || stage.rechargeID) return refused(Refusal.invalid)
+    if (!isReached(role, stage)) return refused(Refusal.notReached)
+    if (stateOf(role, run, stage).isReceive) return refused(Refusal.taken)
+    if (!take(role, stage.cost)) return refused(Refusal.lacking)
+    stateOf(role, run, stage).isReceive = true
+    give(role, stage.prize)
+    tell(role, activity.Activity_GetStageRewardData, dataOf(role, run))
+    return { groupID, rewards: stage.prize }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  refusesRecharge: (role, { id }, count) =>
+    rowsOf(ActivityStageRewardGroupTableData).some(stage => stage.rechargeID === id) &&
+    !soldAs(role, id).some(
+      ({ run, stage }) =>
+        isReached(role, stage) && stateOf(role, run, stage).rechargeNum + count <= (stage.rechargeNum || 1),
+    ),
+  deed(role, deed) {
+    if (deed.name !== 'recharged') return
+    for (const { run, stage } of soldAs(role, deed.recharge)) {
+      const state = stateOf(role, run, stage)
+      state.isReceive = ++state.rechargeNum >= stage.rechargeNum
+      tell(role, activity.Activity_GetStageRewardData, dataOf(role, run))
+    }
+  },
+}

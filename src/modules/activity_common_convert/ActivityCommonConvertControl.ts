@@ -1,0 +1,32 @@
+import { word } from '@/globals/word'
+import { UI_ViewCommonConvert } from '@/guicode/viewuicode/activity_common_convert'
+import { goodsOf } from '@/modules/activitys/goods'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showGoods } from '@/modules/activitys/kit/goodsShelf'
+import { showPurse } from '@/modules/activitys/kit/showCost'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { go } from '@/modules/utils/go'
+import { single } from '@/utils/single'
+import { convertScenes } from './scenes'
+
+/** The plain shop of an event: its tokens for goods. */
+export class ActivityCommonConvertControl extends EventPage<UI_ViewCommonConvert> {
+  static readonly getInstance = single(
+    () => new ActivityCommonConvertControl(UI_ViewCommonConvert, convertScenes.main),
+  )
+
+  protected override readonly timeText = 'text_time'
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_confirm.onClick(this, () => go.homeTab(HomeTab.home))
+    this.view.m_btn_get.onClick(this, () => go.homeTab(HomeTab.shop))
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const goods = goodsOf(this.activityID)
+    view.m_txt_title.text = word(`event_${this.activity.clientType}` as string)
+    showPurse(view.m_loader_cap_icon, view.m_cap_text_num, goods[0]?.exchangeData.commonCost[0])
+    showGoods(view.m_convert_list, goods)
+  }
+}

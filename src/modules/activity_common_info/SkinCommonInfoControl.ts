@@ -1,0 +1,52 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import {
+  UI_itemSkinProBabilityInfo,
+  UI_itemSkinProbability,
+  UI_ViewSkinCommonInfo,
+} from '@/guicode/viewuicode/activity_common_info'
+import type { Component } from '@/uikit/Component'
+import { single } from '@/utils/single'
+import { type OddsLine, oddsOf } from './odds'
+import { OddsOf } from './openInfo'
+import { eventInfoScenes } from './scenes'
+
+const INTRODUCTIONS: Readonly<Record<number, WordKey>> = {
+  [OddsOf.rebateCards]: 'activity_open_rebate_help_tips_info',
+  [OddsOf.legendGems]: 'txt_legend_gem_commoninfo',
+}
+
+/** What a draw may bring, and how likely each is. */
+export class SkinCommonInfoControl extends PanelControl<UI_ViewSkinCommonInfo> {
+  static readonly getInstance = single(
+    () => new SkinCommonInfoControl(UI_ViewSkinCommonInfo, eventInfoScenes.odds),
+  )
+
+  private m_activityID = 0
+
+  openScene(id: number): void {
+    this.m_activityID = id
+    this.scene.showScene()
+  }
+
+  protected override draw(): void {
+    const { view, m_activityID: id } = this
+    const urlOf = ({ quality }: OddsLine) =>
+      (quality === undefined ? UI_itemSkinProBabilityInfo : UI_itemSkinProbability).url
+    view.m_txt_common_dec.text = word(INTRODUCTIONS[id] ?? 'txt_skin_draw_commoninfo')
+    view.m_list_info.fillMixed(oddsOf(id), urlOf, showLine)
+    view.m_list_info.scrollPane?.scrollToTop()
+  }
+}
+
+function showLine(row: Component, { name, amount, quality = 0 }: OddsLine): void {
+  if (row instanceof UI_itemSkinProbability) {
+    row.c_quality.selectedIndex = quality
+    row.m_txt_quality.text = name
+    row.m_txt_all_probability.text = amount
+  } else if (row instanceof UI_itemSkinProBabilityInfo) {
+    row.m_txt_skin_name.text = name
+    row.m_txt_num.text = amount
+  }
+}

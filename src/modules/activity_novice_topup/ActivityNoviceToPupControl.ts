@@ -1,0 +1,58 @@
+import { word } from '@/globals/word'
+import { UI_ViewActivityNoviceToPup } from '@/guicode/viewuicode/activity_novice_topup'
+import { type Gear, gearsOf } from '@/modules/activitys/gears'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showGears } from '@/modules/activitys/kit/gearShelf'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import { go } from '@/modules/utils/go'
+import { ActivityCardGroupInfoTableData } from '@/staticdata/activities'
+import { ItemTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { ActivityNoviceToPupInfoControl } from './panel_info/ActivityNoviceToPupInfoControl'
+import { noviceScenes } from './scenes'
+
+/** The groups that also show when their packs are there again. */
+const DAY_TIMES: Readonly<Record<number, 'package group A' | 'package group B'>> = {
+  10011: 'package group A',
+  10012: 'package group B',
+}
+
+/** One group of gift packs. */
+export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceToPup> {
+  static readonly getInstance = single(
+    () => new ActivityNoviceToPupControl(UI_ViewActivityNoviceToPup, noviceScenes.main),
+  )
+
+  protected override readonly timeText = 'txt_time_num'
+
+  override updateOnShow(): void {
+    this.view.m_list_gift.scrollPane?.scrollToTop()
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { clientType } = this.activity
+    const packs = gearsOf(clientType)
+    view.c_group.selectedPage = clientType
+    view.c_isOver.pageIf('packs', packs.length)
+    view.c_needTime.page = DAY_TIMES[clientType] ?? 'no daily time'
+    view.m_txt_title.text = word(`event_${clientType}` as string)
+    showGears(view.m_list_gift, packs, { info: infoOf })
+    this.countdown(view.m_txt_day_time, () => TimeUtils.getVoActivityLeftTime(clientType), {
+      word: 'event_renews_in',
+    })
+  }
+}
+
+/** A paid pack tells of its chest, or else of its deck. */
+function infoOf({ product }: Gear): (() => void) | undefined {
+  if (!product) return undefined
+  for (const { dropID } of product.prize) {
+    const type = ItemTableData.getData(dropID)?.type
+    if (type === ItemType.chest) return () => go.chestInfo(dropID)
+    if (type === ItemType.randomChest) return () => go.randomChestInfo(dropID)
+  }
+  const deck = ActivityCardGroupInfoTableData.parseAllData()[product.id]
+  return deck && (() => ActivityNoviceToPupInfoControl.getInstance().openPanel(deck))
+}

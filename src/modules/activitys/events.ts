@@ -1,0 +1,96 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { timer } from '@/engine/Timer'
+import { hint } from '@/modules/hint/hint'
+import { type Changes, onChanges } from '@/modules/home/changes'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import type { Entrance } from '@/modules/homepage/areabtn/Entrance'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { checkFirstRedPoint, refreshAgainRedPoint } from './firstLook'
+import { VOActivityConditionsControl } from './vos/VOActivityConditionsControl'
+import { VOActivityControl } from './vos/VOActivityControl'
+import type { VOActivityInfo } from './vos/VOActivityInfo'
+
+/** The class of an `EventPage`, or of any control that opens with an activity. */
+interface PageClass {
+  getInstance(): { showScene(activity: VOActivityInfo): void }
+}
+
+/** How an event plugs itself in, once for each of its client types. */
+export interface EventPlug {
+  /** Fetches its script: `async () => (await import('./ShopPage')).ShopPage`. A part of an event has none. */
+  page?(): Promise<PageClass>
+  /** Asks for its data: at the login, when it begins, and on each new day. Gears and goods are fetched unasked. */
+  sync?(activity: VOActivityInfo): void
+  redPoint?(activity: VOActivityInfo): unknown
+  /** A slot of the client data: its red point is also on until the page was looked at on that day. */
+  readonly firstLook?: number
+  /** Says no when that first look isn't worth a red point any more. */
+  isWorthALook?(activity: VOActivityInfo): unknown
+  /** Whether it is shown while it runs; it is unless this says no. */
+  wanted?(activity: VOActivityInfo): unknown
+  /** Its own entrance on the home page, one of `EntranceId`; or that with more to say. */
+  readonly entrance?: number | (Partial<Entrance> & { readonly id: number })
+  /** Events of its store. After them its page, its icon and its entrance are drawn again. */
+  readonly changes?: Changes
+}
+
+const plugs = new Map<number, EventPlug & { withPage?: (use: (page: PageClass) => void) => void }>()
+
+/** Fires whenever anything that an event shows may have changed. */
+export const eventNews = new Dispatcher<'EVENT_NEWS'>()
+/** All calls of one frame make one piece of news. */
+export const refreshEvents = (): void => timer.atFrameEnd(eventNews, eventNews.event, ['EVENT_NEWS'])
+
+export function addEvent(clientType: number, plug: EventPlug): void {
+  if (plugs.has(clientType)) throw new Error(`Two events have the client type ${clientType}.`)
+  plugs.set(clientType, { ...plug, withPage: plug.page && onDemand(plug.page) })
+  onChanges(plug.changes, refreshEvents)
+  if (!plug.entrance) return
+  const { id, ...more } = typeof plug.entrance === 'number' ? { id: plug.entrance } : plug.entrance
+  AreaButtonsControl.getIntance().add(id, {
+    open: () => openEvent(clientType),
+    wanted: () => !!shownEvent(clientType),
+    redPoint: () => hasRedPoint(clientType),
+    changes: [[eventNews, 'EVENT_NEWS']],
+    ...more,
+  })
+}
+
+export const hasPage = (clientType: number): boolean => !!plugs.get(clientType)?.page
+
+/** The activity of a client type, while it runs and the player may see it. */
+export function shownEvent(clientType: number): VOActivityInfo | undefined {
+  const activity = VOActivityControl.getInstance().running(clientType)
+  if (!activity || VOActivityConditionsControl.getInstance().isWaiting(clientType)) return undefined
+  if (activity.m_activityTableData.condMaxScore > MeControl.getInstance().voRole.maxScore) return undefined
+  const wanted = plugs.get(clientType)?.wanted
+  return !wanted || wanted(activity) ? activity : undefined
+}
+
+export function hasRedPoint(clientType: number): boolean {
+  const activity = shownEvent(clientType)
+  const { firstLook, isWorthALook = () => true, redPoint } = plugs.get(clientType) ?? {}
+  if (!activity) return false
+  return !!((firstLook && checkFirstRedPoint(firstLook) && isWorthALook(activity)) || redPoint?.(activity))
+}
+
+/** Opens the page itself. `go.activity` also knows those that stand in the hub. */
+export function openEvent(clientType: number): void {
+  const withPage = plugs.get(clientType)?.withPage
+  if (!withPage || !shownEvent(clientType)) return void hint('refusal_closed')
+  withPage(page => {
+    const activity = shownEvent(clientType)
+    if (activity) page.getInstance().showScene(activity)
+  })
+}
+
+/** The player has the event's page before their eyes. */
+export function markSeen(clientType: number): void {
+  const slot = plugs.get(clientType)?.firstLook
+  if (!slot || !checkFirstRedPoint(slot)) return
+  refreshAgainRedPoint(slot)
+  refreshEvents()
+}
+
+export const syncEvent = (activity: VOActivityInfo): void => plugs.get(activity.clientType)?.sync?.(activity)

@@ -1,0 +1,79 @@
+import { PageGlobals } from '@/globals/PageGlobals'
+import { REWARDS_CLOSED, rewardEvents } from '@/modules/gameItems/rewardHooks'
+import { onChanges } from '@/modules/home/changes'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { mallHooks } from '@/modules/mall/mallHooks'
+import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivity } from '@/modules/protocol/activity'
+import { RecieveActivityRecharge } from '@/modules/protocol/activityrecharge'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { go } from '@/modules/utils/go'
+import { ActivityInfoTableData } from '@/staticdata/activities'
+import { eventNews, openEvent, refreshEvents, shownEvent } from './events'
+import { ActivitysControl } from './panel_activitys/ActivitysControl'
+import { ActivityEntranceUtils } from './vos/ActivityEntranceUtils'
+import { VOActivityConditionsControl } from './vos/VOActivityConditionsControl'
+import { VOActivityControl } from './vos/VOActivityControl'
+
+export function plugIn(): void {
+  const registry = VOActivityControl.getInstance()
+  const gears = VOActivityRechargeControl.getInstance()
+  const hub = ActivitysControl.getInstance()
+  const me = MeControl.getInstance()
+
+  registry.on('ACTIVITY_DUE', undefined, ActivityEntranceUtils.checkDoWhenActivityEntranceOpen)
+  onChanges(
+    [
+      [registry, VOActivityControl.EVENT_CHANGE],
+      [gears, VOActivityRechargeControl.GEARS_CHANGE],
+      [VOActivityConditionsControl.getInstance(), 'CONDITIONS_MET'],
+      [VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_UPDATE],
+      [RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE],
+      [VOTaskControl.getInstance(), VOTaskControl.TASK_CHANGE],
+      [VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE],
+      [me, MeControl.ADD_MAXSCORE],
+      [rewardEvents, REWARDS_CLOSED],
+    ],
+    refreshEvents,
+  )
+
+  AreaButtonsControl.getIntance().add(EntranceId.activities, {
+    open: () => hub.showScene(),
+    wanted: () => hub.hasIcons && !PageGlobals.getIOSShieldingRecharge(),
+    redPoint: () => hub.hasNews,
+    changes: [[eventNews, 'EVENT_NEWS']],
+  })
+  go.activity = clientType => {
+    if (shownEvent(clientType) && clientType in ActivityInfoTableData.parseAllData())
+      hub.quickOpenByActivityType(clientType)
+    else openEvent(clientType)
+  }
+  tellTheShop(registry)
+
+  RecieveActivity.handle({
+    __sc__p_activity_syncactivitydata: list => registry.receiveAllData(list),
+    __sc__p_activity_syncactivityitemdata: change => registry.receiveItemData(change),
+  })
+  RecieveActivityRecharge.handle({
+    __sc__p_activity_getrechargedata: reply => gears.setActivityGetREechargeData(reply),
+    __sc__p_activity_rechargereceiveprize: rewarded(),
+  })
+}
+
+/** Its own activities that the calendar doesn't know stay as they are. */
+function tellTheShop(registry: VOActivityControl): void {
+  const ownOnes = mallHooks.runningActivities
+  mallHooks.runningActivities = () => [
+    ...ownOnes().filter(({ row }) => !registry.getVOActivityInfo(row.id)),
+    ...registry
+      .getVOActivitys()
+      .flatMap(entry => entry.m_activitys)
+      .flatMap(({ m_bBegin, m_activityTableData: row, endTime }) => (m_bBegin ? { row, endTime } : [])),
+  ]
+}

@@ -1,0 +1,13 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+
+// A slot of the role's client data holds the day of the month on which the player last looked at something.
+
+const today = (): number => ServerTimeControl.getInstance().getData()
+
+export const checkFirstRedPoint = (slot: number): boolean =>
+  MeControl.getInstance().getClintDataByType(slot) !== today()
+
+export function refreshAgainRedPoint(slot: number): void {
+  if (checkFirstRedPoint(slot)) MeControl.getInstance().setClintData(slot, today())
+}

@@ -1,0 +1,18 @@
+import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
+import type { VOActivityRoleRechargeGearData } from '@/modules/mall/vo/VOActivityRoleRechargeGearData'
+import { VOActivityControl } from './vos/VOActivityControl'
+
+export type Gear = VOActivityRoleRechargeGearData
+
+/** The packs of a client type and of its parts, as far as they run, in their order. */
+export function gearsOf(clientType: number): Gear[] {
+  const registry = VOActivityControl.getInstance()
+  return [...registry.getVOActivitysByClientType(clientType), ...registry.partsOf(clientType)].flatMap(
+    activity =>
+      activity.m_bBegin ? VOActivityRechargeControl.getInstance().getShownGears(activity.m_atyID) : [],
+  )
+}
+
+/** For red points. */
+export const hasFreeGear = (clientType: number): boolean =>
+  gearsOf(clientType).some(gear => gear.isFree && gear.leftNum)

@@ -1,0 +1,86 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneLayer } from '@/common/scene/sceneKinds'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { openRules } from '@/modules/activity_common_info/openInfo'
+import type { Component } from '@/uikit/Component'
+import type { TextField } from '@/uikit/TextField'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { eventNews, markSeen, shownEvent } from '../events'
+import { ActivityHubPanel } from '../panel_activitys/ActivityHubPanel'
+import type { VOActivityInfo } from '../vos/VOActivityInfo'
+
+/** An event that lasts longer shows no countdown. */
+const ENDLESS_SECONDS = 365 * DAY_SECONDS
+
+/**
+ * The page of an event, in the hub or by itself. Mostly it only has `draw`: it is drawn again after all that its event
+ * has declared, the bag and the day. It counts down "txt_time", explains itself at "btn_help", and closes with its event.
+ */
+export abstract class EventPage<View extends Component> extends PanelControl<View> {
+  declare activity: VOActivityInfo
+
+  /** For pages that stay open when their event is over. */
+  protected readonly outlastsEvent: boolean = false
+  /** The text that counts down to the event's end. */
+  protected readonly timeText: string = 'txt_time'
+  /** Tells a draw under way that nobody watches any more. */
+  readonly closing = new Dispatcher<'CLOSED'>()
+
+  showScene(activity: VOActivityInfo): void {
+    this.activity = activity
+    this.scene.showScene()
+  }
+
+  get activityID(): number {
+    return this.activity.m_atyID
+  }
+
+  private get isInHub(): boolean {
+    return this.scene.row.layer === SceneLayer.activity
+  }
+
+  /** While on, the page stays as it is and takes no taps; nor does the hub around it. */
+  hold(on: boolean): void {
+    this.isHeld = on
+    this.scene.layerMask = on
+    if (this.isInHub) ActivityHubPanel.getInstance().activityTouch(on)
+    if (!on) this.redraw()
+  }
+
+  override onMade(): void {
+    super.onMade()
+    const help = this.view.getChild('btn_help')
+    if (help && !help.displayObject.hearers('click')?.length)
+      help.onClick(this, () => openRules(this.activityID))
+  }
+
+  override onShown(): void {
+    if (this.isInHub && !ActivityHubPanel.getInstance().isOpenOn(this.activity.clientType))
+      return void this.hideScene()
+    this.hear(eventNews, 'EVENT_NEWS', this.follow)
+    this.follow()
+    super.onShown()
+  }
+
+  override onClosed(): void {
+    super.onClosed()
+    this.closing.event('CLOSED')
+  }
+
+  private follow(): void {
+    const { activity } = this
+    const isOver = this.isInHub ? !shownEvent(activity.clientType) : !activity.m_bBegin
+    if (isOver && !this.outlastsEvent) return void this.hideScene()
+    markSeen(activity.clientType)
+    this.showTime()
+    this.redraw()
+  }
+
+  private showTime(): void {
+    const text = this.view.getChild<TextField>(this.timeText)
+    const hasEnd = this.activity.leftSeconds < ENDLESS_SECONDS
+    const holder = this.view.getChild('time_left')
+    if (holder) holder.visible = hasEnd
+    if (text) this.countdown(text, hasEnd ? this.activity.endTime : undefined)
+  }
+}

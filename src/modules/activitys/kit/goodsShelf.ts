@@ -1,0 +1,40 @@
+import { word } from '@/globals/word'
+import type { UI_ItemListConvert } from '@/guicode/viewuicode/activity_common_convert'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { buyActivityExchange, mayExchange } from '@/modules/mall/purchases'
+import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
+import { showItem } from '@/modules/panels/drops'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { showCost } from './showCost'
+
+/** `showGoods(view.m_list, goodsOf(this.activityID))`. */
+export const showGoods = (list: UIList<UI_ItemListConvert>, goods: readonly VoActivityExchange[]): void =>
+  list.fill(goods, showGood)
+
+export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): void {
+  const { exchangeID, exchangeItem, commonCost, icon } = good.exchangeData
+  const limit = good.getMaxExchagneNum()
+  const lefts = [good.getDayLeftExchangeNum(), good.getWeekLeftExchangeNum(), good.getTotleLeftExchangeNum()]
+  row.name = `good_${exchangeID}`
+  row.m_txt_name.text = showItem(row, exchangeItem[0])?.data.database.getName() ?? ''
+  row.m_txt_sale.text = word('live_tv_text2', Math.min(limit, ...lefts.filter(left => left >= 0)), limit)
+  row.m_discount_icon.url = icon
+  row.c_buy_condition.pageIf('limited', limit)
+  row.c_state.pageIf('sold out', good.isSoldOut)
+  showCost(row.m_btn_cost, commonCost.at(0))
+  for (const button of [row.m_btn_cost, row.m_sellout]) button.setClick(row, () => confirmExchange(good))
+}
+
+/** Asks once, and trades. Limit and means are tested again at the yes. */
+export function confirmExchange(good: VoActivityExchange): void {
+  if (!mayExchange(good)) return
+  const { activityID, exchangeID, commonCost } = good.exchangeData
+  const [item] = good.getExchangeItem()
+  const trade = (): void => void buyActivityExchange(activityID, exchangeID)
+  if (!commonCost.length) return void trade()
+  AlertControl.getInstance().alertTextAndCost(
+    word('event_confirm_exchange', item.getName(), item.count),
+    commonCost[0],
+    trade,
+  )
+}

@@ -1,0 +1,103 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
+import { sceneHooks } from '@/common/scene/sceneHooks'
+import { SceneLayer } from '@/common/scene/sceneKinds'
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { word } from '@/globals/word'
+import { type UI_ButtonActivity, UI_ViewActivity } from '@/guicode/viewuicode/game_activity'
+import type { ActivityInfoTableData } from '@/staticdata/activities'
+import type { Component } from '@/uikit/Component'
+import { single } from '@/utils/single'
+import { eventNews, hasRedPoint, openEvent } from '../events'
+import { activityScenes } from '../scenes'
+import { VOActivityControl } from '../vos/VOActivityControl'
+import { ActivitysControl } from './ActivitysControl'
+
+const GRID_WIDTH = 94
+const NONE = -1
+
+/** The strip of icons, and above it the page of the chosen one. */
+export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
+  static readonly getInstance = single(() => new ActivityHubPanel(UI_ViewActivity, activityScenes.hub))
+
+  private readonly hub = ActivitysControl.getInstance()
+  /** The client type whose page is open or on its way. */
+  private opened = NONE
+
+  open(): void {
+    if (this.isOnStage && this.view.visible) this.redraw()
+    else this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_left.onClick(this, this.scroll, [-1])
+    this.view.m_btn_right.onClick(this, this.scroll, [1])
+    sceneHooks.addUIToActivity = page => this.addUI(page)
+  }
+
+  override updateOnShow(): void {
+    this.watch(eventNews, 'EVENT_NEWS')
+    this.opened = NONE
+  }
+
+  override updateOnHide(): void {
+    this.closePages()
+  }
+
+  protected override draw(): void {
+    const { view, hub } = this
+    const icons = hub.icons()
+    const at = icons.findIndex(({ id }) => id === hub.m_activityType)
+    if (at < 0) return void this.hideScene()
+    const chosen = icons[at]
+    const isOther = chosen.id !== this.opened
+    if (isOther) hub.jumpActivityByFunctionID(chosen.id)
+    view.m_loader_bg.url = chosen.img_bg
+    view.m_list_activitys.fill(icons, (button, icon) => this.showIcon(button, icon))
+    view.m_list_activitys.selectedIndex = at
+    view.m_btn_left.visible = view.m_btn_right.visible =
+      icons.length * GRID_WIDTH > view.m_list_activitys.width
+    if (!isOther) return
+    this.opened = chosen.id
+    view.m_list_activitys.scrollToView(at)
+    openEvent(chosen.id)
+  }
+
+  /** Whether the hub stands on this client type. A page whose script came too late finds that it doesn't. */
+  isOpenOn(clientType: number): boolean {
+    return this.isOnStage && this.opened === clientType
+  }
+
+  /** While on, neither the hub nor its page takes a tap. */
+  activityTouch(block: boolean): void {
+    this.scene.layerMask = block && this.isOnStage
+  }
+
+  /** The page before stays until this moment, so the hub is never empty. Dialogs above it stay too. */
+  private addUI(page: Component): void {
+    this.view.m_view_container.addChild(page)
+    this.closePages(page)
+  }
+
+  private closePages(but?: Component): void {
+    for (const scene of SceneControl.getInstance().scenes())
+      if (scene.row.layer === SceneLayer.activity && scene.m_viewRender !== but) scene.hideScene()
+  }
+
+  private showIcon(button: UI_ButtonActivity, { id, icon }: ActivityInfoTableData): void {
+    const isNew = VOActivityControl.getInstance().badges.has(id)
+    button.name = `event_${id}`
+    button.title = word(button.name)
+    button.m_loader_icon.url = icon
+    button.c_state_new.pageIf('new badge', isNew)
+    showRedPoint(button, !isNew && hasRedPoint(id))
+    button.setClick(this, () => this.hub.jumpActivityByFunctionID(id))
+  }
+
+  /** To the next icon's edge. */
+  private scroll(by: number): void {
+    const pane = this.view.m_list_activitys.scrollPane!
+    const from = (by > 0 ? Math.floor : Math.ceil)(pane.scrollX / GRID_WIDTH)
+    pane.scrollTo((from + by) * GRID_WIDTH, 0, true)
+  }
+}

@@ -1,0 +1,70 @@
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { ShareControl } from '@/modules/share/ShareControl'
+import { go } from '@/modules/utils/go'
+import type { TaskTableData } from '@/staticdata/home'
+import { single } from '@/utils/single'
+import { taskJumpHooks as screens } from './taskJumpHooks'
+
+interface Jump {
+  /** The function that must be open. */
+  readonly needs?: number
+  readonly tab?: number
+  readonly open?: () => void
+}
+
+type Task = Pick<TaskTableData, 'type' | 'finishParam1'>
+
+const SHARE_ROW = 17
+const BATTLE_TASKS = [13, 30, 40]
+
+const shop = (jumpID: number): Jump => ({ tab: HomeTab.shop, open: () => screens.shop?.(jumpID) })
+const match: Jump = { tab: HomeTab.home, open: () => screens.matchEntrance?.() }
+const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: () => screens.cooperation?.() }
+
+function signIn(): void {
+  if (GameStateControl.getInstance().typeGameState === GameState.home) screens.dailySignIn?.()
+}
+
+const BY_TYPE: readonly (readonly [types: readonly number[], Jump])[] = [
+  [[3, 33], { tab: HomeTab.home, open: () => screens.taskPanel?.() }],
+  [[4], { tab: HomeTab.home, open: () => screens.taskPanel?.(1) }],
+  [[6, 32], shop(5)],
+  [[7], shop(13)],
+  [[8, 9], { tab: HomeTab.heroes }],
+  [[21], cooperation],
+  [[25], { open: () => ShareControl.getInstance().shareMessageByID(undefined, SHARE_ROW, SHARE_ROW) }],
+  [[29], { needs: 1041, tab: HomeTab.home, open: () => screens.chat?.() }],
+  [[45], match],
+  [[46], { needs: 1010, open: signIn }],
+  [[51], shop(8)],
+  [[26, 52, 69, 70], { needs: 1015, tab: HomeTab.patrol }],
+  [[53], { needs: 1037, tab: HomeTab.guild, open: () => screens.guildDonation?.() }],
+]
+
+/** Tasks that count battles name their kind in `finishParam1`. */
+const BY_BATTLE: Readonly<Record<number, Jump | undefined>> = {
+  1: match,
+  2: cooperation,
+  103: { needs: 1001, tab: HomeTab.home, open: () => screens.roomMenu?.() },
+}
+
+const jumpOf = ({ type, finishParam1 }: Task): Jump | undefined =>
+  BATTLE_TASKS.includes(type) ? BY_BATTLE[finishParam1] : BY_TYPE.find(([types]) => types.includes(type))?.[1]
+
+/** Leads from a task to where it is done. */
+export class ActivityTaskJumpControl {
+  static readonly getInstance = single(() => new ActivityTaskJumpControl())
+
+  hasWay(task: Task): boolean {
+    return !!jumpOf(task)
+  }
+
+  jumpToWay(task: Task): void {
+    const { needs, tab, open } = jumpOf(task) ?? {}
+    if (needs && !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(needs)) return
+    if (tab) go.homeTab(tab)
+    open?.()
+  }
+}

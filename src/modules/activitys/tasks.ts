@@ -1,0 +1,25 @@
+import { TaskState } from '@/modules/task/taskKinds'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { listBy } from '@/modules/utils/shapes'
+import { TaskTableData } from '@/staticdata/home'
+
+const rowsOfActivity = listBy(TaskTableData, 'activityID')
+
+/** The tasks that the player has of an activity. */
+export const tasksOf = (activityID: number): VOTask[] =>
+  rowsOfActivity(activityID).flatMap(({ id }) => VOTaskControl.getInstance().getVOTaskById(id) ?? [])
+
+/** One task of each chain: the one in progress. Of a chain that is done the last one stays, unless it is not wanted. */
+export function chainHeads(tasks: readonly VOTask[], keepsDone = true): VOTask[] {
+  const ids = new Set(tasks.map(({ id }) => id))
+  const isTaken = ({ state }: VOTask): boolean => state === TaskState.taken
+  const waiting = new Set(tasks.flatMap(task => (isTaken(task) ? [] : task.tableData.nextTask)))
+  const isPassed = (task: VOTask): boolean =>
+    isTaken(task) && (!keepsDone || task.tableData.nextTask.some(id => ids.has(id)))
+  return tasks.filter(task => !waiting.has(task.id) && !isPassed(task))
+}
+
+/** For red points. */
+export const hasFinishedTask = (activityID: number): boolean =>
+  tasksOf(activityID).some(({ state }) => state === TaskState.finished)

@@ -1,0 +1,21 @@
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { item } from '../../content/rows'
+import { type EventLife, pay, tap } from '../play/eventLife'
+
+const page = 'ViewActivityNoviceToPup'
+const claim: EventLife['act'] = game => tap(game, 'btn_free')
+
+export default [
+  { clientType: 10011, page, act: claim, pays: item(ItemId.gold, 100), isDaily: true },
+  { clientType: 10012, page, act: claim, pays: item(ItemId.gold, 200), isDaily: true },
+  { clientType: 10023, page, act: claim, pays: item(ItemId.gold, 300), isDaily: true },
+  {
+    clientType: 10002,
+    page,
+    redPoint: false,
+    act: game => pay(game, 'gear_812021 > btn_buy'),
+    pays: item(101, 30),
+    isDaily: true,
+  },
+  { clientType: 10001, page, act: claim, pays: item(ItemId.gold, 500) },
+] satisfies EventLife[]

@@ -1,0 +1,10 @@
+import { type EventLife, pay } from '../play/eventLife'
+
+export default [
+  {
+    clientType: 10080,
+    page: 'ViewSongOfSun',
+    act: game => pay(game, 'btn_buy'),
+    pays: [16, 20, 25, 29, 31, 1003, 200000],
+  },
+] satisfies EventLife[]

@@ -1,0 +1,12 @@
+import { item } from '../../content/rows'
+import { type EventLife, tap } from '../play/eventLife'
+
+export default [
+  {
+    clientType: 10042,
+    page: 'ViewCommonConvert',
+    act: game => tap(game, 'good_5 > btn_cost', 'btn_ensure'),
+    pays: item(25, 1),
+    isDaily: true,
+  },
+] satisfies EventLife[]

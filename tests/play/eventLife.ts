@@ -1,0 +1,55 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { Role } from '../../server/roles'
+import type { Player } from './Player'
+
+/** One event's line in `tests/eventLives.test.ts`. A file in `tests/events/` exports a list of these. */
+export interface EventLife {
+  readonly clientType: number
+  /** The names of what is tapped on the way from home to its page; for an event of the hub nothing. */
+  readonly way?: readonly string[]
+  /** The name of its page's view. */
+  readonly page: string
+  /** False: it begins without a red point. */
+  readonly redPoint?: boolean
+  /** What has to happen before there is something to claim: deeds, items. The event runs by then. */
+  arrange?(role: Role): void
+  /** Claims or buys one thing, on the open page. */
+  act(game: Player): Promise<void>
+  /** What that brings; where chance decides, the ids of the items of which some must come. */
+  readonly pays: Drop | readonly number[]
+  /** The same can be had again on the next day. */
+  readonly isDaily?: boolean
+}
+
+/** Taps, and waits until panels have sprung up or shrunk away. */
+export async function tap(game: Player, ...names: string[]): Promise<void> {
+  for (const name of names) {
+    await game.tap(name)
+    await game.wait(500)
+  }
+}
+
+/** Taps a price, and says yes at the till. */
+export const pay = (game: Player, button: string): Promise<void> => tap(game, button, 'btn_ensure')
+
+export async function takeRewards(game: Player): Promise<void> {
+  await game.see('ViewOpenCompensateRewardInfo')
+  await game.wait(1500)
+  await tap(game, 'ViewOpenCompensateRewardInfo > btn_confirm')
+}
+
+/** Opens the hub on an event. The strip may be too long to show its icon, so it is paged through by its arrow. */
+export async function openInHub(game: Player, clientType: number): Promise<void> {
+  const icon = `event_${clientType}`
+  if (!(await game.sees('ViewActivity'))) await tap(game, 'entrance_activities')
+  await game.see('list_activitys')
+  for (const arrow of ['ViewActivity > btn_right', 'ViewActivity > btn_left'])
+    for (let turn = 0; turn < 60 && !(await isInReach(game, icon)); turn++) await tap(game, arrow)
+  await tap(game, icon)
+}
+
+/** Clear of the arrows at both ends of the strip. */
+async function isInReach(game: Player, icon: string): Promise<boolean> {
+  const [x] = (await game.sees(icon)) ? await game.placeOf(icon) : [0]
+  return x > 70 && x < 570
+}

@@ -1,0 +1,19 @@
+import { openInHub, tap } from '../play/eventLife'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  await openInHub(game, 10011)
+  await station('rookie', 'ViewActivityNoviceToPup')
+  await openInHub(game, 10002)
+  await station('decks', 'gear_812021')
+  await tap(game, 'btn_info')
+  await station('deck', 'ViewActivityNoviceToPupInfo')
+  await tap(game, 'ViewActivityNoviceToPupInfo > btn_close')
+  await openInHub(game, 10042)
+  await station('market', 'ViewCommonConvert')
+  await tap(game, 'btn_help')
+  await station('rules', 'ViewAcitivityCommonInfo')
+  await tap(game, 'btn_confrim')
+  await openInHub(game, 10080)
+  await station('sun', 'ViewSongOfSun')
+}) satisfies Tour
