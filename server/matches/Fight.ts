@@ -1,6 +1,7 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import {
   FightEndReason,
   fight as messages,
@@ -19,7 +20,7 @@ import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 import { type Match, roleAt, type Seat } from './Match'
 import { modeOf } from './Mode'
-import { Monsters, sideOfMonster } from './Monsters'
+import { Monsters } from './Monsters'
 import { Rounds, type Tell } from './Rounds'
 import { keepScene, keptScene } from './scenes'
 import { callOff, settle } from './settle'
@@ -185,7 +186,7 @@ export class Fight {
   arrival(post: Post, told: PTCL_C_Fight_Player_Blood_SYNC): void {
     if (!this.isHeard(post)) return
     const gid = told.monsterGid
-    const owner = gid > 0 ? (this.posts[sideOfMonster(gid) - 1] ?? post) : post
+    const owner = gid > 0 ? (this.posts[partsOfGid(gid).side - 1] ?? post) : post
     if (this.speaksFor(post, owner)) this.takeLives(told)
     else if (!owner.arrived.has(gid)) owner.claims.set(gid, [...(owner.claims.get(gid) ?? []), told])
   }
@@ -338,9 +339,8 @@ export class Fight {
   /** The scene is as its client saw it; the server's hit points and lives follow it. */
   private restore(post: Post, scene: PTCL_T_SceneInfo): void {
     const { line } = post
-    const firstOfWave = 100_000 * scene.wave
     const gids = [...this.monsters.blood.keys()].filter(
-      gid => gid >= firstOfWave || scene.monsters.some(monster => monster.gid === gid),
+      gid => partsOfGid(gid).wave >= scene.wave || scene.monsters.some(monster => monster.gid === gid),
     )
     post.presence = 'restoring'
     post.heardAt = clock.now()
@@ -354,7 +354,7 @@ export class Fight {
 
   private bloodOf(gids: readonly number[]) {
     const byOwner = this.posts.map(({ roleID, at }) => {
-      const own = gids.filter(gid => (sideOfMonster(gid) === 2 ? 1 : 0) === at)
+      const own = gids.filter(gid => (partsOfGid(gid).side === 2 ? 1 : 0) === at)
       return [roleID, { monsterBlood: mapOf(own.map(gid => [gid, this.monsters.blood.get(gid)!])) }] as const
     })
     return { monsterBlood: mapOf(byOwner) }

@@ -8,9 +8,6 @@ export interface Blood {
   maxShield: number
 }
 
-/** The side on whose path a monster walks is a digit of its id. */
-export const sideOfMonster = (gid: number): number => Math.floor(gid / 1000) % 10
-
 const within = (value: number, most: number): number => Math.min(Math.max(value, 0), most)
 
 /** The hit points of a round's monsters, by id. The server first hears of a monster when it is hit. */
@@ -34,13 +31,15 @@ export class Monsters {
   hit(gid: number, { dropBlood, dropShield, maxBlood, maxShield, monsterType }: PTCL_TDropBlood): void {
     const bossHp = monsterType === MonsterType.unionBoss ? this.bossHp : undefined
     const blood = this.blood.get(gid) ?? {
-      curBlood: bossHp ?? maxBlood,
+      curBlood: Math.max(bossHp ?? maxBlood, 1),
       maxBlood,
       curShield: 0,
       maxShield: 0,
     }
-    this.blood.set(gid, blood)
     if (!blood.curBlood) return
+    // To the end: the dead stand in the order in which they died.
+    this.blood.delete(gid)
+    this.blood.set(gid, blood)
     // A skill that raises a maximum gives as much.
     const [grown, shielded] = [maxBlood - blood.maxBlood, maxShield - blood.maxShield].map(by =>
       Math.max(by, 0),

@@ -26,9 +26,14 @@ export function lowestTwins(pieces: readonly Piece[]): [Piece, Piece] | undefine
 export class Duelist {
   constructor(private readonly game: Player) {}
 
+  /** From home to the matching screen. */
+  async search(): Promise<void> {
+    await this.game.tap('pvpModerl')
+  }
+
   /** From home until the summon button can be tapped. */
   async findBattle(): Promise<void> {
-    await this.game.tap('pvpModerl')
+    await this.search()
     await this.game.until('a match', () => openMatchOf(this.game.onServer.role))
     await this.game.see('random_dice_me')
     await this.game.seeNo('ViewGameSubloading')

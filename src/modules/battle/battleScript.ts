@@ -1,3 +1,4 @@
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { LoginControl } from '@/modules/login/LoginControl'
@@ -26,10 +27,15 @@ export { outside, PveControl }
 /** The battle with all that shows it: a script of its own, which `enterBattle` fetches. */
 const plugs = Object.values(import.meta.glob<BattlePlug>('../**/inBattle.ts', { eager: true }))
 
-let state: StateGameBattle | undefined
+let plugged: StateGameBattle | undefined
+
+export function getReady(): StateGameBattle {
+  plugged ??= plugIn()
+  return plugged
+}
 
 export function enterGame(setup: BattleSetup): void {
-  state ??= plugIn()
+  const state = getReady()
   // What is left of the last battle must go before the next one is prepared.
   if (!outside.isAutoPve()) state.leave()
   for (const plug of plugs) plug.prepare?.()
@@ -44,7 +50,8 @@ function plugIn(): StateGameBattle {
   states.add(GameState.battle, battle)
   states.on(GameStateControl.EVENT_WHEN_SWITCH, battle, battle.onSwitch)
 
-  outside.loadBattle = isOnline => SubloadingPve.show(isOnline, plugs)
+  outside.loadBattle = isOnline =>
+    SubloadingPve.show(isOnline || VOGameMatchControl.getInstance().isMoreBattleArray(), plugs)
   outside.goHome = SubloadingHome.show
   outside.isInBattle = () => states.getTypeStateCurrent() === GameState.battle
   outside.isAutoPve = () => outside.isInBattle() && LoginControl.getInstance().isAutoPve()

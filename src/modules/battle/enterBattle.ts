@@ -13,3 +13,11 @@ export function expectBattle(): void {
 export function enterBattle(setup: BattleSetup): void {
   withBattle(script => script.enterGame(setup))
 }
+
+/** For the login to the fight server, whose reply the battle must be there to hear. */
+export function withBattleReady(go: () => void): void {
+  withBattle(script => {
+    script.getReady()
+    go()
+  })
+}

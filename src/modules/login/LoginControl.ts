@@ -64,6 +64,11 @@ export class LoginControl extends Dispatcher implements IDataReciever {
     return this.isInBattle
   }
 
+  /** The battle has been taken up again, and its messages count as before. */
+  backInBattle(): void {
+    this.isInBattle = false
+  }
+
   /** Logs in to the chosen zone: as a developer, or without a name as whom the host has let in. */
   connectServer(name: string | null, password: string | null, platformId = this._platformId): void {
     this._platformId = platformId

@@ -1,6 +1,6 @@
 import type { Closing, IDataReciever } from '@/common/net/IDataReciever'
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketClient, SocketType, WISHED } from '@/common/net/SocketClient'
 import type { PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -12,11 +12,16 @@ export class LoginFightControl implements IDataReciever {
   /** Logs in to the fight server, as the first message there. The battle puts itself here. */
   requestFight_role_login = (_match: PTCL_S_Match_Result): void => {}
 
+  /** The fight server has never answered. */
+  onUnreachable = (): void => {}
+
   private m_serviceData: PTCL_S_Match_Result | undefined
+  private hasAnswered = false
 
   /** Where a secure connection is asked for, the server has another address for it. */
   connectServer(match: PTCL_S_Match_Result): void {
     this.m_serviceData = match
+    this.hasAnswered = false
     const isSecure = SocketClient.contentHeader === 'wss'
     const host = isSecure ? match.fightServerIpSSL : match.fightServerIp
     const port = String(isSecure ? match.fightServerPortSSL : match.fightServerPort)
@@ -24,6 +29,10 @@ export class LoginFightControl implements IDataReciever {
     const manager = MessageManager.getInstance()
     manager.getSocketByType(SocketType.fight).reciever = this
     manager.connectSocket(host, port, SocketType.fight)
+  }
+
+  close(): void {
+    MessageManager.getInstance().getSocketByType(SocketType.fight).close()
   }
 
   getFightToken(): string | undefined {
@@ -39,9 +48,12 @@ export class LoginFightControl implements IDataReciever {
     LogUtils.info(' LoginPvpControl onIOErrorFunc!!')
   }
 
-  onClose(_client: SocketClient, { code, reason, wasClean }: Closing): void {
+  onClose(_client: SocketClient, how: Closing): void {
+    if (how === WISHED) return
+    const { code, reason, wasClean } = how
     LogUtils.info(' LoginPvpControl onCloseFunc!!')
     LogUtils.error(`战斗服务器断开：onCloseFunc!! code:${code} reason:${reason} wasClean:${wasClean}`)
+    if (!this.hasAnswered) this.onUnreachable()
   }
 
   onSecurityError(): void {}
@@ -49,6 +61,7 @@ export class LoginFightControl implements IDataReciever {
   recieveString(): void {}
 
   recieveByteArray(bytes: Uint8Array): void {
+    this.hasAnswered = true
     MessageManager.getInstance().recieveByteArray(bytes)
   }
 }

@@ -295,10 +295,9 @@ export class PTCL_T_Scene_Player extends struct(1515, () => ({
   buildNum: int(),
   /** Hero to its level. */
   heroLevels: map(int, int),
-  /** What skill effects have counted for the camp, and by hero its merges and damage. */
+  /** What skill effects have counted for the camp, and by hero its merges. */
   counts: list(int),
   heroMerges: map(int, int),
-  heroDamage: map(int, int),
   trainerSkills: list(PTCL_T_Scene_TrainerSkill),
   trainerBuffs: list(PTCL_T_Reconnect_Buff_Struct),
 })) {}

@@ -20,6 +20,12 @@ const COUNTER_OF_KIND = {
 type Counter = `${'host' | 'guest'}${(typeof COUNTER_OF_KIND)[keyof typeof COUNTER_OF_KIND]}`
 type MonsterCounters = Partial<Pick<PTCL_T_Reconnect_Monster_ID_Struct, Counter>>
 
+function counterOf(kind: number, side: number): Counter | undefined {
+  const name = COUNTER_OF_KIND[kind as keyof typeof COUNTER_OF_KIND]
+  if (!name || (side !== Side.home && side !== Side.away)) return undefined
+  return `${side === Side.home ? 'host' : 'guest'}${name}`
+}
+
 let role = FIRST_ROLE_ID
 let buff = 0
 let effect = 0
@@ -53,11 +59,16 @@ export class PveIDUtils {
 
   /** The next monster of a kind on a side in this wave, from 1; -1 for a kind or side that doesn't exist. */
   static getMonsterNumber(kind: number, side: number): number {
-    const name = COUNTER_OF_KIND[kind as keyof typeof COUNTER_OF_KIND]
-    if (!name || (side !== Side.home && side !== Side.away)) return -1
-    const counter: Counter = `${side === Side.home ? 'host' : 'guest'}${name}`
+    const counter = counterOf(kind, side)
+    if (!counter) return -1
     monsters[counter] = (monsters[counter] ?? 0) + 1
     return monsters[counter]
+  }
+
+  /** How many there have been in this wave. */
+  static getMonsterCount(kind: number, side: number): number {
+    const counter = counterOf(kind, side)
+    return (counter && monsters[counter]) ?? 0
   }
 
   /** For a scene that is stored, and for one that is restored. */

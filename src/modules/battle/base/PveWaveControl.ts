@@ -130,6 +130,14 @@ export class PveWaveControl implements ITick {
       unit.jumpUnit = refreshWave > 0 && i === refreshWave
   }
 
+  /** 0: none. */
+  getJumpUnit(): number {
+    return Math.max(
+      0,
+      this.m_voPveUnitInfo.findIndex(unit => unit.jumpUnit),
+    )
+  }
+
   refresh(elapsedMs: number): void {
     if (!this.m_isStart || outside.isWavePaused()) return
     this.m_timePassed += elapsedMs

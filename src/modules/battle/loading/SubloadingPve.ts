@@ -24,6 +24,7 @@ import { NetMod } from '../base/kinds'
 import { PveMapSkinControl, SkinType } from '../base/map/PveMapSkinControl'
 import { PveWaveControl } from '../base/PveWaveControl'
 import { TowerEffect } from '../base/render/towerEffects'
+import { extras } from '../base/seams/extras'
 import { transport } from '../base/seams/transport'
 import { VOPveControl } from '../base/vos/VOPveControl'
 import { BattleFiles } from './BattleFiles'
@@ -40,7 +41,7 @@ export class SubloadingPve implements ISubloading {
   private static m_firstLoadTime = false
 
   constructor(
-    /** The fight server begins the battle, once both clients are ready. */
+    /** The server begins the battle, once everybody is ready. */
     private readonly isOnline: boolean,
     private readonly plugs: readonly BattlePlug[],
   ) {}
@@ -91,7 +92,10 @@ export class SubloadingPve implements ISubloading {
     SubloadingPve.m_firstLoadTime = true
     PopSceneControl.getInstance().closeAllPopScene()
     if (this.isOnline) transport.requestFight_loading_ready()
-    else GameStateControl.getInstance().switchState(GameState.battle)
+    else {
+      GameStateControl.getInstance().switchState(GameState.battle)
+      if (VOPveControl.getInstance().isReconnectBattle) extras.restoreRebotSceneInfo()
+    }
   }
 }
 

@@ -1,29 +1,170 @@
+import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
+import { battleSetupOf } from '@/modules/gameMatch/battleSetupOf'
+import { leaveMatch } from '@/modules/gameMatch/leaveMatch'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import {
+  FightEndReason,
+  type PTCL_S_Fight_FightEnd,
+  type PTCL_S_Fight_FightStart,
+  type PTCL_S_Fight_Role_Login,
   type PTCL_S_Role_FightBalance,
   type PTCL_T_Fight_BattleReport,
   SendFight,
 } from '@/modules/protocol/fight'
+import { TalkingDataControl } from '@/modules/talkingData/TalkingDataControl'
 import { single } from '@/utils/single'
+import { isOnline } from '../base/actions/acting'
 import { BattleState } from '../base/kinds'
+import { FightSyncService } from '../base/net/FightSyncService'
+import { PveReconnectControl } from '../base/net/PveReconnectControl'
 import { PveControl } from '../base/PveControl'
+import { hud } from '../base/seams/hud'
 import { outside } from '../base/seams/outside'
+import { parts } from '../base/seams/parts'
 import { PveStateControl } from '../base/state/PveStateControl'
+import { VOPveControl } from '../base/vos/VOPveControl'
 import { VOPveReportControl } from '../base/vos/VOPveReportControl'
+import { FightBattleMainControl } from '../battle_mod/ui/panel_battle_main/FightBattleMainControl'
+import { enterBattle } from '../enterBattle'
 import { endHooks } from '../public_ui/endHooks'
 import { VOPvpEndControl } from '../public_ui/vos/VOPvpEndControl'
+import { NetDelay } from './NetDelay'
+import { roundHooks } from './roundHooks'
 
-/** The battle's talk with the servers. Against a robot that is one report, and the balance that answers it. */
-export class ServiceBattleControl {
+/** The row of the event that tells the delay of a fight's connection. */
+const NET_DELAY_EVENT = 112
+/** How a roguelike run ends without its end screen. */
+const QUIET_ENDS = [1, 2, 4]
+
+/**
+ * The way into a fight and out of it. Against a robot that is one report, and the balance that answers it; online it is
+ * login, start, end, report and balance.
+ */
+export class ServiceBattleControl extends FightSyncService {
   static readonly getInstance = single(() => new ServiceBattleControl())
 
   /** The own side has won. It stays until the next battle is decided. */
   battleResult = false
 
-  /** Outlasts its connection: a login settles a battle without a report as a defeat. */
+  /** Of the last fight, in milliseconds; nothing if it had no fight server. */
+  averageNetDelay: number | undefined
+
+  private readonly delay = new NetDelay()
+  /** Outlasts its connection: a login would otherwise take the battle up again. */
   private unanswered: PTCL_T_Fight_BattleReport | undefined
+
+  // --- online ---
+
+  recieveFight_role_login({ errorcode }: PTCL_S_Fight_Role_Login): void {
+    const match = VOGameMatchControl.getInstance().getMatchData()
+    this.delay.takeAverage()
+    this.isFighting = false
+    if (errorcode || !match) leaveMatch('fight_called_off')
+    else enterBattle(battleSetupOf(match))
+  }
+
+  requestFight_loading_ready(): void {
+    LoginControl.getInstance().backInBattle()
+    if (!outside.isInBattle()) GameSubloadingControl.getInstance().showWaitOther()
+    SendFight.__cs__p_fight_loading_ready({})
+  }
+
+  recieveFight_fightstart({ endTime }: PTCL_S_Fight_FightStart): void {
+    VOPveControl.getInstance().endTime = endTime
+    this.beginBattle()
+  }
+
+  recieveFight_fightend({ winRoleID, reason }: PTCL_S_Fight_FightEnd): void {
+    if (reason === FightEndReason.calledOff) {
+      leaveMatch('fight_called_off')
+      return
+    }
+    this.battleResult = reason !== FightEndReason.bothLose && MeControl.getInstance().isMe(winRoleID)
+    this.endRound()
+    // Who is still loading gets the balance without a report.
+    if (!outside.isInBattle()) return
+    if (PveStateControl.getInstance().getState() === BattleState.selectArray) roundHooks.setGiveUpData()
+    if (reason === FightEndReason.givenUp && this.battleResult)
+      FightBattleMainControl.getInstance().showOtherGiveUp()
+    this.requestBattle_Report_Result()
+  }
+
+  /** The fight is over, or one round of it. */
+  endRound(): void {
+    this.isFighting = false
+    if (!outside.isInBattle()) return
+    PveControl.getInstance().pauseGame()
+    parts.drag?.destroy?.()
+    hud.stopGameTimer()
+  }
+
+  requestBattle_Report_Result(): void {
+    const data = VOPveReportControl.getInstance().getReportInfo(this.battleResult)
+    MeControl.getInstance().starDelayRefreshData()
+    SendFight.__cs__p_fight_report_result_to_fight({ data })
+  }
+
+  /** Type 0: an emote, 1: a quick word. */
+  request_fight_expression(type: number, contentId: number): void {
+    if (isOnline()) SendFight.__cs__p_fight_expression({ type, contentId })
+  }
+
+  requestBattle_SelectCurrentGroup(arrayID: number): void {
+    SendFight.__cs__p_fight_fightselectcurrentgroup({ arrayID })
+  }
+
+  /** The teams of the next round are to be chosen. */
+  recieveSelectStart(): void {
+    this.isFighting = false
+    this.showBattle()
+    const states = PveStateControl.getInstance()
+    if (states.getState() !== BattleState.selectArray) states.switchState(BattleState.selectArray)
+  }
+
+  /** The battle is torn down. */
+  forgetFight(): void {
+    this.isFighting = false
+  }
+
+  protected beginBattle(): void {
+    if (this.isFighting) return
+    this.isFighting = true
+    const states = PveStateControl.getInstance()
+    const isChoosing = outside.isInBattle() && states.getState() === BattleState.selectArray
+    if (VOGameMatchControl.getInstance().isMoreBattleArray() && (isChoosing || !outside.isInBattle()))
+      roundHooks.updateVOBatlePlayer()
+    this.showBattle()
+    if (isChoosing && !roundHooks.showPanelVS()) states.switchState(BattleState.start)
+  }
+
+  protected override noteSent(frameKey: number): void {
+    this.delay.sent(frameKey)
+  }
+
+  protected override noteEcho(frameKey: number): void {
+    this.delay.echoed(frameKey)
+  }
+
+  private showBattle(): void {
+    if (!outside.isInBattle()) GameStateControl.getInstance().switchState(GameState.battle)
+  }
+
+  // --- against a robot ---
+
+  /** A login has found the battle, on a new page or behind the running one. */
+  restoreRebotSceneInfo(): void {
+    const match = VOGameMatchControl.getInstance()
+    const scene = match.m_rebotFightScene
+    match.m_rebotFightScene = undefined
+    LoginControl.getInstance().backInBattle()
+    // The server has the rounds, and gives the scene with them.
+    if (match.isMoreBattleArray()) this.requestFight_loading_ready()
+    else if (scene) PveReconnectControl.getInstance().recieveSceneInfo(scene)
+  }
 
   /** A battle that only this client computes is decided: by the last life, or by giving up. */
   reportResult(isWon: boolean): void {
@@ -43,8 +184,22 @@ export class ServiceBattleControl {
     if (this.unanswered) SendFight.__cs__p_fight_report_result_to_logic({ data: this.unanswered })
   }
 
+  // --- the balance ---
+
   /** One that comes while the battle is on the screen. */
   recieveBattle_Balance(balance: PTCL_S_Role_FightBalance): void {
+    // The fight's end may have been lost with its connection.
+    this.battleResult = balance.bWin
+    this.endRound()
+    this.averageNetDelay = this.delay.takeAverage()
+    if (this.averageNetDelay)
+      TalkingDataControl.getInstance().sendRow(NET_DELAY_EVENT, [Math.floor(this.averageNetDelay)])
+    if (QUIET_ENDS.includes(balance.roguelike.getObj(0)?.endReason ?? 0)) {
+      MeControl.getInstance().stopDelayRefreshData()
+      this.stopBattle()
+      outside.goHome()
+      return
+    }
     VOPvpEndControl.getInstance().updateServiceData(balance)
     if (endHooks.roundPanelTakes(balance)) return
     if (!endHooks.isEndLeftToGuide()) PveControl.getInstance().showPveEnd(balance)

@@ -2,16 +2,19 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { LoginControl } from '@/modules/login/LoginControl'
+import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { fight, RecieveFight } from '@/modules/protocol/fight'
 import { RecieveLogin } from '@/modules/protocol/login'
 import type { PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { NetMod } from '../base/kinds'
 import { BattleFrames } from '../base/render/BattleFrames'
+import { extras } from '../base/seams/extras'
 import { outside } from '../base/seams/outside'
 import { parts } from '../base/seams/parts'
 import { transport } from '../base/seams/transport'
 import { VOPveControl } from '../base/vos/VOPveControl'
+import { endHooks } from '../public_ui/endHooks'
 import { completeReport } from './completeReport'
 import { isBalanceLate } from './lateBalance'
 import { ServiceBattleControl } from './ServiceBattleControl'
@@ -25,7 +28,11 @@ export function prepare(): void {
 
 function forgetMatch(): void {
   const store = VOGameMatchControl.getInstance()
-  if (store.getMatchData() === played) store.destroy()
+  ServiceBattleControl.getInstance().forgetFight()
+  if (store.getMatchData() === played) {
+    store.destroy()
+    LoginFightControl.getInstance().close()
+  }
   played = undefined
 }
 
@@ -33,9 +40,16 @@ export function plugIn(): void {
   const service = ServiceBattleControl.getInstance()
   const logic = MessageManager.getInstance().getSocketByType(SocketType.logic)
 
+  service.plugIn()
   parts.match = { destroy: forgetMatch }
   outside.isLoggedIn = () => LoginControl.getInstance().loginState === LoginControl.LOGIN_SUCCESS
   outside.completeReport = completeReport
+  outside.isGuideFinished = () => !VOPveControl.getInstance().isGuideMod()
+  extras.restoreRebotSceneInfo = () => service.restoreRebotSceneInfo()
+  // A roguelike battle is taken up only while its field is still there.
+  extras.isAbandoned = () => VOPveControl.getInstance().isRoguelikeMod()
+  endHooks.averageNetDelay = () => service.averageNetDelay
+  transport.requestFight_loading_ready = () => service.requestFight_loading_ready()
   transport.reportResult = isWon => service.reportResult(isWon)
 
   // A robot waits while the panel of a broken connection keeps the player from the board.
@@ -47,6 +61,13 @@ export function plugIn(): void {
       if (isBalanceLate()) service.stopBattle()
       else service.recieveBattle_Balance(balance)
     },
+    __sc__p_fight_role_login: reply => service.recieveFight_role_login(reply),
+    // The start follows once everybody is ready.
+    __sc__p_fight_loading_ready() {},
+    __sc__p_fight_fightstart: start => service.recieveFight_fightstart(start),
+    __sc__p_fight_fightend: end => service.recieveFight_fightend(end),
+    __sc__p_fight_fightselectbattlearraystart: () => service.recieveSelectStart(),
+    __sc__p_fight_fightsingleend: () => service.endRound(),
     __sc__p_fight_report_result_to_logic: ({ errorcode }) => service.recieveReportReply(errorcode !== 0),
   })
   RecieveLogin.handle({ __sc__p_login_chooserole: () => service.sendReport() })

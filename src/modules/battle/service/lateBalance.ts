@@ -29,8 +29,10 @@ export function takeLateBalance(balance: PTCL_S_Role_FightBalance): void {
 }
 
 /** Who finds trophies missing has to read why: a hint might pass unseen. */
-function tell({ isNormalFinish, bWin }: PTCL_S_Role_FightBalance): void {
+function tell({ isNormalFinish, bWin, roguelike }: PTCL_S_Role_FightBalance): void {
   const left = WordControl.getInstance().getWord('match_battle_left')
-  if (isNormalFinish || bWin) HintControl.getInstance().hint(bWin ? 'match_battle_won' : 'match_battle_lost')
+  if (roguelike.size && !isNormalFinish) HintControl.getInstance().hint('pve_fight_giveup_login')
+  else if (isNormalFinish || bWin)
+    HintControl.getInstance().hint(bWin ? 'match_battle_won' : 'match_battle_lost')
   else AlertControl.getInstance().alertOnlyText(left, AlertButtons.confirm)
 }

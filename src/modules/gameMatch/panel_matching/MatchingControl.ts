@@ -3,7 +3,7 @@ import { SoundControl } from '@/common/sound/SoundControl'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { timer } from '@/engine/Timer'
 import { UI_ViewMatching } from '@/guicode/viewuicode/game_match'
-import { FightType } from '@/modules/battle/base/fightTypes'
+import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { Camp, NetMod } from '@/modules/battle/base/kinds'
 import { enterBattle, expectBattle } from '@/modules/battle/enterBattle'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -15,6 +15,7 @@ import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { battleSetupOf } from '../battleSetupOf'
+import { leaveMatch } from '../leaveMatch'
 import { matchHooks } from '../matchHooks'
 import { MatchSound, matchKind } from '../matchKinds'
 import { matchScenes } from '../scenes'
@@ -102,6 +103,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
   recieveMatch_result(result: PTCL_S_Match_Result): void {
     const store = VOGameMatchControl.getInstance()
     store.updata(result)
+    this.m_isFinishMatch = this.isOnStage
     if (!this.isOnStage || result.fightType === FightType.foreverResound) this.enterGame()
     else this.showOpponent(store.getRoleAbstract(Camp.other), this.enterGame)
   }
@@ -136,6 +138,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
   enterGame(): void {
     const match = VOGameMatchControl.getInstance().getMatchData()
     if (!match) HintControl.getInstance().hintAndLogError('hint_text_29')
+    else if (!FIGHT_RULES[match.fightType]) leaveMatch('fight_unknown_mode')
     else if (matchHooks.banPick.isShowing()) LogUtils.info('The battle waits for the ban-pick show')
     else if (match.fightModule === NetMod.online) LoginFightControl.getInstance().connectServer(match)
     else enterBattle(battleSetupOf(match))

@@ -1,4 +1,4 @@
-import type { PTCL_T_Scene_PositionBuff } from '@/modules/protocol/fight'
+import { PTCL_T_Reconnect_Buff_Struct, type PTCL_T_Scene_PositionBuff } from '@/modules/protocol/fight'
 import { rowBy } from '@/modules/utils/shapes'
 import { BattlePositionBuffTableData } from '@/staticdata/towers'
 import { LogUtils } from '@/utils/LogUtils'
@@ -67,6 +67,15 @@ export class PvePositionBuffControl {
   /** The tower leaves its square. */
   removeTowerBuff(record: VOTower): void {
     for (const buff of this.laid) if (buff.positionTower === record) buff.takeBack()
+  }
+
+  getReconnectData(): PTCL_T_Scene_PositionBuff[] {
+    const battle = VOPveControl.getInstance()
+    return this.laid.map(({ camp, positionIndex: posIndex, row, sourceCamp }) => {
+      const buff = Object.assign(new PTCL_T_Reconnect_Buff_Struct(), { buffID: row.id })
+      buff.towerData.roleIdentity = battle.getHomeAwayByCamp(sourceCamp)
+      return { roleIdentity: battle.getHomeAwayByCamp(camp), posIndex, buffVector: [buff] }
+    })
   }
 
   /** In place of all that lie now. In an entry, `towerData.roleIdentity` is the side that laid it. */

@@ -28,8 +28,9 @@ import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import { VOSkill } from '../vos/VOSkill'
 import { addMonsterBirthBuff, tellTrainersOfShield } from './addMonsterBirthBuff'
 import { BOMonster } from './BOMonster'
+import { KillOrder } from './KillOrder'
 import { copyResistances, type MonsterSpawn } from './MonsterSpawn'
-import { MonsterKind, MonsterType } from './monsterKinds'
+import { MonsterKind, MonsterType, partsOfGid } from './monsterKinds'
 import { SummonQueue } from './SummonQueue'
 
 /** What a spawn gives, unless that is nothing or -1. */
@@ -49,6 +50,7 @@ export class PveMonsterControl implements ITick {
   /** This client has ended a wave, and the fight server has not yet said so too. */
   isWaveSync = false
 
+  private readonly killOrder = new KillOrder((side, row) => this.sendToRival(side, row))
   private readonly _boMonsters = new Units<BOMonster>()
   private readonly m_boMonsterTemp: BOMonster[] = []
   private readonly m_boMonsterByTypeTemp: BOMonster[] = []
@@ -121,6 +123,7 @@ export class PveMonsterControl implements ITick {
     // The thousandth of a kind in one wave runs into the ids of the next.
     if (this._boMonsters.get(gid)) return refuse(`monsterId:${spawn.id} gid:${gid} is taken`)
 
+    if (followsServersKills()) this.killOrder.born(gid, row)
     const cached = this.isBossType(row.type) ? undefined : this.cachedHp.get(gid)
     if (cached && cached.hp <= 0) {
       LogUtils.error(`Error:缓存怪0血：gid:${gid}`)
@@ -162,11 +165,14 @@ export class PveMonsterControl implements ITick {
   /** A monster has died on this camp's path: one of its sort may set out for the other side. */
   addMonsterBySummmon(camp: number, row: CSVMonsterData): void {
     if (extras.isReconnectIng()) return void LogUtils.log('重连期间：死掉的怪 不增加至队列')
+    if (!followsServersKills()) this.sendToRival(VOPveControl.getInstance().getHomeAwayByCamp(camp), row)
+  }
+
+  private sendToRival(side: number, row: CSVMonsterData): void {
     const battle = VOPveControl.getInstance()
-    const pattern = battle.getPlayerInfoByCamp(camp).summonMonsterInfo
+    const pattern = battle.getPlayerInfoByCamp(battle.getCampByHomeAway(side)).summonMonsterInfo
     if (!row.isAddMonster || !pattern) return
-    const isHome = battle.getHomeAwayByCamp(camp) === Side.home
-    const queue = isHome ? this.summonMonsterQueue_away : this.summonMonsterQueue_home
+    const queue = side === Side.home ? this.summonMonsterQueue_away : this.summonMonsterQueue_home
     queue.waiting.push(VOMonsterSummon.pool.getObj().reset(row.id, pattern))
   }
 
@@ -194,7 +200,11 @@ export class PveMonsterControl implements ITick {
     shield: number,
     shieldMax: number,
   ): void {
-    if (StatePVEPlayBoss.bossEnterIng) return
+    // The server tells of a kill only once.
+    const isServersKill = isInit && hp <= 0 && followsServersKills()
+    if (isServersKill && partsOfGid(gid).wave === PveWaveControl.getInstance().getWave())
+      this.killOrder.killed(gid)
+    if (StatePVEPlayBoss.bossEnterIng && !isServersKill) return
     const bo = this._boMonsters.get(gid)
     if (!bo) {
       this.cachedHp.set(gid, { hp, shield })
@@ -251,6 +261,7 @@ export class PveMonsterControl implements ITick {
 
   removeCacheMonsterHp(): void {
     this.cachedHp.clear()
+    this.killOrder.reset()
   }
 
   resetSummonMonsterQueue(): void {
@@ -348,10 +359,15 @@ export class PveMonsterControl implements ITick {
       return
     }
     this.destroy()
+    // One client may have let more of them go than the other.
+    if (followsServersKills()) this.resetSummonMonsterQueue()
     waves.nextUnit()
     PveStateControl.getInstance().switchState(BattleState.waveEnd)
   }
 }
+
+const followsServersKills = (battle = VOPveControl.getInstance()): boolean =>
+  battle.netMod === NetMod.online && battle.isBattleMod()
 
 function refuse(reason: string): undefined {
   LogUtils.error(reason)

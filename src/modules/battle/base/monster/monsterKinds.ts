@@ -30,3 +30,11 @@ export const MonsterAttribute = {
   elementTaken: 20,
   shieldReduce: 25,
 } as const
+
+/** What a monster's id is made of. */
+export const partsOfGid = (gid: number) => ({
+  wave: Math.floor(gid / 100_000),
+  kind: Math.floor(gid / 10_000) % 10,
+  side: Math.floor(gid / 1000) % 10,
+  number: gid % 1000,
+})

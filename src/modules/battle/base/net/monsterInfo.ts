@@ -9,6 +9,13 @@ export const MonsterInfoAction = { add: 1, backToBirth: 2 } as const
 /** The final reduction travels as a whole number of these parts. */
 const REDUCE_PARTS = 1e10
 
+export const reduceOnWire = (reduction: number): Int64 =>
+  Int64.NumberToInt64(Math.max(Math.round(reduction * REDUCE_PARTS), 0)) ?? new Int64()
+
+/** -1 for none. */
+export const reduceOf = (parts: Int64): number =>
+  parts.toNumber() > 0 ? parts.toNumber() / REDUCE_PARTS : -1
+
 export interface ExtraMonster extends Partial<Resistances> {
   readonly id: number
   readonly homeaway: number
@@ -30,7 +37,7 @@ export function infoOf(monster: ExtraMonster): PTCL_T_Fight_Monster_Info_Struct 
   info.type = monster.kind
   info.hp = monster.hp
   info.sp = monster.sp
-  info.finalReduce = Int64.NumberToInt64(Math.max(Math.round(finalReduce * REDUCE_PARTS), 0)) ?? new Int64()
+  info.finalReduce = reduceOnWire(finalReduce)
   info.shield = monster.shield ?? 0
   info.hpMax = monster.hpMax ?? 0
   info.shieldMax = monster.shieldMax ?? 0
@@ -41,7 +48,6 @@ export function infoOf(monster: ExtraMonster): PTCL_T_Fight_Monster_Info_Struct 
 /** It starts full: the maxima are not read. */
 export function spawnOf(info: PTCL_T_Fight_Monster_Info_Struct): MonsterSpawn {
   const { id, roleIdentity: homeaway, type: kind, hp, sp, shield } = info
-  const parts = info.finalReduce.toNumber()
   const resistances = {} as Resistances
   copyResistances(info, resistances)
   return {
@@ -51,7 +57,7 @@ export function spawnOf(info: PTCL_T_Fight_Monster_Info_Struct): MonsterSpawn {
     hp,
     sp,
     shield,
-    finalReduce: parts > 0 ? parts / REDUCE_PARTS : -1,
+    finalReduce: reduceOf(info.finalReduce),
     ...resistances,
   }
 }

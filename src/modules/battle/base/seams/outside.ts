@@ -7,6 +7,8 @@ export const outside = {
   startGuide: (): void => {},
   /** The same after so much real time, even if the battle has been left by then. */
   startGuideAfter: (_ms: number): void => {},
+  /** Until it is, no scene is kept: the tutorial's steps are in none. */
+  isGuideFinished: (): boolean => true,
   /** Loads the battle's files. Then `PveControl.begin` follows; online, only at the fight server's word. */
   loadBattle: (_isOnline: boolean): void => {},
   goHome: (): void => {},

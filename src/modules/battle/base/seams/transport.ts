@@ -7,6 +7,8 @@ import type {
   PTCL_T_Notice_Other_Effect_Struct,
   PTCL_T_Player_Monster_Blood_Struct,
   PTCL_T_Random_Tower_Struct,
+  PTCL_T_Reconnect_Monster_Info_Struct,
+  PTCL_T_SceneInfo,
   PTCL_T_Tower_State_Struct,
   PTCL_TDropBlood,
 } from '@/modules/protocol/fight'
@@ -42,5 +44,9 @@ export const transport = {
   /** The map is emptied when the call returns. */
   requestBattle_Monster_Blood_sync: (_drops: HashMap<Int64, PTCL_T_Player_Monster_Blood_Struct>): void => {},
   requestBattle_player_blood: (_drops: HashMap<Int64, PTCL_TDropBlood>, _monsterGid: number): void => {},
+  requestBattle_Monster_Position_Sync: (_monsters: PTCL_T_Reconnect_Monster_Info_Struct[]): void => {},
+  requestBattle_RobotSceneInfo: (_scene: PTCL_T_SceneInfo): void => {},
+  /** Tells where the camp's meteors lie. */
+  requesBattle_getMeteorPosition: (_camp: number): void => {},
   uploadKillTowerDetail: (_detail: PTCL_C_Fight_FightKillTowerDetail): void => {},
 }

@@ -50,6 +50,14 @@ export class PveStateControl implements ITick {
     return this.stateCurrent
   }
 
+  /** Of the phase's timer; endless while none runs. */
+  get timeLeft(): number {
+    return this.stateCurrent?.timeLeft ?? Number.POSITIVE_INFINITY
+  }
+  set timeLeft(ms: number) {
+    if (this.stateCurrent) this.stateCurrent.timeLeft = ms
+  }
+
   /** Monsters are in play. */
   isPlay(): boolean {
     return this.stateCurrentType === BattleState.monsters || this.stateCurrentType === BattleState.boss

@@ -1,0 +1,178 @@
+import {
+  PTCL_T_Reconnect_Buff_Struct,
+  PTCL_T_Reconnect_Monster_Info_Struct,
+  PTCL_T_Scene_Player,
+  PTCL_T_Scene_Tower,
+  PTCL_T_SceneInfo,
+} from '@/modules/protocol/fight'
+import { roleIdOf } from '../actions/acting'
+import { BattleLoop } from '../BattleLoop'
+import type { AbsPveBuff } from '../buff/AbsPveBuff'
+import { BuffType } from '../buff/buffTypes'
+import { PveBuffControl } from '../buff/PveBuffControl'
+import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
+import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
+import { CAMPS, Side, TowerState } from '../kinds'
+import type { BOMonster } from '../monster/BOMonster'
+import { copyResistances } from '../monster/MonsterSpawn'
+import { PveMonsterControl } from '../monster/PveMonsterControl'
+import { PveIDUtils } from '../PveIDUtils'
+import { PveRoleUtils } from '../PveRoleUtils'
+import { PveWaveControl } from '../PveWaveControl'
+import { SUMMON_COST, TICK_MS } from '../rules'
+import { PveStateControl } from '../state/PveStateControl'
+import type { BOTower } from '../tower/BOTower'
+import { identityOf } from '../tower/building'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import { VOPveControl } from '../vos/VOPveControl'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
+import { infoOf, reduceOnWire } from './monsterInfo'
+import { reconnectHooks } from './reconnectHooks'
+
+// Writes down a battle as it stands between two ticks. `restoreScene.ts` reads it.
+
+/** What skill effects count for a camp, in the order of a scene's `counts`. */
+export const PLAYER_COUNTS = [
+  'allSp',
+  'playerskill_sp',
+  'combosNum',
+  'killValue',
+  'runeNum',
+  'refreshEquipTimes',
+  'spAttack',
+  'releaseNum',
+  'summonNum',
+  'ingotNum',
+  'spiritNum',
+  'loveNum',
+  'moraleNum',
+  'dominateNum',
+  'gourdNum',
+  'trainerUpTowerNum',
+  'mixModalNum',
+  'passiveMixNum',
+  'mythicDeductTime',
+  'mythicKillNum',
+] as const
+
+/** The effect type of buffs that auras give: the restored board gives them anew. */
+const AURA = 1
+
+export function collectScene(): PTCL_T_SceneInfo {
+  const scene = new PTCL_T_SceneInfo()
+  const waves = PveWaveControl.getInstance()
+  const monsters = PveMonsterControl.getInstance()
+  const queues = [
+    [Side.home, monsters.summonMonsterQueue_home],
+    [Side.away, monsters.summonMonsterQueue_away],
+  ] as const
+  scene.battleState = PveStateControl.getInstance().getState()
+  scene.sceneTime = sceneTime()
+  scene.wave = waves.getWave()
+  scene.waveTimelineIndex = waves.m_timelineIndex
+  scene.waveTimelineIndexPassTime = waves.m_timePassed
+  scene.bossIDIndex = waves.bossIndex
+  scene.refreshWave = waves.getJumpUnit()
+  scene.positionBuffVec = PvePositionBuffControl.getInstance().getReconnectData()
+  scene.extAttributeVec = VOPveExtAttributeControl.getInstance().getReconnectExtData()
+  scene.towerInfo = PveTowerControl.getInstance().getTowerDic().list.map(towerRecord)
+  scene.monsters = collectMonsters(false, 0)
+  Object.assign(scene.monsterIds, PveIDUtils.getMonsterIDStruct())
+  scene.summonMonsters = queues.flatMap(([homeaway, queue]) =>
+    queue.waiting.map(summon => infoOf({ ...summon, homeaway, kind: 0 })),
+  )
+  scene.playerInfo = CAMPS.map(playerRecord)
+  scene.reportData = VOPveReportControl.getInstance().getReportInfo() ?? scene.reportData
+  for (const part of [reconnectHooks.trainers, reconnectHooks.traps, reconnectHooks.duelMatch])
+    part?.collect(scene)
+  return scene
+}
+
+/** What is left of the phase; while partners fight monsters, whose phase has no end, how long the battle has taken. */
+function sceneTime(): number {
+  const { timeLeft } = PveStateControl.getInstance()
+  if (Number.isFinite(timeLeft)) return timeLeft
+  return VOPveControl.getInstance().isCooperationMod() ? BattleLoop.getInstance().ticks * TICK_MS : 0
+}
+
+/** The living ones of a camp, or with 0 of both, by rising id. */
+export function collectMonsters(
+  isPositionOnly: boolean,
+  camp: number,
+): PTCL_T_Reconnect_Monster_Info_Struct[] {
+  return PveMonsterControl.getInstance()
+    .getMonsterVectorByType()
+    .filter(({ voRole }) => voRole.hp > 0 && (!camp || voRole.campId === camp))
+    .map(monster => monsterRecord(monster, isPositionOnly))
+}
+
+function monsterRecord(bo: BOMonster, isPositionOnly: boolean): PTCL_T_Reconnect_Monster_Info_Struct {
+  const monster = bo.voRole
+  const { gid, sp, speed, physicalReduce, magicReduce, attackLv, hitNums, csvMonsterData: row } = monster
+  const record = new PTCL_T_Reconnect_Monster_Info_Struct()
+  Object.assign(record, { id: row.id, gid, sp, speed, physicalReduce, magicReduce, attackLv, hitNums })
+  record.finalReduce = reduceOnWire(monster.finalReduce)
+  record.roleIdentity = monster.homeaway
+  record.roleID = roleIdOf(monster.campId)
+  record.distance = monster.curMoveDistance
+  record.blood.hp = Math.ceil(monster.hp_really)
+  record.blood.hpMax = monster.hp_max_really
+  record.blood.shield = Math.ceil(monster.shield)
+  record.blood.shieldMax = monster.shield_max
+  copyResistances(monster, record.blood)
+  record.buffVector = PveBuffControl.getInstance()
+    .getAllBuffByTarget(bo)
+    .filter(buff => buff.csvPveBuffData.isSync)
+    .filter(buff => buff.type === BuffType.untouchable || PveRoleUtils.isTower(buff.source))
+    .map(buffRecord)
+  record.buffOneTimeVec = [...monster.buffOneTimeVec]
+  record.releasedSkill = [...monster.releasedSkill]
+  if (!isPositionOnly && PveMonsterControl.getInstance().isBossSkillType(row.type))
+    record.skillVector = bo.getskillRefresher().map(clock => skillRecord(clock, true))
+  return record
+}
+
+function towerRecord(tower: BOTower): PTCL_T_Scene_Tower {
+  const record = Object.assign(new PTCL_T_Scene_Tower(), identityOf(tower.voRole))
+  record.lockState = Number(tower.stateType === TowerState.locked)
+  record.extendData.paramInt = PveTowerControl.getInstance().getCollectParamInt(tower.voRole)
+  record.skillVector = tower.getskillRefresher().map(clock => skillRecord(clock, clock.enable))
+  record.buffVector = PveBuffControl.getInstance()
+    .getAllBuffByTarget(tower)
+    .filter(buff => buff.csvPveBuffData.effectType !== AURA)
+    .map(buffRecord)
+  return record
+}
+
+interface SkillClock {
+  getSkillData(): { readonly id: number }
+  getSkillCurrentCDValue(): number
+}
+
+/** `cdtime` is how much of the cooldown has been counted. */
+const skillRecord = (clock: SkillClock, enable: boolean) => ({
+  skillID: clock.getSkillData().id,
+  cdtime: clock.getSkillCurrentCDValue(),
+  enable,
+})
+
+export function buffRecord({ buffId, lifetime, source }: AbsPveBuff): PTCL_T_Reconnect_Buff_Struct {
+  const record = Object.assign(new PTCL_T_Reconnect_Buff_Struct(), { buffID: buffId, lifetime })
+  if (!PveRoleUtils.isTower(source)) return record
+  return Object.assign(record, { sourceGid: source.gid, towerData: identityOf(source) })
+}
+
+function playerRecord(camp: number): PTCL_T_Scene_Player {
+  const player = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+  const record = new PTCL_T_Scene_Player()
+  record.roleIdentity = player.homeaway
+  record.blood = player.hp
+  record.sp = player.sp
+  record.buildNum = (player.random_sp - SUMMON_COST.first) / SUMMON_COST.step
+  record.counts = PLAYER_COUNTS.map(name => player[name])
+  for (const { heroID, level, passiveMixNum } of player.m_heroList) {
+    record.heroLevels.putObj(heroID, level)
+    record.heroMerges.putObj(heroID, passiveMixNum)
+  }
+  return record
+}

@@ -1,0 +1,257 @@
+import type {
+  PTCL_T_Fight_BattleReport,
+  PTCL_T_Fight_Monster_Info_Struct,
+  PTCL_T_Reconnect_Buff_Struct,
+  PTCL_T_Reconnect_Monster_Info_Struct,
+  PTCL_T_Scene_Player,
+  PTCL_T_Scene_Tower,
+  PTCL_T_SceneInfo,
+} from '@/modules/protocol/fight'
+import { CSVPveBuffData, CSVSkillTableData } from '@/staticdata/skills'
+import { campOfSide } from '../actions/acting'
+import { BattleLoop } from '../BattleLoop'
+import { BuffType } from '../buff/buffTypes'
+import type { IPveBuffable } from '../buff/IPveBuffable'
+import { PveBuffControl } from '../buff/PveBuffControl'
+import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
+import { PveBulletControl } from '../bullet/PveBulletControl'
+import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
+import { BattleState, CAMPS, Camp, MonsterState, Side, TowerState } from '../kinds'
+import { copyResistances, type Resistances } from '../monster/MonsterSpawn'
+import { PveMonsterControl } from '../monster/PveMonsterControl'
+import { PveActionControl } from '../PveActionControl'
+import { PveIDUtils } from '../PveIDUtils'
+import { PveWaveControl } from '../PveWaveControl'
+import { SUMMON_COST, TICK_MS } from '../rules'
+import { hud } from '../seams/hud'
+import { parts } from '../seams/parts'
+import { show } from '../seams/show'
+import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
+import { PveStateControl } from '../state/PveStateControl'
+import type { BOTower } from '../tower/BOTower'
+import { planTower, restoreVOTower } from '../tower/building'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
+import { VOMonsterSummon } from '../vos/VOMonsterSummon'
+import { VOPveControl } from '../vos/VOPveControl'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
+import { VORandomSeedControl } from '../vos/VORandomSeedControl'
+import type { VORole } from '../vos/VORole'
+import { PLAYER_COUNTS } from './collectScene'
+import { reduceOf, spawnOf } from './monsterInfo'
+import { reconnectHooks } from './reconnectHooks'
+
+// Makes the running battle what a scene says. The scene may be the other client's, so what doesn't exist is left out.
+
+/** A skill with this effect is one that a tower gains in the battle. */
+const GAINED_SKILL = 1570
+const MOST_WAVES = 1000
+const PHASES: readonly number[] = [
+  BattleState.start,
+  BattleState.monsters,
+  BattleState.boss,
+  BattleState.waveEnd,
+]
+
+const battle = () => VOPveControl.getInstance()
+
+function playerAt(side: number): VOBattlePlayer | undefined {
+  const camp = campOfSide(side)
+  return camp ? battle().getPlayerInfoByCamp(camp) : undefined
+}
+
+/** An empty scene changes nothing. */
+export function restoreScene(scene: PTCL_T_SceneInfo): void {
+  if (!PHASES.includes(scene.battleState)) return
+  clearField()
+  resetWaveInfo(scene)
+  // Towers are built at their heroes' levels. What their building gives the players is put right afterwards.
+  resetPlayerInfo(scene.playerInfo)
+  hud.roundOpens()
+  resetPhase(scene)
+  PvePositionBuffControl.getInstance().setReconnectData(scene.positionBuffVec)
+  VOPveExtAttributeControl.getInstance().setReconnectExtData(scene.extAttributeVec)
+  resetTowerInfo(scene.towerInfo)
+  for (const record of scene.monsters) resetMonsterInfo(record)
+  PveIDUtils.setMonsterIDStruct(scene.monsterIds)
+  resetSummonMonsterInfo(scene.summonMonsters)
+  resetPlayerInfo(scene.playerInfo)
+  for (const part of [reconnectHooks.trainers, reconnectHooks.traps, reconnectHooks.duelMatch])
+    part?.restore(scene)
+  resetReportInfo(scene.reportData)
+  PveActionControl.getInstance().checkMagicPillHero(Camp.own)
+  hud.setSpUI()
+  hud.updateOtherHeros()
+  hud.updataPlayerBlood()
+  for (const restored of reconnectHooks.restored) restored(scene)
+}
+
+function clearField(): void {
+  const monsters = PveMonsterControl.getInstance()
+  parts.drag?.destroy?.()
+  monsters.destroy()
+  PveTowerControl.getInstance().removeAllTower()
+  parts.rollers?.destroy?.()
+  PveBulletControl.getInstance().destroy()
+  // Hits that have not been sent were on monsters that are gone.
+  PveActionControl.getInstance().setRoleMonsterInfo()
+  monsters.removeCacheMonsterHp()
+  monsters.resetBossSeed()
+  monsters.isWaveSync = false
+}
+
+/** Wave by wave, so that the same bosses are drawn. */
+function resetWaveInfo({ wave, bossIDIndex, refreshWave }: PTCL_T_SceneInfo): void {
+  const waves = PveWaveControl.getInstance()
+  waves.stop()
+  waves.setWave(0, 0)
+  waves.resetCurrentBattleBossID()
+  waves.setCurrentBattleBossID()
+  for (let step = 0; waves.getWave() < wave && step < MOST_WAVES; step++) waves.nextUnit(true)
+  if (!battle().isCooperationMod()) return
+  waves.bossIndex = bossIDIndex
+  waves.setPVEInfoJumpUnit(refreshWave)
+  hud.setBossIcon()
+}
+
+function resetPhase({
+  battleState,
+  sceneTime,
+  waveTimelineIndex,
+  waveTimelineIndexPassTime,
+}: PTCL_T_SceneInfo): void {
+  const states = PveStateControl.getInstance()
+  const waves = PveWaveControl.getInstance()
+  states.switchState(battleState)
+  if (states.isPlay()) waves.setWaveTimelineIndex(waveTimelineIndex, waveTimelineIndexPassTime)
+  if (battleState === BattleState.boss) waves.pause()
+  if (battleState === BattleState.boss && !sceneTime) states.removeBossStateTimer()
+  else if (Number.isFinite(states.timeLeft)) states.timeLeft = sceneTime
+  else if (battle().isCooperationMod()) BattleLoop.getInstance().ticks = Math.floor(sceneTime / TICK_MS)
+}
+
+function resetTowerInfo(records: readonly PTCL_T_Scene_Tower[]): void {
+  for (const camp of CAMPS) battle().getPlayerInfoByCamp(camp).isFirstTower = false
+  const built = records.map(buildTower)
+  // The giver of a buff may be built after its holder.
+  for (const [at, tower] of built.entries()) if (tower) restoreBuffs(tower, records[at].buffVector)
+}
+
+function buildTower(record: PTCL_T_Scene_Tower): BOTower | undefined {
+  const { heroID, posIndex, levelUpLevel, mixLevel, lockState } = record
+  const towers = PveTowerControl.getInstance()
+  const player = playerAt(record.roleIdentity)
+  const plan = player && planTower(player.camp, heroID, posIndex, levelUpLevel, mixLevel)
+  const seed = VORandomSeedControl.getInstance().getSeedIDByIndex(posIndex)
+  const initialState = lockState ? TowerState.locked : TowerState.rest
+  const tower = plan && towers.build(plan, seed, { initialState, skipOnceHooks: true })
+  if (!tower) return undefined
+  player.isFirstTower = true
+  towers.setCollectParamInt(tower, record.extendData.paramInt)
+  for (const { skillID, cdtime, enable } of record.skillVector) {
+    const clock = tower.getSkillRefreshByID(skillID)
+    const skill = CSVSkillTableData.getData(skillID)
+    if (clock) {
+      clock.setTowerCDSkillPass(cdtime)
+      if (towers.isCollectSkillEnable(tower)) clock.enable = enable
+    } else if (skill && PveSkillEffectControl.getInstance().isExistBySkillData(skill, GAINED_SKILL))
+      tower.addSkillByID(skillID, cdtime)
+  }
+  return tower
+}
+
+/** A buff that the holder has got anew with its return only takes the time that was left. */
+export function restoreBuffs(holder: IPveBuffable, records: readonly PTCL_T_Reconnect_Buff_Struct[]): void {
+  const buffs = PveBuffControl.getInstance()
+  const present = [...buffs.getAllBuffByTarget(holder)]
+  for (const record of records) {
+    const at = present.findIndex(buff => buff.buffId === record.buffID)
+    const source = sourceOf(record, holder.voRole)
+    const buff =
+      at < 0 ? buffs.addBuff(record.buffID, holder, source, source, true) : present.splice(at, 1)[0]
+    if (buff) buff.lifetime = record.lifetime
+  }
+}
+
+/** The giver itself where it still stands, since some buffs end when it leaves. */
+function sourceOf({ buffID, towerData }: PTCL_T_Reconnect_Buff_Struct, holder: VORole): VORole | undefined {
+  if (CSVPveBuffData.getData(buffID)?.type === BuffType.untouchable) return holder
+  const camp = campOfSide(towerData.roleIdentity)
+  if (!camp) return undefined
+  const standing = PveTowerControl.getInstance().getVOTowerByPositionAndCamp(camp, towerData.posIndex)
+  return standing?.heroID === towerData.heroID ? standing : restoreVOTower(towerData)
+}
+
+function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {
+  const { id, gid, roleIdentity: homeaway, blood, sp, speed, physicalReduce, magicReduce, distance } = record
+  if (blood.hp <= 0 || gid <= 0 || !campOfSide(homeaway)) return
+  const resistances = {} as Resistances
+  copyResistances(blood, resistances)
+  const bo = PveMonsterControl.getInstance().addMonster({
+    ...{ id, gid, homeaway, kind: 0, sp, speed, physicalReduce, magicReduce, distance, ...resistances },
+    hp: blood.hpMax,
+    shield: blood.shieldMax,
+    finalReduce: reduceOf(record.finalReduce),
+    attackLv: record.attackLv,
+    state: MonsterState.walk,
+  })
+  if (!bo) return
+  const monster = bo.voRole
+  monster.setHp(blood.hp, blood.hpMax, true, blood.shield, blood.shieldMax)
+  monster.hitNums = record.hitNums
+  if (monster.csvMonsterData.battleMainBoss) hud.setBossHp(monster)
+  restoreBuffs(bo, record.buffVector)
+  for (const buffId of record.buffOneTimeVec.filter(one => !monster.buffOneTimeVec.includes(one))) {
+    const row = CSVPveBuffData.getData(buffId)
+    monster.buffOneTimeVec.push(buffId)
+    if (row?.oneTime && row.oneTimeEffect) show.oneTimeEffect(monster, row.oneTimeEffect)
+  }
+  for (const skillId of record.releasedSkill) monster.pushReleasedSkill(skillId)
+  for (const { skillID, cdtime } of record.skillVector)
+    bo.getskillRefresher()
+      .find(clock => clock.getSkillData().id === skillID)
+      ?.setSkillCDPass(cdtime)
+}
+
+function resetSummonMonsterInfo(records: readonly PTCL_T_Fight_Monster_Info_Struct[]): void {
+  const monsters = PveMonsterControl.getInstance()
+  monsters.resetSummonMonsterQueue()
+  for (const record of records) {
+    const player = playerAt(record.roleIdentity)
+    if (!player) continue
+    const filled = (summon: VOMonsterSummon) =>
+      summon.reset(record.id, spawnOf(record), record.hpMax, record.shieldMax)
+    const isHome = record.roleIdentity === Side.home
+    const queue = isHome ? monsters.summonMonsterQueue_home : monsters.summonMonsterQueue_away
+    queue.waiting.push(filled(VOMonsterSummon.pool.getObj()))
+    // The wave's own pattern is newer than what may have waited since the wave before.
+    player.summonMonsterInfo ??= filled(new VOMonsterSummon())
+  }
+}
+
+function resetPlayerInfo(records: readonly PTCL_T_Scene_Player[]): void {
+  for (const { roleIdentity, blood, sp, buildNum, counts, heroLevels, heroMerges } of records) {
+    const player = playerAt(roleIdentity)
+    if (!player) continue
+    player.hp = Math.min(blood, player.hpMax)
+    player.setSP(sp)
+    player.random_sp = SUMMON_COST.first + SUMMON_COST.step * Math.max(buildNum, 0)
+    for (const [at, name] of PLAYER_COUNTS.entries()) player[name] = counts[at] ?? 0
+    for (const hero of player.m_heroList) {
+      hero.setLevel(Math.max(heroLevels.getObj(hero.heroID) ?? 1, 1))
+      hero.passiveMixNum = heroMerges.getObj(hero.heroID) ?? 0
+    }
+  }
+}
+
+function resetReportInfo(report: PTCL_T_Fight_BattleReport): void {
+  const reports = VOPveReportControl.getInstance()
+  if (!report.fightRoleInfo.size) return
+  reports.resetReportConnect(report)
+  for (const hero of battle().getBattleAllHeroList()) {
+    const told = reports
+      .getRoleDetailInfo(hero.camp)
+      ?.heros.values.find(({ heroID }) => heroID === hero.heroID)
+    hero.damageTotal = told?.damageTotal.toNumber() ?? 0
+  }
+}

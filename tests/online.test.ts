@@ -1,0 +1,139 @@
+import { afterAll, expect, test } from 'vitest'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { words } from '../content/words'
+import { setAttribute } from '../server/attributes'
+import { ladderOf } from '../server/ladder'
+import { openMatchOf } from '../server/matches/Match'
+import { anotherPlayer, reload } from './play/anotherPlayer'
+import { Duelist } from './play/Duelist'
+import { boardsOf, meet, summon } from './play/meeting'
+import type { Player } from './play/Player'
+import { newPlayer } from './play/startGame'
+
+// Two whole clients fight each other. Each test goes on where the last one ended.
+
+const ann = await newPlayer('Ann')
+let ben = await anotherPlayer(ann, 'Ben')
+afterAll(() => ann.stop())
+
+// No new level comes between the battles.
+for (const game of [ann, ben]) {
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 20)
+  await new Duelist(game).confirm('ViewLevelChange', 'btn_confirm')
+}
+
+const tallies = () =>
+  [ann, ben].map(game => ladderOf(game.onServer.role).tally).map(t => [t.winNum, t.lostNum])
+const isPlayedByRobot = (by: Player) =>
+  by.inBattle(({ VOPveControl }) => VOPveControl.getInstance().m_playerInfoOther.isTrusteeship)
+
+async function expectSameBoards(): Promise<void> {
+  await ann.wait(300)
+  expect(await boardsOf(ben)).toEqual(await boardsOf(ann))
+}
+
+async function bothGoHome(): Promise<void> {
+  for (const game of [ann, ben]) await game.see('ViewPvpEnd')
+  for (const game of [ann, ben]) await new Duelist(game).goHome()
+}
+
+test('a quick match brings two people together, and each sees what the other builds', async () => {
+  await meet(ann, ben)
+  await ann.see('text_name_other', 'Ben')
+  await summon(ann, 2)
+  await summon(ben, 3)
+  await expectSameBoards()
+  expect((await boardsOf(ann)).map(({ pieces }) => pieces.length).sort()).toEqual([2, 3])
+})
+
+test('a short break loses nothing', async () => {
+  ann.cutLine()
+  await summon(ann, 1)
+  await ann.wait(1000)
+  await expectSameBoards()
+  expect(await isPlayedByRobot(ben)).toBe(false)
+})
+
+test('a robot plays for a hidden page, which then finds the battle as it stands', async () => {
+  ben.isFrozen = true
+  await ann.see(words.fight_other_away.ch)
+  await ann.wait(4000)
+  ben.isFrozen = false
+  await ann.see(words.fight_other_back.ch)
+  await expectSameBoards()
+})
+
+test('a page that is loaded anew is back in the same fight within 5 s, and plays on', async () => {
+  const match = openMatchOf(ann.onServer.role)
+  ben = await reload(ann, ben)
+  const reloaded = ann.date
+  await ben.see('random_dice_me')
+  expect([ann.date - reloaded < 5000, openMatchOf(ben.onServer.role)]).toEqual([true, match])
+  await expectSameBoards()
+  expect(await isPlayedByRobot(ann)).toBe(false)
+})
+
+test('a server that has forgotten its connections finds both in the fight again', async () => {
+  ann.server.game.players.clear()
+  for (const game of [ann, ben]) game.cutLine()
+  await ann.wait(3000)
+  await expectSameBoards()
+  expect([await isPlayedByRobot(ann), await isPlayedByRobot(ben)]).toEqual([false, false])
+})
+
+test('who gives up has lost, the other is told so, and each is paid once', async () => {
+  await ben.tap('btn_giveup')
+  await new Duelist(ben).confirm('ViewAlert')
+  await bothGoHome()
+  await ann.wait(6000)
+  await ann.see('txt_cup', '30')
+  expect(tallies()).toEqual([
+    [1, 0],
+    [0, 1],
+  ])
+})
+
+test('who builds nothing loses, even if their page stands still again and again', async () => {
+  await meet(ann, ben)
+  await summon(ben, 4)
+  for (let seconds = 0; openMatchOf(ben.onServer.role) && seconds < 300; seconds += 4) {
+    ann.isFrozen = true
+    await ben.wait(3500)
+    ann.isFrozen = false
+    await ben.wait(500)
+  }
+  await bothGoHome()
+  expect(tallies()).toEqual([
+    [1, 1],
+    [1, 1],
+  ])
+})
+
+test('a battle against a robot outlasts a reload and a lost session, and then ends as any other', async () => {
+  await new Duelist(ben).findBattle()
+  await summon(ben, 3)
+  await ben.wait(6000)
+  const [own] = await boardsOf(ben)
+  ben = await reload(ann, ben)
+  await ben.see('random_dice_me')
+  expect((await boardsOf(ben))[0]).toEqual({ ...own, energy: expect.any(Number) })
+  ben.onServer.game.players.delete(ben.onServer.session)
+  ben.cutLine()
+  await ben.wait(2000)
+  await new Duelist(ben).giveUp()
+  await new Duelist(ben).goHome()
+  expect(tallies()[1]).toEqual([1, 2])
+})
+
+test.each([
+  ['fight_unreachable', { fightModule: 2, fightServerIp: '127.0.0.1', fightServerPort: 1 }],
+  ['fight_unknown_mode', { fightType: 99 }],
+] as const)('a match that leads nowhere ends at home with %s', async (why, result) => {
+  const { match } = await import('@/modules/protocol/match')
+  await ann.tap('pvpModerl')
+  await ann.see('ViewMatching')
+  ann.onServer.send(match.Match_Result, { fightType: 1, ...result })
+  await ann.see(words[why].ch)
+  await ann.reachHome()
+  expect([await ann.sees('ViewMatching'), await ann.sees('pvpModerl')]).toEqual([false, true])
+})

@@ -1,0 +1,109 @@
+import { Robot } from '../../../content/robots'
+import type { Message } from '../../../src/common/net/Message'
+import { MessageManager } from '../../../src/common/net/MessageManager'
+import { AIPlayerControl } from '../../../src/modules/battle/base/ai/AIPlayerControl'
+import { BattleLoop } from '../../../src/modules/battle/base/BattleLoop'
+import type { BattleSetup } from '../../../src/modules/battle/base/BattleSetup'
+import { Camp, Side } from '../../../src/modules/battle/base/kinds'
+import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
+import { FightSyncService } from '../../../src/modules/battle/base/net/FightSyncService'
+import { PveControl } from '../../../src/modules/battle/base/PveControl'
+import { PveWaveControl } from '../../../src/modules/battle/base/PveWaveControl'
+import { identityOf } from '../../../src/modules/battle/base/tower/building'
+import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
+import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
+import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
+import { RecieveFight, SendFight } from '../../../src/modules/protocol/fight'
+import { Int64 } from '../../../src/utils/Int64'
+import { LogUtils } from '../../../src/utils/LogUtils'
+import { useContent } from '../useContent'
+
+/** A client of the fight server without a screen, played by a robot. Each needs a copy of all modules to itself. */
+export class BareClient extends FightSyncService {
+  /** Takes what it sends. */
+  out = (_id: number, content: Uint8Array): void => void content
+  /** As the fight's end has named them. */
+  winner: string | undefined
+
+  private isShown = false
+  private isLoaded = false
+
+  constructor() {
+    super()
+    useContent()
+    LogUtils.log = LogUtils.info = LogUtils.warn = LogUtils.error = () => {}
+    MessageManager.getInstance().loadMsg = (content, { id, request }: Message) =>
+      this.out(id, request!.encode(content))
+    this.plugIn()
+    RecieveFight.register()
+    RecieveFight.handle({
+      __sc__p_fight_role_login: () => SendFight.__cs__p_fight_loading_ready({}),
+      __sc__p_fight_fightstart: () => this.beginBattle(),
+      __sc__p_fight_fightend: ({ winRoleID }) => {
+        this.isFighting = false
+        this.winner = String(winRoleID.toBigInt())
+        const data = this.isShown ? VOPveReportControl.getInstance().getReportInfo() : undefined
+        if (data) SendFight.__cs__p_fight_report_result_to_fight({ data })
+      },
+    })
+  }
+
+  /** As a new page would. */
+  load(setup: BattleSetup, fightToken: string): void {
+    const [own, other] = setup.players
+    if (this.isLoaded) PveControl.getInstance().destroy()
+    Object.assign(this, { isLoaded: true, isShown: false, isFighting: false, winner: undefined })
+    PveControl.getInstance().enterGame({ ...setup, players: [{ ...own, aiid: Robot.hard }, other] })
+    SendFight.__cs__p_fight_role_login({ fightToken, roleID: Int64.of(own.roleID) })
+  }
+
+  hear(id: number, content: Uint8Array): void {
+    const bytes = Buffer.concat([Buffer.alloc(4), content])
+    bytes.writeUInt32BE(id)
+    MessageManager.getInstance().recieveByteArray(bytes)
+  }
+
+  tick(): void {
+    if (this.isFighting) BattleLoop.getInstance().tick()
+  }
+
+  /** It plays, and only for itself. */
+  get isOnItsOwn(): boolean {
+    return this.isFighting && !VOPveControl.getInstance().m_playerInfoOther.isTrusteeship
+  }
+
+  /** What must be equal on both clients once everything has been delivered. */
+  shared() {
+    const battle = VOPveControl.getInstance()
+    const waves = PveWaveControl.getInstance()
+    const sides = [Side.home, Side.away].map(side => {
+      const { camp, hp, sp, random_sp, m_heroList } = battle.getPlayerInfoByCamp(
+        battle.getCampByHomeAway(side),
+      )
+      const towers = PveTowerControl.getInstance().getTowerArrayByCamp(camp)
+      const board = towers.map(({ voRole }) => identityOf(voRole)).sort((a, b) => a.posIndex - b.posIndex)
+      return {
+        lives: hp,
+        energy: sp,
+        summonCost: random_sp,
+        levels: m_heroList.map(({ level }) => level),
+        board,
+      }
+    })
+    return { wave: waves.getWave(), boss: waves.getCurrentBattleBossID(), home: sides[0], away: sides[1] }
+  }
+
+  /** The sorts of its monsters, by their ids. */
+  monsters(): Map<number, number> {
+    const living = PveMonsterControl.getInstance().getMonsterVectorByType()
+    return new Map(living.map(({ voRole }) => [voRole.gid, voRole.csvMonsterData.id]))
+  }
+
+  protected beginBattle(): void {
+    this.isFighting = true
+    if (this.isShown) return
+    this.isShown = true
+    PveControl.getInstance().begin()
+    AIPlayerControl.getInstance().setAIActive(Camp.own, true)
+  }
+}

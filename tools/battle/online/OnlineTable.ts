@@ -1,0 +1,238 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { isDeepStrictEqual } from 'node:util'
+import { Accounts } from '../../../server/accounts'
+import { SILENCE } from '../../../server/answering'
+import { Dice, dice } from '../../../server/dice'
+import { fightToRestore } from '../../../server/matches/comeBack'
+import type { Match } from '../../../server/matches/Match'
+import { startMatch } from '../../../server/matches/start'
+import { answerings } from '../../../server/messages'
+import { type Game, Player } from '../../../server/player'
+import { placeIn, type Role } from '../../../server/roles'
+import { grantShares } from '../../../server/shares'
+import { runTimers } from '../../../server/time'
+import type { Codec, Message } from '../../../src/common/net/Message'
+import { clock } from '../../../src/engine/clock'
+import { TestTime } from '../../../src/engine/node/TestTime'
+import { FightType } from '../../../src/modules/battle/base/fightTypes'
+import { TICK_MS } from '../../../src/modules/battle/base/rules'
+import { fight } from '../../../src/modules/protocol/fight'
+import { modulesApart } from '../../../tests/play/apart'
+import { ladderBattle, playerOf } from '../setups'
+import type { BareClient } from './BareClient'
+
+const MOST_LAG_MS = 300
+/** Between two troubles, and between two comparisons, on average. */
+const TROUBLE_EVERY_MS = 40_000
+const COMPARE_EVERY_MS = 5000
+const LONGEST_TROUBLE_MS = 9000
+const LONGEST_FIGHT_MS = 3_600_000
+
+export interface OnlineOutcome {
+  /** What must not be. */
+  readonly faults: string[]
+  readonly seconds: number
+  readonly troubles: number
+  readonly comparisons: number
+  /** The side that won. */
+  readonly winner: number
+}
+
+/** One player: their client, their role on the server, and the line between them. */
+export class Seated {
+  lagMs = 0
+  /** Nothing passes the line before; no tick runs before. */
+  cutUntil = 0
+  frozenUntil = 0
+  balances: boolean[] = []
+
+  private underWay: { due: number; arrive: () => void }[] = []
+  private readonly logic: Player
+
+  constructor(
+    readonly client: BareClient,
+    readonly role: Role,
+    private readonly game: Game,
+  ) {
+    this.logic = new Player(game, role.id, '/logic')
+    Object.assign(this.logic, { chosen: role, account: game.accounts.login(role.name, 'token') })
+    this.logic.send = ({ id }, content) => {
+      if (id === fight.Role_FightBalance.id) this.balances.push((content as { bWin: boolean }).bWin)
+    }
+    game.players.set(role.id, this.logic)
+    game.accounts.world(role.zone).present.set(role, this.logic)
+  }
+
+  /** On a new page, whose old connection is lost with all that was on it. */
+  connect(match: Match, seed: number, isReconnect = false): void {
+    const at = match.seats.findIndex(({ fighter }) => fighter.id === this.role.id)
+    const [own, other] = [at, 1 - at].map(each => {
+      const { id, heroes } = match.seats[each].fighter
+      return playerOf(
+        id,
+        heroes.map(hero => hero.id),
+      )
+    })
+    const line = new Player(this.game, `fight ${this.role.id}`, '/fight')
+    const queue: Seated['underWay'] = []
+    const later = (arrive: () => void) => queue.push({ due: clock.now() + this.lagMs, arrive })
+    this.underWay = queue
+    line.send = (message, content) => {
+      const bytes = message.reply.encode(content)
+      later(() => this.client.hear(message.id, bytes))
+    }
+    this.client.out = (id, content) => later(() => answer(line, id, content))
+    const { netMod, seeds } = match
+    const setup = {
+      ...ladderBattle(2 * seed + at, [own, other]),
+      homeaway: at + 1,
+      netMod,
+      seeds,
+      isReconnect,
+    }
+    this.client.load(setup, match.seats[at].token!)
+  }
+
+  /** True if anything came. */
+  deliver(until = clock.now()): boolean {
+    const hasAny = this.underWay[0]?.due <= until && this.cutUntil <= until
+    while (hasAny && this.underWay[0]?.due <= until) this.underWay.shift()!.arrive()
+    return hasAny
+  }
+}
+
+function answer(line: Player, id: number, content: Uint8Array): void {
+  const { message, answer } = answerings.get(id)!
+  let sequel = (): void => {}
+  line.afterReply = work => {
+    sequel = work
+  }
+  const reply = answer(message.request!.decode(content), line)
+  if (reply && reply !== SILENCE) line.send(message as Message & { reply: Codec }, reply)
+  sequel()
+}
+
+/** Two robots fight each other through the real fight server, over lines that lag and break. */
+export class OnlineTable {
+  readonly players: readonly Seated[]
+
+  private readonly time = new TestTime()
+  private readonly home = mkdtempSync(join(tmpdir(), 'online-'))
+  private readonly accounts = new Accounts(join(this.home, 'accounts.json'))
+
+  private constructor(clients: readonly BareClient[]) {
+    const game = { accounts: this.accounts, players: new Map() }
+    const world = this.accounts.world(1)
+    this.players = clients.map((client, at) => {
+      const role: Role = { id: world.newRoleId(), zone: 1, name: `Player ${at}`, created: 0, kept: {} }
+      this.accounts.login(role.name, 'token')!.roles = [role]
+      placeIn(world, role)
+      grantShares([role])
+      return new Seated(client, role, game)
+    })
+  }
+
+  static async open(): Promise<OnlineTable> {
+    const clients: BareClient[] = []
+    while (clients.length < 2) {
+      const load = await modulesApart()
+      const script = await load<typeof import('./BareClient')>('/tools/battle/online/BareClient.ts')
+      clients.push(new script.BareClient())
+    }
+    return new OnlineTable(clients)
+  }
+
+  async close(): Promise<void> {
+    await this.accounts.close()
+    rmSync(this.home, { recursive: true })
+  }
+
+  begin(seed: number): Match {
+    const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
+    dice.seed(seed)
+    const match = startMatch(this.players.map(({ role }) => ({ role, wish })))
+    for (const player of this.players) {
+      Object.assign(player, { balances: [], cutUntil: 0, frozenUntil: 0, lagMs: 0 })
+      player.connect(match, seed)
+    }
+    return match
+  }
+
+  step(): void {
+    this.time.skip(TICK_MS)
+    runTimers()
+    for (const player of this.players) {
+      player.deliver()
+      if (player.frozenUntil <= clock.now()) player.client.tick()
+    }
+  }
+
+  get isPaid(): boolean {
+    return this.players.every(({ balances }) => balances.length)
+  }
+
+  /** A whole fight. All that happens to it follows from the seed. */
+  play(seed: number): OnlineOutcome {
+    const luck = new Dice(`troubles ${seed}`)
+    const happens = (everyMs: number) => luck.next() < TICK_MS / everyMs
+    const match = this.begin(seed)
+    const began = clock.now()
+    const faults: string[] = []
+    let [troubles, comparisons, calmFrom] = [0, 0, began + 2000]
+    for (const player of this.players) player.lagMs = luck.between(0, MOST_LAG_MS)
+
+    while (!this.isPaid && clock.now() - began < LONGEST_FIGHT_MS) {
+      this.step()
+      if (match.seats[0].isWon !== undefined) continue
+      if (happens(TROUBLE_EVERY_MS)) {
+        const until = clock.now() + luck.between(0, LONGEST_TROUBLE_MS)
+        this.trouble(luck.anyOf(this.players), luck.anyOf(['cut', 'freeze', 'reload'] as const), until, match)
+        calmFrom = Math.max(calmFrom, until + 2000)
+        troubles++
+      } else if (happens(COMPARE_EVERY_MS) && clock.now() > calmFrom && !faults.length) {
+        faults.push(...this.compare().map(fault => `at ${clock.now() - began} ms: ${fault}`))
+        comparisons++
+      }
+    }
+    const seconds = (clock.now() - began) / 1000
+    // Whoever is paid twice is so by now.
+    for (let ms = 0; ms < 2 * LONGEST_TROUBLE_MS; ms += TICK_MS) this.step()
+    const winner = match.seats.findIndex(({ isWon }) => isWon) + 1
+    return { faults: [...faults, ...this.faultsOfEnd(winner)], seconds, troubles, comparisons, winner }
+  }
+
+  private trouble(player: Seated, kind: 'cut' | 'freeze' | 'reload', until: number, match: Match): void {
+    if (kind === 'freeze') player.frozenUntil = until
+    else player.cutUntil = until
+    if (kind === 'reload' && !fightToRestore(player.role).ret) player.connect(match, until, true)
+  }
+
+  /** Both clocks stand, and everything is delivered. */
+  private compare(): string[] {
+    while (this.players.map(player => player.deliver(Number.POSITIVE_INFINITY)).includes(true));
+    const [one, other] = this.players.map(({ client }) => client)
+    if (!one.isOnItsOwn || !other.isOnItsOwn) return []
+    const [a, b] = [one.shared(), other.shared()]
+    const sorts = other.monsters()
+    const unlike = [...one.monsters()].filter(([gid, sort]) => (sorts.get(gid) ?? sort) !== sort)
+    return [
+      ...(isDeepStrictEqual(a, b) ? [] : [`the clients differ:\n${JSON.stringify(a)}\n${JSON.stringify(b)}`]),
+      ...unlike.map(([gid]) => `monster ${gid} is of two sorts`),
+    ]
+  }
+
+  private faultsOfEnd(winner: number): string[] {
+    if (!winner) return ['nobody has won']
+    return this.players.flatMap(({ client, balances }, at) => [
+      ...(isDeepStrictEqual(balances, [winner === at + 1])
+        ? []
+        : [`side ${at + 1} was paid for ${balances}`]),
+      // A page that was loaded anew after the end hears only the balance.
+      ...([undefined, this.players[winner - 1].role.id].includes(client.winner)
+        ? []
+        : ['two winners are named']),
+    ])
+  }
+}
