@@ -16,6 +16,7 @@ import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { settings } from '../content/settings'
+import { dailyWinPrizeOf } from '../server/dailyWin'
 import { ladderToday } from '../server/ladder'
 import { type NodeGame, newPlayer } from './play/startGame'
 import { endBattle, type Verdict } from './play/verdict'
@@ -79,6 +80,8 @@ function listen(): () => number[] {
 
 describe('a win', () => {
   test('shows both results, then the rewards, and takes them home once', async () => {
+    // The day's doubled wins are behind the player.
+    for (let win = 0; win < 3; win++) dailyWinPrizeOf(game.onServer.role, [])
     const sounds = listen()
     const flown = vi.spyOn(me(), 'startFlyItem')
     await endBattle(game, {
@@ -103,9 +106,9 @@ describe('a win', () => {
     expect(sounds()).toContain(48)
     await game.seeNo('result_other')
     const amounts = (await game.see('list_reward')).match(/x\d+/g)
-    expect(amounts).toEqual(['x34', 'x120', 'x40', 'x2'])
-    // By the trophies before the battle: the step that it reached would give 60 gold. The day's first wins pay double.
-    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '2', '4', '20', '50'])
+    expect(amounts).toEqual(['x34', 'x70', 'x40', 'x2'])
+    // By the trophies before the battle: the step that it reached would give 60 gold.
+    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '2', '4', '20'])
     expect([me().DelayRefreshData, me().voRole.updateRewardList]).toEqual([true, []])
 
     await game.tap(await wayOut())
@@ -115,7 +118,7 @@ describe('a win', () => {
     await game.see('pvpModerl')
     expect(flown.mock.calls.map(([, { id, count }]) => [id, count])).toEqual([
       [DropType.score, 34],
-      [ItemId.gold, 120],
+      [ItemId.gold, 70],
       [DropType.experience, 40],
     ])
     expect(me().voRole.score).toBe(114)
