@@ -113,16 +113,16 @@ test('what is new is marked once, and duplicates say what they became', async ()
 })
 
 test('trophies have a line of their own and fly on closing; runes have a cell each', async () => {
-  rewardHooks.fly = vi.fn()
+  const fly = vi.spyOn(me(), 'startFlyItem')
   showRewards([item(2, 30), item(28), item(gold)])
   popUp().openCompensateReward([ofType(ItemType.rune, 3), undefined])
   expect(await game.see('txt_scoreNum')).toBe('30')
   expect(shown().map(([, count]) => count)).toEqual([1, 1, 1, 1])
   await game.tap('btn_confirm')
-  expect(rewardHooks.fly).toHaveBeenCalledExactlyOnceWith(
+  expect(fly).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ x: 320, y: 568 }),
     expect.objectContaining({ id: 2, count: 30 }),
-    320,
-    568,
+    0,
   )
 })
 

@@ -224,6 +224,9 @@ export class ItemBoxTableData extends table('ItemBoxTableData', {
   showHeroBoneID2: number,
   showHeroBoneID3: number,
   nameUrl: text,
+  /** Seconds until it opens in a slot of the home page, and the animation by which it falls into one. */
+  unlockTime: number,
+  dropBoneID: number,
 }) {}
 
 /** By item id of a weapon. */

@@ -1,13 +1,10 @@
-import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { type Done, tell } from '@/engine/Callback'
-import { timer } from '@/engine/Timer'
-import { isOverseas } from '@/globals/PageGlobals'
+import { Point } from '@/engine/Point'
 import { WordControl } from '@/globals/WordControl'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
-import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -25,7 +22,10 @@ import { ItemTableData } from '@/staticdata/items'
 import { LogUtils } from '@/utils/LogUtils'
 import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
+import { congratulationsId } from './congratulations'
+import { endsAwayFromHome } from './endsAwayFromHome'
 import { canFlaunt, flauntOf, isWorthFlaunting, REWARD_SHARE } from './flaunt'
+import { FlyKind } from './flyItem/FlyItemControl'
 import { RewardCells } from './RewardCells'
 import { REWARDS_CLOSED, REWARDS_HIDDEN, rewardEvents, rewardHooks } from './rewardHooks'
 import { cellsOf, isWaitingBox, sortList } from './rewardItems'
@@ -48,7 +48,6 @@ const SKIN_STYLE = 2
 const UNNAMED_AMOUNT = 50
 /** Two lines of compensation; more are scrolled. */
 const MOST_COMPENSATION_HEIGHT = 140
-const FLIGHT = { x: 320, y: 568, experienceKind: 5, ms: 1000 } as const
 
 const wordOf = (key: WordKey): string => WordControl.getInstance().getWord(key)
 const settings = ConfigIntUtilsControl.getInstance
@@ -115,7 +114,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   /** Experience for a line of its own. */
   set addExp(amount: number) {
-    this.showing.m_addExp = amount
+    this.showing.m_addExp += amount
   }
 
   /** More items for the list; `updateOnShow` shows them. */
@@ -247,11 +246,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     view.m_txt_close.text = wordOf('championship_text_close_view')
     bag().on(VOItemControl.ITEM_CHANGE, this, this.followBag)
     shareScreens.reward = this
-    const states = GameStateControl.getInstance()
-    states.on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.hideScene)
-    states.on(GameStateControl.EVENT_WHEN_SWITCH, this, (state: number) => {
-      if (state !== GameState.home) this.hideScene()
-    })
+    endsAwayFromHome(this)
   }
 
   override updateOnShow(): void {
@@ -312,10 +307,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   private congratulate(): void {
-    const isEnglish = LanguageContorl.getInstance().getLanguageWordKey() === 'en'
-    const setting = this.showing.m_isQQNewYear_activity ? 'qq_activity_card_award' : 'general_gongxihuode'
-    const id =
-      isOverseas() || isEnglish ? Number(wordOf('gongxi_bone')) : settings().getConfigIntByName(setting)
+    const id = congratulationsId(this.showing.m_isQQNewYear_activity)
     this.m_gongXiHuoDeBone ??= BoneBase.pool.getObj()
     this.view.m_sk_loader.setDisplay(this.m_gongXiHuoDeBone.reset(id, null, PlayMode.endless))
   }
@@ -468,10 +460,14 @@ function openNextBox(): boolean {
 }
 
 function flyGains({ m_scoreNum: score, m_addExp: exp }: Showing): void {
-  const { x, y, experienceKind, ms } = FLIGHT
-  if (score > 0) rewardHooks.fly(VOItemFactory.createItemDataBy(DropType.score, true, score), x, y)
-  if (exp > 0)
-    rewardHooks.fly(VOItemFactory.createItemDataBy(DropType.experience, true, exp), x, y, experienceKind)
-  const me = MeControl.getInstance()
-  if (score > 0 || exp > 0) timer.once(ms, me, me.event, [MeControl.RESORCE_CHANGE])
+  const fly = (type: number, amount: number, kind: number): void => {
+    if (amount > 0)
+      MeControl.getInstance().startFlyItem(
+        new Point(320, 568),
+        VOItemFactory.createItemDataBy(type, true, amount),
+        kind,
+      )
+  }
+  fly(DropType.score, score, FlyKind.plain)
+  fly(DropType.experience, exp, FlyKind.reward)
 }

@@ -11,7 +11,7 @@ import type { FlauntRequest } from '@/modules/platform_sdk/PlatformSdkControl'
 export const REWARD_SHARE = 5
 const PARTNER_SHARE = 26
 const Subject = { hero: 1, partner: 6 } as const
-const Circle = { chat: 1, friends: 2 } as const
+export const Circle = { chat: 1, friends: 2 } as const
 /** OPPO and vivo. */
 const SILENT_HOSTS = [2, 3]
 

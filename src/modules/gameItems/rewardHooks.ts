@@ -1,5 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
 
 /** Opens the chests in the bag, one after the other. */
 export interface BoxOpener {
@@ -16,8 +16,6 @@ export interface BoxOpener {
 export const rewardHooks = {
   /** Without one, chests are shown like any other reward. */
   boxOpener: undefined as BoxOpener | undefined,
-  /** Lets trophies or experience fly from a point of the stage to their counter. */
-  fly: (_item: VOItemBase, _x: number, _y: number, _kind?: number): void => {},
   /** Chests of that kind that count towards the rebate so far, and how many it takes. */
   rebateOf: (_boxID: number): { readonly opened: number; readonly needed: number } | undefined => undefined,
   /** The drop that an open task pays for sharing a reward; 0 without one. */

@@ -2,8 +2,10 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { guarded } from '@/engine/report'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
-import type { Drop } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
+import { flyRewards } from './flyItem/flyRewards'
 import type { OpenCompensateRewardInfoControl } from './OpenCompensateRewardInfoControl'
 
 // The way to the reward pop-up for stores and handlers of replies. It needs no page, and loses nothing.
@@ -15,9 +17,15 @@ const role = single(() => perRole(() => ({ waiting: [] as Use[], wasUsed: false 
 
 /** Shows what a reply has brought. `then` runs when the player has seen it. */
 export function showRewards(rewards: readonly Drop[], then?: () => void): void {
+  const others = rewards.filter(({ dropType }) => dropType !== DropType.experience)
   withRewardPopUp(popUp => {
     if (then) popUp.whenSeen(then)
-    popUp.openCompensateRewardForT_Reward(rewards)
+    // Patrol chests stay shut, and fly to where they are kept.
+    if (rewards.some(({ dropID }) => PatrolShowBoxTableData.getData(dropID)))
+      popUp.whenSeen(() => flyRewards(others))
+    // Beside other rewards, experience has a line of its own.
+    if (others.length) for (const drop of rewards) if (!others.includes(drop)) popUp.addExp = drop.dropNum
+    popUp.openCompensateRewardForT_Reward(others.length ? others : rewards)
   })
 }
 
@@ -27,6 +35,9 @@ export function withRewardPopUp(use: Use): void {
   role().wasUsed = true
   if (GameStateControl.getInstance().typeGameState !== GameState.loading) checkNeedShow()
 }
+
+/** Rewards are on their way to the pop-up. */
+export const hasUnseenRewards = (): boolean => role().waiting.length > 0
 
 /** Shows what has not been seen yet. */
 export function checkNeedShow(): void {

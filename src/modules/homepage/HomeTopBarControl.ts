@@ -1,3 +1,4 @@
+import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
 import type { UI_ItemMoney } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemHomeCup, UI_ViewGameHome } from '@/guicode/viewuicode/game_home'
@@ -18,6 +19,9 @@ import { countUp } from './countUp'
 
 /** Level and experience come in two messages: the bar waits for both. */
 const EXP_DELAY_MS = 100
+/** The amounts wait for rewards that are asked for or flying, but no longer than this. */
+const MOST_WAIT_MS = 4000
+const LOOK_AGAIN_MS = 100
 const SETTINGS_GAP = 4
 
 /** Who the player is and what they have, above every page of home. What rises counts up. */
@@ -36,6 +40,9 @@ export class HomeTopBarControl {
     growth: undefined as { level: number; exp: number } | undefined,
     /** The level on the badge, which changes when the bar has filled. */
     shownLevel: 0,
+    /** By the engine's clock: when the last flying reward lands, and since when the amounts wait. */
+    landing: 0,
+    waitingSince: undefined as number | undefined,
   }))
 
   initOnceWhenOnShow(view: UI_ViewGameHome): void {
@@ -63,9 +70,28 @@ export class HomeTopBarControl {
     name.text = me.voRole.playName
     head.m_loader_head.url = me.getHeadIcon()
     head.m_loader_frame.url = me.getHeadFrameIcon()
-    this.updateCostItem(...this.role.costs)
-    this.updateScore()
     this.updateSettingRedPoint()
+    this.updateAmounts()
+  }
+
+  /** A reward sets out, and lands in so many milliseconds. */
+  awaitLanding(ms: number): void {
+    this.role.landing = Math.max(this.role.landing, clock.now() + ms)
+  }
+
+  private updateAmounts(): void {
+    const { role } = this
+    const me = MeControl.getInstance()
+    const isComing =
+      me.DelayRefreshData || me.voRole.updateRewardList.length > 0 || clock.now() < role.landing
+    role.waitingSince = isComing && role.growth ? (role.waitingSince ?? clock.now()) : undefined
+    if (role.waitingSince !== undefined && clock.now() < role.waitingSince + MOST_WAIT_MS) {
+      timer.once(LOOK_AGAIN_MS, this, this.updateAmounts)
+      return
+    }
+    role.waitingSince = undefined
+    this.updateCostItem(...role.costs)
+    this.updateScore()
     if (this.role.growth) timer.once(EXP_DELAY_MS, this, this.updateExp)
     else this.updateExp()
   }
@@ -189,6 +215,11 @@ export class HomeTopBarControl {
   readonly addProgressValueExp = this.addProgressValue
 
   // --- where rewards fly ---
+
+  /** The ids of the items in the two slots. */
+  get shownItems(): readonly number[] {
+    return this.role.costs
+  }
 
   getUIItemCup(): UI_ItemHomeCup | undefined {
     return this.view?.m_item_cup

@@ -1,0 +1,127 @@
+import type { ChestName } from './art/chests'
+
+/** Cards of `kinds` different heroes of one quality, so many of each; in `percent` of all chests. */
+export type Cards = readonly [quality: number, kinds: number, each: number, percent?: number]
+
+export interface Chest {
+  readonly id: number
+  readonly look: ChestName
+  readonly quality: number
+  readonly gold: readonly [least: number, most: number]
+  readonly diamonds?: readonly [least: number, most: number]
+  readonly cards: readonly Cards[]
+  /** For those that victories put into a slot: the seconds until they open, and how often they come. */
+  readonly slot?: { readonly seconds: number; readonly weight: number }
+}
+
+const MINUTE = 60
+const HOUR = 3600
+
+/** Item, row, drops, picture and skeleton of each follow from here. Its word is `item_name_<id>`. */
+export const chests = {
+  wooden: {
+    id: 613001,
+    look: 'wooden',
+    quality: 1,
+    gold: [60, 100],
+    cards: [
+      [1, 2, 3],
+      [2, 1, 1, 30],
+    ],
+    slot: { seconds: 30, weight: 30 },
+  },
+  battle: {
+    id: 10001,
+    look: 'battle',
+    quality: 2,
+    gold: [120, 200],
+    cards: [
+      [1, 2, 5],
+      [2, 1, 2],
+      [3, 1, 1, 10],
+    ],
+    slot: { seconds: 30 * MINUTE, weight: 30 },
+  },
+  silver: {
+    id: 613002,
+    look: 'silver',
+    quality: 2,
+    gold: [240, 360],
+    cards: [
+      [1, 2, 8],
+      [2, 2, 3],
+      [3, 1, 1, 25],
+    ],
+    slot: { seconds: 2 * HOUR, weight: 25 },
+  },
+  golden: {
+    id: 613003,
+    look: 'golden',
+    quality: 3,
+    gold: [600, 900],
+    diamonds: [3, 6],
+    cards: [
+      [1, 2, 16],
+      [2, 2, 6],
+      [3, 1, 2],
+      [4, 1, 1, 5],
+    ],
+    slot: { seconds: 4 * HOUR, weight: 12 },
+  },
+  magic: {
+    id: 613004,
+    look: 'magic',
+    quality: 3,
+    gold: [1500, 2200],
+    diamonds: [8, 15],
+    cards: [
+      [1, 2, 35],
+      [2, 2, 14],
+      [3, 2, 4],
+      [4, 1, 1, 20],
+    ],
+    slot: { seconds: 8 * HOUR, weight: 3 },
+  },
+  legend: {
+    id: 613005,
+    look: 'legend',
+    quality: 4,
+    gold: [3000, 4500],
+    diamonds: [20, 30],
+    cards: [
+      [2, 2, 25],
+      [3, 2, 8],
+      [4, 1, 1],
+    ],
+  },
+  royal: {
+    id: 10310,
+    look: 'royal',
+    quality: 5,
+    gold: [8000, 12_000],
+    diamonds: [60, 100],
+    cards: [
+      [3, 3, 12],
+      [4, 2, 1],
+    ],
+  },
+  diamond: {
+    id: 10311,
+    look: 'diamond',
+    quality: 4,
+    gold: [800, 1200],
+    cards: [
+      [2, 2, 10],
+      [3, 1, 4],
+      [4, 1, 1, 30],
+    ],
+  },
+} as const satisfies Record<string, Chest>
+
+export const allChests: readonly Chest[] = Object.values(chests)
+
+export const RandomChest = { legend: 613101, epicChoice: 613102, luckyBag: 613103 } as const
+export const GOLDEN_KEY = 613201
+
+/** What a chest's skeleton can do. */
+export const chestMoves = ['open', 'jump', 'drop'] as const

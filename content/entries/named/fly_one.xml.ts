@@ -1,0 +1,3 @@
+import { wave } from '../../flights'
+
+export default wave(1)

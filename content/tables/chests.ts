@@ -1,0 +1,145 @@
+import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { FlyItemXmlTableData, ItemBoxTableData, ItemChooseBoxTableData } from '../../src/staticdata/items'
+import { CSVBoneTableData } from '../../src/staticdata/looks'
+import { SoundConfig } from '../../src/staticdata/player'
+import { allChests, type Cards, type Chest, chestMoves, chests, GOLDEN_KEY, RandomChest } from '../chests'
+import { type DropRule, drops } from '../drops'
+import { allHeroes } from '../heroes'
+import { item, rows } from '../rows'
+import { settings } from '../settings'
+import { exchanges } from '../shop'
+
+const Reveal = { common: 15001005, epic: 15001006, legend: 15001003 } as const
+const COINS = 13001
+const Shown = { item: 1, heroes: 2 } as const
+
+const dropOf = (index: number): number => 713000 + 10 * index
+const boneOf = (index: number, move: (typeof chestMoves)[number]): number =>
+  1_300_000 + 10 * index + chestMoves.indexOf(move)
+const heroesOf = (quality: number): number[] =>
+  allHeroes.flatMap(hero => (hero.quality === quality ? hero.id : []))
+
+type Share = Omit<DropRule, 'id'>
+
+const money = (id: number, [least, most]: readonly [number, number]): Share => ({
+  pool: [{ weight: 1, gives: item(id, least), upTo: most }],
+  showType: { type: Shown.item, itemId: id },
+  showNum: `${least}-${most}`,
+})
+
+function cards([quality, kinds, each, percent = 100]: Cards): Share {
+  const heroes = heroesOf(quality)
+  const blank = percent < 100 ? [{ weight: (100 - percent) * heroes.length }] : []
+  return {
+    pool: [...heroes.map(id => ({ weight: percent, gives: item(id, each) })), ...blank],
+    draws: kinds,
+    exclusive: true,
+    showType: { type: Shown.heroes, itemId: heroes[0] },
+    showNum: percent < 100 ? `${percent}%` : `x${kinds * each}`,
+    previewIDList: heroes.map(heroID => ({ heroID })),
+  }
+}
+
+/** A row for each share of a chest, and one that brings them all. */
+function rulesOf({ gold, diamonds, cards: groups }: Chest, index: number): DropRule[] {
+  const shares = [
+    money(ItemId.gold, gold),
+    ...(diamonds ? [money(ItemId.diamond, diamonds)] : []),
+    ...groups.map(cards),
+  ]
+  const rules = shares.map((share, i) => ({ ...share, id: dropOf(index) + i + 1 }))
+  const dropgroup = rules.map(({ id }) => id)
+  const pool = dropgroup.map(gives => ({ weight: 1, gives }))
+  return [{ id: dropOf(index), dropgroup, pool, draws: pool.length, exclusive: true }, ...rules]
+}
+
+export const contents = drops(allChests.flatMap(rulesOf))
+
+export const boxes = rows(
+  ItemBoxTableData,
+  allChests.map(({ id, slot }, index) => ({
+    id,
+    dropID: dropOf(index),
+    openBoneID: boneOf(index, 'open'),
+    jumpBoneID: boneOf(index, 'jump'),
+    showHeroBoneID1: Reveal.common,
+    showHeroBoneID2: Reveal.epic,
+    showHeroBoneID3: Reveal.legend,
+    unlockTime: slot?.seconds ?? 0,
+    dropBoneID: boneOf(index, 'drop'),
+  })),
+)
+
+/** A box that draws by weight, and tells its odds. */
+function drawing(id: number, chances: readonly (readonly [ReturnType<typeof item>, number])[]) {
+  const all = chances.reduce((sum, [, weight]) => sum + weight, 0)
+  return {
+    id,
+    autoChoose: true,
+    chooseNum: 1,
+    desc: 'chest_draws' as const,
+    boxInfo: chances.map(([drop, dropWeight]) => ({ ...drop, dropWeight })),
+    rate: chances.map(([, weight]) => ((100 * weight) / all).toFixed(2)),
+  }
+}
+
+export const randomBoxes = rows(ItemChooseBoxTableData, [
+  drawing(
+    RandomChest.legend,
+    heroesOf(4).map(id => [item(id), 1]),
+  ),
+  drawing(RandomChest.luckyBag, [
+    [item(ItemId.gold, 500), 45],
+    [item(ItemId.gold, 2000), 15],
+    [item(ItemId.diamond, 20), 25],
+    [item(ItemId.diamond, 100), 5],
+    [item(ItemId.rainbow, 5), 6],
+    [item(GOLDEN_KEY), 4],
+  ]),
+  {
+    id: RandomChest.epicChoice,
+    chooseNum: 1,
+    desc: 'chest_choose',
+    boxInfo: heroesOf(3).map(id => ({ ...item(id, 10), dropWeight: 1 })),
+  },
+])
+
+export const [cooperationGroup, cooperationChest] = exchanges(settings.cooperation_box_exchange_group.value, [
+  { id: 813001, price: item(settings.item_id_cooparationCard.value, 10), goods: item(chests.battle.id) },
+])
+
+export const [keyGroup, keyChests] = exchanges(
+  settings.key_box_exchange_group.value,
+  [1, 10].map((count, i) => ({
+    id: 813002 + i,
+    price: item(GOLDEN_KEY, count),
+    goods: item(chests.golden.id, count),
+  })),
+)
+
+export const bones = rows(CSVBoneTableData, [
+  ...allChests.flatMap(({ look }, index) =>
+    chestMoves.map(move => ({ id: boneOf(index, move), skUrl: `bone/chest_${look}.json#${move}` })),
+  ),
+  { id: Reveal.common, skUrl: 'bone/revealCommon.json' },
+  { id: Reveal.epic, skUrl: 'bone/revealEpic.json' },
+  { id: Reveal.legend, skUrl: 'bone/revealLegend.json' },
+  { id: 150010013, skUrl: 'bone/chestLanding.json' },
+])
+
+export const sounds = rows(SoundConfig, [
+  { id: 74, url: 'sound/chest_open.mp3' },
+  { id: 75, url: 'sound/chest_card.mp3' },
+  { id: 78, url: 'sound/chest_legend.mp3' },
+  { id: COINS, url: 'sound/coins.mp3' },
+])
+
+/** By the kinds of `FlyKind`: the more of a thing, the more copies fly. */
+export const flights = rows(
+  FlyItemXmlTableData,
+  [0, DropType.score, 4, 5, 6].flatMap(type => [
+    { type, num: 1, xmlName: 'fly_one.xml' },
+    { type, num: 3, xmlName: 'fly_few.xml', soundID: COINS },
+    { type, num: 20, xmlName: 'fly_many.xml', soundID: COINS },
+  ]),
+)

@@ -1,0 +1,59 @@
+import { component } from '#views'
+import { plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { QualityFrame } from '../theme/cells'
+import { fadeIn, popIn } from '../theme/motion'
+import { allQualities } from '../theme/pages'
+import { Caption, Title } from '../theme/texts'
+
+/** A hero's card comes out of the chest, turns round, and shows how near the next level is. */
+export const ItemHeroCard = component(
+  {
+    width: 280,
+    height: 440,
+    controllers: {
+      quality: allQualities,
+      new: ['known', 'new'],
+      progress_state: ['not enough', 'can level up'],
+    },
+    transitions: {
+      show: [
+        { property: 'move', ms: 260, from: [0, 380], to: [0, 0], ease: 'quadOut' },
+        { property: 'scale', ms: 160, from: [0.2, 0.2], to: [0.03, 0.9] },
+        { property: 'scale', at: 160, ms: 280, from: [0.03, 0.9], to: [1, 1], ease: 'backOut' },
+        ...fadeIn({ ms: 80 }),
+        ...popIn({ child: 'txt_num', at: 360 }),
+      ],
+    },
+    sample: { pages: { quality: 'orange', new: 'new' } },
+  },
+  <column align="center" gap={8}>
+    <Title name="txt_name" sample={['神灯精灵', 'Genie']} width={280} height={56} />
+    <stack width={250} height={310}>
+      <QualityFrame pages={allQualities} />
+      <loader
+        name="loader_icon"
+        width={210}
+        height={210}
+        margin={[0, 0, 40, 0]}
+        sample={icon('ninja', 128)}
+      />
+      <Caption name="txt_lv" sample="Lv.12" align={undefined} left={16} bottom={20} width={110} height={36} />
+      <Title name="txt_num" sample="x12" align="right" right={16} bottom={16} width={110} height={50} />
+      <stack left={-18} top={-14} width={92} height={44} show={{ new: 'new' }}>
+        <image fill src={plate('red')} />
+        <Caption text={['新', 'NEW']} width={76} height={34} />
+      </stack>
+    </stack>
+    <stack>
+      <ProgressCommon
+        name="bar_blue"
+        width={250}
+        pages={{ tint: 'blue' }}
+        show={{ progress_state: 'not enough' }}
+      />
+      <ProgressCommon name="bar_green" width={250} show={{ progress_state: 'can level up' }} />
+    </stack>
+  </column>,
+)

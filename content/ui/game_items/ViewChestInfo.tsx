@@ -1,0 +1,46 @@
+import { component } from '#views'
+import { ButtonAd } from '../basic_component/ButtonAd'
+import { ButtonCost } from '../basic_component/ButtonCost'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { buttonTypes, ChestDrops, ChestPicture, RebateTip, rebatePages } from '../theme/chests'
+import { Panel } from '../theme/Panel'
+import { Note } from '../theme/texts'
+import { BtnCostList } from './BtnCostList'
+import { ItemChestPreview } from './ItemChestPreview'
+
+const on = (...button_type: (typeof buttonTypes)[number][]) => ({ button_type, boxType: 'chest' })
+
+/** What a chest may hold, and the button that claims or buys it. */
+export const ViewChestInfo = component(
+  {
+    width: 590,
+    height: 790,
+    controllers: {
+      button_type: buttonTypes,
+      boxType: ['chest', 'key chest'],
+      seasonAdd: ['no season bonus', 'season bonus'],
+      ...rebatePages,
+    },
+  },
+  <Panel fill titleName="txt_name" sample={['黄金宝箱', 'Golden Chest']} gap={6} padding={[8, 20, 20, 20]}>
+    <ChestPicture name="loader_icon" />
+    <ChestDrops name="list_money" />
+    <ChestDrops name="list_info" />
+    <ItemChestPreview name="item_preview" alignSelf="center" />
+    <column live grow={1} justify="center">
+      <row live height={30} gap={6} justify="center" show={{ seasonAdd: 'season bonus' }}>
+        <loader name="loader_seasonAdd_icon" width={30} height={30} />
+        <Note name="txt_seasonAdd" sample={['赛季加成', 'Season bonus']} />
+      </row>
+      <RebateTip />
+    </column>
+    <row live justify="center" gap={16} height={76}>
+      <ButtonMain name="btn_confirm" title="common_ensure" width={240} show={on('information', 'confirm')} />
+      <ButtonAd name="btn_confirm1" title={['免费', 'Free']} width={240} show={on('ad')} />
+      <ButtonCost name="btn_confirm_cost" width={240} show={on('buy')} />
+      <BtnCostList name="btn_confirm_cost1" show={on('chest prices', 'random chest prices')} />
+      <ButtonCost name="btn_confirm_cost_one" show={{ boxType: 'key chest' }} />
+      <ButtonCost name="btn_confirm_cost_ten" show={{ boxType: 'key chest' }} />
+    </row>
+  </Panel>,
+)

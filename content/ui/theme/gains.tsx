@@ -1,0 +1,28 @@
+import type { Children } from '#views'
+import { theme } from '../../theme'
+import { ItemReward } from '../game_items/ItemReward'
+
+/** Congratulations and a list of rewards over the darkened screen, and what stands below them. */
+export const Gains = ({ list, children }: { list: string; children: Children }) => (
+  <>
+    <graph fill color={theme.colours.nightDeep} opacity={0.92} />
+    <column live fill justify="center" align="center" gap={20}>
+      <stack width={640} height={190}>
+        <graph name="sk_loader" center width={1} height={1} />
+      </stack>
+      <list
+        name={list}
+        of={ItemReward}
+        layout="grid"
+        gap={[6, 6]}
+        align="center"
+        selection="none"
+        padding={[24, 24, 6, 24]}
+        width={620}
+        height={174}
+        sample={4}
+      />
+      {children}
+    </column>
+  </>
+)

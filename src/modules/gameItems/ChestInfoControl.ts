@@ -1,0 +1,111 @@
+import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
+import { tell } from '@/engine/Callback'
+import { word } from '@/globals/word'
+import { UI_ViewChestInfo } from '@/guicode/viewuicode/game_items'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { buyExchange } from '@/modules/mall/purchases'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import type { ExchangeTableData } from '@/staticdata/events'
+import { ItemTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { BoxInfoControl, type Handler } from './BoxInfoControl'
+import { sharesOf, showChestDrops, showCost, showCosts, showRebate } from './chestViews'
+import { chestScenes } from './scenes'
+
+/** What a chest may hold, before it is claimed or bought. */
+export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
+  static readonly getInstance = single(() => new ChestInfoControl(UI_ViewChestInfo, chestScenes.info))
+
+  private m_closeHandler: Handler
+  private m_showTips = false
+
+  showInfoScene(
+    boxId: number,
+    mode = 0,
+    handler?: Handler,
+    closeHandler?: Handler,
+    cost?: VOItemBase | null,
+    showTips = false,
+  ): void {
+    this.m_closeHandler = closeHandler
+    this.m_showTips = showTips
+    this.open({ m_boxId: boxId, m_type: mode, m_handler: handler, costs: cost ? [cost] : [] })
+  }
+
+  /** With several prices. */
+  showInfoScene1(
+    boxId: number,
+    mode: number,
+    handler: Handler,
+    closeHandler: Handler,
+    costs: readonly VOItemBase[],
+  ): void {
+    this.m_closeHandler = closeHandler
+    this.m_showTips = false
+    this.open({ m_boxId: boxId, m_type: mode, m_handler: handler, costs })
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    for (const button of [
+      view.m_btn_confirm,
+      view.m_btn_confirm1,
+      view.m_btn_confirm_cost,
+      view.m_btn_confirm_cost1,
+    ])
+      button.onClick(this, this.confirm)
+    for (const [index, button] of this.keyButtons.entries())
+      button.onClick(this, () => buyExchange(this.m_keyBoxArr[index].id) && this.hideScene())
+    view.m_btn_close.onClick(this, () => {
+      const { m_closeHandler } = this
+      this.m_closeHandler = undefined
+      this.hideScene()
+      tell('chest', m_closeHandler)
+    })
+  }
+
+  protected override draw(): void {
+    const { view, m_keyBoxArr: keyBoxes } = this
+    const { m_boxId, m_type, m_handler, costs } = this.offer
+    const bonus = sharesOf(m_boxId).find(share => share.seasonShow)
+    view.m_txt_name.text = ItemTableDataUtils.getName(m_boxId)
+    view.m_loader_icon.url = ItemTableData.getData(m_boxId)?.icon ?? ''
+    showChestDrops(m_boxId, view.m_list_money, view.m_list_info, view.m_item_preview)
+    view.c_seasonAdd.pageIf('season bonus', bonus)
+    view.m_loader_seasonAdd_icon.url = bonus?.seasonAddUrl ?? ''
+    view.m_txt_seasonAdd.text = bonus ? word(bonus.seasonAddInfo) : ''
+    showRebate(view, this.m_showTips ? m_boxId : 0)
+    view.c_button_type.selectedIndex = m_type
+    view.m_btn_confirm.title = word(
+      m_handler && m_type === TypeItemInfoButton.TYPE_CONFIRM ? 'chest_claim' : 'common_ensure',
+    )
+    showCost(view.m_btn_confirm_cost, costs[0])
+    showCosts(view.m_btn_confirm_cost1, costs)
+    view.c_boxType.pageIf('key chest', keyBoxes.length)
+    for (const [index, { commonCost }] of keyBoxes.entries())
+      showCost(this.keyButtons[index], VODropItemControl.getInstance().getVoItemByDropItem(commonCost[0]))
+  }
+
+  private get keyButtons() {
+    return [this.view.m_btn_confirm_cost_one, this.view.m_btn_confirm_cost_ten]
+  }
+
+  /** The exchanges by which keys open one and ten of the chest: for who only looks at it, and holds a key. */
+  private get m_keyBoxArr(): ExchangeTableData[] {
+    const group = ConfigIntUtilsControl.getInstance().getConfigIntByName('key_box_exchange_group')
+    const { m_boxId, m_handler } = this.offer
+    return VOExchangeControl.getInstance()
+      .getExchangeGroupDataArray(group)
+      .map(({ exchangeData }) => exchangeData)
+      .filter(
+        ({ exchangeItem: [chest], commonCost: [key] }) =>
+          !m_handler &&
+          chest.dropID === m_boxId &&
+          VOItemControl.getInstance().getCountByStaticId(key.dropID),
+      )
+  }
+}

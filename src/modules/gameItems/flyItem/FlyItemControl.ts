@@ -1,0 +1,62 @@
+import { LayerControl } from '@/common/layers/LayerControl'
+import type { Point } from '@/engine/Point'
+import { tweens } from '@/engine/Tweens'
+import { UI_ItemFlyGoods } from '@/guicode/viewuicode/game_items'
+import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { single } from '@/utils/single'
+import { counterOf, middleOf, placeAround } from './counters'
+import { FLyItemWaveConttrol } from './FLyItemWaveConttrol'
+
+/** Kinds of flights, each with its rows in the fly table. */
+export const FlyKind = { plain: 0, bought: 2, item: 4, reward: 5, patrol: 6 } as const
+
+const SPRING_MS = 260
+const FLIGHT_MS = 520
+/** How far a reward without a counter rises before it is gone. */
+const RISE = 160
+
+/** Flies rewards to their counters, which count up as they land. */
+export class FlyItemControl {
+  static readonly getInstance = single(() => new FlyItemControl())
+
+  private readonly spare: UI_ItemFlyGoods[] = []
+
+  /** From a point of the stage. */
+  startFlyItem(from: Point, item: VOItemBase, kind: number = FlyKind.plain): void {
+    HomeTopBarControl.getInstance().awaitLanding(SPRING_MS + FLIGHT_MS)
+    new FLyItemWaveConttrol((point, round) => this.addFlyItem(point, item, round)).startWave(from, item, kind)
+  }
+
+  /** One copy. It swings aside by `round` points on its way. */
+  addFlyItem(from: Point, item: VOItemBase, round = 0): void {
+    const copy = this.spare.pop() ?? UI_ItemFlyGoods.createInstance()
+    const counter = counterOf(item)
+    copy.touchable = false
+    copy.m_loader_icon.url = item.getIcon(true)
+    LayerControl.getInstance().addToTopLayer(copy)
+    const start = placeAround(copy, from)
+    const end = counter ? placeAround(copy, middleOf(counter.target!)) : { x: start.x, y: start.y - RISE }
+    copy.setXY(start.x, start.y)
+    copy.pivot(0.5).scale(0.2).alpha = 1
+    const flight = {
+      get share() {
+        return 0
+      },
+      set share(share: number) {
+        const swing = counter ? Math.sin(share * Math.PI) * round : 0
+        copy.setXY(start.x + (end.x - start.x) * share + swing, start.y + (end.y - start.y) * share)
+        if (counter) copy.scale(1 - 0.35 * share)
+        else copy.alpha = 1 - share
+      },
+    }
+    const land = (): void => {
+      copy.removeFromParent()
+      this.spare.push(copy)
+      counter?.landed()
+    }
+    tweens.to(copy, { uniformScale: 1 }, SPRING_MS, 'backOut', () =>
+      tweens.to(flight, { share: 1 }, FLIGHT_MS, 'quadIn', land),
+    )
+  }
+}

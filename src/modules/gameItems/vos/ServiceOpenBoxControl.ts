@@ -1,0 +1,93 @@
+import { perRole } from '@/modules/gamestate/perRole'
+import { endGains } from '@/modules/item_datas/gains'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { isRefused } from '@/modules/panels/replies'
+import { type PTCL_S_Role_OpenBox, type PTCL_S_Role_OpenChooseBox, SendRole } from '@/modules/protocol/role'
+import type { Int64 } from '@/utils/Int64'
+import { single } from '@/utils/single'
+import { chestHooks } from '../chestHooks'
+import { withChestScreens } from '../chests'
+import { FlyKind } from '../flyItem/FlyItemControl'
+import { flyRewards } from '../flyItem/flyRewards'
+import { showRewards, withRewardPopUp } from '../showRewards'
+import { showChestRewards } from './chestRewards'
+import { WaitingBoxes } from './WaitingBoxes'
+
+const PATROL_SCORE = 15
+
+/** Asks the server to open chests, and leads its replies to their show. */
+export class ServiceOpenBoxControl {
+  static readonly getInstance = single(() => new ServiceOpenBoxControl())
+
+  private readonly role = perRole(() => ({ m_sending: false, m_anim: false }))
+
+  get sending(): boolean {
+    return this.role.m_sending
+  }
+
+  sendOpenBox(itemUUID: Int64, num = 1, isPatrol = false): void {
+    Object.assign(this.role, { m_sending: true, m_anim: isPatrol })
+    SendRole.__cs__p_role_openbox({ itemUUID, num })
+  }
+
+  /** `chooses` are places in the box's list, from 0. */
+  sendOpenChooseBox(itemUUID: Int64, chooses?: number[]): void {
+    this.role.m_sending = true
+    SendRole.__cs__p_role_openchoosebox({ itemUUID, chooses })
+  }
+
+  /** No reply will come. The bag tells whether the chest is still there. */
+  giveUp(): void {
+    if (!this.sending) return
+    this.role.m_sending = false
+    WaitingBoxes.getInstance().goOn()
+  }
+
+  recieveOpenBox(reply: PTCL_S_Role_OpenBox): void {
+    const { itemID, prize } = reply
+    const { role: boxes } = WaitingBoxes.getInstance()
+    if (!this.isDone(reply)) return
+    if (this.role.m_anim) this.showPatrolDraw(itemID, prize)
+    else if (boxes.showSpecial && !boxes.isHideOpenBoxAnim)
+      withChestScreens(({ OpenSpecialCardsControl }) =>
+        OpenSpecialCardsControl.getInstance().showSpecialCards(itemID, prize),
+      )
+    else this.show(itemID, prize)
+    boxes.showSpecial = false
+  }
+
+  recieveOpenChooseBox(reply: PTCL_S_Role_OpenChooseBox): void {
+    if (this.isDone(reply)) showRewards(reply.prize)
+  }
+
+  /** The show of a chest that has been opened, wherever it came from; then its rewards. */
+  show(boxID: number, prize: readonly Drop[], then?: () => void): void {
+    if (WaitingBoxes.getInstance().role.isHideOpenBoxAnim) showChestRewards(boxID, prize, then)
+    else
+      withChestScreens(({ OpenBoxShowControl }) =>
+        OpenBoxShowControl.getInstance().showOpenBox(boxID, prize, then),
+      )
+  }
+
+  private isDone(reply: { errorcode: number }): boolean {
+    this.role.m_sending = false
+    if (!isRefused(reply, 'PTCL_S_Role_OpenChooseBox errorcode=')) return true
+    endGains()
+    WaitingBoxes.getInstance().putAside()
+    return false
+  }
+
+  private showPatrolDraw(boxID: number, prize: readonly Drop[]): void {
+    const flyScore = (): void => {
+      flyRewards(
+        prize.filter(({ dropID }) => dropID === PATROL_SCORE),
+        FlyKind.patrol,
+      )
+      chestHooks.patrolDrawSeen()
+    }
+    withRewardPopUp(({ skip }) => {
+      if (skip) showChestRewards(boxID, prize, flyScore)
+      else this.show(boxID, chestHooks.patrolShows(boxID, prize), flyScore)
+    })
+  }
+}

@@ -1,0 +1,51 @@
+import { type Drop, DropType, HeroQuality, ItemType } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { buyExchange } from '@/modules/mall/purchases'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ExchangeTableData } from '@/staticdata/events'
+import { ItemTableData } from '@/staticdata/items'
+import { PatrolShowBoxTableData } from '@/staticdata/minigames'
+import { rewardHooks } from '../rewardHooks'
+import { withRewardPopUp } from '../showRewards'
+import { ServiceOpenBoxControl } from './ServiceOpenBoxControl'
+import { DIAMOND_SHOP_CHEST, WaitingBoxes } from './WaitingBoxes'
+
+type Offer = [again?: () => void, cost?: Drop]
+
+/** Hands what a chest has brought to the reward pop-up, with an offer of the same again. */
+export function showChestRewards(boxID: number, prize: readonly Drop[], then?: () => void): void {
+  const shown = boxID === DIAMOND_SHOP_CHEST ? prize.flatMap(legendsApart) : prize
+  withRewardPopUp(popUp => {
+    const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(shown)
+    popUp.boxID = boxID
+    if (then) popUp.whenSeen(then)
+    if (PatrolShowBoxTableData.getData(boxID))
+      popUp.openCompensateRewardAnimation(items, null, ...drawAgain(boxID))
+    else popUp.openCompensateReward(items, 0, null, null, ...buyAgain(boxID))
+  })
+}
+
+function legendsApart(drop: Drop): Drop[] {
+  const row = ItemTableData.getData(drop.dropID)
+  const isLegend = row?.type === ItemType.hero && row.quality === HeroQuality.legend
+  return isLegend ? Array(drop.dropNum).fill({ ...drop, dropNum: 1 }) : [drop]
+}
+
+function drawAgain(dropID: number): Offer {
+  const stack = VOItemControl.getInstance().getItemByStaticId(dropID)
+  if (!stack?.count) return []
+  const dropNum = stack.count >= 10 ? 10 : 1
+  const draw = () => ServiceOpenBoxControl.getInstance().sendOpenBox(stack.serverData.uuid, dropNum, true)
+  return [draw, { dropType: DropType.item, dropID, dropNum }]
+}
+
+function buyAgain(boxID: number): Offer {
+  const row = ExchangeTableData.getData(WaitingBoxes.getInstance().exchangeID)
+  if (row?.exchangeItem[0]?.dropID !== boxID) return []
+  const isFive = boxID === DIAMOND_SHOP_CHEST && rewardHooks.boughtFive()
+  const count = isFive
+    ? ConfigIntUtilsControl.getInstance().getConfigIntByName('open_box_rebate_five_num')
+    : 1
+  return [() => void buyExchange(row.id, count), row.commonCost[0]]
+}

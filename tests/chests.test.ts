@@ -1,0 +1,120 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { flyRewards } from '@/modules/gameItems/flyItem/flyRewards'
+import { rewardsOfBox } from '@/modules/gameItems/vos/randomChestRewards'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { buyExchange } from '@/modules/mall/purchases'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendRole } from '@/modules/protocol/role'
+import { go } from '@/modules/utils/go'
+import { chests, GOLDEN_KEY, RandomChest } from '../content/chests'
+import { allHeroes } from '../content/heroes'
+import { item } from '../content/rows'
+import { countOf, give, stacksOf } from '../server/bag'
+import { int64Of } from '../server/wire'
+import { type NodeGame, newPlayer } from './play/startGame'
+
+const REWARDS = 'ViewOpenCompensateRewardInfo'
+
+let game: NodeGame
+beforeAll(async () => {
+  game = await newPlayer()
+})
+afterAll(() => game.stop())
+
+const held = (id: number) => countOf(game.onServer.role, id)
+const gets = (id: number, count = 1) => give(game.onServer.role, [item(id, count)])
+const cards = (quality: number) =>
+  allHeroes.reduce((sum, hero) => sum + (hero.quality === quality ? held(hero.id) : 0), 0)
+
+async function tap(name: string): Promise<void> {
+  await game.see(name)
+  await game.wait(600)
+  await game.tap(name)
+}
+
+test('chests in the bag open one after the other: show, cards, rewards, next', async () => {
+  const [commons, legends] = [cards(1), cards(4)]
+  gets(RandomChest.legend)
+  gets(chests.wooden.id)
+  await game.see('itemCard', 'x3')
+  // Left alone, the show ends by itself.
+  await game.see(REWARDS, '还有1个')
+  expect([cards(1), held(RandomChest.legend)]).toEqual([commons + 6, 1])
+  await tap('btn_confirm')
+  await game.until('a legend', () => cards(4) === legends + 1)
+  await tap('btn_confirm')
+  await game.seeNo(REWARDS)
+})
+
+test('keys open a chest from its pop-up; the show is skipped, and the same is bought again', async () => {
+  gets(GOLDEN_KEY, 2)
+  await game.wait(100)
+  go.chestInfo(chests.golden.id)
+  await game.see('list_money', '600-900')
+  await tap('btn_confirm_cost_ten')
+  await game.see('ViewChestInfo')
+  await tap('btn_confirm_cost_one')
+  await tap('btn_skip')
+  await tap('btn_buy')
+  await tap('btn_skip')
+  await tap('btn_confirm')
+  expect([held(GOLDEN_KEY), held(chests.golden.id)]).toEqual([0, 0])
+})
+
+test('a choice that is put off blocks no other chest, and the server allows no other choice than the box does', async () => {
+  const epics = cards(3)
+  gets(RandomChest.epicChoice)
+  await tap('ViewChooseBox > btn_close')
+  gets(RandomChest.luckyBag)
+  await tap(`${REWARDS} > btn_confirm`)
+  const itemUUID = int64Of(stacksOf(game.onServer.role).find(({ id }) => id === RandomChest.epicChoice)!.uuid)
+  for (const chooses of [[], [0, 1], [99]]) {
+    SendRole.__cs__p_role_openchoosebox({ itemUUID, chooses })
+    await game.wait(300)
+  }
+  expect([held(RandomChest.epicChoice), cards(3)]).toEqual([1, epics])
+
+  go.login()
+  await game.tap('btn_begin')
+  await tap('list_options > txt_name#1')
+  await tap('ViewChooseBox > btn_confirm')
+  await tap(`${REWARDS} > btn_confirm`)
+  expect([held(RandomChest.epicChoice), cards(3)]).toEqual([0, epics + 10])
+})
+
+test('ten co-op chests open at once, and a cut line in a show loses nothing', async () => {
+  const commons = cards(1)
+  gets(25, 100)
+  await game.wait(100)
+  buyExchange(813001, 10)
+  await game.see('itemCard')
+  game.cutLine()
+  await game.wait(2000)
+  await tap('btn_skip')
+  await tap(`${REWARDS} > btn_confirm`)
+  expect([cards(1), held(chests.battle.id)]).toEqual([commons + 100, 0])
+})
+
+test('the top bar counts up when the coins land, not before', async () => {
+  await game.wait(2000)
+  const before = await game.see('item_gold > txt_num')
+  MeControl.getInstance().starDelayRefreshData()
+  gets(ItemId.gold, 500)
+  await game.wait(500)
+  flyRewards([item(ItemId.gold, 500)])
+  MeControl.getInstance().stopDelayRefreshData()
+  await game.see('ItemFlyGoods')
+  await game.wait(300)
+  expect(await game.see('item_gold > txt_num')).toBe(before)
+  await game.see('item_gold > txt_num', String(Number(before) + 500))
+  await game.seeNo('ItemFlyGoods')
+})
+
+test.each([
+  [1, [71.4, 28.5, 0], [1, 3, 2]],
+  [0, [12.5, 12, 0], [1, 2, 3]],
+])('the rates of a random chest of the kind %i', (condType, rates, order) => {
+  const boxInfo = [50, 30, 20].map((dropWeight, i) => ({ ...item(i + 1), dropWeight }))
+  const shown = rewardsOfBox({ boxInfo, condType, rate: ['12.50', '12.0', ''] }, id => id !== 2)
+  expect([shown.map(one => one.rate), shown.map(one => one.boxInfo.dropID)]).toEqual([rates, order])
+})
