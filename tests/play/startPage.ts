@@ -137,7 +137,9 @@ export async function startPage(
   const browser = await openChromium()
   const page = await browser.newPage({ viewport: { width: 640, height: 1136 }, locale: LOCALES[language] })
   const game = new PageGame(page, browser, server, home, folders[0], language, lost)
-  if (host) await page.addInitScript(await hostScript(host))
+  // A host doesn't go by the browser's language.
+  const chosen = `localStorage.LANGUE_STORAGE_KEY_TESSIK = ${language === 'en' ? 1 : 0};`
+  if (host) await page.addInitScript(chosen + (await hostScript(host)))
   await game.open()
   return game
 }

@@ -14,5 +14,6 @@ export default (async (game, station) => {
   await game.page.reload()
   await game.tap('btn_begin')
   await game.reachHome()
+  await game.tap('btn_ensure')
   await station('time left', 'ViewCountdown')
 }) satisfies Tour
