@@ -23,6 +23,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   friendHelp: { icon: 'raising-hands', btnArea: 7, btnAreaIndex: 1, ...timed, platform_forbid_share: 1 },
   ranks: { icon: 'bar-chart', btnArea: 2, btnAreaIndex: 2 },
   monthlyOffer: { icon: 'credit-card', secondBtn: 1, btnAreaIndex: 1, ...paid },
+  miniGames: { icon: 'video-game', btnArea: 4, btnAreaIndex: 2 },
   liveTV: { icon: 'television', btnArea: 4, btnAreaIndex: 3 },
   expContest: { icon: 'chart-increasing', btnArea: 2, btnAreaIndex: 2 },
   comeback: { icon: 'house-with-garden', btnArea: 3, btnAreaIndex: 4, ...shining },

@@ -38,4 +38,5 @@ export const EntranceId = {
   dailySignIn: 200111,
   mail: 200101,
   handbook: 200102,
+  miniGames: 200110,
 } as const

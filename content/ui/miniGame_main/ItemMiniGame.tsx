@@ -1,0 +1,50 @@
+import { button } from '#views'
+import { icon } from '../../art/icons'
+import { Card } from '../theme/Panel'
+import { Body, Heading } from '../theme/texts'
+
+/** One game in the list, with its next level. */
+export const ItemMiniGame = button(
+  {
+    width: 608,
+    height: 210,
+    press: 0.98,
+    controllers: {
+      type: ['locked', 'playable', 'finished'],
+      game_type: ['tower', 'eliminate', 'pairs', 'roll'],
+    },
+    sample: [{ pages: { type: 'playable' } }, { pages: { game_type: 'roll' } }],
+  },
+  <Card fill row gap={20} padding={[16, 28, 22, 20]} look="lit">
+    <stack width={160} height={160}>
+      {Object.entries({
+        tower: 'castle',
+        eliminate: 'puzzle-piece',
+        pairs: 'joker',
+        roll: 'bow-and-arrow',
+      }).map(([game, drawing]) => (
+        <image key={game} src={icon(drawing, 150)} show={{ game_type: game }} />
+      ))}
+    </stack>
+    <column grow={1} gap={8} justify="center">
+      <Heading name="txt_name" size={38} sample="miniGame_eliminate" />
+      <Body
+        name="txt_level"
+        size={28}
+        sample={['第12关', 'Level 12']}
+        show={{ type: ['locked', 'playable'] }}
+      />
+    </column>
+    <stack width={110} height={120}>
+      <image src={icon('play-button', 88)} show={{ type: 'playable' }} />
+      <image src={icon('check-mark-button', 80)} show={{ type: 'finished' }} />
+      <column align="center" show={{ type: 'locked' }}>
+        <image src={icon('locked', 64)} />
+        <row gap={2}>
+          <image src={icon('trophy', 30)} />
+          <Heading name="txt_score" size={24} width={64} sample="1150" />
+        </row>
+      </column>
+    </stack>
+  </Card>,
+)

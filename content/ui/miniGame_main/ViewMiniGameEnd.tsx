@@ -1,0 +1,31 @@
+import { component } from '#views'
+import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
+import { DropList } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Title } from '../theme/texts'
+
+/** The end of a level: won or lost, its reward, and the ways on. */
+export const ViewMiniGameEnd = component(
+  { width: 600, height: 760, controllers: { state_result: ['won', 'lost'], next: ['next', 'none'] } },
+  <column fill live justify="center" align="center" gap={20}>
+    <graph fill radius={36} color={theme.colours.night} opacity={0.94} />
+    <stack height={300}>
+      <ItemBoneBase name="item_bone" />
+    </stack>
+    <Title
+      size={56}
+      width={560}
+      text={['闯关成功', 'Level cleared']}
+      on={{ state_result: { lost: { text: ['再试一次吧', 'Try again'] } } }}
+    />
+    <DropList width={500} align="center" />
+    <ButtonMain name="btn_next" title={['下一关', 'Next level']} width={320} show={{ next: 'next' }} />
+    <Foot>
+      <ButtonSecond name="btn_back" title={['返回', 'Back']} />
+      <ButtonSecond name="btn_restart" title={['重玩', 'Replay']} />
+    </Foot>
+  </column>,
+)

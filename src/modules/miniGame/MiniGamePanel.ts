@@ -1,0 +1,91 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { timer } from '@/engine/Timer'
+import { word } from '@/globals/word'
+import type { UI_ItemMiniGameHead } from '@/guicode/viewuicode/miniGame_main'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { showItem } from '@/modules/panels/drops'
+import { SendRole } from '@/modules/protocol/role'
+import type { Component } from '@/uikit/Component'
+import { MiniGameEndControl } from './panel_end/MiniGameEndControl'
+import { MiniGameLevelControl } from './panel_level/MiniGameLevelControl'
+import { MiniGameSound } from './sounds'
+import { type Level, VoMiniGameControl } from './vos/VoMiniGameControl'
+
+/** What the screens of all four games do alike: begin a level, claim its reward once, and lead on from its end. */
+export abstract class MiniGamePanel<
+  View extends Component & { m_item_head: UI_ItemMiniGameHead },
+> extends PanelControl<View> {
+  protected m_levelData!: Level
+  private readonly store = VoMiniGameControl.getInstance()
+
+  startGame(level: Level): void {
+    this.m_levelData = level
+    if (this.isOnStage) this.restartGame()
+    else this.scene.showScene()
+  }
+
+  /** Lays the level out as it begins. */
+  protected abstract setUp(): void
+
+  /** Ends whatever still moves. */
+  protected endGame(): void {
+    timer.clearAll(this)
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { m_btn_close, m_btn_restart } = this.view.m_item_head
+    m_btn_close.onClick(this, this.hideScene)
+    m_btn_restart.onClick(this, this.restartGame)
+  }
+
+  override updateOnShow(): void {
+    this.hear(this.store, 'REWARD', (rewards: readonly Drop[]) => this.showEnd(true, rewards))
+    this.restartGame()
+  }
+
+  override updateOnHide(): void {
+    this.endGame()
+  }
+
+  protected restartGame(): void {
+    const { m_levelData: level } = this
+    const head = this.view.m_item_head
+    this.endGame()
+    head.m_txt_title.text = word('miniGame_level_lv', level.gameLeve)
+    head.c_reward.pageIf('taken', this.store.isReceived(level))
+    showItem(head.m_item_reward, level.reward[0])
+    this.setUp()
+  }
+
+  protected gameOver(isWon: boolean): void {
+    const { gameID, gameLeve: gameLevel } = this.m_levelData
+    if (isWon && !this.store.isReceived(this.m_levelData))
+      SendRole.__cs__p_role_recieveminigamereward({ gameID, gameLevel })
+    else this.showEnd(isWon, [])
+  }
+
+  /** Does something after a while, unless the level has ended or begun anew by then. */
+  protected after(ms: number, work: () => void): void {
+    timer.once(ms, this, work)
+  }
+
+  protected sound(name: keyof typeof MiniGameSound): void {
+    SoundControl.getInstance().playSoundById(MiniGameSound[name])
+  }
+
+  private showEnd(isWon: boolean, rewards: readonly Drop[]): void {
+    const { gameID } = this.m_levelData
+    const next = this.store.getNextLevelData(gameID)
+    MiniGameEndControl.getInstance().showScene({
+      isWon,
+      rewards,
+      restart: () => this.restartGame(),
+      next: next && this.store.isUnlocked(next) ? () => this.startGame(next) : undefined,
+      back: () => {
+        this.hideScene()
+        if (next) MiniGameLevelControl.getInstance().open(gameID)
+      },
+    })
+  }
+}

@@ -1,0 +1,32 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { hint } from '@/modules/hint/hint'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { RecieveRole } from '@/modules/protocol/role'
+import { VoMiniGameControl } from './vos/VoMiniGameControl'
+
+const withHub = onDemand(() => import('./main/MiniGameMainControl'))
+
+export function plugIn(): void {
+  const store = VoMiniGameControl.getInstance()
+  const me = MeControl.getInstance()
+
+  AreaButtonsControl.getIntance().add(EntranceId.miniGames, {
+    open: () => withHub(({ MiniGameMainControl }) => MiniGameMainControl.getInstance().scene.showScene()),
+    wanted: () => store.offeredGames().length > 0,
+    redPoint: () => store.offeredGames().some(({ id }) => !store.getPassLevel(id)),
+    changes: [[me, MeControl.PLEYER_MINIGAME_CHANGE]],
+  })
+
+  RecieveRole.handle({
+    __sc__p_role_synminigamedata({ miniGameData }) {
+      me.voRole.miniGameData = miniGameData
+      me.event(MeControl.PLEYER_MINIGAME_CHANGE)
+    },
+    __sc__p_role_recieveminigamereward({ error, prize }) {
+      if (error) hint('recieveminigamereward error=')
+      store.event('REWARD', prize)
+    },
+  })
+}

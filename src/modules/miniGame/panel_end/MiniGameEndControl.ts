@@ -1,0 +1,52 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { UI_ViewMiniGameEnd } from '@/guicode/viewuicode/miniGame_main'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { showDrops } from '@/modules/panels/drops'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { single } from '@/utils/single'
+import { miniGameScenes } from '../scenes'
+import { MiniGameSound } from '../sounds'
+
+export interface Ending {
+  readonly isWon: boolean
+  readonly rewards: readonly Drop[]
+  back(): void
+  restart(): void
+  /** Absent where no level is open. */
+  readonly next?: () => void
+}
+
+/** The end of a level, in any of the games. */
+export class MiniGameEndControl extends PanelControl<UI_ViewMiniGameEnd> {
+  static readonly getInstance = single(() => new MiniGameEndControl(UI_ViewMiniGameEnd, miniGameScenes.end))
+
+  private ending!: Ending
+
+  showScene(ending: Ending): void {
+    this.ending = ending
+    this.scene.showScene()
+    SoundControl.getInstance().playSoundById(ending.isWon ? MiniGameSound.won : MiniGameSound.lost)
+  }
+
+  override initOnceWhenOnShow(): void {
+    for (const way of ['back', 'restart', 'next'] as const)
+      this.view[`m_btn_${way}`].onClick(this, () => {
+        this.hideScene()
+        this.ending[way]?.()
+      })
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { isWon, rewards, next } = this.ending
+    const emblem = ConfigIntUtilsControl.getInstance().getConfigIntByName(
+      isWon ? 'pve_end_win_boneID' : 'pve_end_lost_boneID',
+    )
+    view.c_state_result.pageIf('won', isWon)
+    view.c_next.pageIf('next', next && isWon)
+    ;(view.m_item_bone as ItemBoneBase).update(emblem)
+    showDrops(view.m_list_reward, rewards)
+  }
+}

@@ -1,0 +1,187 @@
+import { afterAll, describe, expect, test, vi } from 'vitest'
+import { TypeGameRollConst as Roll } from '@/consts/TypeGameRollConst'
+import { clock } from '@/engine/clock'
+import { GameRollControl } from '@/modules/game_roll/GameRollControl'
+import { RollGame } from '@/modules/game_roll/RollGame'
+import { RollHero } from '@/modules/game_roll/RollHero'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Climb, type Floor } from '@/modules/miniGame/climbTheTower/Climb'
+import { Board, runsIn } from '@/modules/miniGame/eliminate/Board'
+import { type Card, Pairs } from '@/modules/miniGame/supperzzle/Pairs'
+import { SendRole } from '@/modules/protocol/role'
+import { MiniGameEliminateLevelDataUils } from '@/modules/utils/pve'
+import { CSVGameRollHeroTableData, MiniGameSupperzzle } from '@/staticdata/minigames'
+import { RandomSeed } from '@/utils/RandomSeed'
+import { LEVELS } from '../content/miniGames'
+import { countOf } from '../server/bag'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+afterAll(() => game.stop())
+const dice = new RandomSeed(1)
+clock.random = () => dice.getRandom()
+
+const gold = (): number => countOf(game.onServer.role, ItemId.gold)
+const boardOf = (level: number): Board =>
+  new Board(MiniGameEliminateLevelDataUils.getGameLevelArray(level)![0])
+
+// Simple players, who look no further than the next move.
+
+const weakestFirst = ({ floors }: Climb): Floor[] =>
+  floors.filter(floor => !floor.m_hold).sort((a, b) => a.row.hp - b.row.hp)
+
+function bestSwap({ pieces }: Board): [number, number] {
+  const swaps = pieces.flatMap((_, one) => pieces.map((_, other): [number, number] => [one, other]))
+  const gains = swaps.map(
+    ([one, other]) => runsIn(pieces.with(one, pieces[other]).with(other, pieces[one])).flat().length,
+  )
+  return swaps[gains.indexOf(Math.max(...gains))]
+}
+
+function settle(board: Board, swap: [number, number]): void {
+  board.swap(...swap)
+  for (let runs = runsIn(board.pieces); runs.length; runs = runsIn(board.pieces)) board.eliminate(runs)
+}
+
+/** Gifts first, unless a monster is close. */
+function aim({ monsters, x }: RollGame): number {
+  const urge = ({ y, csvMonster }: { y: number; csvMonster: { type: number } }): number =>
+    csvMonster.type === Roll.monster.special ? 450 : y
+  return [...monsters].sort((a, b) => urge(b) - urge(a))[0]?.x ?? x
+}
+
+describe.each(LEVELS)('level %i', level => {
+  test('of the tower is won by taking the weakest first', () => {
+    const climb = new Climb(level)
+    for (const floor of weakestFirst(climb)) if (!climb.isWon) expect(climb.attack(floor)).toBe(true)
+    expect(climb.isWon).toBe(true)
+  })
+
+  test('of the pairs is won by who forgets nothing', () => {
+    const pairs = new Pairs(MiniGameSupperzzle.getData(level)!)
+    const seen: Card[] = []
+    for (const card of pairs.cards) {
+      const partner = seen.find(other => other.m_heroID === card.m_heroID)
+      seen.push(card)
+      pairs.turn(card)
+      if (!partner || card.m_showState === 'paired') continue
+      if (pairs.open.length > 1) pairs.turnBack()
+      for (const one of [card, partner]) pairs.turn(one)
+    }
+    expect(pairs.isWon).toBe(true)
+  })
+
+  test('of the eliminate game is won by the best swap each time', () => {
+    const board = boardOf(level)
+    expect(runsIn(board.pieces)).toEqual([])
+    while (board.m_step) settle(board, bestSwap(board))
+    expect(board.m_RoleAttack).toBeGreaterThan(board.level.other_integral)
+  })
+
+  test('of the roll game is won with every hero by aiming, and not by standing aside', () => {
+    const outcomes = Object.values(Roll.hero).map(id =>
+      [aim, () => 0].map(player => {
+        const roll = new RollGame(level, new RollHero(CSVGameRollHeroTableData.getData(id)!))
+        while (!roll.outcome) {
+          roll.moveTo(roll.x + Math.max(-25, Math.min(25, player(roll) - roll.x)))
+          roll.refresh(33)
+        }
+        return roll.outcome
+      }),
+    )
+    expect(outcomes).toEqual(outcomes.map(() => ['won', 'lost']))
+  })
+})
+
+async function replay(): Promise<void> {
+  await game.wait(500)
+  await game.tap('ViewMiniGameEnd > btn_restart')
+  await game.wait(500)
+}
+
+async function leave(): Promise<void> {
+  await game.wait(500)
+  await game.tap('btn_back')
+  await game.tap('ViewMiniGameLevel > btn_close')
+}
+
+async function climbBy(floors: readonly Floor[]): Promise<void> {
+  for (const { tower, storey } of floors) {
+    await game.tap(`item_tower_${tower} > floor${storey + 1}`)
+    await game.wait(1100)
+  }
+}
+
+test('the tower is lost against a stronger one; won, it pays once', async () => {
+  const floors = weakestFirst(new Climb(1))
+  const before = gold()
+  await game.tap('entrance_miniGames')
+  await game.tap('勇者爬塔')
+  await climbBy(floors.slice(-1))
+  await game.see('ViewMiniGameEnd', '再试一次')
+  for (const shown of ['250', '闯关成功']) {
+    await replay()
+    await climbBy(floors)
+    await game.see('ViewMiniGameEnd', shown)
+  }
+  expect(await game.see('ViewMiniGameEnd')).not.toContain('250')
+  for (const gameLevel of [1, 3]) {
+    SendRole.__cs__p_role_recieveminigamereward({ gameID: 1, gameLevel })
+    await game.wait(100)
+  }
+  expect(gold()).toBe(before + 250)
+  await leave()
+  await game.see('list_game', '第2关')
+})
+
+test('pieces swap by a drag or two taps; a swap without a run costs its step too', async () => {
+  await game.tap('英雄消消乐')
+  for (const step of [4, 3, 2, 1, 0]) {
+    const [one, other] = boardOf(1).pieces.flatMap((hero, at, all) => (hero === all[0] ? at : []))
+    await game.drag(`item${one}`, `item${other}`)
+    await game.see('txt_step', String(step))
+    await game.wait(400)
+  }
+  await game.see('ViewMiniGameEnd', '再试一次')
+  await replay()
+  for (const board = boardOf(1); board.m_step; await game.wait(6000)) {
+    const swap = bestSwap(board)
+    for (const place of swap) await game.tap(`item${place}`)
+    settle(board, swap)
+  }
+  await game.see('ViewMiniGameEnd', '250')
+  await leave()
+})
+
+test('cards that are turned at random use the steps up; turned in pairs they win', async () => {
+  // Unshuffled, partners lie side by side.
+  const random = vi.spyOn(clock, 'random').mockReturnValue(0)
+  await game.tap('翻牌配对')
+  for (let step = 0; step < 11; step++) {
+    for (const card of [0, 7]) await game.tap(`ItemSupperzzleHero#${card}`)
+    await game.wait(1100)
+  }
+  await game.see('ViewMiniGameEnd', '再试一次')
+  await replay()
+  for (let card = 0; card < 8; card++) await game.tap(`ItemSupperzzleHero#${card}`)
+  await game.see('ViewMiniGameEnd', '250')
+  random.mockRestore()
+  await leave()
+})
+
+test('the hero of the roll game follows the finger to a win; left alone they lose', async () => {
+  await game.tap('一夫当关')
+  await game.wait(500)
+  await game.tap('btn_fight')
+  await game.see('ViewGameRoll')
+  await game.hold([80, 900])
+  while (!GameRollControl.getInstance().game.outcome) await game.wait(500)
+  await game.letGo([80, 900])
+  await game.see('ViewMiniGameEnd', '再试一次')
+  await replay()
+  const roll = GameRollControl.getInstance().game
+  await game.hold([320, 900])
+  for (; !roll.outcome; await game.wait(100)) await game.moveTo([80 + aim(roll), 900])
+  await game.letGo([320, 900])
+  await game.see('ViewMiniGameEnd', '250')
+})
