@@ -163,7 +163,7 @@ test('cards that are turned at random use the steps up; turned in pairs they win
   }
   await game.see('ViewMiniGameEnd', '再试一次')
   await replay()
-  for (let card = 0; card < 8; card++) await game.tap(`ItemSupperzzleHero#${card}`)
+  for (let card = 0; card < 8; card++, await game.wait(300)) await game.tap(`ItemSupperzzleHero#${card}`)
   await game.see('ViewMiniGameEnd', '250')
   random.mockRestore()
   await leave()
