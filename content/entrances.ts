@@ -20,7 +20,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
   invitation: { icon: 'love-letter', btnArea: 4, btnAreaIndex: 2, platform_forbid_share: 1 },
   adBox: { icon: 'popcorn', btnArea: 5, btnAreaIndex: 2, showType: 2 },
-  friendHelp: { icon: 'raising-hands', btnArea: 7, btnAreaIndex: 1, ...timed, platform_forbid_share: 1 },
+  friendHelp: { icon: 'raising-hands', btnArea: 5, btnAreaIndex: 2, ...timed, platform_forbid_share: 1 },
   ranks: { icon: 'bar-chart', btnArea: 2, btnAreaIndex: 2 },
   monthlyOffer: { icon: 'credit-card', secondBtn: 1, btnAreaIndex: 1, ...paid },
   miniGames: { icon: 'video-game', btnArea: 4, btnAreaIndex: 2 },

@@ -129,7 +129,7 @@ describe('the page', () => {
     expect(versus.x + versus.width / 2).toBe(320)
   })
 
-  test.each(['itemHead', 'item_cup', 'item_gold', 'list_hero_cultivate_main'])(
+  test.each(['itemHead', 'item_cup', 'list_hero_cultivate_main'])(
     'a tap on %s says that its place is not there yet',
     async name => {
       await tap(name)

@@ -13,6 +13,7 @@ import type { Fighter } from '../fighters'
 import { ladderToday } from '../ladder'
 import { isPerson } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
+import { monthCardWinPrize } from '../monthCards'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
 
@@ -34,12 +35,20 @@ export default {
     const isRobot = !isPerson(other!)
     const winner = prizesOf((isWon ? own : other!).fighter, isRobot, isRewarded)
     const lostDec = lossOf(isWon ? other!.fighter.score : attribute(role, Attr.ROLE_ATTR_SCORE), isRobot)
+    const byCard = isWon ? monthCardWinPrize(role) : []
     const dailyWinPrize = isRewarded ? dailyWinPrizeOf(role, winner.prize) : []
     if (isWon) winner.prize = summed([...winner.prize, ...prizes])
     else take(role, lostDec)
     // Trophies must change in one step: home counts up from the number before the last change.
-    give(role, isWon ? summed([...winner.prize, ...winner.seriesWinPrize, ...dailyWinPrize]) : prizes)
-    return { battle: mapOf([[0, { winner: { ...winner, dailyWinPrize }, loster: { lostDec } }]]) }
+    give(
+      role,
+      isWon ? summed([...winner.prize, ...winner.seriesWinPrize, ...dailyWinPrize, ...byCard]) : prizes,
+    )
+    return {
+      battle: mapOf([
+        [0, { winner: { ...winner, dailyWinPrize, monthCardWinPrize: byCard }, loster: { lostDec } }],
+      ]),
+    }
   },
 } satisfies Mode
 

@@ -29,6 +29,7 @@ export function beBrowserHost(): void {
     __noticeUrl: `${service}getgamenoticebysdktype.php?${language}`,
     __rankUrl: `${service}ranklistgetranklist.php`,
     __hallOfFameUrl: `${service}ranklistgethalloffame.php`,
+    __shareDeedFriendMasterID: new URL(browser.address).searchParams.get('shareDeedFriendMasterID') ?? '',
     __videoAdEnable: true,
     openVideoAD: () => later(() => callPage('closeVideoAD', isOn(settingOf('browser_ad_result')))),
     __shareeAppMessage: (_title: string, _picture: string, _type: number, id: number) => share(id),

@@ -8,6 +8,7 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { HintControl } from '@/modules/hint/HintControl'
 import { SendMall } from '@/modules/protocol/mall'
 import type { PTCL_TReportRoleData } from '@/modules/protocol/reportmsg'
+import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
@@ -33,7 +34,6 @@ const {
 const NOTICES: readonly number[] = [NOTICE, SECOND_NOTICE, TICKET, THIRD_NOTICE]
 /** Pages of the view's `title_str`; the others have the usual title. */
 const TITLES: Readonly<Record<number, number>> = { [REPORT]: 1, [TICKET]: 2, [SIGN_IN]: 3, [STRENGTHEN]: 4 }
-const MONTH_CARD_ACTIVITY = 10155
 
 // The two warnings before equipment is used up: some of it is wasted; some of it is precious.
 const WASTED = '1'

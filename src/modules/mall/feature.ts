@@ -1,10 +1,76 @@
+import { MessageManager } from '@/common/net/MessageManager'
+import type { WordKey } from '@/globals/words'
+import { eventNews } from '@/modules/activitys/events'
+import { rewardHooks } from '@/modules/gameItems/rewardHooks'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { hint } from '@/modules/hint/hint'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { endGains } from '@/modules/item_datas/gains'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { confirmed } from '@/modules/panels/replies'
 import { RecievecommonExchangeActivity } from '@/modules/protocol/commonexchangeactivity'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveMall } from '@/modules/protocol/mall'
-import { recieveActivityExchange, recieveExchange } from './vo/exchangeReplies'
+import { RecieveRole } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import { mallOnStage } from './mallTabs'
+import { openDiamondTopUp, openMall } from './mallWays'
+import { isShowShopRedPoint } from './redPoints'
+import { mallScenes } from './scenes'
+import { recieveActivityExchange, recieveExchange, recieveRandShopBuy } from './vo/exchangeReplies'
 import { VOExchangeControl } from './vo/VOExchangeControl'
+import { VoFirstRechargeResetControl } from './vo/VoFirstRechargeResetControl'
+import { VoLuckDrawControl } from './vo/VoLuckDrawControl'
+import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
+import { VoRandShopControl } from './vo/VoRandShopControl'
+import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
+
+const SCORE_GIFT_ROW = 1
+const RUNE_DRAW_ERRORS = 9
 
 export function plugIn(): void {
+  plugInWays()
+  handleExchanges()
+  handleDailyGoods()
+  handleDraws()
+}
+
+function plugInWays(): void {
+  const scoreGifts = VoMallScoreRechargeControl.getInstance()
+  const { skips } = VoLuckDrawControl.getInstance()
+  go.diamondTopUp = openDiamondTopUp
+  rewardHooks.skipsChestShow = () => skips.chest
+  rewardHooks.skipsGemShow = () => skips.gem
+  rewardHooks.boughtFive = () => mallOnStage.boughtFive
+  HomeControl.getInstance().addTab(HomeTab.shop, {
+    scene: mallScenes.main,
+    open: () => openMall(),
+    redPoint: isShowShopRedPoint,
+    changes: [
+      [VoRandShopControl.getInstance(), 'RAND_SHOP_CHANGE'],
+      [VoTimeBoxControl.getInstance(), 'TIME_BOX_CHANGE'],
+      [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
+      [eventNews, 'EVENT_NEWS'],
+    ],
+  })
+  AreaButtonsControl.getIntance().add(EntranceId.timeLimitShop, {
+    open: () => openMall(SCORE_GIFT_ROW),
+    wanted: () => !!scoreGifts.voMinRefreshTime && game.mayRecharge(),
+    changes: [[scoreGifts, 'CHANGE_SCORE_RECHARGEDATA']],
+  })
+  RecieveRole.handle({
+    __sc__p_role_getscorerecharge() {},
+    __sc__p_role_synscorerechargedata({ scoreRecharge }) {
+      scoreGifts.scoreRechargeData = scoreRecharge
+    },
+  })
+}
+
+function handleExchanges(): void {
   const exchanges = VOExchangeControl.getInstance()
   RecieveLogin.handle({
     __sc__p_role_synroledata: ({ exchange }) => exchanges.updateExchangeData(exchange),
@@ -14,5 +80,47 @@ export function plugIn(): void {
   RecievecommonExchangeActivity.handle({
     __sc__p_activity_getexchangedata: reply => exchanges.updateActivityExchangeData(reply),
     __sc__p_activity_onexchange: recieveActivityExchange,
+  })
+  // No reply will come that lets the amounts on the screen go on.
+  MessageManager.getInstance().settled.on(MessageManager.EVENT_GIVEN_UP, exchanges, endGains)
+}
+
+function handleDailyGoods(): void {
+  const boxes = VoTimeBoxControl.getInstance()
+  RecieveLogin.handle({
+    __sc__p_role_synroledata({ timebox }) {
+      boxes.serverSynchronousTimeBox = timebox.boxs
+    },
+    __sc__p_role_synrandshopdata: shop => VoRandShopControl.getInstance().updateRandShopData(shop),
+  })
+  RecieveMall.handle({
+    __sc__p_role_getrandshop() {},
+    __sc__p_role_randshopbuy: recieveRandShopBuy,
+    __sc__p_role_randshoprefresh({ errorcode }) {
+      if (errorcode) hint('common_prompt_refreshLimit')
+    },
+    __sc__p_role_randrechargerefresh: confirmed(undefined, { 4: 'common_prompt_refresh_max' }),
+    __sc__p_role_syntimeboxdata({ timeboxData }) {
+      boxes.serverSynchronousTimeBox = timeboxData.boxs
+    },
+    __sc__p_role_receivetimeboxprize: reply => boxes.recieveClaim(reply),
+  })
+}
+
+function handleDraws(): void {
+  const draws = VoLuckDrawControl.getInstance()
+  const resets = VoFirstRechargeResetControl.getInstance()
+  RecieveMall.handle({
+    __sc__p_activity_luckdraw_luckdraw: reply => draws.responseLuckDraw(reply),
+    __sc__p_activity_luckdraw_syncluckdrawdata: reply => draws.responseLuckDrawSync(reply),
+    __sc__p_role_syncdrawprize({ detail }) {
+      draws.roleSyncDrawPrize = detail
+    },
+    __sc__p_role_drawprize({ error, prize }) {
+      if (error && error <= RUNE_DRAW_ERRORS) hint(`rune_extracting_error_${error}` as WordKey)
+      showRewards(prize)
+    },
+    __sc__p_activity_first_recharge_sync_data: reply => resets.responseFirstRechargeResetData(reply),
+    __sc__p_activity_first_recharge_reset: reply => resets.responseReset(reply),
   })
 }

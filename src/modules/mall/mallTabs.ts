@@ -1,4 +1,8 @@
 export const MallTab = { none: 0, general: 1, rainbow: 2, diamond: 3, skin: 4, gem: 5, rune: 6 } as const
 
 /** The tab that the player looks at; the page says so, and replies choose by it how they show what was bought. */
-export const mallOnStage = { tab: MallTab.none as number }
+export const mallOnStage = {
+  tab: MallTab.none as number,
+  /** The diamond tab's chest was last bought by the button for five. */
+  boughtFive: false,
+}

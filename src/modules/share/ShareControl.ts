@@ -56,7 +56,7 @@ export class ShareControl {
     this.role.m_shareHandler = done
     if (PageGlobals.isWeChatGame() || browser.isConchApp)
       host.shareeAppMessage(title, picture, pictureType, shareID, query || ownQuery)
-    else this.endOnPage()
+    else this.endOnPage(query || ownQuery)
     if (TRACKED_SHARES.includes(shareID)) host.reportShareBehavior(ShareAction.started, shareID)
   }
 
@@ -85,10 +85,11 @@ export class ShareControl {
     return low + Math.round(clock.random() * (high - low))
   }
 
-  /** A plain page has no share screen, so a setting says how it went. */
-  private endOnPage(): void {
+  /** A plain page has no share screen, so the link is copied, and a setting says how it went. */
+  private endOnPage(query: string): void {
     const isDone = Number(settingOf('browser_share_result')) === 1
-    hint(isDone ? 'share_hint_success_word_1' : 'share_hint_fail_word_1')
+    if (isDone) PageGlobals.setClipboardData(new URL(`?${query}`, browser.address).href)
+    hint(isDone ? 'share_link_copied' : 'share_hint_fail_word_1')
     this.onShareMessageFinish(isDone)
   }
 }

@@ -1,3 +1,5 @@
+import { isOverseas } from '@/globals/PageGlobals'
+import { flyRewards } from '@/modules/gameItems/flyItem/flyRewards'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { hint } from '@/modules/hint/hint'
 import { endGains } from '@/modules/item_datas/gains'
@@ -5,10 +7,9 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { isRefused } from '@/modules/panels/replies'
 import type { PTCL_S_Activity_OnExchange } from '@/modules/protocol/commonexchangeactivity'
-import type { PTCL_S_Role_OnExchange } from '@/modules/protocol/mall'
+import type { PTCL_S_Role_OnExchange, PTCL_S_Role_RandShopBuy } from '@/modules/protocol/mall'
 import { MallTab, mallOnStage } from '../mallTabs'
 import { VOExchangeControl } from './VOExchangeControl'
 
@@ -23,19 +24,11 @@ export const firstItemOf = (prize: readonly Drop[]): VOItemBase | undefined =>
 
 export const isChest = (item: VOItemBase | undefined): boolean => CHESTS.includes(item?.baseData?.type ?? 0)
 
-/** Lets goods fly to their counters. */
-export function flyHome(prize: readonly Drop[]): void {
-  const me = MeControl.getInstance()
-  for (const item of VODropItemControl.getInstance().getVOItemArrayByRewardItem(prize))
-    me.updateRewardList(item)
-  me.checkMoveRewardItem()
-}
-
 function showGoods(prize: readonly Drop[]): void {
   const first = firstItemOf(prize)
   if (!first || isChest(first)) return
   const type = first.baseData?.type ?? ItemType.ordinary
-  if (PLAIN.includes(type) && !WORTH_A_POP_UP.includes(first.id)) flyHome(prize)
+  if (PLAIN.includes(type) && !WORTH_A_POP_UP.includes(first.id)) flyRewards(prize)
   else if (type === ItemType.mapSkin && mallOnStage.tab !== MallTab.rainbow)
     hint('map_skin_buy_success', first.getName())
   else showRewards(prize)
@@ -53,4 +46,14 @@ export function recieveExchange(reply: PTCL_S_Role_OnExchange): void {
 export function recieveActivityExchange(reply: PTCL_S_Activity_OnExchange): void {
   if (isRefused(reply, FAILURE)) endGains()
   else showRewards(reply.prize)
+}
+
+export function recieveRandShopBuy(reply: PTCL_S_Role_RandShopBuy): void {
+  const first = isRefused(reply) ? undefined : firstItemOf(reply.prize)
+  const isPlain = first?.baseData?.type === ItemType.ordinary
+  const isOnSkinTab = mallOnStage.tab === MallTab.skin
+  if (first && (mallOnStage.tab || isOverseas())) hint('daily_challenge_buy_times_succeed')
+  if (isPlain && !isOnSkinTab) flyRewards(reply.prize)
+  else if (first && !isChest(first)) showRewards(reply.prize)
+  endGains()
 }

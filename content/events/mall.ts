@@ -1,0 +1,33 @@
+import { MONTH_CARD_ACTIVITY } from '../../src/modules/task/new_monthcard/cards'
+import { always, weekly } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+import { Chest, diamonds, Good, gold, ShopActivity } from '../mall'
+import { item } from '../rows'
+
+export default [
+  {
+    id: ShopActivity.cards,
+    kind: 'EMPTY',
+    clientType: MONTH_CARD_ACTIVITY,
+    when: always,
+    hub: { icon: 'crown', order: 16 },
+  },
+  {
+    id: ShopActivity.gifts,
+    kind: 'RECHARGE',
+    clientType: 15,
+    when: weekly(),
+    gears: [
+      { id: 814601, name: 'mall_week_free', prize: [item(Chest.wooden), diamonds(20)] },
+      {
+        id: 814602,
+        name: 'mall_week_small',
+        money: 1800,
+        formerMoney: 4500,
+        times: 2,
+        showLimit: 100,
+        prize: [item(Chest.golden), item(Good.stone, 30), gold(2000)],
+      },
+    ],
+  },
+] satisfies GameEvent[]

@@ -1,0 +1,50 @@
+import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { item } from './rows'
+
+// What several of the shop's tables, and its server, have in common.
+
+export const gold = (count: number) => item(ItemId.gold, count)
+export const diamonds = (count: number) => item(ItemId.diamond, count)
+export const rainbows = (count: number) => item(ItemId.rainbow, count)
+
+export const Good = {
+  scroll: 14,
+  adTicket: 22,
+  stone: 200000,
+  shard: 300000,
+  pith: 36,
+  gemTicket: 614001,
+  runeTicket: 614002,
+} as const
+export const Chest = {
+  wooden: 613001,
+  silver: 613002,
+  golden: 613003,
+  magic: 613004,
+  legend: 613005,
+  diamond: 10311,
+  choice: 613102,
+  lucky: 613103,
+} as const
+export const Shop = { daily: 1, heads: 2, rainbow: 3 } as const
+export const ShopActivity = {
+  skinDraw: 814001,
+  skinShop: 814002,
+  gemDraw: 814003,
+  runeDraw: 49,
+  gifts: 814005,
+  reset: 814006,
+  cards: 814007,
+} as const
+export const OFFER_GROUP = 1
+
+/** A pack that is on offer for so many hours, once the best trophies have reached its mark. */
+export const scoreGifts = [
+  { id: 814301, score: 60, hours: 24 },
+  { id: 814302, score: 500, hours: 48 },
+  { id: 814303, score: 2000, hours: 48 },
+] as const
+
+export const mallIcon = (drawing: string): string => `ui/icon/mall/${drawing}.png`
+/** Heaps by their size, from 1. */
+export const heapIcon = (of: 'diamonds' | 'gold', size: number): string => mallIcon(`${of}_${size}`)

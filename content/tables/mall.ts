@@ -1,0 +1,276 @@
+import { ItemType } from '../../src/modules/item_datas/itemKinds'
+import { MallTab } from '../../src/modules/mall/mallTabs'
+import { CondShareTableData, TimeBoxTableData } from '../../src/staticdata/events'
+import { RandRechargeGroupTableData, RandRechargeTableData } from '../../src/staticdata/funds'
+import {
+  MallClientTableData,
+  RandShopItemTableData,
+  RandShopPositionTableData,
+  RandShopTableData,
+} from '../../src/staticdata/shop'
+import { goods } from '../allGoods'
+import { allHeroes } from '../heroes'
+import {
+  Chest,
+  diamonds,
+  Good,
+  gold,
+  heapIcon,
+  OFFER_GROUP,
+  rainbows,
+  Shop,
+  ShopActivity,
+  scoreGifts,
+} from '../mall'
+import { item, rows } from '../rows'
+import { settings } from '../settings'
+import { exchanges, products } from '../shop'
+
+// A victory pays some 50 gold; a diamond is worth 10 gold, and a yuan 10 diamonds.
+
+const HOUR = 3600
+const Group = {
+  chests: 814001,
+  gold: 814002,
+  bigChest: 814003,
+  maps: 814004,
+  videos: 814005,
+  tickets: 814006,
+}
+const mask = (count: number) => item(settings.item_id_gold_mask.value, count)
+
+/** The shelves of each tab, from the top. A row's id says what kind of shelf it is. */
+export const shelves = rows(
+  MallClientTableData,
+  [
+    { id: 1, tab: MallTab.general },
+    { id: 5, tab: MallTab.general, randShopIDs: Shop.daily },
+    { id: 6, tab: MallTab.general, exchangeIDs: Group.chests },
+    { id: 3, tab: MallTab.general, groupID: OFFER_GROUP },
+    { id: 2, tab: MallTab.general },
+    { id: 4, tab: MallTab.general },
+    { id: 10, tab: MallTab.general, exchangeIDs: Group.gold },
+    { id: 9, tab: MallTab.general, randShopIDs: Shop.heads },
+    { id: 38, tab: MallTab.general, rechargeTableDataIDs: [814101, 814102, 814103], maxScore: 300 },
+    { id: 11, tab: MallTab.rainbow, exchangeIDs: Group.maps },
+    { id: 12, tab: MallTab.rainbow, randShopIDs: Shop.rainbow },
+    { id: 8, tab: MallTab.diamond, rechargeTableDataIDs: [1, 2, 3, 4, 5, 6] },
+    { id: 13, tab: MallTab.diamond, exchangeIDs: Group.bigChest },
+    { id: 7, tab: MallTab.diamond },
+    {
+      id: 14,
+      tab: MallTab.diamond,
+      exchangeIDs: Group.tickets,
+      rechargeTableDataIDs: [814111],
+      adPrizeID: 814051,
+    },
+    { id: 35, tab: MallTab.diamond, activityID: ShopActivity.reset },
+    { id: 15, tab: MallTab.skin, activityID: ShopActivity.skinDraw },
+    { id: 20, tab: MallTab.skin, rechargeTableDataIDs: [814121, 814122], adPrizeID: 814052 },
+    { id: 18, tab: MallTab.skin, activityID: ShopActivity.skinShop },
+    { id: 21, tab: MallTab.skin },
+    { id: 36, tab: MallTab.gem, activityID: ShopActivity.gemDraw },
+    { id: 37, tab: MallTab.gem, rechargeTableDataIDs: [814131, 814132], adPrizeID: 814053 },
+    { id: 39, tab: MallTab.rune, activityID: ShopActivity.runeDraw },
+    { id: 41, tab: MallTab.rune, rechargeTableDataIDs: [814141, 814142], adPrizeID: 814054 },
+  ].map((row, order) => ({ ...row, order })),
+)
+
+// --- for what is in the bag ---
+
+export const [chestGroup, chests] = exchanges(Group.chests, [
+  { id: 814011, price: gold(400), goods: item(Chest.wooden), daily: 3 },
+  { id: 814012, price: diamonds(80), goods: item(Chest.silver) },
+  { id: 814013, price: diamonds(200), goods: item(Chest.golden) },
+  { id: 814014, price: diamonds(500), goods: item(Chest.magic) },
+  { id: 814015, price: diamonds(1200), goods: item(Chest.legend), weekly: 1 },
+])
+
+export const [bigChestGroup, bigChest] = exchanges(Group.bigChest, [
+  { id: 3, price: diamonds(300), goods: item(Chest.diamond) },
+])
+
+export const [goldGroup, goldHeaps] = exchanges(Group.gold, [
+  { id: 814021, price: diamonds(50), goods: gold(500), daily: 5, icon: heapIcon('gold', 2) },
+  { id: 814022, price: diamonds(300), goods: gold(3300), icon: heapIcon('gold', 3) },
+  { id: 814023, price: diamonds(1500), goods: gold(18_000), icon: heapIcon('gold', 4) },
+])
+
+export const [ticketGroup, tickets] = exchanges(Group.tickets, [
+  { id: 814031, price: diamonds(30), goods: item(settings.item_id_cooparationCard.value, 2), daily: 3 },
+])
+
+/** Every board but the one that all players have. */
+export const [mapGroup, maps] = exchanges(
+  Group.maps,
+  goods
+    .filter(({ id, type }) => type === ItemType.mapSkin && id !== settings.item_id_define_mapskin.value)
+    .map(({ id, quality = 1 }, at) => ({
+      id: 814400 + at,
+      price: rainbows(60 * quality),
+      goods: item(id),
+      total: 1,
+    })),
+)
+
+/** Each takes a video. */
+export const [videoGroup, forVideos] = exchanges(Group.videos, [
+  { id: 814051, goods: diamonds(10), daily: 3 },
+  { id: 814052, goods: mask(1), daily: 1 },
+  { id: 814053, goods: item(Good.gemTicket), daily: 1 },
+  { id: 814054, goods: item(Good.runeTicket), daily: 2 },
+])
+
+export const timeBoxes = rows(TimeBoxTableData, [
+  { id: 1, initNum: 1, maxNum: 2, cdTime: 4 * HOUR, prize: [gold(80), diamonds(3)] },
+])
+
+// --- shops that change every day ---
+
+const Pool = { free: 1, commonCards: 2, rareCards: 3, materials: 4, heads: 5, rainbow: 6 }
+/** By quality: how many cards, and for what. */
+const CARDS = [
+  { count: 10, price: gold(100), group: Pool.commonCards },
+  { count: 5, price: gold(250), group: Pool.commonCards },
+  { count: 2, price: gold(800), group: Pool.rareCards, weight: 4 },
+  { count: 1, price: diamonds(400), group: Pool.rareCards, minScore: 400 },
+]
+
+const stock = [
+  ...[gold(100), diamonds(10), rainbows(5)].map(give => ({ group: Pool.free, give: [give] })),
+  ...allHeroes.flatMap(({ id, quality }) => {
+    if (!CARDS[quality - 1]) return []
+    const { count, price, ...row } = CARDS[quality - 1]
+    return { ...row, cost: [price], give: [item(id, count)], buyNum: 2 }
+  }),
+  { group: Pool.materials, cost: [diamonds(40)], give: [item(Good.stone, 10)] },
+  { group: Pool.materials, cost: [diamonds(30)], give: [item(Good.scroll, 3)] },
+  { group: Pool.materials, cost: [diamonds(100)], give: [item(Good.pith, 10)] },
+  ...goods
+    .filter(({ type, quality = 1 }) => type === ItemType.head && quality > 1)
+    .map(({ id, quality = 1 }) => ({ group: Pool.heads, cost: [diamonds(30 * quality)], give: [item(id)] })),
+  ...(
+    [
+      [10, gold(600)],
+      [20, item(Good.stone, 20)],
+      [30, item(Chest.lucky)],
+      [40, item(Good.pith, 20)],
+      [50, mask(2)],
+      [120, item(Chest.choice)],
+      [25, item(Good.adTicket, 3)],
+    ] as const
+  ).map(([price, give]) => ({ group: Pool.rainbow, cost: [rainbows(price)], give: [give] })),
+]
+
+export const randomGoods = rows(
+  RandShopItemTableData,
+  stock.map((row, at) => ({ id: 814_001 + at, weight: 1, buyNum: 1, ...row })),
+)
+
+const shops = [
+  {
+    id: Shop.daily,
+    pools: [Pool.free, Pool.commonCards, Pool.commonCards, Pool.rareCards, Pool.rareCards, Pool.materials],
+    waits: [60, 60, 60],
+  },
+  { id: Shop.heads, pools: Array<number>(3).fill(Pool.heads), waits: [] },
+  { id: Shop.rainbow, pools: Array<number>(6).fill(Pool.rainbow), waits: [60, 60, 60] },
+]
+const positionOf = (shop: number, at: number): number => 100 * shop + at + 1
+
+export const randomShops = rows(
+  RandShopTableData,
+  shops.map(({ id, pools, waits }) => ({
+    id,
+    position: pools.map((_, at) => positionOf(id, at)),
+    IsDayRefresh: true,
+    dayCDRefreshNum: waits,
+  })),
+)
+
+export const positions = rows(
+  RandShopPositionTableData,
+  shops.flatMap(({ id, pools }) => pools.map((group, at) => ({ id: positionOf(id, at), group }))),
+)
+
+// --- for money ---
+
+export const diamondHeaps = products(
+  ([6, 30, 68, 128, 328, 648] as const).map((yuan, at) => ({
+    id: at + 1,
+    money: 100 * yuan,
+    name: `mall_diamonds_${yuan}` as const,
+    icon: heapIcon('diamonds', at + 1),
+    prize: [diamonds(10 * yuan)],
+    firstPrize: [diamonds(10 * yuan)],
+    first_show: 10 * yuan,
+  })),
+)
+
+export const bundles = products(
+  (
+    [
+      [814101, 6, item(Good.stone, 30)],
+      [814102, 18, item(Good.pith, 30)],
+      [814103, 30, item(Good.shard, 10)],
+      [814111, 6, item(Good.adTicket, 10)],
+      [814121, 18, mask(5)],
+      [814122, 68, mask(20)],
+      [814131, 18, item(Good.gemTicket, 5)],
+      [814132, 68, item(Good.gemTicket, 20)],
+      [814141, 12, item(Good.runeTicket, 10)],
+      [814142, 50, item(Good.runeTicket, 50)],
+    ] as const
+  ).map(([id, yuan, prize]) => ({
+    id,
+    money: 100 * yuan,
+    name: `item_name_${prize.dropID}` as 'item_name_22',
+    prize: [prize],
+  })),
+)
+
+const offers = [
+  { id: 814201, money: 100, name: 'mall_offer_gold', prize: [gold(600), diamonds(10)] },
+  { id: 814202, money: 600, name: 'mall_offer_chest', prize: [item(Chest.silver, 2), gold(500)] },
+  {
+    id: 814203,
+    money: 1200,
+    name: 'mall_offer_growth',
+    prize: [item(Good.stone, 50), item(Good.pith, 20), gold(1000)],
+  },
+  { id: 814204, money: 1800, name: 'mall_offer_rainbow', prize: [rainbows(60), diamonds(180)] },
+  {
+    id: 814205,
+    money: 3000,
+    name: 'mall_offer_hero',
+    prize: [item(Chest.choice), item(Chest.golden), diamonds(150)],
+  },
+] as const
+
+export const offerProducts = products(offers.map(row => ({ ...row, original_cost: 3 * row.money })))
+export const offerRows = rows(
+  RandRechargeTableData,
+  offers.map(({ id }) => ({ id, group: OFFER_GROUP, weight: 1, buyNum: 1 })),
+)
+export const offerGroup = rows(RandRechargeGroupTableData, [
+  { id: OFFER_GROUP, refreshNum: 2, dayHandRefreshNum: 2, handRefreshCD: 60 },
+])
+
+export const scoreProducts = products(
+  scoreGifts.map(({ id }, at) => {
+    const yuan = [6, 30, 68][at]
+    const prize = [item([Chest.golden, Chest.magic, Chest.legend][at]), diamonds(10 * yuan), gold(200 * yuan)]
+    return {
+      id,
+      money: 100 * yuan,
+      original_cost: 500 * yuan,
+      name: 'mall_score_gift' as const,
+      limitMaxNum: 1,
+      prize,
+    }
+  }),
+)
+
+export const friendsHelp = rows(CondShareTableData, [
+  { id: 1, lastTime: 48 * HOUR, finishPlayerNum: 3, prize: [diamonds(100), gold(1000)] },
+])

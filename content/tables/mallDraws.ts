@@ -1,0 +1,123 @@
+import { type Drop, ItemType } from '../../src/modules/item_datas/itemKinds'
+import { ActivityTableData } from '../../src/staticdata/activities'
+import {
+  ActivityLuckDrawGroupTableData,
+  ActivityLuckDrawPoolTableData,
+  ActivityLuckDrawTypeTableData,
+} from '../../src/staticdata/activityDraws'
+import { ActivityFirstRechargeResetTableData } from '../../src/staticdata/activityRecharges'
+import { DrawPrizeTableData } from '../../src/staticdata/events'
+import { goods } from '../allGoods'
+import { Chest, diamonds, Good, gold, ShopActivity } from '../mall'
+import { item, rows } from '../rows'
+import { settings } from '../settings'
+import { activityExchanges } from '../shop'
+
+// The shop's draws. Skins, gems and runes join their pools by their kind, as soon as the game has them.
+
+const ofKind = (type: number, isTimed = false): Drop[] =>
+  goods
+    .filter(each => each.type === type && !!each.expiryTime === isTimed && (each.quality ?? 0) > 1)
+    .map(({ id }) => item(id))
+const orElse = (prizes: Drop[], other: Drop): Drop[] => (prizes.length ? prizes : [other])
+const silk = (count: number) => item(settings.item_id_colours.value, count)
+
+/** Each has its pools from the best to the plainest, with their chances in ten thousand. The best comes at least once in `sure` draws. */
+const draws = [
+  {
+    activityID: ShopActivity.skinDraw,
+    ticket: settings.item_id_gold_mask.value,
+    sure: 30,
+    pools: [
+      [300, orElse(ofKind(ItemType.heroSkin), silk(200))],
+      [1700, orElse(ofKind(ItemType.heroSkin, true), silk(30))],
+      [8000, [silk(5), silk(10), gold(300)]],
+    ],
+  },
+  {
+    activityID: ShopActivity.gemDraw,
+    ticket: Good.gemTicket,
+    sure: 20,
+    pools: [
+      [400, orElse(ofKind(ItemType.legendGem), item(Chest.choice))],
+      [9600, [item(Good.shard), item(Good.stone, 10), item(Good.pith, 3)]],
+    ],
+  },
+  {
+    activityID: ShopActivity.runeDraw,
+    ticket: Good.runeTicket,
+    sure: 10,
+    free: 1,
+    pools: [
+      [1000, orElse(ofKind(ItemType.runeStone), item(Good.shard, 2))],
+      [9000, [item(Good.scroll), item(Good.stone, 4), gold(100)]],
+    ],
+  },
+] as const
+
+export const ways = rows(
+  ActivityLuckDrawTypeTableData,
+  draws.flatMap(({ activityID, ticket, ...draw }) => [
+    { activityID, type: 1, drawNum: 1, cost: [item(ticket)], dailyFreeNum: 'free' in draw ? draw.free : 0 },
+    { activityID, type: 2, drawNum: 10, cost: [item(ticket, 10)] },
+  ]),
+)
+
+const groups = draws.flatMap(({ activityID, sure, pools }) =>
+  pools.map(([probability, prizes], at) => ({
+    row: {
+      activityID,
+      group: at + 1,
+      pool: 10 * activityID + at,
+      probability,
+      protectNum: at ? 0 : sure,
+      isGrandPrize: at ? 0 : 1,
+    },
+    prizes,
+  })),
+)
+
+export const poolGroups = rows(
+  ActivityLuckDrawGroupTableData,
+  groups.map(({ row }) => row),
+)
+export const pools = rows(
+  ActivityLuckDrawPoolTableData,
+  groups.flatMap(({ row, prizes }) => prizes.map(prize => ({ pool: row.pool, weight: 1, ...prize }))),
+)
+
+const cycle = [
+  { num: 9, poolType: 0 },
+  { num: 1, poolType: 1 },
+]
+
+/** The diamond tab's draw of runes: one for a video, ten for diamonds. */
+export const runeDraws = rows(DrawPrizeTableData, [
+  { type: 1, drawNum: 3, totalNum: 1, limitLevel: 5, score: 300, guidePool: cycle, commonPool: cycle },
+  { type: 2, totalNum: 10, limitLevel: 5, score: 300, cost: [diamonds(300)] },
+])
+
+export const firstBonusReset = rows(ActivityFirstRechargeResetTableData, [
+  { id: ShopActivity.reset, resetTimes: 1, resetIds: [1, 2, 3, 4, 5, 6] },
+])
+
+/** The shop's own activities stay, so they stand in no calendar. */
+export const activities = rows(ActivityTableData, [
+  { id: ShopActivity.skinDraw, activityTypeClient: 10130 },
+  { id: ShopActivity.skinShop, activityTypeClient: 10136 },
+  { id: ShopActivity.gemDraw, activityTypeClient: 10195 },
+  { id: ShopActivity.runeDraw, activityTypeClient: 30003 },
+  { id: ShopActivity.reset, activityTypeClient: 30004 },
+])
+
+export const [skinShopGroup, skinShop] = activityExchanges(
+  ShopActivity.skinShop,
+  [
+    { price: silk(40), goods: item(settings.item_id_gold_mask.value), weekly: 5 },
+    { price: silk(20), goods: gold(1000), daily: 1 },
+    { price: silk(150), goods: item(Chest.golden), weekly: 1 },
+    ...ofKind(ItemType.heroSkin)
+      .slice(0, 6)
+      .map(skin => ({ price: silk(600), goods: skin, total: 1 })),
+  ].map((offer, at) => ({ id: at + 1, ...offer })),
+)

@@ -1,0 +1,57 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { DropList } from '../theme/lists'
+import { Heading, Note } from '../theme/texts'
+
+/** A pack, a card or a service: what it is, what it gives, and one or two buttons. */
+export const ItemMallGift = component(
+  {
+    width: 604,
+    height: 236,
+    controllers: {
+      look: ['plain', 'precious', 'done'],
+      former: ['none', 'former price'],
+      second: ['none', 'button'],
+    },
+    sample: [{ pages: { look: 'precious', former: 'former price' } }, { pages: { second: 'button' } }],
+  },
+  <row fill padding={[14, 18, 22, 14]} gap={12}>
+    <image
+      fill
+      src={card()}
+      on={{ look: { precious: { src: card('gold') }, done: { src: card('dull') } } }}
+    />
+    <loader name="loader_icon" width={104} height={104} sample={icon('wrapped-gift', 104)} />
+    <column grow={1} gap={4} height={200}>
+      <Heading name="txt_title" sample={['豪华月卡', 'Luxury month card']} height={36} />
+      <Note
+        name="txt_info"
+        sample={['每天领取奖励', 'A prize on every day']}
+        size={19}
+        color="#20304f"
+        height={62}
+      />
+      <row gap={8} height={92}>
+        <DropList grow={1} gap={4} />
+        <column live width={164} height={92} justify="end" align="center">
+          <stack height={22} show={{ former: 'former price' }}>
+            <Note name="txt_former" sample="¥30" align="center" size={19} width={120} height={22} />
+            <graph center width={60} height={3} color="#ec4b3f" />
+          </stack>
+          <ButtonMain name="btn_buy" width={164} height={68} />
+        </column>
+      </row>
+    </column>
+    <ButtonSecond
+      name="btn_second"
+      left={10}
+      bottom={22}
+      width={112}
+      height={54}
+      show={{ second: 'button' }}
+    />
+  </row>,
+)

@@ -1,0 +1,90 @@
+import { button } from '#views'
+import { glow } from '../../art/backgrounds'
+import { card, cell, button as face, plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
+import { allQualities, byQuality } from '../theme/pages'
+import { Body, Caption, Count, Lacking } from '../theme/texts'
+
+export const WARE = { width: 194, height: 262 }
+
+const prices = ['items', 'lacking', 'money', 'free', 'video', 'closed'] as const
+const faces = { money: 'gold', free: 'green', video: 'purple', closed: 'grey' } as const
+
+/** Anything that the shop sells: its picture on the colour of its quality, and its price as a button. */
+export const ItemMallWare = button(
+  {
+    ...WARE,
+    controllers: { quality: allQualities, price: prices, tag: ['none', 'tag'] },
+    sample: [{ pages: { quality: 'purple', tag: 'tag' } }, { pages: { quality: 'blue', price: 'closed' } }],
+  },
+  <>
+    <image fill src={card()} on={{ price: { closed: { src: card('dull') } } }} />
+    <column fill padding={[8, 10, 14, 10]} gap={4}>
+      <Body name="txt_name" sample={['黄金宝箱', 'Golden chest']} size={22} align="center" height={32} />
+      <stack grow={1}>
+        <image fill src={cell('blue')} on={byQuality(allQualities)} />
+        <image center src={glow('#ffffff', 140)} alpha={0.6} />
+        <loader
+          name="loader_icon"
+          center
+          width={104}
+          height={104}
+          sample={icon('gem-stone', 104)}
+          on={{ price: { closed: { alpha: 0.55 } } }}
+        />
+        <Count
+          name="txt_limit"
+          sample="2/3"
+          size={19}
+          align={undefined}
+          left={14}
+          right={8}
+          top={6}
+          height={26}
+        />
+        <Count name="txt_amount" sample="x300" size={25} left={8} right={10} bottom={10} height={32} />
+      </stack>
+      <stack height={60}>
+        <image
+          fill
+          src={face('blue')}
+          on={{
+            price: Object.fromEntries(
+              Object.entries(faces).map(([page, tint]) => [page, { src: face(tint) }]),
+            ),
+          }}
+        />
+        <row live left={8} right={8} top={2} bottom={9} gap={6} justify="center">
+          <image src={icon('clapper-board', 34)} show={{ price: 'video' }} />
+          <loader
+            name="loader_cost"
+            width={34}
+            height={34}
+            sample={icon('coin', 34)}
+            show={{ price: ['items', 'lacking'] }}
+          />
+          <Caption
+            name="txt_price"
+            sample="120"
+            size={24}
+            show={{ price: prices.filter(page => page !== 'lacking') }}
+          />
+          <Lacking name="txt_price_red" sample="120" size={24} show={{ price: 'lacking' }} />
+        </row>
+      </stack>
+    </column>
+    <stack right={2} top={38} width={126} height={34} show={{ tag: 'tag' }}>
+      <image fill src={plate('red')} />
+      <Caption
+        name="txt_tag"
+        sample={['首充+300', 'First +300']}
+        size={18}
+        width={114}
+        height={28}
+        margin={[0, 0, 3, 0]}
+      />
+    </stack>
+    <ViewTipRedPoint name="redpoint" right={0} top={-2} />
+  </>,
+)

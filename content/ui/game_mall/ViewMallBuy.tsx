@@ -1,0 +1,58 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonCost } from '../basic_component/ButtonCost'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { CellCount, QualityFrame } from '../theme/cells'
+import { Panel } from '../theme/Panel'
+import { allQualities } from '../theme/pages'
+import { Note, Sentences } from '../theme/texts'
+
+const growing = ['cannot level up', 'can level up']
+
+/** Confirms a purchase: the goods, what is owned of them, the price. */
+export const ViewMallBuy = component(
+  {
+    width: 560,
+    height: 620,
+    controllers: {
+      quality: allQualities,
+      btn: ['price', 'no price'],
+      hero_lv: [...growing, 'not owned', 'no hero'],
+    },
+  },
+  <Panel fill titleName="txt_name" sample={['黄金宝箱', 'Golden chest']}>
+    <column live grow={1} gap={14} align="center" justify="center">
+      <stack width={170} height={170}>
+        <QualityFrame pages={allQualities} />
+        <loader name="item_loader" width={130} height={130} sample={icon('gem-stone', 130)} />
+        <CellCount size={24} />
+        <graph name="click" fill />
+      </stack>
+      <ProgressCommon name="bar_blue" width={300} show={{ hero_lv: growing }} />
+      <Note name="txt_have" sample={['持有：12', 'You have 12']} align="center" width={460} height={30} />
+      <Sentences
+        name="txt_info"
+        sample={['可在商店获得', 'Found in the shop']}
+        size={24}
+        most={100}
+        width={470}
+      />
+    </column>
+    <stack height={80}>
+      <list
+        name="list_exchange_btn"
+        of={ButtonCost}
+        layout="row"
+        align="center"
+        scroll={false}
+        selection="none"
+        gap={8}
+        fill
+        show={{ btn: 'price' }}
+        sample={1}
+      />
+      <ButtonMain name="btn_confirm" title="common_ensure" width={240} show={{ btn: 'no price' }} />
+    </stack>
+  </Panel>,
+)

@@ -1,0 +1,77 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { monthcardrewardprizemsg } from '@/modules/protocol/monthcardrewardprizemsg'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ExtraType } from '@/modules/recharge/products'
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { RechargeTableData } from '@/staticdata/shop'
+import { answering } from '../answering'
+import { attribute, setAttribute } from '../attributes'
+import { give } from '../bag'
+import { did } from '../deeds'
+import { roll, summed } from '../drops'
+import type { Feature } from '../features'
+import { askFeatures } from '../features'
+import { cardWinsToday, holds, holdsWeekCard, type MonthlyCard, monthlyCards } from '../monthCards'
+import type { Role } from '../roles'
+import { rowOf } from '../tables'
+import { dayOf, now } from '../time'
+
+declare module '../deeds' {
+  interface Deeds {
+    heldBothCards: object
+  }
+}
+
+declare module '../features' {
+  interface Feature {
+    /** What the feature adds to the daily prize of a month card, which is named by its drop. */
+    monthCardBonus?: (role: Role, dropID: number) => readonly Drop[]
+  }
+}
+
+const cards = Object.values(monthlyCards)
+
+export const feature: Feature = {
+  information: role => ({ monthCardAddBattleAddScoreNum: cardWinsToday(role).count }),
+  refusesRecharge: (role, { extraType }, count) =>
+    extraType === ExtraType.weeksCard && (count > 1 || holdsWeekCard(role)),
+
+  deed(role, deed) {
+    const extraType = deed.name === 'recharged' && rowOf(RechargeTableData, deed.recharge)?.extraType
+    if (extraType === ExtraType.weeksCard) setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME, now())
+    if (extraType === ExtraType.lifeTimeCard) setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
+    const card = cards.find(each => each.extraType === extraType)
+    if (card) extend(role, card)
+  },
+
+  /** Features take a card as held while it has a beginning. */
+  newDay(role) {
+    const ended = cards
+      .filter(card => !holds(role, card))
+      .flatMap((card): number[] => [card.began, card.bought])
+    if (!holdsWeekCard(role)) ended.push(Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME)
+    for (const index of ended) if (attribute(role, index)) setAttribute(role, index, 0)
+  },
+
+  messages: answering(monthcardrewardprizemsg, {
+    __cs__p_role_receivemonthcardprize: (_, { role }) => claim(role, monthlyCards[CardType.ordinary]),
+    __cs__p_role_receiveluxurymonthcardprize: (_, { role }) => claim(role, monthlyCards[CardType.luxury]),
+  }),
+}
+
+function extend(role: Role, card: MonthlyCard): void {
+  const isHeld = holds(role, card)
+  setAttribute(role, card.bought, isHeld ? attribute(role, card.bought) + 1 : 1)
+  if (!isHeld) setAttribute(role, card.began, now())
+  if (cards.every(each => holds(role, each))) did(role, 'heldBothCards')
+}
+
+function claim(role: Role, card: MonthlyCard) {
+  if (!holds(role, card)) return { errorcode: Refusal.locked }
+  if (dayOf(attribute(role, card.claimed)) === dayOf()) return { errorcode: Refusal.taken }
+  const prize = summed([...roll(card.prize), ...askFeatures('monthCardBonus', role, card.prize).flat()])
+  setAttribute(role, card.claimed, now())
+  give(role, prize)
+  return { errorcode: 0, prize }
+}

@@ -1,0 +1,108 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { login } from '@/modules/protocol/login'
+import { mall } from '@/modules/protocol/mall'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { RandShopItemTableData, RandShopPositionTableData, RandShopTableData } from '@/staticdata/shop'
+import { answering, DONE } from '../answering'
+import { attribute } from '../attributes'
+import { give, take } from '../bag'
+import { did } from '../deeds'
+import { dice } from '../dice'
+import type { Feature } from '../features'
+import { privilegesOf } from '../monthCards'
+import type { Role } from '../roles'
+import { keptDaily, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { now } from '../time'
+import { numberMapOf } from '../wire'
+
+// Shops whose goods are drawn anew on every day, and for a video.
+
+interface Stall {
+  positions: Record<number, { shopItemID: number; buyNum: number }>
+  refreshes: number
+  /** UTC seconds from which it may be refreshed again. */
+  readyAt: number
+}
+
+const stalls = keptDaily('randomShops', (): Record<number, Stall> => ({}))
+
+export const feature: Feature = {
+  welcome: tellAll,
+  newDay: tellAll,
+  messages: answering(mall, {
+    __cs__p_role_getrandshop({ shopID }, { role }) {
+      const shop = rowOf(RandShopTableData, shopID)
+      if (shop) tellStall(role, shop)
+      return { errorcode: shop ? 0 : Refusal.invalid, shopID }
+    },
+
+    __cs__p_role_randshopbuy({ shopID, shopItemID, shopPosition }, { role }) {
+      const shop = rowOf(RandShopTableData, shopID)
+      const position = shop && stallOf(role, shop).positions[shopPosition]
+      const row = rowOf(RandShopItemTableData, shopItemID)
+      if (!shop || !row || position?.shopItemID !== shopItemID) return { errorcode: Refusal.closed }
+      if (row.buyNum && position.buyNum >= row.buyNum) return { errorcode: Refusal.limit }
+      if (!take(role, row.cost)) return { errorcode: Refusal.lacking }
+      position.buyNum++
+      give(role, row.give)
+      did(role, 'bought', { exchange: 0 })
+      tellStall(role, shop)
+      return { errorcode: 0, prize: row.give }
+    },
+
+    __cs__p_role_randshoprefresh({ shopID }, { role }) {
+      const shop = rowOf(RandShopTableData, shopID)
+      if (!shop) return { errorcode: Refusal.invalid }
+      const stall = stallOf(role, shop)
+      const waits = shop.dayCDRefreshNum
+      const card = privilegesOf(role, CardType.luxury)
+      const most = waits.length + (card?.randShopType.includes(shopID) ? card.randShopAddRefreshNum : 0)
+      if (stall.refreshes >= most || now() < stall.readyAt) return { errorcode: Refusal.limit }
+      stall.readyAt = now() + (waits[stall.refreshes++] ?? waits.at(-1) ?? 0)
+      stall.positions = stocked(role, shop)
+      tellStall(role, shop)
+      return DONE
+    },
+  }),
+}
+
+function stallOf(role: Role, shop: RandShopTableData): Stall {
+  const all = stalls(role)
+  all[shop.id] ??= { positions: stocked(role, shop), refreshes: 0, readyAt: 0 }
+  return all[shop.id]
+}
+
+/** No goods stand in two places; a place for which none are left stays empty. */
+function stocked(role: Role, shop: RandShopTableData): Stall['positions'] {
+  const score = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  const left = new Set(
+    rowsOf(RandShopItemTableData).filter(
+      row => score >= row.minScore && (!row.maxScore || score <= row.maxScore),
+    ),
+  )
+  const positions: Stall['positions'] = {}
+  for (const id of shop.position) {
+    const group = rowOf(RandShopPositionTableData, id)?.group
+    const fitting = [...left].filter(row => row.group === group)
+    const row = fitting.length ? dice.byWeight(fitting) : undefined
+    if (row) left.delete(row)
+    positions[id] = { shopItemID: row?.id ?? 0, buyNum: 0 }
+  }
+  return positions
+}
+
+function tellStall(role: Role, shop: RandShopTableData): void {
+  const { positions, refreshes, readyAt } = stallOf(role, shop)
+  const shopData = {
+    positions: numberMapOf(positions),
+    dayRefreshNum: refreshes,
+    dayCDTime: Math.max(0, readyAt - now()),
+  }
+  tell(role, login.Role_SynRandShopData, { shopID: shop.id, shopData })
+}
+
+function tellAll(role: Role): void {
+  for (const shop of rowsOf(RandShopTableData)) tellStall(role, shop)
+}

@@ -1,0 +1,58 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { role as messages } from '@/modules/protocol/role'
+import { scoreGifts } from '../../content/mall'
+import { answering, DONE } from '../answering'
+import { attribute } from '../attributes'
+import type { Feature } from '../features'
+import type { Role } from '../roles'
+import { kept, tell } from '../roles'
+import { purchasesOf } from '../till'
+import { now } from '../time'
+import { mapOf } from '../wire'
+
+// Packs that are on offer for a while after a new best in trophies.
+
+/** When each one that has been offered ends, by its recharge id. */
+const ends = kept('scoreGifts', (): Record<number, number> => ({}))
+
+const isGift = (rechargeID: number): boolean => scoreGifts.some(({ id }) => id === rechargeID)
+const isOpen = (role: Role, rechargeID: number): boolean => now() < (ends(role)[rechargeID] ?? 0)
+
+export const feature: Feature = {
+  welcome(role) {
+    offerNext(role)
+    tellGifts(role)
+  },
+  refusesRecharge: (role, { id }) => isGift(id) && !isOpen(role, id),
+  deed(role, deed) {
+    if (deed.name === 'reachedScore' ? offerNext(role) : deed.name === 'recharged' && isGift(deed.recharge))
+      tellGifts(role)
+  },
+  messages: answering(messages, {
+    __cs__p_role_getscorerecharge(_, { role }) {
+      tellGifts(role)
+      return DONE
+    },
+  }),
+}
+
+/** Gives whether a new one has opened. */
+function offerNext(role: Role): boolean {
+  const gift = scoreGifts.findLast(({ score }) => score <= attribute(role, Attr.ROLE_ATTR_MAX_SCORE))
+  if (!gift || gift.id in ends(role)) return false
+  ends(role)[gift.id] = now() + gift.hours * 3600
+  return true
+}
+
+function tellGifts(role: Role): void {
+  const groups = scoreGifts
+    .filter(({ id }) => isOpen(role, id))
+    .map(
+      ({ id }) =>
+        [
+          id,
+          { refreshTime: ends(role)[id], units: mapOf([[id, { buyNum: purchasesOf(role, id).total }]]) },
+        ] as const,
+    )
+  tell(role, messages.Role_SynScoreRechargeData, { scoreRecharge: mapOf([[0, { groups: mapOf(groups) }]]) })
+}

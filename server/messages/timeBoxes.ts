@@ -1,0 +1,43 @@
+import { mall } from '@/modules/protocol/mall'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { TimeBoxTableData } from '@/staticdata/events'
+import { answering, DONE } from '../answering'
+import { give } from '../bag'
+import type { Feature } from '../features'
+import type { Role } from '../roles'
+import { kept, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { now } from '../time'
+
+// Free boxes that fill up with time.
+
+/** By box: when the first of those that are not taken was, or will be, ready. */
+const readyTimes = kept('timeBoxes', (): Record<number, number> => ({}))
+
+export const feature: Feature = {
+  roleData: role => ({ timebox: boxesOf(role) }),
+  messages: answering(mall, {
+    __cs__p_role_receivetimeboxprize({ positionID }, { role }) {
+      const row = rowOf(TimeBoxTableData, positionID)
+      if (!row) return { errorcode: Refusal.invalid }
+      const ready = readyAt(role, row)
+      if (now() < ready) return { errorcode: Refusal.notReached }
+      // Time in which it stood full brings nothing.
+      readyTimes(role)[row.id] = Math.max(ready, now() - (row.maxNum - 1) * row.cdTime) + row.cdTime
+      give(role, row.prize)
+      tell(role, mall.Role_SynTimeBoxData, { timeboxData: boxesOf(role) })
+      return DONE
+    },
+  }),
+}
+
+const readyAt = (role: Role, { id, initNum, cdTime }: TimeBoxTableData): number =>
+  readyTimes(role)[id] ?? role.created - (initNum - 1) * cdTime
+
+const boxesOf = (role: Role) => ({
+  boxs: rowsOf(TimeBoxTableData).map(row => ({
+    positionID: row.id,
+    boxID: row.id,
+    nextPrizeTime: readyAt(role, row),
+  })),
+})

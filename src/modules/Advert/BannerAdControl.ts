@@ -1,0 +1,59 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { perRole } from '@/modules/gamestate/perRole'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendRole } from '@/modules/protocol/role'
+import { single } from '@/utils/single'
+import { askHost, hasStillAds, showStillAd } from './hostAds'
+
+const IOS = 2
+
+export class BannerAdControl extends Dispatcher<'event_state_change'> {
+  static readonly getInstance = single(() => new BannerAdControl())
+
+  /** A banner is loaded, and may show. */
+  m_bannerAdEnable = false
+  created = false
+
+  private readonly role = perRole(() => ({ shownOnDay: 0 }))
+
+  createBannerAd(): void {
+    if (!this.created) askHost('loadBannerAd')
+    this.created = true
+  }
+
+  showBannerAd(): void {
+    showStillAd('showBannerAd')
+  }
+
+  hideBannerAd(): void {
+    askHost('hideBannerAd')
+  }
+
+  onBannerAdLoad(isEnabled: boolean): void {
+    this.m_bannerAdEnable = isEnabled
+  }
+
+  onBannerAdClosed(isEnabled: boolean): void {
+    this.m_bannerAdEnable = isEnabled
+    this.event('event_state_change', isEnabled)
+  }
+
+  /** Whether the banner greets the player now: once on each of a role's listed days. The server hears of it. */
+  popCondition(): boolean {
+    if (!this.m_bannerAdEnable || PageGlobals.getIOSShieldingRecharge()) return false
+    const days = settingOf(
+      PageGlobals.get__platform() === IOS
+        ? 'jump_weixinapp_distance_day_ios'
+        : 'jump_weixinapp_distance_day_andriod',
+    )
+    const day =
+      ServerTimeControl.getInstance().getPassDaysByZero(MeControl.getInstance().voRole.roleCreatTime) + 1
+    if (this.role.shownOnDay === day || !days?.split(',').map(Number).includes(day)) return false
+    this.role.shownOnDay = day
+    if (hasStillAds()) SendRole.__cs__p_role_showjumpweixinapp({})
+    return true
+  }
+}

@@ -1,0 +1,27 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { onDemand } from '@/common/subloading/onDemand'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { type PTCL_T_Role_CondShareData, RecieveRole } from '@/modules/protocol/role'
+import { condShareCD, VoCondShareControl } from './vo/VoCondShareControl'
+
+const withPanel = onDemand(() => import('./CondShareControl'))
+
+export function plugIn(): void {
+  const store = VoCondShareControl.getInstance()
+  const countdown = (): string => condShareCD(store.last?.row.id ?? 0)
+  const take = ({ condshare }: { condshare: PTCL_T_Role_CondShareData }): void => {
+    store.condShareData = condshare
+  }
+  AreaButtonsControl.getIntance().add(EntranceId.friendHelp, {
+    open: () => withPanel(({ CondShareControl }) => CondShareControl.getInstance().scene.showScene()),
+    wanted: () => !!store.last && GameCDControl.getInstance().getLeftSecond(countdown()) > 0,
+    redPoint: () => !!store.last?.isGetReward && !store.last.bReceive,
+    countdown: { key: countdown },
+    changes: [[store, 'COND_SHARE_DATE']],
+  })
+  RecieveLogin.handle({ __sc__p_role_synroledata: take })
+  RecieveRole.handle({ __sc__p_role_syncondsharedata: take, __sc__p_role_condsharereceiveprize: rewarded() })
+}

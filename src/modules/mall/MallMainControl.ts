@@ -1,0 +1,180 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { browser, MiniGame } from '@/engine/browser'
+import { timer } from '@/engine/Timer'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ViewMall } from '@/guicode/viewuicode/game_mall'
+import { eventNews } from '@/modules/activitys/events'
+import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardHooks'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { game } from '@/modules/utils/game'
+import { MallClientTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { runningOfType } from './mallHooks'
+import { MallTab, mallOnStage } from './mallTabs'
+import { openMonthCards } from './mallWays'
+import { isSkinTabOpen, tabRedPoints } from './redPoints'
+import { mallScenes } from './scenes'
+import { showLines } from './shelves/lines'
+import { shelves } from './shelves/shelves'
+import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
+import { ServiceMallControl } from './vo/ServiceMallControl'
+import { VOExchangeControl } from './vo/VOExchangeControl'
+import { VoFirstRechargeResetControl } from './vo/VoFirstRechargeResetControl'
+import { GEM_DRAW, VoLuckDrawControl, waysOf } from './vo/VoLuckDrawControl'
+import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
+import { VoRandShopControl } from './vo/VoRandShopControl'
+import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
+
+const Unlock = { gems: 1048, runeStones: 1060 }
+const FEED_SUBSCRIPTION = { sceneId: 3, contentIDs: 'XDCYUWK87166159494' }
+
+const isFunctionOpen = (id: number): boolean =>
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(id)
+
+/** The tabs that the bar doesn't always have. The rainbow shelves follow the skins. */
+const conditions: Readonly<Record<number, (() => boolean) | undefined>> = {
+  [MallTab.rainbow]: () => false,
+  [MallTab.skin]: isSkinTabOpen,
+  [MallTab.gem]: () => game.mayRecharge() && runningOfType(GEM_DRAW).length > 0,
+  [MallTab.rune]: () => isFunctionOpen(Unlock.runeStones),
+}
+
+function areGemsOpen(): boolean {
+  const byCard = VoNewMonthCardControl.getInstance().getMotnCardTabDataByType(
+    CardType.lifetime,
+  )?.legendGemOpen
+  return isFunctionOpen(Unlock.gems) || !!(byCard && MeControl.getInstance().voRole.lifeTimeCard)
+}
+
+/** The shop: home's first tab. Each of its own tabs is a list of shelves. */
+export class MallMainControl extends PanelControl<UI_ViewMall> {
+  static readonly getInstance = single(() => new MallMainControl(UI_ViewMall, mallScenes.main))
+
+  m_btn_selected: number = MallTab.general
+  /** The row that is still to be scrolled to; 0 for the top. */
+  private m_jump_type: number | undefined
+
+  openScene(rowID = 0): void {
+    const wanted = MallClientTableData.getData(rowID)?.tab
+    const tab = wanted === MallTab.rainbow ? MallTab.skin : wanted
+    this.select(tab && this.m_tabList.includes(tab) ? tab : MallTab.general, rowID)
+    if (!this.isOnStage) this.scene.showScene()
+  }
+
+  /** A tap that was meant for the reward pop-up buys nothing. */
+  disable(): void {
+    if (!this.view.touchable) return
+    this.view.touchable = false
+    timer.once(Number(settingOf('view_mall_disable_milliontime')), this, () => {
+      this.view.touchable = true
+    })
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_jump_lifeCard.onClick(this, openMonthCards)
+  }
+
+  override updateOnShow(): void {
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_UPDATE)
+    this.watch(RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE)
+    this.watch(VoRandShopControl.getInstance(), 'RAND_SHOP_CHANGE')
+    this.watch(VoTimeBoxControl.getInstance(), 'TIME_BOX_CHANGE')
+    this.watch(VoLuckDrawControl.getInstance(), 'DRAW_CHANGE')
+    this.watch(VoFirstRechargeResetControl.getInstance(), 'RESET_CHANGE')
+    this.watch(VoMallScoreRechargeControl.getInstance(), 'CHANGE_SCORE_RECHARGEDATA')
+    this.watch(eventNews, 'EVENT_NEWS')
+    this.hear(
+      ZeroTimeRefreshControl.getInstance(),
+      ZeroTimeRefreshControl.ZERO_TIME_REFRESH,
+      this.askForCounts,
+    )
+    this.hear(rewardEvents, REWARDS_HIDDEN, this.disable)
+    this.askForCounts()
+    if (browser.miniGameType() === MiniGame.toutiao)
+      PlatformSdkControl.getInstance().requestTTFeedSubscribe(FEED_SUBSCRIPTION)
+    PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_VIEW_CONTENT_MALL)
+  }
+
+  override updateOnHide(): void {
+    mallOnStage.tab = MallTab.none
+  }
+
+  protected override draw(): void {
+    const { view, m_btn_selected: tab, m_jump_type: jump } = this
+    mallOnStage.tab = tab
+    this.drawTabs()
+    view.c_gem_tab.pageIf('locked', tab === MallTab.gem && !areGemsOpen())
+    const filled = this.rows.map(row => ({ id: row.id, lines: shelves[row.id]?.(row) ?? [] }))
+    showLines(
+      view.m_list_mall,
+      filled.flatMap(({ lines }) => lines),
+      this,
+    )
+    if (jump === undefined) return
+    this.m_jump_type = undefined
+    const above = filled.slice(
+      0,
+      Math.max(
+        0,
+        filled.findIndex(({ id }) => id === jump),
+      ),
+    )
+    view.m_list_mall.scrollToView(above.flatMap(({ lines }) => lines).length, false, true)
+  }
+
+  private get m_tabList(): number[] {
+    const order = (settingOf('mall_shop_btn_order') ?? '').split('|').map(entry => Number.parseInt(entry, 10))
+    return order.filter(tab => conditions[tab]?.() ?? true)
+  }
+
+  private get rows(): MallClientTableData[] {
+    const tabs =
+      this.m_btn_selected === MallTab.skin ? [MallTab.skin, MallTab.rainbow] : [this.m_btn_selected]
+    return tabs.flatMap(MallClientTableDataUtils.getVecMall)
+  }
+
+  private drawTabs(): void {
+    const { m_tab_list: bar } = this.view
+    const { m_tabList: tabs } = this
+    bar.fill(tabs, (button, tab) => {
+      button.name = `mall_tab_${tab}`
+      button.width = Math.floor(bar.width / tabs.length) - 4
+      button.title = word(`mall_tab_${tab}` as WordKey)
+      button.selected = tab === this.m_btn_selected
+      button.setClick(this, () => this.select(tab, 0))
+      showRedPoint(button, tabRedPoints[tab]?.())
+    })
+    bar.selectedIndex = tabs.indexOf(this.m_btn_selected)
+  }
+
+  private select(tab: number, rowID: number): void {
+    this.m_btn_selected = tab
+    this.m_jump_type = rowID
+    this.redraw()
+  }
+
+  /** The server tells by itself of all but the activities. */
+  private askForCounts(): void {
+    const service = ServiceMallControl.getInstance()
+    const draws = VoLuckDrawControl.getInstance()
+    for (const { activityID } of this.m_tabList.flatMap(MallClientTableDataUtils.getVecMall)) {
+      if (waysOf(activityID).length) draws.requestSync(activityID)
+      if (VOExchangeControl.getInstance().getActivityExchangeGroupID(activityID))
+        service.requestActivityExchangeData(activityID)
+      if (VoFirstRechargeResetControl.getInstance().hasRule(activityID))
+        service.requestFirstRechargeResetSynData(activityID)
+    }
+    if (draws.isOpenRuneExtracting) service.requestC_Role_SyncDrawPrize()
+  }
+}

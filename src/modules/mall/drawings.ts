@@ -1,0 +1,30 @@
+/** The shop's pictures, by what they stand for. */
+export const drawings = {
+  limited: 'hourglass-not-done',
+  gift: 'wrapped-gift',
+  offer: 'shopping-bags',
+  daily: 'star',
+  chests: 'old-key',
+  timeBox: 'basket',
+  gold: 'coin',
+  diamonds: 'gem-stone',
+  heads: 'cat-face',
+  materials: 'crystal-ball',
+  tickets: 'ticket',
+  rainbow: 'rainbow',
+  maps: 'world-map',
+  silk: 'yarn',
+  masks: 'performing-arts',
+  skinDraw: 'mirror-ball',
+  resolve: 'recycling-symbol',
+  gemDraw: 'ring',
+  runeDraw: 'nazar-amulet',
+  reset: 'counterclockwise-arrows-button',
+  weekCard: 'spiral-calendar',
+  monthCard: 'crescent-moon',
+  luxuryCard: 'crown',
+  lifetimeCard: 'infinity',
+  bothCards: 'trophy',
+} as const
+
+export const pictureOf = (name: keyof typeof drawings): string => `ui/icon/mall/${drawings[name]}.png`

@@ -1,0 +1,29 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import type { Done } from '@/engine/Callback'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
+import { go } from '@/modules/utils/go'
+
+// Ways into the shop, for other features.
+
+const withPage = onDemand(() => import('./MallMainControl'))
+const withBuy = onDemand(() => import('./buy/MallBuyControl'))
+const withQuickShop = onDemand(() => import('./MallQuickShopControl'))
+const withWeeksCard = onDemand(() => import('./weekscard/WeeksCardControl'))
+
+/** At a row of the shop's table, if one is named. */
+export const openMall = (rowID = 0): void =>
+  withPage(({ MallMainControl }) => MallMainControl.getInstance().openScene(rowID))
+
+/** Shows goods and their prices; `buy` runs if the player agrees. Without a price it only shows them. */
+export const openMallBuy = (goods: VOItemBase, prices: readonly Drop[] = [], buy?: Done): void =>
+  withBuy(({ MallBuyControl }) => MallBuyControl.getInstance().openMallBuyPanel1(goods, prices, buy))
+
+export const openDiamondTopUp = (): void =>
+  withQuickShop(({ MallQuickShopControl }) => MallQuickShopControl.getInstance().scene.showScene())
+
+export const openWeeksCard = (): void =>
+  withWeeksCard(({ WeeksCardControl }) => WeeksCardControl.getInstance().scene.showScene())
+
+export const openMonthCards = (): void => go.activity(MONTH_CARD_ACTIVITY)

@@ -1,0 +1,210 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ItemMallDraw } from '@/guicode/viewuicode/game_mall'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { showCost } from '@/modules/activitys/kit/showCost'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { rewardHooks } from '@/modules/gameItems/rewardHooks'
+import { hint } from '@/modules/hint/hint'
+import { expectGains } from '@/modules/item_datas/gains'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
+import type { Drops } from '@/modules/panels/drops'
+import { itemsOf, showDrops } from '@/modules/panels/drops'
+import {
+  ActivityLuckDrawGroupTableDataUtils,
+  ActivityLuckDrawPoolTableDataUtils,
+} from '@/modules/utils/draws'
+import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
+import { DrawPrizeTableData } from '@/staticdata/events'
+import { type drawings, pictureOf } from '../drawings'
+import { mallOnStage } from '../mallTabs'
+import { buyExchange, canPay } from '../purchases'
+import { ServiceMallControl } from '../vo/ServiceMallControl'
+import { VOExchangeControl } from '../vo/VOExchangeControl'
+import { VoLuckDrawControl, waysOf } from '../vo/VoLuckDrawControl'
+import { secondsToMidnight } from '../vo/VoRandShopControl'
+import type { Line, Shelf } from './lines'
+import { line } from './lines'
+import { itemOfDrop } from './wares'
+
+const withOdds = onDemand(() => import('../MallOddsControl'))
+
+const RUNE_DRAW_AD = 32
+const SHOWN_PRIZES = 3
+
+interface Way {
+  readonly caption: string
+  readonly cost: Drop
+  tap(): void
+}
+
+interface Draw {
+  readonly key: string
+  readonly icon: string
+  readonly title: string
+  readonly info: string
+  readonly prizes: Drops
+  readonly one?: Way
+  readonly many: Way
+  readonly free?: { readonly left: number; readonly most: number; tap(): void }
+  readonly skip?: keyof VoLuckDrawControl['skips']
+  help(): void
+}
+
+const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help }: Draw): Line =>
+  line(UI_ItemMallDraw, (view, page) => {
+    const { skips } = VoLuckDrawControl.getInstance()
+    view.name = `draw_${key}`
+    view.m_loader_icon.url = icon
+    view.m_txt_title.text = title
+    view.m_txt_info.text = info
+    showDrops(view.m_list_reward, itemsOf(prizes).slice(0, SHOWN_PRIZES))
+    view.m_loader_held.url = itemOfDrop(many.cost)?.getIcon(true) ?? ''
+    view.m_txt_held.text = game.ownCount(many.cost.dropID, many.cost.dropType)
+    view.m_btn_info.setClick(view, help)
+    view.c_one.pageIf('single draw', one)
+    for (const [way, text, button] of [
+      [one, view.m_txt_one, view.m_btn_extract],
+      [many, view.m_txt_many, view.m_btn_extract_ten],
+    ] as const) {
+      if (!way) continue
+      text.text = way.caption
+      showCost(button, way.cost)
+      button.setClick(view, way.tap)
+    }
+    view.c_free.pageIf('by video', free)
+    page.countdown(view.m_txt_free, free && !free.left ? secondsToMidnight : undefined)
+    if (free?.left) view.m_txt_free.text = word('mall_limit_day', free.left, free.most)
+    view.m_btn_free.grayed = !free?.left
+    view.m_btn_free.setClick(view, () => (free?.left ? free.tap() : hint('rune_today_extracting_max')))
+    view.c_skip.pageIf('can be skipped', skip)
+    view.m_check_skip.selected = !!skip && skips[skip]
+    view.m_check_skip.setClick(view, () => {
+      if (skip) skips[skip] = !skips[skip]
+    })
+  })
+
+/** A draw that an activity's tables describe. */
+export const luckDraw =
+  (picture: keyof typeof drawings, title: WordKey, skip?: Draw['skip']): Shelf =>
+  ({ activityID }) => {
+    const store = VoLuckDrawControl.getInstance()
+    const [single, several] = waysOf(activityID)
+    const best = ActivityLuckDrawGroupTableDataUtils.getGroupVec(activityID)?.find(
+      group => group.isGrandPrize,
+    )
+    if (!several || !best) return []
+    const wayOf = (row: ActivityLuckDrawTypeTableData): Way => ({
+      caption: word('mall_draw_times', row.drawNum),
+      cost: row.cost[0],
+      tap: () => store.requestLuckDraw(row),
+    })
+    const free = {
+      left: store.freeDrawsLeft(single),
+      most: single.dailyFreeNum,
+      tap: () => watchAd(0, () => store.requestLuckDraw(single, 1)),
+    }
+    return [
+      drawLine({
+        key: picture,
+        icon: pictureOf(picture),
+        title: word(title),
+        info: word(
+          'mall_draw_sure',
+          best.protectNum - (store.dataOf(activityID)?.drawData.getObj(best.group) ?? 0),
+        ),
+        prizes: ActivityLuckDrawPoolTableDataUtils.getPoolPrize(best.pool) ?? [],
+        one: wayOf(single),
+        many: wayOf(several),
+        free: free.most ? free : undefined,
+        skip,
+        help: () => withOdds(({ MallOddsControl }) => MallOddsControl.getInstance().open(activityID)),
+      }),
+    ]
+  }
+
+/** The diamond tab's chest, by itself or five at once. */
+export const bigChest: Shelf = ({ exchangeIDs }) => {
+  const [record] = VOExchangeControl.getInstance().getExchangeGroupDataArray(exchangeIDs)
+  const [chest] = record?.getExchangeItem() ?? []
+  if (!chest) return []
+  const [price] = record.getCostDropItem()
+  const rebate = rewardHooks.rebateOf(chest.id)
+  const wayOf = (count: number): Way => ({
+    caption: word('mall_open_times', count),
+    cost: { ...price, dropNum: price.dropNum * count },
+    tap() {
+      mallOnStage.boughtFive = count > 1
+      buyExchange(record.exchangeData.id, count)
+    },
+  })
+  return [
+    drawLine({
+      key: 'chest',
+      icon: chest.getIcon(),
+      title: chest.getName(),
+      info: rebate
+        ? word('mall_rebate', Math.max(0, rebate.needed - rebate.opened))
+        : word('mall_chest_info'),
+      prizes: [],
+      one: wayOf(1),
+      many: wayOf(Number(settingOf('open_box_rebate_five_num'))),
+      skip: 'chest',
+      help: () => go.chestInfo(chest.id),
+    }),
+  ]
+}
+
+/** One draw for a video, or ten for diamonds. */
+export const runeExtracting: Shelf = () => {
+  const store = VoLuckDrawControl.getInstance()
+  const [byVideo, paid] = Object.values(DrawPrizeTableData.parseAllData())
+  if (!store.isOpenRuneExtracting || !paid) return []
+  const info = word('mall_draw_sure', store.getOneRuneExtractingNum(store.runeDrawsOf(byVideo.type).totalNum))
+  const isOpen = ({ limitLevel, score }: DrawPrizeTableData): boolean => {
+    if (limitLevel > game.level()) hint('common_score_open', score)
+    return limitLevel <= game.level()
+  }
+  const send =
+    ({ type }: DrawPrizeTableData) =>
+    () => {
+      expectGains()
+      ServiceMallControl.getInstance().requestC_Role_DrawPrize(type)
+    }
+  const ask = (): void =>
+    AlertControl.getInstance().alertOnlyText(
+      word('rune_extracting_prompt', paid.cost[0].dropNum),
+      AlertButtons.both,
+      send(paid),
+    )
+  return [
+    drawLine({
+      key: 'runes',
+      icon: pictureOf('runeDraw'),
+      title: word('mall_row_7'),
+      info,
+      prizes: ItemTableDataUtils.getItemByTypeQulity(ItemType.rune).map(({ id }) => ({
+        dropType: DropType.item,
+        dropID: id,
+        dropNum: 1,
+      })),
+      many: {
+        caption: word('mall_draw_times', paid.totalNum),
+        cost: paid.cost[0],
+        tap: () => isOpen(paid) && canPay(paid.cost) && ask(),
+      },
+      free: {
+        left: Math.max(0, byVideo.drawNum - store.runeDrawsOf(byVideo.type).daynum),
+        most: byVideo.drawNum,
+        tap: () => isOpen(byVideo) && watchAd(RUNE_DRAW_AD, send(byVideo)),
+      },
+      help: () => AlertControl.getInstance().alertOnlyText(info, AlertButtons.confirm),
+    }),
+  ]
+}

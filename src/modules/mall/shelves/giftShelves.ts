@@ -1,0 +1,129 @@
+import { word } from '@/globals/word'
+import type { Gear } from '@/modules/activitys/gears'
+import { buyGear } from '@/modules/activitys/kit/gearShelf'
+import { priceText } from '@/modules/recharge/priceText'
+import { OFFER_REFRESH_CD, offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { RandRechargeGroupTableData } from '@/staticdata/funds'
+import { RechargeTableData } from '@/staticdata/shop'
+import { type drawings, pictureOf } from '../drawings'
+import { mallHooks, runningOfType } from '../mallHooks'
+import { MALL_GIFTS } from '../redPoints'
+import { ServiceMallControl } from '../vo/ServiceMallControl'
+import { VOActivityRechargeControl } from '../vo/VOActivityRechargeControl'
+import { VoFirstRechargeResetControl } from '../vo/VoFirstRechargeResetControl'
+import { VoMallScoreRechargeControl } from '../vo/VoMallScoreRechargeControl'
+import type { Line, Shelf } from './lines'
+import { giftLine, heading } from './lines'
+import { itemOfDrop } from './wares'
+
+const SPECIAL_OFFER_AD = 12
+
+function packLines(rechargeID: number, left: number, most: number, picture: keyof typeof drawings): Line[] {
+  const row = RechargeTableData.getData(rechargeID)
+  if (!row) return []
+  return [
+    giftLine({
+      key: String(row.id),
+      icon: row.icon || pictureOf(picture),
+      title: word(row.name),
+      info: word('mall_limit_total', left, most),
+      prize: row.prize,
+      isPrecious: left > 0,
+      formerMoney: row.original_cost,
+      button: left ? priceText(row.money) : word('UI_describe_53'),
+      tap: left ? () => RechargeControl.getInstance().buy(row.id) : undefined,
+    }),
+  ]
+}
+
+export const scoreGifts: Shelf = () => {
+  const store = VoMallScoreRechargeControl.getInstance()
+  return store.vecScoreRechargeGroup.flatMap(({ m_refreshTime, m_vecRechargeID }) => [
+    heading({ picture: 'limited', title: 'entrance_timeLimitShop', ends: m_refreshTime }),
+    ...m_vecRechargeID.flatMap(id => packLines(id, store.getScoreRechargeUnit(id) ? 0 : 1, 1, 'gift')),
+  ])
+}
+
+export const specialOffers: Shelf = () => {
+  const store = RechargeControl.getInstance()
+  const offers = store.randRecharge
+  if (!offers?.vecUnits.length) return []
+  const { groupID, vecUnits, dayHandRefreshNum } = offers
+  const usual =
+    Object.values(RandRechargeGroupTableData.parseAllData()).find(({ id }) => id === groupID)
+      ?.dayHandRefreshNum ?? 0
+  const most =
+    usual +
+    (VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury)?.randRechargeAddRefreshNum ?? 0)
+  const send = (): void => ServiceMallControl.getInstance().requestC_Role_RandRechargeRefresh(groupID)
+  const refresh = {
+    left: Math.max(0, most - dayHandRefreshNum),
+    most,
+    wait: OFFER_REFRESH_CD,
+    advertID: SPECIAL_OFFER_AD,
+    send,
+  }
+  return [
+    heading({
+      picture: 'offer',
+      title: 'mall_row_3',
+      renews: offerCD(vecUnits[0].rechargeID, groupID),
+      refresh,
+    }),
+    ...vecUnits.flatMap(({ rechargeID, buyNum }) => {
+      const limit = store.offerLimit(rechargeID, groupID)
+      return packLines(
+        rechargeID,
+        store.isTimedSpecialsOver(rechargeID, groupID, buyNum) ? 0 : limit - buyNum,
+        limit,
+        'offer',
+      )
+    }),
+  ]
+}
+
+/** The packs of the shop's own events. One that is gone leaves the shelf. */
+export const activityGifts: Shelf = () =>
+  runningOfType(MALL_GIFTS)
+    .filter(({ row }) => !mallHooks.isBarredByItems(row.id))
+    .flatMap(({ row, endTime }) => {
+      const gears = VOActivityRechargeControl.getInstance()
+        .getShownGears(row.id)
+        .filter(gear => gear.leftNum)
+      return gears.length
+        ? [heading({ picture: 'gift', title: 'mall_row_2', ends: endTime }), ...gears.map(gearLine)]
+        : []
+    })
+
+function gearLine(gear: Gear): Line {
+  const { product, m_tabledata: row } = gear
+  const [cost] = row.cost
+  const price = cost ? `${cost.dropNum} ${itemOfDrop(cost)?.getName()}` : word('mall_free')
+  return giftLine({
+    key: String(row.id),
+    icon: pictureOf('gift'),
+    title: word(product?.name ?? row.txt_recharge_name),
+    info: word('mall_limit_total', gear.leftNum, gear.maxNum),
+    prize: gear.prize,
+    isPrecious: !!product,
+    formerMoney: product?.original_cost,
+    button: product ? priceText(product.money) : price,
+    isDue: gear.isFree,
+    tap: () => buyGear(gear),
+  })
+}
+
+export const firstBonusReset: Shelf = ({ activityID }) => {
+  const left = VoFirstRechargeResetControl.getInstance().resetsLeft(activityID)
+  const tap = (): void => ServiceMallControl.getInstance().requestFirstRechargeResetData(activityID)
+  const gift = {
+    key: 'reset',
+    icon: pictureOf('reset'),
+    title: word('mall_reset'),
+    info: word('mall_reset_info'),
+    prize: [],
+  }
+  return left > 0 ? [giftLine({ ...gift, button: word('mall_reset_button'), tap })] : []
+}

@@ -1,0 +1,133 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import type { Deadline } from '@/common/scene/Countdowns'
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import type { ViewControl } from '@/common/scene/ViewControl'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ItemMallGift, UI_ItemMallHeading } from '@/guicode/viewuicode/game_mall'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { hint } from '@/modules/hint/hint'
+import type { Drops } from '@/modules/panels/drops'
+import { showDrops } from '@/modules/panels/drops'
+import { priceText } from '@/modules/recharge/priceText'
+import type { MallClientTableData } from '@/staticdata/shop'
+import type { Component } from '@/uikit/Component'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { type drawings, pictureOf } from '../drawings'
+
+// The shop's list is made of lines. A shelf says which lines it has, and never touches a view.
+
+export type Page = ViewControl<Component>
+
+export interface Line {
+  readonly url: string
+  draw(view: Component, page: Page): void
+}
+
+export type Shelf = (row: MallClientTableData) => Line[]
+
+export const line = <View extends Component>(
+  viewClass: { new (): View; readonly url: string },
+  draw: (view: View, page: Page) => void,
+): Line => ({
+  url: viewClass.url,
+  draw: draw as Line['draw'],
+})
+
+export function showLines(list: UIList<Component>, lines: readonly Line[], page: Page): void {
+  list.fillMixed(
+    lines,
+    ({ url }) => url,
+    (view, each) => each.draw(view, page),
+  )
+}
+
+/** Other goods for a video. */
+export interface Refresh {
+  readonly left: number
+  readonly most: number
+  /** The countdown that has to be over. */
+  readonly wait: string
+  readonly advertID: number
+  send(): void
+}
+
+interface Heading {
+  readonly picture: keyof typeof drawings
+  readonly title: WordKey
+  readonly renews?: Deadline
+  readonly ends?: number
+  readonly refresh?: Refresh
+}
+
+export const heading = ({ picture, title, renews, ends, refresh }: Heading): Line =>
+  line(UI_ItemMallHeading, (view, page) => {
+    const deadline = renews ?? (Number.isFinite(ends) ? ends : undefined)
+    const ended = (): void => page.redraw()
+    view.name = `heading_${picture}`
+    view.m_loader_icon.url = pictureOf(picture)
+    view.m_txt_title.text = word(title)
+    view.m_txt_time.visible = deadline !== undefined
+    page.countdown(view.m_txt_time, deadline, { word: renews ? 'mall_renews_in' : 'mall_ends_in', ended })
+    view.c_refresh.pageIf('by video', refresh)
+    const button = view.m_btn_refresh
+    const isWaiting = !!refresh?.left && GameCDControl.getInstance().getLeftSecond(refresh.wait) > 0
+    page.countdown(button.m_txt_num, isWaiting ? refresh.wait : undefined, { ended })
+    if (!refresh) return
+    button.title = word('mall_refresh', refresh.left, refresh.most)
+    button.grayed = isWaiting || !refresh.left
+    button.setClick(view, () => askForOthers(refresh))
+  })
+
+function askForOthers({ left, wait, advertID, send }: Refresh): void {
+  if (!left) hint('common_prompt_refreshLimit')
+  else if (GameCDControl.getInstance().getLeftSecond(wait) > 0) hint('common_prompt_timeNoCome')
+  else watchAd(advertID, send)
+}
+
+export interface Gift {
+  /** Names its line. */
+  readonly key: string
+  readonly icon: string
+  readonly title: string
+  readonly info: string
+  readonly prize: Drops
+  readonly isPrecious?: boolean
+  readonly formerMoney?: number
+  readonly button: string
+  /** Without it the gift is done with, and its button grey. */
+  readonly tap?: () => void
+  readonly isDue?: boolean
+  readonly second?: { readonly title: string; tap(): void }
+}
+
+export const giftLine = ({
+  key,
+  icon,
+  title,
+  info,
+  prize,
+  isPrecious,
+  formerMoney,
+  button,
+  tap,
+  isDue,
+  second,
+}: Gift): Line =>
+  line(UI_ItemMallGift, view => {
+    view.name = `gift_${key}`
+    view.m_loader_icon.url = icon
+    view.m_txt_title.text = title
+    view.m_txt_info.text = info
+    showDrops(view.m_list_reward, prize)
+    view.c_look.page = isPrecious ? 'precious' : tap ? 'plain' : 'done'
+    view.c_former.pageIf('former price', tap && formerMoney)
+    view.m_txt_former.text = priceText(formerMoney ?? 0)
+    view.m_btn_buy.title = button
+    view.m_btn_buy.grayed = !tap
+    view.m_btn_buy.setClick(view, () => tap?.())
+    showRedPoint(view.m_btn_buy, isDue)
+    view.c_second.pageIf('button', second)
+    view.m_btn_second.title = second?.title ?? ''
+    view.m_btn_second.setClick(view, () => second?.tap())
+  })

@@ -1,0 +1,61 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { hint } from '@/modules/hint/hint'
+import { expectGains } from '@/modules/item_datas/gains'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { RandShopItemTableData, RandShopTableData } from '@/staticdata/shop'
+import type { drawings } from '../drawings'
+import { canPay } from '../purchases'
+import { ServiceMallControl } from '../vo/ServiceMallControl'
+import type { VoRandShopPosition } from '../vo/VoRandShopControl'
+import { isBoughtOut, refreshCD, renewalCD, VoRandShopControl } from '../vo/VoRandShopControl'
+import type { Refresh, Shelf } from './lines'
+import { heading } from './lines'
+import type { Ware } from './wares'
+import { confirmGoods, shelfOf } from './wares'
+
+const DAILY_SELECT_AD = 10
+
+/** A shop whose goods change every day. */
+export const randomShelf =
+  (picture: keyof typeof drawings, title: WordKey): Shelf =>
+  ({ randShopIDs: shopID }) => {
+    const shop = VoRandShopControl.getInstance().classifyObj.get(shopID)
+    const refresh = shop && refreshOf(shopID, shop.dayRefreshNum)
+    return shelfOf(
+      heading({ picture, title, renews: renewalCD(shopID), refresh }),
+      shop?.vecPositions.flatMap(wareAt) ?? [],
+    )
+  }
+
+function refreshOf(shopID: number, used: number): Refresh | undefined {
+  const usual = RandShopTableData.getData(shopID)?.dayCDRefreshNum.length
+  if (!usual) return undefined
+  const most =
+    usual + (VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury)?.randShopAddRefreshNum ?? 0)
+  const send = (): void => ServiceMallControl.getInstance().requestC_Role_RandShopRefresh(shopID)
+  return { left: Math.max(0, most - used), most, wait: refreshCD(shopID), advertID: DAILY_SELECT_AD, send }
+}
+
+function wareAt(place: VoRandShopPosition): Ware[] {
+  const row = RandShopItemTableData.getData(place.shopItemID)
+  if (!row) return []
+  const [goods] = row.give
+  const [price] = row.cost
+  const isOwned = VOItemControl.getInstance().getLeftAddCountByStaticId(goods.dropID) === 0
+  const closed = isBoughtOut(place) ? word('UI_describe_59') : isOwned ? word('mall_owned') : undefined
+  const buy = (): void => {
+    if (!canPay(row.cost)) return
+    expectGains()
+    ServiceMallControl.getInstance().requestC_Role_RandShopBuy(place.shopID, row.id, place.position)
+  }
+  const tap = (): void => {
+    if (closed) hint(isBoughtOut(place) ? 'UI_describe_53' : 'mall_already_owned')
+    else if (price) confirmGoods(goods, price, buy)
+    else buy()
+  }
+  const limit = row.buyNum > 1 ? word('mall_limit_total', row.buyNum - place.buyNum, row.buyNum) : ''
+  return [{ key: `place_${place.position}`, goods, price: price ?? 'free', closed, limit, tap }]
+}

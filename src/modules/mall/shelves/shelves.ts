@@ -1,0 +1,96 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { hint } from '@/modules/hint/hint'
+import { cardLines, weeksCardLines } from '@/modules/task/new_monthcard/cardLines'
+import { game } from '@/modules/utils/game'
+import { type drawings, pictureOf } from '../drawings'
+import { isPerpetualSkin } from '../isPerpetualSkin'
+import { runningActivity } from '../mallHooks'
+import { buyActivityExchange } from '../purchases'
+import { VOExchangeControl } from '../vo/VOExchangeControl'
+import { type VoTimeBox, VoTimeBoxControl } from '../vo/VoTimeBoxControl'
+import { bigChest, luckDraw, runeExtracting } from './drawShelves'
+import { activityGifts, firstBonusReset, scoreGifts, specialOffers } from './giftShelves'
+import type { Shelf } from './lines'
+import { heading } from './lines'
+import { randomShelf } from './randomShelves'
+import type { Ware } from './wares'
+import { exchangeWare, groupWares, productWares, shelfOf, videoWares } from './wares'
+
+/** Exchanges, a free one for a video, and products for money, as the row names them. */
+const mixed =
+  (picture: keyof typeof drawings, title: WordKey): Shelf =>
+  row =>
+    shelfOf(heading({ picture, title }), [
+      ...videoWares(row.adPrizeID),
+      ...groupWares(row.exchangeIDs),
+      ...productWares(row.rechargeTableDataIDs),
+    ])
+
+const chests: Shelf = row =>
+  shelfOf(heading({ picture: 'chests', title: 'mall_row_6' }), [
+    ...VoTimeBoxControl.getInstance().boxes.map(timeBoxWare),
+    ...groupWares(row.exchangeIDs),
+  ])
+
+function timeBoxWare(box: VoTimeBox): Ware {
+  const { m_boxNum: ready, m_timeBoxTableData: row } = box
+  return {
+    key: 'timeBox',
+    goods: { ...row.prize[0], dropNum: 1 },
+    name: word('mall_time_box'),
+    icon: pictureOf('timeBox'),
+    price: 'free',
+    limit: `${ready}/${row.maxNum}`,
+    ...(!ready && { closed: '', opensAt: box.nextTime }),
+    tap: () => (box.m_boxNum ? VoTimeBoxControl.getInstance().claim(box) : hint('common_prompt_box_cooling')),
+  }
+}
+
+const skinExchange: Shelf = ({ activityID }) => {
+  const wares = VOExchangeControl.getInstance()
+    .getActivityExchanges(activityID)
+    .map(record => {
+      const { exchangeID } = record.exchangeData
+      const ware = exchangeWare(record, exchangeID, () => buyActivityExchange(activityID, exchangeID))
+      const isOwned = isPerpetualSkin(ware.goods.dropID) && !!game.ownItem(ware.goods.dropID)
+      return isOwned
+        ? { ...ware, closed: word('mall_owned'), tap: () => hint('hero_skin_shop_already_had') }
+        : ware
+    })
+  return shelfOf(
+    heading({ picture: 'silk', title: 'mall_row_18', ends: runningActivity(activityID)?.endTime }),
+    wares,
+  )
+}
+
+const skinDraw = luckDraw('skinDraw', 'mall_row_15')
+const runeStoneDraw = luckDraw('runeDraw', 'mall_row_39')
+const forAll = (ids: readonly number[], shelf: Shelf) => Object.fromEntries(ids.map(id => [id, shelf]))
+
+/** By the id of their row in the shop's table. */
+export const shelves: Readonly<Record<number, Shelf | undefined>> = {
+  1: scoreGifts,
+  2: activityGifts,
+  3: specialOffers,
+  4: () => [heading({ picture: 'luxuryCard', title: 'mall_row_4' }), ...cardLines(), ...weeksCardLines()],
+  5: randomShelf('daily', 'mall_row_5'),
+  6: chests,
+  7: runeExtracting,
+  8: mixed('diamonds', 'mall_tab_3'),
+  9: randomShelf('heads', 'mall_row_9'),
+  10: mixed('gold', 'mall_row_10'),
+  11: mixed('maps', 'mall_row_11'),
+  12: randomShelf('rainbow', 'mall_row_12'),
+  13: bigChest,
+  14: mixed('tickets', 'mall_row_14'),
+  ...forAll([15, 16, 17, 22, 23, 24, 25, 26, 27, 33, 34, 43, 44, 45, 46, 47], skinDraw),
+  ...forAll([18, 19, 28, 29, 30, 31, 32], skinExchange),
+  20: mixed('masks', 'mall_row_14'),
+  35: firstBonusReset,
+  36: luckDraw('gemDraw', 'mall_row_36', 'gem'),
+  37: mixed('gemDraw', 'mall_row_14'),
+  38: mixed('materials', 'mall_row_38'),
+  ...forAll([39, 40], runeStoneDraw),
+  41: mixed('runeDraw', 'mall_row_14'),
+}

@@ -1,0 +1,166 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
+import { word } from '@/globals/word'
+import { type UI_ItemMallWare, UI_ItemMallWares } from '@/guicode/viewuicode/game_mall'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
+import { RechargeTableData } from '@/staticdata/shop'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { openMallBuy } from '../mallWays'
+import { buyExchange, mayExchange } from '../purchases'
+import type { ExchangeRecord } from '../vo/ExchangeRecord'
+import { VOExchangeControl } from '../vo/VOExchangeControl'
+import type { Line, Page } from './lines'
+import { line } from './lines'
+
+const PER_LINE = 3
+
+/** Something on a shelf. */
+export interface Ware {
+  /** Names its cell. */
+  readonly key: string
+  readonly goods: Drop
+  readonly name?: string
+  readonly icon?: string
+  /** From the bag, in cents, or none. */
+  readonly price: Drop | number | 'free' | 'video'
+  /** Why it can't be had: stands in place of the price. */
+  readonly closed?: string
+  /** Closed until then. */
+  readonly opensAt?: number
+  readonly limit?: string
+  readonly tag?: string
+  tap(): void
+}
+
+export const itemOfDrop = (drop: Drop): VOItemBase | undefined =>
+  VODropItemControl.getInstance().getVoItemByDropItem(drop)
+export const holds = ({ dropID, dropType, dropNum }: Drop): boolean =>
+  game.ownCount(dropID, dropType) >= dropNum
+
+export function showWare(cell: UI_ItemMallWare, ware: Ware, page: Page): void {
+  const { key, goods, name, icon, price, closed, opensAt, limit = '', tag } = ware
+  const item = itemOfDrop(goods)
+  cell.name = `ware_${key}`
+  cell.m_txt_name.text = name ?? item?.getName() ?? ''
+  cell.m_loader_icon.url = icon || (item?.getIcon() ?? '')
+  cell.c_quality.selectedIndex = item?.baseData?.quality ?? 0
+  cell.m_txt_amount.text =
+    goods.dropNum > 1
+      ? `x${goods.dropNum}`
+      : item?.baseData?.expiryTime
+        ? word('mall_days', item.expiryDays)
+        : ''
+  cell.m_txt_limit.text = limit
+  cell.c_tag.pageIf('tag', tag)
+  cell.m_txt_tag.text = tag ?? ''
+  page.countdown(cell.m_txt_price, opensAt, { format: left => TimeUtils.formater12(left, 'hh:mm:ss') })
+  if (closed === undefined) showPrice(cell, price)
+  else cell.c_price.page = 'closed'
+  if (closed) cell.m_txt_price.text = closed
+  showRedPoint(cell, closed === undefined && price === 'free')
+  cell.setClick(cell, () => ware.tap())
+}
+
+function showPrice(cell: UI_ItemMallWare, price: Ware['price']): void {
+  if (typeof price === 'object') {
+    cell.c_price.page = holds(price) ? 'items' : 'lacking'
+    cell.m_loader_cost.url = itemOfDrop(price)?.getIcon(true) ?? ''
+    cell.m_txt_price.text = price.dropNum
+    cell.m_txt_price_red.text = price.dropNum
+  } else {
+    cell.c_price.page = typeof price === 'number' ? 'money' : price
+    cell.m_txt_price.text = typeof price === 'number' ? priceText(price) : word('mall_free')
+  }
+}
+
+/** Wares under their heading; nothing without wares. */
+export function shelfOf(head: Line, wares: readonly Ware[]): Line[] {
+  const lines = Array.from({ length: Math.ceil(wares.length / PER_LINE) }, (_, at) =>
+    line(UI_ItemMallWares, (view, page) =>
+      view.m_list_wares.fill(wares.slice(at * PER_LINE, (at + 1) * PER_LINE), (cell, ware) =>
+        showWare(cell, ware, page),
+      ),
+    ),
+  )
+  return wares.length ? [head, ...lines] : []
+}
+
+/** Shows the goods and their price, and goes on if the player agrees. */
+export function confirmGoods(goods: Drop, price: Drop, buy: () => void): void {
+  const item = itemOfDrop(goods)
+  if (!item) return
+  const offer = [item.id, TypeItemInfoButton.TYPE_BUY, buy, undefined, itemOfDrop(price)] as const
+  if (item.baseData?.type === ItemType.chest) withChestInfo(panel => panel.showInfoScene(...offer, true))
+  else if (item.baseData?.type === ItemType.randomChest)
+    withRandomChestInfo(panel => panel.showRewardsInfo(...offer))
+  else openMallBuy(item, [price], buy)
+}
+
+/** The limit of the shortest period that has one. */
+function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: ExchangeRecord): string {
+  const limits = [
+    ['mall_limit_day', row.conditionDayNum, dayNum],
+    ['mall_limit_week', row.conditionWeekNum, weekNum],
+    ['mall_limit_total', row.conditionTotleNum, totleNum],
+  ] as const
+  const [key, most, used] = limits.find(([, limit]) => limit) ?? []
+  return key ? word(key, Math.max(0, most! - used!), most) : ''
+}
+
+export function exchangeWare(record: ExchangeRecord, id: number, buy: () => void): Ware {
+  const { exchangeItem, icon } = record.exchangeData
+  const [goods] = exchangeItem
+  const [price] = record.getCostDropItem()
+  return {
+    key: String(id),
+    goods,
+    icon,
+    price: price ?? 'free',
+    limit: limitOf(record),
+    closed: record.isSoldOut ? word('UI_describe_53') : undefined,
+    tap() {
+      if (!mayExchange(record)) return
+      if (price) confirmGoods(goods, price, buy)
+      else buy()
+    },
+  }
+}
+
+export const groupWares = (groupID: number): Ware[] =>
+  VOExchangeControl.getInstance()
+    .getExchangeGroupDataArray(groupID)
+    .map(record => exchangeWare(record, record.exchangeData.id, () => buyExchange(record.exchangeData.id)))
+
+/** A free exchange that takes a video. */
+export function videoWares(exchangeID: number): Ware[] {
+  const record = VOExchangeControl.getInstance().getExchange(exchangeID)
+  if (!record) return []
+  const ware = exchangeWare(record, exchangeID, () => watchAd(0, () => buyExchange(exchangeID)))
+  return [{ ...ware, price: 'video', closed: ware.closed && word('legend_gem_get_today') }]
+}
+
+export function productWares(ids: readonly number[]): Ware[] {
+  const store = RechargeControl.getInstance()
+  const rows = game.mayRecharge() ? ids.flatMap(id => RechargeTableData.getData(id) ?? []) : []
+  return rows.map(row => ({
+    key: `product_${row.id}`,
+    goods: row.prize[0],
+    name: word(row.name),
+    icon: row.icon,
+    price: row.money,
+    closed: store.isSoldOut(row) ? word('UI_describe_53') : undefined,
+    tag:
+      row.firstPrize.length && !store.countOf(row.id).bFirstPrize
+        ? word('mall_first_bonus', row.first_show)
+        : undefined,
+    tap: () => store.buy(row.id),
+  }))
+}

@@ -1,0 +1,136 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { withRewardPopUp } from '@/modules/gameItems/showRewards'
+import { perRole } from '@/modules/gamestate/perRole'
+import { endGains, expectGains } from '@/modules/item_datas/gains'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { isRefused } from '@/modules/panels/replies'
+import {
+  type PTCL_S_Activity_LuckDraw_LuckDraw,
+  type PTCL_S_Activity_LuckDraw_SyncLuckDrawData,
+  type PTCL_T_Activity_LuckDraw_Data,
+  type PTCL_T_Role_DrawPrizeDetail,
+  SendMall,
+} from '@/modules/protocol/mall'
+import { game } from '@/modules/utils/game'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ActivityTableData } from '@/staticdata/activities'
+import { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
+import { DrawPrizeTableData } from '@/staticdata/events'
+import { HashMap } from '@/utils/HashMap'
+import { single } from '@/utils/single'
+import { mallHooks } from '../mallHooks'
+import { MallTab, mallOnStage } from '../mallTabs'
+import { canPay } from '../purchases'
+
+const withSkinShow = onDemand(() => import('../SkinDrawAnimationControl'))
+
+export const GEM_DRAW = 10195
+const isSkinDraw = (clientType: number): boolean => clientType >= 10130 && clientType <= 10135
+const RUNE_SEGMENT = 1
+
+export const waysOf = (activityID: number): ActivityLuckDrawTypeTableData[] =>
+  Object.values(ActivityLuckDrawTypeTableData.parseAllData()).filter(row => row.activityID === activityID)
+
+/** The shop's draws of skins, gems and runes, and the reset of the first-purchase bonus: counts, requests and replies. */
+export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
+  static readonly getInstance = single(() => new VoLuckDrawControl())
+
+  /** The player has chosen to skip the show of the diamond tab's chest, and that of the gem draw. */
+  readonly skips = { chest: false, gem: false }
+
+  private readonly role = perRole(() => ({
+    draws: new Map<number, PTCL_T_Activity_LuckDraw_Data>(),
+    runeDraws: new HashMap<number, PTCL_T_Role_DrawPrizeDetail>(),
+  }))
+
+  dataOf(activityID: number): PTCL_T_Activity_LuckDraw_Data | undefined {
+    return this.role.draws.get(activityID)
+  }
+
+  freeDrawsLeft({ activityID, dailyFreeNum }: ActivityLuckDrawTypeTableData): number {
+    return Math.max(0, dailyFreeNum - (this.dataOf(activityID)?.dayFreeNum ?? 0))
+  }
+
+  /** Whether the bag pays a draw of one of the shop's skins. */
+  get affordsSkinDraw(): boolean {
+    return mallHooks
+      .runningActivities()
+      .filter(({ row }) => isSkinDraw(row.activityTypeClient))
+      .flatMap(({ row }) => waysOf(row.id).slice(0, 2))
+      .some(({ cost: [price] }) => price && game.ownCount(price.dropID, price.dropType) >= price.dropNum)
+  }
+
+  requestSync(activityID: number): void {
+    SendMall.__cs__p_activity_luckdraw_syncluckdrawdata({ activityID })
+  }
+
+  /** A free one is paid by a video that has been watched. */
+  requestLuckDraw({ activityID, type, cost }: ActivityLuckDrawTypeTableData, isFree = 0): void {
+    if (!isFree && !canPay(cost)) return
+    expectGains()
+    SendMall.__cs__p_activity_luckdraw_luckdraw({ activityID, type, isFree })
+  }
+
+  responseLuckDrawSync({ errorcode, activityID, _data }: PTCL_S_Activity_LuckDraw_SyncLuckDrawData): void {
+    if (!errorcode) this.role.draws.set(activityID, _data)
+    this.event('DRAW_CHANGE')
+  }
+
+  responseLuckDraw(reply: PTCL_S_Activity_LuckDraw_LuckDraw): void {
+    const { activityID, type, rewards } = reply
+    const way = waysOf(activityID).find(row => row.type === type)
+    const clientType = ActivityTableData.getData(activityID)?.activityTypeClient ?? 0
+    if (isRefused(reply) || !way) {
+      endGains()
+      return
+    }
+    const handOut = (): void =>
+      withRewardPopUp(popUp => {
+        const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(rewards)
+        popUp.activityClientID = clientType
+        popUp.openCompensateReward(
+          items,
+          0,
+          undefined,
+          undefined,
+          () => this.requestLuckDraw(way),
+          way.cost[0],
+        )
+      })
+    // What is drawn is not lost with a page that was left meanwhile.
+    if (!isSkinDraw(clientType) || mallOnStage.tab === MallTab.none) handOut()
+    else
+      withSkinShow(({ SkinDrawAnimationControl }) =>
+        SkinDrawAnimationControl.getInstance().open(rewards, handOut),
+      )
+  }
+
+  // --- the diamond tab's draw of runes ---
+
+  get isOpenRuneExtracting(): boolean {
+    return ItemTableDataUtils.getItemByTypeQulity(ItemType.rune).length > 0
+  }
+
+  set roleSyncDrawPrize(detail: HashMap<number, PTCL_T_Role_DrawPrizeDetail>) {
+    this.role.runeDraws = detail
+    this.event('DRAW_CHANGE')
+  }
+
+  runeDrawsOf(type: number): PTCL_T_Role_DrawPrizeDetail {
+    return this.role.runeDraws.getObj(type) ?? { daynum: 0, totalNum: 0 }
+  }
+
+  /** Draws until a rune is certain, after so many draws; 0 if none ever is. */
+  getOneRuneExtractingNum(totalNum: number): number {
+    const row = DrawPrizeTableData.getData(1)
+    const pool = (totalNum ? row?.commonPool : row?.guidePool) ?? []
+    let place = -(totalNum % pool.reduce((sum, { num }) => sum + num, 0))
+    for (const { num, poolType } of [...pool, ...pool]) {
+      place += num
+      if (poolType === RUNE_SEGMENT && place > 0) return place
+    }
+    return 0
+  }
+}

@@ -1,0 +1,61 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import type { PTCL_S_Role_SynRandShopData } from '@/modules/protocol/login'
+import { RandShopItemTableData } from '@/staticdata/shop'
+import { startOfDay } from '@/utils/localDay'
+import { single } from '@/utils/single'
+
+export interface VoRandShopPosition {
+  readonly shopID: number
+  readonly position: number
+  /** 0: the place is empty. */
+  readonly shopItemID: number
+  readonly buyNum: number
+}
+
+export interface VoRandShopIDData {
+  readonly dayRefreshNum: number
+  readonly vecPositions: readonly VoRandShopPosition[]
+}
+
+/** Until a shop's goods are replaced, and until the player may ask for others. */
+export const renewalCD = (shopID: number): string => `CD_MALL_RANDSHIO_EVERY_DAY_SEKECT-${shopID}`
+export const refreshCD = (shopID: number): string => `CD_MALL_RANDSHIO_EVERY_REFRESH_BTN_DAY_SEKECT-${shopID}`
+
+export function isBoughtOut({ shopItemID, buyNum }: VoRandShopPosition): boolean {
+  const row = RandShopItemTableData.getData(shopItemID)
+  return !row || (row.buyNum > 0 && buyNum >= row.buyNum)
+}
+
+/** The shops whose goods change every day. */
+export class VoRandShopControl extends Dispatcher<'RAND_SHOP_CHANGE'> {
+  static readonly getInstance = single(() => new VoRandShopControl())
+
+  private readonly role = perRole(() => ({ shops: new Map<number, VoRandShopIDData>() }))
+
+  get classifyObj(): ReadonlyMap<number, VoRandShopIDData> {
+    return this.role.shops
+  }
+
+  updateRandShopData({ shopID, shopData }: PTCL_S_Role_SynRandShopData): void {
+    const { positions, dayRefreshNum, dayCDTime } = shopData
+    const vecPositions = positions.keys.map((position, at) => ({ shopID, position, ...positions.values[at] }))
+    GameCDControl.getInstance().update(renewalCD(shopID), secondsToMidnight())
+    GameCDControl.getInstance().update(refreshCD(shopID), dayCDTime)
+    this.role.shops.set(shopID, { dayRefreshNum, vecPositions })
+    this.event('RAND_SHOP_CHANGE')
+  }
+
+  get hasFreeGoods(): boolean {
+    return [...this.role.shops.values()]
+      .flatMap(shop => shop.vecPositions)
+      .some(place => !isBoughtOut(place) && !RandShopItemTableData.getData(place.shopItemID)?.cost.length)
+  }
+}
+
+export function secondsToMidnight(): number {
+  const now = ServerTimeControl.getInstance().serverUtcTime
+  return Math.ceil((startOfDay(now, 1) - now) / 1000)
+}

@@ -1,0 +1,120 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { settingOf } from '@/globals/settings'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { ServiceMallControl } from '@/modules/mall/vo/ServiceMallControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendMonthCardRewardPrizeMsg } from '@/modules/protocol/monthcardrewardprizemsg'
+import { DropTableData } from '@/staticdata/items'
+import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { TaskState } from '../taskKinds'
+import { VOTaskControl } from '../vo/VOTaskControl'
+import { BOTH_CARDS_TASK, CardState, CardType } from './cards'
+import { monthCardHooks } from './monthCardHooks'
+
+/** The role's fields and the settings of each card that runs by the month. */
+const MONTHLY = {
+  [CardType.ordinary]: {
+    began: 'monthCardTime',
+    bought: 'monthCardNum',
+    claimed: 'monthCardPrize',
+    days: 'privilege_month_card_day',
+    prize: 'privilege_month_card_prizeid',
+    gems: 'privilege_month_card_gemid',
+  },
+  [CardType.luxury]: {
+    began: 'luxuryMonthCardTime',
+    bought: 'luxuryMonthCardNum',
+    claimed: 'luxuryMonthCardPrize',
+    days: 'privilege_luxury_month_card_day',
+    prize: 'privilege_luxury_month_card_prizeid',
+    gems: 'privilege_luxury_month_card_gemid',
+  },
+} as const
+
+export type MonthlyCard = keyof typeof MONTHLY
+
+const role = () => MeControl.getInstance().voRole
+const daysSince = (time: number): number => ServerTimeControl.getInstance().getPassDaysByZero(time)
+
+/** Which cards the player holds, and what they allow. All of it follows from the role's record. */
+export class VoNewMonthCardControl {
+  static readonly getInstance = single(() => new VoNewMonthCardControl())
+
+  /** One of `CardState`: 0 while the card is not held. */
+  checkMonthCardState(): number {
+    return this.stateOf(CardType.ordinary)
+  }
+
+  checkLuxuryMonthCardState(): number {
+    return this.stateOf(CardType.luxury)
+  }
+
+  get nomalMotncardData(): MonthCardPrivilegeTableData | undefined {
+    return this.getMotnCardTabDataByType(CardType.ordinary)
+  }
+
+  get luxuryMotncardData(): MonthCardPrivilegeTableData | undefined {
+    return this.getMotnCardTabDataByType(CardType.luxury)
+  }
+
+  getMotnCardTabDataByType(cardType: number): MonthCardPrivilegeTableData | undefined {
+    return MonthCardPrivilegeTableData.getData(cardType)
+  }
+
+  /** Only while the card is held. */
+  privilegesOf(card: MonthlyCard): MonthCardPrivilegeTableData | undefined {
+    return this.stateOf(card) ? this.getMotnCardTabDataByType(card) : undefined
+  }
+
+  stateOf(card: MonthlyCard): number {
+    if (this.daysLeft(card) <= 0) return CardState.notHeld
+    const claimed = role()[MONTHLY[card].claimed]
+    return claimed && daysSince(claimed) < 1 ? CardState.claimed : CardState.toClaim
+  }
+
+  daysOf(card: MonthlyCard): number {
+    return Number(settingOf(MONTHLY[card].days))
+  }
+
+  daysLeft(card: MonthlyCard): number {
+    const { began, bought } = MONTHLY[card]
+    return role()[began] && Math.ceil(this.daysOf(card) * role()[bought] - daysSince(role()[began]))
+  }
+
+  get weeksCardDaysLeft(): number {
+    const { weeksCardTime } = role()
+    return (
+      weeksCardTime && Math.max(0, Math.ceil(Number(settingOf('week_card_day')) - daysSince(weeksCardTime)))
+    )
+  }
+
+  get hasPrizeToTake(): boolean {
+    return (
+      [this.checkMonthCardState(), this.checkLuxuryMonthCardState()].includes(CardState.toClaim) ||
+      VOTaskControl.getInstance()
+        .getTaskListByShowType(BOTH_CARDS_TASK)
+        .some(({ state }) => state === TaskState.finished)
+    )
+  }
+
+  /** With what legend gems add for who has the lifetime card. */
+  dailyPrizeOf(card: MonthlyCard): Drop[] {
+    const { prize, gems } = MONTHLY[card]
+    const gemIDs = (settingOf(gems) ?? '').split('|').map(drop => Number(drop.split(',')[1]))
+    const shown = DropTableData.getData(Number(settingOf(prize)))?.showDropItemList ?? []
+    return shown.map((drop, at) => ({
+      ...drop,
+      dropNum: drop.dropNum + (role().lifeTimeCard && monthCardHooks.gemBonus(gemIDs[at])),
+    }))
+  }
+
+  requestDailyPrize(card: MonthlyCard): void {
+    if (card === CardType.luxury) this.requestReceiveLuxuryMonthCardPrize()
+    else ServiceMallControl.getInstance().requestC_Role_ReceiveMonthCardPrize()
+  }
+
+  requestReceiveLuxuryMonthCardPrize(): void {
+    SendMonthCardRewardPrizeMsg.__cs__p_role_receiveluxurymonthcardprize({})
+  }
+}

@@ -1,0 +1,130 @@
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import { pictureOf } from '@/modules/mall/drawings'
+import type { Line } from '@/modules/mall/shelves/lines'
+import { giftLine } from '@/modules/mall/shelves/lines'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import type { RechargeTableData } from '@/staticdata/shop'
+import { TaskState } from '../taskKinds'
+import { ServiceTask } from '../vo/ServiceTask'
+import { VOTaskControl } from '../vo/VOTaskControl'
+import { BOTH_CARDS_TASK, CardState, CardType } from './cards'
+import { monthCardHooks } from './monthCardHooks'
+import type { MonthlyCard } from './VoNewMonthCardControl'
+import { VoNewMonthCardControl } from './VoNewMonthCardControl'
+
+// The cards as lines of a list: in the shop, and on their own page.
+
+const buying = (row: RechargeTableData) => () => void RechargeControl.getInstance().buy(row.id)
+
+/** The lifetime card stands first until it is owned. */
+export function cardLines(): Line[] {
+  const monthly = [...monthlyLines(CardType.luxury), ...monthlyLines(CardType.ordinary), ...bothCardsLines()]
+  return MeControl.getInstance().voRole.lifeTimeCard
+    ? [...monthly, ...lifetimeLines()]
+    : [...lifetimeLines(), ...monthly]
+}
+
+function monthlyLines(card: MonthlyCard): Line[] {
+  const cards = VoNewMonthCardControl.getInstance()
+  const products = RechargeControl.getInstance()
+  const isLuxury = card === CardType.luxury
+  const usual = isLuxury ? products.luxuryYueCardRechargeTableData : products.yueCardRechargeTableData
+  const cheaper = isLuxury
+    ? products.oldFriendsVipRechargeTableData
+    : products.oldFriendsNormalRechargeTableData
+  if (!usual) return []
+  const row = (monthCardHooks.offersDiscount(card) && cheaper) || usual
+  const state = cards.stateOf(card)
+  const rights = cards.getMotnCardTabDataByType(card)
+  const more = isLuxury
+    ? word('mall_card_luxury_info', rights?.randShopAddRefreshNum, rights?.cooperationGivePrizeNum)
+    : word('mall_card_month_info', rights?.battleWinAddScoreNum, rights?.battleWinAddScore[0]?.dropNum)
+  const look = {
+    key: isLuxury ? 'luxuryCard' : 'monthCard',
+    icon: pictureOf(isLuxury ? 'luxuryCard' : 'monthCard'),
+    title: word(usual.name),
+    prize: cards.dailyPrizeOf(card),
+    isPrecious: isLuxury,
+  }
+  if (state === CardState.notHeld) {
+    const info = `${word('mall_card_gives', row.prize[0]?.dropNum, cards.daysOf(card))}\n${more}`
+    return [
+      giftLine({
+        ...look,
+        info,
+        formerMoney: row === usual ? 0 : usual.money,
+        button: priceText(row.money),
+        tap: buying(row),
+      }),
+    ]
+  }
+  const isDue = state === CardState.toClaim
+  return [
+    giftLine({
+      ...look,
+      info: `${word('new_month_card_tips_1', cards.daysLeft(card))} · ${word('new_month_card_tips_2')}\n${more}`,
+      button: word(isDue ? 'mall_claim' : 'mall_claimed'),
+      isDue,
+      tap: isDue ? () => cards.requestDailyPrize(card) : undefined,
+      second: { title: word('mall_renew'), tap: buying(row) },
+    }),
+  ]
+}
+
+function bothCardsLines(): Line[] {
+  const [task] = VOTaskControl.getInstance().getTaskListByShowType(BOTH_CARDS_TASK)
+  if (!task || task.state === TaskState.taken) return []
+  const isDue = task.state === TaskState.finished
+  const look = {
+    key: 'bothCards',
+    icon: pictureOf('bothCards'),
+    title: word('mall_card_both'),
+    info: word('mall_card_both_info'),
+  }
+  const tap = isDue ? () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id) : undefined
+  return [giftLine({ ...look, prize: task.tableData.prizeID, button: word('mall_claim'), isDue, tap })]
+}
+
+function onceLines(
+  key: 'lifetimeCard' | 'weekCard',
+  row: RechargeTableData | undefined,
+  info: string,
+  held: string,
+): Line[] {
+  if (!row) return []
+  const look = { key, icon: pictureOf(key), title: word(row.name), info, prize: row.prize }
+  return [
+    giftLine(held ? { ...look, button: held } : { ...look, button: priceText(row.money), tap: buying(row) }),
+  ]
+}
+
+function lifetimeLines(): Line[] {
+  const held = MeControl.getInstance().voRole.lifeTimeCard ? word('mall_owned') : ''
+  return onceLines(
+    'lifetimeCard',
+    RechargeControl.getInstance().lifeTimeCardTableData,
+    word('mall_card_lifetime_info'),
+    held,
+  )
+}
+
+export const weeksCardInfo = (): string =>
+  word(
+    'mall_card_week_info',
+    settingOf('week_card_day'),
+    settingOf('week_card_add_double_cooperation_prize_num'),
+  )
+
+export function weeksCardLines(): Line[] {
+  const days = VoNewMonthCardControl.getInstance().weeksCardDaysLeft
+  const held = days ? word('new_month_card_tips_1', days) : ''
+  return onceLines(
+    'weekCard',
+    RechargeControl.getInstance().weeksCardRechargeTableData,
+    weeksCardInfo(),
+    held,
+  )
+}

@@ -1,0 +1,20 @@
+import { addEvent } from '@/modules/activitys/events'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveMonthCardRewardPrizeMsg } from '@/modules/protocol/monthcardrewardprizemsg'
+import { CardType, MONTH_CARD_ACTIVITY } from './cards'
+import { VoNewMonthCardControl } from './VoNewMonthCardControl'
+
+export function plugIn(): void {
+  addEvent(MONTH_CARD_ACTIVITY, {
+    page: async () => (await import('./NewVipMonthCardControl')).NewVipMonthCardControl,
+    redPoint: () => VoNewMonthCardControl.getInstance().hasPrizeToTake,
+    changes: [[MeControl.getInstance(), MeControl.RESORCE_CHANGE]],
+  })
+  endHooks.monthCard = () => VoNewMonthCardControl.getInstance().privilegesOf(CardType.ordinary)
+  RecieveMonthCardRewardPrizeMsg.handle({
+    __sc__p_role_receivemonthcardprize: rewarded(),
+    __sc__p_role_receiveluxurymonthcardprize: rewarded(),
+  })
+}

@@ -1,0 +1,279 @@
+import { afterAll, afterEach, describe, expect, test, vi } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
+import * as settings from '@/globals/settings'
+import { HintControl } from '@/modules/hint/HintControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { openMall } from '@/modules/mall/mallWays'
+import { VoLuckDrawControl, waysOf } from '@/modules/mall/vo/VoLuckDrawControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { SendLogin } from '@/modules/protocol/login'
+import { SendMall } from '@/modules/protocol/mall'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { Good } from '../content/mall'
+import { item } from '../content/rows'
+import { attribute } from '../server/attributes'
+import { countOf, give, take } from '../server/bag'
+import { purchasesOf } from '../server/till'
+import { veteran } from './play/startGame'
+
+// Buying, by taps and against the real server.
+
+const game = await veteran()
+afterAll(() => game.stop())
+afterEach(async () => {
+  vi.restoreAllMocks()
+  expect(MeControl.getInstance().DelayRefreshData).toBe(false)
+  // Past the guard against double taps.
+  await game.wait(3000)
+})
+
+const { role } = game.onServer
+const { gold: GOLD, diamond: DIAMOND } = ItemId
+const TICKET = 52
+const Row = {
+  gifts: 1,
+  offers: 3,
+  cards: 4,
+  daily: 5,
+  chests: 6,
+  diamonds: 8,
+  gold: 10,
+  supplies: 14,
+  skins: 15,
+  runes: 39,
+}
+const held = (id: number): number => countOf(role, id)
+
+async function goTo(row: number): Promise<void> {
+  openMall(row)
+  await game.see('ViewMall')
+  await game.wait(600)
+}
+
+async function changeOf(id: number, work: () => Promise<unknown>): Promise<number> {
+  const before = held(id)
+  await work()
+  await game.wait(300)
+  return held(id) - before
+}
+
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) await game.tap(name).then(() => game.wait(500))
+}
+
+async function closeRewards(shown?: string): Promise<void> {
+  await game.see('ViewOpenCompensateRewardInfo', shown)
+  await game.wait(2500)
+  await tap('ViewOpenCompensateRewardInfo > btn_confirm')
+  await game.wait(600)
+}
+
+function failing(name: string): void {
+  const usual = settings.settingOf
+  vi.spyOn(settings, 'settingOf').mockImplementation(asked => (asked === name ? '0' : usual(asked)))
+}
+
+function hints(): () => unknown[] {
+  const shown = vi.spyOn(HintControl.getInstance(), 'hint')
+  return () => shown.mock.calls.map(([key]) => key)
+}
+
+describe('for what is in the bag', () => {
+  test("the day's free goods are had once, and again after midnight", async () => {
+    await game.tap('item_gold')
+    await game.see('gift_814303')
+    await tap('ware_place_101')
+    await game.see('ware_place_101', '已售出')
+    await game.passDays()
+    await game.see('ware_place_101', '免费')
+  })
+
+  test('cards cost their gold; closing the confirmation buys nothing', async () => {
+    await goTo(Row.daily)
+    const price = Number(await game.see('ware_place_102 > txt_price'))
+    expect(await changeOf(GOLD, () => tap('ware_place_102', 'btn_close'))).toBe(0)
+    expect(await changeOf(GOLD, () => tap('ware_place_102', 'btn_type'))).toBe(-price)
+    await closeRewards()
+  })
+
+  test('a daily limit holds on both sides until midnight', async () => {
+    await goTo(Row.gold)
+    const told = hints()
+    for (let bought = 0; bought < 5; bought++)
+      expect(await changeOf(GOLD, () => tap('ware_814021', 'btn_type'))).toBe(500)
+    await game.see('ware_814021', '已售罄')
+    await tap('ware_814021')
+    expect(told()).toContain('common_convert_limit')
+    expect(
+      await changeOf(GOLD, async () =>
+        SendMall.__cs__p_role_onexchange({ exchangeID: 814021, groupID: 814002, exchangeNum: 1 }),
+      ),
+    ).toBe(0)
+    await game.passDays()
+    await game.see('ware_814021', '5/5')
+  })
+
+  test.each([0, -3, 100_000])('the server sells no %d at once', async exchangeNum => {
+    expect(
+      await changeOf(DIAMOND, async () =>
+        SendMall.__cs__p_role_onexchange({ exchangeID: 814022, groupID: 814002, exchangeNum }),
+      ),
+    ).toBe(0)
+  })
+
+  test('who lacks diamonds is offered some, and the offer closes when they are bought', async () => {
+    const owned = held(DIAMOND)
+    take(role, [item(DIAMOND, owned - 299)])
+    await goTo(Row.gold)
+    await tap('ware_814022', 'btn_type', 'ViewMallQuickShop > ware_product_2', 'ViewAlert > btn_ensure')
+    await closeRewards('600')
+    await game.seeNo('ViewMallQuickShop')
+    expect(held(DIAMOND)).toBe(899)
+    give(role, [item(DIAMOND, owned)])
+  })
+
+  test('the free box fills up to its limit, however long it stands', async () => {
+    await goTo(Row.chests)
+    await game.see('ware_timeBox', '2/2')
+    for (const _ of [1, 2]) await tap('ware_timeBox').then(() => closeRewards())
+    await game.see('ware_timeBox', '03:59')
+    expect(
+      await changeOf(GOLD, async () => SendMall.__cs__p_role_receivetimeboxprize({ positionID: 1 })),
+    ).toBe(0)
+  })
+})
+
+describe('for money', () => {
+  test('the first purchase is doubled, the second is not', async () => {
+    await goTo(Row.diamonds)
+    for (const amount of [120, 60]) {
+      await tap('ware_product_1')
+      await game.see('ViewAlert', '不会产生任何费用')
+      expect(await changeOf(DIAMOND, () => tap('btn_ensure'))).toBe(amount)
+      await closeRewards(String(amount))
+    }
+  })
+
+  test.each([
+    ['is declined', 'btn_cancel'],
+    ['fails', 'btn_ensure'],
+  ])('a payment that %s brings nothing', async (_, button) => {
+    failing('browser_pay_result')
+    expect(await changeOf(DIAMOND, () => tap('ware_product_3', `ViewAlert > ${button}`))).toBe(0)
+  })
+
+  test('an order is delivered once: over a cut line, and when it is reported twice', async () => {
+    await tap('ware_product_1')
+    const orderuuid = PlatformSdkControl.getInstance().rechargeValue
+    const gained = await changeOf(DIAMOND, async () => {
+      game.cutLine()
+      await game.tap('btn_ensure')
+      await closeRewards()
+      SendLogin.__cs__p_recharge_role_weixingamemidaspay({ orderuuid })
+    })
+    expect(gained).toBe(60)
+  })
+
+  test('tickets pay in place of money', async () => {
+    give(role, [item(TICKET, 6)])
+    await game.wait(100)
+    expect(await changeOf(DIAMOND, () => tap('ware_product_1', 'ViewTicketAlert > btn_buy'))).toBe(60)
+    await closeRewards()
+    expect(held(TICKET)).toBe(0)
+    expect(
+      await changeOf(DIAMOND, async () =>
+        SendLogin.__cs__p_recharge_role_recharge({ rechargeID: 1, rechargeNum: 1, isTicket: true }),
+      ),
+    ).toBe(0)
+  })
+
+  test('two orders of a pack that may be bought once deliver one', async () => {
+    const __pay = vi.fn()
+    const usual = Reflect.get(globalThis, '__pay')
+    tellPage({ __pay })
+    const [{ rechargeID }] = RechargeControl.getInstance().randRecharge!.vecUnits
+    for (const _ of [1, 2]) {
+      SendLogin.__cs__p_recharge_role_recharge({ rechargeID, rechargeNum: 1 })
+      await game.wait(200)
+    }
+    tellPage({ __pay: usual })
+    vi.spyOn(RechargeResultControl.getInstance(), 'recieve').mockReturnValue()
+    for (const [{ objJson }] of __pay.mock.calls)
+      SendLogin.__cs__p_recharge_role_weixingamemidaspay({ orderuuid: objJson })
+    await game.wait(200)
+    expect([__pay.mock.calls.length, purchasesOf(role, rechargeID).total]).toEqual([2, 1])
+  })
+
+  test('a month card pays on each of its days, renews, and ends', async () => {
+    const cards = VoNewMonthCardControl.getInstance()
+    await goTo(Row.cards)
+    await tap('gift_monthCard > btn_buy', 'btn_ensure')
+    await closeRewards('300')
+    await goTo(Row.cards)
+    expect(await changeOf(DIAMOND, () => tap('gift_monthCard > btn_buy'))).toBe(30)
+    await closeRewards()
+    expect(await changeOf(DIAMOND, async () => cards.requestDailyPrize(1))).toBe(0)
+    await tap('gift_monthCard > btn_second', 'btn_ensure')
+    await closeRewards()
+    await game.passDays(10)
+    expect([cards.daysLeft(1), cards.hasPrizeToTake]).toEqual([50, true])
+    await game.passDays(50)
+    expect([cards.checkMonthCardState(), attribute(role, Attr.ROLE_ATTR_PRIVILEGE_MONTHCARDTIME)]).toEqual([
+      0, 0,
+    ])
+  })
+})
+
+describe('for a video', () => {
+  test('other daily goods come for a whole video only, and then after a wait', async () => {
+    await goTo(Row.daily)
+    failing('browser_ad_result')
+    await tap('heading_daily > btn_refresh')
+    await game.see('heading_daily', '3/3')
+    vi.restoreAllMocks()
+    const told = hints()
+    await tap('heading_daily > btn_refresh', 'heading_daily > btn_refresh')
+    await game.see('heading_daily', '2/3')
+    expect(told()).toEqual(['common_prompt_timeNoCome'])
+  })
+
+  test.each([
+    ['btn_video', 1],
+    ['btn_useTicket', 0],
+  ])('who holds a ticket chooses: %s', async (button, left) => {
+    give(role, [item(Good.adTicket, 1 - held(Good.adTicket))])
+    await goTo(Row.supplies)
+    expect(await changeOf(DIAMOND, () => tap('ware_814051', button))).toBe(10)
+    expect(held(Good.adTicket)).toBe(left)
+  })
+})
+
+describe('draws', () => {
+  test('ten skins are shown card by card, handed out once, and can be drawn again', async () => {
+    const MASK = Number(settings.settingOf('item_id_gold_mask'))
+    await goTo(Row.skins)
+    expect(await changeOf(MASK, () => tap('btn_extract_ten'))).toBe(-10)
+    await game.until('the rewards', async () => {
+      if (await game.sees('skipBtn')) await tap('skipBtn')
+      else if (await game.sees('ViewSkinDrawAnimation > btn_confirm')) await tap('btn_confirm')
+      return game.sees('ViewOpenCompensateRewardInfo')
+    })
+    await game.wait(3000)
+    await game.see('ViewOpenCompensateRewardInfo > btn_buy', '10')
+    await closeRewards()
+  })
+
+  test("the day's free draw is had once", async () => {
+    await goTo(Row.runes)
+    expect(await changeOf(Good.runeTicket, () => tap('btn_free'))).toBe(0)
+    await closeRewards()
+    const told = hints()
+    VoLuckDrawControl.getInstance().requestLuckDraw(waysOf(49)[0], 1)
+    await game.wait(300)
+    expect(told()).toEqual(['refusal_limit'])
+  })
+})
