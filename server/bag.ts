@@ -3,14 +3,16 @@ import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { role as messages, type PTCL_T_Role_ItemData } from '@/modules/protocol/role'
 import { ItemTableData } from '@/staticdata/items'
+import type { Int64 } from '@/utils/Int64'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from './attributes'
 import { did } from './deeds'
+import { askFeatures } from './features'
 import { lineUps } from './lineUps'
 import { kept, type Role, tell } from './roles'
 import { rowOf } from './tables'
 import { now } from './time'
-import { int64Of, mapOf } from './wire'
+import { int64Of, mapOf, merged } from './wire'
 
 // What roles own. Other features change it through `give`, `take` and `change`, which tell the player.
 
@@ -59,6 +61,10 @@ const isOver = ({ expires }: Stack): boolean => expires !== undefined && expires
 
 /** All that a role holds. */
 export const stacksOf = (role: Role): Stack[] => bagOf(role).stacks.filter(stack => !isOver(stack))
+
+/** The stack that a request names. */
+export const stackOf = (role: Role, uuid: Int64): Stack | undefined =>
+  stacksOf(role).find(stack => uuid.equal(int64Of(stack.uuid)))
 
 export const countOf = (role: Role, id: number): number =>
   stacksOf(role).reduce((sum, stack) => sum + (stack.id === id ? stack.count : 0), 0)
@@ -123,7 +129,7 @@ export const removeExpired = (role: Role): void => change(role, bagOf(role).stac
 
 export function recordsOf(role: Role, stacks: readonly Stack[]): Given<PTCL_T_Role_ItemData>[] {
   const { chosen, arrays } = lineUps(role)
-  return stacks.map(({ uuid, id, count, level, created, expires, locked }) => ({
+  const recordOf = ({ uuid, id, count, level, created, expires, locked }: Stack) => ({
     ItemUUID: int64Of(uuid),
     itemID: id,
     itemNum: count,
@@ -132,7 +138,8 @@ export function recordsOf(role: Role, stacks: readonly Stack[]): Given<PTCL_T_Ro
     createTime: created,
     expiryCDTime: expires === undefined ? 0 : expires - now(),
     isLock: locked,
-  }))
+  })
+  return stacks.map(stack => merged([recordOf(stack), ...askFeatures('itemRecord', role, stack)]))
 }
 
 function rowFor(id: number): ItemTableData {

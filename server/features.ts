@@ -1,10 +1,12 @@
 import type { Given } from '@/common/net/Message'
+import type { HeroAttribute } from '@/modules/herocultivatemain/growth'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import type { PTCL_S_Role_SynRoleData } from '@/modules/protocol/login'
+import type { PTCL_S_Role_SynRoleData, PTCL_T_Role_BattleArrayIDData } from '@/modules/protocol/login'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
-import type { PTCL_T_Information_Data } from '@/modules/protocol/role'
+import type { PTCL_T_Information_Data, PTCL_T_Role_ItemData } from '@/modules/protocol/role'
 import type { TaskRule } from '../content/tasks'
 import type { Answering } from './answering'
+import type { Stack } from './bag'
 import type { Outcome } from './battleEnd'
 import type { Deed } from './deeds'
 import type { Dice } from './dice'
@@ -25,6 +27,15 @@ export interface Feature {
   information?: (role: Role) => Given<PTCL_T_Information_Data>
   /** Its fields of what other players see of a role. */
   profile?: (role: Role) => Given<PTCL_T_Role_Abstract>
+
+  /** Its fields of an item's record. `change` of the bag sends them after a change. */
+  itemRecord?: (role: Role, stack: Stack) => Given<PTCL_T_Role_ItemData>
+  /** Its fields of a line-up's record. `tellLineUps` sends them after a change. */
+  lineUp?: (role: Role, arrayId: number) => Given<PTCL_T_Role_BattleArrayIDData>
+  /** What it adds to a hero that fights in this array. */
+  heroAttributes?: (role: Role, heroId: number, arrayId: number) => readonly HeroAttribute[]
+  /** Its share of a team's fight value. */
+  fightValue?: (role: Role, heroIds: readonly number[], arrayId: number) => number
 
   /** The player has got the role's data: tell them what has no place there. */
   welcome?: (role: Role) => void

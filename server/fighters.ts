@@ -1,15 +1,16 @@
+import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { ItemHeroLevelTableData, ItemHeroTableData } from '@/staticdata/heroes'
+import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { Int64 } from '@/utils/Int64'
 import names from '../content/entries/named/radom_name.xml'
 import { Job } from '../content/heroes'
 import { Robot } from '../content/robots'
 import { attribute } from './attributes'
-import { stacksOf } from './bag'
 import { type Dice, dice } from './dice'
-import { lineUps } from './lineUps'
+import { attributesAt, fightValueOf, type MatchHero, matchHeroesOf } from './heroes'
+import { lineUpOf, lineUps } from './lineUps'
 import type { Role } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { int64Of, mapOf } from './wire'
@@ -35,7 +36,9 @@ export interface Fighter {
   readonly headID: number
   readonly headFrameID: number
   readonly mapSkinID: number
-  readonly heroes: readonly { readonly id: number; readonly uuid: number; readonly level: number }[]
+  readonly heroes: readonly MatchHero[]
+  /** The fight value of the team; robots have none. */
+  readonly power?: number
   readonly tally: Readonly<Tally>
   /** Only robots have one. */
   readonly aiid?: number
@@ -55,9 +58,13 @@ const DECK_SIZE = 5
 /** No role's id is as small as these. */
 const ROBOT_IDS = [10_000_000, 99_999_999] as const
 
-export function fighterOf(role: Role, tally: Tally): Fighter {
-  const { chosen, arrays } = lineUps(role)
-  const stacks = stacksOf(role)
+/** With the default line-up, unless a mode names another array, or a team of its own and the array of its runes. */
+export function fighterOf(
+  role: Role,
+  tally: Tally,
+  arrayId = lineUps(role).chosen,
+  heroIds = lineUpOf(role, arrayId),
+): Fighter {
   return {
     id: role.id,
     nickName: role.name,
@@ -68,9 +75,8 @@ export function fighterOf(role: Role, tally: Tally): Fighter {
     headID: attribute(role, Attr.ROLE_ATTR_HEADID),
     headFrameID: attribute(role, Attr.ROLE_ATTR_HEADFRAMEID),
     mapSkinID: attribute(role, Attr.ROLE_ATTR_MAPSKINID),
-    heroes: arrays[chosen]
-      .flatMap(heroId => stacks.find(({ id }) => id === heroId) ?? [])
-      .map(({ id, uuid, level }) => ({ id, uuid, level })),
+    heroes: matchHeroesOf(role, heroIds, arrayId),
+    power: fightValueOf(role, heroIds, arrayId),
     tally: { ...tally },
   }
 }
@@ -116,29 +122,23 @@ export function drawDeck(quality: number, dice: Dice): number[] {
 }
 
 /** A fighter as matches and balances tell of them. */
-export function abstractOf({ id, heroes, tally, ...plain }: Fighter, fightType: number) {
+export function abstractOf({ id, heroes, tally, power = 0, ...plain }: Fighter, fightType: number) {
   const roleID = int64Of(id)
-  const heros = heroes.map(({ id: heroID, uuid, level }) => ({
+  const heros = heroes.map(({ id: heroID, uuid, level, skinGroup, bonus, superSkills = [] }) => ({
     heroID,
     heroUUID: int64Of(uuid),
     heroLevel: level,
-    attr: attributesAt(heroID, level),
+    heroSkinGroupID: skinGroup,
+    attr: summed(attributesAt(heroID, level), bonus),
+    superSkills: [...superSkills],
   }))
   return {
     ...plain,
     roleID,
     showID: String(Int64.NumberToShowID(roleID)),
+    fightPower: int64Of(power),
     bRobot: plain.aiid !== undefined,
     heros: mapOf(heros.map((hero, at) => [at + 1, hero])),
     fightData: { typeData: mapOf([[fightType, tally]]) },
   }
-}
-
-/** What a hero is born with and what its level adds, one entry for each type. */
-function attributesAt(heroId: number, level: number): { type: number; value: number }[] {
-  const grown = rowsOf(ItemHeroLevelTableData).find(row => row.heroID === heroId && row.heroLevel === level)
-  const sums = new Map<number, number>()
-  for (const { type, value } of [...rowOf(ItemHeroTableData, heroId)!.baseAttr, ...(grown?.attr ?? [])])
-    sums.set(type, (sums.get(type) ?? 0) + value)
-  return [...sums].map(([type, value]) => ({ type, value }))
 }

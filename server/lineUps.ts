@@ -1,4 +1,5 @@
-import { kept } from './roles'
+import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
+import { kept, type Role } from './roles'
 
 interface LineUps {
   /** The array of ordinary battles. */
@@ -20,3 +21,10 @@ export const lineUps = kept(
     },
   }),
 )
+
+/** The ids of an array's heroes. Arrays of leagues and modes begin empty. */
+export function lineUpOf(role: Role, arrayId: number): number[] {
+  const { arrays } = lineUps(role)
+  arrays[arrayId] ??= Array.from({ length: LINE_UP_SIZE }, () => 0)
+  return arrays[arrayId]
+}

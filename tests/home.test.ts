@@ -129,13 +129,10 @@ describe('the page', () => {
     expect(versus.x + versus.width / 2).toBe(320)
   })
 
-  test.each(['itemHead', 'item_cup', 'list_hero_cultivate_main'])(
-    'a tap on %s says that its place is not there yet',
-    async name => {
-      await tap(name)
-      expect(hints.mock.calls).toEqual([['function_open_coming']])
-    },
-  )
+  test.each(['itemHead', 'item_cup'])('a tap on %s says that its place is not there yet', async name => {
+    await tap(name)
+    expect(hints.mock.calls).toEqual([['function_open_coming']])
+  })
 
   test('a release makes nothing that is meant for developers', () => {
     const init = vi.fn()
@@ -173,6 +170,7 @@ describe('tabs', () => {
   ])('one that %s says so, and the bar stays on the open page', async (_, button, why, host) => {
     add(HomeTab.shop, 'shop')
     add(HomeTab.activities, 'hub')
+    Reflect.get(home, 'pages').delete(HomeTab.heroes)
     tellPage(host)
     await tap(button)
     tellPage({ __iosShieldingRecharge: 0 })

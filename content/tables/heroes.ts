@@ -1,11 +1,12 @@
-import { BagKind, ItemId, ItemType } from '../../src/modules/item_datas/itemKinds'
-import { ItemHeroLevelTableData, ItemHeroTableData } from '../../src/staticdata/heroes'
+import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
+import { ItemHeroTableData } from '../../src/staticdata/heroes'
 import { ItemTableData } from '../../src/staticdata/items'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { Attribute, allHeroes, attribute, jobIcon } from '../heroes'
+import { awakenedIcon, growthColumns } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { PopWords } from '../popWords'
-import { item, rows } from '../rows'
+import { rows } from '../rows'
 import type { WordKey } from '../words'
 
 // Heroes as the player owns them. A hero's item, its row and its figure have the same id.
@@ -24,6 +25,8 @@ export const heroItems = rows(
     info_word: `hero_info_${id}` as WordKey,
     icon: itemIcon(id),
     icon_small: itemIcon(id),
+    superAwakenIcon: awakenedIcon(id),
+    superAwakenIconSmall: awakenedIcon(id),
   })),
 )
 
@@ -37,6 +40,8 @@ export const heroRows = rows(
     professional_icon_small: jobIcon(job),
     heroIcon: itemIcon(id),
     heroSkinGroupID: 1,
+    heroIntroduce: `hero_info_${id}` as WordKey,
+    ...growthColumns({ id, quality, job, attack, interval }),
     buidePopWordGroup: [PopWords.built[job - 1]],
     mixPopWordGroup: [PopWords.merged[job - 1]],
     levelUpPopWordGroup: PopWords.levelled,
@@ -44,27 +49,6 @@ export const heroRows = rows(
     unlockGrade: quality === 4 ? 2 : 1,
     baseAttr: [attribute(Attribute.attack, attack), attribute(Attribute.interval, interval)],
   })),
-)
-
-/** Cards for the step from level 1, from level 2 and so on; better heroes are rarer and need fewer. */
-const CARDS = [2, 4, 10, 20, 50, 100, 200, 400, 800]
-const GOLD_PER_CARD = 25
-/** Each level adds this share of the first one's attack. */
-const GROWTH = 0.1
-
-export const heroLevels = rows(
-  ItemHeroLevelTableData,
-  allHeroes.flatMap(({ id, quality, attack }) =>
-    [...CARDS, 0].map((cards, gained) => ({
-      heroID: id,
-      heroLevel: gained + 1,
-      heroCard: cards ? id : 0,
-      needCount: Math.ceil(cards / quality),
-      cost: cards ? [item(ItemId.gold, cards * GOLD_PER_CARD)] : [],
-      attr: [attribute(Attribute.attack, attack * GROWTH * gained)],
-      fightValue: 50 * (quality + 1) * (gained + 1),
-    })),
-  ),
 )
 
 export const lineUps = rows(

@@ -1,5 +1,10 @@
-import { CSVBoneTableData, CSVHeroAvataTableData } from '../../src/staticdata/looks'
+import {
+  CSVBattleBoneSkinTableData,
+  CSVBoneTableData,
+  CSVHeroAvataTableData,
+} from '../../src/staticdata/looks'
 import { CSVMonsterAvataTableData } from '../../src/staticdata/monsters'
+import { skinLooks, skins } from '../heroSkins'
 import { Mark } from '../marks'
 import { rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
@@ -52,7 +57,7 @@ const effect = (
 const ORNAMENTS: readonly number[] = [Mark.gust, Mark.fury, Mark.curse]
 
 export const bones = rows(CSVBoneTableData, [
-  ...figures(heroes, 'tower', towerMoves),
+  ...figures({ ...heroes, ...skinLooks }, 'tower', towerMoves),
   ...figures(monsters, 'monster', monsterMoves),
   ...figures(bosses, 'monster', monsterMoves),
   ...['ownKeep', 'otherKeep'].flatMap((name, i) =>
@@ -93,7 +98,7 @@ export const bones = rows(CSVBoneTableData, [
 
 export const heroAvatars = rows(
   CSVHeroAvataTableData,
-  Object.values(heroes).map(({ id }) => ({
+  Object.values({ ...heroes, ...skinLooks }).map(({ id }) => ({
     id,
     animationIdBuilding: tower(id, 'building'),
     animationIdIdle: tower(id, 'idle'),
@@ -101,6 +106,20 @@ export const heroAvatars = rows(
     animationIdAttack: tower(id, 'attack'),
     animationIdSkill: tower(id, 'skill'),
   })),
+)
+
+export const skinBones = rows(
+  CSVBattleBoneSkinTableData,
+  skins.flatMap(({ id, heroID }) =>
+    towerMoves.flatMap((_, move) =>
+      [LEFT, RIGHT].map(side => ({
+        heroID,
+        heroSkinGroupID: id,
+        boneID: idOf(heroID, move, side),
+        nowBoneID: idOf(id, move, side),
+      })),
+    ),
+  ),
 )
 
 export const monsterAvatars = rows(

@@ -53,5 +53,6 @@ const heroOf = (hero: PTCL_T_Match_RoleHero): HeroSetup => ({
   level: hero.heroLevel,
   skinGroupID: hero.heroSkinGroupID,
   attr: hero.attr.length ? hero.attr.map(({ type, value }) => ({ type, value })) : undefined,
+  superSkills: hero.superSkills.length ? hero.superSkills : undefined,
   weapon: hero.weaponID ? { id: hero.weaponID, level: hero.weaponLevel } : undefined,
 })

@@ -97,6 +97,8 @@ export class PTCL_T_Match_RoleHero extends struct(1390, () => ({
   attr: list(PTCL_TAttribute),
   weaponID: int(),
   weaponLevel: int(),
+  /** The battle's skills for the super skills that it has put on. */
+  superSkills: list(int),
   /** Equipment to its level. */
   itemHeroAttrLevelUpInfo: map(int, PTCL_T_Role_Item_AttrLevel),
 })) {}

@@ -1,0 +1,25 @@
+import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
+import { place } from '../art/icons'
+import { picture } from '../art/svg'
+import { PITH } from '../heroGrowth'
+import { skins } from '../heroSkins'
+import { type Goods, lasting, stacking } from '../items'
+import { heads } from '../skeletons/heads'
+
+/** Further copies of a skin lie on its stack until they are broken down. */
+const skinGoods = skins.flatMap(({ id, trial, quality, ornament, look }) => {
+  const drawing = () =>
+    picture(
+      `skin-${id}`,
+      128,
+      128,
+      place(heads[look.head].icon, 6, 16, 112) + place('crown', 34, -6, 52) + place(ornament, 76, 74, 52),
+    )
+  const skin = { type: ItemType.heroSkin, bag: BagKind.looks, quality, drawing }
+  return [
+    { id, ...skin, canStacking: true },
+    { id: trial, ...skin, ...lasting(7) },
+  ]
+})
+
+export default [{ id: PITH, drawing: 'droplet', quality: 4, ...stacking }, ...skinGoods] satisfies Goods[]

@@ -1,0 +1,88 @@
+import type { ItemHeroTableData } from '../src/staticdata/heroes'
+import { Attribute, allHeroes, attribute } from './heroes'
+import type { RowOf } from './rows'
+
+// How every hero grows outside battle. All follows by rule from its line in the roster.
+
+export type Hero = Pick<(typeof allHeroes)[number], 'id' | 'quality' | 'job' | 'attack' | 'interval'>
+
+export const PITH = 618001
+export const CRIT_DAMAGE = 4
+export const MYTH = 5
+
+/** Cards for the step from level 1, from level 2 and so on; better heroes are rarer and need fewer. */
+export const CARDS = [
+  2, 4, 10, 20, 50, 100, 200, 400, 800, 850, 900, 950, 1000, 1100, 1200, 1300, 1400, 1500, 1600,
+]
+
+const step = (heroLevel: number, skillLevel: number, type: 3 | 4 | 11, percent: number) => ({
+  heroLevel,
+  skillLevel,
+  skillInfo: `hero_awaken_gain_${type}` as const,
+  gain: attribute(type, percent),
+})
+
+const awakenings = [
+  step(4, 1, Attribute.attackPercent, 10),
+  step(7, 2, Attribute.critRate, 10),
+  step(10, 3, CRIT_DAMAGE, 30),
+]
+const thirdSteps = [11, 12, 13].map((level, at) => step(level, at + 4, Attribute.attackPercent, 5))
+/** The first opens the super skills, the second their levels. */
+export const superSteps = [step(15, 1, Attribute.critRate, 5), step(18, 2, Attribute.attackPercent, 20)]
+
+/** Each level adds this share of the first one's attack. */
+const GROWTH = 0.1
+const AWAKENED = [Attribute.attackPercent, Attribute.critRate, CRIT_DAMAGE]
+
+/** All that a hero has gained up to a level, one entry for each type. */
+export function gainsAt({ attack }: Hero, level: number): { type: number; value: number }[] {
+  const open = [...awakenings, ...thirdSteps, ...superSteps].filter(({ heroLevel }) => heroLevel <= level)
+  const sumOf = (type: number) =>
+    open.reduce((sum, { gain }) => sum + (gain.type === type ? gain.value : 0), 0)
+  return [
+    attribute(Attribute.attack, attack * GROWTH * (level - 1)),
+    ...AWAKENED.map(type => ({ type, value: sumOf(type) })).filter(({ value }) => value),
+  ]
+}
+
+export const SHOWN_ATTRIBUTES = [Attribute.attack, Attribute.interval, ...AWAKENED]
+export const attributeIcon = (type: number): string => `ui/icon/attribute/${type}.png`
+export const awakenedIcon = (id: number): string => `ui/icon/awakened/${id}.png`
+
+/** The next hero of each other job. */
+export function partnersOf(hero: Hero): number[] {
+  const at = allHeroes.findIndex(({ id }) => id === hero.id)
+  const others = [...allHeroes.slice(at + 1), ...allHeroes.slice(0, at)].filter(({ job }) => job !== hero.job)
+  return others.filter((one, i) => others.findIndex(({ job }) => job === one.job) === i).map(({ id }) => id)
+}
+
+const withoutGain = (steps: typeof awakenings) => steps.map(({ gain: _, ...entry }) => entry)
+
+/** What a hero's row says of its growth. */
+export function growthColumns(hero: Hero): Partial<RowOf<typeof ItemHeroTableData.columns>> {
+  const born: Record<number, number> = {
+    [Attribute.attack]: hero.attack,
+    [Attribute.interval]: hero.interval,
+  }
+  return {
+    hasAwakenSkill: true,
+    awakenSkillList: withoutGain(awakenings),
+    awakenThreeStep: withoutGain(thirdSteps),
+    superSkillStep: withoutGain(superSteps),
+    clientBasisData: SHOWN_ATTRIBUTES.map(type => ({ ...attribute(type, born[type] ?? 0), mainType: type })),
+    matchHeroID: partnersOf(hero),
+    // Slow and heavy blows count against bosses, quick ones against crowds.
+    ratePVE: Math.min(5, hero.quality + (hero.interval >= 1 ? 1 : 0)),
+    ratePVP: Math.min(5, hero.quality + (hero.interval < 1 ? 1 : 0)),
+  }
+}
+
+/** A super skill strikes by itself every few seconds, with a share of its hero's attack for each of its levels. */
+export const superSkills = [
+  { name: 'meteor', drawing: 'comet', seconds: 6, percent: 120 },
+  { name: 'nova', drawing: 'collision', seconds: 5, percent: 40 },
+  { name: 'thunder', drawing: 'cloud-with-lightning', seconds: 2, percent: 35 },
+] as const
+
+export const superSkillIcon = (name: string): string => `ui/icon/superSkill/${name}.png`

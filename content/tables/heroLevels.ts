@@ -1,0 +1,121 @@
+import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import {
+  HeroCardGroupClientTableData,
+  ItemClientHeroTableData,
+  ItemHeroLevelTableData,
+  ItemHeroPithTableData,
+  ItemMythHeroTableData,
+  SubloadingHeroTableData,
+} from '../../src/staticdata/heroes'
+import { Attribute, allHeroes, attribute, jobIcon } from '../heroes'
+import { attributeIcon, CARDS, CRIT_DAMAGE, gainsAt, MYTH, PITH, SHOWN_ATTRIBUTES } from '../heroGrowth'
+import { itemIcon } from '../items'
+import { item, rows } from '../rows'
+import { settings } from '../settings'
+import type { WordKey } from '../words'
+
+const GOLD_PER_CARD = 25
+const EXPERIENCE_PER_LEVEL = 5
+/** From this level on a step also costs evolve stones, one more each time. */
+const STONES_FROM = 9
+/** Percent of critical damage that each level gives to all heroes of its owner. */
+const FOR_ALL = 0.2
+
+const costOf = (level: number, cards: number) => [
+  item(ItemId.gold, cards * GOLD_PER_CARD),
+  ...(level >= STONES_FROM ? [item(settings.item_id_evolve_stone.value, level - STONES_FROM + 1)] : []),
+]
+
+export const heroLevels = rows(
+  ItemHeroLevelTableData,
+  allHeroes.flatMap(hero =>
+    [...CARDS, 0].map((cards, gained) => {
+      const level = gained + 1
+      const fightValue = 50 * (hero.quality + 1) * level
+      return {
+        heroID: hero.id,
+        heroLevel: level,
+        heroCard: cards ? hero.id : 0,
+        needCount: Math.ceil(cards / hero.quality),
+        cost: cards ? costOf(level, cards) : [],
+        prize: cards ? [{ dropType: DropType.experience, dropNum: EXPERIENCE_PER_LEVEL * level }] : [],
+        attr: gainsAt(hero, level),
+        allAttr: gained ? [attribute(CRIT_DAMAGE, FOR_ALL * gained)] : [],
+        fightValue,
+        fightValueAll: fightValue,
+      }
+    }),
+  ),
+)
+
+const UNITS: Record<number, string> = { [Attribute.attack]: '', [Attribute.interval]: 's' }
+
+/** `info` is a word's key, since the player may change the language. */
+export const shownAttributes = rows(
+  ItemClientHeroTableData,
+  SHOWN_ATTRIBUTES.map(id => ({
+    id,
+    icon: attributeIcon(id),
+    info: `hero_attribute_${id}`,
+    symbol: UNITS[id] ?? '%',
+    ratio: 100,
+  })),
+)
+
+/** So many piths make one card of each quality. */
+export const piths = rows(
+  ItemHeroPithTableData,
+  [1, 2, 4, 10, 20].map((convertCount, at) => ({
+    id: at + 1,
+    heroQuality: at + 1,
+    pithId: PITH,
+    convertCount,
+  })),
+)
+
+const SUMMON_SCROLL = 14
+const legends = allHeroes.filter(({ quality }) => quality === MYTH - 1)
+
+/** Three legends call a myth hero. */
+export const mythCalls = rows(
+  ItemMythHeroTableData,
+  allHeroes
+    .filter(({ quality }) => quality === MYTH)
+    .map(({ id }, at) => ({
+      id,
+      callCost: [item(SUMMON_SCROLL, 10)],
+      linkHeros: [0, 1, 2].map(link => legends[(3 * at + link) % legends.length].id),
+    })),
+)
+
+const team = ([heroID_1, heroID_2, heroID_3, heroID_4, heroID_5]: number[]) => ({
+  heroID_1,
+  heroID_2,
+  heroID_3,
+  heroID_4,
+  heroID_5,
+})
+
+export const teamIdeas = rows(HeroCardGroupClientTableData, [
+  {
+    id: 1,
+    difficulty: [0, 1, 2],
+    cardgroupInfo: ['hero_team_idea_1', 'hero_team_idea_2', 'hero_team_idea_3'],
+    cardgroup_heroId: [
+      team([101, 103, 116, 110, 112]),
+      team([102, 108, 107, 109, 113]),
+      team([111, 115, 106, 105, 114]),
+    ],
+  },
+])
+
+export const loadingHeroes = rows(
+  SubloadingHeroTableData,
+  allHeroes.map(({ id, job }) => ({
+    heroId: id,
+    name: `hero_name_${id}` as WordKey,
+    icon: itemIcon(id),
+    skillIcon: jobIcon(job),
+    skillDes: `hero_info_${id}` as WordKey,
+  })),
+)

@@ -1,0 +1,56 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import {
+  ItemHeroSkinDecomposeTableData,
+  ItemHeroSkinGroupTableData,
+  ItemHeroSkinTableData,
+} from '../../src/staticdata/looks'
+import { Attribute, allHeroes, attribute } from '../heroes'
+import { CRIT_DAMAGE, PITH } from '../heroGrowth'
+import { skins } from '../heroSkins'
+import { itemIcon } from '../items'
+import { item, rows } from '../rows'
+import { exchanges } from '../shop'
+
+const OWN_LOOK = { heroSkinGroupID: 1, isLimitSkin: 101 }
+
+const moreAttack = (paramAbs: number) => [{ paramMult: 0, paramAbs, paramAttribute: Attribute.attackPercent }]
+
+export const groups = rows(ItemHeroSkinGroupTableData, [
+  ...allHeroes.map(({ id }) => ({ heroID: id, ...OWN_LOOK, skinAvataID: [id], heroSkinImg: itemIcon(id) })),
+  ...skins.map(({ id, trial, heroID, quality }) => ({
+    heroID,
+    heroSkinGroupID: id,
+    heroPermanentSkinID: id,
+    heroSkinID: [id, trial],
+    skinAvataID: [id],
+    heroSkinImg: itemIcon(id),
+    equip_word: 'hero_skin_worn' as const,
+    exchangeID: id,
+    allAttr: [attribute(CRIT_DAMAGE, 2 * quality)],
+    extAttribute: moreAttack(quality - 1),
+    extAttributeSelf: moreAttack(3 * quality),
+    extAttributeSelfWord: ['hero_skin_own_attack'],
+  })),
+])
+
+export const skinItems = rows(
+  ItemHeroSkinTableData,
+  skins.flatMap(({ id, trial, heroID }) =>
+    [id, trial].map(heroSkinID => ({ heroSkinID, heroID, heroSkinGroupID: id })),
+  ),
+)
+
+export const spareSkins = rows(
+  ItemHeroSkinDecomposeTableData,
+  skins.map(({ id, heroID, quality }) => ({ heroID, heroSkinGroup: id, prize: [item(PITH, 25 * quality)] })),
+)
+
+export const [skinShop, skinOffers] = exchanges(
+  818001,
+  skins.map(({ id, quality }) => ({
+    id,
+    price: item(ItemId.diamond, 300 * quality),
+    goods: item(id),
+    total: 1,
+  })),
+)

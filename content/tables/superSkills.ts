@@ -1,0 +1,90 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import {
+  ItemHeroSkillGroupTableData,
+  ItemHeroSkillLevelUpTableData,
+  ItemHeroSkillUnlockTableData,
+} from '../../src/staticdata/heroes'
+import { CSVSkillTableData } from '../../src/staticdata/skills'
+import { SoundId } from '../battleSounds'
+import { Burst } from '../films'
+import { Attribute, allHeroes } from '../heroes'
+import { superSkillIcon, superSkills, superSteps } from '../heroGrowth'
+import { item, rows } from '../rows'
+
+// Every super-awakened hero chooses one of the same three skills, and levels each with its own cards.
+
+const GROUP = 1
+const CARDS = [200, 400, 600, 800, 0]
+const GOLD_PER_CARD = 25
+
+const ofAttack = (paramMult: number) => ({ paramMult, paramAbs: 0, paramAttribute: Attribute.attack })
+const fixed = (paramAbs: number) => ({ ...ofAttack(0), paramAbs })
+
+const strikes = {
+  meteor: { typeFindEnemy: 2, animationIdBoom: Burst.blast, hitSoundId: SoundId.boom },
+  nova: { typeFindEnemy: 1, animationIdBoom: Burst.explosion, damageRange: fixed(90), maxDamageCount: 7 },
+  thunder: { typeFindEnemy: 3, animationIdBoom: Burst.lightning, hitSoundId: SoundId.zap },
+}
+
+const battleSkillOf = (kind: number, level: number): number => 818000 + 10 * kind + level
+
+export const battleSkills = rows(
+  CSVSkillTableData,
+  superSkills.flatMap(({ name, seconds, percent }, kind) =>
+    CARDS.map((_, gained) => ({
+      id: battleSkillOf(kind, gained + 1),
+      skillType: 1,
+      attackType: 1,
+      skillReleaseType: 1,
+      isBullet: true,
+      isWaitMonster: true,
+      typeSkillMove: 2,
+      targetType: 3,
+      cdTime: fixed(1000 * seconds),
+      cdTimeInit: fixed(1000 * seconds),
+      cdTimeMax: 1000,
+      skillDamage: ofAttack((percent * (gained + 2)) / 100),
+      ...strikes[name],
+    })),
+  ),
+)
+
+const skills = allHeroes.flatMap(hero =>
+  superSkills.map(({ name }, kind) => ({ hero, name, kind, id: hero.id * 10 + kind })),
+)
+
+export const groups = rows(
+  ItemHeroSkillGroupTableData,
+  skills.map(({ id }) => ({ heroskillID: id, skillGroupID: GROUP })),
+)
+
+export const unlocks = rows(
+  ItemHeroSkillUnlockTableData,
+  allHeroes.flatMap(hero => {
+    const [opening, levelling] = superSteps
+    const skill = skills.filter(one => one.hero === hero).map(({ id }) => ({ skillID: id, skillLevel: 1 }))
+    return [
+      { heroID: hero.id, heroLevel: opening.heroLevel, skill },
+      { heroID: hero.id, heroLevel: levelling.heroLevel },
+    ]
+  }),
+)
+
+export const levels = rows(
+  ItemHeroSkillLevelUpTableData,
+  skills.flatMap(({ hero, name, kind, id }) =>
+    CARDS.map((cards, gained) => ({
+      heroskillID: id,
+      skillLevel: gained + 1,
+      condHeroLevel: superSteps[1].heroLevel,
+      heroCard: cards ? hero.id : 0,
+      needCount: Math.ceil(cards / hero.quality),
+      cost: cards ? [item(ItemId.gold, cards * GOLD_PER_CARD)] : [],
+      battleSkill: battleSkillOf(kind, gained + 1),
+      cooprationSkill: battleSkillOf(kind, gained + 1),
+      skillInfo: `super_skill_info_${name}` as const,
+      skillNameUrl: `super_skill_name_${name}` as const,
+      iconUrl: superSkillIcon(name),
+    })),
+  ),
+)

@@ -1,0 +1,25 @@
+import { component } from '#views'
+import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { Body, Heading } from '../theme/texts'
+
+/** A page of the preview: a text and some heroes. They go well with this one, or they call it. */
+export const ItemHeroCultivateCollocation = component(
+  { width: 568, height: 244 },
+  <column fill padding={[0, 8, 0, 8]}>
+    <Heading name="txt_intro" sample="UI_describe_142" height={46} />
+    <Body name="introduce" sample="hero_team_idea_2" size={22} height={72} />
+    <row gap={12}>
+      <Heading name="txt_rec" sample="UI_describe_143" size={24} grow={1} height={70} />
+      <list
+        name="list_hero"
+        of={ItemHeroIcon}
+        layout="row"
+        gap={8}
+        scroll={false}
+        width={330}
+        height={122}
+        sample={3}
+      />
+    </row>
+  </column>,
+)

@@ -1,0 +1,43 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonDropDown } from '../basic_component/ButtonDropDown'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Amount } from '../theme/Amount'
+import { Caption } from '../theme/texts'
+
+/** What stands above the player's heroes: the team's buttons, and the filters. */
+export const ItemHeroCultivateHaveHero = component(
+  { width: 608, height: 236 },
+  <column gap={4}>
+    <row height={106}>
+      <ButtonIcon
+        name="btn_cardgroup"
+        title="hero_team_ideas"
+        icon={icon('light-bulb', 76)}
+        margin={[0, 20, 0, 14]}
+      />
+      <list
+        name="list_buttons"
+        of={ButtonIcon}
+        layout="row"
+        gap={20}
+        selection="none"
+        grow={1}
+        height={106}
+        sample={3}
+      />
+    </row>
+    <row gap={4} height={56} padding={[0, 6, 0, 8]}>
+      <Caption name="txt_title" sample="Owned 12/60" size={28} align={undefined} grow={1} />
+      <Amount held text="txt_pith" icon="loader_pith" sample="5000" width={160} />
+      <ButtonHelp name="btn_prompt" />
+    </row>
+    <row justify="between" padding={[0, 6, 0, 6]}>
+      <ButtonDropDown name="check_quality" />
+      <ButtonDropDown name="check_job" />
+      <ButtonSecond name="btn_sort" width={196} height={62} />
+    </row>
+  </column>,
+)

@@ -1,0 +1,72 @@
+import { button } from '#views'
+import { plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { mark } from '../../art/marks'
+import { theme } from '../../theme'
+import { ItemHeroEquipStrip } from '../basic_component/ItemHeroEquipStrip'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { CellPicture, QualityFrame } from '../theme/cells'
+import { qualities } from '../theme/pages'
+import { Caption, Count } from '../theme/texts'
+
+/** A hero's card: in the lists, in the line-up and under the finger. */
+export const ItemHeroCultivateListHero = button(
+  {
+    width: 140,
+    height: 182,
+    controllers: {
+      quality: qualities,
+      is_new: ['known', 'new'],
+      is_have: ['owned', 'not owned', 'locked'],
+      progress_state: ['cards missing', 'ready', 'no bar'],
+    },
+    sample: [
+      { pages: { quality: 'orange', progress_state: 'ready', is_new: 'new' } },
+      { pages: { quality: 'blue', is_have: 'locked', progress_state: 'no bar' } },
+    ],
+  },
+  <column fill gap={2}>
+    <stack grow={1}>
+      <QualityFrame pages={qualities} />
+      <CellPicture
+        name="loader_hero"
+        sample={icon('ninja', 128)}
+        bottom={20}
+        on={{ is_have: { 'not owned': { grayed: true }, locked: { grayed: true, alpha: 0.5 } } }}
+      />
+      <loader name="loader_professional" right={6} top={6} width={28} height={28} />
+      <loader name="loader_elem" right={6} top={36} width={28} height={28} />
+      <Count
+        name="txt_lv"
+        sample="Lv.12"
+        align={undefined}
+        left={9}
+        right={8}
+        bottom={10}
+        height={26}
+        show={{ is_have: 'owned' }}
+      />
+      <ItemHeroEquipStrip name="item_equip" center="x" bottom={-6} hidden />
+      <image center src={icon('locked', 48)} show={{ is_have: 'locked' }} />
+      <stack left={-4} top={-6} width={62} height={32} show={{ is_new: 'new' }}>
+        <image fill src={plate('red')} />
+        <Caption text={['新', 'New']} size={18} margin={[0, 0, 4, 0]} />
+      </stack>
+    </stack>
+    <stack height={30} align="stretch">
+      <ProgressCommon
+        name="bar"
+        height={30}
+        sample={{ title: '7/10' }}
+        show={{ progress_state: ['cards missing', 'ready'] }}
+      />
+      <image
+        left={-8}
+        top={-6}
+        src={mark('up', 34, theme.tints.green[0])}
+        show={{ progress_state: 'ready' }}
+      />
+      <Caption name="txt_lock_tip" size={18} fill />
+    </stack>
+  </column>,
+)

@@ -1,0 +1,13 @@
+import { component } from '#views'
+import { glow, groundShadow } from '../../art/backgrounds'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
+
+/** A hero alive, in the light. */
+export const ItemHeroFigure = component(
+  { width: 270, height: 270 },
+  <>
+    <image center src={glow('#7fa4ff')} width={340} height={340} touchable={false} />
+    <image center="x" bottom={4} src={groundShadow(190)} />
+    <ItemBoneBase name="bone" center="x" bottom={-26} scale={2.1} />
+  </>,
+)

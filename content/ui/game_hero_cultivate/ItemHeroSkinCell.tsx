@@ -1,0 +1,16 @@
+import { button } from '#views'
+import { icon } from '../../art/icons'
+import { done } from '../../art/marks'
+import { CellPicture, QualityFrame } from '../theme/cells'
+import { qualities } from '../theme/pages'
+
+/** A skin in the strip. */
+export const ItemHeroSkinCell = button(
+  { width: 84, height: 92, controllers: { quality: qualities, is_have: ['not owned', 'owned', 'worn'] } },
+  <>
+    <QualityFrame pages={qualities} />
+    <CellPicture name="icon" sample={icon('ninja')} />
+    <image right={-6} top={-8} src={icon('locked', 32)} show={{ is_have: 'not owned' }} />
+    <image right={-8} top={-8} src={done(34)} show={{ is_have: 'worn' }} />
+  </>,
+)

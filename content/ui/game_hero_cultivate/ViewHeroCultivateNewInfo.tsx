@@ -1,0 +1,64 @@
+import { component } from '#views'
+import { cell } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { Amount } from '../theme/Amount'
+import { TabList } from '../theme/lists'
+import { Page } from '../theme/Page'
+import { byQuality, qualities } from '../theme/pages'
+import { Caption, Quiet, Title } from '../theme/texts'
+import { ItemHeroFigure } from './ItemHeroFigure'
+import { ItemHeroInfoSkin } from './ItemHeroInfoSkin'
+import { ItemHeroInfoUpGrade } from './ItemHeroInfoUpGrade'
+import { ItemTabRoom } from './ItemTabRoom'
+
+const own = { show_money: 'own' }
+
+/** All about one hero. */
+export const ViewHeroCultivateNewInfo = component(
+  { width: 640, height: 1136, controllers: { quality: qualities, show_money: ['own', 'preview'] } },
+  <Page
+    title="hero_page_tab_heroes"
+    gap={10}
+    head={
+      <>
+        <Amount held text="txt_stone_count" icon="stone_icon" sample="500" width={140} show={own} />
+        <Amount held text="txt_coin_count" icon="coin_icon" sample="500000" width={190} show={own} />
+      </>
+    }
+  >
+    <row gap={16} grow={1}>
+      <ItemHeroFigure name="item_figure" />
+      <column grow={1} gap={8}>
+        <Title name="txt_name" sample="Fire Wizard" align={undefined} height={54} />
+        <row gap={12}>
+          <stack width={150} height={50}>
+            <image fill src={cell('blue')} on={byQuality()} />
+            <Caption
+              name="txt_quality"
+              sample="Legend"
+              size={22}
+              width={130}
+              height={30}
+              margin={[0, 0, 6, 0]}
+            />
+          </stack>
+          <Caption name="txt_level" sample="Lv.12" size={30} align={undefined} grow={1} height={44} />
+        </row>
+        <row live gap={6} height={36}>
+          <loader name="loader_professional" width={34} height={34} sample={icon('shield', 34)} />
+          <Caption name="txt_professional" sample="Support" size={22} />
+          <Quiet name="txt_element_word" />
+        </row>
+        <Quiet name="txt_rates" sample="PvE S   PvP A" height={28} />
+        <ItemFightValue name="itemFightValue" alignSelf="start" />
+      </column>
+    </row>
+    <stack height={600}>
+      <ItemHeroInfoUpGrade name="item_grade" fill />
+      <ItemHeroInfoSkin name="item_skin" fill hidden />
+      <ItemTabRoom name="room" fill />
+    </stack>
+    <TabList name="btn_list" titles={['hero_tab_growth', 'hero_tab_skins']} />
+  </Page>,
+)

@@ -1,0 +1,41 @@
+import { component } from '#views'
+import { rays } from '../../art/backgrounds'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ItemAttr } from '../basic_component/ItemAttr'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { popIn } from '../theme/motion'
+import { Backdrop } from '../theme/Page'
+import { Sheet } from '../theme/Panel'
+import { Body, Caption, Title } from '../theme/texts'
+
+/** A hero has gained a level: what has changed. A tap anywhere closes it. */
+export const ViewHeroUpgrade = component(
+  {
+    width: 640,
+    height: 1136,
+    transitions: { animation_1: popIn({ child: 'loader_hero', at: 100, ms: 400 }) },
+  },
+  <column fill justify="center" align="center" gap={14}>
+    <Backdrop name="deep" />
+    <Title text="hero_level_up_done" size={56} color={theme.tints.gold[0]} />
+    <stack width={240} height={240}>
+      <image center src={rays(theme.tints.gold[0])} />
+      <loader name="loader_hero" width={200} height={200} sample={icon('ninja', 200)} />
+    </stack>
+    <Title name="txt__hero_lv" sample="Lv.12" width={500} height={54} />
+    <ProgressCommon name="bar" width={320} sample={{ title: '0/20' }} />
+    <Sheet width={540} gap={8}>
+      <list name="list_attr" of={ItemAttr} stretch scroll={false} height={132} sample={3} />
+      <Body
+        name="txt_awaken"
+        sample="Awakening 2: Crit rate +10%"
+        size={24}
+        color={theme.tints.purple[1]}
+        align="center"
+        height={76}
+      />
+    </Sheet>
+    <Caption name="txt_close" text="UI_describe_38" margin={[20, 0, 0, 0]} />
+  </column>,
+)

@@ -1,0 +1,104 @@
+import { type HeroAttribute, OWN_LOOK, ownFightValue, summed } from '@/modules/herocultivatemain/growth'
+import { ItemHeroLevelTableData, ItemHeroSkillLevelUpTableData, ItemHeroTableData } from '@/staticdata/heroes'
+import { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
+import { single } from '@/utils/single'
+import { type Stack, stacksOf } from './bag'
+import { askFeatures } from './features'
+import { kept, type Role } from './roles'
+import { rowOf, rowsOf } from './tables'
+
+// What a role has made of its heroes, and what that is worth in a battle.
+
+export interface Training {
+  /** The item id of the skin that it was given last. */
+  skin?: number
+  /** By skill; one that is absent has level 1. */
+  skillLevels: Record<number, number>
+  /** By group: the skill that is put on. */
+  equipped: Record<number, number>
+}
+
+const trainings = kept('heroTraining', (): Record<number, Training> => ({}))
+
+export function trainingOf(role: Role, heroId: number): Training {
+  trainings(role)[heroId] ??= { skillLevels: {}, equipped: {} }
+  return trainings(role)[heroId]
+}
+
+const levelRows = single(
+  () => new Map(rowsOf(ItemHeroLevelTableData).map(row => [`${row.heroID} ${row.heroLevel}`, row])),
+)
+
+export const levelRowOf = (heroId: number, level: number): ItemHeroLevelTableData | undefined =>
+  levelRows().get(`${heroId} ${level}`)
+
+export const skillRowOf = ({ skillLevels }: Training, skillId: number) =>
+  rowsOf(ItemHeroSkillLevelUpTableData).find(
+    row => row.heroskillID === skillId && row.skillLevel === (skillLevels[skillId] ?? 1),
+  )
+
+export const heroesOf = (role: Role): Stack[] =>
+  stacksOf(role).filter(({ id, level }) => levelRowOf(id, level))
+
+export const skinGroupOf = (skinId: number): ItemHeroSkinGroupTableData | undefined =>
+  rowsOf(ItemHeroSkinGroupTableData).find(({ heroSkinID }) => heroSkinID.includes(skinId))
+
+/** Nothing once a timed skin has run out. */
+export function wornSkin(role: Role, heroId: number): Stack | undefined {
+  const skin = trainings(role)[heroId]?.skin
+  return skin ? stacksOf(role).find(({ id }) => id === skin) : undefined
+}
+
+function equippedSkills(role: Role, heroId: number): ItemHeroSkillLevelUpTableData[] {
+  const training = trainings(role)[heroId]
+  return Object.values(training?.equipped ?? {}).flatMap(id => skillRowOf(training, id) ?? [])
+}
+
+/** What all of a role's heroes and skins give to each of its heroes. */
+function collectionBonus(role: Role): HeroAttribute[] {
+  const stacks = stacksOf(role)
+  const skins = new Set(stacks.map(({ id }) => skinGroupOf(id)))
+  const rows = [...stacks.map(({ id, level }) => levelRowOf(id, level)), ...skins]
+  return summed(...rows.map(row => row?.allAttr))
+}
+
+/** What a hero is born with and what its level adds. */
+export const attributesAt = (heroId: number, level: number): HeroAttribute[] =>
+  summed(rowOf(ItemHeroTableData, heroId)!.baseAttr, levelRowOf(heroId, level)?.attr)
+
+/** A hero as it goes into a match. Of a robot's or a lent one only the level is known. */
+export interface MatchHero {
+  readonly id: number
+  readonly uuid: number
+  readonly level: number
+  readonly skinGroup?: number
+  /** What comes on top of `attributesAt`. */
+  readonly bonus?: readonly HeroAttribute[]
+  readonly superSkills?: readonly number[]
+}
+
+/** Those of the heroes that the role owns, with all that it has made of them. */
+export function matchHeroesOf(role: Role, heroIds: readonly number[], arrayId: number): MatchHero[] {
+  const stacks = stacksOf(role)
+  const forAll = collectionBonus(role)
+  return heroIds
+    .flatMap(heroId => stacks.find(({ id }) => id === heroId) ?? [])
+    .map(({ id, uuid, level }) => ({
+      id,
+      uuid,
+      level,
+      skinGroup: skinGroupOf(wornSkin(role, id)?.id ?? 0)?.heroSkinGroupID ?? OWN_LOOK,
+      bonus: summed(forAll, ...askFeatures('heroAttributes', role, id, arrayId)),
+      superSkills: equippedSkills(role, id).map(({ battleSkill }) => battleSkill),
+    }))
+}
+
+export function fightValueOf(role: Role, heroIds: readonly number[], arrayId: number): number {
+  const own = heroesOf(role)
+    .filter(({ id }) => heroIds.includes(id))
+    .map(({ id, level }) => {
+      const skillLevels = equippedSkills(role, id).map(({ skillLevel }) => skillLevel)
+      return ownFightValue(levelRowOf(id, level), skillLevels)
+    })
+  return [...own, ...askFeatures('fightValue', role, heroIds, arrayId)].reduce((sum, share) => sum + share, 0)
+}

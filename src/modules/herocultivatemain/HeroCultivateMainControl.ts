@@ -1,0 +1,48 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { UI_ViewHeroCultivateMain } from '@/guicode/viewuicode/game_hero_cultivate'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { Tabs } from '@/modules/panels/Tabs'
+import { single } from '@/utils/single'
+import { defaultTeam, HeroListPart } from './HeroListPart'
+import { plugged } from './heroPlugs'
+import { tabsOf, watchHeroes } from './plugParts'
+import { heroScenes } from './scenes'
+import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
+
+/** Home's second tab: the line-ups and all heroes, and beside them what other features plug in. */
+export class HeroCultivateMainControl extends PanelControl<UI_ViewHeroCultivateMain> {
+  static readonly getInstance = single(
+    () => new HeroCultivateMainControl(UI_ViewHeroCultivateMain, heroScenes.page),
+  )
+
+  declare private heroes: HeroListPart
+  declare private tabs: Tabs<string>
+
+  /** The use mode: the hero waits under the line-up until the player gives it a slot. */
+  playViewRenderAni(hero: VOItemHero): void {
+    this.heroes.lineUp.hold(hero)
+    this.tabs.open('heroes')
+  }
+
+  /** By its name in a plug. */
+  openTab(name: string): void {
+    this.tabs.open(name)
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    this.heroes = new HeroListPart(view.m_item_list_hero)
+    const further = tabsOf(
+      plugged(plug => plug.pageTabs),
+      view.m_room,
+      defaultTeam,
+    )
+    const heroes = { title: 'hero_page_tab_heroes', part: this.heroes } as const
+    this.tabs = new Tabs<string>(this, { heroes, ...further }, { list: view.m_list_tab, fillsWidth: true })
+  }
+
+  override updateOnShow(): void {
+    watchHeroes(this)
+    this.watch(VOHeroCultivateControl.getInstance(), 'ADD_HERO')
+  }
+}

@@ -1,0 +1,158 @@
+import { stage } from '@/engine/Stage'
+import type { StageEvent } from '@/engine/StageEvent'
+import {
+  type UI_ItemHeroCultivateArray,
+  UI_ItemHeroCultivateListHero,
+} from '@/guicode/viewuicode/game_hero_cultivate'
+import { DragDropControl } from '@/modules/dragdrop/DragDropControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { PartControl } from '@/modules/panels/PartControl'
+import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
+import { EventUI } from '@/uikit/EventUI'
+import type { UIObject } from '@/uikit/UIObject'
+import { FightValueTipControl } from './FightValueTipControl'
+import { showCard } from './heroCard'
+import { HeroCultivateMainPopupWindowControl } from './popupwindow/HeroCultivateMainPopupWindowControl'
+import { slotsOf, teamOf, VOHeroFightValueControl } from './vos/VOHeroFightValueControl'
+
+const FIVE = [1, 2, 3, 4, 5] as const
+/** Points that a finger travels before it carries the card that it pressed. */
+const TRAVEL = 10
+
+/** What the player is doing with the line-up. */
+type Mode =
+  | { readonly is: 'browsing' }
+  /** A hero waits for its slot, or for the server to confirm the one that it was given. */
+  | { readonly is: 'placing'; readonly hero: VOItemHero; readonly slot?: number }
+
+const BROWSING: Mode = { is: 'browsing' }
+
+/** The five tabs and five slots of the hero page. A tab makes its array the default; heroes are placed by tap or drag. */
+export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
+  private mode = BROWSING
+  private carried: VOItemHero | undefined
+  private drawn: (VOItemHero | undefined)[] = []
+
+  private get arrayID(): number {
+    return VOItemControl.getInstance().voHeroBattleArrayIDData.m_defineID
+  }
+
+  private get held(): VOItemHero | undefined {
+    return this.mode.is === 'placing' ? this.mode.hero : undefined
+  }
+
+  hold(hero: VOItemHero): void {
+    this.enterMode({ is: 'placing', hero })
+    this.view.t_use.play()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    for (const at of FIVE) {
+      const slot = view[`m_slot_${at}`]
+      view[`m_btn_index${at}`].onClick(this, this.chooseArray, [at])
+      slot.onClick(this, this.tapSlot, [at, slot])
+      slot.on(EventUI.DROP, this, (hero: VOItemHero) => this.place(hero, at))
+      this.letCarry(slot, () => slotsOf(this.arrayID)[at - 1])
+    }
+    this.letCarry(view.m_coordinates, () => this.held)
+    view.m_away.onClick(this, () => this.enterMode(BROWSING))
+    view.m_itemFightValue.onClick(this, () =>
+      FightValueTipControl.getInstance().open(teamOf(this.arrayID), view.m_itemFightValue),
+    )
+  }
+
+  override updateOnHide(): void {
+    DragDropControl.getInstance().cancel()
+    this.letGo()
+    this.mode = BROWSING
+    this.carried = undefined
+    this.drawn = []
+  }
+
+  protected override draw(): void {
+    const { view, arrayID, drawn } = this
+    const heroes = slotsOf(arrayID)
+    if (this.mode.is === 'placing' && this.mode.slot && heroes[this.mode.slot - 1] === this.mode.hero)
+      this.mode = BROWSING
+    const { held, carried } = this
+    view.c_mode.page = this.mode.is
+    view.m_coordinates.visible = held !== carried
+    if (held) showCard(view.m_coordinates, held)
+    view.m_itemFightValue.m_txt_fighting.text = VOHeroFightValueControl.getInstance().getTeamFightValue(
+      teamOf(arrayID),
+    ).total
+    for (const at of FIVE) {
+      const [slot, hero] = [view[`m_slot_${at}`], heroes[at - 1]]
+      view[`m_btn_index${at}`].selected = at === arrayID
+      slot.c_state.pageIf('card shown', hero && hero !== carried)
+      slot.c_button.pageIf('can be chosen', held)
+      if (hero) showCard(slot.m_item_card, hero)
+      if (drawn.length && hero !== drawn[at - 1]) slot.t_end.play()
+    }
+    this.drawn = heroes
+  }
+
+  private enterMode(mode: Mode): void {
+    this.mode = mode
+    this.redraw()
+  }
+
+  private chooseArray(arrayID: number): void {
+    if (arrayID !== this.arrayID) SendHeroCultivate.__cs__p_role_battlearraysetdefine({ arrayID })
+    this.redraw()
+  }
+
+  private tapSlot(at: number, slot: UIObject): void {
+    const hero = slotsOf(this.arrayID)[at - 1]
+    if (this.held) this.place(this.held, at)
+    else if (hero)
+      HeroCultivateMainPopupWindowControl.getInstance().openPopUpWindow(hero, slot, () => this.hold(hero))
+  }
+
+  /** A hero of the line-up swaps with the one in the slot; any other replaces it. */
+  private place(hero: VOItemHero, arrayIndex: number): void {
+    const { arrayID } = this
+    const from = slotsOf(arrayID).indexOf(hero) + 1
+    if (hero === this.held) this.enterMode({ is: 'placing', hero, slot: arrayIndex })
+    if (!from)
+      SendHeroCultivate.__cs__p_role_battlearrayup({ arrayID, arrayIndex, itemUUID: hero.serverData.uuid })
+    else if (from !== arrayIndex)
+      SendHeroCultivate.__cs__p_role_battlearraychange({
+        arrayID,
+        arrayIndex1: from,
+        arrayIndex2: arrayIndex,
+      })
+  }
+
+  private letCarry(source: UIObject, heroThere: () => VOItemHero | undefined): void {
+    source.on('mousedown', this, (press: StageEvent) => {
+      const hero = heroThere()
+      if (hero) stage.on('mousemove', this, this.move, [hero, press]).on('mouseup', this, this.letGo)
+    })
+  }
+
+  private move(hero: VOItemHero, press: StageEvent, { stageX, stageY, touchId }: StageEvent): void {
+    if (Math.hypot(stageX - press.stageX, stageY - press.stageY) < TRAVEL) return
+    this.letGo()
+    const card = UI_ItemHeroCultivateListHero.createInstance()
+    showCard(card, hero)
+    this.carried = hero
+    DragDropControl.getInstance().startDrag3(stageX, stageY, 0.5, 0.5, card, hero, touchId, () =>
+      this.putDown(hero),
+    )
+    this.redraw()
+  }
+
+  private letGo(): void {
+    stage.off('mousemove', this, this.move).off('mouseup', this, this.letGo)
+  }
+
+  /** The waiting hero, let go away from all slots, ends the mode. */
+  private putDown(hero: VOItemHero): void {
+    const { mode } = this
+    this.carried = undefined
+    this.enterMode(mode.is === 'placing' && mode.hero === hero && !mode.slot ? BROWSING : mode)
+  }
+}

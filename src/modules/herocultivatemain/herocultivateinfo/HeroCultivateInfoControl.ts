@@ -1,0 +1,131 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewHeroCultivateNewInfo } from '@/guicode/viewuicode/game_hero_cultivate'
+import { HeroQuality, ItemId } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { Tabs } from '@/modules/panels/Tabs'
+import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
+import { ItemTableData } from '@/staticdata/items'
+import { ItemUtils } from '@/utils/ItemUtils'
+import { single } from '@/utils/single'
+import { amountOf, OWN_LOOK } from '../growth'
+import { plugged } from '../heroPlugs'
+import { HeroEntry } from '../heroWays'
+import { tabsOf, watchHeroes } from '../plugParts'
+import { heroScenes } from '../scenes'
+import { showFigure } from '../showFigure'
+import { attributesOf } from '../vos/heroAttributes'
+import { heldHero } from '../vos/heroLists'
+import { evolveStone, VOHeroCultivateControl } from '../vos/VOHeroCultivateControl'
+import { VOHeroFightValueControl } from '../vos/VOHeroFightValueControl'
+import { VOHeroSkinControl } from '../vos/VOHeroSkinControl'
+import { HeroInfoChildGradePage } from './infoChildPage/HeroInfoChildGradePage'
+import { HeroInfoChildSkinPage } from './infoChildPage/HeroInfoChildSkinPage'
+
+const RATES = ['-', 'C', 'B', 'A', 'S', 'SS']
+
+/** All about one hero: the player's own, one from the tables, or another player's. */
+export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateNewInfo> {
+  static readonly getInstance = single(
+    () => new HeroCultivateInfoControl(UI_ViewHeroCultivateNewInfo, heroScenes.info),
+  )
+
+  m_show_type: number = HeroEntry.own
+
+  declare private given: VOItemHero
+  declare private tabs: Tabs<string>
+
+  /** In the player's own view it is the bag's record as soon as there is one. */
+  get m_voitemHero(): VOItemHero {
+    return (this.isOwnView && heldHero(this.given.id)) || this.given
+  }
+
+  get isOwnView(): boolean {
+    return this.m_show_type < HeroEntry.preview
+  }
+
+  openScene(hero: VOItemHero, entry: number = HeroEntry.own): void {
+    this.given = hero
+    this.m_show_type = entry
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const hero = (): VOItemHero => this.m_voitemHero
+    const skins = {
+      title: 'hero_tab_skins',
+      part: new HeroInfoChildSkinPage(view.m_item_skin, hero),
+      wanted: () => this.isOwnView && HeroSkinGroupTableDataUtils.hasItemHeroSkinTableData(hero().id),
+      redPoint: () => VOHeroSkinControl.getInstance().getAddNewHeroSkin(hero()),
+    } as const
+    const growth = {
+      title: 'hero_tab_growth',
+      part: new HeroInfoChildGradePage(view.m_item_grade, this),
+    } as const
+    const further = tabsOf(
+      plugged(plug => plug.infoTabs),
+      view.m_room,
+      hero,
+      () => this.isOwnView && hero().isMe,
+    )
+    this.tabs = new Tabs<string>(
+      this,
+      { growth, ...further, skins },
+      { list: view.m_btn_list, fillsWidth: true },
+    )
+  }
+
+  override updateOnShow(): void {
+    const store = VOHeroCultivateControl.getInstance()
+    if (this.isOwnView) store.removeItem(this.given.id)
+    watchHeroes(this)
+    this.watch(store, 'ADD_HERO')
+    // Another hero may come while the page is open; its tabs begin anew.
+    this.tabs.onClosed()
+    this.tabs.open('growth')
+  }
+
+  protected override draw(): void {
+    const { view, m_voitemHero: hero } = this
+    const { heroData: row, baseData } = hero
+    showFigure(
+      view.m_item_figure,
+      hero.id,
+      this.m_show_type === HeroEntry.preview ? OWN_LOOK : hero.m_heroSkinGroupId,
+    )
+    view.c_quality.selectedIndex = baseData.quality
+    view.c_show_money.pageIf('own', this.isOwnView)
+    view.m_txt_name.text = hero.getName()
+    view.m_txt_quality.text = ItemUtils.getQualityName(baseData.quality)
+    view.m_txt_level.text =
+      this.isOwnView && !hero.isMe
+        ? word('hero_page_missing')
+        : word('common_level', Math.max(hero.serverData.level, baseData.level))
+    view.m_loader_professional.url = row?.professional_icon_small ?? ''
+    view.m_txt_professional.text = row ? word(row.txt_professional_info) : ''
+    view.m_txt_element_word.text = elementsOf(hero)
+    view.m_txt_rates.text = word('hero_rates', RATES[row?.ratePVE ?? 0], RATES[row?.ratePVP ?? 0])
+    view.m_itemFightValue.m_txt_fighting.text =
+      VOHeroFightValueControl.getInstance().getSingleHeroAllFightValue(hero)
+    for (const [name, id] of [
+      ['stone', evolveStone()],
+      ['coin', ItemId.gold],
+    ] as const) {
+      view[`m_${name}_icon`].url = ItemTableData.getData(id)?.icon_small ?? ''
+      view[`m_txt_${name}_count`].text = VOItemControl.getInstance().getCountByStaticId(id)
+    }
+  }
+}
+
+/** Of the player's legends and myths: each element's damage, raised by the attribute that follows it in the row. */
+function elementsOf(hero: VOItemHero): string {
+  const types = hero.heroData?.heroElementArr ?? []
+  if (!types.length || !hero.isMe || hero.baseData.quality < HeroQuality.legend) return ''
+  const attributes = attributesOf(hero)
+  const damageOf = (at: number) =>
+    Math.ceil((amountOf(attributes, types[at]) / 100) * (1 + amountOf(attributes, types[at + 1]) / 10_000))
+  const shown = [0, 2].filter(at => types[at])
+  return shown.map(at => `${word(`common_attr_type${types[at]}` as string)}:${damageOf(at)}`).join(' ')
+}

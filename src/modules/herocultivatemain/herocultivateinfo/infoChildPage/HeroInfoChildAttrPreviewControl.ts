@@ -1,0 +1,114 @@
+import { word } from '@/globals/word'
+import {
+  UI_ItemHeroCultivateCollocation,
+  UI_ItemHeroCultivateCommonInfo,
+  UI_ItemHeroCultivateOnceLStarList,
+  type UI_ItemHeroInfoAttr,
+} from '@/guicode/viewuicode/game_hero_cultivate'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { PartControl } from '@/modules/panels/PartControl'
+import { BattleLevelupTableDataUtils, BattleMixTableDataUtils } from '@/modules/utils/towers'
+import { EventUI } from '@/uikit/EventUI'
+import { amountOf, type HeroAttribute, summed } from '../../growth'
+import { HeroCultivateUpgradeControl } from '../../HeroCultivateUpgradeControl'
+import { showHeroes } from '../../heroCard'
+import { showAttribute } from '../../showAttribute'
+import { attributesOf, linesOf } from '../../vos/heroAttributes'
+
+const VIEWS = {
+  call: UI_ItemHeroCultivateCollocation,
+  story: UI_ItemHeroCultivateCollocation,
+  attributes: UI_ItemHeroCultivateCommonInfo,
+  inBattle: UI_ItemHeroCultivateCommonInfo,
+  merged: UI_ItemHeroCultivateOnceLStarList,
+}
+type Page = keyof typeof VIEWS
+
+const ATTACK = 1
+const ATTACK_PERCENT = 11
+
+/** Of a hero that the player lacks, the story comes first: or what calls it. */
+function pagesOf({ isMe, m_mythHeroData }: VOItemHero): Page[] {
+  const numbers: Page[] = ['attributes', 'inBattle', 'merged']
+  if (isMe) return [...numbers, 'story']
+  return m_mythHeroData ? ['call', 'story', ...numbers] : ['story', ...numbers]
+}
+
+/** What there is to know of a hero, on pages that are swiped sideways. */
+export class HeroInfoChildAttrPreviewControl extends PartControl<UI_ItemHeroInfoAttr> {
+  constructor(
+    view: UI_ItemHeroInfoAttr,
+    private readonly hero: () => VOItemHero,
+  ) {
+    super(view)
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_list_info.scrollPane!.paged = true
+    this.view.m_list_info.on(EventUI.SCROLL, this, this.markPage)
+  }
+
+  override updateOnShow(): void {
+    this.view.m_list_info.scrollPane?.scrollTo(0, 0)
+  }
+
+  protected override draw(): void {
+    const { m_list_info: list, m_point_list: dots } = this.view
+    const hero = this.hero()
+    const pages = pagesOf(hero)
+    list.fillMixed(
+      pages,
+      page => VIEWS[page].url,
+      (view, page) => {
+        if (view instanceof UI_ItemHeroCultivateCommonInfo) drawAttributes(view, hero, page === 'inBattle')
+        else if (view instanceof UI_ItemHeroCultivateCollocation) drawStory(view, hero, page === 'call')
+        else if (view instanceof UI_ItemHeroCultivateOnceLStarList) drawMergeLevels(view, hero)
+      },
+    )
+    dots.fill(pages, (dot, page, at) => {
+      dot.name = `page_${page}`
+      dot.setClick(this, () => list.scrollPane?.scrollPages(at - list.scrollPane.currentPage))
+    })
+    this.markPage()
+  }
+
+  private markPage(): void {
+    this.view.m_point_list.selectedIndex = this.view.m_list_info.scrollPane?.currentPage ?? 0
+  }
+}
+
+function drawAttributes(view: UI_ItemHeroCultivateCommonInfo, hero: VOItemHero, inBattle: boolean): void {
+  const now = attributesOf(hero)
+  const next = inBattle
+    ? summed(now, BattleLevelupTableDataUtils.getTowerLevelupDataByTypeAndLevel(hero.id, 2)?.attr)
+    : attributesOf(hero, hero.serverData.level + (hero.levelData?.cost.length ? 1 : 0))
+  view.m_txt_title.text = word(inBattle ? 'UI_describe_40' : 'UI_describe_41')
+  view.m_list_info.fill(linesOf(hero, now, next), showAttribute)
+  view.m_btn_upgrade_info.setClick(view, () =>
+    HeroCultivateUpgradeControl.getInstance().openUpgradeInfo(hero),
+  )
+}
+
+const attackOf = (attributes: readonly HeroAttribute[]): number =>
+  Math.round((amountOf(attributes, ATTACK) / 100) * (1 + amountOf(attributes, ATTACK_PERCENT) / 10_000))
+
+function drawMergeLevels(view: UI_ItemHeroCultivateOnceLStarList, hero: VOItemHero): void {
+  const own = attributesOf(hero)
+  view.m_list_info.fill(
+    BattleMixTableDataUtils.getHeroScopeLVData(hero.id) ?? [],
+    (cell, { level, attr }) => {
+      cell.m_txt_info_1.text = word('common_level', level)
+      cell.m_txt_value_1.text = attackOf([...own, ...attr])
+    },
+  )
+}
+
+function drawStory(view: UI_ItemHeroCultivateCollocation, hero: VOItemHero, isCall: boolean): void {
+  const { heroData, m_mythHeroData } = hero
+  view.m_txt_intro.text = word(isCall ? 'myth_hero_title_info' : 'UI_describe_142')
+  view.m_introduce.text = isCall
+    ? word('myth_hero_call_carry_hero_tips', hero.getName())
+    : word(heroData?.heroIntroduce ?? '')
+  view.m_txt_rec.text = word(isCall ? 'myth_hero_info_common_tips' : 'UI_describe_143')
+  showHeroes(view.m_list_hero, (isCall ? m_mythHeroData?.linkHeros : heroData?.matchHeroID) ?? [])
+}

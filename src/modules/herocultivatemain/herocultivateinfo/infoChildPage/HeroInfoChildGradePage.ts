@@ -1,0 +1,129 @@
+import { SceneControl } from '@/common/scene/SceneControl'
+import { word } from '@/globals/word'
+import type { UI_ItemAwakeBtn, UI_ItemHeroInfoUpGrade } from '@/guicode/viewuicode/game_hero_cultivate'
+import { hint } from '@/modules/hint/hint'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PartControl } from '@/modules/panels/PartControl'
+import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
+import { HeroCultivateUpgradeControl } from '../../HeroCultivateUpgradeControl'
+import { showProgress } from '../../heroCard'
+import { withHeroPage } from '../../heroWays'
+import { payFor, showCosts, showPrice } from '../../levelPrice'
+import { AwakenSkillStepInfoControl } from '../../prompt/AwakenSkillStepInfoControl'
+import { heroScenes } from '../../scenes'
+import { AwakeType, awakeningsOf, stepAt, stepsOf, type VOAwakeInfoData } from '../../vos/VOAwakeInfoData'
+import { isCovered, VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
+import type { HeroCultivateInfoControl } from '../HeroCultivateInfoControl'
+import { HeroInfoChildAttrPreviewControl } from './HeroInfoChildAttrPreviewControl'
+
+/** The tab on which a hero is levelled, and with that awakened; or called, if it is a myth that the player lacks. */
+export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> {
+  constructor(
+    view: UI_ItemHeroInfoUpGrade,
+    private readonly page: HeroCultivateInfoControl,
+  ) {
+    super(view)
+    this.addInner(new HeroInfoChildAttrPreviewControl(view.m_item_attr, () => this.hero))
+  }
+
+  private get hero(): VOItemHero {
+    return this.page.m_voitemHero
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_upgrade.onClick(this, () => (this.hero.isMe ? this.levelUp() : this.call()))
+    this.view.m_btn_use.onClick(this, this.use)
+  }
+
+  protected override draw(): void {
+    const { view, hero } = this
+    const { isOwnView } = this.page
+    const isOverHeroPage = SceneControl.getInstance()
+      .scenes()
+      .some(({ sceneId }) => sceneId === heroScenes.page.id)
+    view.m_awake_skill_list.fill(awakeningsOf(hero), (button, awakening) =>
+      this.drawAwakening(button, awakening),
+    )
+    view.m_btn_use.visible = isOwnView && hero.isMe && isOverHeroPage
+    view.m_item_cost.visible = view.m_btn_upgrade.visible = isOwnView && (hero.isMe || !!hero.m_mythHeroData)
+    if (hero.isMe) this.drawNextLevel()
+    else this.drawCall()
+  }
+
+  private drawAwakening(button: UI_ItemAwakeBtn, awakening: VOAwakeInfoData): void {
+    const { hero } = this
+    const steps = stepsOf(awakening)
+    const open = steps.filter(({ heroLevel }) => heroLevel <= hero.serverData.level).length
+    const isSuper = awakening.m_awakeType === AwakeType.super
+    button.name = `awakening_${awakening.m_awakeType}`
+    button.c_isOpen.pageIf('open', open)
+    button.c_type.pageIf('super', isSuper)
+    button.m_txt_lv.text = word('common_level', steps[Math.min(open, steps.length - 1)].heroLevel)
+    button.m_txt_steps.text = `${open}/${steps.length}`
+    button.setClick(this, () => {
+      if (isSuper)
+        HeroCultivateUpgradeControl.getInstance().openSkills(hero, this.page.isOwnView && hero.isMe)
+      else AwakenSkillStepInfoControl.getInstance().openSteps(hero, awakening.m_awakeInfo)
+    })
+  }
+
+  private drawNextLevel(): void {
+    const { view, hero } = this
+    const price = hero.levelData?.cost.length ? hero.levelData : undefined
+    const awakens = stepAt(hero, hero.serverData.level + 1)
+    view.m_btn_upgrade.title = word(
+      !price ? 'hero_level_top' : awakens ? 'hero_level_up_awaken' : 'hero_level_up',
+    )
+    view.m_btn_upgrade.grayed = !price
+    if (price) showPrice(view.m_item_cost, hero, price, () => this.redraw())
+    else view.m_item_cost.visible = false
+  }
+
+  private drawCall(): void {
+    const { m_item_cost: costs, m_btn_upgrade: button } = this.view
+    const call = this.hero.m_mythHeroData
+    if (!call) return
+    button.title = word('hero_call')
+    button.grayed = costs.m_checkbox.visible = false
+    costs.m_loader_card.url = this.hero.getIcon()
+    showProgress(costs.m_bar, this.hero.getCarryHeroNum(), call.linkHeros.length)
+    showCosts(costs, call.callCost)
+  }
+
+  private levelUp(): void {
+    const { hero } = this
+    if (!hero.levelData?.cost.length) {
+      hint('hero_cultivate_3')
+      return
+    }
+    payFor(hero, hero.levelData, usePith => {
+      VOHeroCultivateControl.getInstance().role.saveLvUpHero = hero
+      SendHeroCultivate.__cs__p_role_herolevelup({ itemUUID: hero.serverData.uuid, usePith })
+      MeControl.getInstance().starDelayRefreshData()
+    })
+  }
+
+  private call(): void {
+    const { hero } = this
+    const { callCost, linkHeros } = hero.m_mythHeroData!
+    if (!isCovered(callCost)) {
+      hint('myth_hero_info_cost_no_enough_tips')
+      return
+    }
+    if (hero.getCarryHeroNum() < linkHeros.length) {
+      hint('myth_hero_info_carry_hero_no_enough_tips')
+      return
+    }
+    VOHeroCultivateControl.getInstance().role.calledHero = hero.id
+    SendHeroCultivate.__cs__p_role_mythherocall({ heroId: hero.id })
+  }
+
+  private use(): void {
+    const { hero } = this
+    this.page.hideScene()
+    withHeroPage(({ HeroCultivateMainControl }) =>
+      HeroCultivateMainControl.getInstance().playViewRenderAni(hero),
+    )
+  }
+}

@@ -1,0 +1,69 @@
+import { word } from '@/globals/word'
+import type { UI_ItemHeroCardProgress } from '@/guicode/viewuicode/game_hero_cultivate'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { hint } from '@/modules/hint/hint'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { cardsFromPith } from './growth'
+import { showProgress } from './heroCard'
+import { cardsFor, isCovered, type Price, VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
+
+// A level of a hero and a level of a skill are paid alike: with cards, piths for missing ones, and goods.
+
+const choices = () => VOHeroCultivateControl.getInstance().role
+
+/** The cards that piths stand in for, if the player wants that, and the piths that this takes. */
+function pithsFor({ heroPith: pith }: VOItemHero, price: Price): { cards: number; piths: number } {
+  if (!pith || !choices().usePith) return { cards: 0, piths: 0 }
+  const held = VOItemControl.getInstance().getCountByStaticId(pith.id)
+  const cards = cardsFromPith(price.needCount - cardsFor(price), held, pith.count)
+  return { cards, piths: cards * pith.count }
+}
+
+export function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Drop[]): void {
+  m_cost_list.fill(costs, (cell, drop) => {
+    cell.m_icon.url = VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getIcon(true) ?? ''
+    cell.m_text_num.text = cell.m_text_num_red.text = `x${drop.dropNum}`
+    cell.c_is_enough.pageIf('enough', isCovered([drop]))
+  })
+}
+
+export function showPrice(
+  view: UI_ItemHeroCardProgress,
+  hero: VOItemHero,
+  price: Price,
+  redraw: () => void,
+): void {
+  const { m_checkbox: box } = view
+  const { cards, piths } = pithsFor(hero, price)
+  const pithName = hero.heroPith?.getName()
+  view.m_loader_card.url = hero.getIcon()
+  showProgress(view.m_bar, cardsFor(price) + cards, price.needCount)
+  showCosts(view, price.cost)
+  box.visible = !!pithName && cardsFor(price) < price.needCount
+  box.selected = choices().usePith
+  box.title = box.selected
+    ? word('hero_pith_up_show_use_materials', piths, pithName)
+    : word('hero_pith_up_show_use_materials_default', pithName)
+  box.setClick(box, () => {
+    choices().usePith = !choices().usePith
+    redraw()
+  })
+}
+
+/** Says what is lacking; or else sends, after a question if piths are spent. */
+export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) => void): void {
+  const { cards, piths } = pithsFor(hero, price)
+  if (!isCovered(price.cost)) hint('hero_cultivate_2')
+  else if (cardsFor(price) + cards < price.needCount) hint('hero_cultivate_3')
+  else if (!piths) send(false)
+  else {
+    const spent = [{ dropType: DropType.item, dropID: hero.heroPith!.id, dropNum: piths }]
+    const question = word('hero_pith_confirm')
+    AlertControl.getInstance().alertTextAndItemCost(question, AlertButtons.bothBelowCost, spent, () =>
+      send(true),
+    )
+  }
+}

@@ -1,0 +1,80 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { amountOf, CRIT_DAMAGE, spareCards } from '../growth'
+
+/** What a level of a hero or of a skill costs. */
+export interface Price {
+  readonly heroCard: number
+  readonly needCount: number
+  readonly cost: readonly Drop[]
+}
+
+const bag = (): VOItemControl => VOItemControl.getInstance()
+
+export const evolveStone = (): number =>
+  ConfigIntUtilsControl.getInstance().getConfigIntByName('item_id_evolve_stone')
+
+export const cardsFor = ({ heroCard }: Price): number => spareCards(bag().getCountByStaticId(heroCard))
+
+export const isCovered = (cost: readonly Drop[]): boolean =>
+  cost.every(({ dropID, dropType, dropNum }) => bag().getCountByStaticId(dropID, dropType) >= dropNum)
+
+/** What the hero pages remember, and what the rest of the game asks about heroes. */
+export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO'> {
+  static readonly getInstance = single(() => new VOHeroCultivateControl())
+
+  readonly role = perRole(() => ({
+    /** Item ids of the heroes and skins that the player has gained and not looked at. */
+    unseen: new Set<number>(),
+    /** The hero whose level-up was asked for last. */
+    saveLvUpHero: undefined as VOItemHero | undefined,
+    /** The myth hero that was called last. */
+    calledHero: 0,
+    usePith: false,
+  }))
+
+  get hasNewHero(): boolean {
+    return [...this.role.unseen].some(id => ItemTableData.getData(id)?.type === ItemType.hero)
+  }
+
+  /** Percent of critical damage that the levels of all heroes give. */
+  get allHeroCritValue(): number {
+    const heroes = bag().getHerosArmedGeneral()
+    return heroes.reduce((sum, hero) => sum + amountOf(hero.levelData?.allAttr, CRIT_DAMAGE), 0) / 100
+  }
+
+  /** Before the bag has the sync. */
+  markArrivals({ changeItem }: PTCL_S_Role_SynItemData): void {
+    const arrivals = changeItem.filter(({ itemID }) => {
+      const type = ItemTableData.getData(itemID)?.type
+      return (type === ItemType.hero || type === ItemType.heroSkin) && !bag().getItemByStaticId(itemID)
+    })
+    for (const { itemID } of arrivals) this.role.unseen.add(itemID)
+    if (arrivals.length) this.event('ADD_HERO')
+  }
+
+  /** The player has looked at it. */
+  removeItem(id: number): void {
+    if (this.role.unseen.delete(id)) this.event('ADD_HERO')
+  }
+
+  /** Without piths. */
+  isHeroCultivateLvUp(row: Price | undefined): boolean {
+    return !!row?.cost.length && isCovered(row.cost) && cardsFor(row) >= row.needCount
+  }
+
+  /** Whether a myth hero can be called now. */
+  mythHeroIsSynthesis(hero: VOItemHero): boolean {
+    const call = hero.m_mythHeroData
+    return (
+      !!call && !hero.isMe && hero.getCarryHeroNum() === call.linkHeros.length && isCovered(call.callCost)
+    )
+  }
+}

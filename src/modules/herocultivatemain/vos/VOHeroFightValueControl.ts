@@ -1,0 +1,42 @@
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { single } from '@/utils/single'
+import { LINE_UP_SIZE, ownFightValue } from '../growth'
+import { heroHooks, type Team } from '../heroHooks'
+import { equippedSkills } from './VOSuperSkillData'
+
+/** Who stands in each slot of an array; nothing for an empty one. */
+export function slotsOf(arrayID: number): (VOItemHero | undefined)[] {
+  const bag = VOItemControl.getInstance()
+  const entries = bag.getHerosOnTheBattlefieldOfBtnIndex(arrayID - 1)?.m_vecT_Role_BattleArrayIndexData
+  return Array.from({ length: LINE_UP_SIZE }, (_, at) => {
+    const entry = entries?.find(({ m_heroIndex }) => m_heroIndex === at + 1)
+    const item = entry && bag.getItemByUUID(entry.m_heroUUID)
+    return item instanceof VOItemHero ? item : undefined
+  })
+}
+
+/** The team of one of the bag's arrays. */
+export function teamOf(arrayID: number, fightType = 0): Team {
+  const bag = VOItemControl.getInstance()
+  const uuid = bag.voHeroBattleArrayIDData.m_vecT_Role_LegendGemIndexData[arrayID]?.[0]
+  const heroes = slotsOf(arrayID).flatMap(hero => hero ?? [])
+  return { heroes, arrayID, fightType, gem: uuid && bag.getItemByUUID(uuid) }
+}
+
+export class VOHeroFightValueControl {
+  static readonly getInstance = single(() => new VOHeroFightValueControl())
+
+  /** With all that it wears. */
+  getSingleHeroAllFightValue(hero: VOItemHero): number {
+    const skillLevels = equippedSkills(hero).map(({ m_skillLevTab }) => m_skillLevTab.skillLevel)
+    return ownFightValue(hero.levelData, skillLevels) + (hero.isMe ? heroHooks.equipmentValue(hero) : 0)
+  }
+
+  getTeamFightValue(team: Team): { heroes: number; gem: number; runes: number; total: number } {
+    const heroes = team.heroes.reduce((sum, hero) => sum + this.getSingleHeroAllFightValue(hero), 0)
+    const gem = team.gem ? heroHooks.gemValue(team.gem) : 0
+    const runes = team.arrayID && heroHooks.runeValue(team.arrayID)
+    return { heroes, gem, runes, total: heroes + gem + runes }
+  }
+}

@@ -1,0 +1,51 @@
+import { word } from '@/globals/word'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
+import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
+import { ItemClientHeroTableData } from '@/staticdata/heroes'
+import { amountOf, CRIT_DAMAGE, type HeroAttribute, summed } from '../growth'
+import { heroHooks } from '../heroHooks'
+import { VOHeroSkinControl } from './VOHeroSkinControl'
+
+/** What a hero is born with and what a level adds. */
+export const attributesAt = ({ id, heroData }: VOItemHero, level: number): HeroAttribute[] =>
+  summed(heroData?.baseAttr, ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(id, level)?.attr)
+
+/** What the server sends into a battle for this hero, if it stands in the default array. */
+export function attributesOf(hero: VOItemHero, level = hero.serverData.level): HeroAttribute[] {
+  if (!hero.isMe) return attributesAt(hero, level)
+  const bag = VOItemControl.getInstance()
+  const levelOf = (one: VOItemHero) =>
+    one === hero ? ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(hero.id, level) : one.levelData
+  return summed(
+    attributesAt(hero, level),
+    ...bag.getHerosArmedGeneral().map(one => levelOf(one)?.allAttr),
+    VOHeroSkinControl.getInstance().ownedBonus,
+    ...heroHooks.attributes.map(more => more(hero, bag.voHeroBattleArrayIDData.m_defineID)),
+  )
+}
+
+export interface AttributeLine {
+  readonly icon: string
+  readonly name: string
+  readonly value: string
+  /** "" while it stays the same. */
+  readonly next: string
+}
+
+/** The attributes that a hero's pages show, and what they would become. */
+export function linesOf(hero: VOItemHero, now: readonly HeroAttribute[], then = now): AttributeLine[] {
+  return (hero.heroData?.clientBasisData ?? []).flatMap(({ type, mainType }) => {
+    const row = ItemClientHeroTableData.getData(mainType)
+    if (!row) return []
+    // Every critical hit deals this much before any growth.
+    const given = type === CRIT_DAMAGE ? 10_000 * ConfigIntTableDataUtils.getBattleInitCritValue() : 0
+    const [value, next] = [now, then].map(attributes =>
+      row.show
+        ? word(row.show)
+        : `${Number(((given + amountOf(attributes, type)) / row.ratio).toFixed(2))}${row.symbol}`,
+    )
+    return { icon: row.icon, name: word(row.info), value, next: next === value ? '' : next }
+  })
+}
