@@ -76,6 +76,9 @@ export class MonsterSkillRefresher implements ITick {
     this.isDue = false
     this.delay = this.skill.releaseSkillDelay
     if (this.skill.isAction) this.bo.switchState(MonsterState.sing)
+    // Its warning.
+    if (this.skill.effectInitSkillStart.id)
+      show.boneEffect(this.bo.voRole, this.skill.effectInitSkillStart.id)
   }
 
   private release(): void {

@@ -7,6 +7,8 @@ import type { VOTower } from '../vos/VOTower'
 export const hud = {
   /** Energy, the cost of a summon or the count of kills has changed. */
   setSpUI: (): void => {},
+  /** Energy that an effect gives or takes rises beside its counter. */
+  floatEnergy: (_amount: number): void => {},
   updateHp: (_camp: number): void => {},
   /** The hunting race's panel shows both players' lives. */
   updataPlayerBlood: (): void => {},

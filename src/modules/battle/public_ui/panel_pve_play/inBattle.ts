@@ -7,6 +7,7 @@ import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewBattleHeroInfo, UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { carrying } from '../../base/render/carrying'
 import { hud } from '../../base/seams/hud'
+import { show } from '../../base/seams/show'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/FightBattleMainControl'
 import { BattleFiles } from '../../loading/BattleFiles'
@@ -18,12 +19,19 @@ import { PvePlayControl } from './PvePlayControl'
 import { addBuildTowerInfo, addTowerPopWord } from './popWords'
 import * as skillGauges from './skillGauges'
 
+const BESIDE_COUNTER = 90
+
 export function plugIn(): void {
   const play = PvePlayControl.getInstance()
   const versus = FightBattleMainControl.getInstance()
   const heroInfo = PveBattleHeroInfoControl.getInstance()
 
   hud.setSpUI = () => play.setSpUI()
+  hud.floatEnergy = amount => {
+    const point = play.getGoldPosition()
+    show.addSpAddByPosition(point.x + BESIDE_COUNTER, point.y, amount)
+    point.recover()
+  }
   hud.updateOtherHeros = () => play.updateOtherHeros()
   hud.updatePveDamageAnimation = () => play.updatePveDamageAnimation()
   hud.updateHeroIconFunctionData = (camp, heroId, value) =>

@@ -1,0 +1,40 @@
+import { drawSome } from '../../utils/drawSome'
+import { actsFor } from '../../actions/acting'
+import { EffectPlace } from '../../actions/effectKinds'
+import { Camp } from '../../kinds'
+import { PveMonsterControl } from '../../monster/PveMonsterControl'
+import { PveActionControl } from '../../PveActionControl'
+import type { VOMonster } from '../../vos/VOMonster'
+import { AbsRowEffect } from '../AbsRowEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { flash, piecesOf, rebuildPiece, squareOfPiece } from '../pieces'
+import { isSpared } from './protection'
+
+/** Pulls p1 pieces halfway to the boss's own level, which is then drawn anew. */
+export class PveSkillEffectBossLvChangeTowerLv extends AbsRowEffect<unknown, VOMonster> {
+  check(): void {
+    if (!actsFor(this.camp)) return
+    const { row, source: boss } = this
+    for (const camp of this.getBossSkillCampVec(this.camp))
+      for (const piece of drawSome(piecesOf(camp), row.p1)) {
+        if (isSpared(piece, this.type)) continue
+        flash(piece, row.effectID)
+        if (row.effectID)
+          PveActionControl.getInstance().effectSyncBoneType(
+            camp,
+            row.effectID,
+            EffectPlace.square,
+            0,
+            squareOfPiece(piece),
+            camp,
+            piece,
+          )
+        rebuildPiece(piece, { mixLevel: Math.floor((piece.mixData.level + boss.attackLv) / 2) }, Camp.own)
+      }
+    PveMonsterControl.getInstance().getMonsterByGid(boss.gid)?.randomAttacklv()
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectBossLvChangeTowerLv, MOMENT_EFFECTS.BossLvChangeTowerLv)

@@ -1,0 +1,44 @@
+import { CSVMonsterAvataTableData } from '@/staticdata/monsters'
+import { DISPLACED, dropFromHand } from '../../net/applyBuild'
+import { effects, has, run } from '../../tower/asking'
+import { NO_AVERAGE } from '../../tower/hooks'
+import { PveTowerControl } from '../../tower/PveTowerControl'
+import { Hostile, PveTowerShieldUtils } from '../../utils/PveTowerShieldUtils'
+import type { VOMonster } from '../../vos/VOMonster'
+import type { VOTower } from '../../vos/VOTower'
+
+const IMMUNE = 1038
+
+export const isImmuneTo = (piece: VOTower, effectType: number): boolean =>
+  effects().checkByVORole(piece, piece, IMMUNE, false, effectType)
+
+const usesShield = (piece: VOTower): boolean => PveTowerShieldUtils.checkShield(piece, Hostile.monster)
+
+/** An immune piece keeps its shield. */
+export const isSpared = (piece: VOTower, effectType: number): boolean =>
+  isImmuneTo(piece, effectType) || usesShield(piece)
+
+/** Even an immune piece loses its shield. */
+export function withstands(piece: VOTower, effectType: number): boolean {
+  const isImmune = isImmuneTo(piece, effectType)
+  return usesShield(piece) || isImmune
+}
+
+/** What a piece does before a boss changes it. */
+export const beforeStrike = (piece: VOTower): void => run(piece, [1063, 1094])
+
+/** What it does before a boss takes it off the board. */
+export const beforeLoss = (piece: VOTower): void => run(piece, [DISPLACED, 1523], false, piece)
+
+export function destroyPiece(piece: VOTower): void {
+  dropFromHand(piece)
+  PveTowerControl.getInstance().removeTower(piece.gid)
+}
+
+/** To a boss, pieces that average their neighbours' levels are of the first. */
+export const levelAgainstBosses = (piece: VOTower): number =>
+  has(piece, NO_AVERAGE) ? 1 : piece.mixData.level
+
+export function changeLook(boss: VOMonster, avatarId: number): void {
+  boss.csvMonsterAvataTableData = CSVMonsterAvataTableData.getData(avatarId) ?? boss.csvMonsterAvataTableData
+}

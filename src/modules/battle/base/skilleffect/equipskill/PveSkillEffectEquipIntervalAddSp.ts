@@ -1,0 +1,16 @@
+import type { VOBattleHero } from '../../vos/VOBattleHero'
+import { AbsRowEffect } from '../AbsRowEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { changeEnergy, EnergyReason } from '../pieces'
+
+/** p1 energy whenever its deck hero's timed skill acts. */
+export class PveSkillEffectEquipIntervalAddSp extends AbsRowEffect {
+  check(): unknown {
+    changeEnergy((this.extData as VOBattleHero).camp, this.row.p1, EnergyReason.interval)
+    return this.data
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectEquipIntervalAddSp, MOMENT_EFFECTS.EquipIntervalAddSp)

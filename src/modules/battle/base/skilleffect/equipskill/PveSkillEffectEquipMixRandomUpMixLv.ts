@@ -1,0 +1,15 @@
+import type { CSVSkillEffectTableData } from '@/staticdata/skills'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { raisePieces } from '../pieces'
+import { AbsAfterMerge } from './AbsAfterMerge'
+
+/** p1 pieces rise by p2 merge levels. */
+export class PveSkillEffectEquipMixRandomUpMixLv extends AbsAfterMerge {
+  protected act(camp: number, row: CSVSkillEffectTableData): void {
+    raisePieces(camp, row)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectEquipMixRandomUpMixLv, MOMENT_EFFECTS.EquipMixRandomUpMixLv)

@@ -1,0 +1,26 @@
+import { PveBuffControl } from '../../buff/PveBuffControl'
+import { hud } from '../../seams/hud'
+import { SkillParamStructUtils } from '../../utils/SkillParamStructUtils'
+import { AbsRowEffect } from '../AbsRowEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { giveBuffs, holderOf, playerOfCamp } from '../pieces'
+
+/** A monster with a buff of type p1 from a listed group may get p2 and p3. Up to p4 such monsters count as frozen. */
+export class PveSkillEffectBuffMonsterAddBuff extends AbsRowEffect {
+  check(): void {
+    const { row, source, hurtTarget: monster } = this
+    const held = PveBuffControl.getInstance().getTypeBuffArray(holderOf(monster), row.p1)
+    if (!monster || !held.some(buff => row.structIntVec.includes(buff.csvPveBuffData.groupID))) return
+    const draw = source.randomSeed?.randomMinMaxInt(1, 100) ?? 0
+    if (draw > SkillParamStructUtils.getCurrentAttributeByType(row.structTower, source)) return
+    giveBuffs(monster, [row.p2, row.p3], source)
+    const frozen = playerOfCamp(monster.campId).lichKingBuffVector
+    if (!row.p2 || frozen.length >= (row.p4 || 0) || frozen.includes(monster.gid)) return
+    frozen.push(monster.gid)
+    hud.updateHeroIconFunctionData(monster.campId, row.structIntVec_ext[0], frozen.length)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectBuffMonsterAddBuff, MOMENT_EFFECTS.BuffMonsterAddBuff)

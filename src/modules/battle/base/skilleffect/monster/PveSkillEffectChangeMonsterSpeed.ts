@@ -1,0 +1,100 @@
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { TowerMixLvBuffGropeTableData } from '@/staticdata/towers'
+import { PveBuffControl } from '../../buff/PveBuffControl'
+import { CAMPS } from '../../kinds'
+import { PveMapControl } from '../../map/PveMapControl'
+import { PveMonsterControl } from '../../monster/PveMonsterControl'
+import { hud } from '../../seams/hud'
+import { effects } from '../../tower/asking'
+import type { BOTower } from '../../tower/BOTower'
+import type { VOBattleHero } from '../../vos/VOBattleHero'
+import type { VOMonster } from '../../vos/VOMonster'
+import { VOPveControl } from '../../vos/VOPveControl'
+import { AbsSkillEffect } from '../AbsSkillEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { monstersOn } from '../monsters'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { giveBuffs, holderOf, playerOfCamp } from '../pieces'
+
+/** The `effectType` of the buffs that it gives. */
+const SPEED_BUFFS = 5
+const TAKES_BADGE_VALUE = 1100
+const SPEED_ATTRIBUTE = 6
+
+/** The merge levels of its carriers change the speed of all monsters: in versus battles the rival's, else everybody's. */
+export class PveSkillEffectChangeMonsterSpeed extends AbsSkillEffect {
+  check(): void {
+    const battle = VOPveControl.getInstance()
+    const map = PveMapControl.getInstance()
+    // It is asked at every build, and most battles never have a carrier.
+    const isInPlay =
+      map.speedSkillUI ||
+      effects().getBoTowerFormSkillTypeAll(this.type) ||
+      effects().getBoTowerFormSkillTypeAll(1565)
+    if (battle.isGuideMod() || !isInPlay) return
+    map.addSkillSpeedMapEffect()
+    if (battle.isBattleMod()) this.inVersus(this.extData as number)
+    else this.together()
+  }
+
+  private inVersus(camp: number): void {
+    const level = effects().getHeroMixLvFormSkillType(this.type, camp)
+    const monsters = monstersOn(PveMonsterControl.getInstance().getCampIdMonster(camp))
+    replaceBuffs(
+      monsters,
+      TowerMixLvBuffGropeTableData.getData(level)?.battleBuffId,
+      effects().getBoTowerFormSkillType(this.type, camp),
+    )
+    const shown = Math.min(level, limit('battle_change_monster_speed_limit_battle'))
+    this.passOn(this.showBadge(camp, shown), shown)
+    PveMapControl.getInstance().refreshSpeedMapEffectForBattle()
+  }
+
+  private together(): void {
+    const level = effects().getHeroMixLvFormSkillTypeAll(this.type)
+    replaceBuffs(
+      monstersOn(),
+      TowerMixLvBuffGropeTableData.getData(level)?.cooperationBuffId,
+      effects().getBoTowerFormSkillTypeAll(this.type),
+    )
+    PveMapControl.getInstance().refreshSpeedMapEffectForCooperation()
+    if (!VOPveControl.getInstance().isCooperationMod()) return
+    const shown = CAMPS.map(camp => {
+      const each =
+        effects()
+          .getBoTowerFormSkillType(this.type, camp)
+          ?.voRole.getCurrentAttributeByType(SPEED_ATTRIBUTE) ?? 0
+      return Math.trunc(Math.max(limit('battle_change_monster_speed_limit_Cooperation'), level * each))
+    })
+    const [own, other] = CAMPS.map((camp, i) => this.showBadge(camp, shown[i]))
+    this.passOn(own ?? other, Math.min(...shown))
+  }
+
+  /** On the card of the deck's hero that has this effect, which it gives back. */
+  private showBadge(camp: number, value: number): VOBattleHero | undefined {
+    const hero = playerOfCamp(camp).getBattleHeroBySkillEffect(this.type)
+    if (hero) hud.updateHeroIconFunctionData(camp, hero.heroID, value)
+    return hero
+  }
+
+  private passOn(hero: VOBattleHero | undefined, value: number): void {
+    if (hero) effects().checkByVOBattleHero(undefined, undefined, hero, TAKES_BADGE_VALUE, value, hero)
+  }
+}
+
+const limit: ConfigIntUtilsControl['getConfigIntByName'] = name =>
+  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
+
+function replaceBuffs(
+  monsters: readonly VOMonster[],
+  buffId: number | undefined,
+  giver: BOTower | undefined,
+): void {
+  for (const monster of monsters) {
+    PveBuffControl.getInstance().removeAllBuffFormEffectType(holderOf(monster), SPEED_BUFFS)
+    if (buffId && giver) giveBuffs(monster, [buffId], giver.voRole)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectChangeMonsterSpeed, MOMENT_EFFECTS.ChangeMonsterSpeed)

@@ -1,0 +1,15 @@
+import { PveMonsterControl } from '../monster/PveMonsterControl'
+import type { VOMonster } from '../vos/VOMonster'
+
+/** The living ones on a camp's path, or on both, in a list that may be kept. */
+export function monstersOn(camp?: number): VOMonster[] {
+  const control = PveMonsterControl.getInstance()
+  return (camp ? control.getMonsterNumVector(camp) : control.getMonsterVectorByType()).map(bo => bo.voRole)
+}
+
+/** Without those that are still being born. */
+export const walkersOn = (camp: number): VOMonster[] =>
+  PveMonsterControl.getInstance()
+    .getMonsterNumVector(camp)
+    .filter(bo => bo.isCanBeAttacked)
+    .map(bo => bo.voRole)

@@ -1,0 +1,156 @@
+import { drawSome } from '../utils/drawSome'
+import { BattleMixTableDataUtils } from '@/modules/utils/towers'
+import type { CSVSkillEffectTableData } from '@/staticdata/skills'
+import { actsFor } from '../actions/acting'
+import type { BuildExtra } from '../actions/buildExtra'
+import { PveBuffControl } from '../buff/PveBuffControl'
+import type { IBOPveRole } from '../IBOPveRole'
+import { Camp } from '../kinds'
+import { ServicePlayerActionSyncControl } from '../net/ServicePlayerActionSyncControl'
+import { PveActionControl } from '../PveActionControl'
+import { PveRoleUtils } from '../PveRoleUtils'
+import { hud } from '../seams/hud'
+import { show } from '../seams/show'
+import { ANY_HERO } from '../tower/drawing'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
+import { VOPveControl } from '../vos/VOPveControl'
+import type { VORole } from '../vos/VORole'
+import type { VOTower } from '../vos/VOTower'
+import { buffRecord, sendEffects } from './effectRecords'
+
+// What the effects of players, trainers, equipment and bosses do to the board.
+
+export const playerOfCamp = (camp: number): VOBattlePlayer =>
+  VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+
+/** In the order of building. */
+export const piecesOf = (camp: number): VOTower[] =>
+  PveTowerControl.getInstance()
+    .getTowerArrayByCamp(camp)
+    .map(tower => tower.voRole)
+
+export const allPieces = (): VOTower[] =>
+  PveTowerControl.getInstance()
+    .getTowerDic()
+    .list.map(tower => tower.voRole)
+
+export const pieceOn = (camp: number, square: number): VOTower | undefined =>
+  PveTowerControl.getInstance().getVOTowerByPositionAndCamp(camp, square)
+
+export const squareOfPiece = (piece: VOTower): number => piece.m_voTowerPosition.index
+
+export const highestFirst = (a: VOTower, b: VOTower): number => b.mixData.level - a.mixData.level
+
+export const topLevelOf = (heroId: number): number => BattleMixTableDataUtils.getMaxLevelByID(heroId)
+
+export const canGrow = (piece: VOTower): boolean => piece.mixData.level < topLevelOf(piece.heroID)
+
+/** 1 for a hero that the camp doesn't field. */
+export const deckLevelOf = (camp: number, heroId: number): number =>
+  playerOfCamp(camp).getBattleHeroByID(heroId)?.level ?? 1
+
+export const anyDeckHero = (camp: number): number | undefined =>
+  drawSome(playerOfCamp(camp).m_heroList, 1)[0]?.heroID
+
+/** Nothing once the unit has left. */
+export const holderOf = (role: VORole | undefined): IBOPveRole | undefined =>
+  role && PveRoleUtils.getIBORole(role.roleType, role.gid)
+
+export const buffsOn = (role: VORole, type: number, buffId = 0, effectType = 0): number =>
+  PveBuffControl.getInstance().checkRoleBuff(type, holderOf(role), buffId, effectType)?.length ?? 0
+
+export function giveBuffs(role: VORole, buffIds: readonly number[], giver = role): void {
+  const holder = holderOf(role)
+  for (const id of buffIds) PveBuffControl.getInstance().addBuff(id, holder, role, giver)
+}
+
+/** The same for pieces that only this client has chosen: the other is told in one request. */
+export function giveToldBuffs(
+  actingCamp: number,
+  pieces: readonly VOTower[],
+  buffIds: readonly number[],
+): void {
+  for (const piece of pieces) giveBuffs(piece, buffIds)
+  sendEffects(actingCamp, ...pieces.flatMap(piece => buffIds.map(id => buffRecord(id, piece, piece))))
+}
+
+/** On its square, since the piece may be about to go. */
+export function flash(piece: VOTower, boneId: number): void {
+  if (boneId) show.boneAtSquare(piece.m_voTowerPosition, boneId)
+}
+
+interface Change {
+  readonly heroId?: number
+  readonly mixLevel?: number
+  readonly extra?: BuildExtra
+}
+
+/** What the piece is built anew from. It keeps its square and its seed; its merge level stays within its hero's. */
+function changed(piece: VOTower, { heroId = piece.heroID, mixLevel = piece.mixData.level }: Change) {
+  const level = heroId === piece.heroID ? piece.levelUpData.level : deckLevelOf(piece.campId, heroId)
+  const merged = Math.max(1, Math.min(mixLevel, topLevelOf(heroId)))
+  return [
+    piece.campId,
+    heroId,
+    squareOfPiece(piece),
+    level,
+    merged,
+    piece.randomSeed?.getSeed() ?? 0,
+  ] as const
+}
+
+/** As an action of a camp, of which the other client is told. */
+export function rebuildPiece(piece: VOTower, change: Change, actingCamp = piece.campId): void {
+  if (!piece.hasLeft)
+    PveActionControl.getInstance().buildTower(...changed(piece, change), actingCamp, change.extra)
+}
+
+/** For what both clients work out alike. */
+export function rebuildPieceHere(piece: VOTower, change: Change): void {
+  if (!piece.hasLeft) ServicePlayerActionSyncControl.getInstance().buildTower(...changed(piece, change))
+}
+
+/** So many pieces, or with 0 all, are drawn; those that can rise by so many merge levels. */
+export function raisePieces(
+  camp: number,
+  { p1: count, p2: levels, effectID }: CSVSkillEffectTableData,
+): void {
+  if (!actsFor(camp)) return
+  const pieces = piecesOf(camp)
+  for (const piece of drawSome(pieces, count || pieces.length).filter(canGrow)) {
+    flash(piece, effectID)
+    rebuildPiece(piece, { mixLevel: piece.mixData.level + levels })
+  }
+}
+
+/** Free summons: p1 of them, at merge level p2, of hero p3 or any of the deck. Tells how many came. */
+export function summonPieces(camp: number, { p1, p2, p3, effectID }: CSVSkillEffectTableData): number {
+  let count = 0
+  for (; count < p1; count++) {
+    const tower = PveActionControl.getInstance().randomTower(camp, true, {
+      mixLevel: p2,
+      heroId: p3 || ANY_HERO,
+    })
+    if (!tower) break
+    flash(tower.voRole, effectID)
+  }
+  return count
+}
+
+/** Energy that the player sees come, or go, at its counter. */
+export function changeEnergy(camp: number, amount: number, reason: number): void {
+  if (!amount) return
+  VOPveControl.getInstance().addPlayerSP(amount, camp, reason)
+  if (camp === Camp.own) hud.floatEnergy(amount)
+}
+
+export const EnergyReason = {
+  rune: 10,
+  interval: 21,
+  granted: 22,
+  spent: 23,
+  matched: 24,
+  perPiece: 28,
+  stolen: 29,
+} as const

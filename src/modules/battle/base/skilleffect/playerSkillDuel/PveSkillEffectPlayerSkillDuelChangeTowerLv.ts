@@ -1,0 +1,36 @@
+import { drawSome } from '../../utils/drawSome'
+import { LogUtils } from '@/utils/LogUtils'
+import { chance } from '../../chance'
+import { CAMPS, Camp } from '../../kinds'
+import { Hostile, PveTowerShieldUtils } from '../../utils/PveTowerShieldUtils'
+import { AbsRowEffect } from '../AbsRowEffect'
+import { isImmuneTo } from '../boss/protection'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { piecesOf, rebuildPiece } from '../pieces'
+
+/** p1 pieces of each camp get a merge level from p2 to p3, drawn by the weights of `structIntVec`. */
+export class PveSkillEffectPlayerSkillDuelChangeTowerLv extends AbsRowEffect {
+  check(): void {
+    for (const piece of CAMPS.flatMap(camp => drawSome(piecesOf(camp), this.row.p1)))
+      if (!PveTowerShieldUtils.checkShield(piece, Hostile.player) && !isImmuneTo(piece, this.type))
+        rebuildPiece(piece, { mixLevel: this.drawLevel() }, Camp.own)
+  }
+
+  private drawLevel(): number | undefined {
+    const { id, p2: lowest, p3: highest, structIntVec: weights } = this.row
+    if (!weights.length) return undefined
+    if (weights.length !== highest - lowest + 1)
+      LogUtils.error(`effect ${id}: its weights don't fit its levels`)
+    let left = chance.randomMinMaxInt(0, weights.reduce((sum, weight) => sum + weight) - 1)
+    let place = 0
+    while (left >= weights[place]) left -= weights[place++]
+    return lowest + place
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectPlayerSkillDuelChangeTowerLv,
+    MOMENT_EFFECTS.PlayerSkillDuelChangeTowerLv,
+  )

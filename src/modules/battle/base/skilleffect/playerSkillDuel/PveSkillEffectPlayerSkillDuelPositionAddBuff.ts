@@ -1,0 +1,40 @@
+import { drawSome } from '../../utils/drawSome'
+import { EffectPlace } from '../../actions/effectKinds'
+import { CAMPS, Camp } from '../../kinds'
+import { PveMapControl } from '../../map/PveMapControl'
+import { PveActionControl } from '../../PveActionControl'
+import { show } from '../../seams/show'
+import { AbsRowEffect } from '../AbsRowEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { giveToldBuffs, pieceOn } from '../pieces'
+
+/** Strikes p1 squares of each camp. A piece that stands there gets the listed buffs. */
+export class PveSkillEffectPlayerSkillDuelPositionAddBuff extends AbsRowEffect {
+  check(): void {
+    const { p1, structIntVec, effectID } = this.row
+    for (const square of CAMPS.flatMap(camp =>
+      drawSome(PveMapControl.getInstance().getAllTowerPosition(camp), p1),
+    )) {
+      const piece = pieceOn(square.camp, square.index)
+      if (piece) giveToldBuffs(Camp.own, [piece], structIntVec)
+      else if (effectID) {
+        show.boneAtSquare(square, effectID)
+        PveActionControl.getInstance().effectSyncBoneType(
+          square.camp,
+          effectID,
+          EffectPlace.square,
+          0,
+          square.index,
+          Camp.own,
+        )
+      }
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectPlayerSkillDuelPositionAddBuff,
+    MOMENT_EFFECTS.PlayerSkillDuelPositionAddBuff,
+  )

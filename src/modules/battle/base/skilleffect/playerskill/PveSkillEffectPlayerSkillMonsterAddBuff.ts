@@ -1,0 +1,18 @@
+import { AbsRowEffect } from '../AbsRowEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { monstersOn } from '../monsters'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { giveBuffs } from '../pieces'
+
+/** Every monster of both camps gets the buff p1. */
+export class PveSkillEffectPlayerSkillMonsterAddBuff extends AbsRowEffect {
+  check(): void {
+    for (const monster of monstersOn()) giveBuffs(monster, [this.row.p1])
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectPlayerSkillMonsterAddBuff,
+    MOMENT_EFFECTS.PlayerSkillMonsterAddBuff,
+  )

@@ -1,0 +1,20 @@
+import { AbsRowEffect } from '../AbsRowEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { changeEnergy, EnergyReason, piecesOf } from '../pieces'
+
+/** p1 energy for every piece; p3 more if that comes to p2. */
+export class PveSkillEffectPlayerSkillTowerNumAddSp extends AbsRowEffect {
+  check(): boolean {
+    const { p1, p2, p3 } = this.row
+    const amount = p1 * piecesOf(this.camp).length
+    changeEnergy(this.camp, amount >= p2 ? amount + p3 : amount, EnergyReason.granted)
+    return true
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectPlayerSkillTowerNumAddSp,
+    MOMENT_EFFECTS.PlayerSkillTowerNumAddSp,
+  )

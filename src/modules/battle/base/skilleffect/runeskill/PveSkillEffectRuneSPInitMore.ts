@@ -1,0 +1,21 @@
+import { Camp } from '../../kinds'
+import { VOPveControl } from '../../vos/VOPveControl'
+import { AbsRowEffect } from '../AbsRowEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { EnergyReason, playerOfCamp } from '../pieces'
+
+/** The camp begins with p1 more energy. Its answer keeps later runes from adding theirs. */
+export class PveSkillEffectRuneSPInitMore extends AbsRowEffect {
+  check(): number {
+    const { p1 } = this.row
+    const player = playerOfCamp(this.camp)
+    player.startSp += p1
+    if (this.camp === Camp.own) VOPveControl.getInstance().addPlayerSP(p1, Camp.own, EnergyReason.rune)
+    else player.setSP(player.sp + p1)
+    return p1
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectRuneSPInitMore, MOMENT_EFFECTS.RuneSPInitMore)

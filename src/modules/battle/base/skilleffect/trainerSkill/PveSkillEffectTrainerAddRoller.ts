@@ -1,0 +1,15 @@
+import { PveRollerControl } from '../../roller/PveRollerControl'
+import { AbsRowEffect } from '../AbsRowEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+
+/** Sends the roller p1. */
+export class PveSkillEffectTrainerAddRoller extends AbsRowEffect {
+  check(): boolean {
+    PveRollerControl.getInstance().send(this.source, this.row.p1)
+    return true
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTrainerAddRoller, MOMENT_EFFECTS.TrainerAddRoller)

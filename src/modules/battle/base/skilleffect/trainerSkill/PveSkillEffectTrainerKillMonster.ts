@@ -1,0 +1,40 @@
+import { actsFor } from '../../actions/acting'
+import { opposite } from '../../kinds'
+import { MonsterKind } from '../../monster/monsterKinds'
+import { PveActionControl } from '../../PveActionControl'
+import { PveRoleUtils } from '../../PveRoleUtils'
+import { TowerAttribute } from '../../tower/attributes'
+import { VOPveControl } from '../../vos/VOPveControl'
+import { AbsRowEffect } from '../AbsRowEffect'
+import { AMOUNT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { playerOfCamp } from '../pieces'
+
+/** Kills monsters of the listed types, and sends p3 to the rival. Others lose p1 percent, up to p2 times its attack. */
+export class PveSkillEffectTrainerKillMonster extends AbsRowEffect<number> {
+  check(): number {
+    const { row, hurtTarget: monster } = this
+    if (!PveRoleUtils.isMonster(monster)) return this.data
+    if (!row.structIntVec.includes(monster.csvMonsterData.type))
+      return Math.min(
+        Math.floor((monster.hp * row.p1) / 100),
+        this.source.getCurrentAttributeByType(TowerAttribute.attack) * row.p2,
+      )
+    this.sendToRival()
+    return this.data < monster.hp ? monster.hp + 1 : Math.trunc(this.data)
+  }
+
+  private sendToRival(): void {
+    const { homeaway, summonMonsterInfo: sent } = playerOfCamp(this.camp)
+    if (!this.row.p3 || !sent || !actsFor(this.camp) || !VOPveControl.getInstance().isBattleMod()) return
+    PveActionControl.getInstance().addMonsterBySeaBoss({
+      ...sent,
+      id: this.row.p3,
+      homeaway: opposite(homeaway),
+      kind: MonsterKind.trainerKill,
+    })
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTrainerKillMonster, AMOUNT_EFFECTS.TrainerKillMonster)

@@ -1,0 +1,18 @@
+import { AbsRowEffect } from '../AbsRowEffect'
+import { MOMENT_EFFECTS } from '../effectTypes'
+import { PveSkillEffectControl } from '../PveSkillEffectControl'
+import { changeEnergy, EnergyReason, piecesOf } from '../pieces'
+
+/** p1 energy for every piece. */
+export class PveSkillEffectTrainerTowerNumAddSpNum extends AbsRowEffect {
+  check(): boolean {
+    changeEnergy(this.camp, piecesOf(this.camp).length * this.row.p1, EnergyReason.perPiece)
+    return true
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTrainerTowerNumAddSpNum,
+    MOMENT_EFFECTS.TrainerTowerNumAddSpNum,
+  )
