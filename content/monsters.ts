@@ -51,18 +51,47 @@ export const sorts: Record<keyof typeof monsterFigures, Sort> = {
   },
 }
 
-export const BossSkill = { curse: 3001, warCry: 3002, stoneSkin: 3003 } as const
+export const BossSkill = {
+  curse: 3001,
+  warCry: 3002,
+  stoneSkin: 3003,
+  brood: 3004,
+  crew: 3005,
+  doom: 3006,
+  howl: 3007,
+  hex: 3008,
+  juggle: 3009,
+  stubborn: 3010,
+  mend: 3011,
+  mendAgain: 3012,
+} as const
 
-export const bossSorts: Record<keyof typeof bossFigures, Sort & { skill: number }> = {
-  boneKing: { hp: 2800, speed: 42, energy: 100, ward: 0.15, skill: BossSkill.curse },
-  trollChief: { hp: 3000, speed: 40, energy: 100, skill: BossSkill.warCry },
+/** A young board can't spare heroes: those who strike at it come in later waves, counted from 1. */
+export const bossSorts: Record<keyof typeof bossFigures, Sort & { skills: number[]; fromWave: number }> = {
+  boneKing: { hp: 2800, speed: 42, energy: 100, ward: 0.15, skills: [BossSkill.curse], fromWave: 2 },
+  trollChief: { hp: 3000, speed: 40, energy: 100, skills: [BossSkill.warCry], fromWave: 1 },
   stoneGiant: {
     hp: 3000,
     speed: 34,
     energy: 100,
     armour: 0.15,
     cannotBeStunned: true,
-    skill: BossSkill.stoneSkin,
+    skills: [BossSkill.stoneSkin],
+    fromWave: 1,
+  },
+  broodQueen: { hp: 2400, speed: 42, energy: 100, skills: [BossSkill.brood], fromWave: 2 },
+  ghostCaptain: { hp: 2500, speed: 42, ward: 0.15, energy: 100, skills: [BossSkill.crew], fromWave: 2 },
+  demonLord: { hp: 2600, speed: 40, energy: 100, skills: [BossSkill.doom], fromWave: 3 },
+  moonWolf: { hp: 2500, speed: 46, energy: 100, skills: [BossSkill.howl], fromWave: 3 },
+  swampHag: { hp: 2700, speed: 40, energy: 100, skills: [BossSkill.hex], fromWave: 3 },
+  madJester: { hp: 2800, speed: 44, energy: 100, skills: [BossSkill.juggle], fromWave: 3 },
+  ironBoar: {
+    hp: 2400,
+    speed: 40,
+    armour: 0.1,
+    energy: 100,
+    skills: [BossSkill.stubborn, BossSkill.mend, BossSkill.mendAgain],
+    fromWave: 2,
   },
 }
 

@@ -1,4 +1,5 @@
 import type { CSVPveBuffData, CSVSkillEffectTableData, CSVSkillTableData } from '../src/staticdata/skills'
+import { Sign } from './gear/entry'
 import type { RowOf } from './rows'
 
 // The words in which skills, their effects and their buffs are written.
@@ -14,3 +15,13 @@ export const times = (paramMult: number, paramAttribute: number) => ({
 })
 export const fixed = (paramAbs: number, paramAttribute = 1) => ({ paramMult: 0, paramAbs, paramAttribute })
 export const ofAttack = (share: number) => times(share, 1)
+
+/** A boss's skill: first after so many milliseconds, then again and again. It stands and warns before it strikes. */
+export const bossTimed = (id: number, first: number, every: number) => ({
+  id,
+  cdTime: fixed(every),
+  cdTimeInit: fixed(every - first),
+  isAction: true,
+  releaseSkillDelay: 900,
+  effectInitSkillStart: { id: Sign.warning },
+})

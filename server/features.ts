@@ -4,6 +4,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Role_SynRoleData, PTCL_T_Role_BattleArrayIDData } from '@/modules/protocol/login'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import type { PTCL_T_Information_Data, PTCL_T_Role_ItemData } from '@/modules/protocol/role'
+import type { BattleGear } from '../content/gear/all'
 import type { TaskRule } from '../content/tasks'
 import type { Answering } from './answering'
 import type { Stack } from './bag'
@@ -58,6 +59,8 @@ export interface Feature {
   withholdsPrize?: (role: Role, task: TaskRule, isExtra: boolean) => boolean
   /** For rank lists of its own: who has which score, in any order. Nothing for other lists. */
   standings?: (world: World, list: RankList) => Standing[] | undefined
+  /** What the feature gives the role for its battles: functions, runes, weapons, attributes of the trainer. */
+  battleGear?: (role: Role) => Partial<BattleGear>
   /** What the feature adds to the prizes of a battle. The mode gives and shows them. */
   battlePrizes?: (role: Role, outcome: Outcome) => readonly Drop[]
 

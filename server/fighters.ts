@@ -5,12 +5,14 @@ import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { Int64 } from '@/utils/Int64'
 import names from '../content/entries/named/radom_name.xml'
+import { type BattleGear, drawGear } from '../content/gear/all'
 import { Job } from '../content/heroes'
 import { Robot } from '../content/robots'
 import { attribute } from './attributes'
 import { type Dice, dice } from './dice'
 import { attributesAt, fightValueOf, type MatchHero, matchHeroesOf } from './heroes'
 import { lineUpOf, lineUps } from './lineUps'
+import { gearOf } from './gear'
 import type { Role } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { int64Of, mapOf } from './wire'
@@ -40,6 +42,7 @@ export interface Fighter {
   /** The fight value of the team; robots have none. */
   readonly power?: number
   readonly tally: Readonly<Tally>
+  readonly gear?: BattleGear
   /** Only robots have one. */
   readonly aiid?: number
 }
@@ -78,6 +81,7 @@ export function fighterOf(
     heroes: matchHeroesOf(role, heroIds, arrayId),
     power: fightValueOf(role, heroIds, arrayId),
     tally: { ...tally },
+    gear: gearOf(role),
   }
 }
 
@@ -93,6 +97,7 @@ export function robotFor(rival: Fighter): Fighter {
   const sex = dice.between(0, 1)
   const { first, second } = /\p{Script=Han}/u.test(rival.nickName) ? names.ch : names.en
   const heads = rowsOf(ItemTableData).filter(({ id, type }) => type === ItemType.head && id !== rival.headID)
+  const deck = drawDeck(quality, dice)
   return {
     id: String(dice.between(...ROBOT_IDS)),
     nickName: dice.anyOf(first) + dice.anyOf(second[sex]),
@@ -103,8 +108,9 @@ export function robotFor(rival: Fighter): Fighter {
     headID: dice.anyOf(heads).id,
     headFrameID: rival.headFrameID,
     mapSkinID: rival.mapSkinID,
-    heroes: drawDeck(quality, dice).map((id, at) => ({ id, uuid: at + 1, level: heroLevel })),
+    heroes: deck.map((id, at) => ({ id, uuid: at + 1, level: heroLevel })),
     tally: { winNum, lostNum: dice.between(1, winNum + 1), seriesWinNum: 0, seriesLostNum: 0 },
+    gear: drawGear(deck, list => dice.anyOf(list), rival.score),
     aiid,
   }
 }
@@ -122,7 +128,7 @@ export function drawDeck(quality: number, dice: Dice): number[] {
 }
 
 /** A fighter as matches and balances tell of them. */
-export function abstractOf({ id, heroes, tally, power = 0, ...plain }: Fighter, fightType: number) {
+export function abstractOf({ id, heroes, tally, power = 0, gear, ...plain }: Fighter, fightType: number) {
   const roleID = int64Of(id)
   const heros = heroes.map(({ id: heroID, uuid, level, skinGroup, bonus, superSkills = [] }) => ({
     heroID,
@@ -131,6 +137,8 @@ export function abstractOf({ id, heroes, tally, power = 0, ...plain }: Fighter, 
     heroSkinGroupID: skinGroup,
     attr: summed(attributesAt(heroID, level), bonus),
     superSkills: [...superSkills],
+    weaponID: gear?.weapons[heroID]?.id ?? 0,
+    weaponLevel: gear?.weapons[heroID]?.level ?? 0,
   }))
   return {
     ...plain,

@@ -53,6 +53,13 @@ export const heads = {
   /** The whole bird: it hides the body that it is put on. */
   penguin: { icon: 'penguin', joint: [16, 18], size: 100, strokes: [[6, 27]] },
   skull: { icon: 'skull', joint: [16, 29], size: 58 },
+  broodQueen: { icon: 'bat', joint: [16, 28], size: 62 },
+  ghostCaptain: { icon: 'ghost', joint: [16, 28], size: 62 },
+  demonLord: { icon: 'ogre', joint: [16, 28], size: 62 },
+  moonWolf: { icon: 'wolf', joint: [16, 28], size: 62 },
+  swampHag: { icon: 'goblin', joint: [16, 28], size: 62 },
+  madJester: { icon: 'clown-face', joint: [16, 28], size: 62 },
+  ironBoar: { icon: 'boar', joint: [16, 28], size: 62 },
   troll: {
     icon: 'troll',
     joint: [16, 18],

@@ -5,6 +5,7 @@ import { NetMod } from '@/modules/battle/base/kinds'
 import { MatchRefusal, match as messages, type PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { dice } from '../dice'
 import { abstractOf, type Fighter, fighterOf, hasWholeDeck, robotFor } from '../fighters'
+import { gearFields } from '../gear'
 import { playerOf, type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
@@ -106,5 +107,5 @@ export function matchRoleOf({ fighter, teams = {} }: Seat, fightType: number) {
     const { heros } = abstractOf({ ...fighter, heroes }, fightType)
     return [Number(id), { arrayID: Number(id), heros }] as const
   })
-  return { ...abstractOf(fighter, fightType), battleArray: mapOf(arrays) }
+  return { ...abstractOf(fighter, fightType), ...gearFields(fighter.gear), battleArray: mapOf(arrays) }
 }

@@ -1,3 +1,4 @@
+import type { BattleGear } from '../../content/gear/all'
 import { Robot } from '../../content/robots'
 import type { BattleSetup, PlayerSetup } from '../../src/modules/battle/base/BattleSetup'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
@@ -11,6 +12,13 @@ export const playerOf = (roleID: string, deck: readonly number[], aiid?: number)
   score: 0,
   aiid,
   heroes: deck.map(heroID => ({ heroID, level: 1 })),
+})
+
+/** The same player with what they bring besides their heroes, such as `drawGear` gives. */
+export const withGear = (player: PlayerSetup, { weapons, ...gear }: Partial<BattleGear>): PlayerSetup => ({
+  ...player,
+  ...gear,
+  heroes: player.heroes.map(hero => ({ ...hero, weapon: weapons?.[hero.heroID] })),
 })
 
 /** A ladder battle that this client computes alone. Everything left to chance follows from the seed. */

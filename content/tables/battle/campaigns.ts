@@ -6,6 +6,7 @@ import {
 } from '../../../src/staticdata/monsters'
 import { PveCampaignTableData } from '../../../src/staticdata/pve'
 import versus from '../../entries/named/versus'
+import { bossSorts } from '../../monsters'
 import { rows } from '../../rows'
 import { bosses } from '../../skeletons/bosses'
 
@@ -44,13 +45,17 @@ export const campaignsByScore = rows(PveCampaignByScoreTableData, [
 
 const anyBoss = Object.values(bosses).map(({ id }) => id)
 
-/** A young board can't spare two heroes: the Bone King comes from the second wave on. */
+const bossesOf = (wave: number): number[] =>
+  Object.entries(bosses).flatMap(([name, { id }]) =>
+    bossSorts[name as keyof typeof bosses].fromWave <= wave ? id : [],
+  )
+
 export const bossDraws = rows(
   CSVBattleBossData,
   versus.map((_, i) => ({
     wave: i + 1,
     score: ANY_SCORE,
     showBossVec: anyBoss,
-    randomBossVec: i ? anyBoss : anyBoss.filter(id => id !== bosses.boneKing.id),
+    randomBossVec: bossesOf(i + 1),
   })),
 )

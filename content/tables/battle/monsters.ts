@@ -8,6 +8,7 @@ import { BossSkill, bossIcon, bossName, bossSorts, type Sort, sorts } from '../.
 import { rows } from '../../rows'
 import { bosses } from '../../skeletons/bosses'
 import { monsters } from '../../skeletons/monsters'
+import { bossTimed, fixed } from '../../skills'
 import type { WordKey } from '../../words'
 
 const rowOf = (id: number, sort: Sort) => ({
@@ -42,7 +43,7 @@ export const bossRows = rows(
       damage: 2,
       deadsound: SoundId.bossFalls,
       battleMainBoss: true,
-      skillIdVec: [sort.skill],
+      skillIdVec: sort.skills,
       bossInfo: `boss_info_${id}` as WordKey,
       bossNameImag: bossName(id),
       bossIcon: bossIcon(id),
@@ -52,17 +53,6 @@ export const bossRows = rows(
   }),
 )
 
-const fixed = (value: number) => ({ paramMult: 0, paramAbs: value, paramAttribute: 0 })
-
-/** First after so many milliseconds, then again and again. The boss stands still while it gathers itself. */
-const timed = (id: number, first: number, every: number) => ({
-  id,
-  cdTime: fixed(every),
-  cdTimeInit: fixed(every - first),
-  isAction: true,
-  releaseSkillDelay: 600,
-})
-
 const Receiver = { itself: 1, heroes: 2 } as const
 
 /** Every skill has one buff, in a group of its own, under the skill's id. */
@@ -70,18 +60,18 @@ const { curse, warCry, stoneSkin } = BossSkill
 
 export const bossSkills = rows(CSVSkillTableData, [
   {
-    ...timed(curse, 2000, 7000),
+    ...bossTimed(curse, 2000, 7000),
     soundId: SoundId.curse,
     hitCount: 2,
     buffsInitSkillStart: [{ id: curse, receiverType: Receiver.heroes, auraType: 0 }],
   },
   {
-    ...timed(warCry, 2500, 6000),
+    ...bossTimed(warCry, 2500, 6000),
     soundId: SoundId.warCry,
     aurasInitSkillStart: [{ id: warCry, receiverType: Receiver.itself, auraType: 0 }],
   },
   {
-    ...timed(stoneSkin, 4000, 7000),
+    ...bossTimed(stoneSkin, 4000, 7000),
     soundId: SoundId.stoneSkin,
     buffsInitSkillStart: [{ id: stoneSkin, receiverType: Receiver.itself, auraType: 0 }],
   },

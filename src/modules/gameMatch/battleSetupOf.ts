@@ -2,7 +2,7 @@ import { clock } from '@/engine/clock'
 import type { BattleSetup, HeroSetup, PlayerSetup } from '@/modules/battle/base/BattleSetup'
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
-import type { PTCL_S_Match_Result, PTCL_T_Match_RoleHero } from '@/modules/protocol/match'
+import type { PTCL_S_Match_Result, PTCL_T_Match_RoleHero, PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
 import { matchHooks } from './matchHooks'
@@ -44,6 +44,19 @@ function playerOf(camp: number): PlayerSetup {
     mapSkinID: role.mapSkinID,
     fightPower: role.fightPower.toNumber(),
     heroes: store.getHeroMapByCamp(camp)?.values.map(heroOf) ?? [],
+    ...gearOf(store.getRoleInfo(camp)),
+  }
+}
+
+function gearOf(role: PTCL_T_MatchRole | undefined): Partial<PlayerSetup> {
+  if (!role) return {}
+  const { pveFunctions, trainerData: trainer, finalRunes: runes } = role
+  return {
+    pveFunctions: [...pveFunctions],
+    trainerData: trainer.size
+      ? Object.fromEntries(trainer.keys.map((type, i) => [type, trainer.values[i]]))
+      : undefined,
+    finalRunes: runes.keys.map((runeId, i) => ({ runeId, level: runes.values[i] })),
   }
 }
 

@@ -50,6 +50,9 @@ export class PTCL_T_MatchRole extends struct(1379, () => ({
   /** Of a robot: the configuration by which the client plays it. */
   aiid: int(),
   mapSkinID: int(),
+  pveFunctions: list(int),
+  /** Rune to its level. */
+  finalRunes: map(int, int),
 })) {}
 
 export class PTCL_T_Match_BossRewardOrder extends struct(1380, () => ({ bossID: int(), scriptID: int() })) {}

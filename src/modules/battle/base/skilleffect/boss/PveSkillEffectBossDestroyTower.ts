@@ -1,5 +1,5 @@
-import { drawSome } from '../../utils/drawSome'
 import { effects } from '../../tower/asking'
+import { drawSome } from '../../utils/drawSome'
 import type { VOMonster } from '../../vos/VOMonster'
 import type { VOTowerPosition } from '../../vos/VOTowerPosition'
 import { AbsRowEffect } from '../AbsRowEffect'

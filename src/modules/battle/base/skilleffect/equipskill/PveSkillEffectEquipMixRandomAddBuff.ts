@@ -1,7 +1,7 @@
-import { drawSome } from '../../utils/drawSome'
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
 import { actsFor } from '../../actions/acting'
 import { chance } from '../../chance'
+import { drawSome } from '../../utils/drawSome'
 import { MOMENT_EFFECTS } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveToldBuffs, piecesOf } from '../pieces'

@@ -1,7 +1,7 @@
-import { drawSome } from '../../utils/drawSome'
 import { LogUtils } from '@/utils/LogUtils'
 import { chance } from '../../chance'
 import { CAMPS, Camp } from '../../kinds'
+import { drawSome } from '../../utils/drawSome'
 import { Hostile, PveTowerShieldUtils } from '../../utils/PveTowerShieldUtils'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { isImmuneTo } from '../boss/protection'

@@ -1,5 +1,5 @@
-import { drawSome } from '../../utils/drawSome'
 import { effects } from '../../tower/asking'
+import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { MOMENT_EFFECTS } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'

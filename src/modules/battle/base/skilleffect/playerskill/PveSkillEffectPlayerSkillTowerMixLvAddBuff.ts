@@ -1,5 +1,5 @@
-import { drawSome } from '../../utils/drawSome'
 import { BuffType } from '../../buff/buffTypes'
+import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { MOMENT_EFFECTS } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'

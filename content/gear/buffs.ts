@@ -1,0 +1,65 @@
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { Mark } from '../marks'
+import { type Buff, fixed, ofAttack } from '../skills'
+import { Sign } from './entry'
+
+const CRIT_RATE = 1003
+/** Effect types by which effects find their buffs again. */
+export const Tag = { shield: 44, crown: 55, focus: 171, echo: 172 } as const
+
+const worth = (type: number, value: number) => ({
+  type,
+  propertySourceTower: fixed(value),
+  propertySourceFix: true,
+})
+const lasting = (ms: number, workCount = 1) => ({ workTime: fixed(ms), workCount, isRefreshOneLevel: true })
+const harm = { isDebuff: true, isSync: true }
+
+/** New ones go to the end: ids follow from the order. */
+export const gearBuffs = {
+  might: { ...worth(BuffType.attackPercent, 40), ...lasting(8000), mark: Mark.might },
+  fury: { ...worth(BuffType.attackPercent, 100), ...lasting(10_000), mark: Mark.fury },
+  haste: { ...worth(BuffType.attackSpeed, -25), ...lasting(8000), mark: Mark.haste },
+  blessed: { ...worth(BuffType.attackPercent, 15), isSync: true },
+  favoured: { ...worth(BuffType.attackPercent, 50), isSync: true },
+  crowned: { ...worth(BuffType.attackPercent, 60), effectType: Tag.crown, mark: Mark.might },
+  growth: { ...worth(BuffType.attackPercent, 3), isSync: true, maxNum: 10 },
+  hoard: { ...worth(BuffType.attackPercent, 5), maxNum: 6 },
+  focus: { ...worth(CRIT_RATE, 2), ...lasting(4000), effectType: Tag.focus, maxNum: 5 },
+  echo: { ...worth(BuffType.attackPercent, 4), effectType: Tag.echo, maxNum: 5 },
+  shield: {
+    type: BuffType.shield,
+    effectType: Tag.shield,
+    paramVecInt: [1, 2],
+    isSync: true,
+    mark: Sign.warded,
+  },
+  locked: { type: BuffType.lock, ...harm, ...lasting(4000) },
+  chill: { ...worth(BuffType.monsterSpeed, -35), ...harm, ...lasting(4000), mark: Mark.chill },
+  drag: { ...worth(BuffType.monsterSpeed, -8), ...harm },
+  burdened: { ...worth(BuffType.monsterSpeed, -30), ...harm, mark: Mark.gust },
+  stun: { type: BuffType.stun, ...harm, ...lasting(2500), mark: Mark.stun },
+  daze: { type: BuffType.stun, ...harm, ...lasting(600), mark: Mark.stun },
+  exposed: { ...worth(BuffType.damageTaken, 25), ...harm, ...lasting(5000), mark: Mark.mark },
+  burn: {
+    type: BuffType.damageOverTime,
+    ...harm,
+    ...lasting(500, 6),
+    propertySourceTower: ofAttack(0.4),
+    propertySourceFix: true,
+    mark: Mark.burn,
+  },
+  rage: { ...worth(BuffType.monsterSpeed, 40), ...lasting(4000), mark: Mark.rage },
+} satisfies Record<string, Buff & { maxNum?: number; mark?: number }>
+
+const FIRST_BUFF = 817_901
+
+export const GearBuff = Object.fromEntries(
+  Object.keys(gearBuffs).map((name, i) => [name, FIRST_BUFF + i]),
+) as Record<keyof typeof gearBuffs, number>
+
+/** Buffs that lie on a square. */
+export const SquareBuff = { dice: 817_951, star: 817_952 } as const
+
+/** Shots and effect rows that entries only refer to. */
+export const Helper = { meteor: 817_961, frostWave: 817_962, frenzy: 817_963 } as const

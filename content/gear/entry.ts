@@ -1,0 +1,41 @@
+import type { StructSkillParam } from '../../src/staticdata/cells'
+import type { Effect, Skill } from '../skills'
+
+export interface GearEntry {
+  readonly id: number
+  /** An icon's name. */
+  readonly drawing: string
+  /** The rows of its skill. */
+  readonly effects: readonly Effect[]
+  /** What else its skill has: a clock, a shot, buffs. */
+  readonly skill?: Skill
+}
+
+/** What heroes wear. Its effects go to each of their pieces. */
+export interface Worn extends GearEntry {
+  readonly attr?: StructSkillParam
+  /** Absent: all heroes. */
+  readonly job?: number
+  /** Its effects do nothing elsewhere. */
+  readonly onlyInRoguelike?: true
+}
+
+export const gearIcon = (id: number): string => `ui/icon/gear/${id}.png`
+export const SKILL_BANNER = 'ui/icon/gear/banner.png'
+
+/** Of the entry's effect row at a place. */
+export const effectIdOf = (entryId: number, place = 0): number => entryId * 10 + place
+
+/** Animations that gear and bosses show. */
+export const Sign = {
+  born: 10001,
+  levelUp: 10003,
+  merge: 10004,
+  warning: 17021,
+  doom: 17022,
+  weakened: 17023,
+  hexed: 17024,
+  diceSquare: 17025,
+  starSquare: 17026,
+  warded: 17027,
+} as const

@@ -1,0 +1,65 @@
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import {
+  AMOUNT_EFFECTS as Amount,
+  FLAG_EFFECTS,
+  MOMENT_EFFECTS as On,
+} from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { Hit, Shot } from '../films'
+import { Job } from '../heroes'
+import { monsters } from '../skeletons/monsters'
+import { fixed, ofAttack } from '../skills'
+import { GearBuff as Buff, gearBuffs, Tag } from './buffs'
+import { Sign, type Worn } from './entry'
+
+const focusing = { type: On.EquipRandomAddCritAddBuff[0], structIntVec: [Buff.focus] }
+const ofFocus = { p1: gearBuffs.focus.type, p2: Tag.focus }
+
+// biome-ignore format: an entry in two lines
+export const equipment = {
+  anvil: { id: 817501, drawing: 'hammer-and-wrench',
+    effects: [{ type: On.EquipMixRandomUpMixLv[0], p1: 1, p2: 1, effectID: Sign.levelUp }], job: Job.support },
+  drum: { id: 817502, drawing: 'drum',
+    effects: [{ type: On.EquipMixRandomAddBuff[0], p1: 50, p2: 3, structIntVec: [Buff.might] }] },
+  egg: { id: 817503, drawing: 'hatching-chick', job: Job.archer,
+    effects: [{ type: On.EquipRandomBuildTower[0], p1: 1, p2: 1, effectID: Sign.born }] },
+  torch: { id: 817504, drawing: 'candle',
+    effects: [{ type: On.EquipMixMonsterAddBuff[0], p1: 3, structIntVec: [Buff.burn] }] },
+  banner: { id: 817505, drawing: 'triangular-flag', onlyInRoguelike: true,
+    effects: [{ type: On.EquipMixAllTowerAddBuff[0], p1: 1, structIntVec: [Buff.growth] }] },
+  trophy: { id: 817506, drawing: 'bone', onlyInRoguelike: true,
+    effects: [{ type: On.EquipKillMonsterAddBuff[0], p1: 25, structIntVec: [Buff.growth] }] },
+  blindfold: { id: 817507, drawing: 'sunglasses', job: Job.archer,
+    effects: [{ type: On.EquipRandomTargetAddBuff[0], structIntVec: [Buff.exposed] }] },
+  lens: { id: 817508, drawing: 'magnifying-glass-tilted-left', job: Job.warrior,
+    effects: [focusing, { type: On.EquipAddBuffByBuffNum[0], ...ofFocus, p3: 5, structIntVec: [Buff.haste] }] },
+  shell: { id: 817509, drawing: 'spiral-shell', job: Job.mage,
+    effects: [focusing, { type: On.EquipBuffRelationBuff[0], ...ofFocus, p3: Buff.echo }] },
+  purse: { id: 817510, drawing: 'money-bag', onlyInRoguelike: true,
+    effects: [{ type: On.EquipSpNumAddBuff[0], p1: 100, p2: Buff.hoard, p3: 6 }] },
+  net: { id: 817511, drawing: 'spider-web',
+    effects: [{ type: On.MixAddMonsterBuff[0], p1: Buff.stun, structIntVec: [2] }] },
+  gong: { id: 817512, drawing: 'megaphone',
+    effects: [{ type: On.MonsterAllBuffFromMix[0], p1: Buff.exposed }] },
+  mallet: { id: 817513, drawing: 'hammer', job: Job.warrior,
+    effects: [{ type: On.MonsterStatic[0], p1: Buff.daze, structTower: fixed(5) }] },
+  whip: { id: 817514, drawing: 'stopwatch', job: Job.support,
+    effects: [{ type: On.ChangeMonsterSpeed[0] }] },
+  bait: { id: 817515, drawing: 'fishing-pole',
+    effects: [{ type: On.TowerConditionCreateMonster[0], p1: 500, removeSourceRetain: true, structIntVec: [monsters.imp.id, monsters.imp.id] }] },
+  tally: { id: 817516, drawing: 'abacus', job: Job.archer, attr: ofAttack(0.15),
+    effects: [{ type: On.DieMonsterAddMarkersNum[0], p1: 9 }] },
+  icicle: { id: 817517, drawing: 'ice', job: Job.mage,
+    skill: { attackType: 1, skillReleaseType: 1, isBullet: true, isWaitMonster: true, typeFindEnemy: 1, cdTime: fixed(6000), cdTimeMax: 150, skillDamage: ofAttack(0.5), typeSkillMove: 2, flySpeed: 1.4, flyDuration: 300, targetType: 3, isRotation: true, animationIdFly: Shot.icicle, animationIdBoom: Hit.frost, buffsInitHurt: [{ id: Buff.chill, receiverType: 2 }] },
+    effects: [{ type: On.BuffMonsterAddBuff[0], p1: BuffType.monsterSpeed, structIntVec: [Buff.chill], structTower: fixed(30), p2: Buff.daze, p4: 20 }, { type: Amount.AddHurtByStaticMonsterNumber[0], p2: 1 }] },
+} satisfies Record<string, Worn>
+
+/** What a whole set of equipment grants. */
+// biome-ignore format: an entry in two lines
+export const suits = {
+  royal: { id: 817601, drawing: 'crown',
+    effects: [{ type: On.EquipSetLevelUpTowerAddBuff[0], p1: Buff.crowned }] },
+  merchant: { id: 817602, drawing: 'balance-scale',
+    effects: [{ type: On.EquipRecoverAddSp[0], p2: 40 }] },
+  phoenix: { id: 817603, drawing: 'feather', attr: ofAttack(0.08),
+    effects: [{ type: FLAG_EFFECTS.EquipSetIfShapeshift[0] }] },
+} satisfies Record<string, Worn>

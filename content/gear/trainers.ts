@@ -1,0 +1,77 @@
+import { MonsterAttribute, MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
+import {
+  AMOUNT_EFFECTS as Amount,
+  MOMENT_EFFECTS as On,
+  RECORD_EFFECTS,
+} from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { Burst, Hit, Shot } from '../films'
+import { Roller } from '../pathUnits'
+import { monsters } from '../skeletons/monsters'
+import { fixed, ofAttack, type Skill } from '../skills'
+import { GearBuff as Buff, SquareBuff } from './buffs'
+import { type GearEntry, Sign } from './entry'
+
+export interface Trainer extends GearEntry {
+  /** The best score from which a player has it. */
+  readonly from: number
+  readonly attack: number
+  /** Its shots before it must rest, and the seconds of that. */
+  readonly charges: readonly [count: number, seconds: number]
+}
+
+const FIRE = 1
+const SHIELD_BREAK = 42
+
+/** In hundredths, by type. */
+export const attributesOf = ({ attack }: Trainer): Record<number, number> => ({
+  1: attack * 100,
+  [SHIELD_BREAK]: 5000,
+})
+
+const shot = (animationIdFly: number, animationIdBoom: number, more: Skill = {}): Skill => ({
+  isBullet: true,
+  typeFindEnemy: 1,
+  cdTime: fixed(1200),
+  skillDamage: ofAttack(1),
+  typeSkillMove: 2,
+  flySpeed: 1.4,
+  flyDuration: 300,
+  targetType: 3,
+  isRotation: true,
+  animationIdFly,
+  animationIdBoom,
+  ...more,
+})
+
+// biome-ignore format: an effect a line
+export const trainers = {
+  coach: { id: 817201, drawing: 'person-lifting-weights', from: 200, attack: 60, charges: [3, 10], skill: shot(Shot.glove, Hit.punch), effects: [
+    { type: RECORD_EFFECTS.RuneFirstTower[0], p1: 100, p2: 2, p3: 1, structIntVec: [Buff.blessed] },
+    { type: On.TrainerRandomTowerUpMixLv[0], p1: 1, p2: 3, effectID: Sign.levelUp },
+  ] },
+  miner: { id: 817202, drawing: 'construction-worker', from: 450, attack: 120, charges: [2, 10], skill: shot(Shot.rock, Hit.chips), effects: [
+    { type: On.TrainerAddRoller[0], p1: Roller.boulder },
+    { type: On.TrainerPlayerSkillAddUseNum[0], p1: 1 },
+    { type: On.TrainerTowerNumAddSpNum[0], p1: 20 },
+  ] },
+  thief: { id: 817203, drawing: 'raccoon', from: 800, attack: 90, charges: [3, 9], skill: shot(Shot.star, Hit.cross), effects: [
+    { type: On.TrainerStealCoin[0], p1: 80 },
+    { type: On.TrainerProbabilityAddUseNum[0], p1: 15, p2: 1, structIntVec: [MonsterType.elite, MonsterType.boss] },
+  ] },
+  warden: { id: 817204, drawing: 'snowman', from: 1250, attack: 110, charges: [3, 9], skill: shot(Shot.icicle, Hit.frost), effects: [
+    { type: On.TrainerAddMonsterBuff[0], p1: Buff.drag },
+    { type: On.TrainerShieldMonsterAddBuff[0], p1: Buff.burdened },
+    { type: On.TrainerPlayerSkillMonsterAddBuff[0], structIntVec: [Buff.chill] },
+  ] },
+  smith: { id: 817205, drawing: 'man-factory-worker', from: 1750, attack: 220, charges: [4, 9], skill: shot(Shot.fireball, Burst.flames, { elementType: FIRE }), effects: [
+    { type: Amount.TrainerElmentAddShieldBreak[0], p1: FIRE, p2: 100 },
+    { type: Amount.TrainerTowerQualityReduceElementAtt[0], p2: MonsterAttribute.resistElement, p3: 15, structIntVec: [3, 4, 5] },
+    { type: On.TrainerReleaseGemSkillAddBuff[0], p1: Buff.might },
+  ] },
+  gambler: { id: 817206, drawing: 'game-die', from: 2300, attack: 200, charges: [1, 25], skill: shot(Shot.love, Hit.glitter), effects: [
+    { type: On.TrainerPostionRandomTower[0], p1: SquareBuff.dice, p2: 15, structIntVec: [8], effectID: Sign.merge },
+  ] },
+  reaper: { id: 817207, drawing: 'skull-and-crossbones', from: 3000, attack: 200, charges: [1, 12], skill: shot(Shot.axe, Hit.gore), effects: [
+    { type: Amount.TrainerKillMonster[0], p1: 10, p2: 20, p3: monsters.ghost.id, structIntVec: [MonsterType.normal] },
+  ] },
+} satisfies Record<string, Trainer>

@@ -1,0 +1,71 @@
+import { MOMENT_EFFECTS as On } from '../../../src/modules/battle/base/skilleffect/effectTypes'
+import { CSVSkillEffectTableData, CSVSkillTableData } from '../../../src/staticdata/skills'
+import { SoundId } from '../../battleSounds'
+import { Sign } from '../../gear/entry'
+import { BossSkill } from '../../monsters'
+import { rows } from '../../rows'
+import { heroes } from '../../skeletons/heroes'
+import { monsters } from '../../skeletons/monsters'
+import { bossTimed, type Effect, type Skill } from '../../skills'
+
+const pack = (count: number, id: number, hp: number) =>
+  Array.from({ length: count }, () => ({ id, hp, sp: 10 }))
+
+/** Without a clock: it waits until its boss is hurt enough. */
+const mending = (id: number): [Skill & { id: number }, Effect] => [
+  { ...bossTimed(id, 0, 0), soundId: SoundId.chime },
+  { type: On.BossAddHp[0], p4: 0.15 },
+]
+
+/** Bosses that strike at the board or call for help. Each skill has one effect row, under its own id. */
+const skills: [Skill & { id: number }, Effect][] = [
+  [
+    { ...bossTimed(BossSkill.brood, 1500, 7000), soundId: SoundId.chirp },
+    { type: On.BossSummon[0], p1: 400, structSummonVec: pack(4, monsters.bat.id, 0.02) },
+  ],
+  [
+    { ...bossTimed(BossSkill.crew, 4000, 8000), soundId: SoundId.curse },
+    {
+      type: On.BossDieSummon[0],
+      p1: 200,
+      p2: 45,
+      structSummonVec: pack(3, monsters.ghost.id, 0.05),
+      effectID: Sign.hexed,
+    },
+  ],
+  [
+    { ...bossTimed(BossSkill.doom, 3000, 12_000), soundId: SoundId.bossAlarm },
+    { type: On.BossDestroyTower[0], p1: 1, p2: 2000, effectID: Sign.doom },
+  ],
+  [
+    { ...bossTimed(BossSkill.howl, 4000, 14_000), soundId: SoundId.warCry },
+    { type: On.BossReduceTowerMixLevel[0], p1: 1, p2: 2, p3: 1, effectID: Sign.weakened },
+  ],
+  [
+    { ...bossTimed(BossSkill.hex, 3000, 9000), soundId: SoundId.curse },
+    { type: On.BossGarg[0], p1: 2, p2: heroes.frog.id, effectID: Sign.hexed },
+  ],
+  [
+    { ...bossTimed(BossSkill.juggle, 3000, 10_000), soundId: SoundId.spell },
+    { type: On.BossLvChangeTowerLv[0], p1: 2, effectID: Sign.hexed },
+  ],
+  [
+    { id: BossSkill.stubborn },
+    {
+      type: On.BossHpReleaseSkill[0],
+      structIntVec: [60, 30],
+      structIntVec_ext: [BossSkill.mend, BossSkill.mendAgain],
+    },
+  ],
+  mending(BossSkill.mend),
+  mending(BossSkill.mendAgain),
+]
+
+export const strikes = rows(
+  CSVSkillTableData,
+  skills.map(([skill]) => ({ ...skill, skillEffectVec: [skill.id] })),
+)
+export const effects = rows(
+  CSVSkillEffectTableData,
+  skills.map(([{ id }, effect]) => ({ id, ...effect })),
+)
