@@ -249,7 +249,7 @@ test('a hit asks every effect in its order, each with what those before it have 
       return answers[this.type]?.(this.data) ?? this.data
     }
   }
-  onTestFinished(PveSkillEffectControl.register<any>(Witness as never, HOOK_TYPES))
+  onTestFinished(PveSkillEffectControl.standIn<any>(Witness as never, HOOK_TYPES))
   const tower = start().voRole
   const target = spawn({ shield: 5000 })
   for (const type of HOOK_TYPES) tower.addEffectMapByID(effectId(type))

@@ -127,8 +127,8 @@ const ROWS = [
 
 const effects = () => PveSkillEffectControl.getInstance()
 const begin = (options?: BattleOptions) => start(ROWS, options)
-const register: typeof PveSkillEffectControl.register = (effectClass, types) => {
-  const undo = PveSkillEffectControl.register(effectClass, types)
+const register: typeof PveSkillEffectControl.standIn = (effectClass, types) => {
+  const undo = PveSkillEffectControl.standIn(effectClass, types)
   onTestFinished(undo)
   return undo
 }

@@ -19,6 +19,6 @@ export function watchEffects(...types: MomentType[]): number[] {
       return this.skillData!.p1
     }
   }
-  onTestFinished(PveSkillEffectControl.register(Watched, types))
+  onTestFinished(PveSkillEffectControl.standIn(Watched, types))
   return acted
 }

@@ -26,8 +26,13 @@ export const robots = rows(AIConfigTableData, [
     mixTime: 60000,
   },
   {
-    ...robot(Robot.novice, 'for the first battles: plays like the easy one, much slower', 1, 10_000),
-    mixTime: 45000,
+    ...robot(
+      Robot.novice,
+      'for the first battles: fills its board and levels heroes, but finds out about merging late',
+      2,
+      4000,
+    ),
+    mixTime: 240_000,
   },
   robot(Robot.middle, 'middle: takes its time, and buys what it can pay', 2, 2600),
   robot(Robot.hard, 'hard: acts at once, and saves up for the best buy', 3, 200),

@@ -181,7 +181,7 @@ export function hearEffects(answers: Record<number, Answer> = {}): string[] {
       return answers[this.type] ? answers[this.type](this.data, this) : this.data
     }
   }
-  onTestFinished(PveSkillEffectControl.register(Listener as never, EFFECT_TYPES as never[]))
+  onTestFinished(PveSkillEffectControl.standIn(Listener as never, EFFECT_TYPES as never[]))
   return heard
 }
 

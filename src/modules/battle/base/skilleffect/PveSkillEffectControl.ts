@@ -68,6 +68,18 @@ export class PveSkillEffectControl implements ITick {
     }
   }
 
+  /** Puts a class in the place of those that answer the types, as tests do to listen. Gives the way to undo it. */
+  static standIn<Type extends EffectType>(effectClass: Answering<Type>, types: readonly Type[]): () => void {
+    PveSkillEffectControl.getInstance()
+    const former = types.map(type => [type, pools.get(type)] as const)
+    for (const type of types) pools.delete(type)
+    const undo = PveSkillEffectControl.register(effectClass, types)
+    return () => {
+      undo()
+      for (const [type, pool] of former) if (pool) pools.set(type, pool)
+    }
+  }
+
   private readonly running = new Units<AbsSkillEffect>()
   private readonly coolDownEnds = new Map<number, number>()
   private now = 0

@@ -1,0 +1,281 @@
+import { describe, expect, test, vi } from 'vitest'
+import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
+import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
+import { PveActionControl } from '@/modules/battle/base/PveActionControl'
+import { PvePlayerSkillControl } from '@/modules/battle/base/playerskill/PvePlayerSkillControl'
+import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
+import { PveRollerControl } from '@/modules/battle/base/roller/PveRollerControl'
+import { show } from '@/modules/battle/base/seams/show'
+import { piecesOf } from '@/modules/battle/base/skilleffect/pieces'
+import { PveTrainerControl } from '@/modules/battle/base/trainer/PveTrainerControl'
+import { PveTrapControl } from '@/modules/battle/base/trap/PveTrapControl'
+import { VOPveStrengthLimitControl } from '@/modules/battle/battle_pve/strength_limit/VOPveStrengthLimitControl'
+import {
+  allGear,
+  allPlayerSkills,
+  allRunes,
+  allTrainers,
+  allWeapons,
+  type BattleGear,
+} from '../../content/gear/all'
+import { GearBuff } from '../../content/gear/buffs'
+import { duelSkills } from '../../content/gear/duelSkills'
+import { equipment, suits } from '../../content/gear/equipment'
+import { gems } from '../../content/gear/gems'
+import { playerSkills } from '../../content/gear/playerSkills'
+import { attributesOf, trainers } from '../../content/gear/trainers'
+import { weapons } from '../../content/gear/weapons'
+import { Roller, Trap } from '../../content/pathUnits'
+import { Robot } from '../../content/robots'
+import { bosses } from '../../content/skeletons/bosses'
+import { heroes } from '../../content/skeletons/heroes'
+import { monsters } from '../../content/skeletons/monsters'
+import { playerOf, USUAL_DECK, withGear } from '../../tools/battle/setups'
+import { build, pass, player, startBattle, until } from './fixture'
+
+const { wizard, ninja, elf, frog } = heroes
+
+const bring = (gear: Partial<BattleGear>) =>
+  startBattle({ players: [withGear(playerOf('1', USUAL_DECK), gear), playerOf('2', USUAL_DECK)] })
+const having = (...entries: { id: number }[]) => bring({ pveFunctions: entries.map(({ id }) => id) })
+
+/** A piece that doesn't shoot. */
+function stand(heroId: number, square: number, mixLevel = 1, camp = 1) {
+  const tower = build(camp, heroId, square, mixLevel)
+  tower.setAllSkillEnable(false)
+  return tower
+}
+const monster = (distance: number, id: number = monsters.mushroom.id) =>
+  PveMonsterControl.getInstance().addMonster({ id, homeaway: 1, kind: 2, hp: 1e7, speed: 0, distance })!
+    .voRole
+const onPath = (camp: number) =>
+  PveMonsterControl.getInstance()
+    .getMonsterNumVector(camp)
+    .map(bo => bo.voRole)
+const board = () => piecesOf(1).map(piece => [piece.heroID, piece.mixData.level])
+const holders = (buffId: number) =>
+  PveBuffControl.getInstance().all.filter(buff => buff.buffId === buffId).length
+const skills = () => PvePlayerSkillControl.getInstance()
+
+function cast(): void {
+  until(() => skills().isReady(1))
+  PlayerActions.getInstance().act({ type: 'playerSkill', camp: 1 })
+  pass(400)
+}
+
+describe('on the path', () => {
+  test('a roller hits each monster once and leaves at the start', () => {
+    startBattle()
+    const met = [monster(200), monster(700)]
+    const roller = PveRollerControl.getInstance().send(stand(elf.id, 1).voRole, Roller.boulder)!
+    const rollingMs = (roller.voRole.curDistance / roller.voRole.csvRollerData.moveSpeed) * 1000
+    expect(Math.abs(until(() => roller.isRemove) - rollingMs - 100)).toBeLessThan(70)
+    expect(met.map(one => one.hitNums)).toEqual([1, 1])
+  })
+
+  test('a mine fires once, thorns until their time is up, though their owner has left', () => {
+    startBattle()
+    const [mined, pricked] = [monster(200), monster(700)]
+    const traps = PveTrapControl.getInstance()
+    const owner = stand(elf.id, 1)
+    traps.addTrap(owner.voRole, Trap.mine, 1, 210)
+    traps.addTrap(owner.voRole, Trap.thorns, 1, 690)
+    PveActionControl.getInstance().removeTower(1, [1], 1)
+    pass(11_000)
+    expect(mined.hitNums).toBe(1)
+    expect(pricked.hitNums).toBeGreaterThan(15)
+    expect(traps.list).toEqual([])
+  })
+})
+
+describe('a player skill', () => {
+  test('says why it is refused, and counts a double tap once', () => {
+    const hint = vi.spyOn(show, 'hint')
+    const tap = () => PlayerActions.getInstance().act({ type: 'playerSkill', camp: 1 })
+    having(playerSkills.harvest)
+    tap()
+    pass(playerSkills.harvest.seconds * 1000 + 100)
+    tap()
+    stand(elf.id, 1)
+    const before = player(1).sp
+    tap()
+    tap()
+    pass(400)
+    expect(player(1).sp - before).toBe(15)
+    for (let used = 1; used < playerSkills.harvest.uses; used++) cast()
+    tap()
+    expect(hint.mock.calls.flat()).toEqual([
+      'player_skill_cd_hit',
+      'player_skill_cd_no_tower',
+      'player_skill_cd_num_hit',
+    ])
+    hint.mockRestore()
+  })
+
+  test.each([
+    ['meteors', () => onPath(1)[0].hitNums, 1],
+    ['minefield', () => PveTrapControl.getInstance().list.length, 8],
+    ['reserves', () => [board().length, holders(GearBuff.might)], [4, 2]],
+    ['ward', () => holders(GearBuff.shield), 2],
+    ['frenzy', () => holders(GearBuff.fury), 2],
+    ['kraken', () => onPath(2).length, 1],
+    ['offering', () => [player(1).sp, player(1).spAttack], [50, 50]],
+    ['envy', () => [player(1).sp, player(2).sp], [160, 100]],
+    ['truce', () => [holders(GearBuff.stun), holders(GearBuff.haste)], [1, 2]],
+    ['kiss', () => board().filter(([id]) => id === frog.id).length, 0],
+  ] as const)('%s', (name, seen, wanted) => {
+    having(playerSkills[name])
+    stand(elf.id, 1)
+    stand(frog.id, 2)
+    monster(10)
+    until(() => skills().isReady(1))
+    for (const camp of [1, 2]) player(camp).setSP(100)
+    cast()
+    expect(seen()).toEqual(wanted)
+  })
+
+  test('gives way to that of a gem', () => {
+    having(playerSkills.meteors, gems.tide)
+    expect(skills().getBOPlayerSkillByCamp(1)?.voRole.csvSkillTable.id).toBe(playerSkills.kraken.id)
+  })
+})
+
+describe('a trainer', () => {
+  test('refills all its charges once the last is used, sooner with attribute 36', () => {
+    bring({ pveFunctions: [trainers.miner.id], trainerData: { ...attributesOf(trainers.miner), 36: 10_000 } })
+    const [clock] = PveTrainerControl.getInstance().getTrainerByCamp(1)!.getSkillRefresher()
+    pass(20_000)
+    expect(clock.times).toBe(2)
+    const target = monster(300)
+    until(() => clock.times === 0)
+    expect(Math.abs(until(() => clock.times === 2) - 5000)).toBeLessThan(70)
+    expect(target.hitNums).toBe(2)
+  })
+
+  test('decides the first summon, and raises what a merge has left', () => {
+    bring({ pveFunctions: [trainers.coach.id], trainerData: attributesOf(trainers.coach) })
+    PlayerActions.getInstance().act({ type: 'summon', camp: 1 })
+    expect(board()).toEqual([[wizard.id, 2]])
+    const from = piecesOf(1)[0].m_voTowerPosition.index
+    const to = (from % 15) + 1
+    stand(wizard.id, to, 2)
+    PveActionControl.getInstance().mixTower(1, from, to)
+    pass(100)
+    expect(board().map(([, level]) => level)).toEqual([4])
+  })
+})
+
+test('a strength limit reaches its job on its side, also later, and its group grants once', () => {
+  startBattle()
+  const attack = (tower: ReturnType<typeof stand>) => tower.voRole.getCurrentAttributeByType(1)
+  const [early, mage] = [stand(elf.id, 1), stand(wizard.id, 2)]
+  const [plain, magic] = [attack(early), attack(mage)]
+  for (const _ of [1, 2]) VOPveStrengthLimitControl.getInstance().addStrength(5, equipment.tally.id, 1)
+  for (const archer of [early, stand(elf.id, 3)]) expect(attack(archer)).toBeCloseTo(plain * 1.15)
+  expect([attack(mage), attack(stand(elf.id, 1, 1, 2))]).toEqual([magic, plain])
+})
+
+test.each([
+  ['egg', equipment.egg, () => board().length, 2],
+  ['banner', equipment.banner, () => holders(GearBuff.growth), 1],
+  ['torch', equipment.torch, () => holders(GearBuff.burn), 1],
+  ['net', equipment.net, () => holders(GearBuff.stun), 1],
+  ['bait', equipment.bait, () => onPath(2).length, 2],
+  ['royal set', suits.royal, () => holders(GearBuff.crowned), 1],
+] as const)('the %s answers a merge', (_, entry, seen, wanted) => {
+  having(entry)
+  monster(300)
+  stand(elf.id, 1)
+  stand(elf.id, 2)
+  pass(500)
+  PveActionControl.getInstance().mixTower(1, 1, 2, wizard.id)
+  pass(1200)
+  expect(seen()).toBe(wanted)
+})
+
+test('the purse follows the energy up and down', () => {
+  having(equipment.purse)
+  stand(elf.id, 1)
+  const stacksAt = (sp: number) => {
+    player(1).spChange(sp, 0, 0)
+    return holders(GearBuff.hoard)
+  }
+  expect([250, 5000, 120].map(stacksAt)).toEqual([2, 6, 1])
+})
+
+test('a weapon acts when its hero reaches the level', () => {
+  bring({ weapons: { [ninja.id]: { id: weapons.scroll.id, level: 1 } } })
+  stand(ninja.id, 1)
+  player(1).setSP(1000)
+  PlayerActions.getInstance().act({ type: 'levelUp', camp: 1, heroId: ninja.id })
+  expect(board()).toEqual([1, 2, 3].map(() => [ninja.id, 1]))
+})
+
+describe('a boss', () => {
+  const boss = ({ id }: { id: number }) => monster(500, id)
+
+  test('destroys who stands on the marked square, unless a shield takes the blow', () => {
+    startBattle()
+    PveBuffControl.getInstance().addBuff(GearBuff.shield, stand(elf.id, 1), undefined, undefined)
+    boss(bosses.demonLord)
+    pass(8000)
+    expect([board().length, holders(GearBuff.shield)]).toEqual([1, 0])
+    pass(13_000)
+    expect(board()).toEqual([])
+  })
+
+  test.each([
+    ['moonWolf', 1, []],
+    ['moonWolf', 3, [[elf.id, 2]]],
+    ['swampHag', 3, [[frog.id, 3]]],
+  ] as const)('%s strikes a piece of level %i', (name, level, wanted) => {
+    startBattle()
+    stand(elf.id, 1, level)
+    boss(bosses[name])
+    pass(6000)
+    expect(board()).toEqual(wanted)
+  })
+
+  test('raises his crew behind him', () => {
+    startBattle()
+    boss(bosses.ghostCaptain)
+    until(() => onPath(1).length === 4, 8000)
+    expect(onPath(1).map(one => Math.round(one.curMoveDistance / 45))).toEqual([11, 10, 9, 8])
+  })
+
+  test('heals once for each threshold that one hit passes', () => {
+    startBattle()
+    const boar = boss(bosses.ironBoar)
+    pass(500)
+    boar.reduceHp(boar.hp * 0.8, 1)
+    pass(5000)
+    expect(boar.hp / boar.hp_max).toBeCloseTo(0.5)
+    boar.reduceHp(boar.hp_max * 0.3, 1)
+    pass(5000)
+    expect(boar.hp / boar.hp_max).toBeCloseTo(0.2)
+  })
+})
+
+test('robots fight with all of the catalogues, and no number is lost', () => {
+  const others = [allPlayerSkills, allTrainers, allWeapons, allRunes, Object.values(duelSkills)].flat()
+  const worn = allGear.filter(entry => !others.includes(entry)).map(({ id }) => id)
+  for (const [i, trainer] of allTrainers.entries()) {
+    const armed = allWeapons.slice(i % 2 ? 3 : 0).slice(0, 5)
+    const deck = armed.map(({ heroId }) => heroId)
+    const gear = {
+      pveFunctions: [...worn.filter((_, at) => at % 3 === i % 3), trainer.id, allPlayerSkills[i].id],
+      trainerData: attributesOf(trainer),
+      finalRunes: allRunes.map(({ id }) => ({ runeId: id, level: 1 })),
+      weapons: Object.fromEntries(armed.map(({ id, heroId }) => [heroId, { id, level: 1 }])),
+    }
+    const robot = (id: string) => withGear(playerOf(id, deck, Robot.hard), gear)
+    startBattle({ waves: true, players: [robot('1'), robot('2')] })
+    pass(150_000)
+    const numbers = [1, 2].flatMap(camp => [
+      player(camp).sp,
+      ...player(camp).m_heroList.map(hero => hero.damageTotal),
+      ...onPath(camp).map(one => one.hp),
+    ])
+    expect(numbers.filter(value => !Number.isFinite(value))).toEqual([])
+  }
+}, 60_000)
