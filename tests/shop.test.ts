@@ -2,22 +2,29 @@ import { afterAll, afterEach, describe, expect, test, vi } from 'vitest'
 import { tellPage } from '@/globals/PageGlobals'
 import * as settings from '@/globals/settings'
 import { HintControl } from '@/modules/hint/HintControl'
+import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { openMall } from '@/modules/mall/mallWays'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { VoLuckDrawControl, waysOf } from '@/modules/mall/vo/VoLuckDrawControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendLogin } from '@/modules/protocol/login'
 import { SendMall } from '@/modules/protocol/mall'
+import { SendRole } from '@/modules/protocol/role'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
+import { ShareControl } from '@/modules/share/ShareControl'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
-import { Good } from '../content/mall'
+import { go } from '@/modules/utils/go'
+import { Chest, Good } from '../content/mall'
 import { item } from '../content/rows'
 import { attribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
+import { monthCardWinPrize } from '../server/monthCards'
 import { purchasesOf } from '../server/till'
+import { now } from '../server/time'
 import { veteran } from './play/startGame'
 
 // Buying, by taps and against the real server.
@@ -98,6 +105,17 @@ describe('for what is in the bag', () => {
     expect(await changeOf(GOLD, () => tap('ware_place_102', 'btn_close'))).toBe(0)
     expect(await changeOf(GOLD, () => tap('ware_place_102', 'btn_type'))).toBe(-price)
     await closeRewards()
+  })
+
+  test('a chest is looked into, bought, and opens by itself', async () => {
+    await goTo(Row.chests)
+    expect(await changeOf(DIAMOND, () => tap('ware_814012'))).toBe(0)
+    await tap('ViewChestInfo > btn_confirm_cost')
+    await tap('btn_skip')
+    await closeRewards()
+    expect([VOExchangeControl.getInstance().getExchange(814012)?.totleNum, held(Chest.silver)]).toEqual([
+      1, 0,
+    ])
   })
 
   test('a daily limit holds on both sides until midnight', async () => {
@@ -219,12 +237,35 @@ describe('for money', () => {
     expect(await changeOf(DIAMOND, async () => cards.requestDailyPrize(1))).toBe(0)
     await tap('gift_monthCard > btn_second', 'btn_ensure')
     await closeRewards()
+    const wins = Array.from({ length: 6 }, () => monthCardWinPrize(role).length)
+    expect(wins).toEqual([1, 1, 1, 1, 1, 0])
     await game.passDays(10)
     expect([cards.daysLeft(1), cards.hasPrizeToTake]).toEqual([50, true])
     await game.passDays(50)
     expect([cards.checkMonthCardState(), attribute(role, Attr.ROLE_ATTR_PRIVILEGE_MONTHCARDTIME)]).toEqual([
       0, 0,
     ])
+  })
+})
+
+describe('for friends', () => {
+  test('a share that fails earns nothing', () => {
+    const shared = vi.fn()
+    ShareControl.getInstance().shareMessageByID(shared, 2)
+    failing('browser_share_result')
+    ShareControl.getInstance().shareMessageByID(shared, 2)
+    expect(shared).toHaveBeenCalledOnce()
+  })
+
+  test("the friends' prize is paid once, and takes its entrance with it", async () => {
+    go.homeTab(HomeTab.home)
+    await game.passDays(8 - (new Date(now() * 1000).getDay() || 7))
+    expect(await changeOf(DIAMOND, () => tap('entrance_friendHelp', 'btn_get'))).toBe(100)
+    await closeRewards()
+    await game.seeNo('entrance_friendHelp')
+    expect(
+      await changeOf(DIAMOND, async () => SendRole.__cs__p_role_condsharereceiveprize({ condShareID: 1 })),
+    ).toBe(0)
   })
 })
 
@@ -253,6 +294,15 @@ describe('for a video', () => {
 })
 
 describe('draws', () => {
+  test.each([
+    [0, 10],
+    [3, 7],
+    [9, 1],
+    [10, 10],
+  ])('after %d draws a rune is %d away', (drawn, left) => {
+    expect(VoLuckDrawControl.getInstance().getOneRuneExtractingNum(drawn)).toBe(left)
+  })
+
   test('ten skins are shown card by card, handed out once, and can be drawn again', async () => {
     const MASK = Number(settings.settingOf('item_id_gold_mask'))
     await goTo(Row.skins)
