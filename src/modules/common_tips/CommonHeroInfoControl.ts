@@ -47,7 +47,7 @@ export class CommonHeroInfoControl {
     const view = UI_ViewCommonShowHeros.createInstance()
     view.m_btn_close.onClick(this, this.hide)
     view.m_list_rewards.m_listItemRender = (_index: number, row: UI_ItemCommonShowHero, hero: GameItem) => {
-      row.c_show_bg.selectedIndex = 1
+      row.c_show_bg.page = 'with background'
       row.m_loader_hero.url = ItemTableData.getData(hero.baseData.id)?.icon ?? ''
       row.setClick(row, () => go.heroInfo(hero, FROM_LIST))
     }

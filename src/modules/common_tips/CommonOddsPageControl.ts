@@ -34,7 +34,7 @@ export class CommonOddsPageControl extends PanelControl<UI_ViewCommonOddsPage> {
   }
 
   override updateOnShow(): void {
-    this.view.c_type.selectedIndex = 0
+    this.view.c_type.page = 'odds'
     const isKnown = this.m_type === TypeCommonTips.COMMON_ODDS_TYPE
     const rows = isKnown
       ? ActivityCommonInfoTableDataUtils.getSkinInfoDataByActivityID(this.m_activityID)

@@ -23,10 +23,6 @@ export class CommonSlideHelpControl extends PanelControl<UI_ViewCommonSlideHelp>
     this.scene.showScene()
   }
 
-  override initOnceWhenOnShow(): void {
-    this.view.m_btn_close.onClick(this, this.hideScene)
-  }
-
   override updateOnShow(): void {
     const { view } = this
     view.m_txt_content.m_txt_msg.text = WordControl.getInstance().getWord(this.m_strInfo)

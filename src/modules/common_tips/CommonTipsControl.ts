@@ -129,9 +129,9 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     view.c_type.selectedIndex = type
     view.c_title_str.selectedIndex = TITLES[type] ?? 0
     // Who reports can always think better of it.
-    view.c_cancel_btn.selectedIndex = this.m_show_cancel_Btn || type === REPORT ? 1 : 0
+    view.c_cancel_btn.pageIf('with cancel button', this.m_show_cancel_Btn || type === REPORT)
     view.c_month_btn_type.selectedIndex = this.m_chooseBtn
-    view.c_showItemNum.selectedIndex = type === TICKET ? 1 : 0
+    view.c_showItemNum.pageIf('ticket part shown', type === TICKET)
     if (type === TICKET) this.showTicket()
     const text = this.textOf(type)
     // Each stands where its types have room for it.

@@ -12,7 +12,6 @@ export class GameAdvanceControl extends PanelControl<UI_ViewGameAdvance> {
   )
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_close.onClick(this, this.hideScene)
     this.view.m_list_content.m_listItemRender = (
       _,
       item: UI_ItemGameAdvance,

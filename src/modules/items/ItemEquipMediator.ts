@@ -15,7 +15,7 @@ export class ItemEquipMediator implements IItemMediator<VOHeroEquip> {
     showQuality(view, piece)
     showStarBadge(view, starLevel)
     view.m_star_count.visible = !hideStar && starLevel > ROW
-    view.c_equip_star.selectedIndex = hideStar ? 0 : 1
+    view.c_equip_star.pageIf('no stars', hideStar)
     view.m_list_star.itemCount = starLevel > ROW ? 0 : starLevel
     view.m_equip_level.text = hideLv || !serverData.level ? '' : `+${serverData.level}`
   }

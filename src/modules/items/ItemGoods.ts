@@ -53,7 +53,7 @@ export class ItemGoods implements IPoolObject {
     const { database: item, enableClick, hideNum, showText } = data
     const view = this._itemGoods
     this.clearMarks()
-    view.c_icon_type.selectedIndex = 0
+    view.c_icon_type.page = 'large icon'
     view.m_loader_icon.url = item.getIcon()
     view.m_item_expression.visible = item.baseData?.type === ItemType.expression
     view.m_txt_num.text = hideNum ? '' : countText(item.count)
@@ -68,7 +68,7 @@ export class ItemGoods implements IPoolObject {
 
   setSmall(): void {
     this._itemGoods.m_loader_icon_small.url = this.m_data.database.getIcon(true)
-    this._itemGoods.c_icon_type.selectedIndex = 1
+    this._itemGoods.c_icon_type.page = 'small icon'
   }
 
   setExpiryTime(): void {
@@ -79,7 +79,7 @@ export class ItemGoods implements IPoolObject {
   }
 
   setExpriy(flag: boolean): void {
-    this._itemGoods.c_expriy.selectedIndex = Number(flag)
+    this._itemGoods.c_expriy.pageIf('timed', flag)
   }
 
   setEnable(flag = true): void {
@@ -91,7 +91,7 @@ export class ItemGoods implements IPoolObject {
   }
 
   setEquipHeroIcon(flag: boolean): void {
-    this._itemGoods.c_equip_hero.selectedIndex = Number(flag)
+    this._itemGoods.c_equip_hero.pageIf('worn by a hero', flag)
   }
 
   /** Shows who wears the piece. */
@@ -105,7 +105,7 @@ export class ItemGoods implements IPoolObject {
   }
 
   setEquipStarVisible(flag: boolean): void {
-    this._itemGoods.c_equip_star.selectedIndex = Number(flag)
+    this._itemGoods.c_equip_star.pageIf('stars shown', flag)
   }
 
   setEquipStarSpaVisible(): void {
@@ -114,7 +114,7 @@ export class ItemGoods implements IPoolObject {
 
   /** Takes the mark of a hero's element off. */
   setHeroElemIcon(): void {
-    this._itemGoods.c_show_elem.selectedIndex = 0
+    this._itemGoods.c_show_elem.page = 'no element'
   }
 
   __on_item_click_handler(item: VOItemBase): void {

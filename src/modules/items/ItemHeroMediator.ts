@@ -14,7 +14,7 @@ export class ItemHeroMediator implements IItemMediator<VOItemHero> {
     view.m_star_count.visible = hero.starCount > 1
     const element = hero.heroData?.professional_icon_element ?? ''
     view.m_loader_elem.url = element
-    view.c_show_elem.selectedIndex = element ? 1 : 0
+    view.c_show_elem.pageIf('element shown', element)
   }
 
   resetToPool(): void {}

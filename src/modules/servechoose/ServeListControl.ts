@@ -57,7 +57,7 @@ export class ServeListControl extends PanelControl<UI_ViewServeList> {
     row.m_txt_role.visible = !!serve.rolename
     row.c_state.selectedIndex = serve.state
     row.c_tag.selectedIndex = serve.type
-    row.c_chosen.selectedIndex = serve.zoneid === serves.m_zone ? 1 : 0
+    row.c_chosen.pageIf('yes', serve.zoneid === serves.m_zone)
     row.setClick(this, () => {
       serves.choose(serve)
       this.hideScene()

@@ -33,10 +33,6 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
     this.scene.showPopView(undefined)
   }
 
-  override initOnceWhenOnShow(): void {
-    this.view.m_btn_close.onClick(this, this.hideScene)
-  }
-
   override updateOnShow(): void {
     const { view, item } = this
     const { type, expiryTime } = item.baseData
@@ -49,7 +45,7 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
       bonusLine(item),
     ]
     view.m_txt_source.text = lines.filter(Boolean).join('\n')
-    view.c_time_show_state.selectedIndex = Number(isTimed)
+    view.c_time_show_state.pageIf('lifetime shown', isTimed)
     if (isTimed) view.m_txt_time.text = wordOf('use_item_time') + TimeUtils.formaterTwoUnit(expiryTime)
     this.showPicture()
   }

@@ -20,7 +20,7 @@ export class HintAttrItem implements ShownItem<AttrHint> {
     const { renderSelf: view } = this
     view.data = hint
     view.m_txt_arrt.text = hint.content
-    view.c_reduce.selectedIndex = Number(hint.reduce)
+    view.c_reduce.pageIf('decrease', hint.reduce)
     view.t_play.play(() => HintAttrControl.getInstance().clearItem(this))
   }
 

@@ -192,7 +192,7 @@ export class HomeControl extends Dispatcher implements IGameState {
 
   showOrHideRedPoint(tab: number, show: boolean): void {
     const button = this.isOnStage && isTabUnlocked(tab) && this.bar.button(tab)
-    if (button) button.m_redpoint.c_isShow.selectedIndex = +show
+    if (button) button.m_redpoint.c_isShow.pageIf('shown', show)
   }
 
   // --- for pages ---

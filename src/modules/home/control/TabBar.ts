@@ -51,9 +51,9 @@ export class TabBar {
 
   showLocks(): void {
     const { view } = this
-    view.m_btn_shop.c_ios.selectedIndex = +PageGlobals.getIOSShieldingRecharge()
-    view.c_unopen_activity.selectedIndex = +!isTabUnlocked(HomeTab.activities)
-    view.c_unopen_farm.selectedIndex = +!isTabUnlocked(HomeTab.patrol)
-    view.c_union_open.selectedIndex = +isTabUnlocked(HomeTab.guild)
+    view.m_btn_shop.c_ios.pageIf('recharge hidden on iOS', PageGlobals.getIOSShieldingRecharge())
+    view.c_unopen_activity.pageIf('locked', !isTabUnlocked(HomeTab.activities))
+    view.c_unopen_farm.pageIf('locked', !isTabUnlocked(HomeTab.patrol))
+    view.c_union_open.pageIf('open', isTabUnlocked(HomeTab.guild))
   }
 }

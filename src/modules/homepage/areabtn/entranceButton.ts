@@ -24,7 +24,7 @@ export function bindButton(button: UI_ButtonArea, record: VOButtonArea, entrance
 export function drawButton(record: VOButtonArea, entrance: Entrance): void {
   const { button, m_buttonAreaTableData: row } = record
   if (button?.data !== record) return
-  button.m_redpoint.c_isShow.selectedIndex = +record.m_isShowRedPoint
+  button.m_redpoint.c_isShow.pageIf('shown', record.m_isShowRedPoint)
   if (record.m_isShowEffect) button.c_show_animontion.selectedPage = 'shining'
   else button.c_show_animontion.selectedIndex = row.tipType
   button.c_show_type.selectedIndex = row.showType

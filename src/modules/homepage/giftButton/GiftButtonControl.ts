@@ -12,7 +12,6 @@ export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
 
   override initOnceWhenOnShow(): void {
     const areas = AreaButtonsControl.getIntance()
-    this.view.m_btn_close.onClick(this, this.hideScene)
     this.view.m_list_btn.m_listItemRender = (_, item: UI_ItemAreaButton, { id }: ButtonAreaTableData) =>
       areas.renderButton(item.m_btn, areas.getVOButtonArea(id))
     areas.on(AreaButtonsControl.SECOND_CHANGE, this, this.updateData)

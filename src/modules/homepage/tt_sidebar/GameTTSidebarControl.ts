@@ -19,7 +19,6 @@ export class GameTTSidebarControl extends PanelControl<UI_ViewGameTTSidebar> {
   private readonly task = SideBarTask.getInstance()
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_close.onClick(this, this.hideScene)
     this.view.m_btn_link.onClick(this, this.goOn)
     this.view.m_list_award.m_listItemRender = (_, row: UI_ItemTTSidebarAward, item: VOItemBase) => {
       ItemGoodsControl.getInstance().createItemGoods(this.scene.sceneId, item, row.m_item, true)

@@ -27,7 +27,6 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
   }
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_close.onClick(this, this.hideScene)
     this.view.m_btn_confrim.onClick(this, this.confirm)
   }
 
@@ -59,7 +58,7 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
     m_btn_close.visible = !this.askAgain
     item.m_txt_noNotice.text = words.getWord('UI_describe_73')
     item.c_state.selectedIndex = this.m_notice ? 0 : 1
-    item.c_hideTop.selectedIndex = this.m_notice && top ? 0 : 1
+    item.c_hideTop.pageIf('top line shown', this.m_notice && top)
     item.m_txt_top.text = top
     item.m_txt_bottom.text = this.m_notice
   }

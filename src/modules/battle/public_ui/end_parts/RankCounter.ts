@@ -29,9 +29,9 @@ export class RankCounter {
     Object.assign(this, { from, to, done: 0 })
     view.c_change.selectedIndex = to === from ? Change.none : to > from ? Change.gain : Change.loss
     view.m_txt_change.text = to > from ? `+${to - from}` : String(to - from)
-    view.c_streak.selectedIndex = streak >= LEAST_STREAK ? 1 : 0
+    view.c_streak.pageIf('streak', streak >= LEAST_STREAK)
     view.m_txt_streak.text = StringUtils.formatWordAnd('pvpend_streak', streak)
-    view.c_step.selectedIndex = 0
+    view.c_step.page = 'as before'
     this.show(from)
     tweens.to(this, { share: 1 }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
   }
@@ -52,7 +52,7 @@ export class RankCounter {
     if (now <= before) return
     const sounds = SoundControl.getInstance()
     if (stepOf(now) !== stepOf(before)) {
-      this.view.c_step.selectedIndex = 1
+      this.view.c_step.page = 'risen'
       sounds.playSoundById(EndSound.rankUp)
     } else if (ticks) sounds.playSoundById(EndSound.count)
   }

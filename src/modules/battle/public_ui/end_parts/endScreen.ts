@@ -32,7 +32,7 @@ export function reportOpponent(fightType: number): void {
 
 export function showBattlePing(panel: UI_ItemPvpEndLogPanel): void {
   const delay = PageGlobals.getShowPvpEndPing() ? endHooks.averageNetDelay() : undefined
-  panel.c_state_show.selectedIndex = delay === undefined ? 0 : 1
+  panel.c_state_show.pageIf('hidden', delay === undefined)
   if (delay !== undefined) panel.m_txt_ping.text = `${delay.toFixed(2)}ms`
 }
 

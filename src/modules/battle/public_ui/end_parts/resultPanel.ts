@@ -51,7 +51,7 @@ export function showMedals(
 ): void {
   const { themeBox } = endHooks
   const record = VOPvpEndControl.getInstance()
-  panel.c_show_theme.selectedIndex = themeBox ? 1 : 0
+  panel.c_show_theme.pageIf('medals count', themeBox)
   if (!themeBox || !record.m_serviceData) return
   const isOwn = camp === Camp.own
   const count = isOwn
@@ -59,13 +59,16 @@ export function showMedals(
     : themeBox.getThemeMedalNumToFight(won, record.m_serviceData)
   panel.m_txt_boss.text = String(count)
   panel.m_txt_boss_max.text = WordControl.getInstance().getWord('pvpend_theme_max')
-  panel.c_theme_max.selectedIndex = MeControl.getInstance().ThemeMedalNum <= 0 && !count ? 1 : 0
-  panel.c_show_medal.selectedIndex = isOwn && ItemEffectTableDataUtils.getItemDataByTimeLimit() ? 1 : 0
+  panel.c_theme_max.pageIf('medal limit reached', MeControl.getInstance().ThemeMedalNum <= 0 && !count)
+  panel.c_show_medal.pageIf(
+    'double-medal card in force',
+    isOwn && ItemEffectTableDataUtils.getItemDataByTimeLimit(),
+  )
 }
 
 export function showGem(panel: Panel<'m_item_stone' | 'c_is_has_stone'>, camp: number): void {
   const gem = endHooks.showGem && VOGameMatchControl.getInstance().getStoneMapByCamp(camp)
-  panel.c_is_has_stone.selectedIndex = gem ? 1 : 0
+  panel.c_is_has_stone.pageIf('gem shown', gem)
   if (gem) endHooks.showGem?.(panel.m_item_stone, gem)
 }
 
@@ -82,7 +85,7 @@ export function showResult(panel: UI_ItemPvpEndResult, camp: number, won: boolea
   const record = VOPvpEndControl.getInstance()
   const role = record.getRoleInfo(camp).roleAbstract
   const score = record.getScoreAfter(role, won)
-  panel.c_win_type.selectedIndex = won ? 0 : 1
+  panel.c_win_type.pageIf('won', won)
   panel.m_txt_score.text = String(score)
   panel.m_txt_rate.text = winRateAfter(record.getFightData(role, fightType), won)
   showRole(panel.m_item_role, role, score)

@@ -18,20 +18,20 @@ export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
   const words = WordControl.getInstance()
   const page = UIKitUtils.selectedIndexByControl
   const rune = row?.type === ItemType.rune ? ItemRuneTableData.getData(item.id) : undefined
-  tile.c_virtual.selectedIndex = isVirtualItem ? 1 : 0
+  tile.c_virtual.pageIf('virtual item', isVirtualItem)
   page(tile.c_type, row?.type ?? 0)
   page(tile.c_virtualID, isVirtualItem ? item.id : 0)
   page(tile.c_quality, row?.quality ?? VIRTUAL_QUALITY)
   tile.m_loader_icon.url = isVirtualItem ? '' : item.getIcon(true)
   tile.m_loader_virtual_icon.url = isVirtualItem ? item.getIcon(true) : ''
   tile.m_loader_level_icon.url = rune?.levelIcon ?? ''
-  tile.c_icon_odds.selectedIndex = rune && rune.holeType !== SMALL_RUNE_SLOT ? 1 : 0
+  tile.c_icon_odds.pageIf('large rune mark', rune && rune.holeType !== SMALL_RUNE_SLOT)
   tile.m_txt_name.text = item.getName()
   tile.m_txt_num.text = `x${count}`
-  tile.c_max.selectedIndex = count ? 0 : 1
+  tile.c_max.pageIf('count shown', count)
   tile.m_txt_box_max.text = words.getWord('pvpend_box_max')
   tile.m_txt_theme_max.text = words.getWord('pvpend_theme_max')
-  tile.c_prize_tital.selectedIndex = item.param === BONUS_PARAM ? 1 : 0
+  tile.c_prize_tital.pageIf('bonus title', item.param === BONUS_PARAM)
 }
 
 type Amounts = Pick<UI_PanelAddAdditional, 'm_item_score' | 'm_item_gold' | 'm_item_diamond' | 'c_reward_num'>
@@ -44,6 +44,6 @@ export function showAmounts(view: Amounts, items: readonly VOItemBase[]): void {
     if (!item) return
     slot.m_loader_icon.url = item.getIcon(!item.isVirtualItem)
     slot.m_txt_num.text = String(item.count)
-    slot.c_gray.selectedIndex = item.count ? 0 : 1
+    slot.c_gray.pageIf('usual', item.count)
   }
 }

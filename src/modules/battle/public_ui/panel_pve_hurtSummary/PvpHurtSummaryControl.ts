@@ -83,8 +83,8 @@ export class PvpHurtSummaryControl extends PanelControl<UI_ViewHurtSummary> {
 
     view.m_me_hurt_num.text = written(ownTotal)
     view.m_other_hurt_num.text = written(otherTotal)
-    view.c_battle_type.selectedIndex = isTogether ? 1 : 0
-    view.c_me_isWin.selectedIndex = this.m_isWin ? 0 : 1
+    view.c_battle_type.pageIf('co-op, the totals are shares', isTogether)
+    view.c_me_isWin.pageIf('won', this.m_isWin)
     this.targets.clear()
     this.showSide(
       [view.m_my_0, view.m_my_1, view.m_my_2, view.m_my_3, view.m_my_4],
@@ -112,7 +112,7 @@ export class PvpHurtSummaryControl extends PanelControl<UI_ViewHurtSummary> {
       row.m_loader_heroImg.url = icon
       row.m_txt_hurtName.text = icon && WordControl.getInstance().getWord('UI_describe_152')
       row.m_progress_bar.title = ''
-      row.c_hero_level.selectedIndex = hasBest && place === 0 ? 1 : 0
+      row.c_hero_level.pageIf('best hero', hasBest && place === 0)
       showPercent(row, 0)
       if (icon) this.targets.set(row, share.percent)
     }

@@ -58,7 +58,7 @@ function fillRow(_: number, row: UI_ItemGameBattleSceneBuff, buff: SceneBuffInfo
   row.m_loader_icon.url = buff.icon
   row.m_txt_name.text = words.getWord(buff.name_word)
   row.m_txt_info.text = words.getWord(buff.info_word)
-  row.c_is_show_att.selectedIndex = Number(!!effect)
+  row.c_is_show_att.pageIf('live value shown', !!effect)
   row.m_txt_attribute_word.text = words.getWord('txt_scene_buff_attribute_word')
   row.m_txt_attribute.text = effect && LIVE_VALUES[effect.type]?.(effect, VOPveControl.getInstance())
 }

@@ -92,7 +92,7 @@ export class LadderShare implements ShareScreen {
   private showPrize(prize: VOItemBase | undefined): void {
     const { view } = this.screen
     this.m_isShareReward = prize ? 1 : 0
-    view.c_isgetsharereward.selectedIndex = prize ? 0 : 1
+    view.c_isgetsharereward.pageIf('share reward shown', prize)
     view.m_loader_share_reward.url = prize?.getIcon(true) ?? ''
     view.m_txt_num.text = prize ? `x${prize.count}` : ''
   }

@@ -64,7 +64,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
 
   /** One win brings one bonus. */
   closeVideoBonus(): void {
-    if (this.isOnStage) this.view.c_state_ad.selectedIndex = 0
+    if (this.isOnStage) this.view.c_state_ad.page = 'no video bonus'
   }
 
   // --- for the scene ---
@@ -92,8 +92,8 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
   override updateOnShow(): void {
     const { view, m_isWin: won } = this
     view.c_page.selectedIndex = Page.results
-    view.c_show_pig.selectedIndex = 0
-    view.c_btn_share.selectedIndex = 1
+    view.c_show_pig.page = 'hidden'
+    view.c_btn_share.page = 'no recording'
     this.share.begin()
     this.showVerdict()
     this.showPlayers()
@@ -160,8 +160,8 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     const { view } = this
     const withBonus = hasVideoBonus()
     view.c_page.selectedIndex = Page.rewards
-    view.c_btn_share.selectedIndex = endHooks.shareRecording ? 0 : 1
-    view.c_state_ad.selectedIndex = withBonus ? 1 : 0
+    view.c_btn_share.pageIf('recording can be shared', endHooks.shareRecording)
+    view.c_state_ad.pageIf('video bonus offered', withBonus)
     if (withBonus) showVideoBonus(view.m_panel_ad)
     this.updateWinReward()
     this.share.offer()
