@@ -1,6 +1,6 @@
-import { Dice } from '../dice'
-import { isResident, type Role, shared, worldOf } from '../roles'
-import { now } from '../time'
+import { ofRoles, type Standing } from '../ranks'
+import { type Role, shared, worldOf } from '../roles'
+import type { World } from '../world'
 import type { Run } from './runs'
 
 // Scores that the players of a zone gather in a round, and their order.
@@ -28,15 +28,15 @@ export function addScore(role: Role, run: Run, points: number): void {
     if (begin !== run.begin) delete rounds[begin]
 }
 
-/** All who have a score, the best first. Residents gather theirs as the round goes by: the best of them about `best`. */
-export function rankingOf(viewer: Role, run: Run, best: number): { role: Role; score: number }[] {
-  const share = Math.min(1, 0.2 + (now() - run.begin) / (run.end - run.begin))
-  const scoreOf = (role: Role): number =>
-    isResident(role)
-      ? Math.round(best * share * new Dice(`${role.id} ${run.id} ${run.begin}`).next() ** 3)
-      : scoreIn(role, run)
-  return worldOf(viewer)
-    .roles.map(role => ({ role, score: scoreOf(role) }))
-    .filter(({ score }) => score > 0)
-    .sort((a, b) => b.score - a.score)
+/** Residents have scores too, up to the best that the event names. */
+export const standingsIn = (world: World, run: Run): Standing[] =>
+  ofRoles(world, role => scoreIn(role, run), {
+    best: run.declared.ranking?.best ?? 0,
+    seed: `${run.id} ${run.begin}`,
+  })
+
+/** From 1; 0 without a score. It also holds for a round that has ended. */
+export function placeIn(role: Role, run: Run): number {
+  const own = scoreIn(role, run)
+  return own && standingsIn(worldOf(role), run).filter(({ score }) => score > own).length + 1
 }

@@ -1,9 +1,12 @@
 import { allActivities } from '../../content/allEvents'
 import { give } from '../bag'
+import { roundOf } from '../events/calendar'
 import { followEvents, tellAllEvents } from '../events/course'
-import { isDeclared, keptForRun, running, runsOf } from '../events/runs'
+import { standingsIn } from '../events/ranking'
+import { isDeclared, keptForRun, running, runOf, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { schedule } from '../schedule'
+import { now } from '../time'
 
 const ofTheShop = schedule.runOf
 schedule.runOf = (role, id) => (isDeclared(id) ? (running(role, id)?.begin ?? 0) : ofTheShop(role, id))
@@ -22,6 +25,16 @@ export const feature: Feature = {
   newDay: followEvents,
   deed(role, { name }) {
     if (name === 'reachedLevel' || name === 'reachedScore') followEvents(role)
+  },
+  standings(world, { rankType, activityID }) {
+    const ranked = allActivities.filter(
+      ({ id, ranking }) => ranking?.type === rankType && id === (activityID || id),
+    )
+    for (const { id, event } of ranked) {
+      const round = roundOf(world.residents[0], event)
+      if (round && round.begin <= now()) return standingsIn(world, runOf(id, round))
+    }
+    return undefined
   },
   battlePrizes: (role, { isWon }) =>
     runsOf(role).flatMap(run => {

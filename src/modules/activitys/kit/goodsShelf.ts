@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ItemListConvert } from '@/guicode/viewuicode/activity_common_convert'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
-import { buyActivityExchange, mayExchange } from '@/modules/mall/purchases'
+import { buyActivityExchange, canPay, mayExchange } from '@/modules/mall/purchases'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { showItem } from '@/modules/panels/drops'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -27,7 +27,7 @@ export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): voi
 
 /** Asks once, and trades. Limit and means are tested again at the yes. */
 export function confirmExchange(good: VoActivityExchange): void {
-  if (!mayExchange(good)) return
+  if (!mayExchange(good) || !canPay(good.getCostDropItem())) return
   const { activityID, exchangeID, commonCost } = good.exchangeData
   const [item] = good.getExchangeItem()
   const trade = (): void => void buyActivityExchange(activityID, exchangeID)

@@ -1,7 +1,9 @@
+import { openSignIn } from '@/modules/game_setting/panel_everydaysignin/openSignIn'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ShareControl } from '@/modules/share/ShareControl'
+import { openTasks } from '@/modules/task/openTasks'
 import { go } from '@/modules/utils/go'
 import type { TaskTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
@@ -24,12 +26,12 @@ const match: Jump = { tab: HomeTab.home, open: () => screens.matchEntrance?.() }
 const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: () => screens.cooperation?.() }
 
 function signIn(): void {
-  if (GameStateControl.getInstance().typeGameState === GameState.home) screens.dailySignIn?.()
+  if (GameStateControl.getInstance().typeGameState === GameState.home) openSignIn()
 }
 
 const BY_TYPE: readonly (readonly [types: readonly number[], Jump])[] = [
-  [[3, 33], { tab: HomeTab.home, open: () => screens.taskPanel?.() }],
-  [[4], { tab: HomeTab.home, open: () => screens.taskPanel?.(1) }],
+  [[3, 33], { tab: HomeTab.home, open: () => openTasks() }],
+  [[4], { tab: HomeTab.home, open: () => openTasks(1) }],
   [[6, 32], shop(5)],
   [[7], shop(13)],
   [[8, 9], { tab: HomeTab.heroes }],

@@ -2,7 +2,6 @@ type Way<Given extends unknown[] = []> = ((...given: Given) => void) | undefined
 
 /** The screens on which tasks of events are done. Each feature puts the way to its own here when it plugs itself in. */
 export const taskJumpHooks = {
-  taskPanel: undefined as Way<[page?: number]>,
   /** The shop, at one of its jump ids. */
   shop: undefined as Way<[jumpID: number]>,
   /** The choice between the kinds of co-op. */
@@ -11,7 +10,6 @@ export const taskJumpHooks = {
   matchEntrance: undefined as Way,
   roomMenu: undefined as Way,
   chat: undefined as Way,
-  dailySignIn: undefined as Way,
   /** The guild's donations, for a player who is a member of one. */
   guildDonation: undefined as Way,
 }

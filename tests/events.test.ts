@@ -1,0 +1,221 @@
+import { afterAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { openOdds } from '@/modules/activity_common_info/openInfo'
+import { ActivitysControl } from '@/modules/activitys/panel_activitys/ActivitysControl'
+import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
+import { endCountdown, VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { activity } from '@/modules/protocol/activity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { SendLogin } from '@/modules/protocol/login'
+import { go } from '@/modules/utils/go'
+import { places } from '../content/calendar'
+import { STAR_SAND } from '../content/events/starMarket'
+import { item } from '../content/rows'
+import { setAttribute } from '../server/attributes'
+import { countOf, give } from '../server/bag'
+import { battleEnded } from '../server/battleEnd'
+import { dailyWinPrizeOf } from '../server/dailyWin'
+import { rivalsAt, turnOf } from '../server/events/calendar'
+import { endEvent, startEvent } from '../server/events/course'
+import { running } from '../server/events/runs'
+import { tell } from '../server/roles'
+import { now, startOf } from '../server/time'
+import { mapOf } from '../server/wire'
+import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { newPlayer } from './play/startGame'
+
+// The frame of the events, as one new player meets it. Each event's own life is in `eventLives.test.ts`.
+
+const game = await newPlayer()
+afterAll(() => game.stop())
+
+const { role } = game.onServer
+const registry = VOActivityControl.getInstance()
+const icons = (): number[] =>
+  ActivitysControl.getInstance()
+    .icons()
+    .map(({ id }) => id)
+const [STARTER, ROOKIE, DECKS, MARKET, SUN] = [10001, 10011, 10002, 10042, 10080]
+const ID = { rookie: 812_030, decks: 812_020, market: 812_100 }
+
+beforeEach(async () => {
+  go.homeTab(3)
+  await game.wait(3100)
+})
+
+test('a newcomer has a few events; one of them shows only after a while', async () => {
+  expect(icons()).toContain(ROOKIE)
+  expect(icons()).not.toContain(STARTER)
+  await game.hide(300_000)
+  await game.until('starter packs', () => icons().includes(STARTER))
+})
+
+test('the first wins of a day pay double, and the versus button says so', async () => {
+  const prize = [item(ItemId.gold, 50), item(101, 2)]
+  const isMarked = async () => (await game.see('pvpModerl')).includes('双倍')
+  expect(await isMarked()).toBe(true)
+  expect([1, 2, 3, 4].map(() => dailyWinPrizeOf(role, prize).length)).toEqual([1, 1, 1, 0])
+  await game.wait(200)
+  expect(await isMarked()).toBe(false)
+  await game.passDays(1)
+  expect(await isMarked()).toBe(true)
+})
+
+test('a first look and a free pack keep the red point on; a second tap is turned away; a pack that is gone stands last', async () => {
+  endEvent(role)
+  startEvent(role, ROOKIE)
+  await openInHub(game, ROOKIE)
+  await game.see('event_10011 > img_point')
+  await tap(game, 'btn_free')
+  await takeRewards(game)
+  await tap(game, 'gear_812032 > btn_buy')
+  await game.see('操作太快啦，请稍等一下')
+  await game.seeNo('event_10011 > img_point')
+  expect((await game.screen()).match(/gear_\d+/g)).toEqual([
+    'gear_812032',
+    'gear_812033',
+    'gear_812034',
+    'gear_812031',
+  ])
+
+  await game.wait(3000)
+  await pay(game, 'gear_812032 > btn_buy')
+  await takeRewards(game)
+  const diamonds = countOf(role, ItemId.diamond)
+  SendLogin.__cs__p_recharge_role_recharge({ rechargeID: 812_032, rechargeNum: 1 })
+  await game.wait(500)
+  expect([await game.sees('btn_ensure'), countOf(role, ItemId.diamond)]).toEqual([false, diamonds])
+})
+
+test('an event above the level opens with the level; one that begins meanwhile wears a badge until it is opened', async () => {
+  startEvent(role, MARKET)
+  await game.wait(200)
+  expect([icons().includes(MARKET), running(role, ID.market)]).toEqual([false, undefined])
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 8)
+  await game.until('market', () => icons().includes(MARKET))
+  await game.wait(3000)
+  go.homeTab(3)
+
+  await openInHub(game, ROOKIE)
+  startEvent(role, SUN, { inSeconds: 5 })
+  await game.see('event_10080 > img_new')
+  await tap(game, 'event_10080')
+  await game.see('ViewSongOfSun')
+  expect(await game.sees('event_10080 > img_new')).toBe(false)
+  expect(await game.sees('ViewActivityNoviceToPup')).toBe(false)
+})
+
+test('a good is traded up to its limit, for tokens that victories bring', async () => {
+  const won = [1, 2, 3, 4, 5, 6].flatMap(() => battleEnded(role, { fightType: 1, isWon: true }))
+  give(
+    role,
+    won.filter(({ dropID }) => dropID === STAR_SAND),
+  )
+  await openInHub(game, MARKET)
+  await game.see('cap_text_num', '50')
+  await tap(game, 'good_1 > btn_cost')
+  await game.see('星砂不足')
+  for (const left of ['1/2', '0/2']) {
+    await tap(game, 'good_5 > btn_cost', 'btn_ensure')
+    await takeRewards(game)
+    await game.see('good_5 > txt_sale', left)
+  }
+  await tap(game, 'good_5 > text_sellout')
+  await game.see('该商品最多可兑换2次')
+  await game.see('cap_text_num', '30')
+})
+
+test('an event that ends under its rewards leaves them on the screen, and the hub turns to the first icon', async () => {
+  await openInHub(game, MARKET)
+  await tap(game, 'good_6 > btn_cost', 'btn_ensure')
+  await game.see('ViewOpenCompensateRewardInfo')
+  endEvent(role, MARKET)
+  await game.see('ViewActivityNoviceToPup')
+  await takeRewards(game)
+  expect(await game.sees('ViewCommonConvert')).toBe(false)
+  go.activity(MARKET)
+  await game.see('当前未开放')
+})
+
+test('the sun gives each prize once, and sells nothing in its last ten minutes', async () => {
+  await openInHub(game, SUN)
+  for (let bought = 0; bought < 8; bought++) {
+    await pay(game, 'btn_buy')
+    await takeRewards(game)
+    await game.wait(1000)
+  }
+  expect((await game.screen()).match(/img_won/g)).toHaveLength(8)
+  await tap(game, 'btn_buy')
+  await game.see('奖励已经全部领完啦')
+  tell(role, activity.Activity_SyncActivityItemData, {
+    data: { activityID: 812_110, isRuning: true, beginTime: now() - 9, endTime: now() + 600 },
+  })
+  await tap(game, 'btn_buy')
+  await game.see('活动结束前10分钟内无法购买')
+})
+
+test('announced events open and end by the clock; what is over or called off does not open', async () => {
+  const record = (activityID: number, begin: number, end: number) =>
+    [activityID, { activityID, isRuning: false, beginTime: now() + begin, endTime: now() + end }] as const
+  registry.badges.clear()
+  tell(role, activity.Activity_SyncActivityData, {
+    activityData: mapOf([
+      record(ID.rookie, 5, 20),
+      record(ID.decks, -20, -5),
+      record(ID.market, 5, 3600),
+      record(1, 5, 20),
+    ]),
+  })
+  tell(role, activity.Activity_SyncActivityItemData, { data: { activityID: ID.market } })
+  await game.wait(3000)
+  expect(icons()).toEqual([])
+  await game.wait(3000)
+  expect([icons(), [...registry.badges], registry.running(DECKS)]).toEqual([[ROOKIE], [], undefined])
+  expect(GameCDControl.getInstance().getLeftSecond(endCountdown(ROOKIE))).toBeGreaterThan(10)
+  await openInHub(game, ROOKIE)
+  await game.wait(15_000)
+  await game.seeNo('ViewActivity')
+  await game.seeNo('entrance_activities')
+})
+
+test('rebate odds list the other rewards last', async () => {
+  openOdds(7)
+  expect(await game.see('list_info')).toMatch(/传说英雄卡.*普通英雄卡.*其他奖励.*金币/s)
+})
+
+test('a task leads to where it is done, unless that is locked', async () => {
+  const jumps = ActivityTaskJumpControl.getInstance()
+  const tabs = vi.spyOn(go, 'homeTab')
+  onTestFinished(() => tabs.mockRestore())
+  for (const [type, finishParam1] of [
+    [26, 0],
+    [13, 7],
+    [99, 0],
+    [13, 1],
+  ])
+    jumps.jumpToWay({ type, finishParam1 })
+  expect(tabs.mock.calls).toEqual([[3]])
+})
+
+test.each([
+  [7, 3, false],
+  [5, 4, true],
+  [9, 1, true],
+  [2, 4, false],
+])('of %i events with room for %i, so many run, and none waits for ever', (count, room, isByDay) => {
+  const turns = Array.from({ length: count }, (_, at) => turnOf(at, count, room, isByDay))
+  expect(turns.filter(([first]) => startOf(first) <= now())).toHaveLength(Math.min(count, room))
+  expect(Math.max(...turns.map(([first]) => startOf(first)))).toBeLessThan(now() + count * 7 * 86_400)
+})
+
+test('after the next login the calendar runs by itself again, with room for no more than fit', async () => {
+  await game.hide(40 * 86_400_000)
+  go.login()
+  expect(registry.getVOActivitys()).toEqual([])
+  await tap(game, 'btn_begin')
+  await game.see('entrance_activities')
+  const inTurn = rivalsAt('hub').filter(({ id }) => registry.m_data.getObj(id)?.isRuning)
+  expect(inTurn).toHaveLength(Math.min(rivalsAt('hub').length, places.hub[0]))
+  expect(icons()).not.toContain(ROOKIE)
+})
