@@ -1,6 +1,7 @@
 import battleEffects from './effects/battleEffects'
 import hits from './effects/hits'
 import shots from './effects/shots'
+import things from './effects/things'
 
 /** The films of a sheet by their names, each with the id of its row. */
 const numbered = <Name extends string>({ effects }: { effects: Record<Name, unknown> }, first: number) =>
@@ -9,3 +10,4 @@ const numbered = <Name extends string>({ effects }: { effects: Record<Name, unkn
 export const Burst = numbered(battleEffects, 1)
 export const Hit = numbered(hits, 101)
 export const Shot = numbered(shots, 201)
+export const Thing = numbered(things, 301)

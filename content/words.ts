@@ -1,4 +1,5 @@
 import { type All, files } from './gathered/words'
+import { heroWords } from './heroes'
 import { merged } from './merged'
 
 /**
@@ -6,5 +7,5 @@ import { merged } from './merged'
  * `glossary.json` holds the terms they use. `args` says what stands for each "%s". `pattern` marks a key that code
  * completes by an id or an error number: its text holds for all that begin so and have none of their own.
  */
-export const words = merged<object>(files) as All
+export const words = merged<object>({ ...files, 'heroes.ts': heroWords }) as All
 export type WordKey = keyof All

@@ -4,7 +4,7 @@ import { boss } from './boss'
 import { bosses } from './bosses'
 import { effects } from './effects'
 import { hero } from './hero'
-import { heroes } from './heroes'
+import { heroes, secondForms } from './heroes'
 import { keep } from './keep'
 import { marks } from './marks'
 import { matching } from './matching'
@@ -19,6 +19,7 @@ export type Skeletons = Record<string, () => SkeletonSource>
 
 const common: Skeletons = Object.fromEntries([
   ...eachOf(heroes, hero),
+  ...eachOf(secondForms, hero),
   ...eachOf(monsters, monster),
   ...eachOf(bosses, boss),
   ...eachOf({ ownKeep: 'blue', otherKeep: 'red' } as const, keep),

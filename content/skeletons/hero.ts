@@ -1,5 +1,6 @@
 import type { Part, SkeletonSource } from '../../tools/skeletons/source'
 import { cutout } from '../art/cutout'
+import { faded, jagged } from '../art/strokes'
 import { heads } from './heads'
 import type { HeroLook } from './heroes'
 import { attacks, born, hit, idle, skill } from './heroMoves'
@@ -16,6 +17,7 @@ export function hero(look: HeroLook): SkeletonSource {
     shadow: { svg: shadow(60) },
     figure: {},
     glow: { on: 'figure', y: -42, svg: glow('#ffc93e'), alpha: 0 },
+    ...(look.halo && { halo: { on: 'figure', y: -44, svg: halo(look.halo) } }),
     tail: { on: 'body', x: -9, y: -3, svg: look.tail && tail(look.tail) },
     cape: { on: 'body', y: -27, svg: look.cape && cape(look.cape) },
     footBack: { on: 'figure', x: -9, y: -2, svg: boot(look.boots) },
@@ -29,7 +31,7 @@ export function hero(look: HeroLook): SkeletonSource {
       svg: look.shield ? cutout({ icon: 'shield', joint: [16, 16], size: 38 }) : undefined,
     },
     head: { on: 'body', y: -27, svg: cutout(heads[look.head]) },
-    crown: { on: 'head', y: -46, svg: look.crown ? cutout(crown) : undefined },
+    crown: { on: 'head', y: -46, svg: look.crown ? cutout(crown) : look.hat && hat(look.hat) },
     flame: { on: 'head', x: 30, y: -24, svg: style === 'breathe' ? cutout(flame) : undefined, alpha: 0 },
     arrow: { on: 'handBack', svg: style === 'draw' ? arrow() : undefined, alpha: 0 },
     hand: { on: 'body', x: 25, y: -12 },
@@ -48,6 +50,9 @@ export function hero(look: HeroLook): SkeletonSource {
     },
   }
 }
+
+const hat = (icon: string): string => cutout({ icon, joint: [16, 22], size: 38, turn: -8 })
+const halo = (colour: string): string => faded(jagged(12, 50, colour), 0.75) + glow(colour)
 
 const crown = { icon: 'prince', joint: [16, 13], size: 92, strokes: [[84, 111]] } as const
 

@@ -1,6 +1,6 @@
 import { AssetType } from '../../src/common/assets/AssetType'
 import { CSVAnimationData } from '../../src/staticdata/looks'
-import { Burst, Hit, Shot } from '../films'
+import { Burst, Hit, Shot, Thing } from '../films'
 import { rows } from '../rows'
 
 /** What flies and bursts on the battlefield, around its middle. */
@@ -21,4 +21,5 @@ export const films = rows(CSVAnimationData, [
   ...filmsOf('battleEffects', Burst),
   ...filmsOf('hits', Hit),
   ...filmsOf('shots', Shot, 1),
+  ...filmsOf('things', Thing, 1),
 ])

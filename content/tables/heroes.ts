@@ -2,7 +2,7 @@ import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { ItemHeroTableData } from '../../src/staticdata/heroes'
 import { ItemTableData } from '../../src/staticdata/items'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { Attribute, allHeroes, attribute, jobIcon } from '../heroes'
+import { allHeroes, jobIcon } from '../heroes'
 import { awakenedIcon, growthColumns } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { PopWords } from '../popWords'
@@ -32,7 +32,7 @@ export const heroItems = rows(
 
 export const heroRows = rows(
   ItemHeroTableData,
-  allHeroes.map(({ id, quality, job, attack, interval }) => ({
+  allHeroes.map(({ id, quality, job, attack, interval, gender, baseAttr }) => ({
     id,
     heroID: id,
     heroJob: job,
@@ -46,8 +46,9 @@ export const heroRows = rows(
     mixPopWordGroup: [PopWords.merged[job - 1]],
     levelUpPopWordGroup: PopWords.levelled,
     startUsing: 1,
-    unlockGrade: quality === 4 ? 2 : 1,
-    baseAttr: [attribute(Attribute.attack, attack), attribute(Attribute.interval, interval)],
+    unlockGrade: quality >= 4 ? 2 : 1,
+    gender,
+    baseAttr,
   })),
 )
 

@@ -9,7 +9,7 @@ import { Mark } from '../marks'
 import { rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
 import type { effects } from '../skeletons/effects'
-import { heroes } from '../skeletons/heroes'
+import { heroes, secondForms } from '../skeletons/heroes'
 import type { marks } from '../skeletons/marks'
 import type { matching } from '../skeletons/matching'
 import { monsters } from '../skeletons/monsters'
@@ -57,7 +57,7 @@ const effect = (
 const ORNAMENTS: readonly number[] = [Mark.gust, Mark.fury, Mark.curse]
 
 export const bones = rows(CSVBoneTableData, [
-  ...figures({ ...heroes, ...skinLooks }, 'tower', towerMoves),
+  ...figures({ ...heroes, ...secondForms, ...skinLooks }, 'tower', towerMoves),
   ...figures(monsters, 'monster', monsterMoves),
   ...figures(bosses, 'monster', monsterMoves),
   ...['ownKeep', 'otherKeep'].flatMap((name, i) =>
@@ -98,7 +98,7 @@ export const bones = rows(CSVBoneTableData, [
 
 export const heroAvatars = rows(
   CSVHeroAvataTableData,
-  Object.values({ ...heroes, ...skinLooks }).map(({ id }) => ({
+  Object.values({ ...heroes, ...secondForms, ...skinLooks }).map(({ id }) => ({
     id,
     animationIdBuilding: tower(id, 'building'),
     animationIdIdle: tower(id, 'idle'),

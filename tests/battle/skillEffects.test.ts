@@ -571,6 +571,7 @@ describe('shields', () => {
     [NetMod.robot, Hostile.player, true, false],
   ])('in net mode %i one of kind %i (forced: %s) is used up; told: %s', (netMod, kind, isForced, isTold) => {
     const { tower, held, sent } = shielded(netMod, Buff.once, Buff.first, Buff.second, Buff.plain)
+    hear(1098)
     const shown = listen(show, 'boneEffect')
     expect([1, 2].map(() => PveTowerShieldUtils.checkShield(tower, kind, isForced))).toEqual([true, false])
     expect(held()).toEqual([Buff.plain])

@@ -1,5 +1,5 @@
 import { BattleLevelupTableData, BattleMixTableData } from '../../../src/staticdata/towers'
-import { Attribute, allHeroes, attribute, type HeroName, MERGED } from '../../heroes'
+import { Attribute, allHeroes, attribute, MERGED } from '../../heroes'
 import { rows } from '../../rows'
 
 // How heroes grow during a battle. Two pieces are a little stronger than what they merge into, and gain more from a
@@ -10,23 +10,19 @@ const COSTS = [100, 200, 400, 700, 0]
 /** What each level adds: a share of the hero's attack to every piece, and percent of the piece's own. */
 const PER_LEVEL = { share: 0.15, percent: 20 }
 
-/** What else a hero's pieces have, by their merge level. */
-const GIFTS: Partial<Record<HeroName, (level: number) => ReturnType<typeof attribute>>> = {
-  ninja: level => attribute(Attribute.critRate, 20 + 5 * level),
-  king: level => attribute(Attribute.aura, 10 + 8 * level),
-  princess: level => attribute(Attribute.aura, 8 + 7 * level),
-}
-
 const pieces = allHeroes.flatMap(hero => MERGED.map((strength, i) => ({ ...hero, strength, level: i + 1 })))
 
 export const mergeLevels = rows(
   BattleMixTableData,
-  pieces.map(({ id, name, attack, strength, level }) => ({
+  pieces.map(({ id, gift, attack, strength, level }) => ({
     heroId: id,
     level,
     avataID: id,
     isCanMixed: level < MERGED.length ? 1 : 0,
-    attr: [attribute(Attribute.attack, attack * (strength - 1)), GIFTS[name]?.(level) ?? []].flat(),
+    attr: [
+      attribute(Attribute.attack, attack * (strength - 1)),
+      gift ? attribute(...gift(level)) : [],
+    ].flat(),
   })),
 )
 

@@ -64,6 +64,7 @@ describe('a build', () => {
 describe('a removal', () => {
   it('is heard by the copy, then by those who stay', () => {
     setTable()
+    hearEffects()
     buildWith(EFFECT_TYPES, 1, 2)
     const leaving = buildWith(EFFECT_TYPES, 2, 2)
     const sources: unknown[] = []
@@ -114,6 +115,7 @@ describe('a merge', () => {
   /** What is asked until the dragged tower leaves. */
   function heardOfMerge(camp: number, merge: () => void): string[] {
     giveDeckHero(camp, 1589)
+    hearEffects()
     const types = EFFECT_TYPES.filter(type => type !== 1579)
     for (const index of [1, 2]) buildWith(types, index, camp)
     const heard = hearEffects()

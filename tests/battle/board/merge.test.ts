@@ -89,6 +89,7 @@ describe('the rules', () => {
     [[A, TOP, marked], [A, TOP, marked], -1],
   ])('%j onto %j: %d', (dragged, standing, code) => {
     setTable()
+    hearEffects()
     PvePositionBuffControl.getInstance().addPositionBuff(1, 8, SQUARE_BUFF)
     expect(codeOf(put(3, dragged), put(8, standing))).toBe(code)
     const before = boardOf(1)

@@ -22,7 +22,7 @@ import { VOPveControl } from '../base/vos/VOPveControl'
 
 type Hero = Pick<VOBattleHero, 'heroID' | 'm_skinGroupID'> | undefined
 type Kind = 'addAssetSkillByID' | 'addAssetBuffByID' | 'addAssetBone'
-type Column = 'p1' | 'p2' | 'p3' | 'structIntVec' | 'structIntVec_ext'
+type Column = 'p1' | 'p2' | 'p3' | 'p4' | 'structIntVec' | 'structIntVec_ext'
 
 /** What the rows of some skill effects name: of which kind, in which column, for which types. */
 const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number[]])[] = [
@@ -33,6 +33,14 @@ const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number
   ['addAssetBuffByID', 'p2', [1019]],
   ['addAssetBuffByID', 'structIntVec_ext', [1059, 1056]],
   ['addAssetBone', 'p2', [1065, 1076, 1566]],
+  ['addAssetBuffByID', 'structIntVec', [1069, 1556, 1591]],
+  ['addAssetBuffByID', 'structIntVec_ext', [1031, 1566, 1597]],
+  ['addAssetBuffByID', 'p1', [1065, 1074, 1082, 1548, 1601]],
+  ['addAssetBuffByID', 'p4', [1545]],
+  ['addAssetSkillByID', 'structIntVec', [1552, 1590]],
+  ['addAssetSkillByID', 'structIntVec_ext', [1513]],
+  ['addAssetBone', 'p2', [1597, 1600]],
+  ['addAssetBone', 'p3', [1551, 1566]],
   ['addAssetBuffByID', 'p3', [1556]],
 ]
 

@@ -1,5 +1,10 @@
 import { BattleMixTableDataUtils } from '@/modules/utils/towers'
+import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
+import type { VOTower } from '../vos/VOTower'
 import { towersOf } from './towersOf'
+
+const mayMerge = (source: VOTower, target: VOTower): boolean =>
+  PveTowerMixUtils.isCanMix(source, target).isCanMix
 
 /** The squares of the camp's lowest two towers that are alike and can still grow; the older one goes onto the other. */
 export function pairToMix(camp: number): readonly [source: number, target: number] | undefined {
@@ -7,7 +12,11 @@ export function pairToMix(camp: number): readonly [source: number, target: numbe
   for (const source of towers) {
     const { heroId, level } = source.mixData
     const target = towers.find(
-      other => other !== source && other.mixData.heroId === heroId && other.mixData.level === level,
+      other =>
+        other !== source &&
+        other.mixData.heroId === heroId &&
+        other.mixData.level === level &&
+        mayMerge(source, other),
     )
     if (target && level < BattleMixTableDataUtils.getMaxLevelByID(heroId))
       return [source.m_voTowerPosition.index, target.m_voTowerPosition.index]

@@ -32,6 +32,8 @@ interface Section {
 
 const NONE: readonly never[] = []
 const ATTACK_SPEED = 2
+/** The effect type of the buffs that auras give. */
+const AURA = 1
 
 /**
  * All buffs of the battle, by type and holder. A holder's list is replaced, never changed: whoever has got one may
@@ -79,7 +81,10 @@ export class PveBuffControl implements ITick {
     }
     const holder = target.voRole
     if (section.holder && section.holder !== holder.roleType) return undefined
-    if (this.isDebuff(target, source, row) || (row.oneTime && !takesOnce(holder, buffId))) return undefined
+    // Auras are given anew whenever the board changes, so one that is refused would be lost for good.
+    const isAura = row.effectType === AURA && !row.isDebuff
+    if ((!isAura && this.isDebuff(target, source, row)) || (row.oneTime && !takesOnce(holder, buffId)))
+      return undefined
 
     const buff = section.pool.getObj()
     const gid = PveIDUtils.getIDPveBuffId()

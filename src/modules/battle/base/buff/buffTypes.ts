@@ -69,5 +69,14 @@ export const TOWER_BUFF_TYPES: Readonly<Record<number, readonly number[] | undef
   43: [1028],
 }
 
-/** The buff type that changes a monster's attribute: its speed, its physical and its magic reduction. */
-export const MONSTER_BUFF_TYPE: Readonly<Record<number, number | undefined>> = { 1: 1101, 2: 1102, 3: 1103 }
+/** The buff type that changes a monster's attribute: its speed, its reductions, the damage of each element. */
+export const MONSTER_BUFF_TYPE: Readonly<Record<number, number | undefined>> = {
+  1: 1101,
+  2: 1102,
+  3: 1103,
+  20: 1104,
+  21: 1105,
+  22: 1106,
+  23: 1107,
+  24: 1108,
+}

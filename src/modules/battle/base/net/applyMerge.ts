@@ -70,6 +70,7 @@ function aftermathOf(source: VOTower | undefined, target: VOTower | undefined): 
   }
   const hero = VOPveControl.getInstance().getVOBattleHero(target.campId, target.heroID)
   if (hero) hero.passiveMixNum++
+  VOPveControl.getInstance().getPlayerInfoByCamp(target.campId).passiveMixNum++
   if (actsFor(target.campId)) askActingSide(source, target, aftermath.feedsTangMonk)
   askBothSides(source, target)
   aftermath.mergeCount = effects().checkOnceByVORole(target, source, 1546, 0) || 0

@@ -468,7 +468,9 @@ export class PveSkillEffectControl implements ITick {
     effect.type = type
     if (source) effect.camp = source.campId
     const { gid } = effect
-    const result = effect.check()
+    const answer = effect.check()
+    // A damage that is no number would make a monster immortal.
+    const result = typeof answer === 'number' && !Number.isFinite(answer) ? value : answer
     if (effect.gid !== gid) return result // It has ended itself.
     if (effect.isAutoPool()) this.poolSkillEffectByType(type, effect)
     else this.running.add(gid, effect)
@@ -477,7 +479,7 @@ export class PveSkillEffectControl implements ITick {
 
   /** False while the source's cool-down of the type runs; otherwise it begins the next. */
   private passCoolDown(source: VORole, type: number, coolDownMs: number): boolean {
-    const key = (source.gid * ROLE_TYPES + source.roleType) * EFFECT_TYPES + type
+    const key = ((source.gid || source.originalGid) * ROLE_TYPES + source.roleType) * EFFECT_TYPES + type
     if (this.now < (this.coolDownEnds.get(key) ?? 0)) {
       LogUtils.info('内置cd内，不会触发type:', type)
       return false

@@ -30,6 +30,10 @@ export const AMOUNT_EFFECTS = {
   RandomDamage: [1518],
   TowerAddCirt: [1020],
   TowerAnubisAddCirt: [1050],
+  TowerBeMixNumCount: [1546],
+  TowerCombosAddDamage: [1088],
+  TowerMixKeepHero: [1503],
+  TowerReleaseNumAddDamage: [1571],
   TowerGuanYuAttackNumAddDamage: [1084],
   TowerIngotNumMultipleAddDamage: [1574],
   TowerMixLvAddDamage: [1507],
@@ -44,10 +48,9 @@ export const AMOUNT_EFFECTS = {
   VegaAreaInceaseDamage: [1606],
   VegaAreaTotalAddDamage: [1607],
   unanswered: [
-    1013, 1016, 1017, 1018, 1034, 1035, 1043, 1057, 1058, 1070, 1073, 1077, 1080, 1088, 1093, 1100, 1503,
-    1509, 1511, 1512, 1528, 1532, 1533, 1546, 1558, 1562, 1571, 1572, 1575, 1576, 1586, 1594, 1595, 1596,
-    1599, 1602, 1608, 1609, 5001, 5003, 5004, 5005, 5011, 5014, 5015, 6007, 7006, 7009, 7010, 7012, 8009,
-    8022, 8025,
+    1013, 1016, 1017, 1018, 1034, 1035, 1043, 1057, 1058, 1070, 1073, 1077, 1080, 1093, 1100, 1509, 1511,
+    1512, 1528, 1532, 1533, 1558, 1562, 1572, 1575, 1576, 1586, 1594, 1595, 1596, 1599, 1602, 1608, 1609,
+    5001, 5003, 5004, 5005, 5011, 5014, 5015, 6007, 7006, 7009, 7010, 7012, 8009, 8022, 8025,
   ],
 } as const
 
@@ -167,6 +170,7 @@ export const MOMENT_EFFECTS = {
   TowerMixLowerLvUp: [1610],
   TowerMixLvNumShapeshift: [1591],
   TowerMonteyKing: [1019],
+  TowerOnGourdAddBuff: [1601],
   TowerOxDemon: [1059],
   TowerRandomHero: [1032],
   TowerRecoverAddLoveNum: [1584],
@@ -208,8 +212,8 @@ export const MOMENT_EFFECTS = {
   TypeVegaPositionReleaseSkill: [1604],
   unanswered: [
     1014, 1026, 1041, 1042, 1054, 1063, 1071, 1072, 1079, 1083, 1092, 1094, 1116, 1117, 1121, 1502, 1515,
-    1517, 1523, 1525, 1526, 1530, 1563, 1573, 1598, 1601, 2005, 2006, 5022, 6015, 6016, 6018, 6019, 6020,
-    7004, 8005, 8008, 9004,
+    1517, 1523, 1525, 1526, 1530, 1563, 1573, 1598, 2005, 2006, 5022, 6015, 6016, 6018, 6019, 6020, 7004,
+    8005, 8008, 9004,
   ],
 } as const
 

@@ -24,6 +24,7 @@ import { SEED_COUNT, VORandomSeedControl } from './VORandomSeedControl'
 
 /** The effect types by which a hero is known to be of a family. */
 const Family = { vampire: 1076, magicPill: 1581 } as const
+const TURNS_INTO = 1006
 /** The badge of the demon hunter. */
 const DEMON_HUNTER_ICON = 9
 /** Stands in for the merge levels of an empty field. */
@@ -130,6 +131,7 @@ export class VOBattlePlayer {
     )
     for (const hero of role.heroes) this.addHero(this.m_heroList, hero)
     for (const hero of extraHeroes) this.addHero(this.m_heroExtList, hero)
+    for (const hero of role.heroes) this.addWhatItBecomes(hero)
     this.recordTangMonk = this.fields(setting('recordKillValueHeroIdTangMonk'))
     this.countsKills =
       this.recordTangMonk ||
@@ -138,6 +140,18 @@ export class VOBattlePlayer {
       this.getIsHaveDemonHunter() ||
       this.getIsHavaBoxing()
     this.artilleryExp.reset(this.getBattleHeroBySkillEffect(ARTILLERY))
+  }
+
+  /** A hero that turns into another brings that one along, as strong as itself. */
+  private addWhatItBecomes({ heroID, level, attr }: HeroSetup): void {
+    const hero = this.getBattleHeroByID(heroID)
+    const becomes = hero?.skillEffectMapGroup.get(TURNS_INTO)?.[0].p1
+    if (becomes && !this.getBattleHeroByID(becomes))
+      this.addHero(this.m_heroExtList, {
+        heroID: becomes,
+        level,
+        attr: attr ?? hero.voItemHero.heroData.baseAttr,
+      })
   }
 
   private addHero(list: VOBattleHero[], setup: HeroSetup): void {

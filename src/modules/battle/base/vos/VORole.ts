@@ -8,6 +8,8 @@ const MOST_HIT_EFFECTS = 3
 /** The record of a unit: who it is and where it stands. Records are pooled: keep the `gid` to know one again. */
 export class VORole implements IPoolObject {
   gid = 0
+  /** Of a copy: the id of the unit whose cool-downs it shares. */
+  originalGid = 0
   campId = 0
   homeaway = 0
   roleType = 0
@@ -95,6 +97,7 @@ export class VORole implements IPoolObject {
 
   /** Copies what all records have, but for the id: a copy is not in the battle. */
   clone(copy: VORole): void {
+    copy.originalGid = this.gid || this.originalGid
     copy.campId = this.campId
     copy.homeaway = this.homeaway
     copy.roleType = this.roleType
@@ -107,7 +110,7 @@ export class VORole implements IPoolObject {
   }
 
   resetToPool(): void {
-    this.gid = this.campId = this.homeaway = this.roleType = 0
+    this.gid = this.originalGid = this.campId = this.homeaway = this.roleType = 0
     this.x = this.y = this.angle = this.rotation = 0
     this.m_animationId = this.m_hitEffects = 0
     this.isInvalidAnimationId = this.zOrderFix = false

@@ -1,0 +1,404 @@
+import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
+import { SoundId } from '../battleSounds'
+import { Burst, Hit, Shot, Thing } from '../films'
+import { Mark } from '../marks'
+import type { Roster } from './kit'
+import {
+  ANY_IMPACT,
+  around,
+  dark,
+  dealing,
+  fire,
+  fixed,
+  idsOf,
+  lasting,
+  light,
+  periodOf,
+  quicker,
+  secondsOf,
+  shareOf,
+  shown,
+  stronger,
+  times,
+  valueIn,
+} from './phrases'
+import { Sign } from './signs'
+import { awakens, comrades, kinship, trade, veteran } from './talents'
+import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
+
+const KILLS_FOR_BELT = 60
+
+/** Heroes with a second form. */
+export const changelings = {
+  monkey: {
+    id: 140026,
+    called: ['齐天大圣', 'Monkey King'],
+    quality: 4,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 40,
+    interval: 0.8,
+    badge: Badge.monkeyKing,
+    traits: { [Attribute.critRate]: 10 },
+    look: {
+      head: 'monkey',
+      weapon: 'cudgel',
+      colour: '#f5c13a',
+      skin: '#c98a55',
+      boots: '#e2304c',
+      tail: '#a8683a',
+    },
+    shot: shown(Thing.peach, Hit.punch, ANY_IMPACT, SoundId.swish),
+    skills(k) {
+      k.attack({ flySpeed: 1.5 })
+      const sage = k.form({ colour: '#e2304c', cape: '#ffd23e', hat: 'crown', halo: '#ffd23e' })
+      const might = k.buff(stronger(70))
+      const row = k.effect(1019, {
+        p1: 1,
+        p2: sage.id,
+        p3: might.id,
+        structTower: fixed(25),
+        structIntVec: [2, 20],
+      })
+      const crit = k.effect(1020, { p1: 10, p2: 60, structTower: fixed(20) })
+      k.passive(row, crit, k.effect(1055, { p1: 3 }))
+      k.tell(
+        `登场时有${row.structTower.paramAbs}%的几率变身，攻击提高${valueIn(might)}%；第一个必定变身。击杀越多，暴击越多。`,
+        `The first, and ${row.structTower.paramAbs}% of the others, arrive as the Great Sage with +${valueIn(might)}% attack. Kills raise his critical chance.`,
+      )
+      awakens(
+        k,
+        () => {
+          const troop = k.effect(1086, { p1: 8, p2: 32 })
+          k.passive(troop)
+          k.tell(
+            `每个变身的大圣使伤害提高${troop.p1}%，最多${troop.p2}%。`,
+            `+${troop.p1}% damage for each Great Sage, up to ${troop.p2}%.`,
+          )
+        },
+        () => {
+          k.passive(k.effect(1025))
+          const [step, limit] = row.structIntVec
+          k.tell(
+            `可与任意同星级英雄合成，并保持变身。每次变身使全体伤害提高${step}%，最多${limit}%。`,
+            `Merges with any hero of as many stars, and stays the Sage. Each new Sage gives all +${step}% damage, up to ${limit}%.`,
+          )
+        },
+      )
+    },
+  },
+
+  berserker: {
+    id: 140030,
+    called: ['狂怒战神', 'God of War'],
+    quality: 3,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 44,
+    interval: 1,
+    look: { head: 'ogre', weapon: 'axe', colour: '#5a3a2e', skin: '#e2504c', boots: '#33294a' },
+    shot: shown(Shot.axe, Hit.claws, SoundId.slash, SoundId.swish),
+    skills(k) {
+      const calm = k.attack()
+      const wild = k.attack({ ...around(55, 3), animationIdBoom: Burst.flames })
+      const frenzy = k.form(
+        { colour: '#ff5a3c', cape: '#ffd23e', halo: '#ff3d34' },
+        { effectType: 18, ...lasting(8000) },
+      )
+      const haste = k.buff(quicker(40, 18))
+      const burst = { p1: frenzy.id, p2: haste.id, structIntVec: [wild.id], structIntVec_ext: [calm.id] }
+      const onArena = k.buff(stronger(50, 17, { mark: Sign.favoured }))
+      k.passive(
+        k.effect(1045, { ...burst, removeSourceRetain: true }),
+        k.effect(1064, burst),
+        k.effect(1065, { p1: onArena.id, p2: Sign.arena, structIntVec: [6, 10] }),
+      )
+      k.tell(
+        `登场或有战神合成时狂暴${secondsOf(frenzy)}秒：范围攻击，攻速提高${valueIn(haste)}%。火焰格上攻击提高${valueIn(onArena)}%。`,
+        `On arrival, and when one of them merges, rages for ${secondsOf(frenzy)} s: area hits, ${valueIn(haste)}% faster. +${valueIn(onArena)}% attack on a fire square.`,
+      )
+      awakens(k, trade, () => {
+        const scar = k.buff(stronger(6, 0, { maxNum: 5 }))
+        const row = k.effect(1096, { p1: scar.id, p2: scar.maxNum })
+        k.passive(row)
+        k.tell(
+          `每次狂暴使攻击永久提高${valueIn(scar)}%，最多${row.p2}层。`,
+          `Each rage leaves +${valueIn(scar)}% attack for good, up to ${row.p2} times.`,
+        )
+      })
+    },
+  },
+
+  general: {
+    id: 140033,
+    called: ['武圣关羽', 'Guan Yu'],
+    quality: 4,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 50,
+    interval: 1,
+    look: {
+      head: 'general',
+      weapon: 'katana',
+      colour: '#2f9a55',
+      skin: '#e2504c',
+      boots: '#6a4a2c',
+      cape: '#2f9a55',
+    },
+    shot: shown(Shot.sword, Hit.cross, SoundId.slash, SoundId.swish),
+    skills(k) {
+      k.attack({ flySpeed: 1.3 })
+      const robe = k.form({ colour: '#f4f0e0', weapon: 'book', halo: '#9be86a' })
+      const reading = k.buff({ type: 1213 })
+      const inLine = k.buff(quicker(20, 27))
+      const taught = k.ladder(14, levels => stronger(20 * levels, 28, { mark: Mark.might }))
+      const birth = k.effect(1082, { p1: robe.id, p2: reading.id, p3: 2 })
+      k.passive(
+        birth,
+        k.effect(1085, { p1: inLine.id, structIntVec: [1, 3, 5], structIntVec_ext: idsOf(taught) }),
+        k.effect(1510, { p1: birth.p3, removeSourceRetain: true }),
+      )
+      k.tell(
+        `最多${birth.p3}个关羽登场时夜读，其每颗星使其余关羽攻击提高${valueIn(taught[0])}%。回收后降一星，换形态归来。`,
+        `Up to ${birth.p3} of him arrive reading; each of their stars gives the others +${valueIn(taught[0])}% attack. Recycled, he returns in his other form with a star less.`,
+      )
+      awakens(
+        k,
+        () => {
+          const row = k.effect(1084, { p1: 4, p2: 7 })
+          k.passive(row)
+          k.tell(
+            `每个持刀的关羽使伤害提高${row.p2}%，最多计${row.p1}个。`,
+            `+${row.p2}% damage for each of him that holds the blade, for up to ${row.p1}.`,
+          )
+        },
+        veteran,
+      )
+    },
+  },
+
+  boxer: {
+    id: 140045,
+    called: ['拳王棕熊', 'Champion Bear'],
+    quality: 3,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 34,
+    interval: 0.8,
+    badge: Badge.boxer,
+    traits: { [Attribute.aura]: KILLS_FOR_BELT },
+    look: { head: 'bear', weapon: 'gloves', colour: '#3b7fe8', skin: '#a8683a', boots: '#f4f4f8' },
+    shot: shown(Shot.glove, Hit.punch),
+    skills(k) {
+      const jab = k.attack({ flySpeed: 1.5 })
+      const hook = k.attack({
+        flySpeed: 1.5,
+        ...around(50, 2),
+        ...dealing(1.3),
+        animationIdBoom: Burst.quake,
+      })
+      const belt = k.form({ colour: '#ffd23e', cape: '#e2304c', hat: 'crown', halo: '#ffd23e' })
+      const row = k.effect(1545, { p1: 3, p2: jab.id, p3: hook.id, p4: belt.id })
+      const kills = k.effect(1561, { p1: KILLS_FOR_BELT, p2: 25 })
+      k.passive(row, kills, k.effect(1503), k.effect(1546))
+      k.tell(
+        `合成后仍是拳王，历经${row.p1}次合成便夺冠，打出范围重拳。击杀${kills.p1}个怪物后伤害提高${kills.p2}%。`,
+        `Stays himself when merged, and after ${row.p1} merges is champion, with area hooks. +${kills.p2}% damage after ${kills.p1} kills.`,
+      )
+      awakens(k, trade, comrades)
+    },
+  },
+
+  monk: {
+    id: 150004,
+    called: ['唐三藏', 'Tang Monk'],
+    quality: 5,
+    job: Job.support,
+    gender: Gender.male,
+    attack: 42,
+    interval: 1,
+    badge: Badge.monk,
+    traits: { [Attribute.own]: 40 },
+    look: {
+      head: 'monk',
+      weapon: 'beads',
+      colour: '#e2504c',
+      skin: HUMAN,
+      boots: '#f5c13a',
+      cape: '#f5c13a',
+    },
+    shot: shown(Thing.lotus, Hit.glitter, SoundId.chime),
+    skills(k) {
+      k.attack({ ...around(40, 2), ...light })
+      const awake = k.form(
+        { colour: '#ffd23e', cape: '#fff6d8', hat: 'lotus', halo: '#ffe07a' },
+        { effectType: 51 },
+      )
+      const might = k.buff(stronger(100))
+      const kills = k.effect(1561, { p1: 81, p2: 30 })
+      k.passive(
+        kills,
+        k.effect(1556, {
+          p1: k.hero.id,
+          p4: 1,
+          structTower: times(1, Attribute.own),
+          structIntVec: idsOf([awake, might]),
+          effectID: Sign.blessing,
+        }),
+      )
+      k.tell(
+        `合成时其他唐僧可能顿悟，攻击提高${valueIn(might)}%；第一个必定顿悟。渡化${kills.p1}个怪物后伤害提高${kills.p2}%。`,
+        `When he merges, other monks may awaken with +${valueIn(might)}% attack; the first always does. +${kills.p2}% damage after ${kills.p1} kills.`,
+      )
+      awakens(k, comrades, veteran)
+    },
+  },
+
+  pill: {
+    id: 150005,
+    called: ['魔丸', 'Magic Pill'],
+    quality: 5,
+    job: Job.mage,
+    gender: Gender.male,
+    attack: 36,
+    interval: 0.9,
+    badge: Badge.spirits,
+    look: { head: 'alien', weapon: 'pill', colour: '#f4f4f8', skin: '#b9c4c9', boots: '#3fa9f5' },
+    shot: shown(Thing.pill, Hit.rings, SoundId.zap),
+    skills(k) {
+      const mild = k.attack(light)
+      const wild = k.attack({
+        ...around(55, 3),
+        ...fire,
+        ...shown(Shot.fireball, Burst.flames, SoundId.sizzle),
+      })
+      const demon = k.form({
+        head: 'fiend',
+        colour: '#e2304c',
+        skin: '#a05cf0',
+        weapon: 'trident',
+        halo: '#ff3d34',
+      })
+      const row = k.effect(1581, {
+        p1: wild.id,
+        p2: mild.id,
+        structTower: fixed(40),
+        structIntVec: [demon.id],
+      })
+      const spirits = k.effect(1582, { p1: 100, structTower: fixed(0.4) })
+      k.passive(
+        row,
+        spirits,
+        k.effect(1587, {
+          p1: spirits.p1,
+          structIntVec: [MonsterType.normal, MonsterType.elite, MonsterType.boss],
+        }),
+      )
+      k.tell(
+        `登场时有${row.structTower.paramAbs}%的几率魔化，攻击变为范围伤害。每个倒下的怪物使伤害提高${spirits.structTower.paramAbs}%，最多计${spirits.p1}个。`,
+        `${row.structTower.paramAbs}% arrive as demons, with area fire. +${spirits.structTower.paramAbs}% damage for each fallen monster, for up to ${spirits.p1}.`,
+      )
+      awakens(
+        k,
+        () => {
+          const calm = k.effect(1583, { p1: 2, structTower: fixed(20) })
+          k.passive(calm)
+          k.tell(
+            `有${calm.p1}个魔丸未魔化时，伤害提高${calm.structTower.paramAbs}%。`,
+            `+${calm.structTower.paramAbs}% damage while ${calm.p1} of them are no demons.`,
+          )
+        },
+        () => {
+          const fed = k.effect(1585, { p1: 4, structTower: fixed(12) })
+          k.passive(fed)
+          k.tell(
+            `每个未魔化的魔丸使魔化者伤害提高${fed.structTower.paramAbs}%，最多计${fed.p1}个。`,
+            `Demons deal +${fed.structTower.paramAbs}% for each of them that is none, for up to ${fed.p1}.`,
+          )
+        },
+      )
+    },
+  },
+
+  hunter: {
+    id: 140015,
+    called: ['恶魔猎手', 'Demon Hunter'],
+    quality: 4,
+    job: Job.archer,
+    gender: Gender.female,
+    attack: 38,
+    interval: 0.8,
+    badge: Badge.demonHunter,
+    look: {
+      head: 'eagle',
+      weapon: 'bow',
+      colour: '#5a3f78',
+      skin: '#f4f4f8',
+      boots: '#33294a',
+      cape: '#33294a',
+    },
+    shot: shown(Thing.feather, Hit.cross, SoundId.slash, SoundId.twang),
+    skills(k) {
+      const single = k.attack({ flySpeed: 1.6 })
+      const storm = k.shot({ flySpeed: 1.6, ...around(55, 3), ...dark, animationIdBoom: Burst.blast })
+      const row = k.effect(1513, {
+        p1: 4,
+        p2: 40,
+        p3: 13,
+        p4: k.hero.id,
+        structTower: fixed(2, Attribute.attackPercent),
+        structIntVec: [single.id],
+        structIntVec_ext: [storm.id],
+      })
+      k.passive(row)
+      k.tell(
+        `每击杀${row.p1}个怪物，攻击提高${row.structTower.paramAbs}%。达到${row.p2}%后，箭矢会爆炸。`,
+        `+${row.structTower.paramAbs}% attack for every ${row.p1} kills. At ${row.p2}% her arrows begin to explode.`,
+      )
+      awakens(k, trade, veteran)
+    },
+  },
+
+  drummer: {
+    id: 140049,
+    called: ['战鼓狸猫', 'War Drummer'],
+    quality: 3,
+    job: Job.support,
+    gender: Gender.male,
+    attack: 32,
+    interval: 1,
+    badge: Badge.morale,
+    look: {
+      head: 'raccoon',
+      weapon: 'drum',
+      colour: '#e2504c',
+      skin: '#9a93a8',
+      boots: '#33294a',
+      tail: '#9a93a8',
+    },
+    shot: shown(Thing.note, Hit.rings, SoundId.thud),
+    skills(k) {
+      const spirit = k.effect(1593, { p1: 5, structTower: fixed(8) })
+      const tap = k.attack({}, spirit)
+      const roll = k.attack({ ...around(60, 3), animationIdBoom: Burst.quake }, spirit)
+      const leader = k.form({ colour: '#ffd23e', cape: '#e2304c', halo: '#ff9a1f' }, { effectType: 53 })
+      const row = k.effect(1591, { p1: 15, p2: tap.id, p3: roll.id, structIntVec: [leader.id] })
+      k.passive(row)
+      k.tell(
+        `全场星级之和即士气。每${spirit.p1}点使伤害提高${spirit.structTower.paramAbs}%，每${row.p1}点让一名鼓手改为范围攻击。`,
+        `All stars on the board are morale: +${spirit.structTower.paramAbs}% damage for every ${spirit.p1}, and every ${row.p1} give one drummer area hits.`,
+      )
+      awakens(k, kinship, () => {
+        const [soft, loud] = [0.15, 0.3].map(share =>
+          k.shot({ isAction: false, cdTime: fixed(4000), ...dealing(share) }),
+        )
+        const beat = k.effect(1521, { p1: 20, structIntVec: [soft.id], structIntVec_ext: [loud.id] })
+        k.passive(beat)
+        k.tell(
+          `合成时，在场英雄学会每${periodOf(soft)}秒追加${shareOf(soft)}%的一击；全队合成${beat.p1}次后为${shareOf(loud)}%。`,
+          `His merge teaches all on the board an extra ${shareOf(soft)}% hit every ${periodOf(soft)} s; ${shareOf(loud)}% after the team's ${beat.p1}th merge.`,
+        )
+      })
+    },
+  },
+} satisfies Roster

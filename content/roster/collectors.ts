@@ -1,0 +1,270 @@
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { CSVArtilleryHeroLevel } from '../../src/staticdata/skills'
+import { SoundId } from '../battleSounds'
+import { Burst, Hit, Shot, Thing } from '../films'
+import { Mark } from '../marks'
+import { Roller } from '../pathUnits'
+import { rows } from '../rows'
+import type { WordKey } from '../words'
+import type { Roster } from './kit'
+import {
+  around,
+  dealing,
+  falling,
+  fixed,
+  ice,
+  idsOf,
+  lasting,
+  light,
+  quicker,
+  secondsOf,
+  shown,
+  thrown,
+  valueIn,
+} from './phrases'
+import { Sign } from './signs'
+import { awakens, comrades, kinship, trade, training, veteran } from './talents'
+import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
+
+/** The experience at which each rank of the artillery begins. */
+const RANKS = [0, 15, 40, 80, 140, 220]
+
+/** Heroes that gather something in the course of a battle. */
+export const collectors = {
+  duck: {
+    id: 140036,
+    called: ['勤奋小鸭', 'Busy Duck'],
+    quality: 1,
+    job: Job.archer,
+    gender: Gender.male,
+    attack: 38,
+    interval: 0.8,
+    badge: Badge.levelUps,
+    look: {
+      head: 'duck',
+      weapon: 'pistol',
+      colour: '#3fa9f5',
+      skin: '#ffb62e',
+      boots: '#ff8a2a',
+      hat: 'billed-cap',
+    },
+    shot: shown(Shot.water, Hit.splash, SoundId.drip),
+    skills(k) {
+      k.attack({ flySpeed: 1.5 })
+      const row = k.effect(1506, { p1: 1, p2: 80, p4: 20 })
+      k.passive(row, k.effect(1097, { p1: 1 }))
+      k.tell(
+        `每次强化使伤害再提高${row.p4}%。在场时可以开启自动强化。`,
+        `Each level-up adds another ${row.p4}% damage. While he stands, heroes can be levelled automatically.`,
+      )
+      awakens(k, training, () => {
+        const zeal = k.buff(quicker(2, 0, { maxNum: 10 }))
+        const each = k.effect(1040, { p1: zeal.id, p2: zeal.maxNum })
+        k.passive(each)
+        k.tell(
+          `每次攻击使攻速永久提高${valueIn(zeal)}%，最多${each.p2}层。`,
+          `Each attack makes him ${valueIn(zeal)}% faster for good, up to ${each.p2} times.`,
+        )
+      })
+    },
+  },
+
+  gunner: {
+    id: 140043,
+    called: ['无畏炮兵', 'Fearless Gunner'],
+    quality: 4,
+    job: Job.archer,
+    gender: Gender.male,
+    attack: 34,
+    interval: 1.4,
+    badge: Badge.artillery,
+    traits: { [Attribute.highestRank]: RANKS.length - 1, [Attribute.experience]: 1 },
+    look: {
+      head: 'pig',
+      weapon: 'bomb',
+      colour: '#5a7a3c',
+      skin: '#ffb0b8',
+      boots: '#4a3a2c',
+      hat: 'military-helmet',
+    },
+    shot: shown(Thing.bomb, Burst.blast, SoundId.boom, SoundId.launch),
+    skills(k) {
+      const shell = k.shot({ ...falling, ...around(80, 5) })
+      const row = k.effect(1552, {
+        p2: 1000,
+        p3: 12,
+        p4: 0.02,
+        structTower: fixed(8),
+        structIntVec: [shell.id],
+        structIntVec_ext: [1, 3, 10, 10],
+      })
+      k.attack(
+        { ...thrown, ...around(60, 3) },
+        row,
+        k.effect(1555, { p1: 150, structIntVec: [0, 5, 10, 20] }),
+      )
+      k.otherRows.push(
+        rows(
+          CSVArtilleryHeroLevel,
+          RANKS.map((exp, id) => ({ id, exp, expName: `artillery_rank_${id}` as WordKey })),
+        ),
+      )
+      k.tell(
+        `击杀怪物可晋升军衔，每级使伤害提高${row.structTower.paramAbs}%。距离越远伤害越高，命中时有${row.p3}%的几率呼叫炮击。`,
+        `Kills earn ranks, each worth +${row.structTower.paramAbs}% damage. Hits harder from afar, and ${row.p3}% of hits call a shell.`,
+      )
+      awakens(
+        k,
+        () => {
+          const rank = k.effect(1554, { p4: 0.03 })
+          k.sharpen(rank)
+          k.tell(
+            `每级军衔再提高${rank.p4 * 100}%的伤害。`,
+            `Each rank adds another ${rank.p4 * 100}% damage.`,
+          )
+        },
+        () => {
+          const power = k.effect(1560, { p2: 1000, p4: 0.15 })
+          k.sharpen(power)
+          k.tell(
+            `战力超过${power.p2}后，每高十倍伤害提高${power.p4 * 100}%。`,
+            `+${power.p4 * 100}% damage for each tenfold of power above ${power.p2}.`,
+          )
+        },
+      )
+    },
+  },
+
+  cupid: {
+    id: 140047,
+    called: ['丘比特', 'Cupid'],
+    quality: 4,
+    job: Job.archer,
+    gender: Gender.male,
+    attack: 36,
+    interval: 0.9,
+    badge: Badge.love,
+    look: { head: 'cupid', weapon: 'bow', colour: '#ffffff', skin: HUMAN, boots: '#ff8fc6', cape: '#ffc2e2' },
+    shot: shown(Shot.love, Hit.hearts, SoundId.chime, SoundId.twang),
+    skills(k) {
+      const love = { p1: 1, p2: 20, p3: 20 }
+      const arrows = [0.2, 0.3, 0.4, 0.5].map(share =>
+        k.shot({ ...falling, ...around(70, 3), ...dealing(share), ...light }),
+      )
+      k.attack({ flySpeed: 1.4, ...light }, k.effect(1590, { p3: love.p3, structIntVec: idsOf(arrows) }))
+      const devotion = k.buff({ type: BuffType.loveDamage, param1Int: 1, paramStruct: fixed(2) })
+      k.passive(
+        k.effect(1589, love),
+        k.effect(1584, { ...love, p1: 3 }),
+        k.effect(1096, { p1: devotion.id, p2: 1 }),
+      )
+      const each = devotion.paramStruct?.paramAbs
+      k.tell(
+        `每次合成或回收丘比特都会积累爱心，每颗提高${each}%伤害。集满${love.p3}颗后降下爱之箭，身边英雄越多越强。`,
+        `Every merge, and recycling him, gathers love: +${each}% damage each. At ${love.p3} arrows fall from the sky, stronger with more neighbours.`,
+      )
+      awakens(k, kinship, veteran)
+    },
+  },
+
+  pixiu: {
+    id: 140048,
+    called: ['招财貔貅', 'Lucky Pixiu'],
+    quality: 3,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 40,
+    interval: 1,
+    badge: Badge.ingots,
+    look: { head: 'rich', weapon: 'coin', colour: '#e2304c', skin: HUMAN, boots: '#f5c13a', cape: '#f5c13a' },
+    shot: shown(Thing.coin, Hit.glitter, SoundId.clang),
+    skills(k) {
+      k.attack({ flySpeed: 1.3 })
+      const row = k.effect(1577, { p1: Roller.ingot, p2: k.hero.id, structTower: fixed(15) })
+      const wealth = k.effect(1574, { p1: 1, p2: 10, structTower: fixed(8) })
+      k.passive(row, wealth)
+      k.tell(
+        `合成时获得${row.structTower.paramAbs}能量和一个元宝，并让它沿路滚去。每个元宝提高${wealth.structTower.paramAbs}%伤害，最多计${wealth.p2}个。`,
+        `His merge pays ${row.structTower.paramAbs} energy and an ingot, which rolls down the path. +${wealth.structTower.paramAbs}% damage an ingot, for up to ${wealth.p2}.`,
+      )
+      awakens(k, veteran, () => {
+        const rolling = k.effect(1052, { p1: 15 })
+        k.passive(rolling)
+        k.tell(
+          `元宝每碾过一个怪物，伤害提高${rolling.p1}%。`,
+          `The rolling ingot deals ${rolling.p1}% more for each monster that it has hit.`,
+        )
+      })
+    },
+  },
+
+  smith: {
+    id: 140052,
+    called: ['铁匠小鼠', 'Mouse Smith'],
+    quality: 2,
+    job: Job.support,
+    gender: Gender.female,
+    attack: 36,
+    interval: 1,
+    look: {
+      head: 'mouse',
+      weapon: 'wrench',
+      colour: '#ff9a1f',
+      skin: '#c9c4d4',
+      boots: '#5b3a2e',
+      tail: '#ffb0b8',
+    },
+    shot: shown(Thing.nut, Hit.chips, SoundId.clang),
+    skills(k) {
+      k.attack()
+      const row = k.effect(1081, {
+        p1: 24,
+        structTower: fixed(2, Attribute.attackPercent),
+        effectID: Sign.forge,
+      })
+      k.passive(row)
+      k.tell(
+        `每次登场使全体攻击提高${row.structTower.paramAbs}%，最多${row.p1}%。`,
+        `Each arrival of hers gives all heroes +${row.structTower.paramAbs}% attack, up to ${row.p1}%.`,
+      )
+      awakens(k, kinship, training)
+    },
+  },
+
+  captain: {
+    id: 140053,
+    called: ['章鱼船长', 'Captain Octopus'],
+    quality: 2,
+    job: Job.support,
+    gender: Gender.male,
+    attack: 38,
+    interval: 1,
+    badge: Badge.gathered,
+    look: {
+      head: 'octopus',
+      weapon: 'anchor',
+      colour: '#28407c',
+      skin: '#f0709a',
+      boots: '#33294a',
+      cape: '#e2304c',
+    },
+    shot: shown(Thing.fish, Hit.splash, SoundId.drip),
+    skills(k) {
+      k.attack(ice)
+      const wind = k.buff(quicker(20, 0, { ...lasting(8000), mark: Mark.haste }))
+      const row = k.effect(1066, {
+        p1: 18,
+        p2: wind.id,
+        p3: 11,
+        structTower: fixed(3, Attribute.critRate),
+        effectID: Sign.blessing,
+      })
+      k.passive(row)
+      k.tell(
+        `每次合成使全体暴击率提高${row.structTower.paramAbs}%，最多${row.p1}%；之后改为${secondsOf(wind)}秒内攻速提高${valueIn(wind)}%。`,
+        `Each merge of his gives all +${row.structTower.paramAbs}% critical chance, up to ${row.p1}%; after that, ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
+      )
+      awakens(k, trade, comrades)
+    },
+  },
+} satisfies Roster

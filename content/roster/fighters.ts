@@ -1,0 +1,662 @@
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
+import { SoundId } from '../battleSounds'
+import { Burst, Hit, Shot, Thing } from '../films'
+import { Mark } from '../marks'
+import { Trap } from '../pathUnits'
+import type { Roster } from './kit'
+import {
+  ANY_IMPACT,
+  around,
+  atOnce,
+  aura,
+  dark,
+  dealing,
+  earth,
+  Find,
+  falling,
+  fire,
+  fixed,
+  harm,
+  ice,
+  idsOf,
+  keener,
+  lasting,
+  light,
+  ofAttack,
+  onItself,
+  onNeighbours,
+  onTarget,
+  periodOf,
+  quicker,
+  secondsOf,
+  shareOf,
+  shown,
+  slowing,
+  thrown,
+  times,
+  valueIn,
+  worth,
+} from './phrases'
+import { Sign } from './signs'
+import { awakens, chorus, comrades, heavyHand, kinship, trade, training, veteran } from './talents'
+import { Attribute, Gender, HUMAN, Job } from './terms'
+
+/** Heroes whose strength lies in their shots. */
+export const fighters = {
+  wizard: {
+    id: 101,
+    called: ['火焰法师', 'Fire Wizard'],
+    quality: 2,
+    job: Job.mage,
+    gender: Gender.male,
+    attack: 34,
+    interval: 1.1,
+    look: { head: 'wizard', weapon: 'staff', colour: '#2f8df5', skin: HUMAN, boots: '#3a4a8c' },
+    shot: shown(Shot.fireball, Burst.explosion, SoundId.boom, SoundId.spell),
+    skills(k) {
+      k.attack({ ...thrown, ...around(60, 4), ...fire })
+      k.tell('投出火球，灼伤落点周围的怪物。', 'Throws fireballs that hit all monsters near where they land.')
+      awakens(k, veteran, () => {
+        const spark = k.shot({ ...atOnce, ...around(60, 4), ...fire, ...dealing(0.5) })
+        const ember = k.shot({ ...falling, ...around(70, 4), ...fire })
+        const row = k.effect(1001, { structTower: fixed(15), p1: spark.id, p2: 2, p3: ember.id })
+        k.sharpen(row)
+        k.tell(
+          `火球有${row.structTower.paramAbs}%的几率再次爆炸，并在路上落下${row.p2}团火焰。`,
+          `${row.structTower.paramAbs}% of the fireballs burst again, and ${row.p2} embers fall on the path.`,
+        )
+      })
+    },
+  },
+
+  ninja: {
+    id: 102,
+    called: ['影忍', 'Shadow Ninja'],
+    quality: 3,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 26,
+    interval: 0.5,
+    gift: level => [Attribute.critRate, 20 + 5 * level],
+    look: { head: 'ninja', weapon: 'katana', colour: '#4b3f68', skin: '#4b3f68', boots: '#33294a' },
+    shot: shown(Shot.star, Hit.cross, SoundId.slash),
+    skills(k) {
+      k.attack({ flySpeed: 1.6 })
+      k.tell('出手极快，经常打出暴击。', 'Strikes fast, and often lands a critical hit.')
+      awakens(k, trade, () => {
+        const row = k.effect(1518, { p1: 1, structTower: ofAttack(0.4) })
+        k.passive(row)
+        const most = row.structTower.paramMult * 100
+        k.tell(
+          `每次命中追加随机伤害，最多为攻击的${most}%。`,
+          `Every hit deals a random extra, up to ${most}% of his attack.`,
+        )
+      })
+    },
+  },
+
+  elf: {
+    id: 103,
+    called: ['精灵射手', 'Elf Archer'],
+    quality: 1,
+    job: Job.archer,
+    gender: Gender.female,
+    attack: 44,
+    interval: 0.8,
+    look: { head: 'elf', weapon: 'bow', colour: '#58b947', skin: HUMAN, boots: '#8a5a35', cape: '#2f8a45' },
+    shot: shown(Shot.arrow, Hit.leaves, ANY_IMPACT, SoundId.twang),
+    skills(k) {
+      k.attack({ flySpeed: 1.4, ...dealing(1.25) })
+      k.tell('用有力的箭射击最前面的怪物。', 'Shoots strong arrows at the leading monster.')
+      awakens(k, training, () => {
+        const splinter = k.shot({ flySpeed: 1.2, ...dealing(0.12) })
+        const row = k.effect(1009, { structIntVec: idsOf([splinter, splinter]) })
+        k.sharpen(row)
+        k.tell(
+          `同时向最前面的${row.structIntVec.length}个怪物射出小箭，各造成${shareOf(splinter)}%的伤害。`,
+          `Also sends splinters at the first ${row.structIntVec.length} monsters, for ${shareOf(splinter)}% each.`,
+        )
+      })
+    },
+  },
+
+  vampire: {
+    id: 104,
+    called: ['血族女爵', 'Vampire'],
+    quality: 3,
+    job: Job.mage,
+    gender: Gender.female,
+    attack: 32,
+    interval: 0.9,
+    look: {
+      head: 'vampire',
+      weapon: 'blood',
+      colour: '#5a3f78',
+      skin: HUMAN,
+      boots: '#33294a',
+      cape: '#e2304c',
+    },
+    shot: shown(Shot.blood, Hit.gore, SoundId.squelch),
+    skills(k) {
+      const poison = k.buff({
+        type: BuffType.damageOverTime,
+        ...harm,
+        ...lasting(1000, 5),
+        ...worth(ofAttack(0.3)),
+        maxNum: 5,
+        mark: Mark.poison,
+      })
+      k.attack({ typeFindEnemy: Find.withoutBuff, ...dealing(0.7), buffsInitHurt: onTarget(poison), ...dark })
+      k.tell(
+        `让一个又一个怪物中毒，毒素可叠加${poison.maxNum}层。`,
+        `Poisons one monster after another. The poison stacks ${poison.maxNum} times.`,
+      )
+      awakens(k, kinship, comrades)
+    },
+  },
+
+  genie: {
+    id: 105,
+    called: ['风暴灯神', 'Storm Genie'],
+    quality: 4,
+    job: Job.mage,
+    gender: Gender.male,
+    attack: 46,
+    interval: 1.1,
+    look: { head: 'genie', weapon: 'wind', colour: '#e8394a', skin: '#3fa9f5', boots: '#ffb62e' },
+    shot: shown(0, Burst.whirlwind, 0, SoundId.wind),
+    skills(k) {
+      const gust = k.buff({ ...slowing(20, 600), mark: Mark.gust })
+      const whirl = k.attack({
+        ...around(60, 4),
+        hitCount: 3,
+        hitIntervale: 160,
+        ...dealing(0.3),
+        buffsInitHurt: onTarget(gust),
+      })
+      k.tell(
+        `旋风连击${whirl.hitCount}次，并使周围的怪物减速${valueIn(gust)}%。`,
+        `Whirlwinds hit ${whirl.hitCount} times and slow the monsters around by ${valueIn(gust)}%.`,
+      )
+      awakens(k, veteran, chorus)
+    },
+  },
+
+  king: {
+    id: 106,
+    called: ['少年国王', 'Young King'],
+    quality: 4,
+    job: Job.support,
+    gender: Gender.male,
+    attack: 36,
+    interval: 1,
+    gift: level => [Attribute.aura, 10 + 8 * level],
+    look: {
+      head: 'king',
+      weapon: 'sword',
+      colour: '#3b7fe8',
+      skin: HUMAN,
+      boots: '#6a4a2c',
+      cape: '#d8344a',
+    },
+    shot: shown(Shot.sword, Hit.glitter, SoundId.clang),
+    skills(k) {
+      const might = k.buff({
+        type: BuffType.attackPercent,
+        ...aura,
+        ...worth(times(1, Attribute.aura)),
+        mark: Mark.might,
+      })
+      k.attack({ aurasInitSkillStart: onNeighbours(might) })
+      k.tell('提高相邻英雄的攻击。', 'Raises the attack of the heroes beside him.')
+      awakens(k, kinship, heavyHand)
+    },
+  },
+
+  princess: {
+    id: 107,
+    called: ['爱心公主', 'Heart Princess'],
+    quality: 2,
+    job: Job.support,
+    gender: Gender.female,
+    attack: 24,
+    interval: 1,
+    gift: level => [Attribute.aura, 8 + 7 * level],
+    look: { head: 'princess', weapon: 'heart', colour: '#a77af0', skin: HUMAN, boots: '#e884c4' },
+    shot: shown(Shot.love, Hit.hearts, SoundId.chime),
+    skills(k) {
+      const haste = k.buff({
+        type: BuffType.attackSpeed,
+        ...aura,
+        ...worth(times(-1, Attribute.aura)),
+        mark: Mark.haste,
+      })
+      k.attack({ ...thrown, aurasInitSkillStart: onNeighbours(haste), ...light })
+      k.tell('提高相邻英雄的攻击速度。', 'Makes the heroes beside her attack faster.')
+      awakens(k, kinship, veteran)
+    },
+  },
+
+  tiger: {
+    id: 108,
+    called: ['猛虎拳师', 'Tiger Boxer'],
+    quality: 1,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 30,
+    interval: 0.6,
+    traits: { [Attribute.own]: 4 },
+    look: {
+      head: 'tiger',
+      weapon: 'gloves',
+      colour: '#ffffff',
+      skin: '#f5822a',
+      boots: '#e2304c',
+      tail: '#f5822a',
+    },
+    shot: shown(Shot.glove, Hit.punch),
+    skills(k) {
+      const fury = k.buff({ ...quicker(8), ...lasting(3000), maxNum: 6, mark: Mark.fury })
+      k.attack({ flySpeed: 1.5, buffsInitSkillStart: onItself(fury) })
+      k.tell(
+        `每次攻击使攻速提高${valueIn(fury)}%，可叠加${fury.maxNum}层。`,
+        `Each attack makes him ${valueIn(fury)}% faster, up to ${fury.maxNum} times.`,
+      )
+      awakens(k, trade, () => {
+        const keen = k.buff(keener(15, 60))
+        const row = k.effect(1030, {
+          p1: 1,
+          p2: Attribute.own,
+          p3: 1,
+          structTower: ofAttack(0.08),
+          structIntVec_ext: [keen.id],
+        })
+        k.sharpen(row)
+        const step = row.structTower.paramMult * 100
+        k.tell(
+          `连续命中同一怪物，每拳多造成${step}%的伤害；叠满后暴击率提高${valueIn(keen)}%。`,
+          `Each punch in a row on one monster deals ${step}% more. At the peak he gains ${valueIn(keen)}% critical chance.`,
+        )
+      })
+    },
+  },
+
+  fox: {
+    id: 109,
+    called: ['回旋灵狐', 'Boomerang Fox'],
+    quality: 1,
+    job: Job.archer,
+    gender: Gender.female,
+    attack: 30,
+    interval: 1,
+    look: {
+      head: 'fox',
+      weapon: 'boomerang',
+      colour: '#3aa58a',
+      skin: '#f5762a',
+      boots: '#7a4a35',
+      tail: '#f5762a',
+    },
+    shot: shown(Shot.boomerang, Hit.rings, ANY_IMPACT, SoundId.swish),
+    skills(k) {
+      const mark = k.buff({
+        type: BuffType.damageTaken,
+        ...harm,
+        ...lasting(3000),
+        ...worth(fixed(20)),
+        mark: Mark.mark,
+      })
+      k.attack({ ...around(50, 2), flySpeed: 0.8, isRotation: false, buffsInitHurt: onTarget(mark) })
+      k.tell(
+        `被击中的怪物受到的伤害提高${valueIn(mark)}%。`,
+        `Monsters that it hits take ${valueIn(mark)}% more damage from everybody.`,
+      )
+      awakens(k, comrades, () => {
+        const bonus = k.effect(1088, { p1: 12, structTower: fixed(4) })
+        k.passive(k.effect(1089), k.effect(1090, { p1: 6, p2: 1, p3: 2, p4: 30 }), bonus)
+        const { paramAbs: each } = bonus.structTower
+        k.tell(
+          `合成时积累连击，每层使伤害提高${each}%，最多计${bonus.p1}层。`,
+          `Its merges build combos: +${each}% damage each, for up to ${bonus.p1}.`,
+        )
+      })
+    },
+  },
+
+  panda: {
+    id: 110,
+    called: ['重锤熊猫', 'Hammer Panda'],
+    quality: 2,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 62,
+    interval: 1.6,
+    look: { head: 'panda', weapon: 'hammer', colour: '#e05a3c', skin: '#55507c', boots: '#55507c' },
+    shot: shown(Shot.rock, Hit.chips, SoundId.thud, SoundId.swish),
+    skills(k) {
+      const stun = k.buff({ type: BuffType.stun, ...harm, ...lasting(900), mark: Mark.stun })
+      k.attack({ ...thrown, isRotation: false, ...earth })
+      const quake = k.volley(7000, {
+        ...atOnce,
+        ...around(55, 3),
+        cdTimeInit: fixed(3000),
+        buffsInitHurt: onTarget(stun),
+        ...earth,
+        ...shown(0, Burst.quake, SoundId.rumble),
+      })
+      k.tell(
+        `投掷沉重的一击，每${periodOf(quake)}秒震晕怪物。`,
+        `Throws heavy blows, and stuns monsters every ${periodOf(quake)} s.`,
+      )
+      awakens(k, training, chorus)
+    },
+  },
+
+  lion: {
+    id: 111,
+    called: ['狮心战士', 'Lionheart'],
+    quality: 4,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 78,
+    interval: 1.2,
+    look: { head: 'lion', weapon: 'axe', colour: '#c9a24a', skin: '#f0a040', boots: '#7a4a35', shield: true },
+    shot: shown(Shot.axe, Hit.claws, SoundId.slash, SoundId.swish),
+    skills(k) {
+      const pride = k.buff({
+        type: BuffType.damageShareByMonsterType,
+        ...lasting(5000),
+        ...worth(fixed(100)),
+        paramVecInt: [MonsterType.boss, MonsterType.unionBoss],
+      })
+      k.attack({ typeFindEnemy: Find.strongest, flySpeed: 0.9, buffsInitSkillStart: onItself(pride) })
+      k.tell(
+        `攻击最强的怪物，对首领的伤害提高${valueIn(pride)}%。`,
+        `Goes for the strongest monster. Bosses take ${valueIn(pride)}% more damage.`,
+      )
+      awakens(k, trade, () => {
+        const row = k.effect(1004, { p4: 1.5, structIntVec_ext: [MonsterType.elite] })
+        k.sharpen(row)
+        k.tell(`对精英怪造成${row.p4}倍伤害。`, `Elites take ${row.p4} times the damage.`)
+      })
+    },
+  },
+
+  frog: {
+    id: 112,
+    called: ['快枪青蛙', 'Quickdraw Frog'],
+    quality: 1,
+    job: Job.archer,
+    gender: Gender.male,
+    attack: 16,
+    interval: 0.3,
+    look: { head: 'frog', weapon: 'pistol', colour: '#f5c13a', skin: '#3ecf94', boots: '#e2504c' },
+    shot: shown(Shot.water, Hit.splash, SoundId.drip),
+    skills(k) {
+      k.attack({ typeFindEnemy: Find.random, flySpeed: 1.5, releaseSkillDelay: 80, ...dealing(1.2) })
+      k.tell('飞快地射击随机的怪物。', 'Fires at random monsters, very fast.')
+      awakens(k, veteran, () => {
+        const splash = k.volley(undefined, {
+          ...thrown,
+          ...around(60, 3),
+          ...dealing(2),
+          ...shown(Thing.bubbles, Hit.splash, SoundId.drip),
+        })
+        const row = k.effect(1010, { p1: 9, p2: splash.id })
+        k.sharpen(row)
+        k.tell(
+          `每${row.p1}枪之后投出水弹，造成${shareOf(splash)}%的范围伤害。`,
+          `After ${row.p1} shots comes a water bomb that splashes for ${shareOf(splash)}%.`,
+        )
+      })
+    },
+  },
+
+  rabbit: {
+    id: 113,
+    called: ['闪电魔兔', 'Thunder Rabbit'],
+    quality: 3,
+    job: Job.mage,
+    gender: Gender.female,
+    attack: 34,
+    interval: 1,
+    look: {
+      head: 'rabbit',
+      weapon: 'wand',
+      colour: '#3d3352',
+      skin: '#e6e2ee',
+      boots: '#3d3352',
+      cape: '#7a4be0',
+    },
+    shot: shown(0, Burst.lightning, SoundId.zap),
+    skills(k) {
+      const bolt = k.attack({ ...atOnce, ...around(150, 3), ...dealing(0.9), ...light })
+      const struck = bolt.maxDamageCount! + 1
+      k.tell(
+        `召唤闪电，同时击中${struck}个怪物。`,
+        `Calls lightning that strikes ${struck} monsters at once.`,
+      )
+      awakens(k, trade, comrades)
+    },
+  },
+
+  robot: {
+    id: 114,
+    called: ['火箭机器人', 'Rocket Robot'],
+    quality: 3,
+    job: Job.archer,
+    gender: Gender.none,
+    attack: 56,
+    interval: 1.5,
+    look: { head: 'robot', weapon: 'rocket', colour: '#cfc8dd', skin: '#8b84a0', boots: '#e2304c' },
+    shot: shown(Shot.rocket, Burst.blast, SoundId.boom, SoundId.launch),
+    skills(k) {
+      k.attack({ ...thrown, ...around(80, 7), flyDuration: 600, ...dealing(0.85) })
+      k.tell('发射炮弹，炸伤一大群怪物。', 'Fires shells that blast whole crowds of monsters.')
+      awakens(k, veteran, () => {
+        const farewell = k.shot({ ...thrown, ...around(100, 8), ...dealing(4) })
+        k.passive(k.effect(1008, { p1: farewell.id, effectID: Sign.aim }))
+        k.tell(
+          `合成时向最前面的怪物发射导弹，造成${shareOf(farewell)}%的范围伤害。`,
+          `When merged, it fires a missile at the leader that blasts for ${shareOf(farewell)}%.`,
+        )
+      })
+    },
+  },
+
+  dragon: {
+    id: 115,
+    called: ['烈焰幼龙', 'Ember Dragon'],
+    quality: 4,
+    job: Job.mage,
+    gender: Gender.none,
+    attack: 44,
+    interval: 1,
+    look: {
+      head: 'dragon',
+      weapon: 'breath',
+      colour: '#35b597',
+      skin: '#35b597',
+      boots: '#2a8a78',
+      tail: '#35b597',
+    },
+    shot: shown(Shot.breath, Burst.flames, SoundId.sizzle),
+    skills(k) {
+      const burn = k.buff({
+        type: BuffType.damageOverTime,
+        ...harm,
+        ...lasting(500, 6),
+        ...worth(ofAttack(0.15)),
+        maxNum: 2,
+        mark: Mark.burn,
+      })
+      k.attack({ ...around(45, 3), flySpeed: 0.9, ...dealing(0.6), buffsInitHurt: onTarget(burn), ...fire })
+      k.tell(
+        `喷出火焰，使怪物燃烧${secondsOf(burn)}秒。`,
+        `Breathes fire that keeps monsters burning for ${secondsOf(burn)} s.`,
+      )
+      awakens(k, heavyHand, chorus)
+    },
+  },
+
+  penguin: {
+    id: 116,
+    called: ['寒冰企鹅', 'Frost Penguin'],
+    quality: 2,
+    job: Job.support,
+    gender: Gender.female,
+    attack: 26,
+    interval: 0.9,
+    look: { head: 'penguin', weapon: 'frost', colour: '#4f7fd8', skin: '#5b3fa0', boots: '#ff8a2a' },
+    shot: shown(Shot.icicle, Hit.frost, SoundId.tinkle),
+    skills(k) {
+      const chill = k.buff({ ...slowing(35, 2500), mark: Mark.chill })
+      k.attack({ typeFindEnemy: Find.withoutBuff, buffsInitHurt: onTarget(chill), ...ice })
+      k.tell(
+        `用寒冰使一个又一个怪物减速${valueIn(chill)}%。`,
+        `Slows one monster after another by ${valueIn(chill)}%.`,
+      )
+      awakens(k, comrades, () => {
+        const row = k.effect(1036, { p1: BuffType.monsterSpeed, p2: 35 })
+        k.passive(row)
+        k.tell(`对减速的怪物暴击率提高${row.p2}%。`, `+${row.p2}% critical chance against slowed monsters.`)
+      })
+    },
+  },
+
+  owl: {
+    id: 140001,
+    called: ['夜眼神射', 'Owl Sniper'],
+    quality: 2,
+    job: Job.archer,
+    gender: Gender.female,
+    attack: 120,
+    interval: 1.2,
+    look: { head: 'owl', weapon: 'telescope', colour: '#4a6a3c', skin: '#a8734a', boots: '#ffb62e' },
+    shot: shown(Shot.arrow, Hit.cross, SoundId.slash, SoundId.twang),
+    skills(k) {
+      const [usual, deadly] = [1, 2.5].map(share =>
+        k.shot({ flySpeed: 4, flyDuration: 90, ...dealing(share) }),
+      )
+      const row = k.effect(1015, { p1: usual.id, p2: 600, p3: deadly.id, p4: 4, effectID: Sign.aim })
+      k.attack({ isBullet: false, typeFindEnemy: Find.strongest }, row)
+      k.tell(
+        `瞄准最强的怪物后狙击，每第${row.p4}发造成${shareOf(deadly)}%的伤害。`,
+        `Takes aim at the strongest monster. Every ${row.p4}th shot deals ${shareOf(deadly)}%.`,
+      )
+      awakens(k, trade, heavyHand)
+    },
+  },
+
+  reaper: {
+    id: 140005,
+    called: ['骷髅死神', 'Little Reaper'],
+    quality: 4,
+    job: Job.warrior,
+    gender: Gender.none,
+    attack: 44,
+    interval: 1,
+    look: {
+      head: 'skull',
+      weapon: 'axe',
+      colour: '#2d2440',
+      skin: '#e6e2ee',
+      boots: '#2d2440',
+      cape: '#5a3f78',
+    },
+    shot: shown(Thing.bone, Hit.claws, SoundId.slash, SoundId.swish),
+    skills(k) {
+      const row = k.effect(1007, {
+        p3: 50,
+        structTower: fixed(3),
+        structIntVec_ext: [MonsterType.normal, MonsterType.elite],
+      })
+      k.attack({ typeFindEnemy: Find.strongest, ...dark }, row)
+      const { paramAbs: share } = row.structTower
+      k.tell(
+        `每次命中还会夺走怪物剩余生命的${share}%，首领除外。`,
+        `Each hit also takes ${share}% of the life that a monster has left. Bosses resist.`,
+      )
+      awakens(k, veteran, chorus)
+    },
+  },
+
+  moon: {
+    id: 140010,
+    called: ['陨星月神', 'Meteor Moon'],
+    quality: 4,
+    job: Job.mage,
+    gender: Gender.female,
+    attack: 40,
+    interval: 1.2,
+    look: {
+      head: 'moon',
+      weapon: 'comet',
+      colour: '#3b3f9c',
+      skin: '#f5d76a',
+      boots: '#262a6c',
+      cape: '#8a7cf0',
+    },
+    shot: shown(Thing.star, Hit.glitter, SoundId.chime),
+    skills(k) {
+      k.attack(light)
+      const base = k.effect(1011, { structTower: ofAttack(0.7) })
+      const extra = k.effect(1003, { p1: 1, structTower: fixed(2) })
+      const meteor = k.attack(
+        {
+          isAction: false,
+          cdTime: fixed(5000),
+          cdTimeInit: fixed(2500),
+          ...thrown,
+          ...around(85, 5),
+          ...fire,
+          ...shown(Thing.comet, Burst.blast, SoundId.boom),
+        },
+        base,
+        extra,
+      )
+      k.tell(
+        `每${periodOf(meteor)}秒召唤陨石，星级越高越重，并夺走剩余生命的${extra.structTower.paramAbs}%。`,
+        `Every ${periodOf(meteor)} s a meteor falls, heavier with each star, and takes ${extra.structTower.paramAbs}% of the life that is left.`,
+      )
+      awakens(k, kinship, veteran)
+    },
+  },
+
+  prankster: {
+    id: 140006,
+    called: ['南瓜捣蛋鬼', 'Pumpkin Prankster'],
+    quality: 1,
+    job: Job.mage,
+    gender: Gender.none,
+    attack: 36,
+    interval: 1.1,
+    look: { head: 'pumpkin', weapon: 'lollipop', colour: '#6a3fa0', skin: '#58b947', boots: '#33294a' },
+    shot: shown(Thing.candy, Burst.flames, SoundId.sizzle),
+    skills(k) {
+      k.attack({ ...thrown, ...around(45, 2), ...fire })
+      const rain = k.shot({
+        ...falling,
+        ...around(80, 4),
+        ...fire,
+        ...shown(Thing.candy, Burst.explosion, SoundId.boom),
+      })
+      const row = k.effect(1001, { p2: 3, p3: rain.id })
+      const prank = k.attack({ isAction: false, cdTime: fixed(6000), ...thrown, ...fire }, row)
+      k.tell(
+        `每${periodOf(prank)}秒在路上随机落下${row.p2}颗爆炸糖果。`,
+        `Every ${periodOf(prank)} s, ${row.p2} exploding sweets rain somewhere on the path.`,
+      )
+      awakens(k, training, () => {
+        const mine = k.shot({ ...thrown, ...dealing(0), attackType: 3, trapsInitBoom: { id: Trap.mine } })
+        const mines = k.effect(1002, { p2: mine.id, p3: 1 })
+        const lay = k.every(15_000, {}, mines)
+        k.tell(
+          `每${periodOf(lay)}秒在路上埋下${mines.p3}颗地雷。`,
+          `Every ${periodOf(lay)} s it lays ${mines.p3} mine on the path.`,
+        )
+      })
+    },
+  },
+} satisfies Roster

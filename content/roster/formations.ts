@@ -1,0 +1,627 @@
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { BattlePositionBuffTableData, TowerTimeBuffGropeTableData } from '../../src/staticdata/towers'
+import { SoundId } from '../battleSounds'
+import { Burst, Hit, Shot, Thing } from '../films'
+import { Mark } from '../marks'
+import { rows } from '../rows'
+import type { Roster } from './kit'
+import {
+  ANY_IMPACT,
+  around,
+  dark,
+  dealing,
+  earth,
+  fixed,
+  ice,
+  idsOf,
+  lasting,
+  light,
+  onItself,
+  periodOf,
+  quicker,
+  secondsOf,
+  shareOf,
+  shown,
+  stronger,
+  thrown,
+  valueIn,
+  worth,
+} from './phrases'
+import { Sign } from './signs'
+import { awakens, chorus, comrades, heavyHand, kinship, trade, training, veteran } from './talents'
+import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
+
+/** The hamster and the unicorn, who link up. */
+const GEARED = [140013, 140014]
+const ZEBRA = 140016
+
+/** Heroes whose strength depends on where they stand, and beside whom. */
+export const formations = {
+  sun: {
+    id: 140011,
+    called: ['太阳神', 'Apollo'],
+    quality: 4,
+    job: Job.mage,
+    gender: Gender.male,
+    attack: 38,
+    interval: 0.9,
+    look: {
+      head: 'sun',
+      weapon: 'sun',
+      colour: '#ffffff',
+      skin: '#ffc02e',
+      boots: '#ff8a2a',
+      cape: '#ff8a2a',
+    },
+    shot: shown(Thing.sun, Burst.flames, SoundId.sizzle, SoundId.spell),
+    skills(k) {
+      const mild = k.attack(light)
+      const blazing = k.attack({ ...around(60, 3), ...light, animationIdBoom: Burst.explosion })
+      const blaze = k.form({ colour: '#ff5a3c', cape: '#ffd23e', halo: '#ff9a1f' }, { effectType: 8 })
+      const row = k.effect(1031, {
+        p1: mild.id,
+        p2: blazing.id,
+        structIntVec: [1, 4, 7, 10],
+        structIntVec_ext: [blaze.id],
+      })
+      k.passive(row)
+      k.tell(
+        `场上恰有${row.structIntVec.join('、')}个太阳神时，他们的攻击变为范围伤害。`,
+        `With exactly ${row.structIntVec.join(', ')} suns on the board, their shots burst over an area.`,
+      )
+      awakens(k, trade, () => {
+        const steps = k.ladder(20, count => stronger(15 * count, 9))
+        const high = k.effect(1053, { p1: 3, structIntVec: idsOf(steps) })
+        k.passive(high)
+        k.tell(
+          `炽热时，每个${high.p1}星以上的太阳神使他们的攻击提高${valueIn(steps[0])}%。`,
+          `While they blaze, each sun of ${high.p1} stars or more gives them +${valueIn(steps[0])}% attack.`,
+        )
+      })
+    },
+  },
+
+  ox: {
+    id: 140012,
+    called: ['牛魔王', 'Ox Demon'],
+    quality: 3,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 50,
+    interval: 1.2,
+    look: {
+      head: 'ox',
+      weapon: 'trident',
+      colour: '#7a2f2f',
+      skin: '#f2e9df',
+      boots: '#33294a',
+      cape: '#33294a',
+    },
+    shot: shown(Shot.axe, Hit.chips, SoundId.thud, SoundId.swish),
+    skills(k) {
+      const calm = k.attack(earth)
+      const raging = k.attack({ ...around(60, 3), ...dealing(1.2), ...earth, animationIdBoom: Burst.quake })
+      const rage = k.form({ colour: '#e2304c', halo: '#ff3d34', hat: 'fire' }, { effectType: 11 })
+      const row = k.effect(1059, { p1: calm.id, p2: raging.id, p3: 2, structIntVec_ext: [rage.id] })
+      k.passive(row)
+      k.tell(
+        `场上不超过${row.p3}个时进入狂暴，造成${shareOf(raging)}%的范围伤害。`,
+        `While there are no more than ${row.p3} of him, he rages: ${shareOf(raging)}% damage over an area.`,
+      )
+      awakens(k, veteran, heavyHand)
+    },
+  },
+
+  hamster: {
+    id: 140013,
+    called: ['齿轮仓鼠', 'Gear Hamster'],
+    quality: 1,
+    job: Job.archer,
+    gender: Gender.male,
+    attack: 36,
+    interval: 0.8,
+    look: { head: 'hamster', weapon: 'gear', colour: '#4a8fd8', skin: '#f5b26a', boots: '#5b3a2e' },
+    shot: shown(Thing.gear, Hit.chips, SoundId.clang),
+    skills(k) {
+      k.attack({ flySpeed: 1.4 })
+      const steps = k.ladder(14, others => stronger(30 * others, 2, { mark: Sign.geared }))
+      k.passive(k.effect(1027, { structIntVec: idsOf(steps), structIntVec_ext: GEARED }))
+      k.tell(
+        `相邻的仓鼠和独角兽连成一组，每多一名成员，攻击提高${valueIn(steps[0])}%。`,
+        `Hamsters and unicorns side by side form a group: +${valueIn(steps[0])}% attack for each further member.`,
+      )
+      awakens(k, training, comrades)
+    },
+  },
+
+  unicorn: {
+    id: 140014,
+    called: ['彩虹独角兽', 'Rainbow Unicorn'],
+    quality: 4,
+    job: Job.support,
+    gender: Gender.female,
+    attack: 30,
+    interval: 1,
+    look: {
+      head: 'unicorn',
+      weapon: 'rainbow',
+      colour: '#ff9be0',
+      skin: '#f4f0ff',
+      boots: '#a77af0',
+      tail: '#c98bff',
+    },
+    shot: shown(Thing.rainbow, Hit.glitter, SoundId.chime),
+    skills(k) {
+      k.attack(light)
+      const beside = k.buff(stronger(20, 46, { mark: Sign.linked, maxNum: 2 }))
+      const steps = k.ladder(14, others => quicker(8 * others, 47))
+      k.passive(
+        k.effect(1548, { p1: beside.id, structIntVec: idsOf(steps), structIntVec_ext: [...GEARED, ZEBRA] }),
+      )
+      k.tell(
+        `相邻英雄攻击提高${valueIn(beside)}%；与她连成一组的仓鼠和斑马攻速更快。`,
+        `Heroes beside her gain ${valueIn(beside)}% attack. Hamsters and zebras in a group with her get faster.`,
+      )
+      awakens(k, kinship, () => {
+        const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), 48))
+        const herd = k.ladder(5, count => quicker(4 * count, 48))
+        k.passive(
+          k.effect(1549, {
+            p1: GEARED[0],
+            p2: GEARED[1],
+            p3: ZEBRA,
+            structIntVec: idsOf(crowd),
+            structIntVec_ext: idsOf(herd),
+          }),
+        )
+        const [all, linked] = [valueIn(crowd.at(-1)!), valueIn(herd.at(-1)!)]
+        k.tell(
+          `棋盘越满，全体攻击越高，最多${all}%；独角兽、仓鼠和斑马攻速最多提高${linked}%。`,
+          `A fuller board gives all up to ${all}% attack. Unicorns, hamsters and zebras get up to ${linked}% faster.`,
+        )
+      })
+    },
+  },
+
+  zebra: {
+    id: 140016,
+    called: ['阴阳斑马', 'Yin-Yang Zebra'],
+    quality: 3,
+    job: Job.mage,
+    gender: Gender.male,
+    attack: 38,
+    interval: 0.9,
+    badge: Badge.runes,
+    look: { head: 'zebra', weapon: 'yinYang', colour: '#33294a', skin: '#f4f4f8', boots: '#f4f4f8' },
+    shot: shown(Thing.yinYang, Hit.rings, SoundId.chime),
+    skills(k) {
+      k.attack(dark)
+      const balance = k.ladder(30, count => quicker(8 * count, 20))
+      const runes = k.ladder(6, count => stronger(25 * count, 0, { mark: Sign.favoured }))
+      k.passive(k.effect(1042), k.effect(1068, { structIntVec: idsOf(balance) }))
+      const row = k.effect(1551, {
+        groupSkillEffect: 1,
+        p1: k.hero.id,
+        p2: runes.length,
+        p3: Sign.rune,
+        p4: Sign.blessing,
+        structIntVec: idsOf(runes),
+      })
+      k.every(8000, {}, row)
+      k.tell(
+        `每个斑马使同伴攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚提高${valueIn(runes[0])}%攻击。`,
+        `Each zebra makes them all ${valueIn(balance[0])}% faster. Each rune that one of them stands under gives +${valueIn(runes[0])}% attack.`,
+      )
+      awakens(k, veteran, chorus)
+    },
+  },
+
+  phantom: {
+    id: 140017,
+    called: ['古堡幽灵', 'Castle Ghost'],
+    quality: 2,
+    job: Job.mage,
+    gender: Gender.none,
+    attack: 36,
+    interval: 1,
+    look: { head: 'ghost', weapon: 'candle', colour: '#6a5a9c', skin: '#f4f0ff', boots: '#4b3f68' },
+    shot: shown(Shot.blood, Hit.gore, SoundId.squelch),
+    skills(k) {
+      k.attack(dark)
+      const haunt = k.volley(2500, {
+        ...around(70, 4),
+        ...dealing(1.5),
+        ...dark,
+        ...shown(Thing.bat, Hit.claws, SoundId.squelch),
+      })
+      k.passive(k.effect(1076, { p1: haunt.id, p2: Sign.grave, structIntVec: [1, 5, 8, 11, 15] }))
+      k.tell(
+        `站在蛛网格上时，每${periodOf(haunt)}秒放出蝙蝠，造成${shareOf(haunt)}%的范围伤害。`,
+        `On a cobweb square it sends bats every ${periodOf(haunt)} s, for ${shareOf(haunt)}% over an area.`,
+      )
+      awakens(k, comrades, heavyHand)
+    },
+  },
+
+  gorilla: {
+    id: 140018,
+    called: ['丛林之王', 'Jungle King'],
+    quality: 3,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 56,
+    interval: 1.1,
+    look: {
+      head: 'gorilla',
+      weapon: 'banana',
+      colour: '#3f9a4a',
+      skin: '#5a5470',
+      boots: '#5a5470',
+      hat: 'crown',
+    },
+    shot: shown(Thing.banana, Hit.punch, ANY_IMPACT, SoundId.swish),
+    skills(k) {
+      k.attack({ flySpeed: 1.3 })
+      const enthroned = k.buff(stronger(120, 54, { mark: Sign.favoured }))
+      k.passive(
+        k.effect(1594),
+        k.effect(1597, {
+          p1: k.hero.id,
+          p2: Sign.throne,
+          structIntVec: [3, 7, 9, 13],
+          structIntVec_ext: [enthroned.id],
+        }),
+      )
+      k.tell(
+        `站在王座格上时，攻击提高${valueIn(enthroned)}%。`,
+        `On a throne square he has +${valueIn(enthroned)}% attack.`,
+      )
+      awakens(k, training, chorus)
+    },
+  },
+
+  lich: {
+    id: 140020,
+    called: ['寒冰巫妖', 'Lich King'],
+    quality: 4,
+    job: Job.mage,
+    gender: Gender.male,
+    attack: 38,
+    interval: 1,
+    look: {
+      head: 'lich',
+      weapon: 'frost',
+      colour: '#28407c',
+      skin: '#8fdcff',
+      boots: '#1b2a55',
+      cape: '#8fdcff',
+      hat: 'crown',
+    },
+    shot: shown(Shot.icicle, Hit.frost, SoundId.tinkle, SoundId.spell),
+    skills(k) {
+      k.attack({ ...around(40, 2), ...ice })
+      const cold = k.buff({ type: BuffType.monsterSpeed, isDebuff: true, ...worth(fixed(-8)) })
+      const held = k.buff(quicker(60, 49, { mark: Sign.favoured }))
+      k.passive(
+        k.effect(1565, { p1: cold.id }),
+        k.effect(1566, {
+          p2: Sign.frost,
+          p3: Sign.frostHeld,
+          p4: k.hero.id,
+          structIntVec: [2, 4, 12, 14],
+          structIntVec_ext: [held.id],
+        }),
+      )
+      k.tell(
+        `所有怪物减速${valueIn(cold)}%。站在冰霜格上时，攻速提高${valueIn(held)}%。`,
+        `All monsters are ${valueIn(cold)}% slower. On a frost square he attacks ${valueIn(held)}% faster.`,
+      )
+      awakens(k, trade, veteran)
+    },
+  },
+
+  weaver: {
+    id: 140021,
+    called: ['织女星', 'Star Weaver'],
+    quality: 4,
+    job: Job.mage,
+    gender: Gender.female,
+    attack: 38,
+    interval: 0.9,
+    traits: { [Attribute.critRate]: 10 },
+    look: {
+      head: 'weaver',
+      weapon: 'yarn',
+      colour: '#f06ab0',
+      skin: HUMAN,
+      boots: '#7a4be0',
+      cape: '#7a4be0',
+      hat: 'ribbon',
+    },
+    shot: shown(Thing.star, Hit.glitter, SoundId.chime),
+    skills(k) {
+      k.attack(light)
+      const shower = k.volley(2000, {
+        ...around(60, 3),
+        ...light,
+        ...shown(Thing.comet, Hit.glitter, SoundId.tinkle),
+      })
+      const gloom = k.buff(stronger(-10))
+      const [field, eclipse] = [k.hero.id * 100 + 1, k.hero.id * 100 + 2]
+      k.otherRows.push(
+        rows(BattlePositionBuffTableData, [
+          { id: field, effectID: Sign.starField },
+          { id: eclipse, effectID: Sign.eclipse, addBuffVec: [gloom.id] },
+        ]),
+      )
+      const weave = {
+        p1: field,
+        p3: k.buff(quicker(10, 56, { mark: Sign.favoured })).id,
+        effectID: Sign.blessing,
+        structIntVec: [shower.id],
+        structIntVec_ext: Array.from({ length: 15 }, (_, i) => i + 1),
+      }
+      k.againstRival(k.effect(1604, { ...weave, p2: eclipse }), k.effect(1604, weave))
+      const lay = k.effect(1046, { p1: field, structTower: fixed(70) })
+      k.passive(
+        lay,
+        k.effect(1603),
+        k.effect(1605, { p1: field }),
+        k.effect(1606, { p1: field, structTower: fixed(0.3) }),
+      )
+      k.tell(
+        `合成时有${lay.structTower.paramAbs}%的几率织出星格。把她拖到星格上可交换位置；她在那里降下流星，并削弱对手的同一格。`,
+        `${lay.structTower.paramAbs}% of her merges weave a star square. Drag her onto one to swap: there she rains stars and dims the rival's same square.`,
+      )
+      awakens(
+        k,
+        () => {
+          const row = k.effect(1607, { p1: field, p2: 5, p3: 30 })
+          k.passive(row)
+          k.tell(
+            `每个星格使伤害提高${row.p2}%，最多${row.p3}%。`,
+            `+${row.p2}% damage for each star square, up to ${row.p3}%.`,
+          )
+        },
+        () => {
+          const rush = k.buff(quicker(40, 0, { ...lasting(4000), mark: Mark.haste }))
+          k.passive(k.effect(1544, { p1: rush.id, p3: field }))
+          k.tell(
+            `在星格上暴击后，${secondsOf(rush)}秒内攻速提高${valueIn(rush)}%。`,
+            `A critical hit from a star square makes her ${valueIn(rush)}% faster for ${secondsOf(rush)} s.`,
+          )
+        },
+      )
+    },
+  },
+
+  koala: {
+    id: 140022,
+    called: ['葫芦神医', 'Gourd Doctor'],
+    quality: 2,
+    job: Job.support,
+    gender: Gender.male,
+    attack: 40,
+    interval: 1,
+    badge: Badge.gourds,
+    look: { head: 'koala', weapon: 'herb', colour: '#f4f4f8', skin: '#a9a6b8', boots: '#58b947' },
+    shot: shown(Thing.pear, Hit.leaves, SoundId.drip),
+    skills(k) {
+      k.attack(thrown)
+      const tonic = k.buff(stronger(90, 0, { mark: Sign.favoured }))
+      const row = k.effect(1600, { p1: 25, p2: Sign.gourd, p3: 1 })
+      const hang = k.every(10_000, {}, row)
+      k.passive(k.effect(1601, { p1: tonic.id }))
+      k.tell(
+        `登场${periodOf(hang)}秒后在随机格子挂上葫芦。葫芦下的神医攻击提高${valueIn(tonic)}%。`,
+        `After ${periodOf(hang)} s he hangs a gourd over a random square. Doctors under a gourd have +${valueIn(tonic)}% attack.`,
+      )
+      awakens(k, comrades, veteran)
+    },
+  },
+
+  timekeeper: {
+    id: 140023,
+    called: ['时间绅士', 'Timekeeper'],
+    quality: 3,
+    job: Job.support,
+    gender: Gender.male,
+    attack: 32,
+    interval: 1,
+    look: {
+      head: 'monocle',
+      weapon: 'hourglass',
+      colour: '#3d3352',
+      skin: HUMAN,
+      boots: '#33294a',
+      hat: 'top-hat',
+    },
+    shot: shown(Thing.clock, Hit.rings, SoundId.tinkle),
+    skills(k) {
+      k.attack()
+      const counts = Array.from({ length: 15 }, (_, i) => i + 1)
+      const [own, awakened, rival] = [12, 15, -4].map(step =>
+        k.ladder(3, count => quicker(step * count, 4, { mark: step > 0 ? Sign.timed : 0, maxNum: 2 })),
+      )
+      const timeRow = (mode: number, mixLv: number, mixNum: number) => {
+        const [meBuffId, awakenMeBuffId, slow] = [own, awakened, rival].map(
+          steps => steps[Math.min(mixNum, steps.length) - 1].id,
+        )
+        return {
+          mode,
+          mixLv,
+          mixNum,
+          meBuffId,
+          awakenMeBuffId,
+          otherBuffId: mode === 1 ? slow : meBuffId,
+          awakenOtherBuffId: mode === 1 ? slow : awakenMeBuffId,
+        }
+      }
+      k.otherRows.push(
+        rows(
+          TowerTimeBuffGropeTableData,
+          [1, 2].flatMap(mode =>
+            counts.slice(0, 7).flatMap(level => counts.map(count => timeRow(mode, level, count))),
+          ),
+        ),
+      )
+      const ticking = k.effect(1033)
+      k.passive(ticking)
+      k.tell(
+        `与他同星级的友方英雄攻速提高${valueIn(own[0])}%，对手的则降低${valueIn(rival[0])}%，可叠加${own.length}层。`,
+        `Allies with his number of stars are ${valueIn(own[0])}% faster, rivals ${valueIn(rival[0])}% slower. Stacks ${own.length} times.`,
+      )
+      awakens(k, veteran, () => {
+        k.outgrow(ticking)
+        k.passive(k.effect(1033, { p1: 1, p2: 1 }))
+        k.tell(
+          `加速提高到${valueIn(awakened[0])}%，星级更低的友方英雄也会受益。`,
+          `The haste rises to ${valueIn(awakened[0])}%, and reaches allies with fewer stars too.`,
+        )
+      })
+    },
+  },
+
+  knight: {
+    id: 140024,
+    called: ['无双骑士', 'Peerless Knight'],
+    quality: 2,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 44,
+    interval: 1,
+    look: {
+      head: 'horse',
+      weapon: 'sword',
+      colour: '#b9c4dc',
+      skin: '#b0764a',
+      boots: '#5a6484',
+      shield: true,
+    },
+    shot: shown(Shot.sword, Hit.cross, SoundId.clang),
+    skills(k) {
+      k.attack({ flySpeed: 1.3 })
+      const [even, odd] = [k.buff(stronger(30, 3)), k.buff(quicker(30, 3))]
+      const rally = k.buff(stronger(25, 0, { ...lasting(20_000), mark: Mark.might }))
+      k.passive(k.effect(1056, { p1: even.id, p2: odd.id, p3: rally.id, structIntVec: [Job.warrior] }))
+      k.tell(
+        `登场时，若骑士数与战士总数同为奇数或偶数，他变强${valueIn(even)}%，同行同列的英雄${secondsOf(rally)}秒内攻击提高${valueIn(rally)}%。`,
+        `If knights and all warriors are both odd or both even in number as he arrives, he gains ${valueIn(even)}%, and his row and column +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
+      )
+      awakens(k, trade, training)
+    },
+  },
+
+  dog: {
+    id: 140025,
+    called: ['忠犬卫士', 'Guard Dog'],
+    quality: 1,
+    job: Job.support,
+    gender: Gender.male,
+    attack: 42,
+    interval: 1,
+    look: {
+      head: 'dog',
+      weapon: 'bone',
+      colour: '#3b7fe8',
+      skin: '#e8c9a0',
+      boots: '#33294a',
+      shield: true,
+      hat: 'rescue-workers-helmet',
+    },
+    shot: shown(Thing.bone, Hit.punch),
+    skills(k) {
+      k.attack()
+      const shield = k.buff({
+        type: BuffType.shield,
+        effectType: 12,
+        paramVecInt: [1, 2],
+        paramFloat: Sign.blocked,
+        mark: Sign.guarded,
+      })
+      const courage = k.buff(stronger(10))
+      const mend = k.every(20_000, { buffsInitSkillStart: onItself(shield) })
+      k.passive(k.effect(1069, { structIntVec: idsOf([shield, courage]) }), k.effect(1098, { p1: mend.id }))
+      k.tell(
+        `登场时净化相邻英雄，给予${valueIn(courage)}%攻击和抵挡一次诅咒的护盾。自己的护盾${periodOf(mend)}秒后恢复。`,
+        `On arrival he cleanses his neighbours and gives them +${valueIn(courage)}% attack and a shield against one curse. His own returns after ${periodOf(mend)} s.`,
+      )
+      awakens(k, kinship, () => {
+        k.passive(k.effect(1039, { p1: 1, structIntVec: [shield.id] }))
+        k.tell(
+          '合成时净化周围八格的英雄，并给予护盾。',
+          'When merged, he cleanses and shields all eight squares around him.',
+        )
+      })
+    },
+  },
+
+  sphinx: {
+    id: 140007,
+    called: ['法老猫', 'Pharaoh Cat'],
+    quality: 4,
+    job: Job.support,
+    gender: Gender.female,
+    attack: 36,
+    interval: 1,
+    badge: Badge.meanLevel,
+    look: {
+      head: 'cat',
+      weapon: 'scales',
+      colour: '#2fb6c9',
+      skin: '#f5c13a',
+      boots: '#c9a24a',
+      cape: '#f5c13a',
+      hat: 'gem-stone',
+    },
+    shot: shown(Thing.gem, Hit.glitter, SoundId.tinkle),
+    skills(k) {
+      k.attack(earth)
+      const steps = k.ladder(3, count => stronger(10 * count, 29, { mark: Sign.favoured }))
+      k.passive(
+        k.effect(1501),
+        k.effect(1508),
+        k.effect(1505),
+        k.effect(1504, { p2: steps.length, structIntVec: idsOf(steps) }),
+      )
+      k.tell(
+        `星级始终等于其他英雄的平均星级。每只法老猫使同星级英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
+        `Always has the mean stars of the other heroes. Each cat gives heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
+      )
+      awakens(k, kinship, heavyHand)
+    },
+  },
+
+  anubis: {
+    id: 140032,
+    called: ['阿努比斯', 'Anubis'],
+    quality: 4,
+    job: Job.warrior,
+    gender: Gender.male,
+    attack: 38,
+    interval: 0.9,
+    badge: Badge.anubis,
+    traits: { [Attribute.critRate]: 5 },
+    look: {
+      head: 'wolf',
+      weapon: 'staff',
+      colour: '#f5c13a',
+      skin: '#6a6484',
+      boots: '#33294a',
+      cape: '#28407c',
+      tail: '#6a6484',
+    },
+    shot: shown(Thing.crescent, Hit.claws, SoundId.slash),
+    skills(k) {
+      k.attack({ flySpeed: 1.3, ...dark })
+      const steps = k.ladder(29, count => stronger(12 * Math.min(count, 10), 7))
+      const crit = k.effect(1050, { p1: 10, p2: 1, p3: 20, p4: 0.05 })
+      k.passive(k.effect(1049, { structIntVec: idsOf(steps) }), crit)
+      k.tell(
+        `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%。每击杀${crit.p1}个怪物，暴击率提高${crit.p2}%。`,
+        `+${valueIn(steps[0])}% attack for each other hero with as many stars. +${crit.p2}% critical chance for every ${crit.p1} kills.`,
+      )
+      awakens(k, trade, veteran)
+    },
+  },
+} satisfies Roster

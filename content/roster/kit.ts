@@ -1,0 +1,197 @@
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import type { CSVPveBuffData, CSVSkillEffectTableData, CSVSkillTableData } from '../../src/staticdata/skills'
+import type { RowOf, TableRows } from '../rows'
+import type { HeroLook } from '../skeletons/heroes'
+import { Find, fixed, homing, idsOf, ofAttack, type shown, times } from './phrases'
+import { Attribute, type Job, type Text } from './terms'
+
+export type Skill = Omit<RowOf<typeof CSVSkillTableData.columns>, 'id'>
+export type Effect = Omit<RowOf<typeof CSVSkillEffectTableData.columns>, 'id' | 'type'>
+/** `maxNum` of it can be held at once, and `mark` shows on the holder. */
+export type Buff = Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'> & { maxNum?: number; mark?: number }
+
+type Made<Row> = Row & { readonly id: number }
+type Look = Omit<HeroLook, 'id'>
+
+/** All that makes a hero. */
+export interface HeroDeclaration {
+  /** Of its item, its rows and its figure. */
+  readonly id: number
+  readonly called: readonly [ch: string, en: string]
+  readonly quality: number
+  readonly job: (typeof Job)[keyof typeof Job]
+  readonly gender: number
+  /** At level 1. */
+  readonly attack: number
+  /** Seconds between two attacks. */
+  readonly interval: number
+  /** Further attributes, by their type. */
+  readonly traits?: Readonly<Record<number, number>>
+  /** One that goes by the piece's merge level. */
+  readonly gift?: (mixLevel: number) => readonly [attribute: number, value: number]
+  readonly badge?: number
+  readonly look: Look
+  readonly shot: ReturnType<typeof shown>
+  skills(kit: Kit): void
+}
+
+/** What a hero's pieces can do from a level on. */
+export interface Stage {
+  readonly level: number
+  text: Text
+  skillIds: number[]
+  /** These only against a rival, and those only beside a partner or alone. */
+  readonly versusIds: number[]
+  readonly peaceIds: number[]
+}
+
+/** A hero's second figure has its id plus this. */
+const SECOND_FORM = 20_000
+/** As a cool-down. */
+const NEVER = 1_000_000_000
+
+/** Writes down a hero's rows. The ids of each kind count up from the hero's times 100. */
+export class Kit {
+  readonly skillRows: Made<Skill>[] = []
+  readonly effectRows: Made<Effect & { type: number }>[] = []
+  readonly buffRows: Made<Buff>[] = []
+  readonly otherRows: TableRows[] = []
+  readonly stages: Stage[] = [
+    { level: 1, text: { ch: '', en: '' }, skillIds: [], versusIds: [], peaceIds: [] },
+  ]
+  secondLook: HeroLook | undefined
+
+  constructor(readonly hero: HeroDeclaration) {}
+
+  effect<const Row extends Effect>(type: number, row = {} as Row): Made<Row> {
+    return this.keep(this.effectRows, { type, ...row })
+  }
+
+  /** It is a group of its own, in which a new one replaces the oldest. */
+  buff(row: Buff): Made<Buff> {
+    return this.keep(this.buffRows, {
+      groupID: this.nextId(this.buffRows),
+      level: 1,
+      isRefreshOneLevel: true,
+      ...row,
+    })
+  }
+
+  /** Buffs for the counts from 1, of which a piece holds one. */
+  ladder(length: number, rung: (count: number) => Buff): Made<Buff>[] {
+    const groupID = this.nextId(this.buffRows)
+    return Array.from({ length }, (_, i) => this.buff({ ...rung(i + 1), groupID, level: i + 1 }))
+  }
+
+  /** The buff that gives it its second figure. */
+  form(differences: Partial<Look>, more: Partial<Buff> = {}): Made<Buff> {
+    this.secondLook = { ...this.hero.look, ...differences, id: this.hero.id + SECOND_FORM }
+    return this.buff({ type: BuffType.shapeshift, paramInt: this.secondLook.id, ...more })
+  }
+
+  /** A skill that no piece has by itself: effects fire it, or hand it out. */
+  shot(own: Skill = {}, ...effects: Made<Effect>[]): Made<Skill> {
+    return this.keep(this.skillRows, {
+      skillType: 1,
+      attackType: 1,
+      skillReleaseType: 1,
+      isAction: true,
+      isBullet: true,
+      isWaitMonster: true,
+      typeFindEnemy: Find.front,
+      cdTime: times(1000, Attribute.interval),
+      cdTimeInit: times(700, Attribute.interval),
+      cdTimeMax: 150,
+      releaseSkillDelay: 180,
+      skillDamage: ofAttack(1),
+      ...homing,
+      ...this.hero.shot,
+      ...own,
+      skillEffectVec: idsOf(effects),
+    })
+  }
+
+  /** Effects on a hit's skill and on its release belong here. Of two attacks, an effect switches one off. */
+  attack(own: Skill = {}, ...effects: Made<Effect>[]): Made<Skill> {
+    return this.learn(this.shot(own, ...effects))
+  }
+
+  /** A further shot on a clock of its own; without a time, only when an effect makes it due. */
+  volley(ms: number | undefined, own: Skill): Made<Skill> {
+    return this.attack({ isAction: false, cdTime: fixed(ms ?? NEVER), cdTimeInit: fixed(0), ...own })
+  }
+
+  /** Its effects act every so often. */
+  every(ms: number, own: Skill, ...effects: Made<Effect>[]): Made<Skill> {
+    return this.learn(this.quiet(ms, own, effects))
+  }
+
+  /** Effects that the piece carries, for the moments at which the battle asks it. */
+  passive(...effects: Made<Effect>[]): void {
+    this.every(NEVER, {}, ...effects)
+  }
+
+  /** The same for an effect that reaches the other camp, and what takes its place where that is no rival's. */
+  againstRival(effect: Made<Effect>, otherwise: Made<Effect>): void {
+    this.stage.versusIds.push(this.quiet(NEVER, {}, [effect]).id)
+    this.stage.peaceIds.push(this.quiet(NEVER, {}, [otherwise]).id)
+  }
+
+  /** What follows comes with this hero level. */
+  awaken(level: number): void {
+    const { skillIds, versusIds, peaceIds } = structuredClone(this.stage)
+    this.stages.push({ level, text: { ch: '', en: '' }, skillIds, versusIds, peaceIds })
+  }
+
+  /** From this awakening on its first attack has these effects too. That is a new row, with another id. */
+  sharpen(...effects: Made<Effect>[]): void {
+    const { skillIds } = this.stage
+    const { id: _, skillEffectVec = [], ...attack } = this.skillRows.find(({ id }) => id === skillIds[0])!
+    skillIds[0] = this.keep(this.skillRows, {
+      ...attack,
+      skillEffectVec: [...skillEffectVec, ...idsOf(effects)],
+    }).id
+  }
+
+  /** From this awakening on it lacks the skill that holds this effect. */
+  outgrow(effect: Made<Effect>): void {
+    const holder = this.skillRows.find(skill => skill.skillEffectVec?.includes(effect.id))
+    this.stage.skillIds = this.stage.skillIds.filter(id => id !== holder?.id)
+  }
+
+  /** What the player reads of the hero, or of its latest awakening. Take the numbers from the rows. */
+  tell(ch: string, en: string): void {
+    this.stage.text = { ch, en }
+  }
+
+  private get stage(): Stage {
+    return this.stages[this.stages.length - 1]
+  }
+
+  private quiet(ms: number, own: Skill, effects: readonly Made<Effect>[]): Made<Skill> {
+    return this.keep(this.skillRows, {
+      skillType: 1,
+      cdTime: fixed(ms),
+      cdTimeMax: ms,
+      ...own,
+      skillEffectVec: idsOf(effects),
+    })
+  }
+
+  private learn(skill: Made<Skill>): Made<Skill> {
+    this.stage.skillIds.push(skill.id)
+    return skill
+  }
+
+  private nextId(kept: readonly unknown[]): number {
+    return this.hero.id * 100 + kept.length + 1
+  }
+
+  private keep<Row extends object>(kept: { id: number }[], row: Row): Made<Row> {
+    const made = { ...row, id: this.nextId(kept) }
+    kept.push(made)
+    return made
+  }
+}
+
+export type Roster = Readonly<Record<string, HeroDeclaration>>

@@ -1,0 +1,93 @@
+import { TypeElement } from '../../src/consts/TypeElement'
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import type { Buff, Skill } from './kit'
+import { Attribute } from './terms'
+
+// Pieces of rows that many heroes use.
+
+export const times = (paramMult: number, paramAttribute: number) => ({
+  paramMult,
+  paramAbs: 0,
+  paramAttribute,
+})
+export const fixed = (paramAbs: number, paramAttribute: number = Attribute.attack) => ({
+  paramMult: 0,
+  paramAbs,
+  paramAttribute,
+})
+export const ofAttack = (share: number) => times(share, Attribute.attack)
+
+// Buffs. Without a time they stay until an effect takes them off, which it does by their effect type.
+
+export const lasting = (ms: number, periods = 1) => ({ workTime: fixed(ms), workCount: periods })
+export const worth = (value: ReturnType<typeof fixed>) => ({
+  propertySourceTower: value,
+  propertySourceFix: true,
+})
+export const harm = { isDebuff: true, isSync: true }
+/** It stays as long as its giver stands beside the holder. */
+export const aura = { effectType: 1, maxNum: 4 }
+
+const changing =
+  (type: number, sign = 1) =>
+  (percent: number, effectType = 0, more: Partial<Buff> = {}): Buff => ({
+    type,
+    effectType,
+    ...worth(fixed(sign * percent)),
+    ...more,
+  })
+
+export const stronger = changing(BuffType.attackPercent)
+export const quicker = changing(BuffType.attackSpeed, -1)
+/** Points of critical chance. */
+export const keener = changing(1003)
+export const slowing = (percent: number, ms: number): Buff => ({
+  type: BuffType.monsterSpeed,
+  ...harm,
+  ...lasting(ms),
+  ...worth(fixed(-percent)),
+})
+
+type Named = { readonly id: number }
+export const onItself = ({ id }: Named) => [{ id, receiverType: 1, auraType: 0 }]
+export const onTarget = ({ id }: Named) => [{ id, receiverType: 2, auraType: 0 }]
+export const onNeighbours = ({ id }: Named) => [{ id, receiverType: 1, auraType: 1 }]
+
+// Skills.
+
+export const Find = { front: 1, strongest: 2, random: 3, withoutBuff: 4 } as const
+
+export const homing = { typeSkillMove: 2, flySpeed: 1.1, flyDuration: 300, targetType: 3, isRotation: true }
+export const thrown = { typeSkillMove: 3, flyDuration: 480, targetType: 3, isRotation: true }
+export const atOnce = { flyDuration: 0 }
+export const falling = { typeSkillMove: 1, flySpeed: 4, flyDuration: 350 }
+export const around = (radius: number, monsters: number) => ({
+  damageRange: fixed(radius),
+  maxDamageCount: monsters - 1,
+})
+export const dealing = (share: number) => ({ skillDamage: ofAttack(share) })
+
+export const fire = { elementType: TypeElement.ELEMENT_TYPE_FIRE }
+export const ice = { elementType: TypeElement.ELEMENT_TYPE_ICE }
+export const earth = { elementType: TypeElement.ELEMENT_TYPE_EARTH }
+export const light = { elementType: TypeElement.ELEMENT_TYPE_LIGHT }
+export const dark = { elementType: TypeElement.ELEMENT_TYPE_DARK }
+
+export const ANY_IMPACT = -1
+
+/** What flies, how it strikes, and the sounds of the impact and of the shot. */
+export const shown = (
+  animationIdFly: number,
+  animationIdBoom: number,
+  hitSoundId = ANY_IMPACT,
+  soundId = 0,
+) => ({ animationIdFly, animationIdBoom, hitSoundId, soundId })
+
+// The numbers of rows, as texts tell them.
+
+export const valueIn = (buff: Buff): number => Math.abs(buff.propertySourceTower?.paramAbs ?? 0)
+export const secondsOf = (buff: Buff): number =>
+  ((buff.workTime?.paramAbs ?? 0) * (buff.workCount ?? 1)) / 1000
+export const periodOf = (skill: Skill): number => (skill.cdTime?.paramAbs ?? 0) / 1000
+export const shareOf = (skill: Skill): number => Math.round(100 * (skill.skillDamage?.paramMult ?? 0))
+export const idsOf = (rows: readonly Named[]): number[] => rows.map(({ id }) => id)

@@ -1,0 +1,86 @@
+import type { Kit } from './kit'
+import { fixed, idsOf, stronger, valueIn } from './phrases'
+import { Attribute, Awakening, Job } from './terms'
+
+// Awakenings that suit any hero.
+
+type Talent = (kit: Kit) => void
+
+const JOBS = {
+  [Job.warrior]: ['战士', 'warrior'],
+  [Job.mage]: ['法师', 'mage'],
+  [Job.archer]: ['射手', 'archer'],
+  [Job.support]: ['辅助', 'support'],
+} as Record<number, readonly [ch: string, en: string]>
+
+const DECK = 5
+
+export const veteran: Talent = k => {
+  const row = k.effect(1506, { p1: 1, p2: 20, p4: 5 })
+  k.passive(row)
+  k.tell(`战斗中每次强化使伤害再提高${row.p4}%。`, `Each level-up in battle adds another ${row.p4}% damage.`)
+}
+
+export const comrades: Talent = k => {
+  const row = k.effect(1087, { p2: 24, p4: 2 })
+  k.passive(row)
+  k.tell(
+    `场上该英雄每有1星，伤害提高${row.p4}%，最多${row.p2}%。`,
+    `+${row.p4}% damage for each star of this hero on the board, up to ${row.p2}%.`,
+  )
+}
+
+export const chorus: Talent = k => {
+  const row = k.effect(1507, { p1: 7, p2: 25 })
+  k.passive(row)
+  k.tell(
+    `场上该英雄合计达到${row.p1}星时，伤害提高${row.p2}%。`,
+    `+${row.p2}% damage while this hero has ${row.p1} stars on the board.`,
+  )
+}
+
+export const heavyHand: Talent = k => {
+  const row = k.effect(1051, { p1: Attribute.attack, p4: 0.12 })
+  k.passive(row)
+  k.tell(
+    `每次命中追加攻击${row.p4 * 100}%的伤害。`,
+    `Every hit deals another ${row.p4 * 100}% of its attack.`,
+  )
+}
+
+export const kinship: Talent = k => {
+  const steps = k.ladder(DECK, count => stronger(5 * count))
+  k.passive(k.effect(1520, { structIntVec: idsOf(steps) }))
+  const each = valueIn(steps[0])
+  k.tell(
+    `阵容中每有一名同性别英雄，攻击提高${each}%。`,
+    `+${each}% attack for each hero of its gender in the deck.`,
+  )
+}
+
+export const trade: Talent = k => {
+  const steps = k.ladder(DECK, count => stronger(7 * count))
+  k.passive(k.effect(1522, { p1: k.hero.job, structIntVec: idsOf(steps) }))
+  const [ch, en] = JOBS[k.hero.job]
+  k.tell(
+    `阵容中每有一名${ch}，攻击提高${valueIn(steps[0])}%。`,
+    `+${valueIn(steps[0])}% attack for each ${en} in the deck.`,
+  )
+}
+
+export const training: Talent = k => {
+  const row = k.effect(1012, { structTower: fixed(Math.round(k.hero.attack / 3)) })
+  k.sharpen(row)
+  const { paramAbs: more } = row.structTower
+  k.tell(
+    `战斗中每次强化使每次命中多造成${more}点伤害。`,
+    `Each level-up in battle adds ${more} damage to every hit.`,
+  )
+}
+
+export function awakens(kit: Kit, first: Talent, second: Talent): void {
+  kit.awaken(Awakening.first)
+  first(kit)
+  kit.awaken(Awakening.second)
+  second(kit)
+}

@@ -1,0 +1,380 @@
+import { SoundId } from '../battleSounds'
+import { Burst, Hit, Shot, Thing } from '../films'
+import { Mark } from '../marks'
+import { fighters } from './fighters'
+import type { Roster } from './kit'
+import {
+  around,
+  dark,
+  dealing,
+  earth,
+  fire,
+  fixed,
+  harm,
+  idsOf,
+  lasting,
+  periodOf,
+  secondsOf,
+  shown,
+  stronger,
+  thrown,
+  times,
+  valueIn,
+} from './phrases'
+import { Sign } from './signs'
+import { awakens, chorus, comrades, heavyHand, kinship, trade, veteran } from './talents'
+import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
+
+const JOKER = 140034
+const DUMPLING = 140035
+
+/** Heroes that change the board: they summon, copy, feed and grow. */
+export const tricksters = {
+  joker: {
+    id: JOKER,
+    called: ['百变小丑', 'Joker'],
+    quality: 3,
+    job: Job.support,
+    gender: Gender.none,
+    attack: 46,
+    interval: 1,
+    badge: Badge.copies,
+    look: { head: 'clown', weapon: 'cards', colour: '#7a4be0', skin: '#f4f4f8', boots: '#e2304c' },
+    shot: shown(Thing.card, Hit.glitter, SoundId.swish),
+    skills(k) {
+      k.attack({ flySpeed: 1.4 })
+      const row = k.effect(1021, { p1: 5, p4: k.hero.id, effectID: Sign.copy })
+      const applause = k.effect(1571, { p1: 10, p2: 1 })
+      k.passive(row, applause)
+      k.tell(
+        `拖到同星级英雄上即可变成该英雄，每星获得${row.p1}能量。每次复制使全体伤害提高${applause.p2}%，最多${applause.p1}次。`,
+        `Drop it on a hero with as many stars to become that hero, for ${row.p1} energy a star. Each copy gives all +${applause.p2}% damage, up to ${applause.p1} times.`,
+      )
+      awakens(k, veteran, heavyHand)
+    },
+  },
+
+  dumpling: {
+    id: DUMPLING,
+    called: ['元气饺子', 'Dumpling'],
+    quality: 2,
+    job: Job.support,
+    gender: Gender.none,
+    attack: 32,
+    interval: 1,
+    look: { head: 'dumpling', weapon: 'chopsticks', colour: '#e2504c', skin: '#f6e3c0', boots: '#8a5a35' },
+    shot: shown(Thing.dumpling, Hit.splash, SoundId.drip),
+    skills(k) {
+      k.attack(thrown)
+      const fed = k.buff(stronger(15, 0, { mark: Sign.fed }))
+      const row = k.effect(1074, { p1: fed.id, p2: 5, p3: 15, structTower: fixed(5), effectID: Sign.feast })
+      k.passive(row, k.effect(1022))
+      k.tell(
+        `可喂给任意同星级英雄：该英雄升星且不变，攻击提高${valueIn(fed)}%，有${row.structTower.paramAbs}%的几率连升两星。`,
+        `Feed it to any hero with as many stars: that hero stays, gains a star and +${valueIn(fed)}% attack. ${row.structTower.paramAbs}% gain two stars.`,
+      )
+      awakens(k, comrades, veteran)
+    },
+  },
+
+  santa: {
+    id: 140037,
+    called: ['礼物老人', 'Gift Bringer'],
+    quality: 3,
+    job: Job.support,
+    gender: Gender.male,
+    attack: 34,
+    interval: 1,
+    look: { head: 'santa', weapon: 'present', colour: '#e2304c', skin: HUMAN, boots: '#33294a' },
+    shot: shown(Thing.present, Hit.glitter, SoundId.chime),
+    skills(k) {
+      k.attack(thrown)
+      const row = k.effect(1024, {
+        p1: 1,
+        p2: 1,
+        p3: 1,
+        p4: k.hero.id,
+        structTower: fixed(20),
+        removeSourceRetain: true,
+      })
+      k.passive(row)
+      k.tell(
+        `合成时免费召唤一名英雄，有${row.structTower.paramAbs}%的几率再召唤一名。`,
+        `Each merge of his summons a hero for free, and ${row.structTower.paramAbs}% a second one.`,
+      )
+      awakens(k, kinship, veteran)
+    },
+  },
+
+  hen: {
+    id: 140038,
+    called: ['母鸡妈妈', 'Mother Hen'],
+    quality: 2,
+    job: Job.support,
+    gender: Gender.female,
+    attack: 32,
+    interval: 1,
+    look: {
+      head: 'hen',
+      weapon: 'egg',
+      colour: '#ffb62e',
+      skin: '#f4f4f8',
+      boots: '#ff8a2a',
+      hat: 'womans-hat',
+    },
+    shot: shown(Thing.egg, Hit.splash, SoundId.drip),
+    skills(k) {
+      k.attack(thrown)
+      const row = k.effect(1060, { p1: 1, p2: Sign.fizzle, effectID: Sign.hatch })
+      const brood = k.every(30_000, {}, row)
+      k.passive(k.effect(1527, { effectID: Sign.hatch, removeSourceRetain: true }))
+      k.tell(
+        `登场${periodOf(brood)}秒后孵出${row.p1}名其他英雄。合成时，剩下的蛋有一半立即孵化。`,
+        `After ${periodOf(brood)} s she hatches ${row.p1} other hero. When hens merge, half of their eggs hatch at once.`,
+      )
+      awakens(k, kinship, comrades)
+    },
+  },
+
+  hexer: {
+    id: 140039,
+    called: ['捣乱小恶魔', 'Hex Imp'],
+    quality: 3,
+    job: Job.mage,
+    gender: Gender.male,
+    attack: 48,
+    interval: 1,
+    look: {
+      head: 'imp',
+      weapon: 'trident',
+      colour: '#33294a',
+      skin: '#a05cf0',
+      boots: '#e2304c',
+      tail: '#a05cf0',
+    },
+    shot: shown(Shot.blood, Hit.gore, SoundId.squelch, SoundId.spell),
+    skills(k) {
+      k.attack(dark)
+      const dazed = k.buff(stronger(-25, 0, { ...harm, ...lasting(10_000), mark: Mark.curse }))
+      const row = k.effect(1032, { p1: 1, p2: 2, effectID: Sign.hex, structIntVec: [dazed.id] })
+      const bolt = k.shot({ ...around(80, 5), ...dealing(4), ...dark })
+      k.againstRival(row, k.effect(1008, { p1: bolt.id, effectID: Sign.hex }))
+      k.tell(
+        `合成时诅咒对手${row.p1}到${row.p2}个格子：英雄被随机替换，${secondsOf(dazed)}秒内攻击降低${valueIn(dazed)}%。没有对手时改为轰击怪物。`,
+        `His merge hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there turn into others, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. Without a rival he blasts monsters.`,
+      )
+      awakens(k, trade, veteran)
+    },
+  },
+
+  twin: {
+    id: 140040,
+    called: ['像素分身怪', 'Pixel Twin'],
+    quality: 4,
+    job: Job.mage,
+    gender: Gender.none,
+    attack: 30,
+    interval: 1,
+    look: { head: 'pixel', weapon: 'joystick', colour: '#3ecf94', skin: '#8a5cf0', boots: '#33294a' },
+    shot: shown(Thing.bubbles, Hit.splash, SoundId.zap),
+    skills(k) {
+      k.attack()
+      const row = k.effect(1095, { p1: -2, removeSourceRetain: true })
+      k.passive(row)
+      k.tell(
+        `被拖去合成后，原地留下一个低${-row.p1}星的分身，至少1星。`,
+        `Dragged into a merge, it leaves a twin behind with ${-row.p1} stars less, at least one.`,
+      )
+      awakens(k, comrades, chorus)
+    },
+  },
+
+  sprout: {
+    id: 140041,
+    called: ['蘑菇宝宝', 'Little Mushroom'],
+    quality: 1,
+    job: Job.support,
+    gender: Gender.none,
+    attack: 24,
+    interval: 1,
+    look: { head: 'mushroom', weapon: 'herb', colour: '#f6e3c0', skin: '#f6e3c0', boots: '#8a5a35' },
+    shot: shown(Thing.chestnut, Hit.leaves),
+    skills(k) {
+      k.attack(thrown)
+      const grow = k.every(60_000, {}, k.effect(1029, { effectID: Sign.sprout }))
+      k.tell(
+        `${periodOf(grow)}秒后长大，变成高一星的随机英雄。`,
+        `After ${periodOf(grow)} s it grows into a random hero with one star more.`,
+      )
+      awakens(k, veteran, heavyHand)
+    },
+  },
+
+  riddler: {
+    id: 140042,
+    called: ['谜语人', 'Riddler'],
+    quality: 2,
+    job: Job.mage,
+    gender: Gender.male,
+    attack: 34,
+    interval: 1,
+    look: {
+      head: 'riddler',
+      weapon: 'question',
+      colour: '#3f9a4a',
+      skin: HUMAN,
+      boots: '#7a4be0',
+      cape: '#7a4be0',
+    },
+    shot: shown(Thing.die, Hit.rings, SoundId.knock),
+    skills(k) {
+      k.attack()
+      const row = k.effect(1580, {
+        p1: 1,
+        p2: 4,
+        p4: 1,
+        effectID: Sign.riddle,
+        structIntVec: [45, 35, 16, 4],
+      })
+      const riddle = k.every(30_000, {}, row)
+      k.tell(
+        `每${periodOf(riddle)}秒，星级随机变为${row.p1}到${row.p2}星。`,
+        `Every ${periodOf(riddle)} s he draws his stars anew, from ${row.p1} to ${row.p2}.`,
+      )
+      awakens(k, trade, comrades)
+    },
+  },
+
+  statue: {
+    id: 140044,
+    called: ['远古石像', 'Ancient Statue'],
+    quality: 3,
+    job: Job.warrior,
+    gender: Gender.none,
+    attack: 36,
+    interval: 1.2,
+    traits: { [Attribute.own]: 15 },
+    look: {
+      head: 'stone',
+      weapon: 'rocks',
+      colour: '#8d8478',
+      skin: '#a9a6b8',
+      boots: '#6a6484',
+      hat: 'seedling',
+    },
+    shot: shown(Shot.rock, Hit.chips, SoundId.thud),
+    skills(k) {
+      k.attack({ ...thrown, isRotation: false, ...earth })
+      const row = k.effect(1570, {
+        p4: k.hero.id,
+        structTower: times(1, Attribute.own),
+        structIntVec: [40, 55, 5],
+        effectID: Sign.sprout,
+      })
+      const grow = k.every(45_000, {}, row)
+      k.passive(k.effect(1579, { structIntVec: [DUMPLING, JOKER] }))
+      const rising = 100 - row.structIntVec[0]
+      k.tell(
+        `无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
+        `Can't be moved, and takes only dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, and energy with them.`,
+      )
+      awakens(k, veteran, chorus)
+    },
+  },
+
+  professor: {
+    id: 140046,
+    called: ['博学教授', 'Professor'],
+    quality: 3,
+    job: Job.support,
+    gender: Gender.male,
+    attack: 34,
+    interval: 1,
+    badge: Badge.levelSum,
+    look: {
+      head: 'nerd',
+      weapon: 'book',
+      colour: '#8a5a35',
+      skin: HUMAN,
+      boots: '#33294a',
+      hat: 'graduation-cap',
+    },
+    shot: shown(Thing.book, Hit.glitter, SoundId.knock),
+    skills(k) {
+      k.attack(thrown)
+      const steps = k.ladder(3, count => stronger(25 * count, 39))
+      const sum = k.effect(1529, { structIntVec: [4, 7, 10], structIntVec_ext: idsOf(steps) })
+      const lesson = k.effect(1610, { p1: 1, effectID: Sign.lesson })
+      k.passive(sum, lesson)
+      k.tell(
+        `合成时让${lesson.p1}名低于平均星级的英雄升星。教授合计达到${sum.structIntVec.join('、')}星时，攻击各提高${valueIn(steps[0])}%。`,
+        `His merge gives a star to ${lesson.p1} hero below the mean. +${valueIn(steps[0])}% attack each at ${sum.structIntVec.join(', ')} stars of professors.`,
+      )
+      awakens(k, kinship, veteran)
+    },
+  },
+
+  egg: {
+    id: 140050,
+    called: ['神秘龙蛋', 'Dragon Egg'],
+    quality: 1,
+    job: Job.mage,
+    gender: Gender.none,
+    attack: 44,
+    interval: 1,
+    look: {
+      head: 'egg',
+      weapon: 'breath',
+      colour: '#35b597',
+      skin: '#f6e3c0',
+      boots: '#2a8a78',
+      tail: '#35b597',
+    },
+    shot: shown(Shot.fireball, Burst.flames, SoundId.sizzle),
+    skills(k) {
+      k.attack({ ...dealing(0.6), ...fire })
+      const hatch = k.every(25_000, {}, k.effect(1006, { p1: fighters.dragon.id, effectID: Sign.hatch }))
+      k.tell(
+        `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。`,
+        `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your deck has none.`,
+      )
+      awakens(k, veteran, heavyHand)
+    },
+  },
+
+  mech: {
+    id: 140051,
+    called: ['合金长颈鹿', 'Mecha Giraffe'],
+    quality: 4,
+    job: Job.archer,
+    gender: Gender.none,
+    attack: 34,
+    interval: 1,
+    look: {
+      head: 'giraffe',
+      weapon: 'rocket',
+      colour: '#5a6484',
+      skin: '#f5c13a',
+      boots: '#33294a',
+      hat: 'satellite-antenna',
+    },
+    shot: shown(Shot.rocket, Burst.blast, SoundId.boom, SoundId.launch),
+    skills(k) {
+      k.attack({ flySpeed: 1.4 })
+      const row = k.effect(1516, {
+        groupSkillEffect: 1,
+        p1: k.hero.id,
+        p2: 1,
+        p3: Sign.fizzle,
+        p4: 45,
+        effectID: Sign.forge,
+      })
+      const refit = k.every(50_000, {}, row, k.effect(1514))
+      k.tell(
+        `每${periodOf(refit)}秒尝试改装：有${row.p4}%的几率让场上所有长颈鹿升${row.p2}星。`,
+        `Every ${periodOf(refit)} s comes a refit: a ${row.p4}% chance that all giraffes gain ${row.p2} star.`,
+      )
+      awakens(k, trade, veteran)
+    },
+  },
+} satisfies Roster

@@ -1,0 +1,66 @@
+import type { SkeletonSource } from '../../../tools/skeletons/source'
+import { disc, faded, thing } from '../../art/strokes'
+import { darker } from '../../art/svg'
+import { signFile, signs } from '../../roster/signs'
+import type { Skeletons } from '../all'
+import { burst, once, ring, round, stars, together } from '../effects'
+
+type Draw = (colour: string, icon: string) => SkeletonSource
+
+const medal = (colour: string, icon: string, radius: number): string =>
+  disc(0, 0, radius + 2, darker(colour, 0.55)) + disc(0, 0, radius, colour) + thing(icon, radius * 1.6)
+
+const square: Draw = (colour, icon) =>
+  once(
+    {
+      field: {
+        svg: `<rect x="-40" y="-40" width="80" height="80" rx="16" fill="${colour}" fill-opacity=".5" stroke="${colour}" stroke-width="5"/>`,
+      },
+      emblem: { svg: faded(thing(icon, 44), 0.85) },
+    },
+    {
+      length: 2000,
+      sways: { field: { alpha: [0.7, 1] }, emblem: { scaleX: [0.92, 1.04], scaleY: [0.92, 1.04] } },
+    },
+  )
+
+const token: Draw = (colour, icon) =>
+  once(
+    { token: { x: 27, y: -27, svg: medal(colour, icon, 13) } },
+    { length: 1400, sways: { token: { y: [3, -3] } } },
+  )
+
+const pin: Draw = (colour, icon) =>
+  once(
+    { pin: { x: -33, y: -10, svg: medal(colour, icon, 10) } },
+    { length: 1600, sways: { pin: { y: [2, -2] } } },
+  )
+
+const flash: Draw = (colour, icon) => {
+  const { parts, steps } = burst(stars(6, 14), 50, -30, 60)
+  return once(
+    {
+      ring: { svg: ring(colour), alpha: 0 },
+      ...parts,
+      emblem: { y: -30, svg: medal(colour, icon, 20), alpha: 0 },
+    },
+    {
+      length: 800,
+      steps: together(steps, {
+        0: { ring: round(0.3, { alpha: 1 }), emblem: round(0.3, { alpha: 0, y: 0 }) },
+        180: { emblem: round(1.1, { alpha: 1, y: -14 }) },
+        560: { ring: round(1.3, { alpha: 0 }), emblem: round(1, { alpha: 1, y: -24 }) },
+        800: { emblem: round(0.8, { alpha: 0, y: -40 }) },
+      }),
+    },
+  )
+}
+
+const kinds = { square, token, pin, flash }
+
+export default Object.fromEntries(
+  Object.entries(signs).map(([name, [kind, colour, icon]]) => [
+    signFile(name),
+    () => kinds[kind](colour, icon),
+  ]),
+) satisfies Skeletons

@@ -1,0 +1,36 @@
+import type { CSVSkillEffectTableData } from '@/staticdata/skills'
+import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
+import type { VOMonster } from '../vos/VOMonster'
+import type { VOTower } from '../vos/VOTower'
+import { AbsSkillEffect } from './AbsSkillEffect'
+
+/** An effect that a hero's piece carries. */
+export abstract class AbsTowerEffect<Value = unknown> extends AbsSkillEffect<Value> {
+  protected get tower(): VOTower {
+    return this.attackTarget as VOTower
+  }
+
+  /** In a merge or a drop: the piece that the tower was dragged onto. */
+  protected get partner(): VOTower {
+    return this.hurtTarget as VOTower
+  }
+
+  /** In a hit. */
+  protected get monster(): VOMonster {
+    return this.hurtTarget as VOMonster
+  }
+
+  protected get row(): CSVSkillEffectTableData {
+    return this.skillData!
+  }
+
+  /** The row's tower parameter, with the tower's buffs. */
+  protected get strength(): number {
+    return SkillParamStructUtils.getCurrentAttributeByType(this.row.structTower, this.attackTarget)
+  }
+
+  /** The same without them. */
+  protected get baseStrength(): number {
+    return SkillParamStructUtils.getBaseAttributeByType(this.row.structTower, this.attackTarget)
+  }
+}

@@ -1,0 +1,33 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { carriersOf, piecesOf, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { favourMarked, inSkinOf, markOnce, marksUnder } from './squareMarks'
+
+/** The effect type of its buffs. */
+const AREA = 49
+
+/**
+ * Marks the listed squares with the bone p2, in the skin of the hero p4. Where one of its carriers stands the mark
+ * is p3, and the piece has the second list's buffs.
+ */
+export class PveSkillEeffectAddAreaBuff extends AbsTowerEffect {
+  check(): void {
+    const { camp, row } = this
+    const player = playerOf(camp)
+    const hero = player.getBattleHeroByID(row.p4)
+    const marks = player.m_heroLichKingPositionList
+    const family = carriersOf(this.type, piecesOf(camp))
+    markOnce(marks, camp, row.structIntVec, inSkinOf(hero, row.p2))
+    favourMarked(family, marks, AREA, row.structIntVec_ext)
+    for (const mark of marks) {
+      const boneID = inSkinOf(hero, family.some(piece => marksUnder([mark], piece)) ? row.p3 : row.p2)
+      if (boneID === mark.boneID) continue
+      mark.boneID = boneID
+      mark.resetUIEffect()
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEeffectAddAreaBuff, MOMENT_EFFECTS.PveSkillEeffectAddAreaBuff)

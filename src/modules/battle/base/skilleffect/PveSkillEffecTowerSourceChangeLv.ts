@@ -1,0 +1,25 @@
+import { effects } from '../tower/asking'
+import { AbsDelayedEffect } from './AbsDelayedEffect'
+import { rebuild } from './deeds'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { isPlaying } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** The piece that was merged away comes back on its square, p1 levels higher. */
+export class PveSkillEffecTowerSourceChangeLv extends AbsDelayedEffect {
+  check(): void {
+    this.summonInterval = 50
+  }
+
+  protected act(): void {
+    const { tower } = this
+    if (isPlaying()) rebuild(tower, { mixLevel: tower.mixData.level + this.row.p1 })
+    effects().poolSkillEffectByType(this.type, this)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffecTowerSourceChangeLv,
+    MOMENT_EFFECTS.PveSkillEffecTowerSourceChangeLv,
+  )

@@ -1,0 +1,22 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { piecesOf, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/**
+ * At a merge all the camp's pieces get the first list's skills anew; from the player's p1-th merge on, the
+ * second's instead.
+ */
+export class PveSkillEffectAddConditionAruaBuff extends AbsTowerEffect {
+  check(): void {
+    const { p1, structIntVec, structIntVec_ext } = this.row
+    const skillIds = playerOf(this.camp).passiveMixNum < p1 ? structIntVec : structIntVec_ext
+    for (const piece of piecesOf(this.camp)) {
+      for (const id of structIntVec) piece.removeSkillByID(id)
+      for (const id of skillIds) if (!piece.getSkillRefreshByID(id)) piece.addSkillByID(id)
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectAddConditionAruaBuff, MOMENT_EFFECTS.AddConditionAruaBuff)

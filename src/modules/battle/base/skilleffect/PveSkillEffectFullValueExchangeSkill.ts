@@ -1,0 +1,45 @@
+import type { CSVSkillEffectTableData } from '@/staticdata/skills'
+import { Camp } from '../kinds'
+import { hud } from '../seams/hud'
+import type { BOTower } from '../tower/BOTower'
+import { ANY } from '../utils/fits'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { allPieces, battle, carriersOf, piecesOf, playerOf, strip } from './families'
+import { gather, gathered } from './gathering'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** The effect type of buffs that go with the old skills. */
+const OLD_FORM = 31
+
+/**
+ * Every p1 kills add its tower parameter to the hero p4, under the source p3. Once p2 is gathered, its carriers
+ * exchange the first list's skills for the second's.
+ */
+export class PveSkillEffectFullValueExchangeSkill extends AbsTowerEffect {
+  check(): void {
+    const { tower, row, camp, type } = this
+    const isVersus = battle().isBattleMod()
+    const total = () => gathered(row.p3, isVersus ? tower.homeaway : ANY, row.p4)
+    if (!this.data && playerOf(camp).killValue % row.p1 === 0 && total() < row.p2)
+      gather(row.p3, tower, row.structTower, row.p4)
+    const shown = Math.min(Math.trunc(total()), row.p2)
+    if (shown >= row.p2)
+      for (const piece of carriersOf(type, isVersus ? piecesOf(camp) : allPieces()))
+        exchange(piece, piece.voRole.getSkillEffectDataByType(type)!)
+    hud.updateHeroIconFunctionData(isVersus ? camp : Camp.own, row.p4, shown)
+  }
+}
+
+function exchange(piece: BOTower, { structIntVec, structIntVec_ext }: CSVSkillEffectTableData): void {
+  for (const id of structIntVec) piece.removeSkillByID(id)
+  for (const id of structIntVec_ext) {
+    if (piece.getSkillRefreshByID(id)) continue
+    strip(piece, OLD_FORM)
+    piece.addSkillByID(id)
+    piece.activeSkill(id)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectFullValueExchangeSkill, MOMENT_EFFECTS.FullValueExchangeSkill)

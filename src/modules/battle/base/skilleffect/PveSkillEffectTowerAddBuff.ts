@@ -1,0 +1,18 @@
+import { CSVPveBuffData } from '@/staticdata/skills'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { buffs, give, pieceOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** The piece gets the buff p1, while it has fewer than p2 of that group. */
+export class PveSkillEffectTowerAddBuff extends AbsTowerEffect {
+  check(): void {
+    const piece = pieceOf(this.tower)
+    const buff = CSVPveBuffData.getData(this.row.p1)
+    if (buff && buffs().getGroupBuffArray(piece, buff.type, buff.groupID).length < this.row.p2)
+      give(piece, [buff.id])
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerAddBuff, MOMENT_EFFECTS.TowerAddBuff)

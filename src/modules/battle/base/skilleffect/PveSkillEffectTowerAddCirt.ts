@@ -1,0 +1,23 @@
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { raised } from './amounts'
+import { AMOUNT_EFFECTS } from './effectTypes'
+import { battle, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/**
+ * Its strength in percent more for every p1 kills, up to a setting. Partners have no limit, but near p1 such steps
+ * ever more slowly.
+ */
+export class PveSkillEffectTowerAddCirt extends AbsTowerEffect<number> {
+  check(): number {
+    const { p1, p2 } = this.row
+    const kills = playerOf(this.camp).killValue
+    if (battle().isCooperationMod()) return raised(this.data, (this.strength * p1 * kills) / (p2 + kills))
+    const limit = ConfigIntUtilsControl.getInstance().getConfigIntByName('tower_monkey_kill_limit')
+    return raised(this.data, this.strength * Math.trunc(Math.min(kills, limit) / p1))
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerAddCirt, AMOUNT_EFFECTS.TowerAddCirt)

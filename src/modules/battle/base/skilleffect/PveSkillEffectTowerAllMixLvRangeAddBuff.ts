@@ -1,0 +1,33 @@
+import { hud } from '../seams/hud'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { entryUpTo } from './amounts'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { give, kinOf, levelOf, strip, sumOverKin } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** The effect type of its buffs. */
+const LEVEL_SUM = 39
+
+/**
+ * The hero's pieces get the second list's buff for the number of the first list's marks that their merge levels
+ * reach together.
+ */
+export class PveSkillEffectTowerAllMixLvRangeAddBuff extends AbsTowerEffect {
+  check(): void {
+    const { tower, row } = this
+    const sum = sumOverKin(tower, levelOf)
+    hud.updateHeroIconFunctionData(this.camp, tower.heroID, sum)
+    const reached = row.structIntVec.filter(mark => sum >= mark).length
+    if (!reached) return
+    for (const piece of kinOf(tower)) {
+      strip(piece, LEVEL_SUM)
+      give(piece, [entryUpTo(row.structIntVec_ext, reached)])
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerAllMixLvRangeAddBuff,
+    MOMENT_EFFECTS.TowerAllMixLvRangeAddBuff,
+  )

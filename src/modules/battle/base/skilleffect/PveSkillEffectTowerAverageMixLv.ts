@@ -1,0 +1,29 @@
+import { BuildAction } from '../actions/buildExtra'
+import { has, run } from '../tower/asking'
+import type { BOTower } from '../tower/BOTower'
+import { SQUARES } from '../tower/grid'
+import { NO_AVERAGE } from '../tower/hooks'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { buildExtra, rebuildHere } from './deeds'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { meanLevel, pieceOn, piecesOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** Pharaohs take the mean merge level of the camp's other pieces, but for the listed heroes. */
+export class PveSkillEffectTowerAverageMixLv extends AbsTowerEffect {
+  check(): void {
+    const { camp, row } = this
+    const counts = ({ voRole }: BOTower) =>
+      !has(voRole, NO_AVERAGE) && !row.structIntVec.includes(voRole.heroID)
+    const mixLevel = meanLevel(piecesOf(camp).filter(counts))
+    for (let square = 1; square <= SQUARES; square++) {
+      const tower = pieceOn(camp, square)?.voRole
+      if (!tower || !has(tower, NO_AVERAGE) || tower.mixData.level === mixLevel) continue
+      const piece = rebuildHere(tower, { mixLevel, extra: buildExtra(BuildAction.rebuild) })
+      if (piece) run(piece.voRole, [1069], false, true)
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerAverageMixLv, MOMENT_EFFECTS.TowerAverageMixLv)

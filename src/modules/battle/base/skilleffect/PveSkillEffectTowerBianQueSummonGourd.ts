@@ -1,0 +1,44 @@
+import { PveMapControl } from '../map/PveMapControl'
+import { hud } from '../seams/hud'
+import { has, run } from '../tower/asking'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { pieceOn, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { layToken } from './squareMarks'
+
+const ON_GOURD = 1601
+
+/**
+ * The piece's first p3 releases each lay a gourd, the bone p2, on a seeded square without one; with a chance of p1
+ * percent two.
+ */
+export class PveSkillEffectTowerBianQueSummonGourd extends AbsTowerEffect {
+  check(): void {
+    const { tower, row, camp } = this
+    if (this.data || tower.m_summonGourdNum >= row.p3) return
+    const player = playerOf(camp)
+    const gourds = player.m_heroGourdList
+    const free = PveMapControl.getInstance()
+      .getAllTowerPosition(camp)
+      .filter(({ index }) => gourds.every(gourd => gourd.position !== index))
+    if (!free.length) return
+    const seed = tower.randomSeed!
+    const count = row.p1 > 0 && seed.randomMinMaxInt(0, 100) <= row.p1 ? 2 : 1
+    tower.m_summonGourdNum++
+    for (let i = 0; i < count && free.length; i++) {
+      const [{ index }] = free.splice(seed.randomMinMaxInt(0, free.length - 1), 1)
+      gourds.push(layToken(camp, index, tower.inSkin(row.p2)))
+      const below = pieceOn(camp, index)?.voRole
+      if (below && has(below, this.type)) run(below, [ON_GOURD], true)
+    }
+    player.gourdNum = gourds.length
+    hud.updateHeroIconFunctionData(camp, tower.heroID, player.gourdNum)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerBianQueSummonGourd,
+    MOMENT_EFFECTS.TowerBianQueSummonGourd,
+  )

@@ -1,0 +1,31 @@
+import { show } from '../seams/show'
+import { has, run } from '../tower/asking'
+import { SQUARES } from '../tower/grid'
+import { AbsSkillEffect } from './AbsSkillEffect'
+import { rebuildHere } from './deeds'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { piecesOf, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { withstands } from './protection'
+
+/** A boss turns the oldest p2 pieces of a camp, or all, into heroes that it draws from their deck. */
+export class PveSkillEffectTowerChange extends AbsSkillEffect {
+  check(): void {
+    const boss = this.attackTarget!
+    const { p2, type, effectID } = this.skillData!
+    for (const camp of [...this.getBossSkillCampVec(boss.campId)]) {
+      const deck = playerOf(camp).m_heroList
+      for (const { voRole: tower } of piecesOf(camp).slice(0, p2 || SQUARES)) {
+        // Drawn for spared pieces too, so that both clients stay in step.
+        const hero = deck[boss.randomSeed!.randomMinMaxInt(0, deck.length - 1)]
+        run(tower, [1026, 1523], false, tower)
+        if (tower.hasLeft || withstands(tower, type)) continue
+        if (effectID) show.boneAtSquare(tower.m_voTowerPosition, effectID)
+        rebuildHere(tower, { hero, mixLevel: has(tower, 1508) ? 1 : undefined })
+      }
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerChange, MOMENT_EFFECTS.TowerChange)

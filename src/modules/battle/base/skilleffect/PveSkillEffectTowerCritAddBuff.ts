@@ -1,0 +1,30 @@
+import { CSVPveBuffData } from '@/staticdata/skills'
+import { isOnline } from '../actions/acting'
+import { PveBuffUtils } from '../buff/PveBuffUtils'
+import { Camp } from '../kinds'
+import { has } from '../tower/asking'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { bears, buffs, pieceOf, standsOnBuff } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const VEGA = 1604
+
+/**
+ * A critical hit brings the buff p1, if the piece lacks it and bears a buff of type p2, or is a weaver on the
+ * square buff p3.
+ */
+export class PveSkillEffectTowerCritAddBuff extends AbsTowerEffect {
+  check(): void {
+    const { tower, row } = this
+    if (isOnline() && this.camp === Camp.other) return
+    const piece = pieceOf(tower)
+    const holds = row.p2 ? bears(piece, row.p2) : standsOnBuff(tower, row.p3) && has(tower, VEGA)
+    const buff = CSVPveBuffData.getData(row.p1)
+    if (holds && buff && !buffs().checkRoleBuff(buff.type, piece, buff.id))
+      PveBuffUtils.addBuffsAndSync([buff.id], tower, tower)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerCritAddBuff, MOMENT_EFFECTS.TowerCritAddBuff)

@@ -1,0 +1,30 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { give, isFighting, isReading, kinOf, strip, sumOfLevels } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** The effect types of its buffs. */
+const Given = { byCount: 27, byLevels: 28 } as const
+
+/**
+ * Pieces that fight get the buff p1 while their number is listed, and the second list's buff for the merge levels
+ * of those that read.
+ */
+export class PveSkillEffectTowerGuanYuAttackNumAddBuff extends AbsTowerEffect {
+  check(): void {
+    const { p1, structIntVec, structIntVec_ext } = this.row
+    const kin = kinOf(this.tower)
+    const isListed = structIntVec.includes(kin.filter(isFighting).length)
+    const readLevels = sumOfLevels(kin.filter(isReading))
+    for (const piece of kin) {
+      strip(piece, Given.byCount, Given.byLevels)
+      if (isFighting(piece)) give(piece, [isListed ? p1 : 0, structIntVec_ext[readLevels - 1]])
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerGuanYuAttackNumAddBuff,
+    MOMENT_EFFECTS.TowerGuanYuAttackNumAddBuff,
+  )

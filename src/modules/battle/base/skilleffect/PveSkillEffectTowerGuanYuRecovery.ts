@@ -1,0 +1,37 @@
+import { BuildAction } from '../actions/buildExtra'
+import { effects } from '../tower/asking'
+import { BUILT_TRANSFORMED } from '../tower/hooks'
+import { AbsDelayedEffect } from './AbsDelayedEffect'
+import { BUILT_PLAIN, buildExtra, rebuild } from './deeds'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { isReading, pieceOf, playerOf, sumOverKin } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const KEEPS_LEVEL = 7008
+
+/** A recycled piece returns a level lower, in its other form; while p1 pieces read, as another hero of the deck. */
+export class PveSkillEffectTowerGuanYuRecovery extends AbsDelayedEffect {
+  private wasReading = false
+
+  check(): void {
+    this.wasReading = isReading(pieceOf(this.tower))
+    this.summonInterval = 50
+  }
+
+  protected act(): void {
+    const { tower } = this
+    const others = playerOf(this.camp).m_heroList.filter(hero => hero.heroID !== tower.heroID)
+    const mixLevel = tower.mixData.level - (effects().checkByVORole(tower, tower, KEEPS_LEVEL, false) ? 0 : 1)
+    if (others.length && sumOverKin(tower, isReading) >= this.row.p1)
+      rebuild(tower, { mixLevel, hero: others[tower.randomSeed!.randomMinMaxInt(0, others.length - 1)] })
+    else
+      rebuild(tower, {
+        mixLevel,
+        extra: buildExtra(BuildAction.withReason, this.wasReading ? BUILT_PLAIN : BUILT_TRANSFORMED),
+      })
+    effects().poolSkillEffectByType(this.type, this)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerGuanYuRecovery, MOMENT_EFFECTS.TowerGuanYuRecovery)

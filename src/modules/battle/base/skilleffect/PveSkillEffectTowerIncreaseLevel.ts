@@ -1,0 +1,33 @@
+import { actsFor } from '../actions/acting'
+import { PveBuffUtils } from '../buff/PveBuffUtils'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { drawWeighted } from './amounts'
+import { gainEnergy, keepingForm, rebuild, showAndTell } from './deeds'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const REASON = { reason: 3, kind: 1 } as const
+
+/**
+ * The piece rises by 0, 1, 2 ... levels, by the first list's weights. Each level pays a trained attribute of the
+ * hero p4. It gets the buffs p1 to p3, and the second list's for its rise.
+ */
+export class PveSkillEffectTowerIncreaseLevel extends AbsTowerEffect {
+  check(): void {
+    const { tower, row, camp } = this
+    if (!actsFor(camp)) return
+    showAndTell(tower, row.effectID)
+    const rise = drawWeighted(row.structIntVec)
+    const perLevel = playerOf(camp)
+      .getBattleHeroByID(row.p4)
+      ?.getTrainDataAttributeByType(row.structTower.paramAttribute)
+    gainEnergy(tower, (perLevel ?? 0) * rise, REASON.reason, REASON.kind)
+    const buffIds = [row.p1, row.p2, row.p3, row.structIntVec_ext[rise]].filter(Boolean)
+    const piece = rebuild(tower, { mixLevel: tower.mixData.level + rise, extra: keepingForm(tower) })
+    PveBuffUtils.addBuffsAndSync(buffIds, piece?.voRole, tower.cloneTower())
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerIncreaseLevel, MOMENT_EFFECTS.TowerIncreaseLevel)

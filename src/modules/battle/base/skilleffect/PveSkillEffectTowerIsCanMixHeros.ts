@@ -1,0 +1,13 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { FLAG_EFFECTS } from './effectTypes'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** Only the listed heroes may be dropped on its carrier. */
+export class PveSkillEffectTowerIsCanMixHeros extends AbsTowerEffect<boolean> {
+  check(): boolean {
+    return this.row.structIntVec.includes(this.partner.heroID)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerIsCanMixHeros, FLAG_EFFECTS.TowerIsCanMixHeros)

@@ -1,0 +1,28 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { entryUpTo } from './amounts'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { give, piecesOf, strip } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** The effect type of its buffs. */
+const LINKED = 48
+
+/**
+ * Every piece gets the first list's buff for the number of pieces; those of the heroes p1 to p3 also the second
+ * list's for their own number.
+ */
+export class PveSkillEffectTowerLinkNumAddDamage extends AbsTowerEffect {
+  check(): void {
+    const { p1, p2, p3, structIntVec, structIntVec_ext } = this.row
+    const pieces = piecesOf(this.camp)
+    const linked = pieces.filter(piece => [p1, p2, p3].includes(piece.voRole.heroID))
+    for (const piece of pieces) {
+      strip(piece, LINKED)
+      give(piece, [entryUpTo(structIntVec, pieces.length)])
+      if (linked.includes(piece)) give(piece, [entryUpTo(structIntVec_ext, linked.length)], this.tower)
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerLinkNumAddDamage, MOMENT_EFFECTS.TowerLinkNumAddDamage)

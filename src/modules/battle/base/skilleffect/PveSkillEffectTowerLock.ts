@@ -1,0 +1,30 @@
+import { TowerState } from '../kinds'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import { AbsSkillEffect } from './AbsSkillEffect'
+import { showOn } from './deeds'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { give } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { withstands } from './protection'
+
+/** A boss draws p1 to p2 times among a camp's free pieces. Each is locked, with the buff p3. */
+export class PveSkillEffectTowerLock extends AbsSkillEffect {
+  check(): void {
+    const boss = this.attackTarget!
+    const seed = boss.randomSeed!
+    const { p1, p2, p3, type, effectID } = this.skillData!
+    const count = seed.randomMinMaxInt(p1, p2)
+    for (const camp of [...this.getBossSkillCampVec(boss.campId)])
+      for (let i = 0; i < count; i++) {
+        const free = PveTowerControl.getInstance().getTowerArrayByCampNoLock(camp)
+        if (!free.length) break
+        const piece = free[seed.randomMinMaxInt(0, free.length - 1)]
+        showOn(piece.voRole, effectID)
+        if (withstands(piece.voRole, type)) continue
+        piece.switchState(TowerState.locked)
+        give(piece, [p3])
+      }
+  }
+}
+
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerLock, MOMENT_EFFECTS.TowerLock)

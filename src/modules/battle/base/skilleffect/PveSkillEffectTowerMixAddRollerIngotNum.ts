@@ -1,0 +1,28 @@
+import { actsFor } from '../actions/acting'
+import { effectRecordHooks } from '../net/effectRecordHooks'
+import { hud } from '../seams/hud'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { gainEnergy } from './deeds'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const REASON = { reason: 22, kind: 26 } as const
+
+/** A merge with the hero p2 brings an ingot, the roller p1, and its strength in energy. */
+export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
+  check(): void {
+    const { tower, partner, row, camp } = this
+    if (tower.heroID !== row.p2 && partner.heroID !== row.p2) return
+    const player = playerOf(camp)
+    hud.updateHeroIconFunctionData(camp, tower.heroID, ++player.ingotNum)
+    if (row.p1) effectRecordHooks.sendRoller(tower, row.p1)
+    if (actsFor(camp)) gainEnergy(tower, this.strength, REASON.reason, REASON.kind)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerMixAddRollerIngotNum,
+    MOMENT_EFFECTS.TowerMixAddRollerIngotNum,
+  )

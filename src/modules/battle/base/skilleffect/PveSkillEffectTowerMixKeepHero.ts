@@ -1,0 +1,13 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { AMOUNT_EFFECTS } from './effectTypes'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** A merge of two of the hero gives that hero again. */
+export class PveSkillEffectTowerMixKeepHero extends AbsTowerEffect<number> {
+  check(): number {
+    return this.tower.heroID === this.partner.heroID ? this.tower.heroID : this.data
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerMixKeepHero, AMOUNT_EFFECTS.TowerMixKeepHero)

@@ -1,0 +1,53 @@
+import { mergeQuestions } from '../actions/mergeQuestions'
+import { BuffType } from '../buff/buffTypes'
+import { hud } from '../seams/hud'
+import { has } from '../tower/asking'
+import { BUILT_TRANSFORMED } from '../tower/hooks'
+import type { VOTower } from '../vos/VOTower'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { buffs, isTransformed, pieceOf, piecesOf, playerOf, transform } from './families'
+import { gather, gathered } from './gathering'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const MONKEY_KING = 1019
+/** With it the hero merges with all, and each transformation gathers damage for all. */
+const AWAKENED = 1025
+const SOURCE = 12
+const DAMAGE_CHANGE = 15
+
+/**
+ * By its strength as a chance a new piece is transformed by the buffs p2 and p3; with p1 for certain while none
+ * is. The list has the hundredths that this gathers, and their limit.
+ */
+export class PveSkillEffectTowerMonteyKing extends AbsTowerEffect {
+  check(): void {
+    const { tower, row, camp } = this
+    if (this.data !== BUILT_TRANSFORMED) {
+      const isLucky = playerOf(camp).monkeyKingSeed.randomMinMaxInt(1, 100) <= this.strength
+      const isDue =
+        row.p1 && !piecesOf(camp).some(piece => buffs().checkRoleBuff(BuffType.shapeshift, piece, row.p2))
+      if (!isLucky && !isDue) return
+      if (has(tower, AWAKENED) && row.structIntVec.length === 2) this.gatherDamage()
+    }
+    transform(pieceOf(tower), [row.p2, row.p3])
+  }
+
+  private gatherDamage(): void {
+    const { tower } = this
+    const [step, limit] = this.row.structIntVec
+    const hundredths = () => Math.round(100 * gathered(SOURCE, tower.homeaway))
+    if (hundredths() >= limit) return
+    gather(SOURCE, tower, { paramAttribute: DAMAGE_CHANGE, paramMult: 0, paramAbs: step / 100 })
+    hud.updateHeroIconFunctionData(this.camp, tower.heroID, hundredths() / 100)
+  }
+}
+
+/** An awakened monkey king that is transformed stays so, whatever it is merged with. */
+const staysItself = (dragged: VOTower): boolean =>
+  has(dragged, MONKEY_KING) && has(dragged, AWAKENED) && isTransformed(pieceOf(dragged))
+
+export function plugIn() {
+  mergeQuestions.checkMonKeyTower = staysItself
+  return PveSkillEffectControl.register(PveSkillEffectTowerMonteyKing, MOMENT_EFFECTS.TowerMonteyKing)
+}

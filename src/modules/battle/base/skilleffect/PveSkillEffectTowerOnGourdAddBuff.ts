@@ -1,0 +1,17 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { buffs, give, pieceOf, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { marksUnder } from './squareMarks'
+
+/** The piece has the buff p1 while it stands under a gourd. */
+export class PveSkillEffectTowerOnGourdAddBuff extends AbsTowerEffect {
+  check(): void {
+    const piece = pieceOf(this.tower)
+    buffs().removeBuffByID(piece, this.row.p1)
+    if (piece && marksUnder(playerOf(this.camp).m_heroGourdList, piece)) give(piece, [this.row.p1])
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerOnGourdAddBuff, MOMENT_EFFECTS.TowerOnGourdAddBuff)

@@ -1,0 +1,34 @@
+import { effects } from '../tower/asking'
+import { AbsSkillEffect } from './AbsSkillEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { allPieces, battle, buffs, carriersOf, give, levelOf, piecesOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** The effect types of its buffs. */
+const Given = { always: 7, awakened: 23 } as const
+const COUNT_BY_EQUIPMENT = 7006
+
+/**
+ * Each carrier gets the first list's buff for the number of other pieces at its merge level, with a p1 of 1 the
+ * second's too. Partners count together.
+ */
+export class PveSkillEffectTowerTypeAnubis extends AbsSkillEffect {
+  check(): void {
+    const isTogether = battle().isCooperationMod() || battle().isRoguelikeMod()
+    for (const piece of carriersOf(this.type, allPieces())) {
+      const tower = piece.voRole
+      const { p1, structIntVec, structIntVec_ext } = tower.getSkillEffectDataByType(this.type)!
+      const equals = (isTogether ? allPieces() : piecesOf(tower.campId)).filter(
+        one => levelOf(one) === levelOf(piece),
+      )
+      const count = effects().checkByVORole(tower, tower, COUNT_BY_EQUIPMENT, equals.length - 1)
+      buffs().removeBuffEffect(piece, Given.always)
+      if (p1 === 1) buffs().removeBuffEffect(piece, Given.awakened)
+      piece.render?.setAnubisInfo(count)
+      give(piece, [structIntVec[count - 1], p1 === 1 ? structIntVec_ext[count - 1] : 0])
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeAnubis, MOMENT_EFFECTS.TowerTypeAnubis)

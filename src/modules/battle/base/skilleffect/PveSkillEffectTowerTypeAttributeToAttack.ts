@@ -1,0 +1,16 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { AMOUNT_EFFECTS } from './effectTypes'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** Answers p4 times the tower's attribute p1, whatever came in. */
+export class PveSkillEffectTowerTypeAttributeToAttack extends AbsTowerEffect<number> {
+  check(): number {
+    return this.tower.getCurrentAttributeByType(this.row.p1) * this.row.p4
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerTypeAttributeToAttack,
+    AMOUNT_EFFECTS.TowerTypeAttributeToAttack,
+  )

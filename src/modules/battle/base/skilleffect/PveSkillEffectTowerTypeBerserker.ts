@@ -1,0 +1,35 @@
+import { effects, run } from '../tower/asking'
+import { AbsBurstEffect } from './AbsBurstEffect'
+import { burst, calm } from './burst'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { carriersOf, pieceOf, piecesOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const BUILD_FORM = 1064
+
+/**
+ * A merge sends all the camp's berserkers into their burst; a new piece begins calm. Its row needs
+ * `removeSourceRetain`.
+ */
+export class PveSkillEffectTowerTypeBerserker extends AbsBurstEffect {
+  check(): void {
+    const { camp, row, type } = this
+    if (!this.extData) {
+      calm(pieceOf(this.tower), row)
+      return
+    }
+    effects().removeSkillEffectByTypeAndCamp(type, camp)
+    for (const piece of carriersOf(type, piecesOf(camp))) {
+      run(piece.voRole, [BUILD_FORM], false, false)
+      this.timeLeft = Math.max(this.timeLeft, burst(piece, row))
+    }
+  }
+
+  protected end(): void {
+    for (const piece of carriersOf(this.type, piecesOf(this.camp))) calm(piece, this.row)
+    effects().poolSkillEffectByType(this.type, this)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeBerserker, MOMENT_EFFECTS.TowerTypeBerserker)

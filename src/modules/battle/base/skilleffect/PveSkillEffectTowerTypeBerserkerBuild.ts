@@ -1,0 +1,28 @@
+import { effects } from '../tower/asking'
+import { AbsBurstEffect } from './AbsBurstEffect'
+import { burst, calm } from './burst'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { pieceOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** A new berserker bursts for a while, unless the burst of a merge takes over. */
+export class PveSkillEffectTowerTypeBerserkerBuild extends AbsBurstEffect {
+  check(): void {
+    if (this.extData) this.timeLeft = burst(pieceOf(this.tower), this.row)
+    else {
+      calm(pieceOf(this.tower), this.row)
+      effects().removeSkillEffectByTypeAndCamp(this.type, this.camp)
+    }
+  }
+
+  protected end(): void {
+    calm(pieceOf(this.tower), this.row)
+    effects().poolSkillEffectByType(this.type, this)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerTypeBerserkerBuild,
+    MOMENT_EFFECTS.TowerTypeBerserkerBuild,
+  )

@@ -1,0 +1,25 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { carriersOf, piecesOf, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { favourMarked, markOnce } from './squareMarks'
+
+const BERSERKER = 1045
+/** The effect type of its buff. */
+const ON_MARK = 17
+
+/** Marks the listed squares with the bone p2. Berserkers have the buff p1 there. */
+export class PveSkillEffectTowerTypeBerserkerPosition extends AbsTowerEffect {
+  check(): void {
+    const { row, camp } = this
+    const marks = playerOf(camp).m_heroBerserkerPositionList
+    markOnce(marks, camp, row.structIntVec, row.p2)
+    favourMarked(carriersOf(BERSERKER, piecesOf(camp)), marks, ON_MARK, [row.p1])
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerTypeBerserkerPosition,
+    MOMENT_EFFECTS.TowerTypeBerserkerPosition,
+  )

@@ -1,0 +1,46 @@
+import { mergeQuestions } from '../actions/mergeQuestions'
+import { has } from '../tower/asking'
+import { BUILT_TRANSFORMED } from '../tower/hooks'
+import type { VOFoodSkillResult } from '../vos/VOFoodSkillResult'
+import type { VOTower } from '../vos/VOTower'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { BUILT_PLAIN, gainEnergy, showAndTell } from './deeds'
+import { RECORD_EFFECTS } from './effectTypes'
+import { isTransformed, pieceOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const REASON = 16
+const FOOD = 1074
+const TANG_MONK = 1556
+const MAGIC_PILL = 1581
+
+/**
+ * The piece that it is merged into stays its hero and gets the buff p1. It rises a level, by its strength as a
+ * chance two, and the camp gains p2 to p3 energy.
+ */
+export class PveSkillEffectTowerTypeFood extends AbsTowerEffect<VOFoodSkillResult> {
+  check(): VOFoodSkillResult {
+    const { tower, partner, row } = this
+    const seed = tower.randomSeed!
+    showAndTell(partner, row.effectID, tower)
+    const step = seed.randomMinMaxInt(1, 100) <= this.strength ? 2 : 1
+    gainEnergy(partner, seed.randomMinMaxInt(row.p2, row.p3), REASON)
+    return this.data.reset(partner.heroID, step, row.p1)
+  }
+}
+
+// Who is fed keeps the form that they had.
+
+const feedsMonk = (dragged: VOTower, fed: VOTower): boolean =>
+  has(dragged, FOOD) && has(fed, TANG_MONK) && isTransformed(pieceOf(fed))
+
+function formOfFedPill(dragged: VOTower, fed: VOTower): number {
+  if (!has(dragged, FOOD) || !has(fed, MAGIC_PILL)) return 0
+  return isTransformed(pieceOf(fed)) ? BUILT_TRANSFORMED : BUILT_PLAIN
+}
+
+export function plugIn() {
+  mergeQuestions.checkTangMonkMixupFood = feedsMonk
+  mergeQuestions.checkMagicPillMixupFood = formOfFedPill
+  return PveSkillEffectControl.register(PveSkillEffectTowerTypeFood, RECORD_EFFECTS.TowerTypeFood)
+}

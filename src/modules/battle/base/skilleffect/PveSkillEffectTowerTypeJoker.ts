@@ -1,0 +1,49 @@
+import { BuildAction } from '../actions/buildExtra'
+import { PveBuffUtils } from '../buff/PveBuffUtils'
+import { hud } from '../seams/hud'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { buildExtra, gainEnergy, rebuild, showAndTell } from './deeds'
+import { effectRecord, sendEffects } from './effectRecords'
+import { FLAG_EFFECTS } from './effectTypes'
+import { playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const REASON = 17
+const LevelRule = { meanDown: 1, meanUp: 2, lower: 3 } as const
+
+/**
+ * Dropped on a piece, it becomes that hero, at a level by the rule p3, with the first list's buffs and the
+ * second's skill. Each of its levels pays p1 energy. Copies by the hero p4 are counted.
+ */
+export class PveSkillEffectTowerTypeJoker extends AbsTowerEffect<boolean> {
+  check(): boolean {
+    const { tower, partner, row } = this
+    if (row.p4 === tower.heroID) this.count()
+    if (!((partner.getSkillEffectDataByType(this.type)?.p4 ?? 0) > 0))
+      gainEnergy(tower, row.p1 * tower.mixData.level, REASON)
+    const [skillId] = row.structIntVec_ext
+    showAndTell(tower, row.effectID)
+    const copy = rebuild(tower, {
+      hero: { heroID: partner.heroID, level: partner.levelUpData.level },
+      mixLevel: levelBy(row.p3, tower.mixData.level, partner.mixData.level),
+      extra: skillId ? buildExtra(BuildAction.extraSkills, skillId) : undefined,
+    })
+    PveBuffUtils.addBuffsAndSync(row.structIntVec, copy?.voRole, tower.cloneTower())
+    return true
+  }
+
+  private count(): void {
+    const player = playerOf(this.camp)
+    hud.updateHeroIconFunctionData(this.camp, this.tower.heroID, ++player.releaseNum)
+    sendEffects(this.camp, effectRecord('jokerCount', player.homeaway, player.releaseNum))
+  }
+}
+
+function levelBy(rule: number, own: number, other: number): number {
+  if (rule === LevelRule.meanDown) return Math.floor((own + other) / 2)
+  if (rule === LevelRule.meanUp) return Math.ceil((own + other) / 2)
+  return rule === LevelRule.lower ? Math.min(own, other) : own
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeJoker, FLAG_EFFECTS.TowerTypeJoker)

@@ -1,0 +1,32 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { carriersOf, piecesOf, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { favourMarked, inSkinOf, markOnce } from './squareMarks'
+
+const KINGS = 1594
+/** The effect type of its buffs. */
+const ENTHRONED = 54
+
+/** Marks the listed squares with the bone p2, in the skin of the hero p1. Kings have the second list's buffs there. */
+export class PveSkillEffectTowerTypeKingsPosition extends AbsTowerEffect {
+  check(): void {
+    const { row, camp } = this
+    const player = playerOf(camp)
+    markOnce(
+      player.m_heroKingsPositionList,
+      camp,
+      row.structIntVec,
+      inSkinOf(player.getBattleHeroByID(row.p1), row.p2),
+    )
+    favourMarked(
+      carriersOf(KINGS, piecesOf(camp)),
+      player.m_heroKingsPositionList,
+      ENTHRONED,
+      row.structIntVec_ext,
+    )
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeKingsPosition, MOMENT_EFFECTS.TowerTypeKingsPosition)

@@ -1,0 +1,31 @@
+import { hud } from '../seams/hud'
+import { show } from '../seams/show'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { allPieces, battle, give, piecesOf } from './families'
+import { gather, gathered } from './gathering'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/**
+ * Every merge adds its tower parameter to all pieces, under the source p3. Once p1 is gathered they get the buff
+ * p2 instead.
+ */
+export class PveSkillEffectTowerTypeMixAddExtAttribute extends AbsTowerEffect {
+  check(): void {
+    const { tower, row, camp } = this
+    if (gathered(row.p3, tower.homeaway) >= row.p1) {
+      const giver = tower.cloneTower()
+      for (const piece of battle().isBattleMod() ? piecesOf(camp) : allPieces()) give(piece, [row.p2], giver)
+      return
+    }
+    gather(row.p3, tower, row.structTower)
+    hud.updateHeroIconFunctionData(camp, tower.heroID, gathered(row.p3, tower.homeaway))
+    if (row.effectID) show.boneAtSquare(tower.m_voTowerPosition, tower.inSkin(row.effectID))
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerTypeMixAddExtAttribute,
+    MOMENT_EFFECTS.TowerTypeMixAddExtAttribute,
+  )

@@ -1,0 +1,17 @@
+import { recordKillValue } from '../actions/kills'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** A merge counts as p1 kills. */
+export class PveSkillEffectTowerTypeMonkeyKingMixAddKillValue extends AbsTowerEffect {
+  check(): void {
+    if (this.row.p1) recordKillValue(undefined, this.row.p1, this.camp)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerTypeMonkeyKingMixAddKillValue,
+    MOMENT_EFFECTS.TowerTypeMonkeyKingMixAddKillValue,
+  )

@@ -1,0 +1,21 @@
+import { VORoller } from '../vos/VORoller'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { raised } from './amounts'
+import { AMOUNT_EFFECTS } from './effectTypes'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** A roller deals p1 percent more for every monster that it has hit before. */
+export class PveSkillEffectTowerTypeRollerAddDamage extends AbsTowerEffect<number> {
+  check(): number {
+    const roller = this.extData
+    return roller instanceof VORoller && this.row.p1
+      ? raised(this.data, this.row.p1 * roller.monsterNum++)
+      : this.data
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerTypeRollerAddDamage,
+    AMOUNT_EFFECTS.TowerTypeRollerAddDamage,
+  )

@@ -1,0 +1,24 @@
+import { AuraType } from '../tower/grid'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { buffs, give, neighboursOf, pieceOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** Frees its neighbours of harmful buffs, with a p1 of 1 all eight, and gives them and itself the listed ones. */
+export class PveSkillEffectTowerTypeShieldAroundBuffBuild extends AbsTowerEffect {
+  check(): void {
+    const { tower, row } = this
+    const giver = tower.cloneTower()
+    for (const neighbour of neighboursOf(tower, row.p1 === 1 ? AuraType.ring : AuraType.cross)) {
+      buffs().removeAllDeBuff(neighbour)
+      give(neighbour, row.structIntVec, giver)
+    }
+    give(pieceOf(tower), row.structIntVec)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerTypeShieldAroundBuffBuild,
+    MOMENT_EFFECTS.TowerTypeShieldAroundBuffBuild,
+  )

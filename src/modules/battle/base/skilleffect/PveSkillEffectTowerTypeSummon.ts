@@ -1,0 +1,44 @@
+import { chance } from '../chance'
+import { effects } from '../tower/asking'
+import { AbsDelayedEffect } from './AbsDelayedEffect'
+import { summonFree } from './deeds'
+import { effectRecord, sendEffects } from './effectRecords'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { isPlaying, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** As p2; 0 draws a level up to the tower's. */
+const OWN_LEVEL = 99
+const MORE_PIECES = 1608
+
+/**
+ * A merge brings a free piece of level p2 that is not the hero p4. By its strength as a chance, and in the hero's
+ * first p3 merges, more follow that are at least p1 levels lower.
+ */
+export class PveSkillEffectTowerTypeSummon extends AbsDelayedEffect {
+  private levels: number[] = []
+
+  check(): void {
+    const { tower, row, camp } = this
+    const own = tower.mixData.level
+    const first = row.p2 === OWN_LEVEL ? own : row.p2 || chance.randomMinMaxInt(1, own)
+    const further = 1 + effects().checkByVORole(tower, tower, MORE_PIECES, 0)
+    const merges = playerOf(camp).getBattleHeroByID(tower.heroID)?.passiveMixNum ?? 0
+    this.levels = [first]
+    if (chance.getRandomResultHundred(this.strength) || merges <= row.p3)
+      this.levels.push(
+        ...new Array<number>(further).fill(chance.randomMinMaxInt(1, Math.max(1, first - row.p1))),
+      )
+    this.summonInterval = 50
+    sendEffects(camp, effectRecord('mergeCount', tower.heroID, merges))
+  }
+
+  protected act(): void {
+    if (isPlaying())
+      for (const [i, level] of this.levels.entries()) summonFree(this.camp, level, i ? 0 : this.row.p4)
+    effects().poolSkillEffectByType(this.type, this)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeSummon, MOMENT_EFFECTS.TowerTypeSummon)

@@ -1,0 +1,47 @@
+import { isOnline } from '../actions/acting'
+import { Camp } from '../kinds'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { drawOne } from './amounts'
+import { actions, rebuild, showAndTell, showOn, summonFree } from './deeds'
+import { buffRecord, effectRecord, sendEffects } from './effectRecords'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { give, playerOf, squareOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/**
+ * A new piece has p1 summons, and each release of its skill spends one on another hero, who gets the buff p3.
+ * After the last its level changes by the list's first entry: it becomes another hero, or leaves.
+ */
+export class PveSkillEffectTowerTypeSummonByTime extends AbsTowerEffect {
+  check(): boolean {
+    const { tower, row, camp } = this
+    if (this.data) tower.m_summonNum = row.p1
+    else if (tower.m_summonNum > 0 && (camp === Camp.own || !isOnline())) this.summon()
+    return false
+  }
+
+  private summon(): void {
+    const { tower, row, camp } = this
+    const piece = summonFree(camp, 1, tower.heroID)
+    if (!piece) return
+    give(piece, [row.p3])
+    tower.m_summonNum--
+    const count = effectRecord('summonCount', squareOf(tower), tower.homeaway, tower.m_summonNum)
+    sendEffects(camp, count, ...(row.p3 > 0 ? [buffRecord(row.p3, piece.voRole, piece.voRole)] : []))
+    showOn(piece.voRole, row.effectID)
+    if (!tower.m_summonNum && row.structIntVec.length && !tower.hasLeft)
+      this.retire(tower.mixData.level + row.structIntVec[0])
+  }
+
+  private retire(mixLevel: number): void {
+    const { tower, camp } = this
+    const others = playerOf(camp).m_heroList.filter(hero => hero.heroID !== tower.heroID)
+    if (mixLevel <= 0) {
+      showAndTell(tower, this.row.p2)
+      actions().removeTower(camp, [squareOf(tower)], camp)
+    } else if (others.length) rebuild(tower, { hero: drawOne(others), mixLevel })
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeSummonByTime, MOMENT_EFFECTS.TowerTypeSummonByTime)

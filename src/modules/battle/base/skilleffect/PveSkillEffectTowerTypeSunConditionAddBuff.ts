@@ -1,0 +1,38 @@
+import { CAMPS } from '../kinds'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { battle, carriersOf, give, levelOf, piecesOf, strip } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const SUN = 1031
+/** The effect types of its buffs. */
+const GIVEN = [9, 33]
+
+/**
+ * Suns in their second form get both lists' buffs for the number of them that have reached the merge level p1.
+ * Partners count together.
+ */
+export class PveSkillEffectTowerTypeSunConditionAddBuff extends AbsTowerEffect {
+  check(): void {
+    const { p1, structIntVec, structIntVec_ext } = this.row
+    const lucky = this.tower.getSkillEffectDataByType(SUN)?.structIntVec ?? []
+    const sides = CAMPS.map(camp => {
+      const suns = carriersOf(SUN, piecesOf(camp))
+      const shines = lucky.includes(suns.length)
+      return { suns, shines, high: shines ? suns.filter(sun => levelOf(sun) >= p1).length : 0 }
+    })
+    const countOf = (high: number) => (battle().isCooperationMod() ? sides[0].high + sides[1].high : high)
+    if (sides.some(({ high }) => countOf(high) > structIntVec.length)) return
+    for (const { suns, shines, high } of sides)
+      for (const sun of suns) {
+        strip(sun, ...GIVEN)
+        if (shines) give(sun, [structIntVec[countOf(high) - 1], structIntVec_ext[countOf(high) - 1]])
+      }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTowerTypeSunConditionAddBuff,
+    MOMENT_EFFECTS.TowerTypeSunConditionAddBuff,
+  )

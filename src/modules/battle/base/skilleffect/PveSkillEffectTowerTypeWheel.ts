@@ -1,0 +1,24 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { buffs, carriersOf, give, groupsOf, piecesOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** The effect type of its buffs. */
+const GEARED = 2
+
+/**
+ * Pieces of the second list's heroes that stand side by side, with a wheel among them, get the first list's buff
+ * for their number, from two.
+ */
+export class PveSkillEffectTowerTypeWheel extends AbsTowerEffect {
+  check(): void {
+    const { camp, row } = this
+    for (const piece of piecesOf(camp)) buffs().removeBuffEffect(piece, GEARED)
+    for (const group of groupsOf(camp, row.structIntVec_ext))
+      if (carriersOf(this.type, group).length)
+        for (const member of group) give(member, [row.structIntVec[group.length - 2]])
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeWheel, MOMENT_EFFECTS.TowerTypeWheel)

@@ -1,0 +1,48 @@
+import { run } from '../tower/asking'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import type { VOTower } from '../vos/VOTower'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { actions } from './deeds'
+import { sendEffects, swapRecord } from './effectRecords'
+import { FLAG_EFFECTS } from './effectTypes'
+import { squareOf, standsOnBuff } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const SWAPPED = 1601
+
+/**
+ * Dropped on a piece that stands on the square buff p1, it changes places with it. Where that one is higher, the
+ * levels stay on their squares.
+ */
+export class PveSkillEffectTowerVegaAreaSwap extends AbsTowerEffect<boolean> {
+  check(): boolean {
+    const { tower, partner, camp } = this
+    const isMerge = tower.heroID === partner.heroID && tower.mixData.level === partner.mixData.level
+    if (isMerge || !standsOnBuff(partner, this.row.p1)) return false
+    if (partner.mixData.level > tower.mixData.level) {
+      actions().removeTower(camp, [squareOf(tower), squareOf(partner)], camp)
+      buildInPlaceOf(tower, partner)
+      buildInPlaceOf(partner, tower)
+      return true
+    }
+    sendEffects(camp, swapRecord(tower, partner))
+    PveTowerControl.getInstance().swapTower(tower, partner)
+    for (const one of [tower, partner]) run(one, [SWAPPED])
+    return true
+  }
+}
+
+function buildInPlaceOf({ campId, heroID, levelUpData, randomSeed }: VOTower, former: VOTower): void {
+  actions().buildTower(
+    campId,
+    heroID,
+    squareOf(former),
+    levelUpData.level,
+    former.mixData.level,
+    randomSeed!.getSeed(),
+    campId,
+  )
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerVegaAreaSwap, FLAG_EFFECTS.TowerVegaAreaSwap)

@@ -1,0 +1,23 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { allPieces, battle, carriersOf, give, piecesOf, strip } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const YIN_YANG = 1042
+/** The effect type of its buffs. */
+const BALANCE = 20
+
+/** Its carriers get the buff for the number of yin-yang pieces. Partners count together. */
+export class PveSkillEffectTowerYinYangAddDamage extends AbsTowerEffect {
+  check(): void {
+    const isApart = battle().isBattleMod() || battle().isRoguelikeMod()
+    const family = carriersOf(YIN_YANG, isApart ? piecesOf(this.camp) : allPieces())
+    for (const piece of carriersOf(this.type, family)) {
+      strip(piece, BALANCE)
+      give(piece, [this.row.structIntVec[family.length - 1]])
+    }
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerYinYangAddDamage, MOMENT_EFFECTS.TowerYinYangAddDamage)

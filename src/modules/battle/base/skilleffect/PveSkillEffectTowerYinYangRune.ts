@@ -1,0 +1,59 @@
+import { PveRoleUtils } from '../PveRoleUtils'
+import { hud } from '../seams/hud'
+import { show } from '../seams/show'
+import { has } from '../tower/asking'
+import { SQUARES } from '../tower/grid'
+import { BattleHeroSkillControl } from '../vos/BattleHeroSkillControl'
+import { VOBattleHero } from '../vos/VOBattleHero'
+import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { carriersOf, give, pieceOn, piecesOf, playerOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { inSkinOf, layToken } from './squareMarks'
+
+const YIN_YANG = 1042
+
+/**
+ * The hero p1 lays one rune at a time, the bone p3, on a seeded square. A yin-yang piece there collects it, up to
+ * p2, and all get the listed buff for the count. The camp passes through.
+ */
+export class PveSkillEffectTowerYinYangRune extends AbsTowerEffect {
+  check(): unknown {
+    const { row, extData: hero } = this
+    const player = playerOf(this.data as number)
+    if (player.runeNum >= row.p2) this.buffFamily(player)
+    else {
+      if (!player.runePos && hero instanceof VOBattleHero && !PveRoleUtils.isTower(this.attackTarget))
+        player.runePos = layToken(
+          player.camp,
+          1 + player.yinYangSeed.randomMinMaxInt(0, SQUARES - 1),
+          inSkinOf(hero, row.p3),
+        )
+      this.collect(player)
+    }
+    return player.camp
+  }
+
+  private collect(player: VOBattlePlayer): void {
+    const { p1, p4 } = this.row
+    const finder = player.runePos && pieceOn(player.camp, player.runePos.position)?.voRole
+    if (!finder || !has(finder, YIN_YANG)) return
+    if (p4) show.boneAtSquare(finder.m_voTowerPosition, finder.inSkin(p4))
+    player.runePos?.remove()
+    player.runePos = undefined
+    player.runeNum++
+    this.buffFamily(player)
+    const hero = player.getBattleHeroByID(p1)
+    if (hero) BattleHeroSkillControl.getInstance().restExistSkillEffectByVOBattleHero(hero, this.type)
+    hud.updateHeroIconFunctionData(player.camp, p1, player.runeNum)
+  }
+
+  private buffFamily({ camp, runeNum }: VOBattlePlayer): void {
+    for (const piece of carriersOf(YIN_YANG, piecesOf(camp)))
+      give(piece, [this.row.structIntVec[runeNum - 1]])
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerYinYangRune, MOMENT_EFFECTS.TowerYinYangRune)

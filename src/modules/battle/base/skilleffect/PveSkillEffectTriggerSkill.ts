@@ -1,0 +1,18 @@
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { FLAG_EFFECTS } from './effectTypes'
+import { pieceOf } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+/** After p1 attacks the skill p2 takes the place of the next. */
+export class PveSkillEffectTriggerSkill extends AbsTowerEffect<boolean> {
+  check(): boolean {
+    const { tower, row } = this
+    if (tower.m_attack_num < row.p1) return false
+    pieceOf(tower)?.activeSkill(row.p2)
+    tower.m_attack_num = -1
+    return true
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTriggerSkill, FLAG_EFFECTS.TriggerSkill)

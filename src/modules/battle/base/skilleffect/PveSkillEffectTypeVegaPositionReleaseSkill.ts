@@ -1,0 +1,80 @@
+import { actsFor } from '../actions/acting'
+import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
+import { opposite } from '../kinds'
+import { has } from '../tower/asking'
+import type { BOTower } from '../tower/BOTower'
+import type { VOTower } from '../vos/VOTower'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { showOn } from './deeds'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { buffs, give, piecesOf, squareOf, standsOnBuff, strip, switchSkills } from './families'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+
+const Happened = { built: 0, swapped: 1 } as const
+/** The effect type of the buff p3. */
+const WEAVING = 56
+
+/**
+ * On the square buff p1 its carriers have the first list's skills and the buff p3, and lay the square buff p2 on
+ * the other camp's square that the second list names for theirs.
+ */
+export class PveSkillEffectTypeVegaPositionReleaseSkill extends AbsTowerEffect {
+  check(): void {
+    const { tower, row, camp, data } = this
+    if (data === Happened.swapped && !actsFor(camp)) return
+    if (data !== Happened.built && data !== Happened.swapped) {
+      this.liftMirror(tower)
+      return
+    }
+    for (const piece of piecesOf(camp)) {
+      if (!has(piece.voRole, this.type)) this.liftMirror(piece.voRole)
+      else if (standsOnBuff(piece.voRole, row.p1)) this.activate(piece)
+      else {
+        switchSkills(piece, [], row.structIntVec)
+        strip(piece, WEAVING)
+      }
+    }
+  }
+
+  private activate(piece: BOTower): void {
+    const { p2, p3, structIntVec, effectID } = this.row
+    switchSkills(piece, structIntVec, [])
+    if (p2)
+      PvePositionBuffControl.getInstance().addPositionBuff(
+        opposite(this.camp),
+        this.mirrorOf(piece.voRole),
+        p2,
+        undefined,
+        this.camp,
+        piece,
+      )
+    if (
+      buffs()
+        .getAllBuffByTarget(piece)
+        .some(buff => buff.buffId === p3 || buff.type === p3)
+    )
+      return
+    showOn(piece.voRole, effectID)
+    give(piece, [p3])
+  }
+
+  private liftMirror(tower: VOTower): void {
+    if (standsOnBuff(tower, this.row.p1))
+      PvePositionBuffControl.getInstance().removePositionBuff(
+        opposite(this.camp),
+        this.mirrorOf(tower),
+        this.row.p2,
+        this.camp,
+      )
+  }
+
+  private mirrorOf(tower: VOTower): number {
+    return this.row.structIntVec_ext[squareOf(tower) - 1]
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(
+    PveSkillEffectTypeVegaPositionReleaseSkill,
+    MOMENT_EFFECTS.TypeVegaPositionReleaseSkill,
+  )

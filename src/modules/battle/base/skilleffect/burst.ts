@@ -1,0 +1,25 @@
+import type { CSVSkillEffectTableData } from '@/staticdata/skills'
+import { run } from '../tower/asking'
+import type { BOTower } from '../tower/BOTower'
+import { buffs, give, strip, switchSkills } from './families'
+
+// A berserker's row names the buffs of its burst as p1 to p3, the skills that it has then, and its usual ones.
+
+/** The effect type of those buffs. */
+const BURST = 18
+const ON_BURST = 1096
+
+/** Answers how long it lasts. */
+export function burst(piece: BOTower | undefined, row: CSVSkillEffectTableData): number {
+  if (!piece) return 0
+  switchSkills(piece, row.structIntVec, row.structIntVec_ext)
+  const lifetime = buffs().addBuff(row.p1, piece, piece.voRole, piece.voRole)?.lifetime ?? 0
+  give(piece, [row.p2, row.p3])
+  if (lifetime) run(piece.voRole, [ON_BURST])
+  return lifetime
+}
+
+export function calm(piece: BOTower | undefined, row: CSVSkillEffectTableData): void {
+  switchSkills(piece, row.structIntVec_ext, row.structIntVec)
+  strip(piece, BURST)
+}
