@@ -34,15 +34,15 @@ const waves: readonly (readonly Pack[])[] = [
 
 /**
  * Hit points, as multiples of the monsters' rows. The first wave is weak, so that an unlucky opening is forgiven. From
- * there they grow faster than a board can: decent players fall in the sixth or seventh wave, after five to six minutes.
+ * the second on they keep up with a board's growth, so that monsters get well along the path, and in the end outgrow it.
  */
-const STRENGTHS = [0.7, 1.5, 3.2, 6.2, 11.5, 21]
+const STRENGTHS = [0.7, 3, 7.5, 12.5, 18, 26]
+/** A boss walks the whole path anyway, and begins lower. */
+const BOSS_STRENGTHS = [0.7, 1.6, 3.7, 7.7, 15, 29]
 const LATE_GROWTH = 1.7
-/** What a boss gains on the other monsters with every wave. */
-const BOSS_LEAD = 0.08
 
-function strengthOf(wave: number): number {
-  return STRENGTHS[wave] ?? Math.round(LATE_GROWTH * strengthOf(wave - 1))
+function grown(strengths: readonly number[], wave: number): number {
+  return strengths[wave] ?? Math.round(LATE_GROWTH * grown(strengths, wave - 1))
 }
 
 /**
@@ -53,7 +53,7 @@ const bountyOf = (wave: number): number => Math.ceil(1 + 1.6 * wave)
 
 const versus: SpawnScript = waves.map((packs, wave) => ({
   time: 30,
-  strength: strengthOf(wave),
+  strength: grown(STRENGTHS, wave),
   packs: packs.map(
     ([sort, at, count, every]): PackScript => ({
       id: monsters[sort].id,
@@ -65,7 +65,7 @@ const versus: SpawnScript = waves.map((packs, wave) => ({
     }),
   ),
   sent: { hp: 50, sp: 5 * bountyOf(wave) },
-  boss: { strength: strengthOf(wave) * (1 + BOSS_LEAD * wave), sp: 100 * bountyOf(wave), resistSpeed: 50 },
+  boss: { strength: grown(BOSS_STRENGTHS, wave), sp: 100 * bountyOf(wave), resistSpeed: 50 },
 }))
 
 export default versus

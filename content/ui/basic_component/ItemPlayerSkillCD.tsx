@@ -7,8 +7,8 @@ import { ProgressCommon } from './ProgressCommon'
 /** Gauge of a player skill: icon, cooldown and a glow when it is ready. */
 export const ItemPlayerSkillCD = component(
   {
-    width: 84,
-    height: 96,
+    width: 68,
+    height: 76,
     controllers: { fire: ['cools down', 'ready'] },
     transitions: {
       breathe: {
@@ -34,15 +34,15 @@ export const ItemPlayerSkillCD = component(
     ],
   },
   <>
-    <image name="light" center="x" top={-24} src={glow()} width={132} height={132} show={{ fire: 'ready' }} />
-    <image center="x" top={0} src={roundButton('purple', 84)} />
+    <image name="light" center="x" top={-20} src={glow()} width={108} height={108} show={{ fire: 'ready' }} />
+    <image center="x" top={0} src={roundButton('gold', 68)} />
     <loader
       name="loader_skill_icon"
       center="x"
-      top={12}
-      width={56}
-      height={56}
-      sample={icon('comet', 56)}
+      top={10}
+      width={44}
+      height={44}
+      sample={icon('comet', 44)}
       on={{ fire: { 'cools down': { alpha: 0.6 } } }}
     />
     <ProgressCommon
@@ -50,7 +50,7 @@ export const ItemPlayerSkillCD = component(
       left={0}
       right={0}
       bottom={0}
-      height={24}
+      height={18}
       show={{ fire: 'cools down' }}
     />
   </>,

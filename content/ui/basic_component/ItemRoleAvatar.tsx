@@ -39,22 +39,22 @@ export const ItemRoleAvatar = component(
     <ItemPlayerSkillCD
       name="item_play_skill_me"
       center="x"
-      top={0}
+      top={20}
       show={own}
       sample={{ progress_skil_cd: { title: '' } }}
     />
     <ItemPlayerSkillCD
       name="item_play_skill_other"
       center="x"
-      top={0}
+      top={20}
       show={other}
       sample={{ progress_skil_cd: { title: '' } }}
     />
     <Count
       name="txt_cdNum"
       sample="2"
-      left={90}
-      top={0}
+      left={70}
+      top={12}
       width={44}
       height={28}
       align="center"
@@ -63,8 +63,8 @@ export const ItemRoleAvatar = component(
     <Count
       name="txt_summonNum"
       sample="12"
-      left={0}
-      top={0}
+      left={26}
+      top={12}
       width={44}
       height={28}
       align="center"
@@ -72,8 +72,8 @@ export const ItemRoleAvatar = component(
     />
     <ProgressCommon
       name="progress_trainer_skil_cd"
-      left={10}
-      right={10}
+      left={36}
+      right={36}
       bottom={0}
       height={26}
       show={trainer}
@@ -84,8 +84,8 @@ export const ItemRoleAvatar = component(
       sample="1/3"
       size={18}
       align="center"
-      left={10}
-      right={10}
+      left={36}
+      right={36}
       bottom={0}
       height={26}
       show={trainer}

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { playerSkills } from '../content/gear/playerSkills'
+import { trainers } from '../content/gear/trainers'
+import { setAttribute } from '../server/attributes'
+import { Duelist } from './play/Duelist'
+import { newPlayer } from './play/startGame'
+
+test('a best score brings a trainer and a player skill into the ladder, and a tap casts it', async () => {
+  const game = await newPlayer()
+  const duelist = new Duelist(game)
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_MAX_SCORE, playerSkills.harvest.from)
+  await duelist.findBattle()
+  expect(await game.see('avatar_1 > txt_trainerSkillCD')).toContain(`/${trainers.coach.charges[0]}`)
+  await game.see('avatar_1 > txt_cdNum', `${playerSkills.harvest.uses}`)
+  await duelist.play(playerSkills.harvest.seconds * 1000 + 500)
+  await game.tap('avatar_1 > item_play_skill_me')
+  await game.see('avatar_1 > txt_cdNum', `${playerSkills.harvest.uses - 1}`)
+}, 60_000)

@@ -1,0 +1,24 @@
+import { playerSkills } from '../../content/gear/playerSkills'
+import { attributesOf, trainers } from '../../content/gear/trainers'
+import { againstRobot, withGear } from '../../tools/battle/setups'
+import type { Tour } from '../play/Tour'
+
+const gear = {
+  pveFunctions: [playerSkills.minefield.id, trainers.miner.id],
+  trainerData: attributesOf(trainers.miner),
+}
+
+export default (async (game, station) => {
+  const setup = againstRobot(3)
+  const [own, other] = setup.players
+  await game.enterBattle({ ...setup, players: [withGear(own, gear), withGear(other, gear)] })
+  await station('gauges', 'item_play_skill_me')
+  for (let i = 0; i < 4; i++) await game.tap('random_dice_me')
+  await game.inBattle(({ BattleLoop }) => {
+    while (BattleLoop.getInstance().ticks < 1090) BattleLoop.getInstance().tick()
+  })
+  await station('skill ready', undefined, 200)
+  await game.tap('item_play_skill_me')
+  await station('cast', undefined, 600)
+  await station('mines and boulder', undefined, 900)
+}) satisfies Tour
