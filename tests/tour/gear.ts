@@ -1,5 +1,6 @@
 import { playerSkills } from '../../content/gear/playerSkills'
 import { attributesOf, trainers } from '../../content/gear/trainers'
+import { bosses } from '../../content/skeletons/bosses'
 import { againstRobot, withGear } from '../../tools/battle/setups'
 import type { Tour } from '../play/Tour'
 
@@ -21,4 +22,22 @@ export default (async (game, station) => {
   await game.tap('item_play_skill_me')
   await station('cast', undefined, 600)
   await station('mines and boulder', undefined, 900)
+  await game.inBattle(
+    ({ PveMonsterControl }, ids) => {
+      for (const [i, id] of ids.entries())
+        PveMonsterControl.getInstance().addMonster({
+          id,
+          homeaway: 1,
+          kind: 6,
+          hp: 1e6,
+          speed: 0,
+          distance: 60 + 135 * i,
+        })
+    },
+    Object.values(bosses)
+      .slice(3)
+      .map(({ id }) => id),
+  )
+  await station('bosses', undefined, 1800)
+  await station('bosses strike', undefined, 2600)
 }) satisfies Tour

@@ -2,8 +2,9 @@ import { readFile } from 'node:fs/promises'
 import { basename, dirname, join, relative } from 'node:path'
 import { filesIn } from '../cache'
 
-/** The simulation; what shows it stands apart. */
-export const BATTLE = /^src\/modules\/battle\/base\/(?!(.*\/)?(render\/|View[A-Z]))/
+/** The simulation, with the strength limits that every mode has; what shows it stands apart. */
+export const BATTLE =
+  /^src\/modules\/battle\/(base|battle_pve\/(ext_\w+|pve_function|strength_limit))\/(?!(.*\/)?(render\/|View[A-Z]))/
 
 /**
  * The rooms of the client in the order in which they may use each other: each uses itself and what stands

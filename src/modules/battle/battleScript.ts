@@ -17,6 +17,7 @@ import { StateGameBattle } from './StateGameBattle'
 
 // For whoever looks into a running battle: a console, or a test.
 export { BattleLoop } from './base/BattleLoop'
+export { PveMonsterControl } from './base/monster/PveMonsterControl'
 export { hashOfBattle } from './base/record/hashOfBattle'
 export { PlayerActions } from './base/record/PlayerActions'
 export { PveTowerControl } from './base/tower/PveTowerControl'
