@@ -1,15 +1,18 @@
 import { afterAll, expect, test } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { SendMall } from '@/modules/protocol/mall'
 import { SendTask } from '@/modules/protocol/task'
 import { Achievement, DAILY_POINTS, TaskShow, TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { plugIn } from '../server/messages'
 import { randomTasks, tellTasks } from '../server/tasks'
 import { Duelist } from './play/Duelist'
-import { newPlayer } from './play/startGame'
+import { openGame } from './play/startGame'
 import { endBattle } from './play/verdict'
 
 // One player's day with the task panel: each test goes on where the last one ended.
@@ -18,7 +21,11 @@ const [COME, FIGHT, FIRST_WIN, TEN_WINS, LOCKED, HIDDEN] = [811001, 811002, 8111
 const RED_POINT = 'entrance_tasks > img_point'
 
 dice.seed(1)
-const game = await newPlayer()
+const game = await openGame()
+// The day must not end before its time.
+await game.passDays(1)
+await game.logIn()
+await game.reachHome()
 afterAll(() => game.stop())
 const { role } = game.onServer
 const store = VOTaskControl.getInstance()
@@ -29,6 +36,12 @@ const owned = (id: number) => countOf(role, id)
 async function tap(name: string): Promise<void> {
   await game.tap(name)
   await game.wait(500)
+}
+
+/** Drags the list by so many times its height. */
+async function scroll(by: number): Promise<void> {
+  await game.drag([320, 650], [320, 650 + 450 * by])
+  await game.wait(2000)
 }
 
 async function takeRewards(amount: string): Promise<void> {
@@ -73,6 +86,7 @@ test('a battle finishes a task; all are claimed at once, and their points open a
 })
 
 test('a task of chance is swapped after a video, three times a day; the videos fill their strip', async () => {
+  await scroll(-0.6)
   const seen = new Set(randomTasks(role).slots)
   for (let swap = 0; swap < 3; swap++) {
     await tap('btn_refresh#0')
@@ -87,10 +101,27 @@ test('a task of chance is swapped after a video, three times a day; the videos f
   expect(store.getEveryDayADTaskList().map(({ state }) => state)).toEqual([1, 1, 0, 0, 0])
 })
 
+test('the video chest opens after a video, cools down, and is used up after five', async () => {
+  const diamonds = owned(ItemId.diamond)
+  await scroll(1)
+  for (let opened = 1; opened <= 5; opened++) {
+    await tap('ItemTaskTimeBox > btn_video')
+    await takeRewards('8')
+    await tap('ItemTaskTimeBox > btn_video')
+    await game.see(opened < 5 ? '宝箱还在准备中，请稍后再来' : '今日宝箱已全部开启，明天再来吧')
+    await game.hide(601_000)
+    await game.wait(1500)
+  }
+  SendMall.__cs__p_role_receivetimeboxprize({ positionID: 2 })
+  await game.wait(300)
+  expect(owned(ItemId.diamond)).toBe(diamonds + 40)
+})
+
 test('a new day renews tasks, points and boxes while the panel is open', async () => {
   await game.passDays(1)
   await game.see(`task_${COME} > btn_get`)
   await game.see('progress_box', '0/120')
+  await game.see('ItemTaskTimeBox', '0/5')
   expect([stateOf(FIGHT), store.getBoxState(store.getBoxes(2)[0]), store.mayReplace]).toEqual([0, 0, true])
   expect(stateOf(FIRST_WIN)).toBe(TaskState.finished)
 })
@@ -136,4 +167,18 @@ test("a feature's round takes a task away and begins it anew, and its prize can 
     states.push(stateOf(HIDDEN))
   }
   expect(states).toEqual([undefined, TaskState.finished, TaskState.open])
+})
+
+test('the month card heads the list from its level on; bought there, it pays its daily prize there', async () => {
+  await tap('tab_daily')
+  expect(await game.sees('ItemTaskMonthCard')).toBe(false)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 5)
+  await new Duelist(game).confirm('ViewLevelChange', 'btn_confirm')
+  await tap('ItemTaskMonthCard > btn_buy')
+  await tap('ViewAlert > btn_ensure')
+  await takeRewards('0')
+  await game.see('ItemTaskMonthCard > btn_buy', '领取')
+  await tap('ItemTaskMonthCard > btn_buy')
+  await takeRewards('0')
+  expect(await game.see('ItemTaskMonthCard > btn_buy')).not.toContain('领取')
 })

@@ -9,7 +9,9 @@ import {
   DAILY_POINTS,
   TaskGroup,
   TaskShow,
+  VIDEO_BOX,
 } from '../../src/modules/task/taskKinds'
+import { TimeBoxTableData } from '../../src/staticdata/events'
 import { TaskBoxTableData, TaskGroupTableData } from '../../src/staticdata/home'
 import { drops } from '../drops'
 import { item, rows } from '../rows'
@@ -139,6 +141,10 @@ export const [advertTasks, advertPrizes] = tasks(
     prize: [prize],
   })),
 )
+
+export const videoBox = rows(TimeBoxTableData, [
+  { id: VIDEO_BOX, initNum: 1, maxNum: 5, dayNum: 5, cdTime: 10 * 60, prize: [diamonds(8)] },
+])
 
 const SIDE_BAR = 1012
 const reported = { counts: 'client', finishCount: 1 } as const

@@ -5,7 +5,7 @@ import { answering, DONE } from '../answering'
 import { give } from '../bag'
 import type { Feature } from '../features'
 import type { Role } from '../roles'
-import { kept, tell } from '../roles'
+import { kept, keptDaily, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 
@@ -14,18 +14,26 @@ import { now } from '../time'
 /** By box: when the first of those that are not taken was, or will be, ready. */
 const readyTimes = kept('timeBoxes', (): Record<number, number> => ({}))
 
+const openedToday = keptDaily('timeBoxesToday', (): Record<number, number> => ({}))
+
+const tellBoxes = (role: Role): void => tell(role, mall.Role_SynTimeBoxData, { timeboxData: boxesOf(role) })
+
 export const feature: Feature = {
   roleData: role => ({ timebox: boxesOf(role) }),
+  newDay: tellBoxes,
   messages: answering(mall, {
     __cs__p_role_receivetimeboxprize({ positionID }, { role }) {
       const row = rowOf(TimeBoxTableData, positionID)
       if (!row) return { errorcode: Refusal.invalid }
+      const opened = openedToday(role)[row.id] ?? 0
+      if (row.dayNum && opened >= row.dayNum) return { errorcode: Refusal.limit }
       const ready = readyAt(role, row)
       if (now() < ready) return { errorcode: Refusal.notReached }
       // Time in which it stood full brings nothing.
       readyTimes(role)[row.id] = Math.max(ready, now() - (row.maxNum - 1) * row.cdTime) + row.cdTime
+      openedToday(role)[row.id] = opened + 1
       give(role, row.prize)
-      tell(role, mall.Role_SynTimeBoxData, { timeboxData: boxesOf(role) })
+      tellBoxes(role)
       return DONE
     },
   }),
@@ -39,5 +47,6 @@ const boxesOf = (role: Role) => ({
     positionID: row.id,
     boxID: row.id,
     nextPrizeTime: readyAt(role, row),
+    dayNum: openedToday(role)[row.id],
   })),
 })

@@ -19,7 +19,7 @@ export const tabRedPoints: Readonly<Record<number, (() => boolean) | undefined>>
   [MallTab.general]: () =>
     VoRandShopControl.getInstance().hasFreeGoods ||
     (game.mayRecharge() && hasFreeGear(MALL_GIFTS)) ||
-    VoTimeBoxControl.getInstance().boxes.some(box => box.m_boxNum > 0) ||
+    VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0) ||
     VoNewMonthCardControl.getInstance().hasPrizeToTake,
   [MallTab.skin]: () => isSkinTabOpen() && VoLuckDrawControl.getInstance().affordsSkinDraw,
 }

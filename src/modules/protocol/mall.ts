@@ -25,6 +25,8 @@ export class PTCL_T_Role_TimeBox extends struct(1504, () => ({
   positionID: int(),
   boxID: int(),
   nextPrizeTime: int(),
+  /** Opened today. */
+  dayNum: int(),
 })) {}
 
 export class PTCL_T_Role_TimeBoxData extends struct(1505, () => ({ boxs: list(PTCL_T_Role_TimeBox) })) {}

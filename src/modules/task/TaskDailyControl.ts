@@ -7,29 +7,18 @@ import {
 } from '@/guicode/viewuicode/game_task'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { hint } from '@/modules/hint/hint'
+import { line, showLines } from '@/modules/mall/shelves/lines'
+import { VoTimeBoxControl } from '@/modules/mall/vo/VoTimeBoxControl'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
-import type { Component } from '@/uikit/Component'
 import { startOfDay } from '@/utils/localDay'
+import { monthCardLines, videoBoxLines } from './offerLines'
 import { TaskGroup, TaskState } from './taskKinds'
 import { type LeaveFor, showStep, showTaskRow, stepOf } from './taskRows'
 import { ServiceTask } from './vo/ServiceTask'
 import { VOTaskControl } from './vo/VOTaskControl'
 
 const STRIP_ADVERT = 0
-
-/** A row of the list, of whatever kind. */
-export interface DailyRow {
-  readonly url: string
-  draw(row: Component): void
-}
-
-export const dailyRow = <View extends Component>(
-  view: { new (): View; url: string },
-  draw: (row: View) => void,
-): DailyRow => ({
-  url: view.url,
-  draw,
-})
 
 /** The first tab of the task panel. */
 export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
@@ -50,6 +39,8 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
   }
 
   override updateOnShow(): void {
+    this.watch(VoTimeBoxControl.getInstance(), 'TIME_BOX_CHANGE')
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     this.view.m_list_task.scrollPane?.scrollToTop()
   }
 
@@ -57,13 +48,9 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
     const { view, store } = this
     const tasks = store
       .getNonAutomaticDisplayList()
-      .map(task => dailyRow(UI_ItemTaskAchievement, row => showTaskRow(row, task, this.leaveFor)))
-    const strip = dailyRow(UI_ItemTaskAdStrip, row => this.showStrip(row))
-    view.m_list_task.fillMixed(
-      [...tasks, strip],
-      ({ url }) => url,
-      (row, { draw }) => draw(row),
-    )
+      .map(task => line(UI_ItemTaskAchievement, row => showTaskRow(row, task, this.leaveFor)))
+    const strip = line(UI_ItemTaskAdStrip, row => this.showStrip(row))
+    showLines(view.m_list_task, [...monthCardLines(), ...videoBoxLines(), ...tasks, strip], this)
     view.m_btn_get_all.grayed = !this.finished.length
     this.showBoxes()
     this.countdown(view.m_txt_time, startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000)

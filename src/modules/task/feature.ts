@@ -1,6 +1,7 @@
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
-import { rewardHooks } from '@/modules/gameItems/rewardHooks'
+import { REWARDS_HIDDEN, rewardEvents, rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
+import { hint } from '@/modules/hint/hint'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
@@ -9,6 +10,7 @@ import { confirmed } from '@/modules/panels/replies'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
 import { RecieveLogin } from '@/modules/protocol/login'
+import { RecieveMall } from '@/modules/protocol/mall'
 import { RecieveTask } from '@/modules/protocol/task'
 import { game } from '@/modules/utils/game'
 import { DropTableData } from '@/staticdata/items'
@@ -16,6 +18,7 @@ import { openTasks } from './openTasks'
 import { TaskUpdateUtils } from './TaskUpdateUtils'
 import { taskHooks } from './taskHooks'
 import { TaskShow, TaskState } from './taskKinds'
+import { offerReminder, releaseVideoBox } from './videoBox'
 import { ServiceTask } from './vo/ServiceTask'
 import { VOTaskControl } from './vo/VOTaskControl'
 
@@ -39,6 +42,9 @@ export function plugIn(): void {
     redPoint: () => store.everyDayTaskBtnRedPointVisible() || store.achievementRedPointVisble(),
     changes: [[store, VOTaskControl.TASK_CHANGE]],
   })
+  game.releaseTimeBox = releaseVideoBox
+  rewardEvents.on(REWARDS_HIDDEN, store, offerReminder)
+  RecieveMall.handle({ __sc__p_role_receivetimeboxprize: releaseVideoBox })
   offerSharePrizes(store)
   handleMessages(store)
 }
@@ -78,7 +84,10 @@ function handleMessages(store: VOTaskControl): void {
       service.m_batchTask = []
     }),
     __sc__p_role_taketaskbox: confirmed('Task_getBox_success'),
-    __sc__p_role_replacerandtask: confirmed('Task_refresh_suceess'),
+    __sc__p_role_replacerandtask: confirmed(() => {
+      releaseVideoBox()
+      hint('Task_refresh_suceess')
+    }),
     __sc__p_role_clienttaskaddcount({ errorcode }) {
       if (!errorcode) PlatformSdkControl.getInstance().showShareRewardHint()
     },

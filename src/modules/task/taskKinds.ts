@@ -15,3 +15,6 @@ export const ADVERT_TASK = 3
 export const ACHIEVEMENT_POINTS = 28
 /** They open the boxes of the day, and are gone with it. */
 export const DAILY_POINTS = 611_001
+
+/** The time box that stands in the task panel, and not in the shop. */
+export const VIDEO_BOX = 2

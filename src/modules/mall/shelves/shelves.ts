@@ -29,7 +29,7 @@ const mixed =
 
 const chests: Shelf = row =>
   shelfOf(heading({ picture: 'chests', title: 'mall_row_6' }), [
-    ...VoTimeBoxControl.getInstance().boxes.map(timeBoxWare),
+    ...VoTimeBoxControl.getInstance().shopBoxes.map(timeBoxWare),
     ...groupWares(row.exchangeIDs),
   ])
 

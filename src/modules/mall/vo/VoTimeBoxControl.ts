@@ -12,6 +12,7 @@ import {
   SendMall,
 } from '@/modules/protocol/mall'
 import { Refusal } from '@/modules/protocol/Refusal'
+import { VIDEO_BOX } from '@/modules/task/taskKinds'
 import { TimeBoxTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
 
@@ -24,6 +25,11 @@ export class VoTimeBox {
 
   get positionID(): number {
     return this.record.positionID
+  }
+
+  /** How many were opened today. */
+  get m_dayNum(): number {
+    return this.record.dayNum
   }
 
   /** How many are ready. */
@@ -47,6 +53,11 @@ export class VoTimeBoxControl extends Dispatcher<'TIME_BOX_CHANGE'> {
 
   get boxes(): readonly VoTimeBox[] {
     return this.role.boxes
+  }
+
+  /** All but the one that the task panel shows. */
+  get shopBoxes(): VoTimeBox[] {
+    return this.boxes.filter(({ positionID }) => positionID !== VIDEO_BOX)
   }
 
   set serverSynchronousTimeBox(records: readonly PTCL_T_Role_TimeBox[]) {
