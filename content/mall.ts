@@ -12,7 +12,7 @@ export const Good = {
   adTicket: 22,
   stone: 200000,
   shard: 300000,
-  pith: 36,
+  pith: 618001,
   gemTicket: 614001,
   runeTicket: 614002,
 } as const

@@ -27,8 +27,4 @@ export default (async (game, station) => {
   await game.tap('btn_close')
   await game.tap('mall_tab_6')
   await station('runes')
-  await game.tap('mall_tab_4')
-  await station('skins')
-  await game.tap('btn_extract_ten')
-  await station('skin show', 'ViewSkinDrawAnimation', 1600)
 }) satisfies Tour

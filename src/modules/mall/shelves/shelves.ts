@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
+import { openSkinResolve } from '@/modules/herocultivatemain/heroWays'
 import { hint } from '@/modules/hint/hint'
 import { cardLines, weeksCardLines } from '@/modules/task/new_monthcard/cardLines'
 import { game } from '@/modules/utils/game'
@@ -12,7 +13,7 @@ import { type VoTimeBox, VoTimeBoxControl } from '../vo/VoTimeBoxControl'
 import { bigChest, luckDraw, runeExtracting } from './drawShelves'
 import { activityGifts, firstBonusReset, scoreGifts, specialOffers } from './giftShelves'
 import type { Shelf } from './lines'
-import { heading } from './lines'
+import { giftLine, heading } from './lines'
 import { randomShelf } from './randomShelves'
 import type { Ware } from './wares'
 import { exchangeWare, groupWares, productWares, shelfOf, videoWares } from './wares'
@@ -64,6 +65,18 @@ const skinExchange: Shelf = ({ activityID }) => {
   )
 }
 
+const skinResolving: Shelf = () => [
+  giftLine({
+    key: 'resolve',
+    icon: pictureOf('resolve'),
+    title: word('mall_row_21'),
+    info: word('mall_row_21_info'),
+    prize: [],
+    button: word('mall_go'),
+    tap: openSkinResolve,
+  }),
+]
+
 const skinDraw = luckDraw('skinDraw', 'mall_row_15')
 const runeStoneDraw = luckDraw('runeDraw', 'mall_row_39')
 const forAll = (ids: readonly number[], shelf: Shelf) => Object.fromEntries(ids.map(id => [id, shelf]))
@@ -87,6 +100,7 @@ export const shelves: Readonly<Record<number, Shelf | undefined>> = {
   ...forAll([15, 16, 17, 22, 23, 24, 25, 26, 27, 33, 34, 43, 44, 45, 46, 47], skinDraw),
   ...forAll([18, 19, 28, 29, 30, 31, 32], skinExchange),
   20: mixed('masks', 'mall_row_14'),
+  21: skinResolving,
   35: firstBonusReset,
   36: luckDraw('gemDraw', 'mall_row_36', 'gem'),
   37: mixed('gemDraw', 'mall_row_14'),
