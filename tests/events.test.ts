@@ -114,10 +114,10 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
   )
   await openInHub(game, MARKET)
   await game.see('cap_text_num', '50')
-  await tap(game, 'good_1 > btn_cost')
+  await tap(game, 'good_1 > btn_cost', 'btn_type')
   await game.see('星砂不足')
   for (const left of ['1/2', '0/2']) {
-    await tap(game, 'good_5 > btn_cost', 'btn_ensure')
+    await tap(game, 'good_5 > btn_cost', 'btn_type')
     await takeRewards(game)
     await game.see('good_5 > txt_sale', left)
   }
@@ -128,7 +128,7 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
 
 test('an event that ends under its rewards leaves them on the screen, and the hub turns to the first icon', async () => {
   await openInHub(game, MARKET)
-  await tap(game, 'good_6 > btn_cost', 'btn_ensure')
+  await tap(game, 'good_6 > btn_cost', 'btn_type')
   await game.see('ViewOpenCompensateRewardInfo')
   endEvent(role, MARKET)
   await game.see('ViewActivityNoviceToPup')
@@ -149,7 +149,7 @@ test('the sun gives each prize once, and sells nothing in its last ten minutes',
   await tap(game, 'btn_buy')
   await game.see('奖励已经全部领完啦')
   tell(role, activity.Activity_SyncActivityItemData, {
-    data: { activityID: 812_110, isRuning: true, beginTime: now() - 9, endTime: now() + 600 },
+    data: { activityID: 812_110, isRuning: true, beginTime: now() - 9, endTime: now() + 590 },
   })
   await tap(game, 'btn_buy')
   await game.see('活动结束前10分钟内无法购买')

@@ -5,7 +5,7 @@ export default [
   {
     clientType: 10042,
     page: 'ViewCommonConvert',
-    act: game => tap(game, 'good_5 > btn_cost', 'btn_ensure'),
+    act: game => tap(game, 'good_5 > btn_cost', 'btn_type'),
     pays: item(25, 1),
     isDaily: true,
   },

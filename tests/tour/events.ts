@@ -14,6 +14,9 @@ export default (async (game, station) => {
   await tap(game, 'btn_help')
   await station('rules', 'ViewAcitivityCommonInfo')
   await tap(game, 'btn_confrim')
+  await tap(game, 'good_2 > btn_cost')
+  await station('trade', 'btn_type')
+  await tap(game, 'btn_close')
   await openInHub(game, 10080)
   await station('sun', 'ViewSongOfSun')
 }) satisfies Tour

@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ItemListConvert } from '@/guicode/viewuicode/activity_common_convert'
-import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
-import { buyActivityExchange, canPay, mayExchange } from '@/modules/mall/purchases'
+import { buyActivityExchange, mayExchange } from '@/modules/mall/purchases'
+import { confirmGoods } from '@/modules/mall/shelves/wares'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { showItem } from '@/modules/panels/drops'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -25,16 +25,11 @@ export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): voi
   for (const button of [row.m_btn_cost, row.m_sellout]) button.setClick(row, () => confirmExchange(good))
 }
 
-/** Asks once, and trades. Limit and means are tested again at the yes. */
+/** Shows the good with its price, and trades if the player agrees. The limit is tested again then. */
 export function confirmExchange(good: VoActivityExchange): void {
-  if (!mayExchange(good) || !canPay(good.getCostDropItem())) return
-  const { activityID, exchangeID, commonCost } = good.exchangeData
-  const [item] = good.getExchangeItem()
+  if (!mayExchange(good)) return
+  const { activityID, exchangeID, exchangeItem, commonCost } = good.exchangeData
   const trade = (): void => void buyActivityExchange(activityID, exchangeID)
-  if (!commonCost.length) return void trade()
-  AlertControl.getInstance().alertTextAndCost(
-    word('event_confirm_exchange', item.getName(), item.count),
-    commonCost[0],
-    trade,
-  )
+  if (commonCost.length) confirmGoods(exchangeItem[0], commonCost[0], trade)
+  else trade()
 }

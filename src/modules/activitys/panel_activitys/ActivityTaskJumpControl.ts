@@ -1,6 +1,7 @@
 import { openSignIn } from '@/modules/game_setting/panel_everydaysignin/openSignIn'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { openMall } from '@/modules/mall/mallWays'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { openTasks } from '@/modules/task/openTasks'
@@ -21,7 +22,7 @@ type Task = Pick<TaskTableData, 'type' | 'finishParam1'>
 const SHARE_ROW = 17
 const BATTLE_TASKS = [13, 30, 40]
 
-const shop = (jumpID: number): Jump => ({ tab: HomeTab.shop, open: () => screens.shop?.(jumpID) })
+const shop = (jumpID: number): Jump => ({ open: () => openMall(jumpID) })
 const match: Jump = { tab: HomeTab.home, open: () => screens.matchEntrance?.() }
 const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: () => screens.cooperation?.() }
 

@@ -1,9 +1,7 @@
-type Way<Given extends unknown[] = []> = ((...given: Given) => void) | undefined
+type Way = (() => void) | undefined
 
 /** The screens on which tasks of events are done. Each feature puts the way to its own here when it plugs itself in. */
 export const taskJumpHooks = {
-  /** The shop, at one of its jump ids. */
-  shop: undefined as Way<[jumpID: number]>,
   /** The choice between the kinds of co-op. */
   cooperation: undefined as Way,
   /** The entrance of a match, on its first page. */
