@@ -13,7 +13,7 @@ import { Body, Caption, Heading, Note } from './texts'
 
 // The views of what `src/modules/panels` fills.
 
-const SAMPLE_DROPS = [itemCell('gem-stone', 'purple'), itemCell('coin', 'blue')]
+const SAMPLE_DROPS = [itemCell('gem-stone', 'purple'), itemCell('money-bag', 'blue')]
 
 /** Rewards side by side, for `showDrops`. Give it a width or let it grow. */
 export const DropList = ({ name = 'list_reward', ...list }: ListProps) => (
