@@ -64,6 +64,8 @@ export const BossSkill = {
   stubborn: 3010,
   mend: 3011,
   mendAgain: 3012,
+  jail: 3013,
+  swap: 3014,
 } as const
 
 /** A young board can't spare heroes: those who strike at it come in later waves, counted from 1. */
@@ -85,6 +87,8 @@ export const bossSorts: Record<keyof typeof bossFigures, Sort & { skills: number
   moonWolf: { hp: 2500, speed: 46, energy: 100, skills: [BossSkill.howl], fromWave: 3 },
   swampHag: { hp: 2700, speed: 40, energy: 100, skills: [BossSkill.hex], fromWave: 3 },
   madJester: { hp: 2800, speed: 44, energy: 100, skills: [BossSkill.juggle], fromWave: 3 },
+  jailer: { hp: 2700, speed: 40, energy: 100, skills: [BossSkill.jail], fromWave: 3 },
+  starThief: { hp: 2700, speed: 42, energy: 100, skills: [BossSkill.swap], fromWave: 3 },
   ironBoar: {
     hp: 2400,
     speed: 40,

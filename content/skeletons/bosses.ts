@@ -92,4 +92,13 @@ export const bosses = {
     boots: '#4a3a2c',
     shield: true,
   },
+  jailer: { id: 311, head: 'jailer', weapon: 'hammer', colour: '#3a3f55', skin: '#5a5468', boots: '#23263a' },
+  starThief: {
+    id: 312,
+    head: 'starThief',
+    weapon: 'pistol',
+    colour: '#2fa58c',
+    skin: '#b8c4cc',
+    boots: '#1d5a50',
+  },
 } satisfies Record<string, HeroLook>

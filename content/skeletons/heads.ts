@@ -60,6 +60,8 @@ export const heads = {
   swampHag: { icon: 'goblin', joint: [16, 28], size: 62 },
   madJester: { icon: 'clown-face', joint: [16, 28], size: 62 },
   ironBoar: { icon: 'boar', joint: [16, 28], size: 62 },
+  jailer: { icon: 'gorilla', joint: [16, 28], size: 62 },
+  starThief: { icon: 'alien', joint: [16, 28], size: 62 },
   troll: {
     icon: 'troll',
     joint: [16, 18],

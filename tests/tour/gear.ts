@@ -31,7 +31,7 @@ export default (async (game, station) => {
           kind: 6,
           hp: 1e6,
           speed: 0,
-          distance: 60 + 135 * i,
+          distance: 60 + 105 * i,
         })
     },
     Object.values(bosses)

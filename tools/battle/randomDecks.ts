@@ -1,3 +1,4 @@
+import { drawGear } from '../../content/gear/all'
 import { allHeroes } from '../../content/heroes'
 import { Robot } from '../../content/robots'
 import { Awakening } from '../../content/roster/terms'
@@ -6,7 +7,7 @@ import { CAMPS } from '../../src/modules/battle/base/kinds'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { PveTowerMixUtils } from '../../src/modules/battle/base/utils/PveTowerMixUtils'
-import { ladderBattle } from './setups'
+import { ladderBattle, withGear } from './setups'
 
 const DECK_SIZE = 5
 const LEVELS = [1, Awakening.first, Awakening.second]
@@ -20,7 +21,7 @@ function diceOf(seed: number): (below: number) => number {
   }
 }
 
-/** Two hard robots with decks from the whole roster. Both have the same awakenings, and no other growth. */
+/** Two hard robots with decks from the whole roster, and any gear. Both have the same awakenings, and no other growth. */
 export function randomDeckBattle(seed: number): BattleSetup {
   const draw = diceOf(seed)
   const left = [...allHeroes]
@@ -34,7 +35,16 @@ export function randomDeckBattle(seed: number): BattleSetup {
       return { heroID: id, level, attr: baseAttr }
     }),
   })
-  return ladderBattle(seed, [player('1'), player('2')])
+  const equipped = (one: PlayerSetup): PlayerSetup =>
+    withGear(
+      one,
+      drawGear(
+        one.heroes.map(hero => hero.heroID),
+        list => list[draw(list.length)],
+      ),
+    )
+  const [own, other] = [player('1'), player('2')]
+  return ladderBattle(seed, [equipped(own), equipped(other)])
 }
 
 const TICKS_BETWEEN_DRAGS = 150

@@ -1,6 +1,7 @@
 import { MOMENT_EFFECTS as On } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVSkillEffectTableData, CSVSkillTableData } from '../../../src/staticdata/skills'
 import { SoundId } from '../../battleSounds'
+import { GearBuff } from '../../gear/buffs'
 import { Sign } from '../../gear/entry'
 import { BossSkill } from '../../monsters'
 import { rows } from '../../rows'
@@ -56,6 +57,14 @@ const skills: [Skill & { id: number }, Effect][] = [
       structIntVec: [60, 30],
       structIntVec_ext: [BossSkill.mend, BossSkill.mendAgain],
     },
+  ],
+  [
+    { ...bossTimed(BossSkill.jail, 2500, 8000), soundId: SoundId.clang },
+    { type: On.TowerLock[0], p1: 2, p2: 4, p3: GearBuff.locked },
+  ],
+  [
+    { ...bossTimed(BossSkill.swap, 3000, 10_000), soundId: SoundId.zap },
+    { type: On.TowerChange[0], p2: 4, effectID: Sign.hexed },
   ],
   mending(BossSkill.mend),
   mending(BossSkill.mendAgain),
