@@ -46,6 +46,28 @@ test('a quick match brings two people together, and each sees what the other bui
   expect((await boardsOf(ann)).map(({ pieces }) => pieces.length).sort()).toEqual([2, 3])
 })
 
+test('emotes and quick words show on both sides, until the other one is muted', async () => {
+  async function say(what: string): Promise<void> {
+    await ann.tap('btn_expression')
+    await ann.tap(what)
+    await ann.wait(400)
+  }
+  await say(words.fight_phrase_luck.ch)
+  await ann.see('panel_chatWord_me', words.fight_phrase_luck.ch)
+  await ben.see('panel_chatWord_other', words.fight_phrase_luck.ch)
+  await say('list_expression > loader_icon')
+  await ben.see('panel_expressShow_other')
+  await ben.seeNo('panel_expressShow_other')
+  await ben.tap('btn_expression')
+  await ben.tap('panel_expressionList > btn_mute')
+  await ben.tap([320, 300])
+  await say('list_expression > loader_icon')
+  expect([await ann.sees('panel_expressShow_me'), await ben.sees('panel_expressShow_other')]).toEqual([
+    true,
+    false,
+  ])
+})
+
 test('a short break loses nothing', async () => {
   ann.cutLine()
   await summon(ann, 1)

@@ -47,6 +47,17 @@ export class PageGame extends Player {
     await this.moment('window.stage')
   }
 
+  /** A second player's page on the same server, as in a private window. Stopping this game ends both. */
+  async openAnother(): Promise<PageGame> {
+    const { browser, server, home, folder, language } = this
+    const page = await browser.newPage({ viewport: this.page.viewportSize(), locale: LOCALES[language] })
+    const other = new PageGame(page, browser, server, home, folder, language)
+    other.company = this.company
+    this.company.push(other)
+    await other.open()
+    return other
+  }
+
   /** Waits until an expression holds on the page. Gives the milliseconds since navigation. */
   moment(holds: string): Promise<number> {
     // Playwright's own way of waiting makes code from a text, which the page forbids.

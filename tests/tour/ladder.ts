@@ -31,5 +31,5 @@ export default (async (game, station) => {
   await duelist.goHome()
   await duelist.findBattle()
   await game.open()
-  await station('reload in a battle', 'ViewAlert')
+  await station('reload in a battle', 'random_dice_me')
 }) satisfies Tour

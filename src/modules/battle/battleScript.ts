@@ -16,6 +16,7 @@ import { SubloadingPve } from './loading/SubloadingPve'
 import { StateGameBattle } from './StateGameBattle'
 
 // For whoever looks into a running battle: a console, or a test.
+export { DrawTestControl } from '../draw_test/DrawTestControl'
 export { BattleLoop } from './base/BattleLoop'
 export { PveMonsterControl } from './base/monster/PveMonsterControl'
 export { hashOfBattle } from './base/record/hashOfBattle'

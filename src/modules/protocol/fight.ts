@@ -300,6 +300,9 @@ export class PTCL_T_Scene_Player extends struct(1515, () => ({
   heroMerges: map(int, int),
   trainerSkills: list(PTCL_T_Scene_TrainerSkill),
   trainerBuffs: list(PTCL_T_Reconnect_Buff_Struct),
+  /** Its cooldown, its uses, and the most that it has. */
+  playerSkill: list(int),
+  playerSkillBuffs: list(PTCL_T_Reconnect_Buff_Struct),
 })) {}
 
 export class PTCL_T_Scene_PositionBuff extends struct(1516, () => ({
@@ -333,6 +336,8 @@ export class PTCL_T_Scene_Trap extends struct(1519, () => ({
   roleIdentity: int(),
   distance: real(),
   lifetime: int(),
+  /** Who has laid it. */
+  towerData: one(PTCL_T_Reconnect_Role_Tower_Struct),
 })) {}
 
 export class PTCL_T_Tower_Build_Extra_Struct extends struct(1581, () => ({

@@ -1,5 +1,4 @@
 import {
-  PTCL_T_Reconnect_Buff_Struct,
   PTCL_T_Reconnect_Monster_Info_Struct,
   PTCL_T_Scene_Player,
   PTCL_T_Scene_Tower,
@@ -7,7 +6,6 @@ import {
 } from '@/modules/protocol/fight'
 import { roleIdOf } from '../actions/acting'
 import { BattleLoop } from '../BattleLoop'
-import type { AbsPveBuff } from '../buff/AbsPveBuff'
 import { BuffType } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
@@ -28,6 +26,8 @@ import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { infoOf, reduceOnWire } from './monsterInfo'
 import { reconnectHooks } from './reconnectHooks'
+import { buffRecord } from './sceneBuffs'
+import { collectBroughtUnits } from './sceneOfBroughtUnits'
 
 // Writes down a battle as it stands between two ticks. `restoreScene.ts` reads it.
 
@@ -83,8 +83,8 @@ export function collectScene(): PTCL_T_SceneInfo {
   )
   scene.playerInfo = CAMPS.map(playerRecord)
   scene.reportData = VOPveReportControl.getInstance().getReportInfo() ?? scene.reportData
-  for (const part of [reconnectHooks.trainers, reconnectHooks.traps, reconnectHooks.duelMatch])
-    part?.collect(scene)
+  collectBroughtUnits(scene)
+  reconnectHooks.duelMatch?.collect(scene)
   return scene
 }
 
@@ -155,12 +155,6 @@ const skillRecord = (clock: SkillClock, enable: boolean) => ({
   cdtime: clock.getSkillCurrentCDValue(),
   enable,
 })
-
-export function buffRecord({ buffId, lifetime, source }: AbsPveBuff): PTCL_T_Reconnect_Buff_Struct {
-  const record = Object.assign(new PTCL_T_Reconnect_Buff_Struct(), { buffID: buffId, lifetime })
-  if (!PveRoleUtils.isTower(source)) return record
-  return Object.assign(record, { sourceGid: source.gid, towerData: identityOf(source) })
-}
 
 function playerRecord(camp: number): PTCL_T_Scene_Player {
   const player = VOPveControl.getInstance().getPlayerInfoByCamp(camp)

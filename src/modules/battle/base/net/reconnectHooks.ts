@@ -9,9 +9,6 @@ export interface ScenePart {
 
 /** What only some battles have to keep in their scenes. Each puts itself here. */
 export const reconnectHooks = {
-  /** `trainerSkills` and `trainerBuffs` of `playerInfo`, which is filled by then. */
-  trainers: undefined as ScenePart | undefined,
-  traps: undefined as ScenePart | undefined,
   duelMatch: undefined as ScenePart | undefined,
   /** The panels of a mode draw themselves anew. In co-op `sceneTime` is how long the battle has taken. */
   restored: [] as ((scene: PTCL_T_SceneInfo) => void)[],

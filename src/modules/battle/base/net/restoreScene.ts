@@ -1,7 +1,6 @@
 import type {
   PTCL_T_Fight_BattleReport,
   PTCL_T_Fight_Monster_Info_Struct,
-  PTCL_T_Reconnect_Buff_Struct,
   PTCL_T_Reconnect_Monster_Info_Struct,
   PTCL_T_Scene_Player,
   PTCL_T_Scene_Tower,
@@ -10,9 +9,6 @@ import type {
 import { CSVPveBuffData, CSVSkillTableData } from '@/staticdata/skills'
 import { campOfSide } from '../actions/acting'
 import { BattleLoop } from '../BattleLoop'
-import { BuffType } from '../buff/buffTypes'
-import type { IPveBuffable } from '../buff/IPveBuffable'
-import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
@@ -29,17 +25,18 @@ import { show } from '../seams/show'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import type { BOTower } from '../tower/BOTower'
-import { planTower, restoreVOTower } from '../tower/building'
+import { planTower } from '../tower/building'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOMonsterSummon } from '../vos/VOMonsterSummon'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
-import type { VORole } from '../vos/VORole'
 import { PLAYER_COUNTS } from './collectScene'
 import { reduceOf, spawnOf } from './monsterInfo'
 import { reconnectHooks } from './reconnectHooks'
+import { restoreBuffs } from './sceneBuffs'
+import { restoreBroughtUnits } from './sceneOfBroughtUnits'
 
 // Makes the running battle what a scene says. The scene may be the other client's, so what doesn't exist is left out.
 
@@ -76,8 +73,8 @@ export function restoreScene(scene: PTCL_T_SceneInfo): void {
   PveIDUtils.setMonsterIDStruct(scene.monsterIds)
   resetSummonMonsterInfo(scene.summonMonsters)
   resetPlayerInfo(scene.playerInfo)
-  for (const part of [reconnectHooks.trainers, reconnectHooks.traps, reconnectHooks.duelMatch])
-    part?.restore(scene)
+  restoreBroughtUnits(scene)
+  reconnectHooks.duelMatch?.restore(scene)
   resetReportInfo(scene.reportData)
   PveActionControl.getInstance().checkMagicPillHero(Camp.own)
   hud.setSpUI()
@@ -158,28 +155,6 @@ function buildTower(record: PTCL_T_Scene_Tower): BOTower | undefined {
       tower.addSkillByID(skillID, cdtime)
   }
   return tower
-}
-
-/** A buff that the holder has got anew with its return only takes the time that was left. */
-export function restoreBuffs(holder: IPveBuffable, records: readonly PTCL_T_Reconnect_Buff_Struct[]): void {
-  const buffs = PveBuffControl.getInstance()
-  const present = [...buffs.getAllBuffByTarget(holder)]
-  for (const record of records) {
-    const at = present.findIndex(buff => buff.buffId === record.buffID)
-    const source = sourceOf(record, holder.voRole)
-    const buff =
-      at < 0 ? buffs.addBuff(record.buffID, holder, source, source, true) : present.splice(at, 1)[0]
-    if (buff) buff.lifetime = record.lifetime
-  }
-}
-
-/** The giver itself where it still stands, since some buffs end when it leaves. */
-function sourceOf({ buffID, towerData }: PTCL_T_Reconnect_Buff_Struct, holder: VORole): VORole | undefined {
-  if (CSVPveBuffData.getData(buffID)?.type === BuffType.untouchable) return holder
-  const camp = campOfSide(towerData.roleIdentity)
-  if (!camp) return undefined
-  const standing = PveTowerControl.getInstance().getVOTowerByPositionAndCamp(camp, towerData.posIndex)
-  return standing?.heroID === towerData.heroID ? standing : restoreVOTower(towerData)
 }
 
 function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {

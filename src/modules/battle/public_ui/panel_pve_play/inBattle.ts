@@ -5,16 +5,21 @@ import { SoundControl } from '@/common/sound/SoundControl'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewBattleHeroInfo, UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { RecieveFight } from '@/modules/protocol/fight'
 import { carrying } from '../../base/render/carrying'
 import { hud } from '../../base/seams/hud'
+import { outside } from '../../base/seams/outside'
 import { show } from '../../base/seams/show'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/FightBattleMainControl'
+import { FightBattleSelectBattleArrayControl } from '../../battle_mod/ui/panel_select_battle_array/FightBattleSelectBattleArrayControl'
 import { BattleFiles } from '../../loading/BattleFiles'
 import { PveBattleHeroInfoControl } from '../panel_pve_heroInfo/PveBattleHeroInfoControl'
 import { GameBattleSceneBuffControl } from '../panel_pve_scene_buff/GameBattleSceneBuffControl'
 import { pictureOf } from './deckCards'
 import { hudSounds } from './hudSounds'
+import { PvePlayChatControl } from './PvePlayChatControl'
 import { PvePlayControl } from './PvePlayControl'
 import { addBuildTowerInfo, addTowerPopWord } from './popWords'
 import * as skillGauges from './skillGauges'
@@ -24,6 +29,8 @@ const BESIDE_COUNTER = 90
 export function plugIn(): void {
   const play = PvePlayControl.getInstance()
   const versus = FightBattleMainControl.getInstance()
+  const bubbles = PvePlayChatControl.getInstance()
+  const choice = FightBattleSelectBattleArrayControl.getInstance()
   const heroInfo = PveBattleHeroInfoControl.getInstance()
 
   hud.setSpUI = () => play.setSpUI()
@@ -55,12 +62,18 @@ export function plugIn(): void {
   hud.setBossHp = (boss, isNew) => versus.setBossHp(boss.campId, boss, isNew)
   hud.monsterGone = monster => versus.monsterGone(monster)
 
+  RecieveFight.handle({ __sc__p_fight_expression: said => bubbles.recieve_showExpression(said) })
+  outside.showArraySelect = () => choice.scene.showScene()
+
   hud.roundOpens = () => {
+    choice.hideScene()
     play.updateData()
     versus.updateData()
     versus.announceWave()
   }
   hud.closeForEnd = () => {
+    bubbles.hideScene()
+    choice.hideScene()
     heroInfo.hideScene()
     GameBattleSceneBuffControl.getInstance().hideScene()
     versus.stopGameTimer()
@@ -94,4 +107,7 @@ export function enter(): void {
   const battle = VOPveControl.getInstance()
   PvePlayControl.getInstance().scene.showScene()
   if (battle.isBattleMod() || battle.isGuideMod()) FightBattleMainControl.getInstance().scene.showScene()
+  // There is nobody to talk to in the tutorial, or in a battle for one.
+  const hasOther = VOGameMatchControl.getInstance().getRoleMap().size > 1
+  if (hasOther && !battle.isGuideMod()) PvePlayChatControl.getInstance().scene.showScene()
 }

@@ -10,4 +10,6 @@ export const hudScenes = {
   sceneBuffs: { id: 1834, ...overField },
   ownPlayerSkill: { id: 1835, ...overField, center: 1 },
   otherPlayerSkill: { id: 1836, ...overField, center: 1 },
+  bubbles: { id: 15001, ...overField },
+  arrayChoice: { id: 15002, ...overField, center: 1 },
 } satisfies Scenes

@@ -1,0 +1,10 @@
+import { ItemType } from '../../src/modules/item_datas/itemKinds'
+import { emotes } from '../emotes'
+import { type Goods, look } from '../items'
+
+export default Object.values(emotes).map(([id, drawing]) => ({
+  id,
+  drawing,
+  quality: 1,
+  ...look(ItemType.expression, 10),
+})) satisfies Goods[]

@@ -1,0 +1,5 @@
+import { icon } from '../../art/icons'
+import { toolButton } from '../theme/battle'
+
+/** Opens the emotes and quick words. */
+export const ButtonExpression = toolButton('blue', icon('speech-balloon', 32))

@@ -1,0 +1,156 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test } from 'vitest'
+import type { Codec, Given } from '@/common/net/Message'
+import { TestTime } from '@/engine/node/TestTime'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
+import { FightEndReason, fight } from '@/modules/protocol/fight'
+import { Accounts } from '../accounts'
+import '../messages'
+import { runTimers } from '../time'
+import { mapOf } from '../wire'
+import { Fight } from './Fight'
+import type { Match, Seat } from './Match'
+import { type Mode, modes } from './Mode'
+
+// The fight server's rules, with clients that say only what a case needs.
+
+const time = new TestTime()
+const home = mkdtempSync(join(tmpdir(), 'fight-'))
+const accounts = new Accounts(join(home, 'accounts.json'))
+afterAll(() => accounts.close().then(() => rmSync(home, { recursive: true })))
+
+const [HOME, AWAY] = [0, 1]
+const monster = (at: number, number = 1) => 20_000 + 1000 * (at + 1) + number
+const whole = <T>(codec: Codec<T>, content: Given<T>): T => codec.decode(codec.encode(content))
+
+function begin(fightType: number = FightType.ladder, end?: Mode['end'], teams?: Seat['teams']) {
+  modes.set(fightType, { fightType, end, settle: () => ({}) })
+  const seats = ['1', '2'].map(id => ({ fighter: { id }, token: id, teams }) as Seat)
+  const match: Match = { fightType, netMod: 2, seeds: [], seats, isTold: true, seen: 0, wave: 0 }
+  const running = new Fight(accounts.world(1), match)
+  const posts = seats.map(seat => running.postOf(seat))
+  const heard: { at: number; id: number; content: any }[] = []
+  for (const post of posts)
+    running.connect(post, { send: ({ id }, content) => void heard.push({ at: post.at, id, content }) })
+  for (const post of posts) running.ready(post)
+
+  function hit(from: number, credited: number, gid: number, dropBlood: number, monsterType = 1): void {
+    const drops = { monsterBlood: mapOf([[gid, { dropBlood, maxBlood: 100, monsterType }]]) }
+    const monsterBlood = mapOf([
+      [posts[credited].roleID, { monsterBlood: mapOf([[posts[0].roleID, drops]]) }],
+    ])
+    running.damage(posts[from], whole(fight.Fight_Monster_Blood_SYNC.request, { monsterBlood }))
+  }
+  function arrive(from: number, loser: number, monsterGid: number, dropBlood = 1): void {
+    const playerBlood = mapOf([[posts[loser].roleID, { dropBlood, maxBlood: 3 }]])
+    running.arrival(posts[from], whole(fight.Fight_Player_Blood_SYNC.request, { playerBlood, monsterGid }))
+  }
+  /** Time passes, in which these clients run. */
+  function pass(ms: number, playing = [HOME, AWAY]): void {
+    for (let left = ms; left > 0; left -= 200) {
+      time.skip(200)
+      for (const at of playing) running.damage(posts[at], whole(fight.Fight_Monster_Blood_SYNC.request, {}))
+      runTimers()
+    }
+  }
+  const told = ({ id }: { id: number }) =>
+    heard.filter(one => one.id === id && one.at === HOME).map(one => one.content)
+  return { running, match, hit, arrive, pass, told, won: () => seats.map(({ isWon }) => isWon) }
+}
+
+type Table = ReturnType<typeof begin>
+
+test('hits and arrivals that both clients report count once, and a dead monster costs nothing', () => {
+  const { match, hit, arrive } = begin()
+  for (const from of [HOME, AWAY]) {
+    hit(from, HOME, monster(HOME), 60)
+    hit(from, HOME, monster(HOME, 2), 100)
+  }
+  for (const from of [HOME, AWAY, HOME])
+    for (const number of [1, 2]) arrive(from, HOME, monster(HOME, number))
+  expect(match.fight!.lives).toEqual([2, null])
+})
+
+test.each<[string, (table: Table) => void, boolean[]]>([
+  [
+    'more lives',
+    ({ arrive }) => [arrive(HOME, HOME, monster(HOME), 4), arrive(AWAY, AWAY, monster(AWAY), 3)],
+    [false, true],
+  ],
+  [
+    'less left of the monster',
+    ({ hit, arrive }) => {
+      for (const at of [HOME, AWAY]) {
+        hit(at, at, monster(at), 10 + at)
+        arrive(at, at, monster(at), 3)
+      }
+    },
+    [false, true],
+  ],
+  ['home', ({ arrive }) => [AWAY, HOME].map(at => arrive(at, at, monster(at), 3)), [true, false]],
+])('of two who fall together, %s wins', (_, fall, won) => {
+  const table = begin()
+  fall(table)
+  table.pass(600)
+  expect(table.won()).toEqual(won)
+})
+
+test('a page that stands still loses the lives that the other client has seen it lose', () => {
+  const { match, arrive, pass } = begin()
+  arrive(HOME, AWAY, monster(AWAY))
+  pass(2000)
+  expect(match.fight!.lives).toEqual([null, null])
+  pass(2000, [HOME])
+  expect(match.fight!.lives).toEqual([null, 2])
+})
+
+test('a fight that both have left is lost for both', () => {
+  const { pass, told, won } = begin()
+  pass(70_000, [])
+  expect([won(), told(fight.Fight_FightEnd)]).toMatchObject([
+    [false, false],
+    [{ reason: FightEndReason.bothLose }],
+  ])
+})
+
+test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
+  ['lose at the first loss', {}, ({ arrive }) => arrive(AWAY, AWAY, monster(AWAY)), false],
+  [
+    'who play by lives go on',
+    { byLives: true },
+    ({ arrive }) => arrive(AWAY, AWAY, monster(AWAY)),
+    undefined,
+  ],
+  ['win after the last wave', {}, ({ arrive }) => arrive(HOME, HOME, 0, 3), true],
+  ['lose when the time is up', { seconds: 3 }, ({ pass }) => pass(4000), false],
+  [
+    'win when the rest of the boss is gone',
+    { bossHp: () => 30 },
+    ({ hit }) => [HOME, AWAY].map(at => hit(at, at, monster(HOME), 15, MonsterType.unionBoss)),
+    true,
+  ],
+])('partners %s', (_, end, play, isWon) => {
+  const table = begin(FightType.cooperation, end)
+  play(table)
+  expect(table.won()).toEqual([isWon, isWon])
+})
+
+test('with three teams each round takes an unused one, the late get one chosen, and two rounds win', () => {
+  const { running, match, arrive, pass, told, won } = begin(FightType.goldLeague, {}, { 4: [], 5: [], 6: [] })
+  for (const [round, loser] of [AWAY, HOME, AWAY].entries()) {
+    expect([won(), running.rounds!.mayChoose(match.seats[HOME], 4)]).toEqual([[undefined, undefined], !round])
+    running.rounds!.choose(match.seats[HOME], 4 + round)
+    pass(21_000)
+    expect(told(fight.Fight_FightStart)).toHaveLength(round + 1)
+    // The same monster again: ids repeat in every round.
+    arrive(loser, loser, monster(loser), 3)
+    pass(6000)
+  }
+  expect([won(), told(fight.Fight_FightSingleEnd).map(({ round }) => round)]).toEqual([
+    [true, false],
+    [1, 2, 3],
+  ])
+})

@@ -1,0 +1,45 @@
+import { PTCL_T_Reconnect_Buff_Struct } from '@/modules/protocol/fight'
+import { CSVPveBuffData } from '@/staticdata/skills'
+import { campOfSide } from '../actions/acting'
+import type { AbsPveBuff } from '../buff/AbsPveBuff'
+import { BuffType } from '../buff/buffTypes'
+import type { IPveBuffable } from '../buff/IPveBuffable'
+import { PveBuffControl } from '../buff/PveBuffControl'
+import { PveRoleUtils } from '../PveRoleUtils'
+import { identityOf, restoreVOTower } from '../tower/building'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import type { VORole } from '../vos/VORole'
+
+// A unit's buffs in a scene.
+
+export function buffRecord({ buffId, lifetime, source }: AbsPveBuff): PTCL_T_Reconnect_Buff_Struct {
+  const record = Object.assign(new PTCL_T_Reconnect_Buff_Struct(), { buffID: buffId, lifetime })
+  if (!PveRoleUtils.isTower(source)) return record
+  return Object.assign(record, { sourceGid: source.gid, towerData: identityOf(source) })
+}
+
+/** A buff that the holder has got anew with its return only takes the time that was left. */
+export function restoreBuffs(
+  holder: IPveBuffable,
+  records: readonly PTCL_T_Reconnect_Buff_Struct[],
+  usualSource?: VORole,
+): void {
+  const buffs = PveBuffControl.getInstance()
+  const present = [...buffs.getAllBuffByTarget(holder)]
+  for (const record of records) {
+    const at = present.findIndex(buff => buff.buffId === record.buffID)
+    const source = sourceOf(record, holder.voRole) ?? usualSource
+    const buff =
+      at < 0 ? buffs.addBuff(record.buffID, holder, source, source, true) : present.splice(at, 1)[0]
+    if (buff) buff.lifetime = record.lifetime
+  }
+}
+
+/** The giver itself where it still stands, since some buffs end when it leaves. */
+function sourceOf({ buffID, towerData }: PTCL_T_Reconnect_Buff_Struct, holder: VORole): VORole | undefined {
+  if (CSVPveBuffData.getData(buffID)?.type === BuffType.untouchable) return holder
+  const camp = campOfSide(towerData.roleIdentity)
+  if (!camp) return undefined
+  const standing = PveTowerControl.getInstance().getVOTowerByPositionAndCamp(camp, towerData.posIndex)
+  return standing?.heroID === towerData.heroID ? standing : restoreVOTower(towerData)
+}

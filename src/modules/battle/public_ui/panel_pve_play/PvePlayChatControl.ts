@@ -1,0 +1,164 @@
+import { AnimationSprite } from '@/common/render/AnimationSprite'
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { clock } from '@/engine/clock'
+import { timer } from '@/engine/Timer'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { WordControl } from '@/globals/WordControl'
+import { UI_ViewPvePlayChat } from '@/guicode/viewuicode/game_pve'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { PTCL_S_Fight_Expression } from '@/modules/protocol/fight'
+import { FightChatWordTypeTableDataUtils } from '@/modules/utils/battle'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemExpressionTableData } from '@/staticdata/fashion'
+import { ItemTableData } from '@/staticdata/items'
+import { FightChatWordTableData } from '@/staticdata/monsters'
+import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
+import { single } from '@/utils/single'
+import { CAMPS, Camp } from '../../base/kinds'
+import { extras } from '../../base/seams/extras'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+import { ServiceBattleControl } from '../../service/ServiceBattleControl'
+import { battleChatHooks } from './battleChatHooks'
+import { hudScenes } from './scenes'
+
+const Said = { emote: 0, word: 1 } as const
+const FEW_EMOTES = 4
+/** A robot takes so long to answer an emote. */
+const ROBOT_ANSWER_MS = 1200
+
+const usualEmotes = (): number[] =>
+  ConfigIntUtilsControl.getInstance().getConfigByName('battle_default_expressions').split(',').map(Number)
+
+const roleOf = (camp: number) => VOGameMatchControl.getInstance().getRoleAbstract(camp)
+const textOf = (row: FightChatWordTableData): string => WordControl.getInstance().getWord(row.text_word)
+
+/** Emotes and quick words: bubbles beside both players' bars, and the list to pick from. */
+export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
+  static readonly getInstance = single(() => new PvePlayChatControl(UI_ViewPvePlayChat, hudScenes.bubbles))
+
+  /** By camp: the emote that plays. */
+  private readonly playing = new Map<number, AnimationSprite>()
+
+  /** While it is not 0, nothing that the other player says is shown. */
+  get muteType(): number {
+    return Number(this.isOnStage && this.view.m_panel_expressionList.m_btn_mute.selected)
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_expression.onClick(this, () => this.showList(true))
+    this.view.m_panel_expression.onClick(this, () => this.showList(false))
+  }
+
+  override updateOnShow(): void {
+    const { view } = this
+    const list = view.m_panel_expressionList
+    const choices = [roleOf(Camp.own).expressions, battleChatHooks.expressionLoadout(), usualEmotes()]
+    const emotes = choices.find(ids => ids.length)!
+    const words = (
+      FightChatWordTypeTableDataUtils.getWordArrayByType(VOPveControl.getInstance().gameMod) ?? []
+    ).flatMap(({ wordID }) => FightChatWordTableData.getData(wordID) ?? [])
+    view.m_btn_expression.visible = !PageGlobals.getIOSShieldingRecharge()
+    list.m_btn_mute.selected = false
+    list.c_num.selectedIndex = Number(emotes.length > FEW_EMOTES)
+    list.m_list_expression.fill(emotes, (cell, id) => {
+      cell.m_loader_icon.url = ItemTableData.getData(id)?.icon ?? ''
+      cell.setClick(cell, () => this.say(Said.emote, id))
+    })
+    list.m_list_word.fill(words, (cell, row) => {
+      cell.m_txt_word.text = textOf(row)
+      cell.setClick(cell, () => this.say(Said.word, row.id))
+    })
+    this.showList(false)
+  }
+
+  override updateOnHide(): void {
+    timer.clear(this, this.answerAsRobot)
+    for (const camp of CAMPS) {
+      const { emote, word, showEmote, showWord } = this.partsOf(camp)
+      this.stopEmote(camp)
+      showEmote.stop()
+      showWord.stop()
+      emote.visible = word.visible = false
+    }
+  }
+
+  recieve_showExpression({ roleID, type, contentId }: PTCL_S_Fight_Expression): void {
+    if (!MeControl.getInstance().isMe(roleID)) this.show(type, contentId, Camp.other)
+  }
+
+  showExpressionById(id: number, camp: number): void {
+    const row = ItemExpressionTableData.getData(id)
+    if (!row) return
+    const { emote, showEmote, hideEmote } = this.partsOf(camp)
+    const sprite = AnimationSprite.pool.getObj().reset(row.animationId).loop(1)
+    this.stopEmote(camp)
+    this.playing.set(camp, sprite)
+    emote.displayObject.addChild(sprite).pos(emote.m_itemExpression.x, emote.m_itemExpression.y)
+    sprite.addOnAnimationComplete({ onAnimationComplete: () => hideEmote.play(() => this.stopEmote(camp)) })
+    TweenControl.getInstance().addNoStopTween(sprite)
+    hideEmote.stop()
+    showEmote.play()
+    SoundControl.getInstance().playSoundById(row.soundId)
+  }
+
+  showChatWordById(id: number, camp: number): void {
+    const row = FightChatWordTableData.getData(id)
+    if (!row) return
+    this.showChatWord(textOf(row), camp)
+    SoundControl.getInstance().playSoundById(row.soundId)
+  }
+
+  showChatWord(text: string, camp: number): void {
+    const { word, showWord, hideWord } = this.partsOf(camp)
+    word.m_txt_word_down.text = word.m_txt_word_up.text = text
+    hideWord.stop()
+    showWord.play(() => hideWord.play())
+  }
+
+  private say(type: number, id: number): void {
+    this.showList(false)
+    this.show(type, id, Camp.own)
+    extras.resetHelper()
+    ServiceBattleControl.getInstance().request_fight_expression(type, id)
+    if (type === Said.emote && roleOf(Camp.other).bRobot)
+      timer.once(ROBOT_ANSWER_MS, this, this.answerAsRobot)
+  }
+
+  private answerAsRobot(): void {
+    const emotes = usualEmotes()
+    this.show(Said.emote, emotes[Math.floor(clock.random() * emotes.length)], Camp.other)
+  }
+
+  private show(type: number, id: number, camp: number): void {
+    if (!this.isOnStage || (camp === Camp.other && this.muteType)) return
+    if (type === Said.emote) this.showExpressionById(id, camp)
+    else if (type === Said.word) this.showChatWordById(id, camp)
+  }
+
+  private showList(isOpen: boolean): void {
+    this.view.c_show_expressionList.pageIf('list open', isOpen)
+  }
+
+  private stopEmote(camp: number): void {
+    const sprite = this.playing.get(camp)
+    if (!sprite) return
+    this.playing.delete(camp)
+    TweenControl.getInstance().removeNoStopTween(sprite)
+    AnimationSprite.pool.putObj(sprite)
+  }
+
+  private partsOf(camp: number) {
+    const { view } = this
+    const who = camp === Camp.own ? 'me' : 'other'
+    return {
+      emote: view[`m_panel_expressShow_${who}`],
+      word: view[`m_panel_chatWord_${who}`],
+      showEmote: view[`t_show_expression_${who}`],
+      hideEmote: view[`t_hide_expression_${who}`],
+      showWord: view[`t_show_chatWord_${who}`],
+      hideWord: view[`t_hide_chatWord_${who}`],
+    }
+  }
+}

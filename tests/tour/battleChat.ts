@@ -1,0 +1,14 @@
+import { Duelist } from '../play/Duelist'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  await new Duelist(game).findBattle()
+  await station('battle', 'btn_expression', 2000)
+  await game.tap('btn_expression')
+  await station('emotes and words', 'list_word')
+  await game.tap(game.word('fight_phrase_nice'))
+  await game.tap('btn_expression')
+  await game.tap('list_expression > loader_icon#1')
+  await station('said', 'panel_expressShow_me', 250)
+  await station('answered', 'panel_expressShow_other', 300)
+}) satisfies Tour
