@@ -10,8 +10,9 @@ const game = await openGame()
 afterAll(() => game.stop())
 
 test('the automatic fight of a test build plays match after match, and notes what each brought', async () => {
-  Object.assign(VersionInit, { isVersionRelease: 0 })
+
   await game.logIn()
+  Object.assign(VersionInit, { isVersionRelease: 0 })
   await game.reachHome()
   await game.tap('btn_autoFight')
   const { m_vectorAutoFightData: played } = VOAutoFightControl.getInstance()
