@@ -10,7 +10,6 @@ const game = await openGame()
 afterAll(() => game.stop())
 
 test('the automatic fight of a test build plays match after match, and notes what each brought', async () => {
-
   await game.logIn()
   Object.assign(VersionInit, { isVersionRelease: 0 })
   await game.reachHome()

@@ -2,6 +2,7 @@ import { timingSafeEqual } from 'node:crypto'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { fight } from '@/modules/protocol/fight'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { answering, DONE, REFUSED, SILENCE } from '../answering'
 import type { Feature } from '../features'
 import { type Fight, fightOf, type Post } from '../matches/Fight'
@@ -89,11 +90,8 @@ const messages = answering(fight, {
   __cs__p_fight_notice_other_effect_sync: relayed(fight.Fight_Notice_Other_Effect_SYNC),
   __cs__p_fight_monster_position_sync: relayed(fight.Fight_Monster_Position_SYNC),
 
-  __cs__p_fight_scene_sync(told, player) {
-    const match = player.isPresent ? robotMatchOf(player.role) : undefined
-    if (match) keepScene(match, told.scene)
-    return inFight(player, (running, post) => running.takeScene(post, told))
-  },
+  __cs__p_fight_scene_sync: (told, player) =>
+    inFight(player, (running, post) => running.takeScene(post, told)),
 
   __cs__p_fight_give_up(_, player) {
     const match = player.isPresent ? robotMatchOf(player.role) : undefined
@@ -127,4 +125,13 @@ function beginRobotRounds({ role }: Player): void {
   tell(role, fight.Fight_FightStart, {})
 }
 
-export const feature: Feature = { messages }
+const robotScenes = answering(roleMessages, {
+  /** The seeds tell which match it is of. */
+  __cs__p_role_uploadrobotfightscene({ fightScene, seedId }, { role }) {
+    const match = robotMatchOf(role)
+    if (match && String(match.seeds) === String(seedId)) keepScene(match, fightScene)
+    return SILENCE
+  },
+})
+
+export const feature: Feature = { messages: [...messages, ...robotScenes] }

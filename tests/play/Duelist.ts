@@ -118,7 +118,8 @@ export class Duelist {
     await game.until(`end of ${dialog}`, async () => {
       await game.wait(400)
       if (!(await game.sees(place))) return true
-      await game.tap(place)
+      // In a page it may be closing already, and gone before the finger comes.
+      await game.tap(place).catch(() => {})
       return false
     })
   }

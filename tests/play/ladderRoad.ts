@@ -100,7 +100,8 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     patient,
     async () => {
       await duelist.findBattle()
-      openMatchOf(game.onServer.role)!.seen -= 3600
+      // Whatever scenes still come.
+      Object.defineProperty(openMatchOf(game.onServer.role), 'seen', { get: () => 0, set() {} })
       await comeBack()
       await game.see('ViewAlert', words.match_battle_left.ch)
       await duelist.confirm('ViewAlert')

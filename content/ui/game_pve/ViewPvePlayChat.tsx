@@ -9,7 +9,7 @@ import { PanelExpressShow } from './PanelExpressShow'
 
 const READ_MS = 1600
 const open = { show_expressionList: 'list open' }
-const own = { left: 12, bottom: battleBars.bottom + 8, touchable: false, hidden: true }
+const own = { left: 12, bottom: battleBars.bottom + 56, touchable: false, hidden: true }
 const other = { left: 12, top: battleBars.top + 6, touchable: false, hidden: true }
 
 const appear = (child: string): Step[] => [
@@ -48,7 +48,7 @@ export const ViewPvePlayChat = component(
     <PanelExpressShow name="panel_expressShow_other" {...other} />
     <PanelChatWord name="panel_chatWord_me" {...own} left={140} />
     <PanelChatWord name="panel_chatWord_other" {...other} left={140} />
-    <ButtonExpression name="btn_expression" left={84} bottom={battleBars.bottom - 8} />
+    <ButtonExpression name="btn_expression" left={156} bottom={battleBars.bottom - 8} />
     <graph name="panel_expression" fill show={open} />
     <PanelExpressionList name="panel_expressionList" center="x" bottom={battleBars.bottom + 56} show={open} />
   </>,

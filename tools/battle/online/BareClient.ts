@@ -81,7 +81,9 @@ export class BareClient extends FightSyncService {
         battle.getCampByHomeAway(side),
       )
       const towers = PveTowerControl.getInstance().getTowerArrayByCamp(camp)
-      const board = towers.map(({ voRole }) => identityOf(voRole)).sort((a, b) => a.posIndex - b.posIndex)
+      const board = Object.fromEntries(
+        towers.map(({ voRole }) => [voRole.m_voTowerPosition.index, identityOf(voRole)]),
+      )
       return {
         lives: hp,
         energy: sp,

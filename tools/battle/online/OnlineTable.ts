@@ -20,7 +20,8 @@ import { FightType } from '../../../src/modules/battle/base/fightTypes'
 import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { fight } from '../../../src/modules/protocol/fight'
 import { modulesApart } from '../../../tests/play/apart'
-import { ladderBattle, playerOf } from '../setups'
+import { randomDeckBattle } from '../randomDecks'
+import { ladderBattle } from '../setups'
 import type { BareClient } from './BareClient'
 
 const MOST_LAG_MS = 300
@@ -47,6 +48,8 @@ export class Seated {
   cutUntil = 0
   frozenUntil = 0
   balances: boolean[] = []
+  /** Of the fight: the decks follow from it. */
+  seed = 0
 
   private underWay: { due: number; arrive: () => void }[] = []
   private readonly logic: Player
@@ -67,14 +70,14 @@ export class Seated {
 
   /** On a new page, whose old connection is lost with all that was on it. */
   connect(match: Match, seed: number, isReconnect = false): void {
+    this.seed = seed
     const at = match.seats.findIndex(({ fighter }) => fighter.id === this.role.id)
-    const [own, other] = [at, 1 - at].map(each => {
-      const { id, heroes } = match.seats[each].fighter
-      return playerOf(
-        id,
-        heroes.map(hero => hero.id),
-      )
-    })
+    const battle = randomDeckBattle(seed)
+    const [own, other] = [at, 1 - at].map(each => ({
+      ...battle.players[each],
+      roleID: match.seats[each].fighter.id,
+      aiid: undefined,
+    }))
     const line = new Player(this.game, `fight ${this.role.id}`, '/fight')
     const queue: Seated['underWay'] = []
     const later = (arrive: () => void) => queue.push({ due: clock.now() + this.lagMs, arrive })
@@ -206,7 +209,7 @@ export class OnlineTable {
   private trouble(player: Seated, kind: 'cut' | 'freeze' | 'reload', until: number, match: Match): void {
     if (kind === 'freeze') player.frozenUntil = until
     else player.cutUntil = until
-    if (kind === 'reload' && !fightToRestore(player.role).ret) player.connect(match, until, true)
+    if (kind === 'reload' && !fightToRestore(player.role).ret) player.connect(match, player.seed, true)
   }
 
   /** Both clocks stand, and everything is delivered. */
@@ -218,7 +221,7 @@ export class OnlineTable {
     const sorts = other.monsters()
     const unlike = [...one.monsters()].filter(([gid, sort]) => (sorts.get(gid) ?? sort) !== sort)
     return [
-      ...(isDeepStrictEqual(a, b) ? [] : [`the clients differ:\n${JSON.stringify(a)}\n${JSON.stringify(b)}`]),
+      ...(isDeepStrictEqual(a, b) ? [] : [`the clients differ: ${differences(a, b).join('; ')}`]),
       ...unlike.map(([gid]) => `monster ${gid} is of two sorts`),
     ]
   }
@@ -235,4 +238,11 @@ export class OnlineTable {
         : ['two winners are named']),
     ])
   }
+}
+
+function differences(one: any, other: any, path = ''): string[] {
+  if (isDeepStrictEqual(one, other)) return []
+  if (!one || !other || typeof one !== 'object')
+    return [`${path} ${JSON.stringify(one)} / ${JSON.stringify(other)}`]
+  return Object.keys({ ...one, ...other }).flatMap(key => differences(one[key], other[key], `${path}.${key}`))
 }

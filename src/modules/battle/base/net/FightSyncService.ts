@@ -7,6 +7,7 @@ import {
   RecieveFight,
   SendFight,
 } from '@/modules/protocol/fight'
+import { SendRole } from '@/modules/protocol/role'
 import type { Int64 } from '@/utils/Int64'
 import { campOfRole, isOnline, roleIdOf } from '../actions/acting'
 import { AIPlayerControl } from '../ai/AIPlayerControl'
@@ -18,6 +19,7 @@ import { show } from '../seams/show'
 import { transport } from '../seams/transport'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
+import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import { PveReconnectControl } from './PveReconnectControl'
 import { ServicePlayerActionSyncControl } from './ServicePlayerActionSyncControl'
 
@@ -151,7 +153,11 @@ export abstract class FightSyncService {
         send.__cs__p_fight_player_blood_sync({ playerBlood, monsterGid }),
       requestBattle_Monster_Position_Sync: monsterVec =>
         send.__cs__p_fight_monster_position_sync({ monsterVec }),
-      requestBattle_RobotSceneInfo: scene => send.__cs__p_fight_scene_sync({ scene }),
+      requestBattle_RobotSceneInfo: fightScene =>
+        SendRole.__cs__p_role_uploadrobotfightscene({
+          fightScene,
+          seedId: [...VORandomSeedControl.getInstance().getSeedArray()],
+        }),
       requesBattle_getMeteorPosition: camp => this.requesBattle_getMeteorPosition(roleIdOf(camp)),
       uploadKillTowerDetail: detail => send.__cs__p_fight_fightkilltowerdetail(detail),
     } satisfies Partial<typeof transport>)
