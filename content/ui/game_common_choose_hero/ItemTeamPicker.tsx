@@ -1,0 +1,54 @@
+import { component } from '#views'
+import { groove } from '../../art/frames'
+import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { ItemLegendStone } from '../basic_component/ItemLegendStone'
+import { TabList } from '../theme/lists'
+import { ItemCommonChooseHero } from './ItemCommonChooseHero'
+
+/** What all pickers have: a team with its gem and buttons, over the heroes to choose from. */
+export const ItemTeamPicker = component(
+  { width: 608, height: 800 },
+  <column fill gap={8}>
+    <column padding={[12, 18, 8, 18]}>
+      <image fill src={groove()} />
+      <list
+        name="list_select_me"
+        of={ItemCommonChooseHero}
+        layout="row"
+        gap={8}
+        scroll={false}
+        selection="none"
+        height={130}
+        sample={5}
+      />
+      <row gap={8} height={116}>
+        <ItemFightValue name="itemFightValue" />
+        <list
+          name="list_buttons"
+          of={ButtonIcon}
+          layout="row"
+          gap={4}
+          selection="none"
+          grow={1}
+          height={106}
+          sample={2}
+        />
+        <stack width={84} height={110}>
+          <ItemLegendStone name="item_gem" center scale={0.74} />
+        </stack>
+      </row>
+    </column>
+    <TabList name="list_quality" titles={['common_all']} />
+    <list
+      name="list_hero"
+      of={ItemCommonChooseHero}
+      layout="grid"
+      gap={[4, 12]}
+      padding={[4, 10, 4, 10]}
+      selection="none"
+      grow={1}
+      sample={15}
+    />
+  </column>,
+)

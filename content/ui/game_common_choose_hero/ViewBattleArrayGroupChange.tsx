@@ -1,0 +1,8 @@
+import { component } from '#views'
+import { TeamsPage } from '../theme/teams'
+
+/** Fills the three line-ups of a league match. */
+export const ViewBattleArrayGroupChange = component(
+  { width: 640, height: 1136 },
+  <TeamsPage button="btn_match" label={['开始匹配', 'Find match']} />,
+)

@@ -1,0 +1,129 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { UI_ViewBattleArrayGroupChange } from '@/guicode/viewuicode/game_common_choose_hero'
+import type { VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
+import { pickerScenes } from '@/modules/common_choose_hero/scenes'
+import {
+  candidatesFor,
+  type Picking,
+  showTeamTabs,
+  TeamPicker,
+  teamWith,
+} from '@/modules/common_choose_hero/TeamPicker'
+import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
+import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
+import type { Team } from '@/modules/herocultivatemain/heroHooks'
+import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { slotsOf, teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
+import { BattleArrayGroupByFightTypeTableData } from '@/staticdata/towers'
+import { single } from '@/utils/single'
+
+type GroupArray = VoCommonHeroTeamData & { readonly arrayID: number }
+
+const NO_BAN_PICK = 0
+const WITH_GROUP = 1
+
+/** Fills the three line-ups of a league match, in which no hero stands twice. Every tap goes to the server. */
+export class BattleArrayGroupChangeControl
+  extends PanelControl<UI_ViewBattleArrayGroupChange>
+  implements Picking
+{
+  static readonly getInstance = single(
+    () => new BattleArrayGroupChangeControl(UI_ViewBattleArrayGroupChange, pickerScenes.arrayGroup),
+  )
+
+  private m_matchType = 0
+  private m_showMatch = false
+  private m_cancelHandler: (() => void) | undefined
+  private m_currentArrayIndex = 1
+  private groupID = 0
+
+  private get fightType(): number {
+    return MatchingControl.getInstance().getFightTypeByMatchType(this.m_matchType)
+  }
+
+  private get arrays(): GroupArray[] {
+    const rows = BattleArrayTableDataUtils.getBattleArrayListByGroup(this.groupID)
+    return rows.map(({ arrayID }, at) => ({
+      arrayID,
+      teamPostion: at + 1,
+      locked: false,
+      heros: slotsOf(arrayID),
+    }))
+  }
+
+  private get edited(): GroupArray {
+    return this.arrays[this.m_currentArrayIndex - 1]
+  }
+
+  showBattleArrayGroupChange(
+    matchType = 0,
+    showMatch = true,
+    groupRow = 0,
+    cancelHandler?: () => void,
+  ): void {
+    this.m_matchType = matchType
+    this.m_showMatch = showMatch
+    this.m_cancelHandler = cancelHandler
+    const row = BattleArrayGroupByFightTypeTableData.getData(groupRow || this.fightType)
+    if (!row) return
+    this.groupID = row.battleArrayGroupID
+    if (VOItemControl.getInstance().getHerosArmedGeneral().length < row.minHeroNum)
+      hint('arryGroup_hero_min_hint')
+    else this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.addInner(new TeamPicker(this.view.m_item_picker, this))
+    this.view.m_btn_match.onClick(this, () => {
+      this.hideScene()
+      MatchingControl.getInstance().showScene(this.m_matchType, NO_BAN_PICK, WITH_GROUP, this.m_cancelHandler)
+    })
+  }
+
+  override updateOnShow(): void {
+    this.m_currentArrayIndex = 1
+    watchHeroes(this)
+  }
+
+  protected override draw(): void {
+    const { view, arrays } = this
+    view.m_btn_match.visible = this.m_showMatch
+    showTeamTabs(view.m_list_team, arrays, arrays[this.m_currentArrayIndex - 1], position => {
+      this.m_currentArrayIndex = position
+      this.redraw()
+    })
+  }
+
+  team(): Team {
+    return teamOf(this.edited.arrayID, this.fightType)
+  }
+
+  slots(): VoItemCommonChooseHero[] {
+    return this.edited.heros.map(voItemHero => ({ voItemHero }))
+  }
+
+  candidates(): VoItemCommonChooseHero[] {
+    return candidatesFor(VOItemControl.getInstance().getHerosArmedGeneral(), this.arrays)
+  }
+
+  toggle(hero: VOItemHero): void {
+    const { arrayID, heros } = this.edited
+    const holder = teamWith(this.arrays, hero)
+    const free = heros.indexOf(undefined) + 1
+    if (holder?.arrayID === arrayID)
+      SendHeroCultivate.__cs__p_role_battlearraydown({ arrayID, arrayIndex: heros.indexOf(hero) + 1 })
+    else if (holder) hint('hero_picker_in_team', holder.teamPostion)
+    else if (!free) hint('hero_picker_full')
+    else
+      SendHeroCultivate.__cs__p_role_battlearrayup({
+        arrayID,
+        arrayIndex: free,
+        itemUUID: hero.serverData.uuid,
+      })
+  }
+}

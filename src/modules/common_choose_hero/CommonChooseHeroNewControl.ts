@@ -1,0 +1,132 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewCommonChooseHeroNew } from '@/guicode/viewuicode/game_common_choose_hero'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { heroHooks, type Team } from '@/modules/herocultivatemain/heroHooks'
+import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
+import { single } from '@/utils/single'
+import { pickGems, type TeamChoice } from './pickers'
+import { pickerScenes } from './scenes'
+import { areGemsOpen, type Picking, TeamPicker } from './TeamPicker'
+import type { VoItemCommonChooseHero } from './VoItemCommonChooseHero'
+
+/** Picks the team of a mode, and hands it back. */
+export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChooseHeroNew> implements Picking {
+  static readonly getInstance = single(
+    () => new CommonChooseHeroNewControl(UI_ViewCommonChooseHeroNew, pickerScenes.team),
+  )
+
+  declare private choice: TeamChoice
+  private m_hero_array: number[] = []
+
+  openScene(choice: TeamChoice): void {
+    this.choice = choice
+    this.m_hero_array = [...choice.heroIds]
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.addInner(new TeamPicker(this.view.m_item_picker, this))
+    this.view.m_btn_confirm.onClick(this, this.confirm)
+  }
+
+  override updateOnShow(): void {
+    watchHeroes(this)
+    for (const [store, type] of this.choice.changes ?? []) this.watch(store, type)
+  }
+
+  protected override draw(): void {
+    this.view.m_bubble.text = this.choice.bubble ?? word('hero_picker_tip')
+    this.view.m_btn_confirm.grayed = this.m_hero_array.includes(0)
+  }
+
+  team(): Team {
+    const { fightType, gem } = this.choice
+    const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType)?.arrayID ?? 0
+    return {
+      heroes: this.slots().flatMap(({ voItemHero }) => voItemHero ?? []),
+      arrayID,
+      fightType,
+      gem: gem?.get(),
+    }
+  }
+
+  slots(): VoItemCommonChooseHero[] {
+    const offered = this.offered()
+    return this.m_hero_array.map(id => ({
+      voItemHero: id ? (offered.find(hero => hero.id === id) ?? heroOf(id)) : undefined,
+      locked: this.choice.disabled?.includes(id),
+    }))
+  }
+
+  candidates(): VoItemCommonChooseHero[] {
+    return this.offered()
+      .filter(({ id }) => !this.choice.disabled?.includes(id))
+      .map(hero => ({
+        voItemHero: hero,
+        disable: !this.isAllowed(hero),
+        selected: this.m_hero_array.includes(hero.id),
+      }))
+  }
+
+  toggle(hero: VOItemHero): void {
+    const slots = this.m_hero_array
+    const isIn = slots.includes(hero.id)
+    if (this.choice.disabled?.includes(hero.id)) hint('mythic_plus_upon_team_lock')
+    else if (isIn) slots[slots.indexOf(hero.id)] = 0
+    else if (!this.isAllowed(hero)) hint('hero_picker_not_allowed')
+    else if (!slots.includes(0)) hint('hero_picker_full')
+    else slots[slots.indexOf(0)] = hero.id
+    this.redraw()
+  }
+
+  gemChoice(): (() => void) | undefined {
+    const { gem } = this.choice
+    if (!gem || !areGemsOpen()) return undefined
+    const heros = this.slots().map(({ voItemHero }) => voItemHero)
+    return () =>
+      pickGems({
+        teams: () => [{ teamPostion: 1, locked: false, heros, gems: gem.get() }],
+        sendGems: gems => {
+          gem.set(gems.get(1))
+          this.redraw()
+        },
+      })
+  }
+
+  private offered(): readonly VOItemHero[] {
+    return this.choice.candidates?.() ?? VOItemControl.getInstance().getHerosArmedGeneral()
+  }
+
+  private isAllowed({ id }: VOItemHero): boolean {
+    return this.choice.allowed?.includes(id) ?? true
+  }
+
+  private confirm(): void {
+    const { gem, arrayID } = this.team()
+    const lacksGem =
+      !gem && !this.choice.gem?.isOptional && this.gemChoice() && heroHooks.wearableGems().length
+    const lacksRunes = arrayID && heroHooks.runesNeedCare(arrayID)
+    const warning = lacksRunes
+      ? lacksGem
+        ? 'common_choose_hero_gem_tips'
+        : 'common_choose_hero_tips'
+      : lacksGem && 'common_choose_gem_tips'
+    if (this.m_hero_array.includes(0)) hint('hero_picker_incomplete')
+    else if (warning)
+      AlertControl.getInstance().alertOnlyText(word(warning), AlertButtons.both, () => this.handBack())
+    else this.handBack()
+  }
+
+  private handBack(): void {
+    const { choice } = this
+    const heroes = [...this.team().heroes]
+    if (!choice.staysOpen) this.hideScene()
+    choice.confirm(heroes)
+  }
+}

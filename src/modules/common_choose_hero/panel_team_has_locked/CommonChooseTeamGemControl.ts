@@ -1,0 +1,94 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import type { UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
+import { UI_ViewCommonWithTeamGem } from '@/guicode/viewuicode/game_common_choose_hero'
+import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { hint } from '@/modules/hint/hint'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { showLegendGem } from '@/modules/items/showLegendGem'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
+import { single } from '@/utils/single'
+import type { TeamsChoice, VoCommonHeroTeamData } from '../pickers'
+import { pickerScenes } from '../scenes'
+import { showTeamTabs } from '../TeamPicker'
+
+type Copy = Omit<VoCommonHeroTeamData, 'gems'> & { gems?: RealItem }
+
+/** Gives each team at most one legend gem, and no gem to two teams. */
+export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTeamGem> {
+  static readonly getInstance = single(
+    () => new CommonChooseTeamGemControl(UI_ViewCommonWithTeamGem, pickerScenes.gems),
+  )
+
+  declare private choice: Pick<TeamsChoice, 'teams' | 'sendGems'>
+  private m_team_pos = 1
+  private m_teamCache: Copy[] = []
+
+  private get shown(): Copy {
+    return this.m_teamCache.find(team => team.teamPostion === this.m_team_pos) ?? this.m_teamCache[0]
+  }
+
+  openScene(choice: Pick<TeamsChoice, 'teams' | 'sendGems'>, position: number): void {
+    this.choice = choice
+    this.m_team_pos = position
+    this.m_teamCache = choice.teams().map(team => ({ ...team }))
+    if (this.m_teamCache.length) this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_item_gem.onClick(this, () => this.shown.gems && this.toggle(this.shown.gems))
+    this.view.m_btn_equip.onClick(this, this.send)
+  }
+
+  protected override draw(): void {
+    const { view, shown } = this
+    const gems = heroHooks.wearableGems()
+    const choose = (position: number): void => {
+      this.m_team_pos = position
+      this.redraw()
+    }
+    showTeamTabs(view.m_list_select_team, this.m_teamCache, shown, choose, team => !team.gems)
+    view.m_list_hero.fill(shown.heros, showHeroCard)
+    view.m_list_gems.fill(gems, (cell, gem) => this.drawGem(cell, gem))
+    view.c_empty.pageIf('gems', gems.length)
+    showLegendGem(view.m_item_gem, shown.gems)
+    const skill =
+      shown.gems && ItemLegendGemTableDataUtils.getGemDataByStar(shown.gems.id, 1)?.activeSkillInfo
+    const colour = ConfigIntUtilsControl.getInstance().getConfigByName('legend_gem_color_is_own')
+    view.m_txt_gemInfo.text = skill ? word(skill).replaceAll('%s', colour) : ''
+  }
+
+  private wearerOf({ id }: RealItem): Copy | undefined {
+    return this.m_teamCache.find(team => team.gems?.id === id)
+  }
+
+  private drawGem(cell: UI_ItemLegendStone, gem: RealItem): void {
+    const wearer = this.wearerOf(gem)
+    showLegendGem(cell, gem)
+    cell.c_select.page = !wearer ? 'not chosen' : wearer.locked ? 'worn by a locked team' : 'worn by a team'
+    if (wearer) cell.c_team.selectedIndex = wearer.teamPostion - 1
+    cell.setClick(this, this.toggle, [gem])
+  }
+
+  private toggle(gem: RealItem): void {
+    const { shown } = this
+    const wearer = this.wearerOf(gem)
+    if (wearer?.locked) hint('mythic_plus_upon_gem_lock')
+    else if (wearer) wearer.gems = undefined
+    else if (shown.locked) hint('mythic_plus_upon_team_lock')
+    else if (shown.gems) hint('hero_picker_gem_taken')
+    else shown.gems = gem
+    this.redraw()
+  }
+
+  private send(): void {
+    if (!heroHooks.wearableGems().length) {
+      hint('common_team_gem_no_have_up')
+      return
+    }
+    this.hideScene()
+    this.choice.sendGems(new Map(this.m_teamCache.map(team => [team.teamPostion, team.gems])))
+  }
+}

@@ -1,0 +1,111 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewCommonTeamHeroWithLock } from '@/guicode/viewuicode/game_common_choose_hero'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import type { Team } from '@/modules/herocultivatemain/heroHooks'
+import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
+import { single } from '@/utils/single'
+import { pickGems, type TeamsChoice, type VoCommonHeroTeamData } from '../pickers'
+import { pickerScenes } from '../scenes'
+import { areGemsOpen, candidatesFor, type Picking, showTeamTabs, TeamPicker, teamWith } from '../TeamPicker'
+import type { VoItemCommonChooseHero } from '../VoItemCommonChooseHero'
+
+type Copy = VoCommonHeroTeamData & { readonly heros: (VOItemHero | undefined)[] }
+
+/** Edits a copy of all teams of a mode, and sends them at once. */
+export class CommonChooseTeamHeroControl
+  extends PanelControl<UI_ViewCommonTeamHeroWithLock>
+  implements Picking
+{
+  static readonly getInstance = single(
+    () => new CommonChooseTeamHeroControl(UI_ViewCommonTeamHeroWithLock, pickerScenes.teams),
+  )
+
+  declare private choice: TeamsChoice
+  private m_team_postion = 1
+  private m_cacheTeamData: Copy[] = []
+
+  private get edited(): Copy {
+    return (
+      this.m_cacheTeamData.find(team => team.teamPostion === this.m_team_postion) ?? this.m_cacheTeamData[0]
+    )
+  }
+
+  openScene(choice: TeamsChoice, position: number): void {
+    this.choice = choice
+    this.m_team_postion = position
+    if (choice.teams().length) this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.addInner(new TeamPicker(this.view.m_item_picker, this))
+    this.view.m_btn_lock.onClick(this, this.askAndSend)
+  }
+
+  override updateOnShow(): void {
+    watchHeroes(this)
+    for (const [store, type] of this.choice.changes) this.hear(store, type, this.dealCacheTeamData)
+    this.dealCacheTeamData()
+  }
+
+  protected override draw(): void {
+    showTeamTabs(this.view.m_list_team, this.m_cacheTeamData, this.edited, position => {
+      this.m_team_postion = position
+      this.redraw()
+    })
+  }
+
+  team(): Team {
+    const { fightType } = this.choice
+    const { heros, gems, teamPostion } = this.edited
+    const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType, teamPostion)?.arrayID ?? 0
+    return { heroes: heros.flatMap(hero => hero ?? []), arrayID, fightType, gem: gems }
+  }
+
+  slots(): VoItemCommonChooseHero[] {
+    const { heros, locked } = this.edited
+    return heros.map(voItemHero => ({ voItemHero, locked }))
+  }
+
+  candidates(): VoItemCommonChooseHero[] {
+    return candidatesFor(VOItemControl.getInstance().getHerosArmedGeneral(), this.m_cacheTeamData)
+  }
+
+  toggle(hero: VOItemHero): void {
+    const { edited } = this
+    const team = teamWith(this.m_cacheTeamData, hero) ?? edited
+    const at = team.heros.findIndex(one => one?.id === hero.id)
+    if (team.locked) hint(team === edited ? 'mythic_plus_upon_team_lock' : 'mythic_plus_upon_hero_lock')
+    else if (at >= 0) team.heros[at] = undefined
+    else if (team.heros.includes(undefined)) team.heros[team.heros.indexOf(undefined)] = hero
+    else hint('hero_picker_full')
+    this.redraw()
+  }
+
+  gemChoice(): (() => void) | undefined {
+    const copy = { teams: () => this.m_cacheTeamData, sendGems: this.choice.sendGems.bind(this.choice) }
+    return areGemsOpen() ? () => pickGems(copy, this.edited.teamPostion) : undefined
+  }
+
+  private dealCacheTeamData(): void {
+    const teams = this.choice.teams()
+    if (!teams.length) this.hideScene()
+    else this.m_cacheTeamData = teams.map(team => ({ ...team, heros: [...team.heros] }))
+    this.redraw()
+  }
+
+  private askAndSend(): void {
+    const question = word('mythic_plus_team_option_continue_tip')
+    if (this.m_cacheTeamData.every(({ locked }) => locked)) this.send()
+    else AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, () => this.send())
+  }
+
+  private send(): void {
+    const idsOf = ({ heros }: Copy) => heros.map(hero => (heros.includes(undefined) ? 0 : hero!.id))
+    this.choice.sendTeams(new Map(this.m_cacheTeamData.map(team => [team.teamPostion, idsOf(team)])))
+  }
+}

@@ -1,0 +1,222 @@
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
+import { editArrayGroup, pickTeam, pickTeams } from '@/modules/common_choose_hero/pickers'
+import { amountOf } from '@/modules/herocultivatemain/growth'
+import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
+import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
+import { go } from '@/modules/utils/go'
+import { PITH } from '../content/heroGrowth'
+import { skins } from '../content/heroSkins'
+import { item } from '../content/rows'
+import { change, countOf, give, stacksOf, take } from '../server/bag'
+import { fightValueOf } from '../server/heroes'
+import { lineUpOf, lineUps } from '../server/lineUps'
+import { Duelist } from './play/Duelist'
+import { type NodeGame, veteran } from './play/startGame'
+
+// A veteran's visit to their heroes: each test goes on where the last one ended.
+
+const WIZARD = 101
+const DRAGON = 115
+
+let game: NodeGame
+beforeAll(async () => {
+  game = await veteran()
+})
+afterAll(() => game.stop())
+
+const role = () => game.onServer.role
+const stack = (id: number) => stacksOf(role()).find(one => one.id === id)!
+const lineUp = (id = 1) => lineUpOf(role(), id)
+
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await game.tap(name)
+    await game.wait(500)
+  }
+}
+
+async function arrange(id: number, level: number, count: number): Promise<void> {
+  change(role(), [Object.assign(stack(id), { level, count })])
+  await game.wait(200)
+}
+
+describe('line-ups', () => {
+  test('a tab makes its array the default', async () => {
+    await tap('list_hero_cultivate_main', 'btn_index4')
+    expect(lineUps(role()).chosen).toBe(4)
+    await tap('btn_index1')
+  })
+
+  test('a card that is let go away from the slots changes nothing; on a slot it replaces the hero', async () => {
+    const before = [...lineUp()]
+    await tap('btn_sort', `hero_${DRAGON}`, 'item_grade > btn_use')
+    await game.drag('coordinates', [320, 900])
+    await game.see('list_have_hero')
+    expect(lineUp()).toEqual(before)
+
+    await tap(`hero_${DRAGON}`, 'item_grade > btn_use')
+    await game.drag('coordinates', 'slot_2')
+    await game.see('list_have_hero')
+    expect(lineUp()).toEqual(before.with(1, DRAGON))
+  })
+
+  test('heroes swap their slots by dragging', async () => {
+    await game.drag('slot_2', 'slot_1')
+    await game.wait(500)
+    expect(lineUp().slice(0, 2)).toEqual([DRAGON, WIZARD])
+    expect(await game.see('itemFightValue')).toBe(String(fightValueOf(role(), lineUp(), 1)))
+  })
+
+  test('the server leaves no gap in a line-up, and no hero in it twice', async () => {
+    const before = [...lineUp()]
+    SendHeroCultivate.__cs__p_role_battlearraydown({ arrayID: 1, arrayIndex: 1 })
+    await game.wait(500)
+    SendHeroCultivate.__cs__p_role_battlearrayup({
+      arrayID: 1,
+      arrayIndex: 5,
+      itemUUID: heldHero(WIZARD)!.serverData.uuid,
+    })
+    await game.wait(500)
+    expect(lineUp()).toEqual(before)
+  })
+})
+
+describe('growth', () => {
+  test('a double tap buys one level, and the result stays for a moment', async () => {
+    await arrange(WIZARD, 3, 100)
+    await tap('slot_2', 'btn_information')
+    const gold = countOf(role(), ItemId.gold)
+    const button = await game.placeOf('btn_upgrade')
+    await game.tap(button)
+    await game.tap(button)
+    await game.see('txt_awaken', '攻击力+10%')
+    await tap('txt_close')
+    expect(await game.sees('ViewHeroUpgrade')).toBe(true)
+    expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), ItemId.gold)]).toEqual([
+      4,
+      95,
+      gold - 250,
+    ])
+    await game.wait(500)
+    await tap('txt_close')
+    await game.seeNo('ViewHeroUpgrade')
+  })
+
+  test('the hero itself is never spent; piths stand in for missing cards, after a question', async () => {
+    await arrange(WIZARD, 4, 10)
+    const piths = countOf(role(), PITH)
+    await game.tap('btn_upgrade')
+    await game.see('hintLayer', '英雄卡不足')
+    SendHeroCultivate.__cs__p_role_herolevelup({ itemUUID: heldHero(WIZARD)!.serverData.uuid })
+    await game.wait(500)
+    expect([stack(WIZARD).level, stack(WIZARD).count]).toEqual([4, 10])
+
+    await tap('checkbox', 'btn_upgrade', 'btn_ensure')
+    expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), PITH)]).toEqual([5, 1, piths - 2])
+    await game.wait(500)
+    await tap('txt_close')
+  })
+
+  test('a skin is bought and worn', async () => {
+    await tap('tab_skins', 'btn_right', 'btn_right', 'btn_exchange', 'btn_ensure')
+    await game.wait(2000)
+    if (await game.sees('btn_confirm')) await tap('btn_confirm')
+    await tap('item_skin > btn_equip')
+    expect(heldHero(WIZARD)!.m_heroSkinGroupId).toBe(skins[1].id)
+    await tap('btn_close')
+  })
+
+  test('spare skins are broken down, and one of each stays', async () => {
+    const piths = countOf(role(), PITH)
+    await tap('btn_special_skin', 'btn_all_reward')
+    await game.see('ViewOpenCompensateRewardInfo')
+    expect([countOf(role(), skins[0].id), countOf(role(), PITH)]).toEqual([1, piths + 200])
+    await game.wait(1000)
+    await tap('btn_confirm')
+  })
+
+  test('a super skill is put on and levelled', async () => {
+    await tap('slot_1', 'btn_information', 'awakening_4', 'choice_skill > btn_equip#0', 'btn_level')
+    await game.see('choice_skill', '360%')
+    await tap('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
+  })
+
+  test('a new hero lights the tab until it is looked at', async () => {
+    take(role(), [item(111, countOf(role(), 111))])
+    give(role(), [item(111)])
+    await game.see('btn_heros > img_point')
+    go.heroInfo(heldHero(111)!, 0)
+    await tap('ViewHeroCultivateNewInfo > btn_close')
+    await game.seeNo('btn_heros > img_point')
+  })
+})
+
+describe('pickers', () => {
+  test('one team: a barred hero keeps its slot, and only a whole team is handed back', async () => {
+    const confirm = vi.fn()
+    pickTeam({ fightType: 11, heroIds: [102, 103, 104, 101, 0], disabled: [102], confirm })
+    await game.see('item_picker')
+    await tap('item_picker > slot_1', 'btn_confirm')
+    expect(confirm).not.toHaveBeenCalled()
+    await tap(`item_picker > hero_${DRAGON}`, 'btn_confirm')
+    expect(confirm.mock.calls.map(([heroes]) => heroes.map(({ id }: { id: number }) => id))).toEqual([
+      [102, 103, 104, 101, DRAGON],
+    ])
+  })
+
+  test('several teams: a locked one stays, and one with a gap is sent empty', async () => {
+    const sendTeams = vi.fn()
+    const team = (teamPostion: number, ids: number[]) => ({
+      teamPostion,
+      locked: teamPostion === 1,
+      heros: ids.map(heldHero),
+    })
+    const teams = [team(1, [DRAGON, 102]), team(2, [103, 104])]
+    pickTeams({ fightType: 23, teams: () => teams, changes: [], sendTeams, sendGems: vi.fn() }, 2)
+    await game.see('item_picker')
+    await tap('item_picker > slot_1', `item_picker > hero_${DRAGON}`, 'btn_lock', 'btn_ensure', 'btn_close')
+    expect([...sendTeams.mock.calls[0][0]]).toEqual([
+      [1, [DRAGON, 102]],
+      [2, [0, 0]],
+    ])
+    expect(teams[1].heros[0]?.id).toBe(103)
+  })
+
+  test("a league's line-ups share no hero", async () => {
+    editArrayGroup(3)
+    await game.see('item_picker')
+    await tap(`item_picker > hero_${DRAGON}`, 'team_2', `item_picker > hero_${DRAGON}`)
+    SendHeroCultivate.__cs__p_role_battlearrayup({
+      arrayID: 7,
+      arrayIndex: 1,
+      itemUUID: heldHero(DRAGON)!.serverData.uuid,
+    })
+    await game.wait(500)
+    expect([lineUp(6)[0], lineUp(7)[0]]).toEqual([DRAGON, 0])
+    await tap('team_1', 'item_picker > slot_1', 'btn_close')
+    expect(lineUp(6)[0]).toBe(0)
+  })
+})
+
+test('the next battle has the heroes as their pages promise them', async () => {
+  await tap('btn_pvp')
+  await new Duelist(game).findBattle()
+  const fielded = await game.inBattle(({ VOPveControl }) =>
+    VOPveControl.getInstance()
+      .getPlayerInfoByCamp(1)
+      .m_heroList.map(hero => ({
+        id: hero.heroID,
+        skin: hero.m_skinGroupID,
+        skills: hero.m_voSuperSkill,
+        attributes: [1, 3, 4, 11].map(type => hero.getTrainDataAttributeByType(type)),
+      })),
+  )
+  const promised = (id: number) =>
+    [1, 3, 4, 11].map(type => amountOf(attributesOf(heldHero(id)!), type) / 100)
+  expect(fielded.slice(0, 2)).toEqual([
+    { id: DRAGON, skin: 1, skills: [818002], attributes: promised(DRAGON) },
+    { id: WIZARD, skin: skins[1].id, skills: [], attributes: promised(WIZARD) },
+  ])
+})
