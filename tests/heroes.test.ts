@@ -3,13 +3,12 @@ import { editArrayGroup, pickTeam, pickTeams } from '@/modules/common_choose_her
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
-import { go } from '@/modules/utils/go'
 import { PITH } from '../content/heroGrowth'
 import { skins } from '../content/heroSkins'
-import { item } from '../content/rows'
-import { change, countOf, give, stacksOf, take } from '../server/bag'
+import { change, countOf, stacksOf } from '../server/bag'
 import { fightValueOf } from '../server/heroes'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { Duelist } from './play/Duelist'
@@ -19,7 +18,10 @@ import { type NodeGame, veteran } from './play/startGame'
 
 const WIZARD = 101
 const DRAGON = 115
+const MYTH = 150005
+const SCROLL = 14
 
+const hints = vi.spyOn(HintControl.getInstance(), 'hint')
 let game: NodeGame
 beforeAll(async () => {
   game = await veteran()
@@ -108,7 +110,7 @@ describe('growth', () => {
     await arrange(WIZARD, 4, 10)
     const piths = countOf(role(), PITH)
     await game.tap('btn_upgrade')
-    await game.see('hintLayer', '英雄卡不足')
+    expect(hints.mock.lastCall?.[0]).toBe('hero_cultivate_3')
     SendHeroCultivate.__cs__p_role_herolevelup({ itemUUID: heldHero(WIZARD)!.serverData.uuid })
     await game.wait(500)
     expect([stack(WIZARD).level, stack(WIZARD).count]).toEqual([4, 10])
@@ -143,12 +145,14 @@ describe('growth', () => {
     await tap('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
   })
 
-  test('a new hero lights the tab until it is looked at', async () => {
-    take(role(), [item(111, countOf(role(), 111))])
-    give(role(), [item(111)])
+  test('a myth is called with scrolls, and lights the tab until it is looked at', async () => {
+    const scrolls = countOf(role(), SCROLL)
+    await tap(`hero_${MYTH}`, 'btn_upgrade')
+    await game.wait(1500)
+    await tap('btn_confirm', 'btn_close')
+    expect([countOf(role(), MYTH), countOf(role(), SCROLL)]).toEqual([1, scrolls - 10])
     await game.see('btn_heros > img_point')
-    go.heroInfo(heldHero(111)!, 0)
-    await tap('ViewHeroCultivateNewInfo > btn_close')
+    await tap('btn_sort', `hero_${MYTH}`, 'btn_close')
     await game.seeNo('btn_heros > img_point')
   })
 })
@@ -160,9 +164,9 @@ describe('pickers', () => {
     await game.see('item_picker')
     await tap('item_picker > slot_1', 'btn_confirm')
     expect(confirm).not.toHaveBeenCalled()
-    await tap(`item_picker > hero_${DRAGON}`, 'btn_confirm')
+    await tap(`item_picker > hero_${MYTH}`, 'btn_confirm')
     expect(confirm.mock.calls.map(([heroes]) => heroes.map(({ id }: { id: number }) => id))).toEqual([
-      [102, 103, 104, 101, DRAGON],
+      [102, 103, 104, 101, MYTH],
     ])
   })
 
@@ -173,12 +177,12 @@ describe('pickers', () => {
       locked: teamPostion === 1,
       heros: ids.map(heldHero),
     })
-    const teams = [team(1, [DRAGON, 102]), team(2, [103, 104])]
+    const teams = [team(1, [MYTH, 102]), team(2, [103, 104])]
     pickTeams({ fightType: 23, teams: () => teams, changes: [], sendTeams, sendGems: vi.fn() }, 2)
     await game.see('item_picker')
-    await tap('item_picker > slot_1', `item_picker > hero_${DRAGON}`, 'btn_lock', 'btn_ensure', 'btn_close')
+    await tap('item_picker > slot_1', `item_picker > hero_${MYTH}`, 'btn_lock', 'btn_ensure', 'btn_close')
     expect([...sendTeams.mock.calls[0][0]]).toEqual([
-      [1, [DRAGON, 102]],
+      [1, [MYTH, 102]],
       [2, [0, 0]],
     ])
     expect(teams[1].heros[0]?.id).toBe(103)
@@ -187,14 +191,14 @@ describe('pickers', () => {
   test("a league's line-ups share no hero", async () => {
     editArrayGroup(3)
     await game.see('item_picker')
-    await tap(`item_picker > hero_${DRAGON}`, 'team_2', `item_picker > hero_${DRAGON}`)
+    await tap(`item_picker > hero_${MYTH}`, 'team_2', `item_picker > hero_${MYTH}`)
     SendHeroCultivate.__cs__p_role_battlearrayup({
       arrayID: 7,
       arrayIndex: 1,
-      itemUUID: heldHero(DRAGON)!.serverData.uuid,
+      itemUUID: heldHero(MYTH)!.serverData.uuid,
     })
     await game.wait(500)
-    expect([lineUp(6)[0], lineUp(7)[0]]).toEqual([DRAGON, 0])
+    expect([lineUp(6)[0], lineUp(7)[0]]).toEqual([MYTH, 0])
     await tap('team_1', 'item_picker > slot_1', 'btn_close')
     expect(lineUp(6)[0]).toBe(0)
   })

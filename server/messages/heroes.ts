@@ -122,6 +122,9 @@ const VETERANS_CHAMPION = 115
 
 function veteran(role: Role): void {
   give(role, [item(PITH, 5000), item(settings.item_id_evolve_stone.value, 500), item(14, 50)])
+  // One myth is left for the veteran to call.
+  const myth = rowsOf(ItemMythHeroTableData).at(-1)!
+  take(role, [item(myth.id, countOf(role, myth.id))])
   heroesOf(role).find(({ id }) => id === VETERANS_CHAMPION)!.level = superSteps[1].heroLevel
 }
 

@@ -1,0 +1,33 @@
+import { stage } from '@/engine/Stage'
+import type { StageEvent } from '@/engine/StageEvent'
+import { word } from '@/globals/word'
+import type { UI_ItemRolePrompt } from '@/guicode/viewuicode/game_items'
+import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { VOHeroCultivateControl } from '@/modules/herocultivatemain/vos/VOHeroCultivateControl'
+import { VOHeroSkinControl } from '@/modules/herocultivatemain/vos/VOHeroSkinControl'
+
+const percent = (value: number): string => `+${Number(value.toFixed(2))}%`
+
+/** The critical damage that the player's collections give. A tap unfolds its sources, the next one anywhere folds them. */
+export function showRolePrompt(view: UI_ItemRolePrompt): void {
+  const sources = [
+    ['hero', VOHeroCultivateControl.getInstance().allHeroCritValue],
+    ['head', heroHooks.headBonus()],
+    ['frame', heroHooks.frameBonus()],
+    ['map', heroHooks.mapSkinBonus()],
+    ['skin', VOHeroSkinControl.getInstance().getHeroSkinHarmNumber()],
+    ['equipment', heroHooks.wardrobeBonus()],
+    ['gem', heroHooks.gemBonus()],
+  ] as const
+  view.m_txt_attribute_value.text = percent(sources.reduce((sum, [, value]) => sum + value, 0))
+  view.m_list_prompt.fill(sources, (row, [name, value]) => {
+    row.m_txt_addition.text = word(`txt_${name}_addition_tip`)
+    row.m_txt_num.text = percent(value)
+  })
+  view.setClick(view, (tap: StageEvent) => {
+    if (view.c_show.page === 'unfolded') return
+    tap.stopPropagation()
+    view.c_show.page = 'unfolded'
+    stage.once('click', view, () => view.c_show.pageIf('unfolded', false))
+  })
+}
