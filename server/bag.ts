@@ -93,6 +93,7 @@ export function give(role: Role, rewards: readonly Drop[]): void {
     })
   for (const { dropType, dropNum } of rewards) addToAttribute(role, dropType, dropNum)
   for (const [{ id }, count] of items) did(role, 'gained', { item: id, count })
+  for (const [, count] of sums(rewards, DropType.themeMedals)) did(role, 'gainedMedals', { count })
 }
 
 /** Takes costs: all of them, or none and gives false. */

@@ -23,6 +23,7 @@ export interface Deeds {
   reachedScore: object
   reachedLevel: object
   gained: { item: number }
+  gainedMedals: object
   spent: { item: number }
   /** In a draw of the shop or of an event, which `pool` names. */
   drew: { pool: number }

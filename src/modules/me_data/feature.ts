@@ -45,7 +45,6 @@ export function plugIn(): void {
   game.score = () => me.voRole.score
   game.level = () => me.voRole.level
   game.maxGrade = () => me.getMaxGradeTableData()?.grade ?? 0
-  game.themeMedals = () => me.ThemeMedalNum
   game.rainbow = () => me.voRole.rainbow
   game.guidePlanID = () => me.voRole.guidePlanID
   game.clientData = key => me.getClintDataByType(key)

@@ -13,6 +13,9 @@ export class PTCL_T_Role_ThemeBox extends struct(1501, () => ({
   isRecharge: flag(),
   isExtraRecharge: flag(),
   levelData: map(int, PTCL_T_Role_ThemeBoxLevel),
+  /** When all medals can be won again, and how many the last battle has brought. */
+  medalsFullTime: int(),
+  lastMedals: int(),
 })) {}
 
 export class PTCL_T_Role_ThemeBoxData extends struct(1502, () => ({

@@ -90,7 +90,7 @@ export const game = {
   level: (): number => 0,
   /** The highest grade that the player has reached. */
   maxGrade: (): number => 0,
-  /** Medals for the theme box. */
+  /** Medals towards the theme box's next level. */
   themeMedals: (): number => 0,
   /** Whether the host lets the player buy with money. */
   mayRecharge: (): boolean => true,

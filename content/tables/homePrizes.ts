@@ -1,0 +1,125 @@
+import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { ScoreAchievementTableData } from '../../src/staticdata/leagues'
+import {
+  ThemeBoxBuyExtraTableData,
+  ThemeBoxLevelTableData,
+  ThemeBoxTableData,
+  TimeLockBoxPositionTableData,
+} from '../../src/staticdata/shop'
+import { chests, GOLDEN_KEY, RandomChest } from '../chests'
+import { item, rows } from '../rows'
+import { settings } from '../settings'
+import { products } from '../shop'
+import { THEME_BOX, themePictures } from '../themeBox'
+
+const { gold, diamond } = ItemId
+const HOUR = 3600
+
+export const slots = rows(
+  TimeLockBoxPositionTableData,
+  [1, 2, 3, 4].map(id => ({ id, conditionLevel: 1 })),
+)
+
+export const trophyRoad = rows(
+  ScoreAchievementTableData,
+  [30, 100, 200, 300, 450, 600, 800, 1000, 1250, 1500, 1800, 2100, 2500, 3000, 3500, 4000].map(
+    (needMaxScore, i) => ({
+      id: i + 1,
+      needMaxScore,
+      scoreReward: [
+        [item(gold, 300 + 150 * i), item(chests.silver.id), item(diamond, 20 + 5 * i), item(GOLDEN_KEY)][
+          i % 4
+        ],
+      ],
+      privilegeScoreReward: [
+        [
+          item(diamond, 40 + 10 * i),
+          item(chests.golden.id),
+          item(gold, 1000 + 300 * i),
+          item(chests.magic.id),
+        ][i % 4],
+      ],
+    }),
+  ),
+)
+
+const LEVELS = 30
+const SUPER_LEVELS = 5
+/** So many are open from the first day on; then one more every 18 hours. */
+const OPEN_AT_ONCE = 8
+
+function prizesAt(level: number) {
+  if (level > LEVELS)
+    return { rechargePrize: [item(level === LEVELS + SUPER_LEVELS ? chests.royal.id : chests.legend.id)] }
+  if (level % 10 === 0) return { prize: [item(chests.magic.id)], rechargePrize: [item(RandomChest.legend)] }
+  if (level % 5 === 0)
+    return { prize: [item(chests.golden.id)], rechargePrize: [item(RandomChest.epicChoice)] }
+  const turn = (level - 1) % 5
+  return {
+    prize: [
+      [item(gold, 200 + 20 * level), item(chests.wooden.id), item(diamond, 10), item(RandomChest.luckyBag)][
+        turn
+      ],
+    ],
+    rechargePrize: [
+      [item(diamond, 50), item(gold, 1500 + 100 * level), item(GOLDEN_KEY), item(ItemId.rainbow, 5)][turn],
+    ],
+  }
+}
+
+const levels = Array.from({ length: LEVELS + SUPER_LEVELS }, (_, i) => {
+  const boxLevel = i + 1
+  const highlight = Math.ceil(boxLevel / 5) * 5
+  return {
+    boxID: THEME_BOX,
+    boxLevel,
+    maxExp: 20 + 2 * i,
+    upCost: [item(diamond, 40 + 2 * i)],
+    prizeBeginTime: Math.max(0, Math.min(boxLevel, LEVELS) - OPEN_AT_ONCE) * 18 * HOUR,
+    ...prizesAt(boxLevel),
+    showPrizeIcon: `ui/icon/item/${prizesAt(highlight).rechargePrize[0].dropID}.png`,
+    showPrizeWord: themePictures.level(highlight),
+  }
+})
+
+export const themeLevels = rows(ThemeBoxLevelTableData, levels)
+
+/** All that these levels give to a pass, each thing once; chests are marked. */
+function passPrizes(from: number, to: number) {
+  const all = levels.slice(from, to).flatMap(({ rechargePrize }) => rechargePrize)
+  return [...new Set(all.map(({ dropID }) => dropID))].map(id => ({
+    ...item(
+      id,
+      all.reduce((sum, drop) => sum + (drop.dropID === id ? drop.dropNum : 0), 0),
+    ),
+    showLabel: Number(id === RandomChest.legend || id === chests.royal.id),
+  }))
+}
+
+export const themes = rows(ThemeBoxTableData, [
+  {
+    id: THEME_BOX,
+    lastTime: 28 * 24 * HOUR,
+    virtualItemId: DropType.themeMedals,
+    themebg: themePictures.banner,
+    themebgCharge: themePictures.banner,
+    titalUrl: themePictures.title,
+    specialRewardItem: passPrizes(0, LEVELS),
+    allRewardItem: [...passPrizes(LEVELS, levels.length), ...passPrizes(0, LEVELS)],
+    superRewardItem: passPrizes(LEVELS, levels.length),
+  },
+])
+
+export const lateBonus = rows(ThemeBoxBuyExtraTableData, [
+  {
+    id: THEME_BOX,
+    prize: [item(ItemId.doubleMedalCard)],
+    bubble_icon: `ui/icon/item/${ItemId.doubleMedalCard}.png`,
+  },
+])
+
+export const passes = products([
+  { id: settings.themeboxbuyvip_rechargeID.value, money: 3000, name: 'themebox_pass' },
+  { id: settings.themeboxbuymax_rechargeID.value, money: 9800, name: 'themebox_super_pass' },
+  { id: settings.themeboxbuysupervip_rechargeID.value, money: 6800, name: 'themebox_super_pass' },
+])

@@ -1,0 +1,88 @@
+import { component } from '#views'
+import { roundButton } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { TimeLeft } from '../theme/lists'
+import { popIn } from '../theme/motion'
+import { Page } from '../theme/Page'
+import { Caption, Quiet } from '../theme/texts'
+import { ItemThemeBox } from './ItemThemeBox'
+import { ItemThemeBoxRewardTip } from './ItemThemeBoxRewardTip'
+
+/** The season's track of rewards. */
+export const ViewThemeBox = component(
+  {
+    width: 640,
+    height: 1136,
+    controllers: {
+      show_next_level_reward: ['tip hidden', 'tip shown'],
+      charge: ['no VIP', 'VIP', 'VIP with super levels'],
+      show_medal: ['none', 'double medals'],
+    },
+    transitions: { showreward: popIn({ child: 'show_reward_tip' }) },
+  },
+  <Page title="themebox_title" padding={0} gap={8} head={<TimeLeft name="txt_end_time" />}>
+    <stack height={200}>
+      <loader name="loader_bg" fill mode="fill" />
+      <loader name="loader_title" left={20} top={10} width={340} height={66} />
+      <Caption name="txt_tip" text="UI_describe_132" size={19} left={16} top={76} width={370} height={44} />
+      <row left={20} bottom={20} gap={6}>
+        <loader name="loader_exp" width={48} height={48} sample={icon('sports-medal')} />
+        <ProgressCommon name="item_exp" width={240} pages={{ tint: 'gold' }} />
+        <stack width={52} height={52}>
+          <image src={roundButton('gold', 52)} />
+          <Caption
+            name="text_next_level"
+            sample="12"
+            size={22}
+            width={44}
+            height={34}
+            margin={[0, 0, 6, 0]}
+          />
+        </stack>
+      </row>
+    </stack>
+    <list
+      name="list_theme"
+      of={ItemThemeBox}
+      grow={1}
+      gap={6}
+      padding={[0, 16, 8, 16]}
+      selection="none"
+      sample={5}
+    />
+    <column height={124} gap={4} padding={[0, 16, 0, 16]}>
+      <row height={28} gap={10} justify="center" show={{ show_medal: 'double medals' }}>
+        <Quiet name="txt_time1" text="txt_double_medal_time1" size={19} />
+        <Quiet name="txt_time" sample="Time left: 2d 23h" size={19} width={200} height={28} />
+      </row>
+      <row justify="between" height={80}>
+        <group name="vip" width={380} height={76}>
+          <ButtonMain
+            name="btn_vip"
+            fill
+            title="themebox_pass"
+            icon={icon('crown', 42)}
+            show={{ charge: 'no VIP' }}
+          />
+          <ButtonSecond
+            name="btn_isvip"
+            fill
+            title={['通行证已激活', 'Pass is active']}
+            show={{ charge: 'VIP' }}
+          />
+          <ButtonMain
+            name="btn_superVIP"
+            fill
+            title="themebox_super_pass"
+            icon={icon('crown', 42)}
+            show={{ charge: 'VIP with super levels' }}
+          />
+        </group>
+        <ItemThemeBoxRewardTip name="show_reward_tip" show={{ show_next_level_reward: 'tip shown' }} />
+      </row>
+    </column>
+  </Page>,
+)

@@ -1,0 +1,49 @@
+import { button } from '#views'
+import { plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { redPoint } from '../../art/marks'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { HomePlate, PLATE } from '../theme/homePlates'
+import { Caption } from '../theme/texts'
+
+/** The theme box: how far its next level is, and how many medals are left to win. */
+export const ButtonHomeThemeBox = button(
+  {
+    ...PLATE,
+    controllers: {
+      countdown: ['medals full', 'countdown'],
+      collect: ['nothing', 'prize', 'offer'],
+      medal: ['nothing', 'doubled'],
+    },
+  },
+  <>
+    <HomePlate
+      colour="purple"
+      picture={
+        <stack width={56} height={62}>
+          <loader name="icon" width={54} height={54} src={icon('sports-medal', 54)} />
+          <Caption name="txt_next_level" sample="12" size={22} right={0} bottom={-2} width={32} height={28} />
+        </stack>
+      }
+    >
+      <Caption name="txt_medal" sample="100/100" size={20} height={30} />
+      <ProgressCommon name="progress" width={126} pages={{ tint: 'gold' }} />
+    </HomePlate>
+    <Caption
+      name="txt_time"
+      sample="04:59"
+      size={18}
+      left={0}
+      right={0}
+      top={-22}
+      height={26}
+      show={{ countdown: 'countdown' }}
+    />
+    <image src={redPoint()} right={-6} top={-8} show={{ collect: 'prize' }} />
+    <image src={icon('crown', 38)} right={-8} top={-18} show={{ collect: 'offer' }} />
+    <stack left={-4} top={-8} width={44} height={30} show={{ medal: 'doubled' }}>
+      <image fill src={plate('red')} />
+      <Caption text={['x2', 'x2']} size={18} />
+    </stack>
+  </>,
+)

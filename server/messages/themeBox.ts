@@ -1,0 +1,110 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { themebox } from '@/modules/protocol/themebox'
+import { PrizeKind, VERSUS_WITH_MEDALS } from '@/modules/themebox/vos/themeRules'
+import { ItemEffectTableData } from '@/staticdata/items'
+import { CoopRationRoundTableData } from '@/staticdata/matches'
+import { ThemeBoxBuyExtraTableData, type ThemeBoxLevelTableData } from '@/staticdata/shop'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { settings } from '../../content/settings'
+import { THEME_BOX } from '../../content/themeBox'
+import { answering, DONE } from '../answering'
+import { countOf, give, take } from '../bag'
+import type { Outcome } from '../battleEnd'
+import type { Feature } from '../features'
+import type { Role } from '../roles'
+import { rowOf } from '../tables'
+import {
+  addMedals,
+  drawMedals,
+  tellThemeBox,
+  themeBegin,
+  themeBoxData,
+  themeBoxOf,
+  themeEnd,
+  themeLevel,
+} from '../themeBox'
+import { now } from '../time'
+import { int64Of } from '../wire'
+
+const PASS = settings.themeboxbuyvip_rechargeID.value
+const BOTH_PASSES = settings.themeboxbuymax_rechargeID.value
+const SUPER_PASS = settings.themeboxbuysupervip_rechargeID.value
+const PASSES = [PASS, BOTH_PASSES, SUPER_PASS]
+
+const isOpen = (role: Role, row: ThemeBoxLevelTableData): boolean =>
+  themeBoxOf(role).isRecharge || themeBegin() + row.prizeBeginTime <= now()
+
+const messages = answering(themebox, {
+  __cs__p_role_synthemeboxdata: (_, { role }) => ({ themeboxData: themeBoxData(role) }),
+  __cs__p_role_themeboxlevelcostup({ level }, { role }) {
+    const box = themeBoxOf(role)
+    const row = themeLevel(level)
+    if (!row || level !== box.boxLevel + 1) return { errorcode: Refusal.invalid }
+    if (!isOpen(role, row)) return { errorcode: Refusal.closed }
+    if (!take(role, row.upCost)) return { errorcode: Refusal.lacking }
+    box.boxLevel = level
+    tellThemeBox(role)
+    return DONE
+  },
+  __cs__p_role_themeboxreceiveprize({ prizeLevel, prizeLevelType }, { role }) {
+    const box = themeBoxOf(role)
+    const row = themeLevel(prizeLevel)
+    const isFree = prizeLevelType === PrizeKind.free
+    const prize = (isFree ? row?.prize : row?.rechargePrize) ?? []
+    const mark = isFree ? 'isPrize' : 'isRechargePrize'
+    if (!row || !prize.length) return { errorcode: Refusal.invalid }
+    if (prizeLevel > box.boxLevel || !isOpen(role, row)) return { errorcode: Refusal.notReached }
+    if (!isFree && !(row.prize.length ? box.isRecharge : box.isExtraRecharge))
+      return { errorcode: Refusal.locked }
+    if (box.levelData[prizeLevel]?.[mark]) return { errorcode: Refusal.taken }
+    box.levelData[prizeLevel] = { ...box.levelData[prizeLevel], [mark]: true }
+    give(role, prize)
+    tellThemeBox(role)
+    return { ...DONE, prize }
+  },
+})
+
+function medalsFor(role: Role, { fightType, isWon, report }: Outcome): number {
+  if (!isWon && (!report || report.giveupVsRobot)) return 0
+  if (VERSUS_WITH_MEDALS.includes(fightType))
+    return settings[isWon ? 'theme_medal_battle_win' : 'theme_medal_battle_fail'].value
+  const round =
+    fightType === FightType.cooperation ? report?.fightRoleInfo.getObj(int64Of(role.id))?.round : 0
+  return rowOf(CoopRationRoundTableData, round ?? 0)?.dropThemeMedal ?? 0
+}
+
+function grantPass(role: Role, product: number): void {
+  const box = themeBoxOf(role)
+  const isLate = themeEnd() - now() < settings.theme_box_vip_left_time.value * DAY_SECONDS
+  box.isRecharge = true
+  box.isExtraRecharge ||= product !== PASS
+  if (isLate) give(role, rowOf(ThemeBoxBuyExtraTableData, THEME_BOX)!.prize)
+  tellThemeBox(role)
+}
+
+export const feature: Feature = {
+  messages,
+  roleData: role => ({ themebox: themeBoxData(role) }),
+  newWeek: tellThemeBox,
+  veteran: role => void Object.assign(themeBoxOf(role), { boxLevel: 6, boxExp: 12 }),
+  // Medals are no prize of the bag: the end screen reads them from the box's record.
+  battlePrizes(role, outcome) {
+    const doubling = countOf(role, ItemId.doubleMedalCard)
+      ? rowOf(ItemEffectTableData, ItemId.doubleMedalCard)!.effectDropMul
+      : 0
+    const medals = drawMedals(role, medalsFor(role, outcome)) * (1 + doubling)
+    themeBoxOf(role).lastMedals = medals
+    addMedals(role, medals)
+    return []
+  },
+  deed(role, deed) {
+    if (deed.name === 'gainedMedals') addMedals(role, deed.count)
+    if (deed.name === 'recharged' && PASSES.includes(deed.recharge)) grantPass(role, deed.recharge)
+  },
+  refusesRecharge(role, { id }, count) {
+    const { isRecharge, isExtraRecharge } = themeBoxOf(role)
+    return PASSES.includes(id) && (count > 1 || isExtraRecharge || isRecharge !== (id === SUPER_PASS))
+  },
+}

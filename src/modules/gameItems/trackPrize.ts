@@ -1,0 +1,31 @@
+import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
+import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { showItem } from '@/modules/panels/drops'
+
+interface TrackPrize {
+  readonly prize: Drop | undefined
+  readonly isReached: boolean
+  readonly isTaken: boolean | undefined
+  readonly needsPass: boolean
+  take(): void
+}
+
+/** A tap takes the prize if it can be had, and otherwise tells of it. */
+export function showTrackPrize(
+  cell: UI_ItemTrackPrize,
+  { prize, isReached, isTaken, needsPass, take }: TrackPrize,
+): void {
+  const canTake = isReached && !isTaken && !needsPass
+  showItem(cell, prize, false)
+  cell.visible = !!prize
+  cell.c_state.page = isTaken ? 'claimed' : canTake ? 'can be claimed' : 'not reached'
+  cell.c_pass.pageIf('locked', needsPass && !isTaken)
+  cell.setClick(cell, () => {
+    if (isTaken) return
+    if (needsPass) hint('themebox_open_vip')
+    if (canTake) take()
+    else VOItemControl.getInstance().showItemTool(prize)
+  })
+}

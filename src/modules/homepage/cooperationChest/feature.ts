@@ -1,0 +1,60 @@
+import { UI_ItemHomeChest } from '@/guicode/viewuicode/game_homepage'
+import { counters } from '@/modules/gameItems/flyItem/counters'
+import { WaitingBoxes } from '@/modules/gameItems/vos/WaitingBoxes'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { buyExchange } from '@/modules/mall/purchases'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemTableData } from '@/staticdata/items'
+import { HomeTopBarControl } from '../HomeTopBarControl'
+import { HomePageControl } from '../panel_homepage/HomePageControl'
+
+// The chest on the home page that co-op cards open.
+
+function exchange() {
+  const group = ConfigIntUtilsControl.getInstance().getConfigIntByName('cooperation_box_exchange_group')
+  return VOExchangeControl.getInstance().getExchangeGroupDataArray(group)[0]?.exchangeData
+}
+
+const cardsHeld = (): number =>
+  VOItemControl.getInstance().getCountByStaticId(exchange().commonCost[0].dropID)
+
+export function plugIn(): void {
+  HomePageControl.getInstance().addPart('prizes', {
+    view: UI_ItemHomeChest,
+    order: 2,
+    wanted: () => !!exchange(),
+    init(view) {
+      const counter = { target: view.m_img_card, landed: () => updateCooperationBoxData(view) }
+      counters.push(({ id, isVirtualItem }) =>
+        !isVirtualItem && id === exchange().commonCost[0].dropID ? counter : undefined,
+      )
+      view.m_btn_open.onClick(view, () => open(1))
+      view.m_btn_open_ten.onClick(view, () => open(10))
+    },
+    update(view) {
+      if (!MeControl.getInstance().DelayRefreshData || !view.m_txt_need.text) updateCooperationBoxData(view)
+    },
+  })
+}
+
+function updateCooperationBoxData(view: UI_ItemHomeChest): void {
+  const { commonCost, exchangeItem } = exchange()
+  const [have, need] = [cardsHeld(), commonCost[0].dropNum]
+  HomeTopBarControl.getInstance().addNumAnim(view.m_txt_num, Number(view.m_txt_num.text || have), have)
+  view.m_txt_need.text = `/${need}`
+  view.m_progress.max = need
+  view.m_progress.value = Math.min(have, need)
+  view.m_progress.title = ''
+  view.m_item_reward.url = ItemTableData.getData(exchangeItem[0].dropID)?.icon ?? ''
+  view.c_collect.pageIf('can be opened', have >= need)
+}
+
+function open(count: 1 | 10): void {
+  const { id, commonCost } = exchange()
+  if (cardsHeld() < commonCost[0].dropNum * count)
+    hint(count > 1 ? 'homePage_card_notEnough1' : 'homePage_card_notEnough')
+  else WaitingBoxes.getInstance().role.showSpecial = buyExchange(id, count) && count > 1
+}

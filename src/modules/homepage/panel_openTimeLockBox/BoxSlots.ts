@@ -1,0 +1,95 @@
+import { timer } from '@/engine/Timer'
+import { word } from '@/globals/word'
+import type { UI_ItemHomeBoxes, UI_ItemTimeLockBox } from '@/guicode/viewuicode/game_homepage'
+import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { HomePageControl } from '../panel_homepage/HomePageControl'
+import { OpenMode } from '../vos/timeLockRules'
+import { BoxState, VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
+
+export const POSITIONS = [1, 2, 3, 4] as const
+const Drop = { fallMs: 640, effectMs: 520, effect: 150010013, scale: 0.26 } as const
+/** A chest that opens as soon as this is pointed at. */
+const QUICK_SECONDS = 60
+
+const store = VOTimeLockBoxControl.getInstance
+
+/** The slots on the home page. */
+export class BoxSlots {
+  private readonly m_boxBone = new BoneBase()
+  private readonly m_boxBoneEffect = new BoneBase()
+  /** The slot into which a chest is falling. */
+  private falling = 0
+
+  constructor(private readonly view: UI_ItemHomeBoxes) {
+    this.m_boxBone.scale(Drop.scale, Drop.scale)
+  }
+
+  update(): void {
+    if (!HomePageControl.getInstance().isOnStage) return
+    this.dropTimeLockBoxAction()
+    for (const position of POSITIONS) this.showSlot(this.view[`m_slot_${position}`], position)
+    this.showLine(this.view.m_slot_5)
+    if (store().role.boxes.some(box => box.endTime && store().secondsLeft(box)))
+      timer.once(1000, this, this.update)
+  }
+
+  private showSlot(slot: UI_ItemTimeLockBox, position: number): void {
+    const box = position === this.falling ? undefined : store().boxAt(position)
+    slot.c_have_box.page = box ? 'box' : 'empty'
+    if (!box) {
+      slot.c_box_state.page = 'locked'
+      return
+    }
+    const { lifeTimeCard } = MeControl.getInstance().voRole
+    const state = lifeTimeCard ? BoxState.lifetime : store().changeOpneBoxState(box)
+    const left = store().secondsLeft(box)
+    const cost = store().getCostDropItem(OpenMode.diamonds, left)
+    slot.c_box_state.selectedIndex = state
+    slot.c_video.pageIf('video', !lifeTimeCard && store().hasFreeSkip(box))
+    slot.c_guide.pageIf('hand', state === BoxState.locked && left <= QUICK_SECONDS)
+    slot.m_loader_icon.url = ItemTableData.getData(box.boxID)?.icon ?? ''
+    slot.m_txt_time.text = TimeUtils.formater3(left)
+    slot.m_txt_unlock.text = wholeTime(left)
+    slot.m_loader_cost.url = cost.getIcon(true)
+    slot.m_txt_cost.text = cost.count
+  }
+
+  private showLine(slot: UI_ItemTimeLockBox): void {
+    const most = ConfigIntUtilsControl.getInstance().getConfigIntByName(
+      'time_lock_box_luxury_month_card_waiting_queue',
+    )
+    slot.c_have_box.page = MeControl.getInstance().voRole.luxuryMonthCardTime > 0 ? 'box' : 'no line'
+    slot.c_box_state.page = 'line'
+    slot.m_txt_wait_total.text = `${Math.min(most, store().lineLength)}/${most}`
+  }
+
+  private dropTimeLockBoxAction(): void {
+    const { role } = store()
+    const position = POSITIONS.find(one => one === role.dropBoxPositionID)
+    const row = position && ItemBoxTableData.getData(store().boxAt(position)?.boxID ?? 0)
+    if (this.falling || !position || !row) return
+    const slot = this.view[`m_slot_${position}`]
+    role.dropBoxPositionID = -1
+    this.falling = position
+    slot.m_item_drop.setDisplay(this.m_boxBone.reset(row.dropBoneID, null, PlayMode.once))
+    timer.once(Drop.fallMs, this, () =>
+      slot.m_item_drop_effect.setDisplay(this.m_boxBoneEffect.reset(Drop.effect, null, PlayMode.once)),
+    )
+    timer.once(Drop.fallMs + Drop.effectMs, this, () => {
+      for (const holder of [slot.m_item_drop, slot.m_item_drop_effect]) holder.setDisplay(undefined)
+      this.falling = 0
+      this.update()
+    })
+  }
+}
+
+function wholeTime(seconds: number): string {
+  if (seconds >= 3600) return word('time_lock_hours', seconds / 3600)
+  return seconds > QUICK_SECONDS
+    ? word('time_lock_minutes', Math.ceil(seconds / 60))
+    : word('time_lock_seconds', seconds)
+}

@@ -1,0 +1,130 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { timer } from '@/engine/Timer'
+import { word } from '@/globals/word'
+import { UI_ViewOpenTimeLockBox } from '@/guicode/viewuicode/game_homepage'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { showChestDrops, showCost } from '@/modules/gameItems/chestViews'
+import { hint } from '@/modules/hint/hint'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import { canPay } from '@/modules/mall/purchases'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
+import { openThemePasses } from '@/modules/themebox/themeBoxWays'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ItemTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { homeScenes } from '../scenes'
+import { OpenMode } from '../vos/timeLockRules'
+import { BoxState, VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
+
+const AD_PLACE = 31
+const LIFETIME_OFFER = 10155
+/** Pages without and with the free skip: by `BoxState`, and for a full queue by the state of the queue's privilege. */
+const PAGES = [
+  [0, 1],
+  [2, 3],
+  [4, 5],
+  [6, 7],
+  [8, 9],
+  [10, 10],
+]
+const QUEUE_PAGES = [
+  [6, 7],
+  [20, 19],
+  [18, 17],
+  [16, 15],
+]
+const LIFETIME_PAGE = 21
+
+const store = VOTimeLockBoxControl.getInstance
+const me = () => MeControl.getInstance().voRole
+
+/** A chest in a slot: what it may hold, and the ways to open it that fit its state. */
+export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox> {
+  static readonly getInstance = single(
+    () => new OpenTimeLockBoxControl(UI_ViewOpenTimeLockBox, homeScenes.timeLockBox),
+  )
+
+  private positionID = 0
+
+  open(positionID: number): void {
+    this.positionID = positionID
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_open.onClick(this, () =>
+      this.receive(me().lifeTimeCard ? OpenMode.lifetimeCard : OpenMode.ready),
+    )
+    view.m_btn_cost1.onClick(this, () => this.skip(OpenMode.diamonds))
+    view.m_btn_key.onClick(this, () => this.skip(OpenMode.key))
+    view.m_btn_cost2.onClick(this, () => watchAd(AD_PLACE, () => this.receive(OpenMode.ad)))
+    view.m_btn_timeUnlock.onClick(this, () => this.begin('__cs__p_role_timelockboxbegin'))
+    view.m_btn_line_up.onClick(this, () => this.begin('__cs__p_role_timelockboxbeginwait'))
+    view.m_btn_buyVip.onClick(this, openThemePasses)
+    view.m_btn_buyLift.onClick(this, this.offerLifetimeCard)
+  }
+
+  override updateOnShow(): void {
+    const { view } = this
+    const boxID = store().boxAt(this.positionID)?.boxID ?? 0
+    view.m_txt_name.text = ItemTableDataUtils.getName(boxID)
+    view.m_loader_box.url = ItemTableData.getData(boxID)?.icon ?? ''
+    showChestDrops(boxID, view.m_itemMoneyList, view.m_itemHeroList, view.m_item_preview)
+    this.watch(store(), 'TIME_LOCK_CHANGE')
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const box = store().boxAt(this.positionID)
+    if (!box) return
+    const theme = VoThemeBoxControl.getInstance()
+    const state = store().changeOpneBoxState(box)
+    const left = store().secondsLeft(box)
+    const pages = state === BoxState.queueFull ? QUEUE_PAGES[theme.openBoxQueueState()] : PAGES[state]
+    view.c_open_type.selectedIndex = me().lifeTimeCard
+      ? LIFETIME_PAGE
+      : pages[Number(store().hasFreeSkip(box))]
+    view.m_txt_time.text = TimeUtils.formater3(left)
+    view.m_txt_vip_time.text = word(
+      'time_lock_queue_left',
+      TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()),
+    )
+    for (const offer of [view.m_btn_buyVip, view.m_btn_buyLift]) offer.visible = game.mayRecharge()
+    showCost(view.m_btn_cost1, store().getCostDropItem(OpenMode.diamonds, left))
+    showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))
+    timer.once(1000, this, this.redraw)
+  }
+
+  private begin(request: '__cs__p_role_timelockboxbegin' | '__cs__p_role_timelockboxbeginwait'): void {
+    this.hideScene()
+    SendTimeLockBox[request]({ positionID: this.positionID })
+  }
+
+  private skip(mode: number): void {
+    const box = store().boxAt(this.positionID)
+    const cost = box && store().getCostDropItem(mode, store().secondsLeft(box))
+    if (cost && canPay([{ dropType: DropType.item, dropID: cost.id, dropNum: cost.count }]))
+      this.receive(mode)
+  }
+
+  private receive(mode: number): void {
+    store().SendTimeLockBoxRecieve(this.positionID, mode)
+    this.hideScene()
+  }
+
+  private offerLifetimeCard(): void {
+    if (me().maxScore < ConfigIntUtilsControl.getInstance().getConfigIntByName('fightspeed_limit_score'))
+      hint('fightspeed_buy_lift_socre_alert')
+    else {
+      this.hideScene()
+      go.activity(LIFETIME_OFFER)
+    }
+  }
+}

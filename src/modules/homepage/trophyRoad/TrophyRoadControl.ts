@@ -1,0 +1,91 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
+import { type UI_ItemHomeAchievement, UI_ViewTrophyRoad } from '@/guicode/viewuicode/game_homepage'
+import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
+import { withChestInfo } from '@/modules/gameItems/chests'
+import { middleOf } from '@/modules/gameItems/flyItem/counters'
+import { showTrackPrize } from '@/modules/gameItems/trackPrize'
+import { expectGains } from '@/modules/item_datas/gains'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendRole } from '@/modules/protocol/role'
+import { PrizeKind } from '@/modules/themebox/vos/themeRules'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemBoxTableData } from '@/staticdata/items'
+import type { ProgressBar } from '@/uikit/ProgressBar'
+import { single } from '@/utils/single'
+import { homeScenes } from '../scenes'
+import { type AchievementStep, RewardCode, VOItemAchievementControl } from '../vos/VOItemAchievementControl'
+
+const STEP_WIDTH = 140
+
+const store = VOItemAchievementControl.getInstance
+
+/** The trophy road, with a reward for all and one for the season pass at each step. */
+export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
+  static readonly getInstance = single(() => new TrophyRoadControl(UI_ViewTrophyRoad, homeScenes.trophyRoad))
+
+  override updateOnShow(): void {
+    this.watch(store(), 'ACHIEVEMENT_CHANGE')
+    this.draw()
+    this.updateScrollPanel()
+  }
+
+  protected override draw(): void {
+    this.view.m_list_achievement.fill(store().m_voItemAchievementList, (row, step) =>
+      this.showStep(row, step),
+    )
+  }
+
+  /** To the first reward that waits, or else to where the player stands. */
+  private updateScrollPanel(): void {
+    const steps = store().m_voItemAchievementList
+    const waiting = steps.findIndex(step => step.scoreReward === RewardCode.takeable)
+    const place = waiting >= 0 ? waiting : steps.findIndex(step => step.isCurrent)
+    const offset = ConfigIntUtilsControl.getInstance().getConfigIntByName('achievement_scroll_offset')
+    this.view.m_list_achievement.scrollPane!.scrollX = Math.max(0, place * STEP_WIDTH - offset)
+  }
+
+  private showStep(row: UI_ItemHomeAchievement, step: AchievementStep): void {
+    const { score, maxScore } = MeControl.getInstance().voRole
+    const { nextMax, nextValue, nextValueBest } = step
+    const showBar = (bar: ProgressBar, value: number, text: number | false): void => {
+      bar.max = nextMax || 1
+      bar.value = Math.max(0, Math.min(value, nextMax))
+      bar.title = text === false ? '' : String(text)
+    }
+    row.m_txt_value.text = step.tableData.needMaxScore
+    row.c_state.pageIf('reached', step.isFinish)
+    row.c_next_progress.pageIf('bar', nextMax > 0)
+    row.c_best_progress.pageIf('bar', nextMax > 0 && maxScore > score)
+    showBar(row.m_progress_current, nextValue, step.isCurrent && score)
+    showBar(
+      row.m_progress_best,
+      nextValueBest,
+      !step.isCurrent && nextValueBest > 0 && nextValueBest < nextMax && maxScore,
+    )
+    this.showReward(row.m_item_top, step, PrizeKind.free)
+    this.showReward(row.m_item_bottom, step, PrizeKind.pass)
+  }
+
+  private showReward(cell: UI_ItemTrackPrize, step: AchievementStep, type: number): void {
+    const kind = type === PrizeKind.free ? 'scoreReward' : 'privilegeScoreReward'
+    const [prize] = step.tableData[kind]
+    const send = (): void => {
+      expectGains()
+      SendRole.__cs__p_role_take_score_achievement({ type, id: step.tableData.id })
+    }
+    showTrackPrize(cell, {
+      prize,
+      isReached: step[kind] !== RewardCode.unreached,
+      isTaken: step[kind] === RewardCode.taken,
+      needsPass: type === PrizeKind.pass && !VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge,
+      take() {
+        store().m_moveStartPoint = middleOf(cell)
+        if (ItemBoxTableData.getData(prize.dropID))
+          withChestInfo(panel => panel.showInfoScene(prize.dropID, TypeItemInfoButton.TYPE_CONFIRM, send))
+        else send()
+      },
+    })
+  }
+}

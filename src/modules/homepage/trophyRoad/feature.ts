@@ -1,0 +1,77 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { onDemand } from '@/common/subloading/onDemand'
+import { UI_ButtonHomeRoad } from '@/guicode/viewuicode/game_homepage'
+import { withChestScreens } from '@/modules/gameItems/chests'
+import { DropItemMoveControl } from '@/modules/gameItems/moveItem/DropItemMoveControl'
+import { isWaitingBox } from '@/modules/gameItems/rewardItems'
+import { endGains } from '@/modules/item_datas/gains'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { isRefused } from '@/modules/panels/replies'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { type PTCL_S_Role_Take_Score_Achievement, RecieveRole } from '@/modules/protocol/role'
+import { PrizeKind } from '@/modules/themebox/vos/themeRules'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
+import { HomePageControl } from '../panel_homepage/HomePageControl'
+import { RewardCode, VOItemAchievementControl } from '../vos/VOItemAchievementControl'
+
+const withPanel = onDemand(() => import('./TrophyRoadControl'))
+const store = VOItemAchievementControl.getInstance
+
+export function plugIn(): void {
+  HomePageControl.getInstance().addPart('prizes', {
+    view: UI_ButtonHomeRoad,
+    order: 1,
+    changes: [[store(), 'ACHIEVEMENT_CHANGE']],
+    init: view =>
+      view.onClick(view, () =>
+        withPanel(({ TrophyRoadControl }) => TrophyRoadControl.getInstance().scene.showScene()),
+      ),
+    update: showButton,
+  })
+  RecieveLogin.handle({
+    __sc__p_role_synroledata: data => store().updateAchievementData(data.scoreAchievement),
+  })
+  RecieveRole.handle({
+    __sc__p_role_synscoreachievementdata: data => store().updateAchievementData(data.scoreAchievement),
+    __sc__p_role_take_score_achievement(reply) {
+      if (!isRefused(reply)) showTaken(reply)
+      endGains()
+    },
+  })
+}
+
+function showButton(view: UI_ButtonHomeRoad): void {
+  const steps = store().m_voItemAchievementList
+  const score = Math.max(0, MeControl.getInstance().voRole.score)
+  const goal = (steps.find(step => !step.isFinish) ?? steps.at(-1))?.tableData.needMaxScore ?? 1
+  const hasPass = VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge
+  view.m_progress.max = goal
+  view.m_progress.value = Math.min(score, goal)
+  view.m_progress.title = `${Math.min(score, goal)}/${goal}`
+  showRedPoint(
+    view,
+    steps.some(
+      step =>
+        step.scoreReward === RewardCode.takeable ||
+        (hasPass && step.privilegeScoreReward === RewardCode.takeable),
+    ),
+  )
+}
+
+/** Money flies to its counter, chests open by themselves, and all else is listed. */
+function showTaken({ id, type }: PTCL_S_Role_Take_Score_Achievement): void {
+  const row = store().m_voItemAchievementList.find(step => step.tableData.id === id)?.tableData
+  const prize = (type === PrizeKind.free ? row?.scoreReward : row?.privilegeScoreReward) ?? []
+  const listed = VODropItemControl.getInstance()
+    .getVecVoitemBaseByVecDropItem(prize)
+    .filter(
+      item =>
+        !isWaitingBox(item) &&
+        !DropItemMoveControl.getInstance().dropItemMove(store().m_moveStartPoint, item),
+    )
+  if (listed.length)
+    withChestScreens(({ OpenGeneralRewardInfoControl }) =>
+      OpenGeneralRewardInfoControl.getInstance().showGeneralRewardInfo(listed),
+    )
+}

@@ -1,0 +1,108 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import { expectGains } from '@/modules/item_datas/gains'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import {
+  type PTCL_T_Role_TimeLockBox,
+  type PTCL_T_Role_TimeLockBoxData,
+  SendTimeLockBox,
+} from '@/modules/protocol/timelockbox'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemBoxTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { OpenMode, phaseOf, SLOTS, skipCost } from './timeLockRules'
+
+export const BoxState = {
+  locked: 0,
+  unlocking: 1,
+  canQueue: 2,
+  queueFull: 3,
+  waiting: 4,
+  ready: 5,
+  line: 6,
+  lifetime: 7,
+} as const
+
+const settings = ConfigIntUtilsControl.getInstance
+
+function phaseOfBox({ boxID, endTime }: PTCL_T_Role_TimeLockBox) {
+  const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+  return phaseOf(endTime, ItemBoxTableData.getData(boxID)?.unlockTime ?? 0, now)
+}
+
+/** The chests that victories put into the slots of the home page. Their states follow from their end times. */
+export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
+  static readonly getInstance = single(() => new VOTimeLockBoxControl())
+
+  readonly role = perRole(() => ({
+    boxes: [] as readonly PTCL_T_Role_TimeLockBox[],
+    dayFreeFastReceiveNum: 0,
+    /** The slot of a chest whose fall the player has not seen yet; -1 for none. */
+    dropBoxPositionID: -1,
+    /** The chest whose opening was asked for last. */
+    opening: 0,
+  }))
+
+  receive({ boxs, dayFreeFastReceiveNum }: PTCL_T_Role_TimeLockBoxData, isLogin = false): void {
+    const dropped = boxs.values.find(
+      ({ positionID }) => positionID <= SLOTS && !isLogin && !this.boxAt(positionID),
+    )
+    Object.assign(this.role, { boxes: [...boxs.values], dayFreeFastReceiveNum })
+    if (dropped) this.role.dropBoxPositionID = dropped.positionID
+    this.event('TIME_LOCK_CHANGE')
+  }
+
+  boxAt(position: number): PTCL_T_Role_TimeLockBox | undefined {
+    return this.role.boxes.find(({ positionID }) => positionID === position)
+  }
+
+  /** Those that wait for a slot. */
+  get lineLength(): number {
+    return this.role.boxes.filter(({ positionID }) => positionID > SLOTS).length
+  }
+
+  /** A chest that has just fallen still counts as room: the end of its battle must not say that it was missed. */
+  get freeSlots(): number {
+    return SLOTS - this.role.boxes.length + this.lineLength + Number(this.role.dropBoxPositionID > 0)
+  }
+
+  secondsLeft(box: PTCL_T_Role_TimeLockBox): number {
+    return phaseOfBox(box).left
+  }
+
+  /** A `BoxState`. */
+  changeOpneBoxState(box: PTCL_T_Role_TimeLockBox): number {
+    const { phase } = phaseOfBox(box)
+    if (phase !== 'locked') return BoxState[phase]
+    const running = this.role.boxes.filter(other => other.endTime && phaseOfBox(other).left).length
+    return running > 1 ? BoxState.queueFull : running ? BoxState.canQueue : BoxState.locked
+  }
+
+  hasFreeSkip(box: PTCL_T_Role_TimeLockBox): boolean {
+    const left = this.secondsLeft(box)
+    return (
+      left > 0 &&
+      left <= settings().getConfigIntByName('time_lock_box_free_fast_limit_time') &&
+      this.role.dayFreeFastReceiveNum < settings().getConfigIntByName('time_lock_box_free_fast_day_num')
+    )
+  }
+
+  /** What skips so many seconds: keys or diamonds, by the `OpenMode`. */
+  getCostDropItem(mode: number, seconds: number): VOItemBase {
+    const isKey = mode === OpenMode.key
+    const each = settings().getConfigIntByName(
+      isKey ? 'time_lock_box_key_seconds' : 'time_lock_box_diamond_seconds',
+    )
+    const id = isKey ? settings().getConfigIntByName('time_lock_box_key_id') : ItemId.diamond
+    return VOItemFactory.createItemDataBy(id, false, skipCost(seconds, each))!
+  }
+
+  SendTimeLockBoxRecieve(positionID: number, receiveCost: number): void {
+    this.role.opening = this.boxAt(positionID)?.boxID ?? 0
+    expectGains()
+    SendTimeLockBox.__cs__p_role_timelockboxreceive({ positionID, receiveCost })
+  }
+}

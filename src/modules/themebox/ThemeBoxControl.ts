@@ -1,0 +1,205 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { tweens } from '@/engine/Tweens'
+import {
+  UI_ItemThemeBox,
+  UI_ItemThemeBoxBottom,
+  UI_ItemThemeBoxSuperBottom,
+  UI_ItemThemeBoxTop,
+  UI_SuperItemThemeBox,
+  UI_ViewThemeBox,
+} from '@/guicode/viewuicode/ThemeBox'
+import { showCost } from '@/modules/gameItems/chestViews'
+import { showTrackPrize } from '@/modules/gameItems/trackPrize'
+import { hint } from '@/modules/hint/hint'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { canPay } from '@/modules/mall/purchases'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendThemeBox } from '@/modules/protocol/themebox'
+import { game } from '@/modules/utils/game'
+import { ItemEffectTableDataUtils } from '@/modules/utils/items'
+import { ThemeBoxTableData } from '@/staticdata/shop'
+import type { Component } from '@/uikit/Component'
+import { EventUI } from '@/uikit/EventUI'
+import { single } from '@/utils/single'
+import { themeBoxScenes } from './scenes'
+import { showExperience } from './themeBoxButton'
+import { openThemePasses } from './themeBoxWays'
+import { EntryType, SuperState, Turn, type VoThemeBoxItemData } from './vos/themeEntries'
+import { PrizeKind } from './vos/themeRules'
+import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
+
+/** In the order of `EntryType`. */
+const ROWS = [
+  UI_ItemThemeBoxTop,
+  UI_ItemThemeBox,
+  UI_ItemThemeBoxBottom,
+  UI_ItemThemeBoxSuperBottom,
+  UI_SuperItemThemeBox,
+]
+/** The role's client value that holds the last box whose super levels were shown to the player. */
+const HINTED_BOX = 43
+const HINT_MS = 3000
+
+const store = VoThemeBoxControl.getInstance
+
+/** The season's track: a level in each row, with a prize for all and one for the pass. */
+export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
+  static readonly getInstance = single(() => new ThemeBoxControl(UI_ViewThemeBox, themeBoxScenes.track))
+
+  private isOpening = false
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    for (const button of [view.m_btn_vip, view.m_btn_isvip, view.m_btn_superVIP])
+      button.onClick(this, openThemePasses)
+    view.m_list_theme.on(EventUI.SCROLL, this, this.showRewardTip)
+  }
+
+  override updateOnShow(): void {
+    this.isOpening = true
+    this.watch(store(), 'THEME_BOX_CHANGE')
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+  }
+
+  override updateOnHide(): void {
+    tweens.clearAll(this.view.m_list_theme.scrollPane)
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const box = store().m_dataThemebox!
+    const theme = ThemeBoxTableData.getData(box.boxID)!
+    const card = ItemEffectTableDataUtils.getItemDataByTimeLimit()
+    view.m_vip.visible = game.mayRecharge()
+    view.c_charge.page = !box.isRecharge
+      ? 'no VIP'
+      : store().m_hasSuperVIP && !box.isExtraRecharge
+        ? 'VIP with super levels'
+        : 'VIP'
+    view.m_loader_bg.url = theme.themebg
+    view.m_loader_title.url = theme.titalUrl
+    view.m_loader_exp.url = VOItemFactory.createItemDataBy(theme.virtualItemId, true, 0).getIcon()
+    showExperience(view.m_item_exp, view.m_text_next_level)
+    this.countdown(view.m_txt_end_time, box.boxEndTime)
+    view.c_show_medal.pageIf('double medals', card)
+    this.countdown(view.m_txt_time, card && `CD_ITEM_TYPE_TIME_DATA_${card.baseData.id}`, {
+      word: 'txt_double_medal_time',
+    })
+    view.m_list_theme.fillMixed(
+      store().getList(),
+      ({ itemType }) => ROWS[itemType - 1].url,
+      (row, entry) => this.showRow(row, entry),
+    )
+    if (this.isOpening) this.findPosition()
+    this.isOpening = false
+    this.showRewardTip()
+  }
+
+  private showRow(row: Component, entry: VoThemeBoxItemData): void {
+    const { isRecharge, isExtraRecharge } = store().m_dataThemebox!
+    if (row instanceof UI_ItemThemeBox) this.showLevel(row, entry, isRecharge)
+    else if (row instanceof UI_ItemThemeBoxSuperBottom) {
+      row.c_charge.selectedIndex = Number(isRecharge) + Number(isExtraRecharge)
+      row.m_btn_superVIP.setClick(row, openThemePasses)
+    } else if (row instanceof UI_SuperItemThemeBox) {
+      row.m_txt_level.text = entry.tableData!.boxLevel
+      row.c_stateOpen.selectedIndex = entry.stateOpen!
+      showTrackPrize(row.m_item_box_vip, {
+        prize: entry.tableData!.rechargePrize[0],
+        isReached: entry.stateOpen! >= SuperState.takeable,
+        isTaken: entry.stateOpen === SuperState.taken,
+        needsPass: !isExtraRecharge,
+        take: () => this.take(entry, PrizeKind.pass),
+      })
+    }
+  }
+
+  private showLevel(row: UI_ItemThemeBox, entry: VoThemeBoxItemData, hasPass: boolean): void {
+    const { boxLevel: level, prize, rechargePrize, upCost } = entry.tableData!
+    const isReached = entry.stateOpen === Turn.now && entry.stateCondition === Turn.now
+    row.m_txt_level.text = level
+    row.c_stateOpen.selectedIndex = entry.stateOpen!
+    row.c_stateCondition.selectedIndex = entry.stateCondition!
+    this.countdown(row.m_txt_time, entry.stateOpen === Turn.next ? 'CD_THEME_BOX_ITEM_OPEN' : undefined, {
+      word: 'themebox_opens_in',
+    })
+    showCost(row.m_btn_buy, VODropItemControl.getInstance().getVoItemByDropItem(upCost[0]))
+    row.m_btn_buy.setClick(
+      row,
+      () => canPay(upCost) && SendThemeBox.__cs__p_role_themeboxlevelcostup({ level }),
+    )
+    showTrackPrize(row.m_item_box, {
+      prize: prize[0],
+      isReached,
+      isTaken: entry.isPrize,
+      needsPass: false,
+      take: () => this.take(entry, PrizeKind.free),
+    })
+    showTrackPrize(row.m_item_box_vip, {
+      prize: rechargePrize[0],
+      isReached,
+      isTaken: entry.isRechargePrize,
+      needsPass: !hasPass,
+      take: () => this.take(entry, PrizeKind.pass),
+    })
+  }
+
+  private take(entry: VoThemeBoxItemData, prizeLevelType: number): void {
+    if (store().isOrderGet(entry))
+      SendThemeBox.__cs__p_role_themeboxreceiveprize({
+        prizeLevel: entry.tableData!.boxLevel,
+        prizeLevelType,
+      })
+    else {
+      hint('themebox_in_order')
+      this.scrollToNext(true)
+    }
+  }
+
+  /** Once a season the list glides down to the super levels, and then comes back. */
+  private findPosition(): void {
+    const me = MeControl.getInstance()
+    const { boxID } = store().m_dataThemebox!
+    const pane = this.view.m_list_theme.scrollPane!
+    if (store().m_hasSuperVIP && me.getClintDataByType(HINTED_BOX) < boxID) {
+      me.setClintData(HINTED_BOX, boxID)
+      pane.scrollToTop()
+      tweens.to(pane, { scrollY: pane.contentHeight - pane.viewHeight }, HINT_MS, 'cubicInOut', () =>
+        this.scrollToNext(true),
+      )
+    } else this.scrollToNext(false)
+  }
+
+  /** To the first prize that waits, or else to just before what is to be reached or bought next. */
+  private scrollToNext(isAnimated: boolean): void {
+    const list = store().getList()
+    const { isExtraRecharge } = store().m_dataThemebox!
+    const places = [
+      list.findIndex(entry => store().hasPrize(entry)),
+      list.findIndex(({ stateCondition }) => stateCondition === Turn.next) - 1,
+      list.findIndex(({ itemType, stateOpen }) =>
+        isExtraRecharge
+          ? itemType === EntryType.superLevel && stateOpen === SuperState.next
+          : itemType === EntryType.superHeader,
+      ),
+    ]
+    const place = places.find(at => at >= 0) ?? list.length - 1
+    // The first level shows with the head above it.
+    this.view.m_list_theme.scrollToView(place === 1 ? 0 : place, isAnimated, true)
+  }
+
+  private showRewardTip(): void {
+    const { view } = this
+    const { m_show_reward_tip: tip } = view
+    const pane = view.m_list_theme.scrollPane!
+    const list = store().getList()
+    const row = list[Math.max(1, Math.round((list.length * pane.scrollY) / pane.contentHeight))]?.tableData
+    view.c_show_next_level_reward.pageIf('tip shown', row?.showPrizeIcon || row?.showPrizeWord)
+    if (!row || tip.data === row.showPrizeWord) return
+    tip.m_loader_icon.url = row.showPrizeIcon
+    tip.m_loader_word.url = tip.data = row.showPrizeWord
+    view.t_showreward.play()
+  }
+}

@@ -1,0 +1,48 @@
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { RecieveThemeBox } from '@/modules/protocol/themebox'
+import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
+import { game } from '@/modules/utils/game'
+import { type RechargeTableData, ThemeBoxBuyExtraTableData } from '@/staticdata/shop'
+import { themeBoxButton } from './themeBoxButton'
+import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
+
+export function plugIn(): void {
+  const store = VoThemeBoxControl.getInstance()
+  const me = MeControl.getInstance()
+
+  HomePageControl.getInstance().addPart('prizes', themeBoxButton())
+  me.countThemeMedals = () => store.medals.count
+  game.themeMedals = () => store.m_dataThemebox?.boxExp ?? 0
+  endHooks.themeBox = {
+    medalsWon: () => store.m_dataThemebox?.lastMedals ?? 0,
+    getThemeMedalNumToFight: (won, balance) => store.getThemeMedalNumToFight(won, balance),
+    applyMedals(count) {
+      if (count) me.updateRewardList(VOItemFactory.createItemDataBy(DropType.themeMedals, true, count))
+    },
+  }
+
+  RechargeResultControl.getInstance().on(
+    RechargeResultControl.EVENT_PAID,
+    store,
+    ({ id }: RechargeTableData) => {
+      if (id !== store.role.rechargeByTheme) return
+      store.role.rechargeByTheme = 0
+      if (store.isLate)
+        showRewards(ThemeBoxBuyExtraTableData.getData(store.m_dataThemebox?.boxID ?? 0)?.prize ?? [])
+    },
+  )
+
+  RecieveLogin.handle({ __sc__p_role_synroledata: ({ themebox }) => store.receiveThemeboxData(themebox) })
+  RecieveThemeBox.handle({
+    __sc__p_role_synthemeboxdata: ({ themeboxData }) => store.receiveThemeboxData(themeboxData),
+    __sc__p_role_themeboxlevelcostup: confirmed(),
+    __sc__p_role_themeboxreceiveprize: rewarded(),
+  })
+}

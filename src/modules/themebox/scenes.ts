@@ -1,0 +1,6 @@
+import { dialog, panel, type Scenes } from '@/common/scene/sceneKinds'
+
+export const themeBoxScenes = {
+  track: { id: 13020, ...panel },
+  passes: { id: 13021, ...dialog },
+} satisfies Scenes

@@ -1,0 +1,72 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { timer } from '@/engine/Timer'
+import { word } from '@/globals/word'
+import { UI_ButtonHomeThemeBox } from '@/guicode/viewuicode/game_homepage'
+import { counters } from '@/modules/gameItems/flyItem/counters'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { ThemeBoxLevelTableDataUtils as Levels } from '@/modules/utils/drops'
+import { ItemEffectTableDataUtils } from '@/modules/utils/items'
+import type { ProgressBar } from '@/uikit/ProgressBar'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { openThemeBox, openThemePasses } from './themeBoxWays'
+import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
+
+/** The role's client value that holds the day of the month on which the offer was last seen. */
+const OFFER_DAY = 56
+
+const store = VoThemeBoxControl.getInstance
+const today = (): number => ServerTimeControl.getInstance().getData()
+
+/** The way to the next level, on the home page and on the track. */
+export function showExperience(bar: ProgressBar, nextLevel: { text: string }): void {
+  const { boxID = 0, boxLevel = 0, boxExp = 0 } = store().m_dataThemebox ?? {}
+  const maxExp = Levels.getData(boxID, boxLevel)?.maxExp ?? 1
+  bar.max = maxExp
+  bar.value = boxExp
+  bar.title = boxExp >= maxExp ? word('UI_describe_115') : `${boxExp}/${maxExp}`
+  nextLevel.text = String(Levels.getData(boxID, boxLevel + 1)?.boxLevel ?? boxLevel)
+}
+
+function showMedals(view: UI_ButtonHomeThemeBox): void {
+  const { count, most, untilNext } = store().medals
+  view.m_txt_medal.text = `${count}/${most}`
+  view.c_countdown.pageIf('countdown', count < most)
+  view.m_txt_time.text = word('theme_countDown_tip') + TimeUtils.formater2(untilNext, 'mm:ss')
+  if (count < most && HomePageControl.getInstance().isOnStage) timer.once(1000, view, showMedals, [view])
+}
+
+export const themeBoxButton = (): HomePart<UI_ButtonHomeThemeBox> => ({
+  view: UI_ButtonHomeThemeBox,
+  wanted: () => !!store().m_dataThemebox,
+  changes: [[store(), 'THEME_BOX_CHANGE']],
+  init(view) {
+    const landed = () => showExperience(view.m_progress, view.m_txt_next_level)
+    counters.push(({ id, isVirtualItem }) =>
+      isVirtualItem && id === DropType.themeMedals ? { target: view.m_icon, landed } : undefined,
+    )
+    view.onClick(view, () => {
+      if (view.c_collect.page !== 'offer') return openThemeBox()
+      MeControl.getInstance().setClintData(OFFER_DAY, today())
+      view.c_collect.page = 'nothing'
+      openThemePasses()
+    })
+  },
+  update(view) {
+    const me = MeControl.getInstance()
+    const hasPrize = store()
+      .getList()
+      .some(entry => store().hasPrize(entry))
+    const hasOffer =
+      store().getFreeRewardIsAllOk() &&
+      !store().getIsBuySuperReward() &&
+      me.getClintDataByType(OFFER_DAY) !== today()
+    if (!me.DelayRefreshData || !view.m_txt_next_level.text)
+      showExperience(view.m_progress, view.m_txt_next_level)
+    view.c_collect.page = hasOffer ? 'offer' : hasPrize ? 'prize' : 'nothing'
+    view.c_medal.pageIf('doubled', !hasPrize && ItemEffectTableDataUtils.getItemDataByTimeLimit())
+    showMedals(view)
+  },
+})

@@ -1,0 +1,17 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { hint } from '@/modules/hint/hint'
+import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
+
+const withTrack = onDemand(() => import('./ThemeBoxControl'))
+const withPasses = onDemand(() => import('./panel_themeboxbuyvip/ThemeBoxBuyNewVipControl'))
+
+export const openThemeBox = (): void =>
+  withTrack(({ ThemeBoxControl }) => ThemeBoxControl.getInstance().scene.showScene())
+
+/** Unless the player has all that it sells. */
+export function openThemePasses(): void {
+  const store = VoThemeBoxControl.getInstance()
+  const box = store.m_dataThemebox
+  if (box?.isRecharge && (box.isExtraRecharge || !store.m_hasSuperVIP)) hint('themebox_already_recharge')
+  else withPasses(({ ThemeBoxBuyNewVipControl }) => ThemeBoxBuyNewVipControl.getInstance().scene.showScene())
+}

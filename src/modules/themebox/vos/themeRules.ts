@@ -1,0 +1,7 @@
+// What client and server both know of the theme box.
+
+/** `prizeLevelType` of a claim. */
+export const PrizeKind = { free: 1, pass: 2 } as const
+
+/** Kinds of battles that are worth medals by being won or lost. */
+export const VERSUS_WITH_MEDALS: readonly number[] = [1, 6, 8, 10, 11, 13, 16]

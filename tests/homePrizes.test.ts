@@ -1,0 +1,99 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendRole } from '@/modules/protocol/role'
+import { SendThemeBox } from '@/modules/protocol/themebox'
+import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
+import { chests } from '../content/chests'
+import { countOf } from '../server/bag'
+import { battleEnded } from '../server/battleEnd'
+import { themeBoxOf } from '../server/themeBox'
+import { type NodeGame, veteran } from './play/startGame'
+
+let game: NodeGame
+beforeAll(async () => {
+  game = await veteran()
+})
+afterAll(() => game.stop())
+
+const held = (id: number) => countOf(game.onServer.role, id)
+const box = () => themeBoxOf(game.onServer.role)
+
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await game.see(name)
+    await game.wait(600)
+    await game.tap(name)
+  }
+  await game.wait(600)
+}
+
+const throughShow = () => tap('btn_skip', 'ViewOpenCompensateRewardInfo > btn_confirm')
+
+test('a ready chest opens; a victory fills its slot and brings medals, doubled by the card', async () => {
+  const gold = held(ItemId.gold)
+  await tap('slot_1', 'ViewOpenTimeLockBox > btn_open')
+  await throughShow()
+  expect(held(ItemId.gold)).toBeGreaterThanOrEqual(gold + chests.golden.gold[0])
+  await game.see('slot_1 > txt_empty')
+  battleEnded(game.onServer.role, { fightType: FightType.ladder, isWon: true })
+  await game.see('slot_1 > txt_unlock', '30')
+  await game.see('ButtonHomeThemeBox', '90/100')
+  expect(box()).toMatchObject({ boxLevel: 7, boxExp: 2, lastMedals: 20 })
+})
+
+test('one chest unlocks, one waits, a third may not; a skip costs by the time left and lets the next move up', async () => {
+  await tap('slot_3', 'btn_timeUnlock', 'slot_1', 'btn_line_up', 'slot_2')
+  await game.see('btn_buyVip')
+  SendTimeLockBox.__cs__p_role_timelockboxbeginwait({ positionID: 2 })
+  await tap('ViewOpenTimeLockBox > btn_close')
+  SendTimeLockBox.__cs__p_role_timelockboxreceive({ positionID: 3, receiveCost: 3 })
+  await game.wait(600)
+  await game.see('slot_3 > txt_cost', '48')
+  const diamonds = held(ItemId.diamond)
+  await tap('slot_3', 'btn_cost1')
+  await throughShow()
+  expect(diamonds - held(ItemId.diamond)).toBeGreaterThanOrEqual(48 - chests.magic.diamonds[1])
+  await game.wait(30_000)
+  await game.see('slot_1 > txt_text3')
+  await game.see('slot_2 > txt_text1')
+})
+
+test('the trophy road pays once, and its lower row only with the pass', async () => {
+  const [gold, diamonds] = [held(ItemId.gold), held(ItemId.diamond)]
+  await tap('ButtonHomeRoad', 'item_top#0')
+  for (const type of [1, 2]) {
+    SendRole.__cs__p_role_take_score_achievement({ type, id: 1 })
+    await game.wait(300)
+  }
+  expect([held(ItemId.gold), held(ItemId.diamond)]).toEqual([gold + 300, diamonds])
+  await game.see('item_gold', String(gold + 300))
+  await tap('ViewTrophyRoad > btn_close')
+})
+
+test('ten co-op chests open together, with a show of their own', async () => {
+  const cards = held(25)
+  await tap('btn_open_ten', 'ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_confirm')
+  expect([held(25), held(chests.battle.id)]).toEqual([cards - 100, 0])
+})
+
+test('the theme box pays in order and once; its pass is bought, and ends with the season', async () => {
+  await tap('ButtonHomeThemeBox')
+  await game.wait(4000)
+  await tap('item_box#1')
+  await game.see('请先领取前面的奖励')
+  SendThemeBox.__cs__p_role_themeboxreceiveprize({ prizeLevel: 1, prizeLevelType: 2 })
+  await tap('item_box#0', 'btn_confirm')
+  SendThemeBox.__cs__p_role_themeboxreceiveprize({ prizeLevel: 9, prizeLevelType: 1 })
+  await game.wait(300)
+  expect(box().levelData).toEqual({ 1: { isPrize: true } })
+  await tap('btn_vip', 'ViewThemeBoxBuyNewVip > btn_buy', 'ViewAlert > btn_ensure')
+  await game.until('the pass', () => box().isRecharge)
+  await game.wait(1000)
+  if (await game.sees('btn_confirm')) await tap('btn_confirm')
+  await tap('item_box_vip#0', 'btn_confirm')
+  expect(box()).toMatchObject({ isExtraRecharge: false, levelData: { 1: { isRechargePrize: true } } })
+  await game.passDays(28)
+  await game.see('item_exp', '0/20')
+  await game.see('btn_vip')
+})
