@@ -106,7 +106,8 @@ describe('a win', () => {
     expect(sounds()).toContain(48)
     await game.seeNo('result_other')
     const amounts = (await game.see('list_reward')).match(/x\d+/g)
-    expect(amounts).toEqual(['x34', 'x70', 'x40', 'x2'])
+    // Medals come first, doubled by a new player's card.
+    expect(amounts).toEqual(['x20', 'x34', 'x70', 'x40', 'x2'])
     // By the trophies before the battle: the step that it reached would give 60 gold.
     expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '2', '4', '20'])
     expect([me().DelayRefreshData, me().voRole.updateRewardList]).toEqual([true, []])
@@ -120,6 +121,7 @@ describe('a win', () => {
       [DropType.score, 34],
       [ItemId.gold, 70],
       [DropType.experience, 40],
+      [DropType.themeMedals, 20],
     ])
     expect(me().voRole.score).toBe(114)
   })
@@ -167,7 +169,11 @@ test('a loss takes no tap that was meant for the battle, and then leaves at the 
   expect(view().m_result_me.y).toBeGreaterThan(view().m_result_other.y)
   await game.seeNo('panel_reward')
   await leave()
-  expect([sounds().includes(1006), sounds().includes(48), flown.mock.calls]).toEqual([true, false, []])
+  expect([sounds().includes(1006), sounds().includes(48), flown.mock.calls.map(([, { id }]) => id)]).toEqual([
+    true,
+    false,
+    [DropType.themeMedals],
+  ])
 })
 
 describe('the damage summary', () => {

@@ -1,11 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendRole } from '@/modules/protocol/role'
 import { SendThemeBox } from '@/modules/protocol/themebox'
 import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
 import { chests } from '../content/chests'
-import { countOf } from '../server/bag'
+import { item } from '../content/rows'
+import { countOf, give } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { themeBoxOf } from '../server/themeBox'
 import { type NodeGame, veteran } from './play/startGame'
@@ -75,6 +77,18 @@ test('ten co-op chests open together, with a show of their own', async () => {
   const cards = held(25)
   await tap('btn_open_ten', 'ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_confirm')
   expect([held(25), held(chests.battle.id)]).toEqual([cards - 100, 0])
+})
+
+test("an event's button drifts while it is wanted", async () => {
+  const event = { isRunning: true, taps: 0 }
+  addDriftingButton({ area: 1, icon: '', wanted: () => event.isRunning, open: () => event.taps++ })
+  give(game.onServer.role, [item(ItemId.gold)])
+  const first = await game.placeOf('ButtonHomeTimed')
+  await game.until('a drift', async () => String(await game.placeOf('ButtonHomeTimed')) !== String(first))
+  await game.tap('ButtonHomeTimed')
+  event.isRunning = false
+  await game.seeNo('ButtonHomeTimed')
+  expect(event.taps).toBe(1)
 })
 
 test('the theme box pays in order and once; its pass is bought, and ends with the season', async () => {

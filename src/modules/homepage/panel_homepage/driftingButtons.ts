@@ -1,0 +1,69 @@
+import { Countdowns, type Deadline } from '@/common/scene/Countdowns'
+import { timer } from '@/engine/Timer'
+import { tweens } from '@/engine/Tweens'
+import { UI_ButtonHomeTimed } from '@/guicode/viewuicode/game_homepage'
+import { type Changes, onChanges } from '@/modules/home/changes'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { RandomUtils } from '@/utils/RandomUtils'
+import { HomePageControl } from './HomePageControl'
+
+/** Side by side in the sky between the entrances: where the left upper corner of each button may be. */
+const AREA = { left: 130, top: 150, step: 120, width: 44, height: 130 }
+
+export interface DriftingButton {
+  /** 0 the daily red packet, 1 the single recharge, 2 the festival. */
+  readonly area: 0 | 1 | 2
+  readonly icon: string
+  wanted(): boolean
+  open(): void
+  deadline?(): Deadline
+  readonly changes?: Changes
+}
+
+/** Lets an event's button drift over the home page while it is wanted. */
+export function addDriftingButton(button: DriftingButton): void {
+  const page = HomePageControl.getInstance()
+  const countdowns = new Countdowns()
+  let view: UI_ButtonHomeTimed | undefined
+
+  const anywhere = () => ({
+    x: AREA.left + button.area * AREA.step + RandomUtils.randomMinMaxInt(0, AREA.width),
+    y: AREA.top + RandomUtils.randomMinMaxInt(0, AREA.height),
+  })
+
+  function drift(): void {
+    countdowns.clear()
+    if (!page.isOnStage || !button.wanted()) {
+      view?.removeFromParent()
+      return
+    }
+    if (!view) {
+      view = UI_ButtonHomeTimed.createInstance()
+      view.icon = button.icon
+      view.onClick(view, button.open)
+      Object.assign(view, anywhere())
+    }
+    if (!view.parent) page.view.addChild(view)
+    countdowns.set(view.m_txt_time, button.deadline?.(), {})
+    const target = anywhere()
+    const msPerPoint = ConfigIntUtilsControl.getInstance().getConfigIntByName(
+      'activity_red_packet_tween_time',
+    )
+    tweens.clearAll(view)
+    tweens.to(
+      view,
+      target,
+      (1 + Math.abs(target.x - view.x) + Math.abs(target.y - view.y)) * msPerPoint,
+      'linear',
+      drift,
+    )
+  }
+
+  const changes: Changes = [
+    [page, HomePageControl.EVENT_SHOW],
+    [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
+    ...(button.changes ?? []),
+  ]
+  onChanges(changes, () => timer.atFrameEnd(button, drift))
+}
