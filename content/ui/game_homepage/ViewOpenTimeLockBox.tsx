@@ -25,7 +25,7 @@ const shut = on(...pages.filter(page => page !== 'ready' && page !== 'lifetime')
 
 /** A chest in a slot: what it may hold, and the ways to open it. */
 export const ViewOpenTimeLockBox = component(
-  { width: 590, height: 900, controllers: { open_type: pages } },
+  { width: 590, height: 860, controllers: { open_type: pages } },
   <Panel fill titleName="txt_name" sample={['黄金宝箱', 'Golden Chest']} gap={6} padding={[0, 16, 20, 16]}>
     <ChestPicture name="loader_box" />
     <TimeLeft right={12} top={10} width={170} show={shut} />
