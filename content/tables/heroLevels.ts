@@ -7,6 +7,8 @@ import {
   ItemMythHeroTableData,
   SubloadingHeroTableData,
 } from '../../src/staticdata/heroes'
+import { SoundConfig } from '../../src/staticdata/player'
+import { soundFile } from '../battleSounds'
 import { Attribute, allHeroes, attribute, jobIcon } from '../heroes'
 import { attributeIcon, CARDS, CRIT_DAMAGE, gainsAt, MYTH, PITH, SHOWN_ATTRIBUTES } from '../heroGrowth'
 import { itemIcon } from '../items'
@@ -119,3 +121,7 @@ export const loadingHeroes = rows(
     skillDes: `hero_info_${id}` as WordKey,
   })),
 )
+
+export const fanfare = rows(SoundConfig, [
+  { id: 77, url: soundFile('levelUp'), desc: 'a hero gains a level' },
+])

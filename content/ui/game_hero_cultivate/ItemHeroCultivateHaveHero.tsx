@@ -5,11 +5,19 @@ import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
+import { wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
 
 /** What stands above the player's heroes: the team's buttons, and the filters. */
 export const ItemHeroCultivateHaveHero = component(
-  { width: 608, height: 236 },
+  {
+    width: 608,
+    height: 236,
+    controllers: { ideas: ['still', 'calling'] },
+    transitions: {
+      call: { auto: -1, page: ['ideas', 'calling'], steps: wiggle({ child: 'btn_cardgroup', at: 1500 }) },
+    },
+  },
   <column gap={4}>
     <row height={106}>
       <ButtonIcon

@@ -24,6 +24,9 @@ import {
   type VOSuperSkillData,
 } from './vos/VOSuperSkillData'
 
+/** Of a level's attributes. */
+const ON_FIRST_LINE = 3
+
 /** What each level brings a hero; or its super skills, to be put on and levelled. */
 export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultivateUpgrade> {
   static readonly getInstance = single(
@@ -65,7 +68,7 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
       title: stepTitle(hero, level),
       text: linesOf(hero, attributesAt(hero, level))
         .filter(({ value }) => Number.parseFloat(value))
-        .map(({ name, value }) => `${name} ${value}`)
+        .map(({ name, value }, at) => `${at === ON_FIRST_LINE ? '\n' : ''}${name} ${value}`)
         .join('   '),
     }))
     view.m_txt_title.text = word('hero_level_table')
