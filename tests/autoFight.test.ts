@@ -1,17 +1,27 @@
 import { afterAll, expect, test } from 'vitest'
-import { VersionInit } from '@/globals/VersionInit'
+import { storage } from '@/engine/Storage'
+import { tellPage } from '@/globals/PageGlobals'
 import { VOAutoFightControl } from '@/modules/battle/autofight/VOAutoFightControl'
+import { Launch } from '@/modules/login/Launch'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { attribute } from '../server/attributes'
 import { ladderOf } from '../server/ladder'
 import { openGame } from './play/startGame'
 
-const game = await openGame()
+const game = await openGame({
+  host() {
+    tellPage({ init_h5_game_version: '$' + '{version}', __isReleaseMode: false })
+    storage.setItem(Launch.AGREEMENT_PRIVACY_KEY, '1')
+  },
+})
 afterAll(() => game.stop())
 
 test('the automatic fight of a test build plays match after match, and notes what each brought', async () => {
-  await game.logIn()
-  Object.assign(VersionInit, { isVersionRelease: 0 })
+  await game.tap('btn_begin')
+  await game.write('txt_name', 'ann')
+  await game.write('txt_password', 'open sesame')
+  await game.tap('button_login')
+  await game.tap('btn_create')
   await game.reachHome()
   await game.tap('btn_autoFight')
   const { m_vectorAutoFightData: played } = VOAutoFightControl.getInstance()

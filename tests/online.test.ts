@@ -15,6 +15,8 @@ import { newPlayer } from './play/startGame'
 const ann = await newPlayer('Ann')
 let ben = await anotherPlayer(ann, 'Ben')
 afterAll(() => ann.stop())
+// On a busy machine this takes longer than a test may.
+await ben.load('/src/modules/battle/battleScript.ts')
 
 // No new level comes between the battles.
 for (const game of [ann, ben]) {

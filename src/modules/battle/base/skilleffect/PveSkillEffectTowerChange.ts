@@ -2,7 +2,7 @@ import { show } from '../seams/show'
 import { has, run } from '../tower/asking'
 import { SQUARES } from '../tower/grid'
 import { AbsSkillEffect } from './AbsSkillEffect'
-import { rebuildHere } from './deeds'
+import { rebuild } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { piecesOf, playerOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -21,7 +21,7 @@ export class PveSkillEffectTowerChange extends AbsSkillEffect {
         run(tower, [1026, 1523], false, tower)
         if (tower.hasLeft || withstands(tower, type)) continue
         if (effectID) show.boneAtSquare(tower.m_voTowerPosition, effectID)
-        rebuildHere(tower, { hero, mixLevel: has(tower, 1508) ? 1 : undefined })
+        rebuild(tower, { hero, mixLevel: has(tower, 1508) ? 1 : undefined })
       }
     }
   }

@@ -5,7 +5,6 @@ import type { BuildExtra } from '../actions/buildExtra'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import type { IBOPveRole } from '../IBOPveRole'
 import { Camp } from '../kinds'
-import { ServicePlayerActionSyncControl } from '../net/ServicePlayerActionSyncControl'
 import { PveActionControl } from '../PveActionControl'
 import { PveRoleUtils } from '../PveRoleUtils'
 import { hud } from '../seams/hud'
@@ -104,11 +103,6 @@ function changed(piece: VOTower, { heroId = piece.heroID, mixLevel = piece.mixDa
 export function rebuildPiece(piece: VOTower, change: Change, actingCamp = piece.campId): void {
   if (!piece.hasLeft)
     PveActionControl.getInstance().buildTower(...changed(piece, change), actingCamp, change.extra)
-}
-
-/** For what both clients work out alike. */
-export function rebuildPieceHere(piece: VOTower, change: Change): void {
-  if (!piece.hasLeft) ServicePlayerActionSyncControl.getInstance().buildTower(...changed(piece, change))
 }
 
 /** So many pieces, or with 0 all, are drawn; those that can rise by so many merge levels. */

@@ -1,7 +1,7 @@
 import { AbsRowEffect } from '../AbsRowEffect'
 import { MOMENT_EFFECTS } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
-import { flash, piecesOf, rebuildPieceHere } from '../pieces'
+import { flash, piecesOf, rebuildPiece } from '../pieces'
 import { beforeStrike, levelAgainstBosses, withstands } from './protection'
 
 /** The p1 oldest pieces become the hero p2. */
@@ -14,7 +14,7 @@ export class PveSkillEffectBossGarg extends AbsRowEffect {
         flash(piece, effectID)
         if (withstands(piece, this.type)) continue
         beforeStrike(piece)
-        rebuildPieceHere(piece, { heroId, mixLevel: levelAgainstBosses(piece) })
+        rebuildPiece(piece, { heroId, mixLevel: levelAgainstBosses(piece) })
       }
     }
   }

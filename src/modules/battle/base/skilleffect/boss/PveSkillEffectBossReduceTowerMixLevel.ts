@@ -3,7 +3,7 @@ import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { MOMENT_EFFECTS } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
-import { flash, piecesOf, rebuildPieceHere } from '../pieces'
+import { flash, piecesOf, rebuildPiece } from '../pieces'
 import { beforeLoss, beforeStrike, destroyPiece, levelAgainstBosses, withstands } from './protection'
 
 /** The oldest pieces lose p3 merge levels: the share p4 of them, or p1 to p2. At 0 they are gone. */
@@ -22,7 +22,7 @@ export class PveSkillEffectBossReduceTowerMixLevel extends AbsRowEffect<unknown,
     if (withstands(piece, this.type)) return
     const mixLevel = levelAgainstBosses(piece) - this.row.p3
     beforeStrike(piece)
-    if (mixLevel > 0) return void rebuildPieceHere(piece, { mixLevel })
+    if (mixLevel > 0) return void rebuildPiece(piece, { mixLevel })
     beforeLoss(piece)
     destroyPiece(piece)
   }

@@ -1,8 +1,8 @@
 import { CSVMonsterAvataTableData } from '@/staticdata/monsters'
 import { DISPLACED, dropFromHand } from '../../net/applyBuild'
+import { PveActionControl } from '../../PveActionControl'
 import { effects, has, run } from '../../tower/asking'
 import { NO_AVERAGE } from '../../tower/hooks'
-import { PveTowerControl } from '../../tower/PveTowerControl'
 import { Hostile, PveTowerShieldUtils } from '../../utils/PveTowerShieldUtils'
 import type { VOMonster } from '../../vos/VOMonster'
 import type { VOTower } from '../../vos/VOTower'
@@ -30,9 +30,11 @@ export const beforeStrike = (piece: VOTower): void => run(piece, [1063, 1094])
 /** What it does before a boss takes it off the board. */
 export const beforeLoss = (piece: VOTower): void => run(piece, [DISPLACED, 1523], false, piece)
 
+/** By the client that plays the board: the other one's copy may lack a merge that is still on its way. */
 export function destroyPiece(piece: VOTower): void {
+  const camp = piece.campId
   dropFromHand(piece)
-  PveTowerControl.getInstance().removeTower(piece.gid)
+  if (!piece.hasLeft) PveActionControl.getInstance().removeTower(camp, [piece.m_voTowerPosition.index], camp)
 }
 
 /** To a boss, pieces that average their neighbours' levels are of the first. */
