@@ -64,7 +64,6 @@ async function run({ name, reads, build }: Job): Promise<string[]> {
 
 /** Builds what no work tree has built yet. What is wrong in one place keeps nothing else from being built. */
 export async function buildContent(): Promise<void> {
-  await forgetOld()
   const errors: string[] = []
   const writers = new Map<string, string>()
   const outcome = async (name: string, files: Promise<string[]>): Promise<void> => {
@@ -83,6 +82,7 @@ export async function buildContent(): Promise<void> {
   // Files whose sources are gone. A draft belongs to a build that runs beside this one.
   for (const file of [...(await filesIn(CONTENT)), ...(await filesIn(dirname(CLASSES)))])
     if (!writers.has(file) && !file.endsWith('.draft')) await rm(file, { force: true })
+  await forgetOld()
 }
 
 if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) await buildContent()

@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs'
-import { mkdir, mkdtemp, readdir, readFile, rename, rm, stat } from 'node:fs/promises'
+import { mkdir, mkdtemp, readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises'
 import { join, relative } from 'node:path'
 import { CACHE, filesIn, SHARED, writeWhole } from './cache'
 import { compress } from './compress'
@@ -9,7 +9,7 @@ import { changedMeanwhile } from './inputs'
 // from all that the job read, and every work tree with the same key only copies it.
 
 const JOBS = join(SHARED, 'jobs')
-const KEPT_MS = 3 * 86_400_000
+const HOUR_MS = 3_600_000
 
 /** Where a job's files for the content server stand, seen from the root. */
 export const CONTENT = join(CACHE, 'content')
@@ -36,11 +36,13 @@ export async function make(job: (root: string) => Promise<string>): Promise<stri
 
 /** Brings a job's files into this work tree, and gives their names. Those that are the same stay untouched. */
 export async function take(name: string, key: string): Promise<string[]> {
+  const root = join(JOBS, key)
+  // Marks it as still in use.
+  await utimes(root, new Date(), new Date())
   const stamp = join(CACHE, 'taken', `${name}.json`)
   const taken: { key?: string; files: string[] } = JSON.parse(await readFile(stamp, 'utf8').catch(() => '{}'))
   if (taken.key === key && taken.files.every(existsSync)) return taken.files
   await rm(stamp, { force: true })
-  const root = join(JOBS, key)
   const files = (await filesIn(root)).map(file => relative(root, file))
   for (const file of files) {
     const [bytes, old] = await Promise.all([
@@ -53,14 +55,19 @@ export async function take(name: string, key: string): Promise<string[]> {
   return files
 }
 
-/** Keeps the shared cache from growing for ever. What is still needed is made again. */
+const ageOf = async (path: string): Promise<number> =>
+  Date.now() - ((await stat(path).catch(() => {}))?.mtimeMs ?? 0)
+
+/** Keeps the shared cache from growing for ever. Jobs are large, and quickly made again from their pieces. */
 export async function forgetOld(): Promise<void> {
-  const isOld = async (path: string) =>
-    Date.now() - ((await stat(path).catch(() => {}))?.mtimeMs ?? 0) > KEPT_MS
   const stamp = join(SHARED, 'tidied')
-  if (!(await isOld(stamp))) return
+  if ((await ageOf(stamp)) < HOUR_MS / 2) return
   await writeWhole(stamp, '')
-  for (const folder of [JOBS, join(SHARED, 'pieces')])
+  for (const [folder, hours] of [
+    [JOBS, 1],
+    [join(SHARED, 'pieces'), 7 * 24],
+  ] as const)
     for (const name of await readdir(folder).catch(() => []))
-      if (await isOld(join(folder, name))) await rm(join(folder, name), { recursive: true, force: true })
+      if ((await ageOf(join(folder, name))) > hours * HOUR_MS)
+        await rm(join(folder, name), { recursive: true, force: true })
 }

@@ -87,7 +87,9 @@ export class PageGame extends Player {
       tries++
     )
       await this.wait(100)
-    await super.tap(thing)
+    // It may have been closing, and be gone now.
+    const place = typeof thing === 'string' ? await this.look('place', thing) : thing
+    if (place) await this.press(...place)
   }
 
   async enterBattle(setup: BattleSetup): Promise<void> {

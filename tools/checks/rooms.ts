@@ -51,7 +51,9 @@ export function faultsOf(file: string, text: string): string[] {
   })
   const name = basename(file).replace(/\.tsx?$/, '')
   if (name === 'index') faults.push('is a barrel: import from the files themselves')
-  if (/^[A-Z]\w*$/.test(name) && !exports(text, name)) faults.push(`does not export ${name}`)
+  // View classes stand in files that bear their package's name.
+  if (/^[A-Z]\w*$/.test(name) && !file.startsWith('src/guicode/viewuicode/') && !exports(text, name))
+    faults.push(`does not export ${name}`)
   return faults.map(fault => `${file} ${fault}`)
 }
 

@@ -4,10 +4,12 @@ import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxControl'
 import { hint } from '@/modules/hint/hint'
 import { endGains } from '@/modules/item_datas/gains'
+import { openMonthCards } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveTimeLockBox } from '@/modules/protocol/timelockbox'
+import { game } from '@/modules/utils/game'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
 import { VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
 import { BoxSlots, POSITIONS } from './BoxSlots'
@@ -29,13 +31,11 @@ export function plugIn(): void {
     init(view) {
       slots = new BoxSlots(view)
       for (const position of POSITIONS) view[`m_slot_${position}`].onClick(view, () => tapSlot(position))
-      view.m_slot_5.onClick(view, () =>
-        hint(
-          MeControl.getInstance().voRole.luxuryMonthCardTime > 0
-            ? 'time_lock_line_tip'
-            : 'time_lock_line_needs_card',
-        ),
-      )
+      view.m_slot_5.onClick(view, () => {
+        const hasCard = MeControl.getInstance().voRole.luxuryMonthCardTime > 0
+        hint(hasCard ? 'time_lock_line_tip' : 'time_lock_line_needs_card')
+        if (!hasCard && game.mayRecharge()) openMonthCards()
+      })
     },
     update: () => slots.update(),
   })
