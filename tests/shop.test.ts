@@ -224,6 +224,17 @@ describe('for money', () => {
       SendLogin.__cs__p_recharge_role_weixingamemidaspay({ orderuuid: objJson })
     await game.wait(200)
     expect([__pay.mock.calls.length, purchasesOf(role, rechargeID).total]).toEqual([2, 1])
+    // The pack is drawn by chance; chests in it open by themselves.
+    await game.until('no chest left', async () => {
+      await game.wait(1000)
+      for (const way of [
+        'btn_skip',
+        'ViewChooseBox > btn_close',
+        'ViewOpenCompensateRewardInfo > btn_confirm',
+      ])
+        if (await game.sees(way)) return game.tap(way)
+      return true
+    })
   })
 
   test('a month card pays on each of its days, renews, and ends', async () => {
