@@ -33,7 +33,7 @@ import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
 
 /** The hamster and the unicorn, who link up. */
 const GEARED = [140013, 140014]
-const ZEBRA = 140016
+const SAGE = 140016
 
 /** Heroes whose strength depends on where they stand, and beside whom. */
 export const formations = {
@@ -43,7 +43,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.male,
-    attack: 38,
+    attack: 40,
     interval: 0.9,
     look: {
       head: 'sun',
@@ -87,7 +87,7 @@ export const formations = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 50,
+    attack: 52,
     interval: 1.2,
     look: {
       head: 'ox',
@@ -118,7 +118,7 @@ export const formations = {
     quality: 1,
     job: Job.archer,
     gender: Gender.male,
-    attack: 36,
+    attack: 41,
     interval: 0.8,
     look: { head: 'hamster', weapon: 'gear', colour: '#4a8fd8', skin: '#f5b26a', boots: '#5b3a2e' },
     shot: shown(Thing.gear, Hit.chips, SoundId.clang),
@@ -140,7 +140,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 30,
+    attack: 38,
     interval: 1,
     look: {
       head: 'unicorn',
@@ -156,11 +156,11 @@ export const formations = {
       const beside = k.buff(stronger(20, 46, { mark: Sign.linked, maxNum: 2 }))
       const steps = k.ladder(14, others => quicker(8 * others, 47))
       k.passive(
-        k.effect(1548, { p1: beside.id, structIntVec: idsOf(steps), structIntVec_ext: [...GEARED, ZEBRA] }),
+        k.effect(1548, { p1: beside.id, structIntVec: idsOf(steps), structIntVec_ext: [...GEARED, SAGE] }),
       )
       k.tell(
-        `相邻英雄攻击提高${valueIn(beside)}%；与她连成一组的仓鼠和斑马攻速更快。`,
-        `Heroes beside her gain ${valueIn(beside)}% attack. Hamsters and zebras in a group with her get faster.`,
+        `相邻英雄攻击提高${valueIn(beside)}%；与她连成一组的仓鼠和阴阳师攻速更快。`,
+        `Heroes beside her gain ${valueIn(beside)}% attack. Hamsters and sages in a group with her get faster.`,
       )
       awakens(k, kinship, () => {
         const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), 48))
@@ -169,30 +169,30 @@ export const formations = {
           k.effect(1549, {
             p1: GEARED[0],
             p2: GEARED[1],
-            p3: ZEBRA,
+            p3: SAGE,
             structIntVec: idsOf(crowd),
             structIntVec_ext: idsOf(herd),
           }),
         )
         const [all, linked] = [valueIn(crowd.at(-1)!), valueIn(herd.at(-1)!)]
         k.tell(
-          `棋盘越满，全体攻击越高，最多${all}%；独角兽、仓鼠和斑马攻速最多提高${linked}%。`,
-          `A fuller board gives all up to ${all}% attack. Unicorns, hamsters and zebras get up to ${linked}% faster.`,
+          `棋盘越满，全体攻击越高，最多${all}%；独角兽、仓鼠和阴阳师攻速最多提高${linked}%。`,
+          `A fuller board gives all up to ${all}% attack. Unicorns, hamsters and sages get up to ${linked}% faster.`,
         )
       })
     },
   },
 
-  zebra: {
+  sage: {
     id: 140016,
-    called: ['阴阳斑马', 'Yin-Yang Zebra'],
+    called: ['阴阳师', 'Yin-Yang Sage'],
     quality: 3,
     job: Job.mage,
     gender: Gender.male,
-    attack: 38,
+    attack: 43,
     interval: 0.9,
     badge: Badge.runes,
-    look: { head: 'zebra', weapon: 'yinYang', colour: '#33294a', skin: '#f4f4f8', boots: '#f4f4f8' },
+    look: { head: 'newMoon', weapon: 'yinYang', colour: '#33294a', skin: '#f4f4f8', boots: '#f4f4f8' },
     shot: shown(Thing.yinYang, Hit.rings, SoundId.chime),
     skills(k) {
       k.attack(dark)
@@ -209,8 +209,8 @@ export const formations = {
       })
       k.every(8000, {}, row)
       k.tell(
-        `每个斑马使同伴攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚提高${valueIn(runes[0])}%攻击。`,
-        `Each zebra makes them all ${valueIn(balance[0])}% faster. Each rune that one of them stands under gives +${valueIn(runes[0])}% attack.`,
+        `每个阴阳师使同伴攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚提高${valueIn(runes[0])}%攻击。`,
+        `Each sage makes them all ${valueIn(balance[0])}% faster. Each rune that one of them stands under gives +${valueIn(runes[0])}% attack.`,
       )
       awakens(k, veteran, chorus)
     },
@@ -222,7 +222,7 @@ export const formations = {
     quality: 2,
     job: Job.mage,
     gender: Gender.none,
-    attack: 36,
+    attack: 48,
     interval: 1,
     look: { head: 'ghost', weapon: 'candle', colour: '#6a5a9c', skin: '#f4f0ff', boots: '#4b3f68' },
     shot: shown(Shot.blood, Hit.gore, SoundId.squelch),
@@ -243,19 +243,19 @@ export const formations = {
     },
   },
 
-  gorilla: {
+  bigShot: {
     id: 140018,
-    called: ['丛林之王', 'Jungle King'],
+    called: ['香蕉大王', 'Banana King'],
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 56,
+    attack: 57,
     interval: 1.1,
     look: {
-      head: 'gorilla',
+      head: 'shades',
       weapon: 'banana',
       colour: '#3f9a4a',
-      skin: '#5a5470',
+      skin: HUMAN,
       boots: '#5a5470',
       hat: 'crown',
     },
@@ -286,7 +286,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.male,
-    attack: 38,
+    attack: 27,
     interval: 1,
     look: {
       head: 'lich',
@@ -326,7 +326,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.female,
-    attack: 38,
+    attack: 35,
     interval: 0.9,
     traits: { [Attribute.critRate]: 10 },
     look: {
@@ -401,7 +401,7 @@ export const formations = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 40,
+    attack: 56,
     interval: 1,
     badge: Badge.gourds,
     look: { head: 'koala', weapon: 'herb', colour: '#f4f4f8', skin: '#a9a6b8', boots: '#58b947' },
@@ -488,7 +488,7 @@ export const formations = {
     quality: 2,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 44,
+    attack: 48,
     interval: 1,
     look: {
       head: 'horse',
@@ -518,7 +518,7 @@ export const formations = {
     quality: 1,
     job: Job.support,
     gender: Gender.male,
-    attack: 42,
+    attack: 53,
     interval: 1,
     look: {
       head: 'dog',
@@ -562,7 +562,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 36,
+    attack: 57,
     interval: 1,
     badge: Badge.meanLevel,
     look: {

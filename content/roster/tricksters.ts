@@ -36,7 +36,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.none,
-    attack: 46,
+    attack: 40,
     interval: 1,
     badge: Badge.copies,
     look: { head: 'clown', weapon: 'cards', colour: '#7a4be0', skin: '#f4f4f8', boots: '#e2304c' },
@@ -60,7 +60,7 @@ export const tricksters = {
     quality: 2,
     job: Job.support,
     gender: Gender.none,
-    attack: 32,
+    attack: 29,
     interval: 1,
     look: { head: 'dumpling', weapon: 'chopsticks', colour: '#e2504c', skin: '#f6e3c0', boots: '#8a5a35' },
     shot: shown(Thing.dumpling, Hit.splash, SoundId.drip),
@@ -83,7 +83,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 34,
+    attack: 48,
     interval: 1,
     look: { head: 'santa', weapon: 'present', colour: '#e2304c', skin: HUMAN, boots: '#33294a' },
     shot: shown(Thing.present, Hit.glitter, SoundId.chime),
@@ -112,7 +112,7 @@ export const tricksters = {
     quality: 2,
     job: Job.support,
     gender: Gender.female,
-    attack: 32,
+    attack: 38,
     interval: 1,
     look: {
       head: 'hen',
@@ -142,7 +142,7 @@ export const tricksters = {
     quality: 3,
     job: Job.mage,
     gender: Gender.male,
-    attack: 48,
+    attack: 63,
     interval: 1,
     look: {
       head: 'imp',
@@ -216,7 +216,7 @@ export const tricksters = {
     quality: 2,
     job: Job.mage,
     gender: Gender.male,
-    attack: 34,
+    attack: 38,
     interval: 1,
     look: {
       head: 'riddler',
@@ -231,10 +231,10 @@ export const tricksters = {
       k.attack()
       const row = k.effect(1580, {
         p1: 1,
-        p2: 4,
+        p2: 5,
         p4: 1,
         effectID: Sign.riddle,
-        structIntVec: [45, 35, 16, 4],
+        structIntVec: [30, 30, 22, 13, 5],
       })
       const riddle = k.every(30_000, {}, row)
       k.tell(
@@ -251,7 +251,7 @@ export const tricksters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.none,
-    attack: 36,
+    attack: 48,
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {
@@ -271,7 +271,7 @@ export const tricksters = {
         structIntVec: [40, 55, 5],
         effectID: Sign.sprout,
       })
-      const grow = k.every(45_000, {}, row)
+      const grow = k.every(30_000, {}, row)
       k.passive(k.effect(1579, { structIntVec: [DUMPLING, JOKER] }))
       const rising = 100 - row.structIntVec[0]
       k.tell(
@@ -288,7 +288,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 34,
+    attack: 41,
     interval: 1,
     badge: Badge.levelSum,
     look: {
@@ -320,7 +320,7 @@ export const tricksters = {
     quality: 1,
     job: Job.mage,
     gender: Gender.none,
-    attack: 44,
+    attack: 62,
     interval: 1,
     look: {
       head: 'egg',
@@ -344,19 +344,18 @@ export const tricksters = {
 
   mech: {
     id: 140051,
-    called: ['合金长颈鹿', 'Mecha Giraffe'],
+    called: ['电视机甲', 'Telly Mech'],
     quality: 4,
     job: Job.archer,
     gender: Gender.none,
     attack: 34,
     interval: 1,
     look: {
-      head: 'giraffe',
+      head: 'screen',
       weapon: 'rocket',
       colour: '#5a6484',
       skin: '#f5c13a',
       boots: '#33294a',
-      hat: 'satellite-antenna',
     },
     shot: shown(Shot.rocket, Burst.blast, SoundId.boom, SoundId.launch),
     skills(k) {
@@ -371,8 +370,8 @@ export const tricksters = {
       })
       const refit = k.every(50_000, {}, row, k.effect(1514))
       k.tell(
-        `每${periodOf(refit)}秒尝试改装：有${row.p4}%的几率让场上所有长颈鹿升${row.p2}星。`,
-        `Every ${periodOf(refit)} s comes a refit: a ${row.p4}% chance that all giraffes gain ${row.p2} star.`,
+        `每${periodOf(refit)}秒尝试改装：有${row.p4}%的几率让场上所有机甲升${row.p2}星。`,
+        `Every ${periodOf(refit)} s comes a refit: a ${row.p4}% chance that all mechs gain ${row.p2} star.`,
       )
       awakens(k, trade, veteran)
     },

@@ -51,7 +51,12 @@ export function hero(look: HeroLook): SkeletonSource {
   }
 }
 
-const hat = (icon: string): string => cutout({ icon, joint: [16, 22], size: 38, turn: -8 })
+const hat = (icon: string): string =>
+  cutout({
+    icon,
+    ...(icon.endsWith('helmet') ? { joint: [16, 12], size: 46 } : { joint: [16, 20], size: 38 }),
+    turn: -8,
+  })
 const halo = (colour: string): string => faded(jagged(12, 50, colour), 0.75) + glow(colour)
 
 const crown = { icon: 'prince', joint: [16, 13], size: 92, strokes: [[84, 111]] } as const

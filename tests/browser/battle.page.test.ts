@@ -1,5 +1,6 @@
 import { deflateSync } from 'fflate'
 import { expect, it, onTestFinished } from 'vitest'
+import { allHeroes } from '../../content/heroes'
 import { Robot } from '../../content/robots'
 import { play } from '../../tools/battle/play'
 import { ladderBattle, playerOf, robotBattle } from '../../tools/battle/setups'
@@ -10,13 +11,17 @@ import { packEntries } from '../../tools/tables/pack'
 import { blocksOf } from '../../tools/tables/rows'
 import type { PlayAll } from './battle'
 
+const awakened = (roleID: string, from: number, robot: number) => ({
+  ...playerOf(roleID, [], robot),
+  heroes: [...allHeroes, ...allHeroes].slice(from, from + 5).map(({ id }) => ({ heroID: id, level: 10 })),
+})
+
 it('computes the same battles in Chromium as in Node, with every hero', { timeout: 180_000 }, async () => {
   const setups = [
     robotBattle(7),
-    ladderBattle(8, [
-      playerOf('1', [106, 107, 108, 109, 110, 111], Robot.hard),
-      playerOf('2', [112, 113, 114, 115, 116], Robot.middle),
-    ]),
+    ...Array.from({ length: Math.ceil(allHeroes.length / 10) }, (_, i) =>
+      ladderBattle(8 + i, [awakened('1', 10 * i, Robot.hard), awakened('2', 10 * i + 5, Robot.middle)]),
+    ),
   ]
   const open = await openPage('tests/browser/battle.ts')
   onTestFinished(open.close)
@@ -27,5 +32,5 @@ it('computes the same battles in Chromium as in Node, with every hero', { timeou
   useContent()
   const inNode = setups.map(setup => play(setup))
   expect(inChromium).toEqual(inNode)
-  expect(inNode.map(({ camps }) => camps[0].kills > 0)).toEqual([true, true])
+  expect(inNode.map(({ camps }) => camps[0].kills > 0)).toEqual(setups.map(() => true))
 })

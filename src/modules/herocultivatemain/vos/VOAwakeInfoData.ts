@@ -1,3 +1,4 @@
+import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
 import { word } from '@/globals/word'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -57,11 +58,13 @@ export function stepTitle(hero: VOItemHero, level: number): string {
   return word(isMyth ? 'txt_deblocking_awaken_1' : 'txt_deblocking_awaken', found.step.skillLevel)
 }
 
-/** What a step gives. Its number is what the level adds besides attack. */
+/** What a step gives. Its number is what the level adds besides attack; some bring a skill too. */
 export function stepText({ id }: VOItemHero, { heroLevel, skillInfo }: Step): string {
   const gainsAt = (level: number) => ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(id, level)?.attr
   const gains = gainsAt(heroLevel)
     ?.filter(({ type }) => type !== ATTACK)
     .map(({ type, value }) => (value - amountOf(gainsAt(heroLevel - 1), type)) / 100)
-  return word(skillInfo, ...(gains?.filter(Boolean) ?? []))
+  const gained = word(skillInfo, ...(gains?.filter(Boolean) ?? []))
+  const bringsSkill = BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, heroLevel) === heroLevel
+  return bringsSkill ? `${gained}\n${word(`hero_skill_${id}_${heroLevel}`)}` : gained
 }

@@ -1,11 +1,10 @@
-import type { CSVSkillEffectTableData } from '@/staticdata/skills'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import type { VOMonster } from '../vos/VOMonster'
 import type { VOTower } from '../vos/VOTower'
-import { AbsSkillEffect } from './AbsSkillEffect'
+import { AbsRowEffect } from './AbsRowEffect'
 
 /** An effect that a hero's piece carries. */
-export abstract class AbsTowerEffect<Value = unknown> extends AbsSkillEffect<Value> {
+export abstract class AbsTowerEffect<Value = unknown> extends AbsRowEffect<Value> {
   protected get tower(): VOTower {
     return this.attackTarget as VOTower
   }
@@ -18,10 +17,6 @@ export abstract class AbsTowerEffect<Value = unknown> extends AbsSkillEffect<Val
   /** In a hit. */
   protected get monster(): VOMonster {
     return this.hurtTarget as VOMonster
-  }
-
-  protected get row(): CSVSkillEffectTableData {
-    return this.skillData!
   }
 
   /** The row's tower parameter, with the tower's buffs. */

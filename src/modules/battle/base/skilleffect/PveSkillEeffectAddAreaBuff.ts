@@ -1,7 +1,8 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { carriersOf, piecesOf, playerOf } from './families'
+import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 import { favourMarked, inSkinOf, markOnce, marksUnder } from './squareMarks'
 
 /** The effect type of its buffs. */
@@ -14,7 +15,7 @@ const AREA = 49
 export class PveSkillEeffectAddAreaBuff extends AbsTowerEffect {
   check(): void {
     const { camp, row } = this
-    const player = playerOf(camp)
+    const player = playerOfCamp(camp)
     const hero = player.getBattleHeroByID(row.p4)
     const marks = player.m_heroLichKingPositionList
     const family = carriersOf(this.type, piecesOf(camp))

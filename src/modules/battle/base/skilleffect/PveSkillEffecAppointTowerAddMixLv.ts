@@ -2,10 +2,11 @@ import { actsFor } from '../actions/acting'
 import { chance } from '../chance'
 import { isAtHighestLevel } from '../tower/Board'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { rebuild, showAndTell } from './deeds'
+import { showAndTell } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { rebuildPiece } from './pieces'
 
 /**
  * With a chance of p4 percent all pieces of the hero p1 gain p2 merge levels; else they show the bone p3. The camp
@@ -20,7 +21,7 @@ export class PveSkillEffecAppointTowerAddMixLv extends AbsTowerEffect {
     for (const { voRole: tower } of piecesOf(camp)) {
       if (tower.heroID !== p1 || isAtHighestLevel(tower)) continue
       showAndTell(tower, isLucky ? effectID : p3)
-      if (isLucky) rebuild(tower, { mixLevel: tower.mixData.level + p2 })
+      if (isLucky) rebuildPiece(tower, { mixLevel: tower.mixData.level + p2 })
     }
     return camp
   }

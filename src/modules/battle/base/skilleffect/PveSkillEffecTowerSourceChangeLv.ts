@@ -1,9 +1,9 @@
 import { effects } from '../tower/asking'
 import { AbsDelayedEffect } from './AbsDelayedEffect'
-import { rebuild } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { isPlaying } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { rebuildPiece } from './pieces'
 
 /** The piece that was merged away comes back on its square, p1 levels higher. */
 export class PveSkillEffecTowerSourceChangeLv extends AbsDelayedEffect {
@@ -12,8 +12,8 @@ export class PveSkillEffecTowerSourceChangeLv extends AbsDelayedEffect {
   }
 
   protected act(): void {
-    const { tower } = this
-    if (isPlaying()) rebuild(tower, { mixLevel: tower.mixData.level + this.row.p1 })
+    const tower = this.tower.cloneTower()
+    if (isPlaying()) rebuildPiece(tower, { mixLevel: tower.mixData.level + this.row.p1 })
     effects().poolSkillEffectByType(this.type, this)
   }
 }

@@ -1,7 +1,8 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { piecesOf, playerOf } from './families'
+import { piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /**
  * At a merge all the camp's pieces get the first list's skills anew; from the player's p1-th merge on, the
@@ -10,7 +11,7 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 export class PveSkillEffectAddConditionAruaBuff extends AbsTowerEffect {
   check(): void {
     const { p1, structIntVec, structIntVec_ext } = this.row
-    const skillIds = playerOf(this.camp).passiveMixNum < p1 ? structIntVec : structIntVec_ext
+    const skillIds = playerOfCamp(this.camp).passiveMixNum < p1 ? structIntVec : structIntVec_ext
     for (const piece of piecesOf(this.camp)) {
       for (const id of structIntVec) piece.removeSkillByID(id)
       for (const id of skillIds) if (!piece.getSkillRefreshByID(id)) piece.addSkillByID(id)

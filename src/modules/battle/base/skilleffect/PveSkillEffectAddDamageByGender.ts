@@ -1,13 +1,14 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { give, pieceOf, playerOf } from './families'
+import { give, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /** A new piece gets the buff for the number of deck heroes of its gender. For a hero without one, all count. */
 export class PveSkillEffectAddDamageByGender extends AbsTowerEffect {
   check(): void {
     const { gender } = this.tower.m_voItemHero.heroData
-    const alike = playerOf(this.camp).m_heroList.filter(
+    const alike = playerOfCamp(this.camp).m_heroList.filter(
       hero => !gender || hero.voItemHero.heroData.gender === gender,
     )
     give(pieceOf(this.tower), [this.row.structIntVec[alike.length - 1]])

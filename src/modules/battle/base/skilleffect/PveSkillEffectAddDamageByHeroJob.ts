@@ -1,7 +1,8 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { give, pieceOf, playerOf } from './families'
+import { give, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /**
  * A new piece gets the buff for the number of deck heroes of the job p1; below 0, of all other jobs. With p2 only
@@ -11,7 +12,7 @@ export class PveSkillEffectAddDamageByHeroJob extends AbsTowerEffect {
   check(): void {
     const { p1, p2, structIntVec } = this.row
     if (p2 > 0 && this.data !== p2) return
-    const jobs = playerOf(this.camp).m_heroList.map(hero => hero.voItemHero.heroData.heroJob)
+    const jobs = playerOfCamp(this.camp).m_heroList.map(hero => hero.voItemHero.heroData.heroJob)
     const count = jobs.filter(job => (p1 > 0 ? job === p1 : p1 < 0 && job !== -p1)).length
     give(pieceOf(this.tower), [structIntVec[count - 1]])
   }

@@ -1,12 +1,12 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { AMOUNT_EFFECTS } from './effectTypes'
-import { playerOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /** Adds p4 for each rank of the camp's artillery, the first too. */
 export class PveSkillEffectArtilleryLvDamageAtt extends AbsTowerEffect<number> {
   check(): number {
-    return this.data + this.row.p4 * (playerOf(this.camp).artilleryExp.getCueLevel() + 1)
+    return this.data + this.row.p4 * (playerOfCamp(this.camp).artilleryExp.getCueLevel() + 1)
   }
 }
 

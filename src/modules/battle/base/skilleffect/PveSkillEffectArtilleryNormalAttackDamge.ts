@@ -4,8 +4,9 @@ import { AbsTowerEffect } from './AbsTowerEffect'
 import { powerAbove } from './amounts'
 import { dropFromSky, Find, monsterFor } from './deeds'
 import { AMOUNT_EFFECTS } from './effectTypes'
-import { battle, playerOf } from './families'
+import { battle } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /**
  * Grows with the artillery's rank and the fight power above p2, times p1. With a chance of p3 percent the listed
@@ -15,7 +16,7 @@ export class PveSkillEffectArtilleryNormalAttackDamge extends AbsTowerEffect<num
   check(): number {
     const { p1, p2, p4 } = this.row
     if (!p2) return this.data
-    const player = playerOf(this.camp)
+    const player = playerOfCamp(this.camp)
     const above = battle().isDuelMatchMod()
       ? log10(Math.max(1, extras.duelFightPower() / p2))
       : powerAbove(this.camp, p2)

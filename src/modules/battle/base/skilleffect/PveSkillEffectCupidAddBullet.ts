@@ -3,14 +3,15 @@ import { AbsTowerEffect } from './AbsTowerEffect'
 import { entryUpTo } from './amounts'
 import { dropFromSky, monsterFor } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { neighboursOf, playerOf } from './families'
+import { neighboursOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /** From p3 love on, the listed bullet for the number of its neighbours falls on the leading monster. */
 export class PveSkillEffectCupidAddBullet extends AbsTowerEffect {
   check(): void {
     const { tower, row } = this
-    if (playerOf(this.camp).loveNum < row.p3) return
+    if (playerOfCamp(this.camp).loveNum < row.p3) return
     const skillId = entryUpTo(row.structIntVec, neighboursOf(tower, AuraType.ring).length)
     const leader = monsterFor(tower)
     if (skillId && leader) dropFromSky(skillId, tower, leader)

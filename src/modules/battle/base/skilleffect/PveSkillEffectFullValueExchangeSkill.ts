@@ -5,9 +5,10 @@ import type { BOTower } from '../tower/BOTower'
 import { ANY } from '../utils/fits'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { allPieces, battle, carriersOf, piecesOf, playerOf, strip } from './families'
+import { allPieces, battle, carriersOf, piecesOf, strip } from './families'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /** The effect type of buffs that go with the old skills. */
 const OLD_FORM = 31
@@ -21,7 +22,7 @@ export class PveSkillEffectFullValueExchangeSkill extends AbsTowerEffect {
     const { tower, row, camp, type } = this
     const isVersus = battle().isBattleMod()
     const total = () => gathered(row.p3, isVersus ? tower.homeaway : ANY, row.p4)
-    if (!this.data && playerOf(camp).killValue % row.p1 === 0 && total() < row.p2)
+    if (!this.data && playerOfCamp(camp).killValue % row.p1 === 0 && total() < row.p2)
       gather(row.p3, tower, row.structTower, row.p4)
     const shown = Math.min(Math.trunc(total()), row.p2)
     if (shown >= row.p2)

@@ -1,8 +1,9 @@
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { buffs, give, isTransformed, pieceOf, playerOf, switchSkills, transform } from './families'
+import { buffs, give, isTransformed, pieceOf, switchSkills, transform } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /**
  * By its strength as a chance a new piece is transformed: it has the first list's buffs and the skill p1, else the
@@ -15,7 +16,7 @@ export class PveSkillEffectMagicPillBuildRandomAddBuff extends AbsTowerEffect {
     if (!piece || (reason === BUILT_TRANSFORMED && isTransformed(piece))) return reason
     const changes = reason
       ? reason === BUILT_TRANSFORMED
-      : this.baseStrength >= playerOf(this.camp).magicPillSeed.randomMinMaxInt(1, 100)
+      : this.baseStrength >= playerOfCamp(this.camp).magicPillSeed.randomMinMaxInt(1, 100)
     for (const id of changes ? row.structIntVec_ext : row.structIntVec) buffs().removeBuffByID(piece, id)
     switchSkills(piece, [changes ? row.p1 : row.p2], [changes ? row.p2 : row.p1])
     if (changes) transform(piece, row.structIntVec)

@@ -3,14 +3,15 @@ import { hud } from '../seams/hud'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { battle, playerOf } from './families'
+import { battle } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /** A camp's spirits are the deaths of the listed monster types, up to p1. Offline every death counts. */
 export class PveSkillEffectMagicPillSpiritNumCompute extends AbsTowerEffect {
   check(): void {
     const isOffline = battle().netMod === NetMod.offline
-    const player = playerOf(isOffline ? Camp.own : (this.data as number))
+    const player = playerOfCamp(isOffline ? Camp.own : (this.data as number))
     const report = VOPveReportControl.getInstance()
     const deaths = this.row.structIntVec.reduce((sum, type) => sum + report.getMonsterDeathNumByType(type), 0)
     player.spiritNum = Math.min(isOffline ? player.spiritNum + 1 : deaths, this.row.p1)

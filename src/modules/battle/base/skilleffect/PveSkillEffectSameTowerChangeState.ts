@@ -8,8 +8,9 @@ import { AbsTowerEffect } from './AbsTowerEffect'
 import { showAndTell } from './deeds'
 import { buffRecord, sendEffects } from './effectRecords'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { buffs, give, pieceOf, piecesOf, playerOf } from './families'
+import { buffs, give, pieceOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /**
  * At a merge the other pieces of the hero p1 get the listed buffs, by a trained attribute as their chance. With p4
@@ -25,8 +26,9 @@ export class PveSkillEffectSameTowerChangeState extends AbsTowerEffect {
     const merges = (piece: BOTower) => piece.voRole === tower || piece.voRole === partner
     const kin = piecesOf(camp).filter(piece => piece.voRole.heroID === row.p1)
     const percent =
-      playerOf(camp).getBattleHeroByID(row.p1)?.getTrainDataAttributeByType(row.structTower.paramAttribute) ??
-      0
+      playerOfCamp(camp)
+        .getBattleHeroByID(row.p1)
+        ?.getTrainDataAttributeByType(row.structTower.paramAttribute) ?? 0
     let isCertain = !!row.p4 && !kin.some(piece => !merges(piece) && hasForm(piece))
     const changed: VOTower[] = []
     for (const piece of kin) {

@@ -2,8 +2,9 @@ import { Camp } from '../kinds'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { effectRecord, sendEffects } from './effectRecords'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { pieceOf, squareOf } from './families'
+import { pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { squareOfPiece } from './pieces'
 
 /** When its shield has blocked, the time of the piece's skill p1 begins anew. */
 export class PveSkillEffectShieldResetSkillCD extends AbsTowerEffect {
@@ -11,7 +12,7 @@ export class PveSkillEffectShieldResetSkillCD extends AbsTowerEffect {
     const { partner: shielded, row } = this
     pieceOf(shielded)?.clearCDTime(row.p1)
     // Of the other player's effects only that player's client knows, so it tells for either camp.
-    sendEffects(Camp.own, effectRecord('cooldownCleared', squareOf(shielded), shielded.homeaway, row.p1))
+    sendEffects(Camp.own, effectRecord('cooldownCleared', squareOfPiece(shielded), shielded.homeaway, row.p1))
   }
 }
 

@@ -2,8 +2,9 @@ import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
 import { AMOUNT_EFFECTS } from './effectTypes'
-import { battle, playerOf } from './families'
+import { battle } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /**
  * Its strength in percent more for every p1 kills, up to a setting. Partners have no limit, but near p1 such steps
@@ -12,7 +13,7 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 export class PveSkillEffectTowerAddCirt extends AbsTowerEffect<number> {
   check(): number {
     const { p1, p2 } = this.row
-    const kills = playerOf(this.camp).killValue
+    const kills = playerOfCamp(this.camp).killValue
     if (battle().isCooperationMod()) return raised(this.data, (this.strength * p1 * kills) / (p2 + kills))
     const limit = ConfigIntUtilsControl.getInstance().getConfigIntByName('tower_monkey_kill_limit')
     return raised(this.data, this.strength * Math.trunc(Math.min(kills, limit) / p1))

@@ -1,8 +1,8 @@
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { AMOUNT_EFFECTS } from './effectTypes'
-import { playerOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /**
  * Adds p2 for every p1 kills. The sum grows by p4 times the square of the steps of p3 kills, as far as a setting
@@ -11,7 +11,7 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 export class PveSkillEffectTowerAnubisAddCirt extends AbsTowerEffect<number> {
   check(): number {
     const { p1, p2, p3, p4 } = this.row
-    const kills = playerOf(this.camp).killValue
+    const kills = playerOfCamp(this.camp).killValue
     const limit = ConfigIntUtilsControl.getInstance().getConfigIntByName('tower_anubis_kill_limit')
     const steps = Math.trunc(Math.min(kills, limit) / p3)
     return (this.data + p2 * Math.trunc(kills / p1)) * (1 + steps * steps * (p4 || 0))

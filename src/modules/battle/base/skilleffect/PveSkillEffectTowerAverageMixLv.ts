@@ -4,10 +4,11 @@ import type { BOTower } from '../tower/BOTower'
 import { SQUARES } from '../tower/grid'
 import { NO_AVERAGE } from '../tower/hooks'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { buildExtra, rebuildHere } from './deeds'
+import { buildExtra } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { meanLevel, pieceOn, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { rebuildPieceHere } from './pieces'
 
 /** Pharaohs take the mean merge level of the camp's other pieces, but for the listed heroes. */
 export class PveSkillEffectTowerAverageMixLv extends AbsTowerEffect {
@@ -19,7 +20,7 @@ export class PveSkillEffectTowerAverageMixLv extends AbsTowerEffect {
     for (let square = 1; square <= SQUARES; square++) {
       const tower = pieceOn(camp, square)?.voRole
       if (!tower || !has(tower, NO_AVERAGE) || tower.mixData.level === mixLevel) continue
-      const piece = rebuildHere(tower, { mixLevel, extra: buildExtra(BuildAction.rebuild) })
+      const piece = rebuildPieceHere(tower, { mixLevel, extra: buildExtra(BuildAction.rebuild) })
       if (piece) run(piece.voRole, [1069], false, true)
     }
   }

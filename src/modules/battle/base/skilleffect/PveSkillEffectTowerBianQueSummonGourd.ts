@@ -3,8 +3,9 @@ import { hud } from '../seams/hud'
 import { has, run } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { pieceOn, playerOf } from './families'
+import { pieceOn } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 import { layToken } from './squareMarks'
 
 const ON_GOURD = 1601
@@ -17,7 +18,7 @@ export class PveSkillEffectTowerBianQueSummonGourd extends AbsTowerEffect {
   check(): void {
     const { tower, row, camp } = this
     if (this.data || tower.m_summonGourdNum >= row.p3) return
-    const player = playerOf(camp)
+    const player = playerOfCamp(camp)
     const gourds = player.m_heroGourdList
     const free = PveMapControl.getInstance()
       .getAllTowerPosition(camp)

@@ -2,10 +2,10 @@ import { show } from '../seams/show'
 import { has, run } from '../tower/asking'
 import { SQUARES } from '../tower/grid'
 import { AbsSkillEffect } from './AbsSkillEffect'
-import { rebuild } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { piecesOf, playerOf } from './families'
+import { piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp, rebuildPiece } from './pieces'
 import { withstands } from './protection'
 
 /** A boss turns the oldest p2 pieces of a camp, or all, into heroes that it draws from their deck. */
@@ -14,14 +14,14 @@ export class PveSkillEffectTowerChange extends AbsSkillEffect {
     const boss = this.attackTarget!
     const { p2, type, effectID } = this.skillData!
     for (const camp of [...this.getBossSkillCampVec(boss.campId)]) {
-      const deck = playerOf(camp).m_heroList
+      const deck = playerOfCamp(camp).m_heroList
       for (const { voRole: tower } of piecesOf(camp).slice(0, p2 || SQUARES)) {
         // Drawn for spared pieces too, so that both clients stay in step.
         const hero = deck[boss.randomSeed!.randomMinMaxInt(0, deck.length - 1)]
         run(tower, [1026, 1523], false, tower)
         if (tower.hasLeft || withstands(tower, type)) continue
         if (effectID) show.boneAtSquare(tower.m_voTowerPosition, effectID)
-        rebuild(tower, { hero, mixLevel: has(tower, 1508) ? 1 : undefined })
+        rebuildPiece(tower, { heroId: hero.heroID, mixLevel: has(tower, 1508) ? 1 : undefined })
       }
     }
   }

@@ -1,13 +1,13 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { capped, raised } from './amounts'
 import { AMOUNT_EFFECTS } from './effectTypes'
-import { playerOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /** Its strength in percent more for every combo of the camp, of which p1 count at most. */
 export class PveSkillEffectTowerCombosAddDamage extends AbsTowerEffect<number> {
   check(): number {
-    return raised(this.data, capped(playerOf(this.camp).combosNum, this.row.p1) * this.strength)
+    return raised(this.data, capped(playerOfCamp(this.camp).combosNum, this.row.p1) * this.strength)
   }
 }
 

@@ -1,8 +1,8 @@
 import { effects } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { playerOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 const MORE_COMBOS = 7010
 
@@ -10,7 +10,7 @@ const MORE_COMBOS = 7010
 export class PveSkillEffectTowerCombosAddFromMix extends AbsTowerEffect {
   check(): void {
     const { tower, row } = this
-    const player = playerOf(this.camp)
+    const player = playerOfCamp(this.camp)
     const isLucky =
       player.combosNum <= row.p1 && row.p4 > 0 && tower.randomSeed!.randomMinMaxInt(0, 100) <= row.p4
     player.combosNum = effects().checkByVORole(

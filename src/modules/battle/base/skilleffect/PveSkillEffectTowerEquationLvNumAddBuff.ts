@@ -2,8 +2,9 @@ import { hud } from '../seams/hud'
 import { has } from '../tower/asking'
 import { AbsSkillEffect } from './AbsSkillEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { carriersOf, give, kinOf, levelOf, meanLevel, piecesOf, playerOf, strip } from './families'
+import { carriersOf, give, kinOf, levelOf, meanLevel, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /** The effect type of its buffs. */
 const EQUATION = 29
@@ -18,7 +19,7 @@ const UNCOUNTED = [1500041, 1500042, 1500043]
 export class PveSkillEffectTowerEquationLvNumAddBuff extends AbsSkillEffect {
   check(): void {
     const camp = this.extData as number
-    if (!playerOf(camp).getBattleHeroBySkillEffect(this.type)) return
+    if (!playerOfCamp(camp).getBattleHeroBySkillEffect(this.type)) return
     const pieces = piecesOf(camp)
     for (const piece of pieces) strip(piece, EQUATION)
     const counted = pieces.filter(

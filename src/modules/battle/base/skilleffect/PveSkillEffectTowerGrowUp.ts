@@ -8,10 +8,10 @@ import { identityOf } from '../tower/building'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawOne, drawWeighted } from './amounts'
-import { buildExtra, rebuild, showAndTell } from './deeds'
+import { buildExtra, showAndTell } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { playerOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp, rebuildPiece } from './pieces'
 
 const INCREASES_LEVEL = 1570
 
@@ -25,8 +25,12 @@ export class PveSkillEffectTowerGrowUp extends AbsTowerEffect {
     if (has(tower, INCREASES_LEVEL) || (isOnline() && camp === Camp.other)) return
     const mixLevel = row.p1 && row.p2 && row.structIntVec.length ? this.drawLevel() : tower.mixData.level + 1
     showAndTell(tower, row.effectID)
-    const hero = row.p4 === 1 ? undefined : drawOne(playerOf(camp).m_heroList)
-    rebuild(tower, { hero, mixLevel, extra: row.p3 > 0 ? withBuff(row.p3, tower) : undefined })
+    const hero = row.p4 === 1 ? undefined : drawOne(playerOfCamp(camp).m_heroList)
+    rebuildPiece(tower, {
+      heroId: hero?.heroID,
+      mixLevel,
+      extra: row.p3 > 0 ? withBuff(row.p3, tower) : undefined,
+    })
   }
 
   private drawLevel(): number {

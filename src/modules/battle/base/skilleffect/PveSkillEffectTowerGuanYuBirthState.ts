@@ -1,8 +1,9 @@
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { isReading, pieceOf, playerOf, sumOverKin, transform } from './families'
+import { isReading, pieceOf, sumOverKin, transform } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 const CHANCE = 50
 
@@ -16,7 +17,7 @@ export class PveSkillEffectTowerGuanYuBirthState extends AbsTowerEffect {
     const mayRead = !reason && sumOverKin(tower, isReading) < row.p3
     if (
       reason === BUILT_TRANSFORMED ||
-      (mayRead && playerOf(this.camp).guanYuSeed.randomMinMaxInt(1, 100) <= CHANCE)
+      (mayRead && playerOfCamp(this.camp).guanYuSeed.randomMinMaxInt(1, 100) <= CHANCE)
     )
       transform(pieceOf(tower), [row.p1, row.p2])
   }

@@ -2,10 +2,11 @@ import { BuildAction } from '../actions/buildExtra'
 import { effects } from '../tower/asking'
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { AbsDelayedEffect } from './AbsDelayedEffect'
-import { BUILT_PLAIN, buildExtra, rebuild } from './deeds'
+import { BUILT_PLAIN, buildExtra } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { isReading, pieceOf, playerOf, sumOverKin } from './families'
+import { isReading, pieceOf, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp, rebuildPiece } from './pieces'
 
 const KEEPS_LEVEL = 7008
 
@@ -19,13 +20,16 @@ export class PveSkillEffectTowerGuanYuRecovery extends AbsDelayedEffect {
   }
 
   protected act(): void {
-    const { tower } = this
-    const others = playerOf(this.camp).m_heroList.filter(hero => hero.heroID !== tower.heroID)
+    const tower = this.tower.cloneTower()
+    const others = playerOfCamp(this.camp).m_heroList.filter(hero => hero.heroID !== tower.heroID)
     const mixLevel = tower.mixData.level - (effects().checkByVORole(tower, tower, KEEPS_LEVEL, false) ? 0 : 1)
     if (others.length && sumOverKin(tower, isReading) >= this.row.p1)
-      rebuild(tower, { mixLevel, hero: others[tower.randomSeed!.randomMinMaxInt(0, others.length - 1)] })
+      rebuildPiece(tower, {
+        mixLevel,
+        heroId: others[tower.randomSeed!.randomMinMaxInt(0, others.length - 1)].heroID,
+      })
     else
-      rebuild(tower, {
+      rebuildPiece(tower, {
         mixLevel,
         extra: buildExtra(BuildAction.withReason, this.wasReading ? BUILT_PLAIN : BUILT_TRANSFORMED),
       })

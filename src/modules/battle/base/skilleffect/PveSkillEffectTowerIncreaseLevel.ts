@@ -2,10 +2,10 @@ import { actsFor } from '../actions/acting'
 import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawWeighted } from './amounts'
-import { gainEnergy, keepingForm, rebuild, showAndTell } from './deeds'
+import { gainEnergy, keepingForm, showAndTell } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { playerOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp, rebuildPiece } from './pieces'
 
 const REASON = { reason: 3, kind: 1 } as const
 
@@ -19,12 +19,12 @@ export class PveSkillEffectTowerIncreaseLevel extends AbsTowerEffect {
     if (!actsFor(camp)) return
     showAndTell(tower, row.effectID)
     const rise = drawWeighted(row.structIntVec)
-    const perLevel = playerOf(camp)
+    const perLevel = playerOfCamp(camp)
       .getBattleHeroByID(row.p4)
       ?.getTrainDataAttributeByType(row.structTower.paramAttribute)
     gainEnergy(tower, (perLevel ?? 0) * rise, REASON.reason, REASON.kind)
     const buffIds = [row.p1, row.p2, row.p3, row.structIntVec_ext[rise]].filter(Boolean)
-    const piece = rebuild(tower, { mixLevel: tower.mixData.level + rise, extra: keepingForm(tower) })
+    const piece = rebuildPiece(tower, { mixLevel: tower.mixData.level + rise, extra: keepingForm(tower) })
     PveBuffUtils.addBuffsAndSync(buffIds, piece?.voRole, tower.cloneTower())
   }
 }

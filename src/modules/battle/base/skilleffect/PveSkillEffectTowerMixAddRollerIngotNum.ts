@@ -4,8 +4,8 @@ import { hud } from '../seams/hud'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { gainEnergy } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { playerOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 const REASON = { reason: 22, kind: 26 } as const
 
@@ -14,7 +14,7 @@ export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
   check(): void {
     const { tower, partner, row, camp } = this
     if (tower.heroID !== row.p2 && partner.heroID !== row.p2) return
-    const player = playerOf(camp)
+    const player = playerOfCamp(camp)
     hud.updateHeroIconFunctionData(camp, tower.heroID, ++player.ingotNum)
     if (row.p1) effectRecordHooks.sendRoller(tower, row.p1)
     if (actsFor(camp)) gainEnergy(tower, this.strength, REASON.reason, REASON.kind)

@@ -1,10 +1,11 @@
 import { chance } from '../chance'
 import { effects } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { keepingForm, rebuild, showAndTell } from './deeds'
+import { keepingForm, showAndTell } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { levelOf, meanLevel, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { rebuildPiece } from './pieces'
 
 const STRONGER = 1611
 
@@ -23,7 +24,7 @@ export class PveSkillEffectTowerMixLowerLvUp extends AbsTowerEffect {
     for (let left = count || Math.max(1, row.p1); left > 0 && low.length; left--) {
       const [{ voRole: pupil }] = low.splice(chance.randomMinMaxInt(0, low.length - 1), 1)
       showAndTell(pupil, row.effectID, tower)
-      rebuild(pupil, { mixLevel: pupil.mixData.level + (step || 1), extra: keepingForm(pupil) })
+      rebuildPiece(pupil, { mixLevel: pupil.mixData.level + (step || 1), extra: keepingForm(pupil) })
     }
   }
 }

@@ -1,7 +1,8 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { give, kinOf, levelOf, playerOf, squareOf, strip, switchSkills } from './families'
+import { give, kinOf, levelOf, strip, switchSkills } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp, squareOfPiece } from './pieces'
 
 /** The effect type of its buffs. */
 const FORM = 53
@@ -13,9 +14,9 @@ const FORM = 53
 export class PveSkillEffectTowerMixLvNumShapeshift extends AbsTowerEffect {
   check(): void {
     const { p1, p2, p3, structIntVec, structIntVec_ext } = this.row
-    const count = Math.floor(playerOf(this.camp).moraleNum / p1)
+    const count = Math.floor(playerOfCamp(this.camp).moraleNum / p1)
     const ranked = kinOf(this.tower).toSorted(
-      (a, b) => levelOf(b) - levelOf(a) || squareOf(b.voRole) - squareOf(a.voRole),
+      (a, b) => levelOf(b) - levelOf(a) || squareOfPiece(b.voRole) - squareOfPiece(a.voRole),
     )
     for (const [i, piece] of ranked.entries()) {
       strip(piece, FORM)

@@ -6,9 +6,10 @@ import { BUILT_TRANSFORMED } from '../tower/hooks'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { buffs, isTransformed, pieceOf, piecesOf, playerOf, transform } from './families'
+import { buffs, isTransformed, pieceOf, piecesOf, transform } from './families'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 const MONKEY_KING = 1019
 /** With it the hero merges with all, and each transformation gathers damage for all. */
@@ -24,7 +25,7 @@ export class PveSkillEffectTowerMonteyKing extends AbsTowerEffect {
   check(): void {
     const { tower, row, camp } = this
     if (this.data !== BUILT_TRANSFORMED) {
-      const isLucky = playerOf(camp).monkeyKingSeed.randomMinMaxInt(1, 100) <= this.strength
+      const isLucky = playerOfCamp(camp).monkeyKingSeed.randomMinMaxInt(1, 100) <= this.strength
       const isDue =
         row.p1 && !piecesOf(camp).some(piece => buffs().checkRoleBuff(BuffType.shapeshift, piece, row.p2))
       if (!isLucky && !isDue) return

@@ -1,7 +1,8 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { buffs, give, pieceOf, playerOf } from './families'
+import { buffs, give, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 import { marksUnder } from './squareMarks'
 
 /** The piece has the buff p1 while it stands under a gourd. */
@@ -9,7 +10,7 @@ export class PveSkillEffectTowerOnGourdAddBuff extends AbsTowerEffect {
   check(): void {
     const piece = pieceOf(this.tower)
     buffs().removeBuffByID(piece, this.row.p1)
-    if (piece && marksUnder(playerOf(this.camp).m_heroGourdList, piece)) give(piece, [this.row.p1])
+    if (piece && marksUnder(playerOfCamp(this.camp).m_heroGourdList, piece)) give(piece, [this.row.p1])
   }
 }
 

@@ -9,10 +9,11 @@ import { Hostile, PveTowerShieldUtils } from '../utils/PveTowerShieldUtils'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawOne } from './amounts'
-import { actions, rebuild } from './deeds'
+import { actions } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { pieceOn, playerOf } from './families'
+import { pieceOn } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp, rebuildPiece } from './pieces'
 
 /**
  * Strikes p1 to p2 squares of the other camp. Each piece there becomes any hero of its deck, with the listed
@@ -36,8 +37,12 @@ export class PveSkillEffectTowerRandomHero extends AbsTowerEffect {
   }
 
   private replace(victim: VOTower): void {
-    const hero = drawOne(playerOf(victim.campId).m_heroList)
-    const piece = rebuild(victim, { hero, mixLevel: has(victim, 1508) ? 1 : undefined }, this.camp)
+    const hero = drawOne(playerOfCamp(victim.campId).m_heroList)
+    const piece = rebuildPiece(
+      victim,
+      { heroId: hero.heroID, mixLevel: has(victim, 1508) ? 1 : undefined },
+      this.camp,
+    )
     PveBuffUtils.addBuffsAndSync(this.row.structIntVec, piece?.voRole, this.tower.cloneTower())
   }
 }

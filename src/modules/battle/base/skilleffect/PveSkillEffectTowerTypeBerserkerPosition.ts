@@ -1,7 +1,8 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { carriersOf, piecesOf, playerOf } from './families'
+import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 import { favourMarked, markOnce } from './squareMarks'
 
 const BERSERKER = 1045
@@ -12,7 +13,7 @@ const ON_MARK = 17
 export class PveSkillEffectTowerTypeBerserkerPosition extends AbsTowerEffect {
   check(): void {
     const { row, camp } = this
-    const marks = playerOf(camp).m_heroBerserkerPositionList
+    const marks = playerOfCamp(camp).m_heroBerserkerPositionList
     markOnce(marks, camp, row.structIntVec, row.p2)
     favourMarked(carriersOf(BERSERKER, piecesOf(camp)), marks, ON_MARK, [row.p1])
   }

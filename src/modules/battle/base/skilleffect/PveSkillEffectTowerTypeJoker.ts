@@ -2,11 +2,11 @@ import { BuildAction } from '../actions/buildExtra'
 import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { hud } from '../seams/hud'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { buildExtra, gainEnergy, rebuild, showAndTell } from './deeds'
+import { buildExtra, gainEnergy, showAndTell } from './deeds'
 import { effectRecord, sendEffects } from './effectRecords'
 import { FLAG_EFFECTS } from './effectTypes'
-import { playerOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp, rebuildPiece } from './pieces'
 
 const REASON = 17
 const LevelRule = { meanDown: 1, meanUp: 2, lower: 3 } as const
@@ -23,8 +23,8 @@ export class PveSkillEffectTowerTypeJoker extends AbsTowerEffect<boolean> {
       gainEnergy(tower, row.p1 * tower.mixData.level, REASON)
     const [skillId] = row.structIntVec_ext
     showAndTell(tower, row.effectID)
-    const copy = rebuild(tower, {
-      hero: { heroID: partner.heroID, level: partner.levelUpData.level },
+    const copy = rebuildPiece(tower, {
+      heroId: partner.heroID,
       mixLevel: levelBy(row.p3, tower.mixData.level, partner.mixData.level),
       extra: skillId ? buildExtra(BuildAction.extraSkills, skillId) : undefined,
     })
@@ -33,7 +33,7 @@ export class PveSkillEffectTowerTypeJoker extends AbsTowerEffect<boolean> {
   }
 
   private count(): void {
-    const player = playerOf(this.camp)
+    const player = playerOfCamp(this.camp)
     hud.updateHeroIconFunctionData(this.camp, this.tower.heroID, ++player.releaseNum)
     sendEffects(this.camp, effectRecord('jokerCount', player.homeaway, player.releaseNum))
   }

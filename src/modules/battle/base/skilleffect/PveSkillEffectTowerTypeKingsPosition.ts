@@ -1,7 +1,8 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { carriersOf, piecesOf, playerOf } from './families'
+import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 import { favourMarked, inSkinOf, markOnce } from './squareMarks'
 
 const KINGS = 1594
@@ -12,7 +13,7 @@ const ENTHRONED = 54
 export class PveSkillEffectTowerTypeKingsPosition extends AbsTowerEffect {
   check(): void {
     const { row, camp } = this
-    const player = playerOf(camp)
+    const player = playerOfCamp(camp)
     markOnce(
       player.m_heroKingsPositionList,
       camp,

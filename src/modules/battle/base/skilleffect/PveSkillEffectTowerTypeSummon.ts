@@ -4,8 +4,9 @@ import { AbsDelayedEffect } from './AbsDelayedEffect'
 import { summonFree } from './deeds'
 import { effectRecord, sendEffects } from './effectRecords'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { isPlaying, playerOf } from './families'
+import { isPlaying } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 
 /** As p2; 0 draws a level up to the tower's. */
 const OWN_LEVEL = 99
@@ -23,7 +24,7 @@ export class PveSkillEffectTowerTypeSummon extends AbsDelayedEffect {
     const own = tower.mixData.level
     const first = row.p2 === OWN_LEVEL ? own : row.p2 || chance.randomMinMaxInt(1, own)
     const further = 1 + effects().checkByVORole(tower, tower, MORE_PIECES, 0)
-    const merges = playerOf(camp).getBattleHeroByID(tower.heroID)?.passiveMixNum ?? 0
+    const merges = playerOfCamp(camp).getBattleHeroByID(tower.heroID)?.passiveMixNum ?? 0
     this.levels = [first]
     if (chance.getRandomResultHundred(this.strength) || merges <= row.p3)
       this.levels.push(

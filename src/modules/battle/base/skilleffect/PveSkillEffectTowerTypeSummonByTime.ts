@@ -2,11 +2,12 @@ import { isOnline } from '../actions/acting'
 import { Camp } from '../kinds'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawOne } from './amounts'
-import { actions, rebuild, showAndTell, showOn, summonFree } from './deeds'
+import { actions, showAndTell, showOn, summonFree } from './deeds'
 import { buffRecord, effectRecord, sendEffects } from './effectRecords'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { give, playerOf, squareOf } from './families'
+import { give } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp, rebuildPiece, squareOfPiece } from './pieces'
 
 /**
  * A new piece has p1 summons, and each release of its skill spends one on another hero, who gets the buff p3.
@@ -26,7 +27,7 @@ export class PveSkillEffectTowerTypeSummonByTime extends AbsTowerEffect {
     if (!piece) return
     give(piece, [row.p3])
     tower.m_summonNum--
-    const count = effectRecord('summonCount', squareOf(tower), tower.homeaway, tower.m_summonNum)
+    const count = effectRecord('summonCount', squareOfPiece(tower), tower.homeaway, tower.m_summonNum)
     sendEffects(camp, count, ...(row.p3 > 0 ? [buffRecord(row.p3, piece.voRole, piece.voRole)] : []))
     showOn(piece.voRole, row.effectID)
     if (!tower.m_summonNum && row.structIntVec.length && !tower.hasLeft)
@@ -35,11 +36,11 @@ export class PveSkillEffectTowerTypeSummonByTime extends AbsTowerEffect {
 
   private retire(mixLevel: number): void {
     const { tower, camp } = this
-    const others = playerOf(camp).m_heroList.filter(hero => hero.heroID !== tower.heroID)
+    const others = playerOfCamp(camp).m_heroList.filter(hero => hero.heroID !== tower.heroID)
     if (mixLevel <= 0) {
       showAndTell(tower, this.row.p2)
-      actions().removeTower(camp, [squareOf(tower)], camp)
-    } else if (others.length) rebuild(tower, { hero: drawOne(others), mixLevel })
+      actions().removeTower(camp, [squareOfPiece(tower)], camp)
+    } else if (others.length) rebuildPiece(tower, { heroId: drawOne(others).heroID, mixLevel })
   }
 }
 

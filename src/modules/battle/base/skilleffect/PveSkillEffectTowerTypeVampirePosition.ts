@@ -1,14 +1,15 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { carriersOf, piecesOf, playerOf } from './families'
+import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 import { markOnce, marksUnder } from './squareMarks'
 
 /** Marks the listed squares with the bone p2. Only there do its carriers have the skill p1. */
 export class PveSkillEffectTowerTypeVampirePosition extends AbsTowerEffect {
   check(): void {
     const { tower, row, camp, type } = this
-    const marks = playerOf(camp).m_heroVampirerPositionList
+    const marks = playerOfCamp(camp).m_heroVampirerPositionList
     markOnce(marks, camp, row.structIntVec, tower.inSkin(row.p2))
     if (!marks.length) return
     for (const piece of carriersOf(type, piecesOf(camp)))

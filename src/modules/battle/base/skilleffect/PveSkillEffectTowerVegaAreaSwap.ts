@@ -5,8 +5,9 @@ import { AbsTowerEffect } from './AbsTowerEffect'
 import { actions } from './deeds'
 import { sendEffects, swapRecord } from './effectRecords'
 import { FLAG_EFFECTS } from './effectTypes'
-import { squareOf, standsOnBuff } from './families'
+import { standsOnBuff } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { squareOfPiece } from './pieces'
 
 const SWAPPED = 1601
 
@@ -20,7 +21,7 @@ export class PveSkillEffectTowerVegaAreaSwap extends AbsTowerEffect<boolean> {
     const isMerge = tower.heroID === partner.heroID && tower.mixData.level === partner.mixData.level
     if (isMerge || !standsOnBuff(partner, this.row.p1)) return false
     if (partner.mixData.level > tower.mixData.level) {
-      actions().removeTower(camp, [squareOf(tower), squareOf(partner)], camp)
+      actions().removeTower(camp, [squareOfPiece(tower), squareOfPiece(partner)], camp)
       buildInPlaceOf(tower, partner)
       buildInPlaceOf(partner, tower)
       return true
@@ -36,7 +37,7 @@ function buildInPlaceOf({ campId, heroID, levelUpData, randomSeed }: VOTower, fo
   actions().buildTower(
     campId,
     heroID,
-    squareOf(former),
+    squareOfPiece(former),
     levelUpData.level,
     former.mixData.level,
     randomSeed!.getSeed(),

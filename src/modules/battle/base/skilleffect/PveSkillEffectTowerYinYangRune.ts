@@ -8,8 +8,9 @@ import { VOBattleHero } from '../vos/VOBattleHero'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { carriersOf, give, pieceOn, piecesOf, playerOf } from './families'
+import { carriersOf, give, pieceOn, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
 import { inSkinOf, layToken } from './squareMarks'
 
 const YIN_YANG = 1042
@@ -21,7 +22,7 @@ const YIN_YANG = 1042
 export class PveSkillEffectTowerYinYangRune extends AbsTowerEffect {
   check(): unknown {
     const { row, extData: hero } = this
-    const player = playerOf(this.data as number)
+    const player = playerOfCamp(this.data as number)
     if (player.runeNum >= row.p2) this.buffFamily(player)
     else {
       if (!player.runePos && hero instanceof VOBattleHero && !PveRoleUtils.isTower(this.attackTarget))

@@ -4,8 +4,8 @@ import { chance } from '../chance'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { playerOf, squareOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp, squareOfPiece } from './pieces'
 
 /** Until the camp has summoned. */
 const FIRST_COST = 10
@@ -14,11 +14,11 @@ const FIRST_COST = 10
 export class PveSkillEffectTypeTargetMixAddPositionBuff extends AbsTowerEffect {
   check(): void {
     const { partner, row, camp } = this
-    if (!actsFor(camp) || playerOf(camp).random_sp_real <= FIRST_COST) return
+    if (!actsFor(camp) || playerOfCamp(camp).random_sp_real <= FIRST_COST) return
     if (
       chance.getRandomResultHundred(SkillParamStructUtils.getCurrentAttributeByType(row.structTower, partner))
     )
-      PvePositionBuffControl.getInstance().addPositionBuff(partner.campId, squareOf(partner), row.p1)
+      PvePositionBuffControl.getInstance().addPositionBuff(partner.campId, squareOfPiece(partner), row.p1)
   }
 }
 

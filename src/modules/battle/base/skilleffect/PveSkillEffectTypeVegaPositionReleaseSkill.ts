@@ -7,8 +7,9 @@ import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { showOn } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
-import { buffs, give, piecesOf, squareOf, standsOnBuff, strip, switchSkills } from './families'
+import { buffs, give, piecesOf, standsOnBuff, strip, switchSkills } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { squareOfPiece } from './pieces'
 
 const Happened = { built: 0, swapped: 1 } as const
 /** The effect type of the buff p3. */
@@ -69,7 +70,7 @@ export class PveSkillEffectTypeVegaPositionReleaseSkill extends AbsTowerEffect {
   }
 
   private mirrorOf(tower: VOTower): number {
-    return this.row.structIntVec_ext[squareOf(tower) - 1]
+    return this.row.structIntVec_ext[squareOfPiece(tower) - 1]
   }
 }
 

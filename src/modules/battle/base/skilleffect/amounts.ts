@@ -3,7 +3,8 @@ import { Camp, NetMod } from '../kinds'
 import { effects } from '../tower/asking'
 import { log10 } from '../utils/log10'
 import type { VOMonster } from '../vos/VOMonster'
-import { battle, playerOf } from './families'
+import { battle } from './families'
+import { playerOfCamp } from './pieces'
 
 // The arithmetic that many effects share.
 
@@ -18,7 +19,7 @@ export const entryUpTo = (list: readonly number[], count: number): number | unde
 
 /** By how many powers of ten the camp's fight power exceeds a mark; never below 0. */
 export function powerAbove(camp: number, mark: number): number {
-  const { roleInfo } = playerOf(battle().netMod === NetMod.offline ? Camp.own : camp)
+  const { roleInfo } = playerOfCamp(battle().netMod === NetMod.offline ? Camp.own : camp)
   return log10(Math.max(1, (roleInfo.fightPower ?? 0) / mark))
 }
 

@@ -1,5 +1,4 @@
 import { PTCL_T_Tower_Build_Extra_Struct } from '@/modules/protocol/fight'
-import { BattleMixTableDataUtils } from '@/modules/utils/towers'
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
 import { actsFor } from '../actions/acting'
 import { BuildAction, type BuildExtra } from '../actions/buildExtra'
@@ -7,7 +6,6 @@ import { EffectPlace, FLOATING_ENERGY } from '../actions/effectKinds'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import { chance } from '../chance'
 import { Camp } from '../kinds'
-import { applyBuild } from '../net/applyBuild'
 import { PveActionControl } from '../PveActionControl'
 import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
@@ -16,57 +14,16 @@ import { has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { FindTargetUtils } from '../utils/FindTargetUtils'
-import type { VOBattleHero } from '../vos/VOBattleHero'
 import type { VOMonster } from '../vos/VOMonster'
-import { VORandomTowerData } from '../vos/VORandomTowerData'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
 import { effectRecord, sendEffects } from './effectRecords'
-import { battle, isTransformed, pieceOf, playerOf, squareOf } from './families'
+import { battle, isTransformed, pieceOf } from './families'
+import { playerOfCamp, squareOfPiece } from './pieces'
 
 // What heroes' effects do that the other client must hear of, and what they fire.
 
 export const actions = (): PveActionControl => PveActionControl.getInstance()
-
-interface Change {
-  readonly hero?: Pick<VOBattleHero, 'heroID' | 'level'>
-  readonly mixLevel?: number
-  readonly extra?: BuildExtra
-}
-
-/** The tower's square with what differs. The seed stays, and the merge level is one that the hero has. */
-function changed(tower: VOTower, { hero, mixLevel = tower.mixData.level }: Change): VORandomTowerData {
-  const heroId = hero?.heroID ?? tower.heroID
-  const bounded = Math.max(1, Math.min(mixLevel, BattleMixTableDataUtils.getMaxLevelByID(heroId)))
-  const level = hero?.level ?? tower.levelUpData.level
-  return new VORandomTowerData(
-    tower.campId,
-    heroId,
-    squareOf(tower),
-    level,
-    bounded,
-    tower.randomSeed!.getSeed(),
-  )
-}
-
-/** Builds anew on the tower's square, if this client acts for `actingCamp`, and tells the other one. */
-export function rebuild(tower: VOTower, change: Change, actingCamp = tower.campId): BOTower | undefined {
-  const { camp, heroid, positionIndex, levelUpLevel, mixLevel, seed } = changed(tower, change)
-  return actions().buildTower(
-    camp,
-    heroid,
-    positionIndex,
-    levelUpLevel,
-    mixLevel,
-    seed,
-    actingCamp,
-    change.extra,
-  )
-}
-
-/** For what both clients work out alike. */
-export const rebuildHere = (tower: VOTower, change: Change): BOTower | undefined =>
-  applyBuild(changed(tower, change), change.extra)
 
 export const buildExtra = (action: number, param1 = 0): BuildExtra =>
   Object.assign(new PTCL_T_Tower_Build_Extra_Struct(), { action, param1 })
@@ -100,7 +57,7 @@ export function showAndTell(tower: VOTower, boneId: number, source = tower): voi
     boneId,
     EffectPlace.square,
     0,
-    squareOf(tower),
+    squareOfPiece(tower),
     source.campId,
     source,
   )
@@ -112,7 +69,7 @@ export function gainEnergy(tower: VOTower, amount: number, reason: number, kind 
   const camp = tower.campId
   battle().addPlayerSP(amount, camp, reason, kind)
   show.addSpAdd(tower, amount)
-  actions().effectSyncUIType(camp, FLOATING_ENERGY, amount, EffectPlace.square, 0, squareOf(tower), camp)
+  actions().effectSyncUIType(camp, FLOATING_ENERGY, amount, EffectPlace.square, 0, squareOfPiece(tower), camp)
 }
 
 export function playSound(tower: VOTower, soundId: number): void {
@@ -141,7 +98,7 @@ export function dropFromSky(skillId: number, tower: VOTower, { x, y }: { x: numb
 /** Adds p1 to a camp's love, with a chance of p2 percent twice, up to p3. */
 export function addLove(camp: number, heroId: number, { p1, p2, p3 }: CSVSkillEffectTableData): void {
   if (!actsFor(camp)) return
-  const player = playerOf(camp)
+  const player = playerOfCamp(camp)
   player.loveNum = Math.min(player.loveNum + (chance.getRandomResultHundred(p2) ? 2 * p1 : p1), p3)
   hud.updateHeroIconFunctionData(camp, heroId, player.loveNum)
   sendEffects(camp, effectRecord('loveCount', player.loveNum))

@@ -8,9 +8,9 @@ import { has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { AuraType } from '../tower/grid'
 import { PveTowerControl } from '../tower/PveTowerControl'
-import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOTower } from '../vos/VOTower'
+import { squareOfPiece } from './pieces'
 
 // What heroes' effects ask of the board, and do to its pieces.
 
@@ -18,7 +18,6 @@ type Pieces = readonly BOTower[]
 
 export const battle = (): VOPveControl => VOPveControl.getInstance()
 export const buffs = (): PveBuffControl => PveBuffControl.getInstance()
-export const playerOf = (camp: number): VOBattlePlayer => battle().getPlayerInfoByCamp(camp)
 export const isPlaying = (): boolean => PveStateControl.getInstance().isPlay()
 
 /** Nothing for a copy, or once it has left. */
@@ -46,7 +45,6 @@ export function sumOverKin(tower: VOTower, worth: (piece: BOTower) => number | b
   return sum
 }
 
-export const squareOf = (tower: VOTower): number => tower.m_voTowerPosition.index
 export const levelOf = (piece: BOTower): number => piece.voRole.mixData.level
 export const sumOfLevels = (pieces: Pieces): number => pieces.reduce((sum, piece) => sum + levelOf(piece), 0)
 
@@ -65,7 +63,7 @@ export const isReading = (piece: BOTower | undefined): boolean => bears(piece, B
 export const isFighting = (piece: BOTower): boolean => !isReading(piece)
 
 export const standsOnBuff = (tower: VOTower, positionBuffId: number): boolean =>
-  PvePositionBuffControl.getInstance().isExistPositionBuff(tower.campId, squareOf(tower), positionBuffId)
+  PvePositionBuffControl.getInstance().isExistPositionBuff(tower.campId, squareOfPiece(tower), positionBuffId)
     .length > 0
 
 /** An id of 0, or one from beyond the end of a list, gives nothing. */

@@ -5,10 +5,12 @@ import type { BuildExtra } from '../actions/buildExtra'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import type { IBOPveRole } from '../IBOPveRole'
 import { Camp } from '../kinds'
+import { ServicePlayerActionSyncControl } from '../net/ServicePlayerActionSyncControl'
 import { PveActionControl } from '../PveActionControl'
 import { PveRoleUtils } from '../PveRoleUtils'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
+import type { BOTower } from '../tower/BOTower'
 import { ANY_HERO } from '../tower/drawing'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { drawSome } from '../utils/drawSome'
@@ -100,9 +102,15 @@ function changed(piece: VOTower, { heroId = piece.heroID, mixLevel = piece.mixDa
 }
 
 /** As an action of a camp, of which the other client is told. */
-export function rebuildPiece(piece: VOTower, change: Change, actingCamp = piece.campId): void {
-  if (!piece.hasLeft)
-    PveActionControl.getInstance().buildTower(...changed(piece, change), actingCamp, change.extra)
+export function rebuildPiece(piece: VOTower, change: Change, actingCamp = piece.campId): BOTower | undefined {
+  if (piece.hasLeft) return undefined
+  return PveActionControl.getInstance().buildTower(...changed(piece, change), actingCamp, change.extra)
+}
+
+/** For what both clients work out alike. */
+export function rebuildPieceHere(piece: VOTower, change: Change): BOTower | undefined {
+  if (piece.hasLeft) return undefined
+  return ServicePlayerActionSyncControl.getInstance().buildTower(...changed(piece, change), change.extra)
 }
 
 /** So many pieces, or with 0 all, are drawn; those that can rise by so many merge levels. */

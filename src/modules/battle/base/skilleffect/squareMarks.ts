@@ -3,7 +3,8 @@ import type { BOTower } from '../tower/BOTower'
 import type { VOBattleHero } from '../vos/VOBattleHero'
 import { VOBerserkerPosition } from '../vos/VOBerserkerPosition'
 import { VOMeteorPosition } from '../vos/VOMeteorPosition'
-import { give, squareOf, strip } from './families'
+import { give, strip } from './families'
+import { squareOfPiece } from './pieces'
 
 // The squares that hero families mark.
 
@@ -28,7 +29,7 @@ export function markOnce(
 }
 
 export const marksUnder = (marks: readonly { position: number }[], piece: BOTower): number =>
-  marks.filter(mark => mark.position === squareOf(piece.voRole)).length
+  marks.filter(mark => mark.position === squareOfPiece(piece.voRole)).length
 
 /** The family's pieces lose their buffs of the effect type, and get these for each mark that they stand on. */
 export function favourMarked(

@@ -1,0 +1,393 @@
+import { describe, expect, onTestFinished, test } from 'vitest'
+import { allHeroes, type HeroName } from '../../content/heroes'
+import { rows } from '../../content/rows'
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
+import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
+import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
+import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
+import { hud } from '../../src/modules/battle/base/seams/hud'
+import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
+import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
+import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import { CSVPveBuffData, CSVSkillEffectTableData } from '../../src/staticdata/skills'
+import { play } from '../../tools/battle/play'
+import { playTricks, randomDeckBattle } from '../../tools/battle/randomDecks'
+import { useContent } from '../../tools/battle/useContent'
+import { build, pass, player, startBattle } from './fixture'
+import { fixed, spawn, testMonsters } from './monsters'
+
+const Row = { immune: 816001, burning: 816002, cooling: 816003 }
+const ROWS = [
+  testMonsters,
+  rows(CSVPveBuffData, [
+    { id: Row.immune, type: BuffType.immune },
+    { id: Row.burning, type: 1104, propertySourceTower: fixed(30) },
+  ]),
+  rows(CSVSkillEffectTableData, [{ id: Row.cooling, type: 1012, cd: 1000, structTower: fixed(5) }]),
+]
+
+const heroOf = (name: HeroName) => allHeroes.find(hero => hero.name === name)!
+const idOf = (name: HeroName) => heroOf(name).id
+const towers = () => PveTowerControl.getInstance()
+const buffs = () => PveBuffControl.getInstance()
+const pieceAt = (square: number, camp = 1) => towers().getTowerByPositionAndCamp(camp, square)!
+
+type Piece = readonly [hero: HeroName, square: number, mixLevel?: number]
+
+/** The deck is the heroes that stand, and the elf. */
+function stand(pieces: readonly Piece[], level = 1): void {
+  const deck = [...new Set([...pieces.map(([name]) => name), 'elf' as const])].map(name => ({
+    heroID: idOf(name),
+    level,
+    attr: heroOf(name).baseAttr,
+  }))
+  startBattle({ deck, rows: ROWS })
+  for (const [name, square, mixLevel] of pieces) build(1, idOf(name), square, mixLevel)
+  pass(1000)
+}
+
+const board = (camp = 1) =>
+  towers()
+    .getTowerArrayByCamp(camp)
+    .map(({ voRole }) => voRole)
+    .sort((a, b) => a.m_voTowerPosition.index - b.m_voTowerPosition.index)
+    .map(
+      one =>
+        `${one.m_voTowerPosition.index}:${allHeroes.find(({ id }) => id === one.heroID)!.name}/${one.mixData.level}`,
+    )
+
+function drag(from: number, to: number): void {
+  PlayerActions.getInstance().act({ type: 'merge', camp: 1, from, to })
+  pass(200)
+}
+
+/** In percent: what buffs add to its attack, and to its speed. */
+function gainsAt(square: number, camp = 1): number[] {
+  const { voRole } = pieceAt(square, camp)
+  const ratio = (type: number) => voRole.getCurrentAttributeByType(type) / voRole.getBaseAttributeByType(type)
+  return [ratio(1), 1 / ratio(2)].map(factor => Math.round(100 * (factor - 1)))
+}
+
+const isTransformed = (square: number) => !!buffs().checkRoleBuff(BuffType.shapeshift, pieceAt(square))
+const workingSkills = (square: number) =>
+  pieceAt(square)
+    .getskillRefresher()
+    .filter(clock => clock.enable).length
+
+/** The first hit of the piece on square 8, in percent of its attack. */
+function firstHit(): number {
+  for (const piece of towers().getTowerDic().list) if (piece !== pieceAt(8)) piece.setAllSkillEnable(false)
+  const tower = pieceAt(8).voRole
+  const { voRole: monster } = spawn({ hp: 1000_000, distance: 300 })
+  const attack = tower.getCurrentAttributeByType(1)
+  for (let ms = 0; monster.hp === 1000_000 && ms < 5000; ms += 33) pass(33)
+  return (100 * (1000_000 - monster.hp)) / attack
+}
+
+describe('where pieces stand', () => {
+  // biome-ignore format: a line for each case
+  test.each<[string, Piece[], number, number[]]>([
+    ['rows do not wrap', [['hamster', 5], ['hamster', 6]], 5, [0, 0]],
+    ['a piece joins two groups', [['hamster', 1], ['hamster', 2], ['hamster', 4], ['hamster', 5], ['hamster', 3]], 1, [120, 0]],
+    ['a unicorn links', [['hamster', 1], ['hamster', 2], ['unicorn', 3]], 1, [80, 16]],
+    ['unicorns give each other nothing', [['unicorn', 1], ['unicorn', 2]], 1, [0, 0]],
+    ['equals count for anubis', [['anubis', 1, 2], ['elf', 2, 2], ['elf', 3, 2], ['elf', 4]], 1, [24, 0]],
+    ['a throne', [['bigShot', 3]], 3, [120, 0]],
+    ['no throne', [['bigShot', 4]], 4, [0, 0]],
+    ['a frost square', [['lich', 2]], 2, [0, 60]],
+    ['time reaches its own level', [['timekeeper', 1, 2], ['elf', 9, 2]], 9, [0, 12]],
+    ['and no other', [['timekeeper', 1, 2], ['elf', 9]], 9, [0, 0]],
+    ['professors reach two marks', [['professor', 1, 3], ['professor', 2, 4]], 1, [50, 0]],
+    ['sages count each other', [['sage', 1], ['sage', 9], ['sage', 15]], 1, [0, 24]],
+    ['a knight rallies his row', [['elf', 1], ['knight', 5]], 1, [25, 0]],
+    ['a dog heartens his neighbour', [['elf', 1], ['dog', 2]], 1, [10, 0]],
+  ])('%s', (_, pieces, square, gains) => {
+    stand(pieces)
+    expect(gainsAt(square)).toEqual(gains)
+  })
+
+  test('what a family gave leaves with it, on both boards', () => {
+    stand([
+      ['hamster', 1],
+      ['hamster', 2],
+      ['timekeeper', 3],
+    ])
+    build(2, idOf('elf'), 1)
+    expect([gainsAt(1), gainsAt(1, 2)]).toEqual([
+      [30, 12],
+      [0, -4],
+    ])
+    for (const square of [2, 3]) towers().removeTower(pieceAt(square).voRole.gid)
+    expect([gainsAt(1), gainsAt(1, 2)]).toEqual([
+      [0, 0],
+      [0, 0],
+    ])
+  })
+
+  test.each<[HeroName, boolean[]]>([
+    ['sun', [true, false, false, true]],
+    ['ox', [true, true, false, false]],
+  ])('the %s changes form by its number, and keeps one attack', (name, forms) => {
+    stand([[name, 1]])
+    const skills = workingSkills(1)
+    const seen = forms.map((_, i) => {
+      if (i) build(1, idOf(name), i + 1)
+      expect(workingSkills(1)).toBe(skills)
+      return isTransformed(1)
+    })
+    expect(seen).toEqual(forms)
+  })
+
+  test('the phantom haunts only from a marked square', () => {
+    stand([
+      ['phantom', 8],
+      ['phantom', 9],
+    ])
+    expect(workingSkills(8) - workingSkills(9)).toBe(1)
+  })
+
+  test('a rune is collected by a sage that comes to stand under it', () => {
+    stand([['sage', 1]])
+    pass(8000)
+    const lying = player(1).runePos
+    if (lying) build(1, idOf('sage'), lying.position)
+    expect([player(1).runeNum, player(1).runePos, gainsAt(1)[0]]).toEqual([1, undefined, 25])
+  })
+
+  test('a doctor hangs gourds once, and gains under one', () => {
+    stand([['koala', 1]])
+    pass(11_000)
+    const hung = player(1).m_heroGourdList.map(gourd => gourd.position)
+    pass(11_000)
+    expect(player(1).gourdNum).toBe(hung.length)
+    build(1, idOf('koala'), hung[0])
+    expect(gainsAt(hung[0])[0]).toBe(90)
+  })
+})
+
+describe('a drop', () => {
+  // biome-ignore format: a line for each case
+  test.each<[string, Piece[], string[]]>([
+    ['of the joker copies', [['joker', 1, 2], ['elf', 2, 2]], ['1:elf/2', '2:elf/2']],
+    ['of the boxer keeps him', [['boxer', 1], ['boxer', 2]], ['2:boxer/2']],
+    ['of the statue is refused', [['statue', 1], ['statue', 2]], ['1:statue/1', '2:statue/1']],
+    ['of the joker on the statue is not', [['joker', 1], ['statue', 2]], ['1:statue/1', '2:statue/1']],
+  ])('%s', (_, pieces, after) => {
+    stand(pieces)
+    drag(1, 2)
+    expect(board()).toEqual(after)
+  })
+
+  test('of a dumpling feeds, and pays', () => {
+    stand([
+      ['dumpling', 1],
+      ['tiger', 2],
+    ])
+    const energy = player(1).sp
+    drag(1, 2)
+    expect(board().join()).toMatch(/^2:tiger\/[23]$/)
+    expect([gainsAt(2)[0], player(1).sp > energy]).toEqual([15, true])
+  })
+
+  test.each<[HeroName, number]>([
+    ['santa', 3],
+    ['hen', 2],
+    ['twin', 2],
+    ['tiger', 1],
+  ])('of two of %s leaves %i pieces', (name, count) => {
+    stand([
+      [name, 1],
+      [name, 2],
+    ])
+    drag(1, 2)
+    expect(board()).toHaveLength(count)
+  })
+
+  test('of professors raises a piece below the mean', () => {
+    stand([
+      ['professor', 1, 3],
+      ['professor', 2, 3],
+      ['tiger', 3],
+    ])
+    drag(1, 2)
+    expect(board()).toContain('3:tiger/2')
+  })
+
+  test('makes a champion of the boxer at the third merge', () => {
+    stand([1, 2, 3, 4].map(square => ['boxer', square]))
+    drag(1, 2)
+    drag(3, 4)
+    expect(isTransformed(4)).toBe(false)
+    drag(2, 4)
+    expect(isTransformed(4)).toBe(true)
+  })
+
+  test('wakes another monk for certain', () => {
+    stand([1, 2, 3].map(square => ['monk', square]))
+    drag(1, 2)
+    expect([isTransformed(3), gainsAt(3)[0]]).toEqual([true, 100])
+  })
+
+  test('sends all berserkers into a rage that ends', () => {
+    stand([1, 2, 3].map(square => ['berserker', square]))
+    const forms = [isTransformed(3)]
+    for (const step of [() => pass(8000), () => drag(1, 2), () => pass(8200)]) {
+      step()
+      forms.push(isTransformed(3))
+    }
+    expect([forms, gainsAt(3)]).toEqual([
+      [true, false, true, false],
+      [0, 0],
+    ])
+  })
+
+  test.each<[number, string[]]>([
+    [1, ['1:tiger/1', '2:weaver/2']],
+    [5, ['1:tiger/2', '2:weaver/5']],
+  ])('of the weaver on a star square with level %i swaps', (level, after) => {
+    stand([
+      ['weaver', 1, 2],
+      ['tiger', 2, level],
+    ])
+    PvePositionBuffControl.getInstance().addPositionBuff(1, 2, idOf('weaver') * 100 + 1)
+    build(2, idOf('elf'), 2)
+    drag(1, 2)
+    expect([board(), gainsAt(2, 2)[0]]).toEqual([after, -10])
+  })
+
+  test('of the hexer spares shielded pieces, and curses others', () => {
+    const cursed = (rival: HeroName) => {
+      stand([
+        ['hexer', 1],
+        ['hexer', 2],
+        ['dog', 3],
+      ])
+      for (let square = 1; square <= 15; square++) build(2, idOf(rival), square)
+      drag(1, 2)
+      return towers()
+        .getTowerArrayByCamp(2)
+        .some(({ voRole }) => gainsAt(voRole.m_voTowerPosition.index, 2)[0] < 0)
+    }
+    expect([cursed('dog'), cursed('elf')]).toEqual([false, true])
+  })
+})
+
+describe('in time', () => {
+  test('the pharaoh takes the mean level, a half going up', () => {
+    stand([
+      ['sphinx', 1],
+      ['elf', 2, 2],
+      ['elf', 3, 3],
+    ])
+    expect([board()[0], gainsAt(3)[0], gainsAt(2)[0]]).toEqual(['1:sphinx/3', 10, 0])
+  })
+
+  test('an egg hatches into a hero from outside the deck', () => {
+    stand([['egg', 1, 2]])
+    pass(26_000)
+    expect(board()).toEqual(['1:dragon/2'])
+  })
+
+  test('a hen keeps her egg while the board is full', () => {
+    stand([['hen', 1], ...Array.from({ length: 14 }, (_, i): Piece => ['elf', i + 2])])
+    pass(31_000)
+    expect(pieceAt(1).voRole.m_summonNum).toBe(1)
+    towers().removeTower(pieceAt(15).voRole.gid)
+    pass(31_000)
+    expect([pieceAt(1).voRole.m_summonNum, board()[14]]).toEqual([0, '15:elf/1'])
+  })
+
+  test.each([3, 1])('a recycled general of level %i returns in his other form', level => {
+    stand([['general', 1, level]])
+    const wasReading = isTransformed(1)
+    PlayerActions.getInstance().act({ type: 'recycle', camp: 1, square: 1 })
+    pass(200)
+    expect([board(), isTransformed(1)]).toEqual([[`1:general/${Math.max(1, level - 1)}`], !wasReading])
+  })
+
+  test('what the smith gathers has a limit, and never reaches the rival', () => {
+    stand(Array.from({ length: 14 }, (_, i): Piece => ['smith', i + 1]))
+    const bonusOf = (camp: number) => build(camp, idOf('elf'), 15).voRole.getCurrentAttributeByType(11)
+    expect([bonusOf(1), bonusOf(2)]).toEqual([24, 0])
+  })
+
+  test('kills show on the badge, and grow the hunter until her arrows change', () => {
+    const shown: number[] = []
+    const { updateHeroIconFunctionData } = hud
+    hud.updateHeroIconFunctionData = (_, heroId, value) => heroId === idOf('hunter') && shown.push(value)
+    onTestFinished(() => void Object.assign(hud, { updateHeroIconFunctionData }))
+    stand([['hunter', 8, 5]])
+    const skillOf = () => pieceAt(8).voRole.getNormalSkillTableData()?.id
+    const before = skillOf()
+    for (let i = 0; i < 84; i++) spawn({ hp: 1 }).voRole.reduceHp(1, 1, pieceAt(8).voRole)
+    pass(2000)
+    expect([player(1).killValue, shown.at(-1), skillOf() === before]).toEqual([84, 40, false])
+  })
+})
+
+describe('a hit', () => {
+  type Counts = Partial<Pick<ReturnType<typeof player>, 'killValue' | 'ingotNum' | 'loveNum' | 'combosNum'>>
+
+  // biome-ignore format: a line for each case
+  test.each<[HeroName, level: number, others: Piece[], Counts, percent: number]>([
+    ['boxer', 1, [], { killValue: 59 }, 100],
+    ['boxer', 1, [], { killValue: 60 }, 125],
+    ['pixiu', 1, [], { ingotNum: 30 }, 180],
+    ['cupid', 1, [], { loveNum: 10 }, 120],
+    ['drummer', 1, [['elf', 1, 4], ['elf', 2, 3]], {}, 116],
+    ['fox', 4, [['fox', 1, 2]], {}, 112],
+    ['fox', 10, [], { combosNum: 20 }, 160],
+    ['genie', 10, [['genie', 1, 3]], {}, 37.5],
+    ['owl', 10, [], {}, 112],
+  ])('of %s at level %i beside %j with %j deals %d percent', (name, level, others, counts, percent) => {
+    stand([[name, 8, 4], ...others], level)
+    Object.assign(player(1), counts)
+    expect(Math.abs(firstHit() - percent)).toBeLessThan(1)
+  })
+})
+
+describe('the registry', () => {
+  test('leaves a value as it was when an effect makes no number of it', () => {
+    class Broken extends AbsSkillEffect<number> {
+      check = () => 0 / 0
+    }
+    onTestFinished(PveSkillEffectControl.standIn(Broken, [1506]))
+    stand([['duck', 8, 4]])
+    expect(Math.round(firstHit())).toBe(100)
+  })
+
+  test('gives the copies of two towers a cool-down each', () => {
+    stand([])
+    const row = CSVSkillEffectTableData.getData(Row.cooling)
+    const [one, other] = [1, 2].map(camp => build(camp, idOf('elf'), 1, 1, 2).voRole)
+    const ask = (tower: typeof one) =>
+      PveSkillEffectControl.getInstance().check(tower.cloneTower(), undefined, row, 1012, 0)
+    expect([one, other, one].map(ask)).toEqual([5, 5, 0])
+  })
+
+  test('an immune piece keeps its auras when the board changes', () => {
+    stand([
+      ['king', 1],
+      ['elf', 2],
+    ])
+    const gains = gainsAt(2)
+    buffs().addBuff(Row.immune, pieceAt(2), undefined, undefined)
+    build(1, idOf('elf'), 15)
+    expect([gains[0] > 0, gainsAt(2)]).toEqual([true, gains])
+  })
+
+  test('buffs raise the element damage that a monster takes', () => {
+    stand([])
+    const monster = spawn()
+    buffs().addBuff(Row.burning, monster, undefined, undefined)
+    expect(monster.voRole.getCurrentAttributeByType(MonsterAttribute.elementTaken)).toBe(30)
+  })
+})
+
+test('battles of random decks end, and the same each time', { timeout: 120_000 }, () => {
+  useContent()
+  const outcomes = [1, 2, 3, 1].map(seed => play(randomDeckBattle(seed), playTricks))
+  expect(outcomes.map(({ result }) => result)).not.toContain('undecided')
+  expect(outcomes[3]).toEqual(outcomes[0])
+})
