@@ -36,7 +36,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.none,
-    attack: 40,
+    attack: 35,
     interval: 1,
     badge: Badge.copies,
     look: { head: 'clown', weapon: 'cards', colour: '#7a4be0', skin: '#f4f4f8', boots: '#e2304c' },
@@ -60,7 +60,7 @@ export const tricksters = {
     quality: 2,
     job: Job.support,
     gender: Gender.none,
-    attack: 29,
+    attack: 28,
     interval: 1,
     look: { head: 'dumpling', weapon: 'chopsticks', colour: '#e2504c', skin: '#f6e3c0', boots: '#8a5a35' },
     shot: shown(Thing.dumpling, Hit.splash, SoundId.drip),
@@ -83,7 +83,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 48,
+    attack: 70,
     interval: 1,
     look: { head: 'santa', weapon: 'present', colour: '#e2304c', skin: HUMAN, boots: '#33294a' },
     shot: shown(Thing.present, Hit.glitter, SoundId.chime),
@@ -173,7 +173,7 @@ export const tricksters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.none,
-    attack: 30,
+    attack: 34,
     interval: 1,
     look: { head: 'pixel', weapon: 'joystick', colour: '#3ecf94', skin: '#8a5cf0', boots: '#33294a' },
     shot: shown(Thing.bubbles, Hit.splash, SoundId.zap),
@@ -195,7 +195,7 @@ export const tricksters = {
     quality: 1,
     job: Job.support,
     gender: Gender.none,
-    attack: 24,
+    attack: 30,
     interval: 1,
     look: { head: 'mushroom', weapon: 'herb', colour: '#f6e3c0', skin: '#f6e3c0', boots: '#8a5a35' },
     shot: shown(Thing.chestnut, Hit.leaves),
@@ -216,7 +216,7 @@ export const tricksters = {
     quality: 2,
     job: Job.mage,
     gender: Gender.male,
-    attack: 38,
+    attack: 41,
     interval: 1,
     look: {
       head: 'riddler',
@@ -251,7 +251,7 @@ export const tricksters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.none,
-    attack: 48,
+    attack: 83,
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {
@@ -268,7 +268,7 @@ export const tricksters = {
       const row = k.effect(1570, {
         p4: k.hero.id,
         structTower: times(1, Attribute.own),
-        structIntVec: [40, 55, 5],
+        structIntVec: [25, 65, 10],
         effectID: Sign.sprout,
       })
       const grow = k.every(30_000, {}, row)
@@ -288,7 +288,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 41,
+    attack: 55,
     interval: 1,
     badge: Badge.levelSum,
     look: {
@@ -320,7 +320,7 @@ export const tricksters = {
     quality: 1,
     job: Job.mage,
     gender: Gender.none,
-    attack: 62,
+    attack: 65,
     interval: 1,
     look: {
       head: 'egg',
@@ -348,7 +348,7 @@ export const tricksters = {
     quality: 4,
     job: Job.archer,
     gender: Gender.none,
-    attack: 34,
+    attack: 41,
     interval: 1,
     look: {
       head: 'screen',

@@ -51,9 +51,9 @@ const TICKS_BETWEEN_DRAGS = 150
 const TICKS_BETWEEN_RECYCLINGS = 3000
 
 /** What people do and robots don't: now and then a piece is dropped on another hero, or recycled. */
-export function playTricks(ticks: number): void {
+export function playTricks(ticks: number, camps: readonly number[] = CAMPS): void {
   if (ticks % TICKS_BETWEEN_DRAGS) return
-  for (const camp of CAMPS) {
+  for (const camp of camps) {
     const towers = PveTowerControl.getInstance()
       .getTowerArrayByCamp(camp)
       .map(piece => piece.voRole)

@@ -7,6 +7,9 @@ import { burst, once, ring, round, stars, together } from '../effects'
 
 type Draw = (colour: string, icon: string) => SkeletonSource
 
+/** Of a square, seen from the feet of who stands on it. */
+const MIDDLE = -27
+
 const medal = (colour: string, icon: string, radius: number): string =>
   disc(0, 0, radius + 2, darker(colour, 0.55)) + disc(0, 0, radius, colour) + thing(icon, radius * 1.6)
 
@@ -14,9 +17,10 @@ const square: Draw = (colour, icon) =>
   once(
     {
       field: {
-        svg: `<rect x="-40" y="-40" width="80" height="80" rx="16" fill="${colour}" fill-opacity=".5" stroke="${colour}" stroke-width="5"/>`,
+        y: MIDDLE,
+        svg: `<rect x="-47" y="-47" width="94" height="94" rx="18" fill="${colour}" fill-opacity=".5" stroke="${colour}" stroke-width="5"/>`,
       },
-      emblem: { svg: faded(thing(icon, 44), 0.85) },
+      emblem: { y: MIDDLE, svg: faded(thing(icon, 44), 0.85) },
     },
     {
       length: 2000,
@@ -26,7 +30,7 @@ const square: Draw = (colour, icon) =>
 
 const token: Draw = (colour, icon) =>
   once(
-    { token: { x: 27, y: -27, svg: medal(colour, icon, 13) } },
+    { token: { x: 30, y: MIDDLE - 30, svg: medal(colour, icon, 13) } },
     { length: 1400, sways: { token: { y: [3, -3] } } },
   )
 

@@ -7,7 +7,7 @@ export const ItemHeroCultivateCollocation = component(
   { width: 568, height: 244 },
   <column fill padding={[0, 8, 0, 8]}>
     <Heading name="txt_intro" sample="UI_describe_142" height={46} />
-    <Body name="introduce" sample="hero_team_idea_2" size={22} height={72} />
+    <Body name="introduce" sample="hero_team_idea_2" size={22} fit="height" most={72} height={72} />
     <row gap={12}>
       <Heading name="txt_rec" sample="UI_describe_143" size={24} grow={1} height={70} />
       <list

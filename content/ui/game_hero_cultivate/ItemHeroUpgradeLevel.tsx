@@ -6,7 +6,7 @@ import { Body, Heading, Note } from '../theme/texts'
 
 /** One level of a hero or of a skill, or one step of an awakening. */
 export const ItemHeroUpgradeLevel = component(
-  { width: 532, height: 128, controllers: { current: ['reached', 'own level', 'not reached'] } },
+  { width: 532, height: 164, controllers: { current: ['reached', 'own level', 'not reached'] } },
   <Card
     fill
     gap={2}
@@ -25,6 +25,6 @@ export const ItemHeroUpgradeLevel = component(
         height={34}
       />
     </row>
-    <Note name="txt_info" sample="hero_team_idea_2" height={60} />
+    <Note name="txt_info" sample="hero_team_idea_2" fit="height" most={96} height={96} />
   </Card>,
 )

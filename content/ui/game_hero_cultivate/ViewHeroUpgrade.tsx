@@ -33,7 +33,9 @@ export const ViewHeroUpgrade = component(
         size={24}
         color={theme.tints.purple[1]}
         align="center"
-        height={76}
+        fit="height"
+        most={150}
+        height={150}
       />
     </Sheet>
     <Caption name="txt_close" text="UI_describe_38" margin={[20, 0, 0, 0]} />

@@ -16,6 +16,7 @@ import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveRe
 import { RecieveFight, SendFight } from '../../../src/modules/protocol/fight'
 import { Int64 } from '../../../src/utils/Int64'
 import { LogUtils } from '../../../src/utils/LogUtils'
+import { playTricks } from '../randomDecks'
 import { useContent } from '../useContent'
 
 /** A client of the fight server without a screen, played by a robot. Each needs a copy of all modules to itself. */
@@ -64,7 +65,10 @@ export class BareClient extends FightSyncService {
   }
 
   tick(): void {
-    if (this.isFighting) BattleLoop.getInstance().tick()
+    if (!this.isFighting) return
+    const loop = BattleLoop.getInstance()
+    loop.tick()
+    playTricks(loop.ticks, [Camp.own])
   }
 
   /** It plays, and only for itself. */

@@ -1,8 +1,8 @@
-import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
 import { word } from '@/globals/word'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
+import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
 import type { StructAwakenSkill } from '@/staticdata/cells'
 import { amountOf } from '../growth'
 
@@ -65,6 +65,7 @@ export function stepText({ id }: VOItemHero, { heroLevel, skillInfo }: Step): st
     ?.filter(({ type }) => type !== ATTACK)
     .map(({ type, value }) => (value - amountOf(gainsAt(heroLevel - 1), type)) / 100)
   const gained = word(skillInfo, ...(gains?.filter(Boolean) ?? []))
-  const bringsSkill = BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, heroLevel) === heroLevel
+  const bringsSkill =
+    BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, heroLevel) === heroLevel
   return bringsSkill ? `${gained}\n${word(`hero_skill_${id}_${heroLevel}`)}` : gained
 }
