@@ -65,10 +65,11 @@ async function emptyField(setup: Partial<BattleSetup> = {}, deck = [NINJA, VAMPI
 const target = (values: Partial<MonsterSpawn> = {}) =>
   spawn({ id: MUSHROOM, hp: 1e9, speed: 0, distance: 500, ...values })
 
-test('every hero has a shot and an impact of its own', () => {
+test('every hero is known by its shot, or without one by its impact', () => {
   const attacks = allHeroes.map(({ id }) => CSVSkillTableData.getData(id * 100 + 1)!)
-  const films = attacks.flatMap(skill => [skill.animationIdBoom, skill.animationIdFly || []].flat())
+  const films = attacks.map(skill => skill.animationIdFly || skill.animationIdBoom)
   expect(new Set(films).size).toBe(films.length)
+  expect(attacks.filter(skill => !skill.animationIdBoom)).toEqual([])
   for (const skill of attacks) expect(!!skill.animationIdFly).toBe(skill.flyDuration > 0 && !skill.hitCount)
 })
 

@@ -33,6 +33,22 @@ const icons = {
   coin: 'coin',
   nut: 'nut-and-bolt',
   fish: 'fish',
+  dart: 'bullseye',
+  web: 'spider-web',
+  orb: 'crystal-ball',
+  chilli: 'hot-pepper',
+  meat: 'meat-on-bone',
+  iceCube: 'ice',
+  shield: 'shield',
+  scroll: 'scroll',
+  honey: 'honey-pot',
+  brick: 'brick',
+  spark: 'fire',
+  battery: 'battery',
+  pencil: 'pencil',
+  letter: 'love-letter',
+  skull: 'skull',
+  yarn: 'yarn',
 }
 
 const eachThing = <T>(make: (icon: string) => T) =>

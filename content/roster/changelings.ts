@@ -97,7 +97,7 @@ export const changelings = {
     attack: 48,
     interval: 1,
     look: { head: 'ogre', weapon: 'axe', colour: '#5a3a2e', skin: '#e2504c', boots: '#33294a' },
-    shot: shown(Shot.axe, Hit.claws, SoundId.slash, SoundId.swish),
+    shot: shown(Thing.meat, Hit.claws, SoundId.slash, SoundId.swish),
     skills(k) {
       const calm = k.attack()
       const wild = k.attack({ ...around(55, 3), animationIdBoom: Burst.flames })
@@ -145,7 +145,7 @@ export const changelings = {
       boots: '#6a4a2c',
       cape: '#2f9a55',
     },
-    shot: shown(Shot.sword, Hit.cross, SoundId.slash, SoundId.swish),
+    shot: shown(Thing.scroll, Hit.cross, SoundId.slash, SoundId.swish),
     skills(k) {
       k.attack({ flySpeed: 1.3 })
       const robe = k.form({ colour: '#f4f0e0', weapon: 'book', halo: '#9be86a' })
@@ -188,7 +188,7 @@ export const changelings = {
     badge: Badge.boxer,
     traits: { [Attribute.aura]: KILLS_FOR_BELT },
     look: { head: 'bear', weapon: 'gloves', colour: '#3b7fe8', skin: '#a8683a', boots: '#f4f4f8' },
-    shot: shown(Shot.glove, Hit.punch),
+    shot: shown(Thing.honey, Hit.punch),
     skills(k) {
       const jab = k.attack({ flySpeed: 1.5 })
       const hook = k.attack({
@@ -326,7 +326,7 @@ export const changelings = {
     quality: 4,
     job: Job.archer,
     gender: Gender.female,
-    attack: 15,
+    attack: 30,
     interval: 0.8,
     badge: Badge.demonHunter,
     look: {
@@ -340,7 +340,13 @@ export const changelings = {
     shot: shown(Thing.feather, Hit.cross, SoundId.slash, SoundId.twang),
     skills(k) {
       const single = k.attack({ flySpeed: 1.6 })
-      const storm = k.shot({ flySpeed: 1.6, ...around(55, 3), ...dark, animationIdBoom: Burst.blast })
+      const storm = k.shot({
+        flySpeed: 1.6,
+        ...around(55, 3),
+        ...dealing(0.5),
+        ...dark,
+        animationIdBoom: Burst.blast,
+      })
       const row = k.effect(1513, {
         p1: 4,
         p2: 40,

@@ -1,7 +1,7 @@
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { CSVArtilleryHeroLevel } from '../../src/staticdata/skills'
 import { SoundId } from '../battleSounds'
-import { Burst, Hit, Shot, Thing } from '../films'
+import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
 import { Roller } from '../pathUnits'
 import { rows } from '../rows'
@@ -48,7 +48,7 @@ export const collectors = {
       boots: '#ff8a2a',
       hat: 'billed-cap',
     },
-    shot: shown(Shot.water, Hit.splash, SoundId.drip),
+    shot: shown(Thing.pencil, Hit.splash, SoundId.drip),
     skills(k) {
       k.attack({ flySpeed: 1.5 })
       const row = k.effect(1506, { p1: 1, p2: 80, p4: 20 })
@@ -145,7 +145,7 @@ export const collectors = {
     interval: 0.9,
     badge: Badge.love,
     look: { head: 'cupid', weapon: 'bow', colour: '#ffffff', skin: HUMAN, boots: '#ff8fc6', cape: '#ffc2e2' },
-    shot: shown(Shot.love, Hit.hearts, SoundId.chime, SoundId.twang),
+    shot: shown(Thing.letter, Hit.hearts, SoundId.chime, SoundId.twang),
     skills(k) {
       const love = { p1: 1, p2: 20, p3: 20 }
       const arrows = [0.2, 0.3, 0.4, 0.5].map(share =>

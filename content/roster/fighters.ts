@@ -534,7 +534,7 @@ export const fighters = {
     attack: 78,
     interval: 1.2,
     look: { head: 'owl', weapon: 'telescope', colour: '#4a6a3c', skin: '#a8734a', boots: '#ffb62e' },
-    shot: shown(Shot.arrow, Hit.cross, SoundId.slash, SoundId.twang),
+    shot: shown(Thing.dart, Hit.cross, SoundId.slash, SoundId.twang),
     skills(k) {
       const [usual, deadly] = [1, 2.5].map(share =>
         k.shot({ flySpeed: 4, flyDuration: 90, ...dealing(share) }),
@@ -565,7 +565,7 @@ export const fighters = {
       boots: '#2d2440',
       cape: '#5a3f78',
     },
-    shot: shown(Thing.bone, Hit.claws, SoundId.slash, SoundId.swish),
+    shot: shown(Thing.skull, Hit.claws, SoundId.slash, SoundId.swish),
     skills(k) {
       const row = k.effect(1007, {
         p3: 50,

@@ -1,7 +1,7 @@
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { BattlePositionBuffTableData, TowerTimeBuffGropeTableData } from '../../src/staticdata/towers'
 import { SoundId } from '../battleSounds'
-import { Burst, Hit, Shot, Thing } from '../films'
+import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
 import { rows } from '../rows'
 import type { Roster } from './kit'
@@ -97,7 +97,7 @@ export const formations = {
       boots: '#33294a',
       cape: '#33294a',
     },
-    shot: shown(Shot.axe, Hit.chips, SoundId.thud, SoundId.swish),
+    shot: shown(Thing.chilli, Hit.chips, SoundId.thud, SoundId.swish),
     skills(k) {
       const calm = k.attack(earth)
       const raging = k.attack({ ...around(60, 3), ...dealing(1.2), ...earth, animationIdBoom: Burst.quake })
@@ -225,7 +225,7 @@ export const formations = {
     attack: 50,
     interval: 1,
     look: { head: 'ghost', weapon: 'candle', colour: '#6a5a9c', skin: '#f4f0ff', boots: '#4b3f68' },
-    shot: shown(Shot.blood, Hit.gore, SoundId.squelch),
+    shot: shown(Thing.web, Hit.gore, SoundId.squelch),
     skills(k) {
       k.attack(dark)
       const haunt = k.volley(2500, {
@@ -297,7 +297,7 @@ export const formations = {
       cape: '#8fdcff',
       hat: 'crown',
     },
-    shot: shown(Shot.icicle, Hit.frost, SoundId.tinkle, SoundId.spell),
+    shot: shown(Thing.iceCube, Hit.frost, SoundId.tinkle, SoundId.spell),
     skills(k) {
       k.attack({ ...around(40, 2), ...ice })
       const cold = k.buff({ type: BuffType.monsterSpeed, isDebuff: true, ...worth(fixed(-8)) })
@@ -338,7 +338,7 @@ export const formations = {
       cape: '#7a4be0',
       hat: 'ribbon',
     },
-    shot: shown(Thing.star, Hit.glitter, SoundId.chime),
+    shot: shown(Thing.yarn, Hit.glitter, SoundId.chime),
     skills(k) {
       k.attack(light)
       const shower = k.volley(2000, {
@@ -498,7 +498,7 @@ export const formations = {
       boots: '#5a6484',
       shield: true,
     },
-    shot: shown(Shot.sword, Hit.cross, SoundId.clang),
+    shot: shown(Thing.shield, Hit.cross, SoundId.clang),
     skills(k) {
       k.attack({ flySpeed: 1.3 })
       const [even, odd] = [k.buff(stronger(30, 3)), k.buff(quicker(30, 3))]

@@ -1,5 +1,5 @@
 import { SoundId } from '../battleSounds'
-import { Burst, Hit, Shot, Thing } from '../films'
+import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
 import { fighters } from './fighters'
 import type { Roster } from './kit'
@@ -152,7 +152,7 @@ export const tricksters = {
       boots: '#e2304c',
       tail: '#a05cf0',
     },
-    shot: shown(Shot.blood, Hit.gore, SoundId.squelch, SoundId.spell),
+    shot: shown(Thing.orb, Hit.gore, SoundId.squelch, SoundId.spell),
     skills(k) {
       k.attack(dark)
       const dazed = k.buff(stronger(-25, 0, { ...harm, ...lasting(10_000), mark: Mark.curse }))
@@ -262,7 +262,7 @@ export const tricksters = {
       boots: '#6a6484',
       hat: 'seedling',
     },
-    shot: shown(Shot.rock, Hit.chips, SoundId.thud),
+    shot: shown(Thing.brick, Hit.chips, SoundId.thud),
     skills(k) {
       k.attack({ ...thrown, isRotation: false, ...earth })
       const row = k.effect(1570, {
@@ -330,7 +330,7 @@ export const tricksters = {
       boots: '#2a8a78',
       tail: '#35b597',
     },
-    shot: shown(Shot.fireball, Burst.flames, SoundId.sizzle),
+    shot: shown(Thing.spark, Burst.flames, SoundId.sizzle),
     skills(k) {
       k.attack({ ...dealing(0.6), ...fire })
       const hatch = k.every(25_000, {}, k.effect(1006, { p1: fighters.dragon.id, effectID: Sign.hatch }))
@@ -357,7 +357,7 @@ export const tricksters = {
       skin: '#f5c13a',
       boots: '#33294a',
     },
-    shot: shown(Shot.rocket, Burst.blast, SoundId.boom, SoundId.launch),
+    shot: shown(Thing.battery, Burst.blast, SoundId.boom, SoundId.launch),
     skills(k) {
       k.attack({ flySpeed: 1.4 })
       const row = k.effect(1516, {

@@ -23,17 +23,25 @@ const BULLETS = 300
 const TICKS = 6000
 /** One on every square. */
 const HEROES = Array.from({ length: 15 }, (_, i) => 101 + i)
+/** Those whose hits ask the most effects. */
+const HEAVIEST = [
+  101, 103, 105, 108, 140005, 140010, 140014, 140021, 140026, 140032, 140033, 140043, 140047, 140049, 150005,
+]
 const HIGH = { level: 5, mixLevel: 7 }
 
 /** Both boards full of high heroes; monsters and bullets are topped up between the ticks. */
-function crowdedTicks(): Figure[] {
-  PveControl.getInstance().enterGame(ladderBattle(1, [playerOf('1', HEROES), playerOf('2', HEROES)]))
+function crowdedTicks(towers: string, deck: readonly number[], level: number): Figure[] {
+  const player = (roleID: string) => ({
+    ...playerOf(roleID, []),
+    heroes: deck.map(heroID => ({ heroID, level })),
+  })
+  PveControl.getInstance().enterGame(ladderBattle(1, [player('1'), player('2')]))
   PveControl.getInstance().begin()
   PveStateControl.getInstance().switchState(BattleState.monsters)
   PveStateControl.getInstance().monsterPhase.removeTimer()
   PveWaveControl.getInstance().stop()
   for (const camp of CAMPS)
-    for (const [i, hero] of HEROES.entries())
+    for (const [i, hero] of deck.entries())
       PveActionControl.getInstance().buildTower(camp, hero, i + 1, HIGH.level, HIGH.mixLevel, i + 1, camp)
   const times = Array.from({ length: TICKS }, () => {
     topUpMonsters()
@@ -43,7 +51,7 @@ function crowdedTicks(): Figure[] {
     return performance.now() - start
   }).sort((a, b) => a - b)
   PveControl.getInstance().destroy()
-  const name = `tick of 30 towers, ${MONSTERS} monsters, ${BULLETS} bullets`
+  const name = `tick of 30 ${towers}, ${MONSTERS} monsters, ${BULLETS} bullets`
   return [
     { name: `${name}, median`, value: times[TICKS / 2], unit: 'ms' },
     { name: `${name}, 99th percentile`, value: times[TICKS * 0.99], unit: 'ms' },
@@ -106,4 +114,10 @@ function wholeBattles(): Figure[] {
 }
 
 useContent()
-console.log(JSON.stringify([...wholeBattles(), ...crowdedTicks()]))
+console.log(
+  JSON.stringify([
+    ...wholeBattles(),
+    ...crowdedTicks('towers', HEROES, 1),
+    ...crowdedTicks('awakened towers', HEAVIEST, 10),
+  ]),
+)
