@@ -37,7 +37,7 @@ export const collectors = {
     quality: 1,
     job: Job.archer,
     gender: Gender.male,
-    attack: 28,
+    attack: 30,
     interval: 0.8,
     badge: Badge.levelUps,
     look: {
@@ -75,7 +75,7 @@ export const collectors = {
     quality: 4,
     job: Job.archer,
     gender: Gender.male,
-    attack: 36,
+    attack: 32,
     interval: 1.4,
     badge: Badge.artillery,
     traits: { [Attribute.highestRank]: RANKS.length - 1, [Attribute.experience]: 1 },
@@ -204,7 +204,7 @@ export const collectors = {
     quality: 2,
     job: Job.support,
     gender: Gender.female,
-    attack: 34,
+    attack: 38,
     interval: 1,
     look: {
       head: 'mouse',
@@ -237,7 +237,7 @@ export const collectors = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 38,
+    attack: 40,
     interval: 1,
     badge: Badge.gathered,
     look: {

@@ -87,7 +87,7 @@ export const formations = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 52,
+    attack: 50,
     interval: 1.2,
     look: {
       head: 'ox',
@@ -222,7 +222,7 @@ export const formations = {
     quality: 2,
     job: Job.mage,
     gender: Gender.none,
-    attack: 50,
+    attack: 51,
     interval: 1,
     look: { head: 'ghost', weapon: 'candle', colour: '#6a5a9c', skin: '#f4f0ff', boots: '#4b3f68' },
     shot: shown(Thing.web, Hit.gore, SoundId.squelch),
@@ -249,7 +249,7 @@ export const formations = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 58,
+    attack: 57,
     interval: 1.1,
     look: {
       head: 'shades',
@@ -286,7 +286,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.male,
-    attack: 25,
+    attack: 26,
     interval: 1,
     look: {
       head: 'lich',
@@ -401,7 +401,7 @@ export const formations = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 77,
+    attack: 112,
     interval: 1,
     badge: Badge.gourds,
     look: { head: 'koala', weapon: 'herb', colour: '#f4f4f8', skin: '#a9a6b8', boots: '#58b947' },
@@ -518,7 +518,7 @@ export const formations = {
     quality: 1,
     job: Job.support,
     gender: Gender.male,
-    attack: 62,
+    attack: 60,
     interval: 1,
     look: {
       head: 'dog',
@@ -562,7 +562,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 76,
+    attack: 82,
     interval: 1,
     badge: Badge.meanLevel,
     look: {

@@ -1,4 +1,5 @@
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
@@ -67,5 +68,5 @@ export function stepText({ id }: VOItemHero, { heroLevel, skillInfo }: Step): st
   const gained = word(skillInfo, ...(gains?.filter(Boolean) ?? []))
   const bringsSkill =
     BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, heroLevel) === heroLevel
-  return bringsSkill ? `${gained}\n${word(`hero_skill_${id}_${heroLevel}`)}` : gained
+  return bringsSkill ? `${gained}\n${word(`hero_skill_${id}_${heroLevel}` as WordKey)}` : gained
 }
