@@ -1,5 +1,5 @@
 import type { Given } from '@/common/net/Message'
-import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { role as messages, type PTCL_T_Role_ItemData } from '@/modules/protocol/role'
 import { ItemTableData } from '@/staticdata/items'
@@ -161,7 +161,8 @@ function sums(drops: readonly Drop[], type: number): [id: number, count: number]
 function put(bag: Bag, row: ItemTableData, count: number): Stack[] {
   if (count <= 0) return []
   const make = (units: number): Stack => {
-    const stack = { uuid: ++bag.lastUuid, id: row.id, count: units, level: 1, created: now() }
+    const level = row.type === ItemType.heroEquip ? 0 : 1
+    const stack = { uuid: ++bag.lastUuid, id: row.id, count: units, level, created: now() }
     bag.stacks.push(stack)
     return stack
   }

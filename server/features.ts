@@ -60,7 +60,7 @@ export interface Feature {
   /** For rank lists of its own: who has which score, in any order. Nothing for other lists. */
   standings?: (world: World, list: RankList) => Standing[] | undefined
   /** What the feature gives the role for its battles: functions, runes, weapons, attributes of the trainer. */
-  battleGear?: (role: Role) => Partial<BattleGear>
+  battleGear?: (role: Role, heroIds: readonly number[], arrayId: number) => Partial<BattleGear>
   /** What the feature adds to the prizes of a battle. The mode gives and shows them. */
   battlePrizes?: (role: Role, outcome: Outcome) => readonly Drop[]
 

@@ -81,7 +81,7 @@ export function fighterOf(
     heroes: matchHeroesOf(role, heroIds, arrayId),
     power: fightValueOf(role, heroIds, arrayId),
     tally: { ...tally },
-    gear: gearOf(role),
+    gear: gearOf(role, heroIds, arrayId),
   }
 }
 
@@ -139,6 +139,9 @@ export function abstractOf({ id, heroes, tally, power = 0, gear, ...plain }: Fig
     superSkills: [...superSkills],
     weaponID: gear?.weapons[heroID]?.id ?? 0,
     weaponLevel: gear?.weapons[heroID]?.level ?? 0,
+    itemHeroAttrLevelUpInfo: mapOf(
+      gear?.relicLevels?.[heroID] ? [[heroID, { level: gear.relicLevels[heroID] }]] : [],
+    ),
   }))
   return {
     ...plain,

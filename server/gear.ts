@@ -6,13 +6,14 @@ import type { Role } from './roles'
 import { mapOf } from './wire'
 
 /** What a role's best score has earned, and on top of it what features give. Trainers' attributes add up. */
-export const gearOf = (role: Role): BattleGear =>
-  askFeatures('battleGear', role).reduce<BattleGear>(
+export const gearOf = (role: Role, heroIds: readonly number[], arrayId: number): BattleGear =>
+  askFeatures('battleGear', role, heroIds, arrayId).reduce<BattleGear>(
     (gear, share) => ({
       pveFunctions: [...gear.pveFunctions, ...(share.pveFunctions ?? [])],
       trainerData: gear.trainerData && summed(gear.trainerData, share.trainerData),
       finalRunes: [...gear.finalRunes, ...(share.finalRunes ?? [])],
       weapons: { ...gear.weapons, ...share.weapons },
+      relicLevels: share.relicLevels ?? gear.relicLevels,
     }),
     earnedGear(attribute(role, Attr.ROLE_ATTR_MAX_SCORE)),
   )

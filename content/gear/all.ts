@@ -32,6 +32,8 @@ export interface BattleGear {
   readonly finalRunes: readonly { readonly runeId: number; readonly level: number }[]
   /** By the id of their hero. */
   readonly weapons: Readonly<Record<number, { readonly id: number; readonly level: number } | undefined>>
+  /** By hero: the levels of its relics, for the end screen. */
+  readonly relicLevels?: Readonly<Record<number, number>>
 }
 
 type AnyOf = <T>(list: readonly T[]) => T

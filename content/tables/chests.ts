@@ -5,6 +5,7 @@ import { SoundConfig } from '../../src/staticdata/player'
 import { allChests, type Cards, type Chest, chestMoves, chests, GOLDEN_KEY, RandomChest } from '../chests'
 import { type DropRule, drops } from '../drops'
 import { allHeroes } from '../heroes'
+import { randomBox } from '../randomBox'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges } from '../shop'
@@ -70,25 +71,12 @@ export const boxes = rows(
   })),
 )
 
-/** A box that draws by weight, and tells its odds. */
-function drawing(id: number, chances: readonly (readonly [ReturnType<typeof item>, number])[]) {
-  const all = chances.reduce((sum, [, weight]) => sum + weight, 0)
-  return {
-    id,
-    autoChoose: true,
-    chooseNum: 1,
-    desc: 'chest_draws' as const,
-    boxInfo: chances.map(([drop, dropWeight]) => ({ ...drop, dropWeight })),
-    rate: chances.map(([, weight]) => ((100 * weight) / all).toFixed(2)),
-  }
-}
-
 export const randomBoxes = rows(ItemChooseBoxTableData, [
-  drawing(
+  randomBox(
     RandomChest.legend,
     heroesOf(4).map(id => [item(id), 1]),
   ),
-  drawing(RandomChest.luckyBag, [
+  randomBox(RandomChest.luckyBag, [
     [item(ItemId.gold, 500), 45],
     [item(ItemId.gold, 2000), 15],
     [item(ItemId.diamond, 20), 25],

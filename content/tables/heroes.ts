@@ -2,6 +2,7 @@ import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { ItemHeroTableData } from '../../src/staticdata/heroes'
 import { ItemTableData } from '../../src/staticdata/items'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
+import { relics } from '../equipment'
 import { allHeroes, jobIcon } from '../heroes'
 import { awakenedIcon, growthColumns } from '../heroGrowth'
 import { itemIcon } from '../items'
@@ -46,6 +47,8 @@ export const heroRows = rows(
     mixPopWordGroup: [PopWords.merged[job - 1]],
     levelUpPopWordGroup: PopWords.levelled,
     startUsing: 1,
+    hasEquip: true,
+    hasEquipment: relics.some(({ heroId }) => heroId === id),
     unlockGrade: quality >= 4 ? 2 : 1,
     gender,
     baseAttr,

@@ -56,6 +56,7 @@ export const shelves = rows(
     { id: 12, tab: MallTab.rainbow, randShopIDs: Shop.rainbow },
     { id: 8, tab: MallTab.diamond, rechargeTableDataIDs: [1, 2, 3, 4, 5, 6] },
     { id: 13, tab: MallTab.diamond, exchangeIDs: Group.bigChest },
+    { id: 822, tab: MallTab.diamond, exchangeIDs: 822001 },
     { id: 7, tab: MallTab.diamond },
     {
       id: 14,

@@ -155,7 +155,7 @@ export class VOItemHero extends VOItemBase {
 
   /** The levels of all its attribute equipment. */
   get m_equipmentTotalLev(): number {
-    const groups = this.serverData.itemInfoData.itemHeroAttrLevelUpData.getObj(this.id)?.itemHeroAttrLevelUp
+    const groups = this.serverData.itemInfoData.itemHeroAttrLevelUpData.values[0]?.itemHeroAttrLevelUp
     return groups?.values.reduce((sum, { level }) => sum + level, 0) ?? 0
   }
 
@@ -184,7 +184,7 @@ export class VOItemHero extends VOItemBase {
     return this.serverData.itemHeroInfoData.itemHeroInfoData.getObj(this.id)
   }
 
-  private wornPieces(): VOHeroEquip[] {
+  wornPieces(): VOHeroEquip[] {
     const uuids = this.info?.itemHeroEquipInfoData.values.map(slot => slot.equipUUID)
     return held(uuids, VOHeroEquip)
   }

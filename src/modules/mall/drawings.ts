@@ -10,6 +10,7 @@ export const drawings = {
   diamonds: 'gem-stone',
   heads: 'cat-face',
   materials: 'crystal-ball',
+  armoury: 'crossed-swords',
   tickets: 'ticket',
   rainbow: 'rainbow',
   maps: 'world-map',

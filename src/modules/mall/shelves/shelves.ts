@@ -107,4 +107,5 @@ export const shelves: Readonly<Record<number, Shelf | undefined>> = {
   38: mixed('materials', 'mall_row_38'),
   ...forAll([39, 40], runeStoneDraw),
   41: mixed('runeDraw', 'mall_row_14'),
+  822: mixed('armoury', 'mall_row_armoury'),
 }

@@ -1,0 +1,85 @@
+import {
+  CHAOS_STONE,
+  RELIC_LEVEL_VALUE,
+  stonesFor,
+} from '@/modules/herocultivatemain/itemheroequip/equipRules'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { role as roleMessages } from '@/modules/protocol/role'
+import {
+  ItemHeroAttrLevelUpExchangeTableData,
+  ItemHeroAttrLevelUpLevelTableData,
+} from '@/staticdata/equipment'
+import { RELIC_LEVELS, RELIC_SHARD, relics } from '../../content/equipment'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { answering } from '../answering'
+import { attribute } from '../attributes'
+import { change, countOf, give, type Stack, stackOf, take } from '../bag'
+import type { Feature } from '../features'
+import { kept, type Role } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+// Relics are levelled one after the other, so a hero's total level tells all.
+
+/** By hero. */
+const totals = kept('relicLevels', (): Record<number, number> => ({}))
+const totalOf = (role: Role, heroId: number): number => totals(role)[heroId] ?? 0
+
+/** The row of the relic that is under work; at the end, the last one's. */
+const rowAt = (role: Role, heroId: number) =>
+  rowsOf(ItemHeroAttrLevelUpLevelTableData).findLast(
+    row => row.itemGroup === heroId && row.totalItemLevel === totalOf(role, heroId),
+  )
+
+function levelUp(role: Role, hero: Stack | undefined, itemID: number, level: number, useStones: boolean) {
+  const row = hero && rowAt(role, hero.id)
+  if (!row || row.itemID !== itemID || row.itemLevel !== level) return Refusal.invalid
+  if (!row.cost.length) return Refusal.limit
+  if (attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < settings.itemhero_attrlevelup_score.value)
+    return Refusal.locked
+  if (hero.level < row.UpgradeDemand[0].itemLevel) return Refusal.notReached
+  const [{ dropID, dropNum }] = row.cost
+  const { num } = rowOf(ItemHeroAttrLevelUpExchangeTableData, dropID)!
+  const stones = useStones ? stonesFor(dropNum - countOf(role, dropID), num) : 0
+  const costs = [item(dropID, Math.max(0, dropNum - stones * num)), item(CHAOS_STONE, stones)]
+  if (!take(role, costs)) return Refusal.lacking
+  totals(role)[hero.id] = row.totalItemLevel + 1
+  change(role, [hero])
+  return 0
+}
+
+const messages = answering(roleMessages, {
+  __cs__p_role_heroitemattrlevelup: ({ heroID, itemID, level, isUseExtra }, { role }) => ({
+    error: levelUp(role, stackOf(role, heroID), itemID, level, isUseExtra),
+    itemID,
+  }),
+})
+
+const itemRecord: Feature['itemRecord'] = (role, { id }) => {
+  const level = totalOf(role, id)
+  if (!level) return {}
+  const opened = relics.find(({ heroId }) => heroId === id)!.items.slice(0, Math.ceil(level / RELIC_LEVELS))
+  const itemHeroAttrLevelUpInfo = mapOf(
+    opened.map((relic, slot) => [relic.id, { level: Math.min(RELIC_LEVELS, level - RELIC_LEVELS * slot) }]),
+  )
+  const groups = { itemHeroAttrLevelUp: mapOf([[id, { level, itemHeroAttrLevelUpInfo }]]) }
+  return { itemInfoData: { itemHeroAttrLevelUpData: mapOf([[0, groups]]) } }
+}
+
+export const feature: Feature = {
+  messages,
+  itemRecord,
+  heroAttributes: (role, heroId) => (totalOf(role, heroId) ? rowAt(role, heroId)!.attr : []),
+  fightValue: (role, heroIds) => heroIds.reduce((sum, id) => sum + RELIC_LEVEL_VALUE * totalOf(role, id), 0),
+  battleGear: role => ({
+    relicLevels: { ...totals(role) },
+    weapons: Object.fromEntries(
+      relics
+        .filter(({ heroId }) => totalOf(role, heroId) >= RELIC_LEVELS)
+        .map(({ heroId, weaponId }) => [heroId, { id: weaponId, level: 1 }]),
+    ),
+  }),
+  veteran: role => give(role, [item(RELIC_SHARD, 400), item(CHAOS_STONE, 50)]),
+}

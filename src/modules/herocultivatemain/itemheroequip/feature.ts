@@ -1,0 +1,63 @@
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { confirmed, isRefused } from '@/modules/panels/replies'
+import { RecieveHeroCultivate } from '@/modules/protocol/herocultivate'
+import type { Int64 } from '@/utils/Int64'
+import { AttrChangeTipsControl } from '../AttrChangeTipsControl'
+import { summed } from '../growth'
+import { heroHooks } from '../heroHooks'
+import { RELIC_LEVEL_VALUE } from './equipRules'
+import { VoItemHeroEquipBagControl } from './vos/VoItemHeroEquipBagControl'
+import { attributesOfPiece, VoItemHeroEquipControl } from './vos/VoItemHeroEquipControl'
+import { VoItemHeroEquipServer } from './vos/VoItemHeroEquipServer'
+
+export function plugIn(): void {
+  const store = VoItemHeroEquipControl.getInstance()
+  const bag = VoItemHeroEquipBagControl.getInstance()
+  const server = VoItemHeroEquipServer.getInstance()
+
+  VOItemControl.getInstance().on(VOItemControl.ITEM_ARRIVING, bag, bag.itemEquipBagRedPoint)
+  heroHooks.attributes.push(hero => store.getHeroEquipAttributes(hero))
+  heroHooks.equipmentValue = hero =>
+    store.getHeroEquipFightValueByHero(hero) + RELIC_LEVEL_VALUE * hero.m_equipmentTotalLev
+
+  // What has changed comes before each reply, in the sync of items.
+  RecieveHeroCultivate.handle({
+    __sc__p_role_equiplevelup: confirmed(() => server.event('STRENGTHENED')),
+    __sc__p_role_equipposup: confirmed(({ equipUUID }) =>
+      withPiece(equipUUID, piece => {
+        floatGains([piece])
+        server.event('WORN', piece)
+      }),
+    ),
+    __sc__p_role_equipposdown: confirmed(() => server.event('TAKEN_OFF')),
+    __sc__p_role_equipposallup: confirmed(() => floatGains(server.m_cacheAllUpData)),
+    __sc__p_role_equipposalldown: reply => store.afterAllDown(!isRefused(reply)),
+    __sc__p_role_batchequipposup: confirmed('item_hero_equip_all_up_success_tips'),
+    __sc__p_role_batchequipposdown: reply => store.afterTeamDown(!isRefused(reply)),
+    __sc__p_role_equip_starup: confirmed(({ context }) =>
+      withPiece(context.equipUUID, piece => {
+        server.event('FORGED', piece)
+      }),
+    ),
+    __sc__p_role_equip_reset: confirmed(
+      ({ restore }) => {
+        server.event('RESET')
+        showRewards(restore)
+      },
+      { 1: 'refusal_invalid', 2: 'equip_nothing_to_reset' },
+    ),
+  })
+}
+
+function withPiece(uuid: Int64, use: (piece: VOHeroEquip) => void): void {
+  const item = VOItemControl.getInstance().getItemByUUID(uuid)
+  if (item instanceof VOHeroEquip) use(item)
+}
+
+function floatGains(pieces: readonly VOHeroEquip[]): void {
+  AttrChangeTipsControl.getInstance().OpenAttrViewByType(
+    summed(...pieces.map(piece => attributesOfPiece(piece))),
+  )
+}

@@ -1,0 +1,130 @@
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { ItemEquipForgeTableDataUtils } from '@/modules/utils/equipment'
+import { listBy } from '@/modules/utils/shapes'
+import { ItemHeroEquipPosLockTableData } from '@/staticdata/equipment'
+import { single } from '@/utils/single'
+import { type HeroAttribute, summed } from '../../growth'
+import { suitsOf, VoItemHeroEquipBagControl } from './VoItemHeroEquipBagControl'
+import { SlotState, type VoItemHeroEquipData } from './VoItemHeroEquipData'
+import { VoItemHeroEquipServer } from './VoItemHeroEquipServer'
+
+export const positionsOf = listBy(ItemHeroEquipPosLockTableData, 'heroID')
+
+/** What a piece gives: by its level, or by another row of its kind, and by its stars. */
+export const attributesOfPiece = (piece: VOHeroEquip, level = piece.levelData): HeroAttribute[] =>
+  summed(level?.attr, ItemEquipForgeTableDataUtils.getItemEquipForgeEquipTab(piece.id, piece.starLevel)?.attr)
+
+export const fightValueOfPiece = ({ equipTabData, levelData }: VOHeroEquip): number =>
+  (equipTabData?.baseFightValue ?? 0) + (levelData?.fightValue ?? 0)
+
+const bag = () => VoItemHeroEquipBagControl.getInstance()
+const server = () => VoItemHeroEquipServer.getInstance()
+
+/** What heroes wear. Wearing the best takes two requests: all comes off, and after that reply the best goes on. */
+export class VoItemHeroEquipControl {
+  static readonly getInstance = single(() => new VoItemHeroEquipControl())
+
+  private readonly role = perRole(() => ({
+    /** Who is dressed once their things are off. */
+    m_resetStrong: undefined as VOItemHero | undefined,
+    m_heroTeam: undefined as readonly VOItemHero[] | undefined,
+    /** The positions that the one hero gains at. */
+    m_autoWearPos: [] as readonly number[],
+  }))
+
+  getHeroEquipDataByHeroBase(hero: VOItemHero): VoItemHeroEquipData[] {
+    const worn = hero.wornPieces()
+    return positionsOf(hero.id).map(row => {
+      const piece = worn.find(({ equipTabData }) => equipTabData?.pos === row.pos)
+      const isOpen = hero.serverData.level >= row.level
+      return {
+        m_type: row.pos,
+        m_state: isOpen ? SlotState[piece ? 'worn' : 'empty'] : SlotState.locked,
+        m_heroBaseData: hero,
+        m_equipPosTab: row,
+        m_equipBaseData: piece,
+        m_hasEquip: bag().curEquipPosHasEquipWear(row.pos, hero.heroData?.heroJob ?? 0),
+        m_hasChange: isOpen && bag().isItemEquipHasChange(hero, row.pos, piece),
+      }
+    })
+  }
+
+  getEquipRedPoint(hero: VOItemHero): boolean {
+    return this.getHeroEquipDataByHeroBase(hero).some(slot => slot.m_hasChange)
+  }
+
+  getHeroEquipAttributes(hero: VOItemHero): HeroAttribute[] {
+    return summed(...hero.wornPieces().map(piece => attributesOfPiece(piece)))
+  }
+
+  getHeroEquipFightValueByHero(hero: VOItemHero): number {
+    return hero.wornPieces().reduce((sum, piece) => sum + fightValueOfPiece(piece), 0)
+  }
+
+  // --- one hero ---
+
+  takeAllOff(hero: VOItemHero): void {
+    this.role.m_resetStrong = undefined
+    if (hero.wornPieces().length) server().requestEquipPosAllDown(hero)
+    else hint('item_hero_equip_pos_all_dowm_tips')
+  }
+
+  wearTheBest(hero: VOItemHero): void {
+    const slots = this.getHeroEquipDataByHeroBase(hero)
+    const wanting = slots.filter(slot => slot.m_hasChange)
+    if (wanting.length) {
+      this.role.m_resetStrong = hero
+      this.role.m_autoWearPos = wanting.map(slot => slot.m_type)
+      server().requestEquipPosAllDown(hero)
+    } else if (slots.some(slot => slot.m_state === SlotState.empty)) hint('hero_item_no_equip_wear')
+  }
+
+  /** At the reply to taking all off one hero. */
+  afterAllDown(isDone: boolean): void {
+    const hero = this.role.m_resetStrong
+    this.role.m_resetStrong = undefined
+    if (!isDone) return
+    const best = hero && bag().getHeroEquipAllUpMap(hero, this.getHeroEquipDataByHeroBase(hero))
+    if (!best) hint('item_hero_equip_all_down_success_tips')
+    else if (!best.size) hint('item_hero_equip_pos_all_up_tips')
+    else {
+      const gained = this.role.m_autoWearPos.flatMap(pos => best.get(pos) ?? [])
+      server().requestEquipPosAllUp(hero, best, gained)
+    }
+  }
+
+  // --- a team ---
+
+  /** With 1 the heroes get the best that there is; with 0 they take all off. */
+  dealTeamEquipUpAndDown(heroes: readonly VOItemHero[], wear: 0 | 1): void {
+    const dressed = heroes.filter(hero => hero.wornPieces().length)
+    this.role.m_heroTeam = wear && dressed.length ? heroes : undefined
+    if (dressed.length) server().requestHeroGroupEquipAllDown(dressed)
+    else if (wear) this.dress(heroes)
+    else hint('item_hero_equip_pos_all_dowm_tips')
+  }
+
+  /** At the reply to taking all off a team. */
+  afterTeamDown(isDone: boolean): void {
+    const team = this.role.m_heroTeam
+    this.role.m_heroTeam = undefined
+    if (isDone && team) this.dress(team)
+    else if (isDone) hint('item_hero_equip_all_down_success_tips')
+  }
+
+  /** Heroes with a suit choose first, or others would take its pieces. */
+  private dress(team: readonly VOItemHero[]): void {
+    const reserved = new Set<VOHeroEquip>()
+    const outfits = new Map<VOItemHero, ReadonlyMap<number, VOHeroEquip>>()
+    for (const hero of new Set(team.toSorted((a, b) => suitsOf(b.id).length - suitsOf(a.id).length))) {
+      const best = bag().getHeroEquipAllUpMap(hero, this.getHeroEquipDataByHeroBase(hero), reserved)
+      for (const piece of best.values()) reserved.add(piece)
+      if (best.size) outfits.set(hero, best)
+    }
+    if (outfits.size) server().requestHeroGroupEquipAllUp(outfits)
+    else hint('item_hero_equip_pos_all_up_tips')
+  }
+}
