@@ -18,23 +18,27 @@ const card = (face: string, quality: string) => ({ loader_hero: icon(face, 96), 
 export const ViewHomePage = component(
   { width: 640, height: 1136, clip: true },
   <>
-    <column live left={0} right={0} top={92} bottom={homeBars.bottom + 30} justify="end" gap={14}>
+    <column live left={0} right={0} top={92} bottom={homeBars.bottom + 22} justify="end" gap={10}>
       <ItemHomeScene name="item_scene" />
       <graph grow={0.25} width={1} />
       <Place name="leagues" />
       <Place name="prizes" />
-      <list
-        name="list_hero_cultivate_main"
-        of={ItemHeroIcon}
-        layout="row"
-        align="center"
-        gap={8}
-        scroll={false}
-        selection="none"
-        width={640}
-        height={122}
-        sample={[card('man-mage', 'purple'), card('ninja', 'orange'), card('person-elf', 'blue')]}
-      />
+      <stack height={84}>
+        <list
+          name="list_hero_cultivate_main"
+          of={ItemHeroIcon}
+          layout="row"
+          align="center"
+          gap={8}
+          scroll={false}
+          selection="none"
+          width={640}
+          height={122}
+          scale={0.68}
+          center
+          sample={[card('man-mage', 'purple'), card('ninja', 'orange'), card('person-elf', 'blue')]}
+        />
+      </stack>
       <ItemHomeModes name="item_modes" />
       <Place name="boxes" />
       <Place name="chat" />

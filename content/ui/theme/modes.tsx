@@ -3,7 +3,7 @@ import { plate } from '../../art/frames'
 import type { Tint } from '../../theme'
 import { Caption } from './texts'
 
-export const MODE_HEIGHT = 128
+export const MODE_HEIGHT = 108
 
 /** A word on the upper edge of a battle button. */
 export const ModeMark = ({ text, tint, ...props }: CommonProps & { text: Label; tint: Tint }) => (
