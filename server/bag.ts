@@ -4,7 +4,9 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { role as messages, type PTCL_T_Role_ItemData } from '@/modules/protocol/role'
 import { ItemTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
+import { bubbles } from '../content/chat'
 import { item } from '../content/rows'
+import { settings } from '../content/settings'
 import { attribute, setAttribute } from './attributes'
 import { did } from './deeds'
 import { askFeatures } from './features'
@@ -42,6 +44,7 @@ const FIRST_ITEMS = [
   // Co-op cards, stones and scrolls; two heads, the standard frame and the first board.
   ...[item(25, 4), item(200000, 30), item(14, 5)],
   ...[1001, 1002, 50001, 70001].map(id => item(id)),
+  ...[bubbles[0].id, ...settings.battle_default_expressions.value.split(',')].map(id => item(Number(id))),
 ]
 
 /** Rewards that are numbers of the role. */

@@ -9,6 +9,7 @@ import type { TaskRule } from '../content/tasks'
 import type { Answering } from './answering'
 import type { Stack } from './bag'
 import type { Outcome } from './battleEnd'
+import type { ChatLine } from './chat'
 import type { Deed } from './deeds'
 import type { Dice } from './dice'
 import type { RankList, Standing } from './ranks'
@@ -53,6 +54,10 @@ export interface Feature {
 
   /** A role has done something that may count. */
   deed?: (role: Role, deed: Deed) => void
+  /** For a chat channel of its own: keeps the line, and gives who reads it. Nothing, if the role can't write there. */
+  chatLine?: (role: Role, line: ChatLine) => readonly Role[] | undefined
+  /** Nobody can join this room any more. */
+  roomClosed?: (host: Role, longRoomID: string) => void
   /** For tasks of its own: the round that they are in, from 1, or 0 while they don't run. Nothing for other tasks. */
   taskRound?: (role: Role, task: TaskRule) => number | undefined
   /** Whether the prize of a finished task, or its extra prize, may not be taken yet. */

@@ -1,6 +1,7 @@
 import { randomBytes, randomInt } from 'node:crypto'
 import { MatchRefusal } from '@/modules/protocol/match'
 import { settings } from '../../content/settings'
+import { askFeatures } from '../features'
 import { type Role, worldOf } from '../roles'
 import { after } from '../time'
 import { mapOf } from '../wire'
@@ -39,8 +40,11 @@ export function openRoom(host: Entrant): Room {
 }
 
 export function closeRoom(host: Role): void {
-  rooms.get(host)?.stop()
+  const room = rooms.get(host)
+  if (!room) return
+  room.stop()
   rooms.delete(host)
+  askFeatures('roomClosed', host, room.longRoomID)
 }
 
 export const roomOf = (host: Role): Room | undefined => rooms.get(host)

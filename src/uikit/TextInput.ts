@@ -4,7 +4,7 @@ import type { ChildBase, InputEntry } from './format'
 import { labelText } from './texts'
 import { UIObject } from './UIObject'
 
-/** A field that the player writes in: "focus", "blur", and "input" for the player's changes. */
+/** A field that the player writes in: "focus", "blur", "input" for the player's changes, and "enter". */
 export class TextInput extends UIObject {
   declare readonly displayObject: InputSprite
 

@@ -31,7 +31,10 @@ export class PageEditor implements Editor {
     field.addEventListener('blur', () => sprite.blur())
     field.addEventListener('keydown', event => {
       // Enter that ends an input method's word is not the field's end.
-      if ((event as KeyboardEvent).key === 'Enter' && !sprite.multiline && !this.composing) sprite.blur()
+      if ((event as KeyboardEvent).key !== 'Enter' || sprite.multiline || this.composing) return
+      // Whoever takes the text at Enter leaves the field open for the next one.
+      if (sprite.hearers('enter')?.length) sprite.event('enter')
+      else sprite.blur()
     })
     document.body.append(field)
     this.place()

@@ -54,6 +54,13 @@ export class PTCL_T_Chat_Record extends struct(1591, () => ({
   showID: text(),
   heros: map(int, PTCL_T_ChatHero),
   gems: map(int, PTCL_T_ChatGem),
+  /** The reader of a private line. */
+  receiveRoleID: int64(),
+  chatBubbleID: int(),
+  /** Of a shared room, whose `chatParam` may hold something else. */
+  fightType: int(),
+  /** 1 once the room has closed. */
+  fightRoomState: int(),
 })) {}
 
 export class PTCL_C_Chat_Client extends struct(181, () => ({
@@ -117,7 +124,10 @@ export class PTCL_S_Chat_CloseShareRoomFight extends struct(736, () => ({
   longRoomID: text(),
 })) {}
 
-export class PTCL_S_Chat_DisableChat extends struct(738, () => ({ isDisable: flag() })) {}
+export class PTCL_S_Chat_DisableChat extends struct(738, () => ({
+  /** Seconds; 0 ends the ban. */
+  leftTime: int(),
+})) {}
 
 export const chat = {
   Chat_Client: request(6000001, PTCL_C_Chat_Client, PTCL_S_Chat_Client),

@@ -1,0 +1,7 @@
+import type { Pictures } from '../../tools/pictures'
+import { icon } from '../art/icons'
+import { channelIcon, subChannels } from '../chat'
+
+export default Object.fromEntries(
+  Object.values(subChannels).map(({ id, drawing }) => [channelIcon(id), () => icon(drawing, 72)]),
+) satisfies Pictures

@@ -1,0 +1,4 @@
+import { chatLine } from '../theme/chat'
+
+/** The player's own line. */
+export const ItemChatMainSelf = chatLine('right')

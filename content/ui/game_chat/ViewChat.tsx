@@ -1,0 +1,22 @@
+import { component } from '#views'
+import { mark } from '../../art/marks'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemChatMain } from './ItemChatMain'
+
+/** The lines of a channel. */
+export const ViewChat = component(
+  { width: 608, height: 880, controllers: { showUnRead: ['all read', 'unread'] } },
+  <>
+    <list name="list_chat" of={ItemChatMain} fill gap={6} selection="none" sample={3} />
+    <ButtonSecond
+      name="mask_unread"
+      icon={mark('down')}
+      center="x"
+      bottom={8}
+      width={260}
+      height={64}
+      sample={{ title: '3 new' }}
+      show={{ showUnRead: 'unread' }}
+    />
+  </>,
+)

@@ -1,0 +1,78 @@
+import { chat as messages } from '@/modules/protocol/chat'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { attribute } from './attributes'
+import { findRoom } from './matches/rooms'
+import { cardOf } from './people'
+import { kept, type Role, tell, worldOf } from './roles'
+import { now } from './time'
+import { int64Of, mapOf } from './wire'
+
+// What other features may do with the chat.
+
+/** A line as it is kept: plain data. Its sender's name and looks are added when it is told. */
+export interface ChatLine {
+  readonly from: string
+  /** The one reader of a private line. */
+  readonly to?: string
+  readonly channel: number
+  readonly chatType: number
+  readonly chatTime: number
+  readonly chatText: string
+  readonly chatParam: number
+  readonly room?: {
+    readonly fightType: number
+    readonly chatParam2: number
+    readonly extend: string
+    readonly power: number
+    readonly heroes: readonly number[]
+  }
+}
+
+/** A line as messages carry it; nothing if its sender is gone. */
+export function chatRecordOf(reader: Role, { from, to = '0', room, ...line }: ChatLine) {
+  const sender = worldOf(reader).find(from)
+  if (!sender) return undefined
+  return {
+    ...line,
+    ...cardOf(sender),
+    receiveRoleID: int64Of(to),
+    chatBubbleID: attribute(sender, Attr.ROLE_ATTR_CHATBUBBLEID),
+    ...(room && {
+      ...room,
+      fightPower: int64Of(room.power),
+      fightRoomState: findRoom(reader, { longRoomID: line.chatText }) ? 0 : 1,
+      heros: mapOf(room.heroes.map((heroID, at) => [at + 1, { heroID }])),
+    }),
+  }
+}
+
+export function tellLine(reader: Role, line: ChatLine): void {
+  const chat = chatRecordOf(reader, line)
+  if (chat) tell(reader, messages.Chat_Client, { chat })
+}
+
+/** Adds a line to a history, which forgets its oldest ones. */
+export function keepLine(history: ChatLine[], line: ChatLine, most = 50): void {
+  history.splice(0, history.push(line) - most)
+}
+
+/** News about a role for all who are online: a row of the world notices, and what fills its text. */
+export function announce(role: Role, noticeID: number, value = role.name): void {
+  const card = cardOf(role)
+  const info = { ...card, headurl: card.headUrl, sendName: card.nickName }
+  for (const reader of worldOf(role).online)
+    tell(reader, messages.Chat_Notice, { noticeID, info, param: { params: [{ str: value }] } })
+}
+
+const ban = kept('chatBan', () => ({ until: 0 }))
+
+/** The seconds for which the role may not speak. */
+export const banLeft = (role: Role): number => Math.max(0, ban(role).until - now())
+
+export const tellBan = (role: Role): void =>
+  tell(role, messages.Chat_DisableChat, { leftTime: banLeft(role) })
+
+export function banFromChat(role: Role, seconds: number): void {
+  ban(role).until = now() + seconds
+  tellBan(role)
+}

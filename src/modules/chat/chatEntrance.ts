@@ -1,0 +1,51 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { escapeMarkup } from '@/engine/escapeMarkup'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
+import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
+import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { lenPos } from '@/utils/textWidth'
+import { CHAT_FUNCTION, openChat } from './chatWays'
+import { textOf } from './lineText'
+import { VOChatControl } from './vos/VOChatControl'
+
+/** So much of a line has room. */
+const WIDTH = 30
+const ENDLESS = -1
+
+/** The newest public line on the home page. It flashes while a private one waits. */
+export function chatEntrance(): HomePart<UI_ViewChatEntrance> {
+  const store = VOChatControl.getInstance()
+  let entrance: UI_ViewChatEntrance | undefined
+  // A line redraws the entrance alone, and not the whole page.
+  store.on('CHAT_CHANGE', store, () => entrance && update(entrance))
+  return {
+    view: UI_ViewChatEntrance,
+    wanted: () =>
+      !PageGlobals.isShieldShareAndChat() && NewOpenFunctionControl.getInstance().checkOpen(CHAT_FUNCTION),
+    init(view) {
+      entrance = view
+      view.onClick(view, openChat)
+    },
+    update,
+  }
+}
+
+function update(view: UI_ViewChatEntrance): void {
+  const store = VOChatControl.getInstance()
+  // Over the matching screen it lies above all panels, and would cover the chat itself.
+  view.touchable = !store.isPanelOpen
+  view.alpha = Number(view.touchable)
+  if (store.isPanelOpen) return
+  const line = store.getChatList().at(-1)
+  const text = line ? textOf(line) : word('UI_describe_27')
+  const cut = lenPos(text, WIDTH)
+  const isWaiting = store.isPrivateChatList()
+  view.m_txt_name.text = line?.name || word('chat_title')
+  view.m_txt_content.text = escapeMarkup(cut < 0 ? text : `${text.slice(0, cut)}…`)
+  showRedPoint(view, isWaiting)
+  if (isWaiting === view.t_flashing.playing) return
+  if (isWaiting) view.t_flashing.play(null, ENDLESS)
+  else view.t_flashing.stop()
+}

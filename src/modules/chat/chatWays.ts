@@ -1,0 +1,37 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { VOChatControl } from './vos/VOChatControl'
+import type { Partner } from './vos/VOChatPrivateChatSimData'
+
+export const CHAT_FUNCTION = 1041
+
+const withPanel = onDemand(() => import('./panel_chat/ChatControl'))
+
+export function openChat(): void {
+  if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(CHAT_FUNCTION))
+    withPanel(({ ChatControl }) => ChatControl.getInstance().triggerOpenPanel())
+}
+
+/** Whether a conversation with the partner is listed now. If not, the player is told why. */
+export function preparePrivateChat(partner: Partner): boolean {
+  const store = VOChatControl.getInstance()
+  const me = MeControl.getInstance()
+  const least = Number(settingOf('chat_send_txt_and_expression_private'))
+  const isFull = store.conversations.length > Number(settingOf('chat_private_role_num'))
+  if (PageGlobals.isShieldShareAndChat()) hint('txt_share_chat_shield')
+  else if (isFull && !store.conversationWith(partner.roleID)) hint('chat_private_list_max')
+  else if (me.voRole.score < least) hint('chat_limit_cup_count', least)
+  else if (me.isMe(partner.roleID)) hint('friend_ privatechat_oneself')
+  else return !!store.beginConversation(partner)
+  return false
+}
+
+export function openPrivateChat(partner: Partner): boolean {
+  if (!preparePrivateChat(partner)) return false
+  withPanel(({ ChatControl }) => ChatControl.getInstance().triggerOpenPanel(partner.roleID))
+  return true
+}

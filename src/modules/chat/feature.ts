@@ -1,0 +1,52 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { settingOf } from '@/globals/settings'
+import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { hint } from '@/modules/hint/hint'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { confirmed, isRefused } from '@/modules/panels/replies'
+import { RecieveChat } from '@/modules/protocol/chat'
+import { chatEntrance } from './chatEntrance'
+import { ChatRefusal } from './chatKinds'
+import { openChat } from './chatWays'
+import { receiveNotice } from './notices'
+import { VOChatControl } from './vos/VOChatControl'
+
+const REFUSALS = {
+  [ChatRefusal.empty]: 'chat_client_code1',
+  [ChatRefusal.tooFast]: 'chat_cd',
+  [ChatRefusal.banned]: 'chat_disable',
+  [ChatRefusal.blocked]: 'chat_blocked',
+  [ChatRefusal.tooLong]: 'chaterrorcode16',
+} as const
+
+export function plugIn(): void {
+  const store = VOChatControl.getInstance()
+  const home = HomePageControl.getInstance()
+  const ban = (seconds: number): void => {
+    GameCDControl.getInstance().update('CD_DISABLE_CHAT', seconds)
+    store.event('CHAT_CHANGE')
+  }
+
+  home.addPart('chat', chatEntrance())
+  matchHooks.liftChat = isLifted => home.setChatViewLayer(Number(isLifted))
+  taskJumpHooks.chat = openChat
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, store, () => ban(0))
+
+  RecieveChat.handle({
+    __sc__p_chat_client(reply) {
+      if (reply.errorcode === ChatRefusal.score)
+        hint('chat_limit', settingOf('chat_send_txt_and_expression_private'))
+      else if (!isRefused(reply, REFUSALS)) store.addChatItem(reply.chat)
+    },
+    __sc__p_chat_privatechatsimdata: message => store.recievePrivateChatSimdata(message),
+    __sc__p_chat_getprivatechatdata: confirmed(reply => store.receivePrivateChatData(reply)),
+    __sc__p_chat_setprivatechatread() {},
+    __sc__p_chat_deleteprivatechatdata: confirmed(),
+    __sc__p_chat_notice: receiveNotice,
+    __sc__p_chat_closeshareroomfight: ({ longRoomID }) =>
+      store.receiveCloseChatShareRoomFightItem(longRoomID),
+    __sc__p_chat_disablechat: ({ leftTime }) => ban(leftTime),
+  })
+}

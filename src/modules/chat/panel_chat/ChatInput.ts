@@ -1,0 +1,61 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import type { ViewControl } from '@/common/scene/ViewControl'
+import { word } from '@/globals/word'
+import type { UI_ItemChatInput } from '@/guicode/viewuicode/game_chat'
+import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
+import { ItemTableData } from '@/staticdata/items'
+import type { Component } from '@/uikit/Component'
+import { ChatType } from '../chatKinds'
+import { VOChatControl } from '../vos/VOChatControl'
+import { sendFrom } from './mayWrite'
+
+export interface Speaker {
+  /** Asked before anything is said. Who says no tells the player why. */
+  maySpeak(): boolean
+  /** Whether it has left. */
+  say(chatType: number, text: string, param: number): boolean
+}
+
+/** The field with its send button, and the emotes above it. */
+export class ChatInput {
+  constructor(
+    private readonly host: ViewControl<Component>,
+    private readonly view: UI_ItemChatInput,
+    private readonly speaker: Speaker,
+  ) {
+    view.m_btn_send.onClick(this, this.send)
+    view.m_text_input.on('enter', this, this.send)
+    view.m_btn_test_phiz.onClick(this, () =>
+      this.showEmotes(view.c_show_phiz.page === 'shut' && speaker.maySpeak()),
+    )
+  }
+
+  /** While the named countdown runs, the button shows it. */
+  draw(countdown?: string): void {
+    const { view } = this
+    const isBanned = VOChatControl.getInstance().getIsDisable()
+    const isWaiting = !isBanned && !!countdown && GameCDControl.getInstance().getLeftSecond(countdown) > 0
+    const ended = (): void => this.host.redraw()
+    view.c_state.page = isBanned ? 'banned' : isWaiting ? 'waiting' : 'ready'
+    view.m_btn_send.title = isWaiting ? '' : word('UI_describe_28')
+    this.host.countdown(view.m_txt_wait, isWaiting ? countdown : undefined, { format: String, ended })
+    this.host.countdown(view.m_txt_ban, isBanned ? 'CD_DISABLE_CHAT' : undefined, {
+      word: 'chat_ban_left',
+      ended,
+    })
+    view.m_list_phiz.fill(VOExpressionControl.getInstance().expressionIds, (cell, id) => {
+      cell.icon = ItemTableData.getData(id)?.icon ?? ''
+      cell.setClick(cell, () => this.showEmotes(!this.speaker.say(ChatType.emoji, '', id)))
+    })
+  }
+
+  showEmotes(isOpen: boolean): void {
+    this.view.c_show_phiz.pageIf('open', isOpen)
+  }
+
+  private send(): void {
+    const field = this.view.m_text_input
+    if (this.speaker.maySpeak()) sendFrom(field, text => this.speaker.say(ChatType.text, text, 0))
+    else field.text = ''
+  }
+}

@@ -1,0 +1,37 @@
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import type { UI_ItemMythicFightFilter } from '@/guicode/viewuicode/game_chat'
+import { EventUI } from '@/uikit/EventUI'
+import { chatHooks } from '../chatHooks'
+import type { MythicFilter } from '../vos/VOChatControl'
+
+const powers = (): number[] => (settingOf('mythic_plus_fight_value') ?? '0').split(',').map(Number)
+
+/** The three boxes by which mythic-plus rooms are filtered. The first choice of each lets all pass. */
+export class MythicFilters {
+  constructor(
+    private readonly view: UI_ItemMythicFightFilter,
+    changed: () => void,
+  ) {
+    const { keys, topLevel } = chatHooks.mythicPlus
+    const levels = Array.from({ length: topLevel() }, (_, at) => word('chat_mythic_level', at + 1))
+    view.m_btn_key.items = [word('chat_mythic_all_key'), ...keys().map(({ name }) => name)]
+    view.m_btn_level.items = [word('chat_mythic_all_level'), ...levels]
+    view.m_btn_fight.items = powers().map(power =>
+      word(power ? 'chat_mythic_fight_value' : 'chat_mythic_all_fight', power),
+    )
+    for (const box of [view.m_btn_key, view.m_btn_level, view.m_btn_fight]) {
+      box.selectedIndex = 0
+      box.on(EventUI.STATE_CHANGED, this, changed)
+    }
+  }
+
+  get wanted(): MythicFilter {
+    const { m_btn_key, m_btn_level, m_btn_fight } = this.view
+    return {
+      key: chatHooks.mythicPlus.keys()[m_btn_key.selectedIndex - 1]?.id ?? 0,
+      level: m_btn_level.selectedIndex,
+      power: powers()[m_btn_fight.selectedIndex],
+    }
+  }
+}

@@ -1,0 +1,265 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import type { Given } from '@/common/net/Message'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import {
+  type PTCL_C_Chat_Client,
+  type PTCL_S_Chat_GetPrivateChatData,
+  type PTCL_S_Chat_PrivateChatSimData,
+  type PTCL_T_Chat_Record,
+  SendChat,
+} from '@/modules/protocol/chat'
+import type { Int64 } from '@/utils/Int64'
+import { single } from '@/utils/single'
+import { chatHooks } from '../chatHooks'
+import { Channel, ChatType, isPaced } from '../chatKinds'
+import { ChatCheatControl } from './ChatCheatControl'
+import { ChatTimeLimitControl } from './ChatTimeLimitControl'
+import { VOChatItem } from './VOChatItem'
+import type { Partner, VOChatPrivateChatSimData } from './VOChatPrivateChatSimData'
+
+export const MOST_LINES = 100_000
+
+const SEND_COUNTDOWNS: Readonly<Record<number, string>> = {
+  [Channel.world]: 'CD_TIME_CHAT',
+  [Channel.battle]: 'CD_TIME_PVP_CHAT',
+}
+
+/** By fight type: how many trophies a room's host may have above the player's. */
+const SCORE_WINDOWS = {
+  [FightType.roomDuel]: 'share_chat_channel_playroom_score_1',
+  [FightType.cooperation]: 'share_chat_channel_playroom_score_2',
+  [FightType.cooperationActivity]: 'share_chat_channel_playroom_score_2',
+  [FightType.bountyBoss]: 'share_chat_channel_playroom_score_3',
+} as const
+
+/** The team that a room's card shows. */
+export type SharedTeam = Pick<Given<PTCL_C_Chat_Client>, 'heros' | 'gems'>
+
+/** The least power, the key and the least level of the mythic-plus rooms that are wanted; 0: any. */
+export type MythicFilter = Readonly<Record<'power' | 'key' | 'level', number>>
+
+/** "GUILD_LINE" and "BATTLE_LINE" come with the `VOChatItem`, "ROOM_CLOSED" with the room's long id. */
+type ChatEvent = 'CHAT_CHANGE' | 'GUILD_LINE' | 'BATTLE_LINE' | 'ROOM_CLOSED'
+
+/** The lines of the chat, and the one way to send. Sending adds nothing: a line is there when the server repeats it. */
+export class VOChatControl extends Dispatcher<ChatEvent> {
+  static readonly getInstance = single(() => new VOChatControl())
+
+  private readonly role = perRole(() => ({
+    world: [] as VOChatItem[],
+    subChannels: new Map<number, VOChatItem[]>(),
+    private: [] as VOChatItem[],
+    battle: [] as VOChatItem[],
+    /** By the digits of the partner's id. */
+    conversations: new Map<string, VOChatPrivateChatSimData>(),
+    chosen: undefined as VOChatPrivateChatSimData | undefined,
+    isPanelOpen: false,
+  }))
+
+  // Sending.
+
+  /** Whether it has left. If not, the player is told why. For a room, `chatParam` is its fight type. */
+  requestChat(
+    channel: number,
+    chatType: number,
+    chatText: string,
+    chatParam = 0,
+    team?: SharedTeam | null,
+    receiveRoleID?: Int64 | null,
+    isLiveState = 0,
+  ): boolean {
+    const limits = ChatTimeLimitControl.getInstance()
+    if (PageGlobals.isShieldShareAndChat()) return refuse('txt_share_chat_shield')
+    if (isPaced(channel, chatType) && limits.checkIsTimeLimit(channel)) return refuse('chat_cd')
+    SendChat.__cs__p_chat_client({
+      ...{ channel, chatType, chatText, chatParam, isLiveState },
+      ...(receiveRoleID && { receiveRoleID }),
+      ...(chatType === ChatType.room && { heros: team?.heros, gems: team?.gems, ...roomFields(chatParam) }),
+      isSendSelf: chatType === ChatType.text && isFlooding(chatText),
+    })
+    const countdown = SEND_COUNTDOWNS[channel]
+    if (countdown) GameCDControl.getInstance().update(countdown, limits.intervalOf(channel))
+    return true
+  }
+
+  // What the server tells.
+
+  addChatItem(record: PTCL_T_Chat_Record): void {
+    const line = VOChatItem.of(record)
+    if (!line) return
+    if (line.channel === Channel.private) this.addPrivate(line)
+    else if (line.channel === Channel.guild) this.event('GUILD_LINE', line)
+    else if (line.channel === Channel.battle) {
+      this.role.battle.push(line)
+      this.event('BATTLE_LINE', line)
+    } else if (!this.isChatPlayRoomScore(record)) this.addPublic(line)
+  }
+
+  addPublic(line: VOChatItem): void {
+    const { world } = this.role
+    world.push(line)
+    this.getChatList(line.childChannel).push(line)
+    if (world.length > MOST_LINES) this.getChatList(world.shift()!.childChannel).shift()
+    this.event('CHAT_CHANGE')
+  }
+
+  private addPrivate(line: VOChatItem): void {
+    const { data, self } = line
+    const conversation = self ? this.conversationWith(data.receiveRoleID) : this.beginConversation(data)
+    if (!conversation) return
+    if (conversation === this.role.chosen) {
+      this.role.private.push(line)
+      if (!self) SendChat.__cs__p_chat_setprivatechatread({ roleID: data.roleID })
+    } else if (!self) conversation.noReadNum++
+    this.event('CHAT_CHANGE')
+  }
+
+  recievePrivateChatSimdata({ simData }: PTCL_S_Chat_PrivateChatSimData): void {
+    this.role.conversations.clear()
+    for (const [at, roleID] of simData.keys.entries()) {
+      if (roleID.isZero() || MeControl.getInstance().isMe(roleID)) continue
+      const { noReadNum, ...partner } = simData.values[at]
+      this.beginConversation({ ...partner, roleID }).noReadNum = noReadNum
+    }
+    this.event('CHAT_CHANGE')
+  }
+
+  /** The player may have turned to somebody else since they asked. */
+  receivePrivateChatData({ roleID, chats }: PTCL_S_Chat_GetPrivateChatData): void {
+    if (!this.role.chosen?.partner.roleID.equal(roleID)) return
+    this.role.private = chats.flatMap(record => VOChatItem.of(record) ?? [])
+    this.event('CHAT_CHANGE')
+  }
+
+  receiveCloseChatShareRoomFightItem(longRoomID: string): void {
+    for (const line of this.role.world)
+      if (line.room && line.chatContent === longRoomID) line.fightRoomState = 1
+    this.event('ROOM_CLOSED', longRoomID)
+    this.event('CHAT_CHANGE')
+  }
+
+  // Private conversations.
+
+  get conversations(): VOChatPrivateChatSimData[] {
+    return [...this.role.conversations.values()]
+  }
+
+  conversationWith(roleID: Int64): VOChatPrivateChatSimData | undefined {
+    return this.role.conversations.get(keyOf(roleID))
+  }
+
+  /** Or gives the one that there is, with the partner's newest name and head. */
+  beginConversation(partner: Partner): VOChatPrivateChatSimData {
+    const conversation = Object.assign(this.conversationWith(partner.roleID) ?? { noReadNum: 0 }, { partner })
+    this.role.conversations.set(keyOf(partner.roleID), conversation)
+    return conversation
+  }
+
+  /** The conversation that is in view. */
+  get m_saveChoosePrivateObj(): VOChatPrivateChatSimData | undefined {
+    return this.role.chosen
+  }
+
+  /** It counts as read, and its lines are fetched. */
+  choose(conversation: VOChatPrivateChatSimData | undefined): void {
+    this.role.chosen = conversation
+    this.role.private = []
+    if (conversation) {
+      const { roleID } = conversation.partner
+      conversation.noReadNum = 0
+      SendChat.__cs__p_chat_setprivatechatread({ roleID })
+      SendChat.__cs__p_chat_getprivatechatdata({ roleID })
+    }
+    this.event('CHAT_CHANGE')
+  }
+
+  closeConversation(conversation: VOChatPrivateChatSimData): void {
+    const { roleID } = conversation.partner
+    this.role.conversations.delete(keyOf(roleID))
+    SendChat.__cs__p_chat_deleteprivatechatdata({ roleID })
+    SendChat.__cs__p_chat_setprivatechatread({ roleID })
+    if (conversation === this.role.chosen) this.choose(undefined)
+    else this.event('CHAT_CHANGE')
+  }
+
+  // What screens ask.
+
+  /** The lines of one of `SubChannel`; without one, all public lines. */
+  getChatList(childChannel?: number): VOChatItem[] {
+    const { world, subChannels } = this.role
+    if (childChannel === undefined) return world
+    if (!subChannels.has(childChannel)) subChannels.set(childChannel, [])
+    return subChannels.get(childChannel)!
+  }
+
+  get m_privateChatList(): VOChatItem[] {
+    return this.role.private
+  }
+
+  /** Each battle empties it. */
+  get m_cooperationChatList(): VOChatItem[] {
+    return this.role.battle
+  }
+
+  get isPanelOpen(): boolean {
+    return this.role.isPanelOpen
+  }
+  set isPanelOpen(isOpen: boolean) {
+    this.role.isPanelOpen = isOpen
+    this.event('CHAT_CHANGE')
+  }
+
+  getIsDisable(): boolean {
+    return GameCDControl.getInstance().getLeftSecond('CD_DISABLE_CHAT') > 0
+  }
+
+  /** A private line waits to be read. */
+  isPrivateChatList(): boolean {
+    return this.conversations.some(({ noReadNum }) => noReadNum > 0)
+  }
+
+  /** The room's host is out of the player's league, so its card is not listed. */
+  isChatPlayRoomScore({ fightType, score }: PTCL_T_Chat_Record): boolean {
+    const name = SCORE_WINDOWS[fightType as keyof typeof SCORE_WINDOWS]
+    return !!name && score > MeControl.getInstance().voRole.score + Number(settingOf(name))
+  }
+
+  /** The rooms that are wanted, and for which the player's team is strong enough. */
+  getChatChannelMythicPlusDataByElements(lines: readonly VOChatItem[], wanted: MythicFilter): VOChatItem[] {
+    return lines.filter(
+      ({ room }) =>
+        room &&
+        chatHooks.mythicPlus.fightValue(room.key) >= room.power &&
+        room.power >= wanted.power &&
+        room.level >= wanted.level &&
+        (!wanted.key || room.key === wanted.key),
+    )
+  }
+}
+
+const keyOf = (roleID: Int64): string => roleID.toStringKey()
+
+function refuse(why: 'txt_share_chat_shield' | 'chat_cd'): false {
+  hint(why)
+  return false
+}
+
+function isFlooding(text: string): boolean {
+  const throttle = ChatCheatControl.getInstance()
+  const verdict = throttle.checkIsCheatContent(text)
+  throttle.addContentToList(text)
+  return verdict
+}
+
+function roomFields(fightType: number): Given<PTCL_C_Chat_Client> | undefined {
+  const { speedup, battleSpeedup } = MeControl.getInstance().voRole
+  if (fightType === FightType.cooperation) return { chatParam2: Number(speedup) }
+  if (fightType === FightType.roomDuel) return { chatParam2: battleSpeedup ? 1 : 0 }
+  return chatHooks.roomFields[fightType]?.()
+}
