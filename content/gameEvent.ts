@@ -7,6 +7,7 @@ import type {
 } from '../src/staticdata/activities'
 import type { RechargeTableData } from '../src/staticdata/shop'
 import type { When } from './calendar'
+import type { CardFace } from './modeCards'
 import type { RowOf } from './rows'
 import type { Offer } from './shop'
 import type { TaskRule } from './tasks'
@@ -48,6 +49,8 @@ export interface Activity extends Columns<typeof ActivityTableData> {
   readonly clientType: number
   /** Its icon in the hub. The caption is the word "event_" with the client type. */
   readonly hub?: Omit<Columns<typeof ActivityInfoTableData>, 'icon'> & { readonly icon: string }
+  /** The picture of its card among the timed modes, where a `preview` lists it. */
+  readonly card?: CardFace
   /** The paragraphs of its rules, each with the name of a drawing. */
   readonly rules?: readonly (readonly [icon: string, text: WordKey])[]
   readonly gears?: readonly Gear[]
@@ -70,6 +73,7 @@ export interface GameEvent extends Activity {
 }
 
 export const eventIcon = (drawing: string): string => `__dynamics/event_${drawing}.png`
+export const cardPicture = (name: string | number): string => `__dynamics/mode_card_${name}.png`
 export const HUB_GROUND = '__dynamics/hub_ground.png'
 /** The mail that brings what was left unclaimed at an event's end. */
 export const EVENT_MAIL = 812_000

@@ -9,7 +9,7 @@ import {
 } from '../../src/staticdata/activities'
 import { MailTableData } from '../../src/staticdata/player'
 import { allActivities } from '../allEvents'
-import { EVENT_MAIL, eventIcon, HUB_GROUND } from '../gameEvent'
+import { cardPicture, EVENT_MAIL, eventIcon, HUB_GROUND } from '../gameEvent'
 import { rows, type TableClass } from '../rows'
 import { activityExchanges, products } from '../shop'
 import { tasks } from '../tasks'
@@ -39,6 +39,7 @@ export const activityRows = rows(
       ...(event.when.kind === 'role' && { group: TIED_TO_CREATION, activityDeadline: event.when.days }),
       ...(gears && { paramVec1: gears.map(gear => gear.id), param1: daily ? 1 : 0 }),
       ...(goods && { param1: id }),
+      ...(activity.card && { extranceUrl: cardPicture(id) }),
       ...columnsOf(ActivityTableData, activity),
     }
   }),

@@ -1,0 +1,62 @@
+import { component } from '#views'
+import { capsule, plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { CARD } from '../../modeCards'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { TimeLeft } from '../theme/lists'
+import { Caption, Title } from '../theme/texts'
+import { ItemModeFact } from './ItemModeFact'
+
+const line = { size: 20, align: undefined, width: 370, height: 28 } as const
+const foot = { left: 20, bottom: 24 }
+
+/** The card of any mode, open or announced. */
+export const ViewModeEntrance = component(
+  { ...CARD, controllers: { state: ['open', 'locked', 'announced'], is_last: ['other day', 'last day'] } },
+  <>
+    <loader
+      name="loader_bg"
+      fill
+      mode="fill"
+      on={{ state: { locked: { grayed: true }, announced: { alpha: 0.6 } } }}
+    />
+    <column left={24} top={16}>
+      <Title
+        name="txt_title"
+        sample={['随机竞技场', 'Random arena']}
+        align={undefined}
+        width={350}
+        height={56}
+      />
+      <Caption name="text_time" sample="UI_describe_146" {...line} />
+      <Caption name="txt_time_activity" sample="12.21 - 12.28" {...line} />
+    </column>
+    <list
+      name="list_facts"
+      of={ItemModeFact}
+      layout="row"
+      gap={6}
+      scroll={false}
+      selection="none"
+      width={390}
+      height={48}
+      sample={2}
+      show={{ state: 'open' }}
+      {...foot}
+    />
+    <row width={370} height={48} padding={[0, 16, 0, 10]} gap={6} show={{ state: 'locked' }} {...foot}>
+      <image fill src={capsule()} />
+      <image src={icon('locked', 32)} />
+      <Caption name="text_cup" sample={['奖杯达到500后开启', 'Opens at 500 trophies']} size={22} grow={1} />
+    </row>
+    <group show={{ state: 'announced' }} {...foot}>
+      <TimeLeft name="txt_left_time" width={320} />
+    </group>
+    <stack right={70} bottom={20} width={130} height={38} show={{ is_last: 'last day' }}>
+      <image fill src={plate('red')} />
+      <Caption text={['最后一天', 'Last day']} size={20} width={116} height={30} margin={[0, 0, 4, 0]} />
+    </stack>
+    <graph name="mouse_mask" fill />
+    <ButtonHelp name="btn_help" right={14} top={14} />
+  </>,
+)

@@ -1,0 +1,90 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { perRole } from '@/modules/gamestate/perRole'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { modeOf, type StandingMode, standingModes } from './modes'
+import { isOpenNow } from './times'
+
+/** The column `preview` of an activity. */
+const Listed = { never: 0, beforeItBegins: 1, whileItRuns: 2 } as const
+
+/** What has a card in the hub. */
+export type Entry = VOActivityInfo | StandingMode
+
+export const isStanding = (entry: Entry): entry is StandingMode => 'isOpen' in entry
+
+/** What the hub lists, and the way back into a mode after its battle. */
+export class VOPlayAssemble {
+  static readonly getInstance = single(() => new VOPlayAssemble())
+
+  private readonly role = perRole(() => ({
+    showPlayAssemble: false,
+    isComingBack: false,
+    m_curActivity: undefined as Entry | undefined,
+  }))
+
+  /** After the next battle the player is brought back to the mode that was entered last. */
+  set showPlayAssemble(isWanted: boolean) {
+    this.role.showPlayAssemble = isWanted
+  }
+
+  set m_curActivity(entry: Entry) {
+    this.role.m_curActivity = entry
+  }
+
+  get running(): Entry[] {
+    const standing = [...standingModes].sort(([a], [b]) => a - b).map(([, mode]) => mode)
+    return [...standing.filter(mode => mode.isOpen()), ...listed().filter(({ m_bBegin }) => m_bBegin)]
+  }
+
+  get previews(): VOActivityInfo[] {
+    return listed().filter(
+      ({ m_bBegin, m_activityTableData }) =>
+        !m_bBegin && m_activityTableData.preview === Listed.beforeItBegins,
+    )
+  }
+
+  enter(entry: Entry): void {
+    this.m_curActivity = entry
+    if (isStanding(entry)) entry.enter()
+    else modeOf(entry)?.enter(entry)
+  }
+
+  /** Tells whether it has led the player back. */
+  checkShowActivity(): boolean {
+    const { showPlayAssemble, m_curActivity: entry } = this.role
+    this.showPlayAssemble = false
+    if (!showPlayAssemble || !entry) return false
+    this.role.isComingBack = true
+    if (HomeControl.getInstance().setHomeButtonIndex(HomeTab.activities)) return true
+    this.role.isComingBack = false
+    return false
+  }
+
+  /** The hub is on the screen. Only now can a mode open over it: a page that opens closes what lies there. */
+  hubOpened(): void {
+    const { isComingBack, m_curActivity: entry } = this.role
+    this.role.isComingBack = false
+    if (isComingBack && entry && this.running.includes(entry)) this.enter(entry)
+  }
+
+  isActivityBeginByActivityType3(): boolean {
+    return listed().some(activity => activity.m_bBegin && modeOf(activity)?.lightsTab && isOpenNow(activity))
+  }
+}
+
+function listed(): VOActivityInfo[] {
+  const now = Math.ceil(ServerTimeControl.getInstance().serverUtcTime / 1000)
+  return VOActivityControl.getInstance()
+    .getVOActivitys()
+    .map(entry => entry.getRealVOActivityInfo())
+    .filter(({ m_activityTableData: { preview, condCreateDayBegin: firstDay }, endTime }) => {
+      const isHeldBack = firstDay && TimeUtils.getUTCCountByCreatTime(firstDay) > now
+      return preview !== Listed.never && now < endTime && !isHeldBack
+    })
+    .sort((a, b) => a.m_activityTableData.order - b.m_activityTableData.order)
+}

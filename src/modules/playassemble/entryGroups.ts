@@ -1,0 +1,34 @@
+/** The kinds of entries that the hub knows. */
+export const EntryGroup = {
+  none: 1,
+  randomArena: 3,
+  kingLeague: 5,
+  cooperation: 7,
+  copyArena: 13,
+  limitChallenge: 16,
+  winStreak: 27,
+  huntingMatch: 35,
+  duelMatch: 51,
+  godVsDemon: 55,
+  braveTrials: 56,
+  bounty: 10103,
+} as const
+
+const CLIENT_TYPES: readonly (readonly [group: number, first: number, last?: number])[] = [
+  [EntryGroup.randomArena, 1, 7],
+  [EntryGroup.cooperation, 24, 39],
+  [EntryGroup.copyArena, 41, 47],
+  [EntryGroup.limitChallenge, 51, 60],
+  [EntryGroup.limitChallenge, 71],
+  [EntryGroup.winStreak, 61, 70],
+  [EntryGroup.bounty, 10103],
+  [EntryGroup.huntingMatch, 10201, 10209],
+  [EntryGroup.kingLeague, 999],
+  [EntryGroup.duelMatch, 10401],
+  [EntryGroup.godVsDemon, 10700],
+  [EntryGroup.braveTrials, 998],
+]
+
+export const checkBelongServerType = (clientType: number): number =>
+  CLIENT_TYPES.find(([, first, last = first]) => clientType >= first && clientType <= last)?.[0] ??
+  EntryGroup.none

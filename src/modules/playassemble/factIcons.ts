@@ -1,0 +1,16 @@
+/** What the small pictures on the modes' cards stand for. */
+export const FACT_DRAWINGS = {
+  wins: 'trophy',
+  lives: 'red-heart',
+  battles: 'crossed-swords',
+  score: 'glowing-star',
+  rank: 'sports-medal',
+  help: 'handshake',
+} as const
+
+export const factIcon = (fact: keyof typeof FACT_DRAWINGS): string => `__dynamics/mode_fact_${fact}.png`
+
+export const fact = (kind: keyof typeof FACT_DRAWINGS, text: string | number) => ({
+  icon: factIcon(kind),
+  text: String(text),
+})

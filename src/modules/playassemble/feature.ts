@@ -1,0 +1,23 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { eventNews } from '@/modules/activitys/events'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomeTab, waysBack } from '@/modules/home/homeTabs'
+import { playAssembleScenes } from './scenes'
+import { VOPlayAssemble } from './VOPlayAssemble'
+
+const withHub = onDemand(() => import('./panel/PlayAssembleControl'))
+
+export function plugIn(): void {
+  const store = VOPlayAssemble.getInstance()
+  HomeControl.getInstance().addTab(HomeTab.activities, {
+    scene: playAssembleScenes.hub,
+    open: () => withHub(({ PlayAssembleControl }) => PlayAssembleControl.getInstance().scene.showScene()),
+    redPoint: () => store.isActivityBeginByActivityType3(),
+    changes: [[eventNews, 'EVENT_NEWS']],
+  })
+  waysBack.playAssemble = isFromBattle => isFromBattle && store.checkShowActivity()
+  matchHooks.cancelled = () => {
+    store.showPlayAssemble = false
+  }
+}

@@ -1,0 +1,44 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import type { UI_ViewModeEntrance } from '@/guicode/viewuicode/game_playassemble'
+import { openRules } from '@/modules/activity_common_info/openInfo'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { type ModeCard, modeOf } from '../modes'
+import { datesText, hoursText } from '../times'
+import { type Entry, isStanding } from '../VOPlayAssemble'
+
+const cardOf = (activity: VOActivityInfo): ModeCard => ({
+  title: word(`event_${activity.clientType}` as WordKey),
+  picture: activity.m_activityTableData.extranceUrl,
+  hours: hoursText(activity),
+  dates: datesText(activity),
+  ...(activity.m_bBegin && modeOf(activity)?.card(activity)),
+})
+
+function helpOf(entry: Entry): (() => void) | undefined {
+  if (isStanding(entry)) return entry.help && (() => entry.help?.())
+  return () => (modeOf(entry)?.help ?? (() => openRules(entry.m_atyID)))(entry)
+}
+
+export function showCard(view: UI_ViewModeEntrance, entry: Entry): void {
+  const activity = isStanding(entry) ? undefined : entry
+  const card = isStanding(entry) ? entry.card() : cardOf(entry)
+  const help = helpOf(entry)
+  view.name = `mode_${activity?.clientType ?? 'standing'}`
+  view.c_state.page = activity && !activity.m_bBegin ? 'announced' : card.lock ? 'locked' : 'open'
+  view.c_is_last.pageIf('last day', activity?.m_bBegin && activity.leftSeconds <= DAY_SECONDS)
+  view.m_loader_bg.url = card.picture ?? ''
+  view.m_txt_title.text = card.title ?? ''
+  view.m_text_time.text = card.hours ?? ''
+  view.m_txt_time_activity.text = card.dates ?? ''
+  view.m_text_cup.text = card.lock ?? ''
+  view.m_list_facts.fill(card.facts ?? [], (row, { icon, text }) => {
+    row.m_loader_icon.url = icon
+    row.m_txt_fact.text = text
+  })
+  view.m_btn_help.visible = !!help
+  view.m_btn_help.setClick(view, () => help?.())
+  showRedPoint(view, !card.lock && card.redPoint)
+}
