@@ -15,6 +15,8 @@ export interface Offer {
   readonly daily?: number
   readonly weekly?: number
   readonly total?: number
+  /** So many in each season; not in activities. */
+  readonly seasonal?: number
   readonly level?: number
   readonly icon?: string
 }
@@ -35,7 +37,7 @@ export const exchanges = (groupID: number, offers: readonly Offer[]): [TableRows
   rows(ExchangeGroupTableData, [{ id: groupID, exchangeIDs: offers.map(({ id }) => id) }]),
   rows(
     ExchangeTableData,
-    offers.map(offer => ({ id: offer.id, ...columnsOf(offer) })),
+    offers.map(offer => ({ id: offer.id, condSeasonNum: offer.seasonal ?? 0, ...columnsOf(offer) })),
   ),
 ]
 

@@ -21,6 +21,7 @@ export function catchUp(role: Role): void {
     worldCalendar(role).day = day
     askFeatures('worldDay', worldOf(role))
   }
+  askFeatures('dawn', role)
   setAttribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM, attribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM) + 1)
   if (isNewWeek) askFeatures('newWeek', role)
   askFeatures('newDay', role)

@@ -9,7 +9,8 @@ import { times } from './drops'
 import { askFeatures } from './features'
 import type { Role } from './roles'
 import { kept, tell } from './roles'
-import { rowsOf } from './tables'
+import { keptForSeason } from './seasons'
+import { rowOf, rowsOf } from './tables'
 import { allows, counted, current, type Tally } from './tally'
 import { mapOf } from './wire'
 
@@ -30,6 +31,9 @@ const purchases = kept('recharges', () => ({
   firsts: [] as number[],
 }))
 
+/** Of products that are limited by the season. */
+const inSeason = keptForSeason('seasonRecharges', (): Record<number, number> => ({}))
+
 export const purchasesOf = (role: Role, rechargeID: number): Tally =>
   current(purchases(role).tallies[rechargeID])
 
@@ -42,6 +46,7 @@ export function maySell(role: Role, row: RechargeTableData, count: number): bool
   }
   return (
     count <= MOST_AT_ONCE &&
+    (!row.limitSeasonNum || (inSeason(role)[row.id] ?? 0) + count <= row.limitSeasonNum) &&
     allows(purchasesOf(role, row.id), count, limits) &&
     !askFeatures('refusesRecharge', role, row, count).includes(true)
   )
@@ -54,6 +59,7 @@ export function deliver(role: Role, row: RechargeTableData, count: number) {
   give(role, [...times([...row.prize, ...row.extraPrize], count), ...(isFirst ? row.firstPrize : [])])
   if (isFirst) firsts.push(row.id)
   tallies[row.id] = counted(tallies[row.id], count)
+  if (row.limitSeasonNum) inSeason(role)[row.id] = (inSeason(role)[row.id] ?? 0) + count
   tellPurchases(role)
   for (let each = 0; each < count; each++) did(role, 'recharged', { recharge: row.id, count: row.money })
   return { errorcode: Code.ErrorCode_Recharge_Client_Success, rechargeID: row.id }
@@ -71,7 +77,8 @@ export function rechargeDataOf(role: Role) {
   const records = Object.keys(purchases(role).tallies)
     .map(Number)
     .map(id => {
-      const { day: dayNum, total: totalNum } = purchasesOf(role, id)
+      const { day: dayNum, total } = purchasesOf(role, id)
+      const totalNum = rowOf(RechargeTableData, id)?.limitSeasonNum ? (inSeason(role)[id] ?? 0) : total
       return [id, { bFirstPrize: hasHadFirstBonus(role, id), dayNum, totalNum }] as const
     })
   return { recharges: mapOf(records) }

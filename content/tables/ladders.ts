@@ -7,6 +7,7 @@ import {
 } from '../../src/staticdata/leagues'
 import { badgeAddress, grades, LEVEL_UP_PICTURE } from '../pictures/ladders'
 import { item, rows } from '../rows'
+import { gradeTitle, statueOf } from '../seasons'
 import { conditions, functions } from './functions'
 
 const HIGHEST_LEVEL = 60
@@ -34,6 +35,8 @@ export const scoreGrades = rows(
   grades.map(({ name, steps }, below) => ({
     id: steps[0],
     grade: below + 1,
+    statueID: statueOf(below + 1),
+    nameUrl: gradeTitle(below + 1),
     name_word: `grade_${name}` as const,
   })),
 )

@@ -36,6 +36,9 @@ const ofActivity = keptPerRun('activityExchanges', (): Tallies => ({}))
 export const feature: Feature = {
   roleData: role => ({ exchange: countsOf(own(role)) }),
   newDay: tellCounts,
+  newSeason(role) {
+    for (const { id, condSeasonNum } of rowsOf(ExchangeTableData)) if (condSeasonNum) delete own(role)[id]
+  },
   messages: [
     ...answering(mall, {
       __cs__p_role_onexchange({ exchangeID, exchangeNum, groupID }, { role }) {
@@ -71,7 +74,8 @@ function trade(
   row: ExchangeTableData | ActivityExchangeTableData,
   count: number,
 ) {
-  const limits = { total: row.conditionTotleNum, day: row.conditionDayNum, week: row.conditionWeekNum }
+  const total = ('condSeasonNum' in row && row.condSeasonNum) || row.conditionTotleNum
+  const limits = { total, day: row.conditionDayNum, week: row.conditionWeekNum }
   const refusal = (errorcode: number) => ({ errorcode, exchangeID })
   if (attribute(role, Attr.ROLE_ATTR_LEVEL) < row.conditionLevel) return refusal(Refusal.locked)
   if (count > MOST_AT_ONCE || !allows(tallies[exchangeID], count, limits)) return refusal(Refusal.limit)

@@ -1,0 +1,7 @@
+import { Honour } from '../../src/modules/homepage/season/seasonRules'
+import { type Goods, stacking } from '../items'
+
+export default [
+  { id: Honour.total, drawing: 'reminder-ribbon', quality: 4, ...stacking },
+  { id: Honour.coin, drawing: 'rosette', quality: 3, ...stacking },
+] satisfies Goods[]

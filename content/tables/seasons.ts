@@ -1,0 +1,264 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { Honour, SeasonTask } from '../../src/modules/homepage/season/seasonRules'
+import { type Drop, HeroQuality, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { TaskGroup } from '../../src/modules/task/taskKinds'
+import {
+  SeasonChallengeTableData,
+  SeasonForeverScorePrizeTableData,
+  SeasonGradeTableData,
+  SeasonInfoFuncTableData,
+  SeasonOpenTableData,
+  SeasonScorePrizeTableData,
+  SeasonTableData,
+} from '../../src/staticdata/leagues'
+import { StatueTableData } from '../../src/staticdata/looks'
+import { MailTableData } from '../../src/staticdata/player'
+import { chests, RandomChest } from '../chests'
+import { grades } from '../pictures/ladders'
+import { item, rows } from '../rows'
+import {
+  gradeTitle,
+  SEASON_DAYS,
+  SEASON_FROM,
+  SEASON_MAIL,
+  seasonInfoPicture,
+  seasonPicture,
+  seasons,
+  seasonTitle,
+  statueOf,
+  statuePicture,
+} from '../seasons'
+import { exchanges, products } from '../shop'
+import { type TaskDrawing, type TaskRule, taskIcon, tasks } from '../tasks'
+import { heroItems, heroRows } from './heroes'
+
+const gold = (count: number) => item(ItemId.gold, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+const beans = (count: number) => item(ItemId.rainbow, count)
+const coins = (count: number) => item(Honour.coin, count)
+
+const CHALLENGE = 823_001
+
+// --- the road ---
+
+const allGrades = grades.map(({ steps }, below) => ({ grade: below + 1, score: steps[0] as number }))
+const seasonGrades = allGrades.filter(({ score }) => score >= SEASON_FROM)
+
+/** Between the statues, by trophies. A video doubles gold and diamonds. */
+const STOPS: Readonly<Record<number, Drop>> = {
+  60: item(chests.wooden.id),
+  130: gold(300),
+  210: beans(5),
+  380: item(chests.silver.id),
+  450: diamonds(30),
+  520: beans(8),
+  700: gold(1000),
+  800: item(chests.golden.id),
+  900: beans(10),
+  1120: diamonds(60),
+  1250: item(RandomChest.epicChoice),
+  1380: item(chests.magic.id),
+  1650: gold(2000),
+  1800: item(chests.golden.id),
+  1950: beans(15),
+  2300: diamonds(100),
+  2550: item(chests.magic.id),
+  2800: beans(25),
+  3250: gold(8000),
+  3500: item(RandomChest.legend),
+  3750: item(chests.legend.id),
+}
+
+const stops = Object.entries(STOPS).map(([score, drop]) => ({
+  score: Number(score),
+  prize: [drop],
+  prizeExtra: drop.dropID === ItemId.gold || drop.dropID === ItemId.diamond ? [drop] : [],
+}))
+
+const statueStop = ({ grade, score }: (typeof allGrades)[number], season = 0) => ({
+  score,
+  statueID: statueOf(grade, season),
+  prize: [gold(200 * grade ** 2), diamonds(20 * grade)],
+})
+
+const byScore = (a: { score: number }, b: { score: number }): number => a.score - b.score
+
+function unlockedAt(grade: number) {
+  const ids = heroRows.rows.filter(row => grade > 1 && row.unlockGrade === grade).map(row => Number(row.id))
+  const isMyth = (id: number) => heroItems.rows.some(row => row.id === id && row.quality === HeroQuality.myth)
+  return { pirzeUnlockHeroID: ids.filter(id => !isMyth(id)), hasMythHero: Number(ids.some(isMyth)) }
+}
+
+export const foreverRoad = rows(
+  SeasonForeverScorePrizeTableData,
+  [...stops, ...allGrades.map(each => ({ ...statueStop(each), ...unlockedAt(each.grade) }))]
+    .filter(({ score }) => score < SEASON_FROM)
+    .sort(byScore)
+    .map((row, at) => ({ id: at + 1, ...row })),
+)
+
+export const seasonRoads = rows(
+  SeasonScorePrizeTableData,
+  seasons.flatMap(({ id }) =>
+    [...stops.filter(({ score }) => score >= SEASON_FROM), ...seasonGrades.map(each => statueStop(each, id))]
+      .sort(byScore)
+      .map((row, at) => ({ seasonID: id, prizeID: at + 1, ...row })),
+  ),
+)
+
+const gradesOfSeasons = seasons.flatMap(({ id }) =>
+  seasonGrades.map(({ grade }) => ({ seasonID: id, grade, statueID: statueOf(grade, id) })),
+)
+export const seasonStatues = rows(SeasonGradeTableData, gradesOfSeasons)
+
+export const statues = rows(
+  StatueTableData,
+  [...allGrades.map(({ grade }) => ({ grade, statueID: statueOf(grade) })), ...gradesOfSeasons].map(
+    ({ grade, statueID: id }) => ({
+      id,
+      statueUrl: statuePicture(id),
+      statueBigUrl: statuePicture(id),
+      statueNameUrl: gradeTitle(grade),
+      statueBigNameUrl: gradeTitle(grade),
+    }),
+  ),
+)
+
+// --- the seasons ---
+
+export const seasonRows = rows(
+  SeasonTableData,
+  seasons.map(({ id }) => ({
+    id,
+    lastTime: SEASON_DAYS * 86_400,
+    minScore: SEASON_FROM,
+    maxScore: seasonGrades.at(-1)!.score,
+    scoreDecPre: 50,
+    challengeGroup: CHALLENGE + id,
+    nameUrl: seasonTitle(id),
+    name_word: `season_name_${id}` as const,
+    showPrize: [item(chests.legend.id), item(RandomChest.legend), item(chests.magic.id), beans(40)],
+  })),
+)
+
+export const openings = rows(
+  SeasonOpenTableData,
+  seasons.map(({ id }) => ({
+    id,
+    nameUrl: seasonTitle(id),
+    iconUrl: seasonPicture(id),
+    iconPanelUrl: seasonPicture(id),
+    iconBuffTilteUrl: seasonTitle(id),
+    iconBuffTitleWord: 'season_buffs' as const,
+  })),
+)
+
+export const infoEntries = rows(
+  SeasonInfoFuncTableData,
+  [1, 2, 3, 4].map(type => ({ id: type, type, order: type, imgUrl: seasonInfoPicture(type) })),
+)
+
+export const seasonMail = rows(MailTableData, [
+  { id: SEASON_MAIL, title: 'season_mail_title', fromName: 'mail_from_keeper', msg: 'season_mail_msg' },
+])
+
+// --- the challenge ---
+
+type Aim = readonly [TaskRule['counts'], TaskRule['info2'], TaskDrawing, counts: readonly number[]]
+const together = { fightType: FightType.cooperation }
+
+const CHALLENGES: Aim[] = [
+  [{ deed: 'won', where: { fightType: FightType.ladder } }, 'task_aim_win', 'trophy', [3, 20]],
+  [{ deed: 'fought', where: together }, 'task_aim_cooperate', 'handshake', [10]],
+  [{ deed: 'merged' }, 'task_aim_merge', 'sparkles', [500]],
+  [{ deed: 'openedChest' }, 'task_aim_open', 'wrapped-gift', [20]],
+  [{ deed: 'came' }, 'task_aim_come', 'calendar', [10]],
+]
+
+const FEATS: Aim[] = [
+  [{ deed: 'reachedScore' }, 'task_aim_score', 'crown', [1500, 2100, 3000, 4000]],
+  [{ deed: 'reachedWave', where: together }, 'task_aim_wave', 'water-wave', [20, 40]],
+]
+
+const aiming = (
+  aims: Aim[],
+  firstId: number,
+  showType: number,
+  prize: (step: number) => Drop[],
+): TaskRule[] =>
+  aims.flatMap(([counts, info2, drawing, steps], aim) =>
+    steps.map((finishCount, below) => ({
+      id: firstId + 10 * aim + below,
+      showType,
+      groupType: TaskGroup.common,
+      counts,
+      finishCount,
+      info2,
+      task_achieventment_icon: taskIcon(drawing),
+      prize: prize(below + 1),
+    })),
+  )
+
+const challengeTasks: TaskRule[] = [
+  ...aiming(CHALLENGES, 823_100, SeasonTask.challenge, step => [
+    item(Honour.total, 10 * step),
+    coins(50 * step),
+  ]),
+  ...aiming(FEATS, 823_200, SeasonTask.achievement, step => [coins(40 * step), diamonds(20 * step)]),
+  ...[6, 30, 98].map((yuan, at) => ({
+    id: 823_300 + at,
+    showType: SeasonTask.recharge,
+    groupType: TaskGroup.common,
+    counts: { deed: 'recharged' } as const,
+    finishCount: 100 * yuan,
+    info: 'season_task_recharge' as const,
+    info3: String(yuan),
+    prize: [coins(5 * yuan), beans(yuan)],
+  })),
+]
+export const [seasonTasks, seasonTaskPrizes] = tasks(challengeTasks)
+
+export const gifts = products([
+  { id: 823_401, money: 600, name: 'season_gift_daily', limitMaxDayNum: 1, prize: [coins(40), diamonds(60)] },
+  {
+    id: 823_402,
+    money: 3000,
+    name: 'season_gift_small',
+    limitSeasonNum: 2,
+    prize: [coins(200), diamonds(300), item(chests.golden.id)],
+  },
+  {
+    id: 823_403,
+    money: 9800,
+    name: 'season_gift_large',
+    limitSeasonNum: 1,
+    prize: [coins(700), diamonds(980), item(chests.legend.id)],
+  },
+])
+
+const OFFERS = (
+  [
+    [gold(1000), 20, 10],
+    [beans(10), 40, 5],
+    [diamonds(50), 60, 3],
+    [item(chests.golden.id), 100, 3],
+    [item(RandomChest.epicChoice), 200, 2],
+    [item(RandomChest.legend), 600, 1],
+  ] as const
+).map(([goods, price, seasonal], at) => ({ id: 823_501 + at, goods, price: coins(price), seasonal }))
+export const [honourGroup, honourShop] = exchanges(CHALLENGE, OFFERS)
+
+export const challenges = rows(
+  SeasonChallengeTableData,
+  seasons.map(({ id }) => ({
+    id: CHALLENGE + id,
+    tasks: challengeTasks.map(task => task.id),
+    dailyRecharge: [823_401],
+    seasonRecharge: [823_402, 823_403],
+    exchange: OFFERS.map(offer => offer.id),
+    exchangeGroupID: CHALLENGE,
+    clearItems: Object.values(Honour),
+    icon: seasonPicture(id),
+    info_word: 'season_challenge_info' as const,
+  })),
+)

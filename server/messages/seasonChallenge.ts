@@ -1,0 +1,68 @@
+import { Honour, SeasonTask } from '@/modules/homepage/season/seasonRules'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { task as taskMessages } from '@/modules/protocol/task'
+import { TaskState } from '@/modules/task/taskKinds'
+import { SeasonChallengeTableData } from '@/staticdata/leagues'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { answering } from '../answering'
+import { attribute } from '../attributes'
+import { countOf, give, take } from '../bag'
+import { unnoticed } from '../deeds'
+import type { Feature } from '../features'
+import { kept, type Role } from '../roles'
+import { seasonNumber, seasonOf } from '../seasons'
+import { rowOf, rowsOf } from '../tables'
+import { taskOf, taskRules, tellTasks } from '../tasks'
+
+const challenges = rowsOf(SeasonChallengeTableData)
+const giftsOf = (row: SeasonChallengeTableData) => [...row.dailyRecharge, ...row.seasonRecharge]
+const allTasks = new Set(challenges.flatMap(row => row.tasks))
+
+/** How often the tasks for top-ups have been begun anew by hand. */
+const resets = kept('seasonTaskResets', () => ({ count: 0 }))
+
+const challengeOf = (role: Role) => rowOf(SeasonChallengeTableData, seasonOf(role).challengeGroup)
+
+/** Whether something belongs to a challenge, but not to one that is open to the role. */
+function isClosed(
+  role: Role,
+  id: number,
+  listOf: (row: SeasonChallengeTableData) => readonly number[],
+): boolean {
+  if (!challenges.some(row => listOf(row).includes(id))) return false
+  const current = challengeOf(role)
+  const best = attribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE)
+  return !current || !listOf(current).includes(id) || best < settings.season_challenge_open_max_score.value
+}
+
+const messages = answering(taskMessages, {
+  __cs__p_role_seasonchallengetaskreset({ seasonID }, { role }) {
+    const tasks = taskRules.flatMap(({ id, showType }) =>
+      showType === SeasonTask.recharge ? (taskOf(role, id) ?? []) : [],
+    )
+    if (seasonID !== seasonOf(role).id || !tasks.length) return { errCode: Refusal.invalid }
+    if (tasks.some(({ taskState }) => taskState !== TaskState.taken)) return { errCode: Refusal.notReached }
+    resets(role).count++
+    tellTasks(role)
+    return { errCode: 0 }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  taskRound(role, { id, showType }) {
+    if (!allTasks.has(id)) return undefined
+    if (!challengeOf(role)?.tasks.includes(id)) return 0
+    return seasonNumber(role) + (showType === SeasonTask.recharge ? resets(role).count : 0)
+  },
+  withholdsPrize: (role, { id }) => isClosed(role, id, row => row.tasks),
+  refusesExchange: (role, { id }) => isClosed(role, id, row => row.exchange),
+  refusesRecharge: (role, { id }) => isClosed(role, id, giftsOf),
+  newSeason(role, { challengeGroup }) {
+    for (const id of rowOf(SeasonChallengeTableData, challengeGroup)?.clearItems ?? [])
+      if (countOf(role, id)) unnoticed(() => take(role, [item(id, countOf(role, id))]))
+  },
+  veteran: role => give(role, [item(Honour.coin, 500)]),
+}

@@ -1,0 +1,34 @@
+import { SeasonTableData } from '@/staticdata/leagues'
+import { SEASON_DAYS } from '../content/seasons'
+import { keptFor, type Role, shared } from './roles'
+import { rowsOf } from './tables'
+import { dayOf, startOf } from './time'
+import type { World } from './world'
+
+// Seasons follow each other without a gap, counted from the zone's first day.
+
+declare module './features' {
+  interface Feature {
+    /** The role's first day in a new season. Its trophies have been reset; the season that it last saw is given. */
+    newSeason?: (role: Role, ended: SeasonTableData) => void
+  }
+}
+
+const calendar = shared('seasons', () => ({ firstDay: dayOf() }))
+
+/** The zone's first season is 1. Unlike the id of a season's row, no number comes twice. */
+export const seasonNumber = (where: World | Role): number =>
+  Math.floor(Math.max(0, dayOf() - calendar(where).firstDay) / SEASON_DAYS) + 1
+
+export function seasonRow(number: number): SeasonTableData {
+  const all = rowsOf(SeasonTableData)
+  return all[(number - 1) % all.length]
+}
+
+export const seasonOf = (where: World | Role): SeasonTableData => seasonRow(seasonNumber(where))
+
+/** UTC seconds. */
+export const seasonEnd = (where: World | Role, number = seasonNumber(where)): number =>
+  startOf(calendar(where).firstDay + number * SEASON_DAYS)
+
+export const keptForSeason = <T>(name: string, make: (role: Role) => T) => keptFor(name, seasonNumber, make)
