@@ -39,10 +39,9 @@ function statue(colour: string, figure: string, grade: number) {
 export default Object.fromEntries([
   ...grades.flatMap(({ name, colour, steps }, below) => [
     ...wordPictures(gradeTitle(below + 1), words[`grade_${name}`]),
-    ...[{ id: 0, drawing: FIGURES[below] }, ...(steps[0] >= SEASON_FROM ? seasons : [])].map(({ id, drawing }) => [
-      statuePicture(statueOf(below + 1, id)),
-      () => statue(colour, drawing, below + 1),
-    ]),
+    ...[{ id: 0, drawing: FIGURES[below] }, ...(steps[0] >= SEASON_FROM ? seasons : [])].map(
+      ({ id, drawing }) => [statuePicture(statueOf(below + 1, id)), () => statue(colour, drawing, below + 1)],
+    ),
   ]),
   ...seasons.flatMap(({ id, drawing }) => [
     ...wordPictures(seasonTitle(id), words[`season_name_${id}`]),
