@@ -222,7 +222,7 @@ export const formations = {
     quality: 2,
     job: Job.mage,
     gender: Gender.none,
-    attack: 51,
+    attack: 55,
     interval: 1,
     look: { head: 'ghost', weapon: 'candle', colour: '#6a5a9c', skin: '#f4f0ff', boots: '#4b3f68' },
     shot: shown(Thing.web, Hit.gore, SoundId.squelch),
@@ -286,7 +286,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.male,
-    attack: 26,
+    attack: 21,
     interval: 1,
     look: {
       head: 'lich',
@@ -326,7 +326,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.female,
-    attack: 36,
+    attack: 35,
     interval: 0.9,
     traits: { [Attribute.critRate]: 10 },
     look: {
@@ -401,7 +401,7 @@ export const formations = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 112,
+    attack: 137,
     interval: 1,
     badge: Badge.gourds,
     look: { head: 'koala', weapon: 'herb', colour: '#f4f4f8', skin: '#a9a6b8', boots: '#58b947' },
@@ -426,7 +426,7 @@ export const formations = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 28,
+    attack: 26,
     interval: 1,
     look: {
       head: 'monocle',
@@ -518,7 +518,7 @@ export const formations = {
     quality: 1,
     job: Job.support,
     gender: Gender.male,
-    attack: 60,
+    attack: 57,
     interval: 1,
     look: {
       head: 'dog',
@@ -562,7 +562,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 82,
+    attack: 83,
     interval: 1,
     badge: Badge.meanLevel,
     look: {
