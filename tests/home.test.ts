@@ -8,6 +8,7 @@ import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
 import { UI_ButtonHomeCooperate, UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { showRewards } from '@/modules/gameItems/showRewards'
+import { cooperationButton } from '@/modules/gameMatch/cooperation/cooperationButton'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -110,6 +111,7 @@ describe('the page', () => {
     const { m_pvpModerl: versus } = page.view.m_item_modes
     const [start, cooperate, store] = [vi.fn(), vi.fn(), new Dispatcher()]
     let isWanted = false
+    Object.assign(cooperationButton, { wanted: () => false })
     page.setVersus({ start })
     page.addPart('modes', {
       view: UI_ButtonHomeCooperate,

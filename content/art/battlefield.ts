@@ -39,9 +39,22 @@ export interface Island {
 export function island(side: keyof typeof looks, plan: Island): Picture {
   const look = looks[side]
   const { width, height, way, lawn, squares, home, things } = plan
+  const body = [
+    shore(width, height, look),
+    `<g clip-path="url(#face)">${meadow(lawn, look)}${steps(way, darker(look.way, 0.15))}</g>`,
+    hole(way[0]),
+    stand(home),
+    ...squares.map(box => square({ ...box, radius: 18 }, look)),
+    ...things.map(([name, x, y, size]) => shadow(x, y, size) + place(name, x, y, size)),
+  ]
+  return picture(`island-${side}`, width, height, body.join(''))
+}
+
+/** The bare island, paved all over. What is drawn on it may be clipped to "face". */
+function shore(width: number, height: number, look: Look): string {
   const top: Box = { x: 8, y: 5, width: width - 16, height: height - 24, radius: 48 }
   const face = inset(top, 4)
-  const body = [
+  return [
     `<defs>${gradient('grass', ...look.grass)}${gradient('soil', look.soil, darker(look.soil, 0.3))}${hollow}`,
     `<clipPath id="face">${rect(face, '#000')}</clipPath></defs>`,
     rect({ ...inset(top, -6), height: top.height + 25, radius: 54 }, '#fff', 0.3),
@@ -50,13 +63,37 @@ export function island(side: keyof typeof looks, plan: Island): Picture {
     rect({ ...face, height: face.height + 4 }, darker(look.way, 0.3)),
     rect(face, lighter(look.way, 0.6)),
     rect({ ...face, y: face.y + 3, height: face.height - 3 }, look.way),
-    `<g clip-path="url(#face)">${meadow(lawn, look)}${steps(way, darker(look.way, 0.15))}</g>`,
-    hole(way[0]),
-    stand(home),
-    ...squares.map(box => square({ ...box, radius: 18 }, look)),
+  ].join('')
+}
+
+export interface SharedIsland extends Pick<Island, 'width' | 'height' | 'squares' | 'things'> {
+  /** They begin apart and end as one. */
+  ways: readonly Island['way'][]
+  lawns: readonly Area[]
+  homes: readonly Spot[]
+}
+
+const autumn: Look = { grass: ['#d5e37c', '#9cc258'], way: '#f6e0b4', soil: '#94603a' }
+
+/** One island for two partners. */
+export function sharedIsland({ width, height, ways, lawns, squares, homes, things }: SharedIsland): Picture {
+  const lawn = (area: Area): string => {
+    const box = { ...area, radius: 24 }
+    return (
+      rect(inset(box, -6), darker(autumn.way, 0.12)) +
+      rect(inset(box, -3), darker(autumn.grass[1], 0.35)) +
+      rect(box, 'url(#grass)')
+    )
+  }
+  const body = [
+    shore(width, height, autumn),
+    `<g clip-path="url(#face)">${lawns.map(lawn).join('')}</g>`,
+    ...ways.map(way => steps(way, darker(autumn.way, 0.15)) + hole(way[0])),
+    ...homes.map(stand),
+    ...squares.map(box => square({ ...box, radius: 18 }, autumn)),
     ...things.map(([name, x, y, size]) => shadow(x, y, size) + place(name, x, y, size)),
   ]
-  return picture(`island-${side}`, width, height, body.join(''))
+  return picture('shared-island', width, height, body.join(''))
 }
 
 /** Higher than the way: its edge throws a shadow. */

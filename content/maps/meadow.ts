@@ -1,21 +1,12 @@
-import {
-  type MapLayer,
-  type MapObject,
-  type MapPicture,
-  type MapSource,
-  marker,
-  type Tile,
-  tile,
-} from '../../tools/maps/map'
+import { type MapLayer, type MapPicture, type MapSource, tile } from '../../tools/maps/map'
 import type { Island } from '../art/battlefield'
+import { avatar, lake, liveItem, otherSquare, ownSquare, read, standing, WIDTH } from '../mapParts'
 
 /**
  * Two boards, one below the other. They are alike to the point, so that a battle comes out the same on both
  * players' devices, where each sees the own board below. As high as the tallest screen; on a usual one the upper
  * and lower eighth are cut off, and the bars of the battle lie over what is left above and below the boards.
  */
-const WIDTH = 640
-const HEIGHT = 1386
 const BOARD = 418
 
 /** The boards from the bottom up: whose they are, and where they begin. */
@@ -68,34 +59,7 @@ const board = (side: 'near' | 'far'): MapPicture => ({
   draw: async () => (await drawing()).island(side, island),
 })
 
-const lake: MapPicture = {
-  file: 'map/lake.jpg',
-  width: WIDTH,
-  height: HEIGHT,
-  density: 1,
-  draw: async () => (await drawing()).lake(WIDTH, HEIGHT),
-}
-
 const skin = (side: 'near' | 'far') => tile(board(side), { createKey: 'tileSkin' })
-/** Only the player's own squares take a hero, a tap and an arrow. */
-const ownSquare = marker('tower_position', 92)
-const otherSquare = marker('other_position', 92)
-const avatar = marker('player_avatar', 60)
-const liveItem = marker('live_item', 48)
-
-/** With the middle of its foot at a spot. */
-function standing(tile: Tile, x: number, y: number, properties: MapObject['properties']): MapObject {
-  const { width, height } = tile.image
-  return { tile, x: x - width / 2, y: y - height, width, height, properties }
-}
-
-/** A layer that the battle reads, by its type. */
-const read = (type: string, objects: readonly MapObject[]): MapLayer => ({
-  name: type,
-  properties: { type },
-  objects,
-})
-
 /** Heroes in the two columns next to the way up look to the left, where monsters come from. */
 const towers = (type: string, { camp, top }: (typeof sides)[number]): MapLayer =>
   read(

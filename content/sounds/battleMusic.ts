@@ -61,6 +61,12 @@ const MENACE = `
   A4 .  .  A4 C5 .  A4 .    E5 .  .  .  D5 .  C5 .    D5 .  .  .  Bb4 . .  .    A4 .  .  .  E4 .  .  .
   F4 .  A4 .  C5 .  F5 .    F5 .  .  E5 D5 .  A4 .    B4 .  .  .  E5 .  .  .    E5 .  D5 .  B4 .  G#4 .`
 
+const COMRADES = `
+  G4 .  C5 .  E5 .  .  C5   D5 .  B4 .  G4 .  .  .    A4 .  C5 .  E5 .  G5 .    F5 .  .  E5 C5 .  .  .
+  G4 .  C5 .  E5 .  G5 .    B5 .  .  A5 G5 .  D5 .    F5 .  A5 .  G5 .  F5 .    E5 .  .  .  C5 .  .  .
+  A5 .  .  G5 F5 .  C5 .    G5 .  .  F5 D5 .  B4 .    E5 .  G5 .  B5 .  G5 .    A5 .  .  .  E5 .  .  .
+  F5 .  A5 .  .  G5 F5 .    E5 .  G5 .  .  E5 C5 .    D5 .  F5 .  A5 .  F5 .    G5 .  .  .  D5 .  B4 .`
+
 export default {
   // While monsters come.
   'sound/sound_bgm_battle_boss1.mp3': {
@@ -74,6 +80,22 @@ export default {
         plucked: '. 2+3 4 2+3 . 2+3 4 3',
         bass: '0 . . 0 1 . 0 .',
         drum: '0 . . . 0 . . .',
+        snare: '. . 0 . . . 0 .',
+      }),
+    ],
+  },
+  // Side by side with a partner.
+  'sound/sound_ui_pvp_hezuogame.mp3': {
+    seconds: 28,
+    loops: true,
+    volume: 0.42,
+    echo: 0.25,
+    tracks: [
+      { instrument: flute, volume: 0.34, notes: line(0.21875, COMRADES) },
+      ...band(0.21875, 'C G Am F C G F C F G Em Am F C Dm G', {
+        plucked: '2 3 4 3 2 3 4 3',
+        bass: '0 . 1 . 0 . 1 .',
+        drum: '0 . . . 0 . 0 .',
         snare: '. . 0 . . . 0 .',
       }),
     ],

@@ -3,6 +3,7 @@ import { rows } from '../rows'
 import { settings } from '../settings'
 
 const near = 'map/meadow_near.png'
+const shared = 'map/keep.png'
 
 const CHICK = 1
 
@@ -20,8 +21,8 @@ export const mapSkins = rows(
     map_down: near,
     liveitem_up: CHICK,
     liveitem_down: CHICK,
-    map_all: near,
-    map_hunting_all: near,
-    map_mythic_all: [near],
+    map_all: shared,
+    map_hunting_all: shared,
+    map_mythic_all: [shared],
   })),
 )

@@ -19,8 +19,11 @@ export class IntoGameCaseMediator {
     LogUtils.log('checkIntoGame', type, isManual, checkType)
     const shareRoleID = PageGlobals.getShareDeedFriendMasterID()
     if (isOtherPlayer(shareRoleID)) SendRole.__cs__p_role_shareenter({ shareRoleID })
-    if (type === IntoGame.roomFight || type === IntoGame.oneTapRoomFight) go.sharedRoom()
-    else if (type === IntoGame.bindMaster && isManual && checkType === type) {
+    if (type === IntoGame.roomFight || type === IntoGame.oneTapRoomFight) {
+      go.sharedRoom()
+      // Or the player would knock at the same room after every battle.
+      PlatformSdkControl.getInstance().resetFightRoomParam()
+    } else if (type === IntoGame.bindMaster && isManual && checkType === type) {
       go.bindMaster()
       PlatformSdkControl.getInstance().resetIntoGameType()
     }

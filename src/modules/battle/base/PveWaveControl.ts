@@ -124,6 +124,17 @@ export class PveWaveControl implements ITick {
     return [...new Set(this.m_voPveUnitInfo.flatMap(unit => unit.vectorMonsterId))]
   }
 
+  /** The boss that the script brings in this wave, or else in the nearest one to come. */
+  nextBoss(): { wave: number; row: CSVMonsterData } | undefined {
+    for (let at = this.m_unitIndex; at < this.m_voPveUnitInfo.length; at++) {
+      const row = this.m_voPveUnitInfo[at].vectorMonsterId
+        .map(id => CSVMonsterData.getData(id))
+        .find(each => each?.battleMainBoss)
+      if (row) return { wave: at + this.m_waveOutNum, row }
+    }
+    return undefined
+  }
+
   /** The wave with this number brings its hidden monsters too, and no other. */
   setPVEInfoJumpUnit(refreshWave: number): void {
     for (const [i, unit] of this.m_voPveUnitInfo.entries())

@@ -1,14 +1,31 @@
+import { Dispatcher } from '@/engine/Dispatcher'
 import { SendMatch } from '@/modules/protocol/match'
 import { single } from '@/utils/single'
 import { matchHooks } from '../matchHooks'
 
 /** Asks for matches. Every result goes to the matching screen's control, whether the screen is open or not. */
-export class ServiceMatchControl {
+export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED'> {
   static readonly getInstance = single(() => new ServiceMatchControl())
 
   requestMatch_fight(fightType: number, params: number[] = [], banPick = 0, arrayGroup = 0): void {
     SendMatch.__cs__p_match_fight({ fightType, params, banPick, arrayGroup })
     matchHooks.banPick.updateBanPickTableData(fightType, params)
+  }
+
+  /** Without ids it makes a room, and "ROOM_MADE" brings its record. */
+  requestMatch_duel_fight(
+    fightType: number,
+    roomID = '',
+    longRoomID = '',
+    joinType = 0,
+    isLive = false,
+    params: number[] = [],
+  ): void {
+    SendMatch.__cs__p_match_duel_fight({ fightType, roomID, longRoomID, joinType, isLive, params })
+  }
+
+  request_match_duel_cancel(roomID: string, longRoomID: string): void {
+    SendMatch.__cs__p_match_duel_cancel({ roomID, longRoomID })
   }
 
   requestMatch_cancel(): void {

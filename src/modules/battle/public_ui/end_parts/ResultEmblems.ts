@@ -10,7 +10,11 @@ export class ResultEmblems {
   private readonly bones: BoneBase[] = []
 
   show(holder: GraphHolder, won: boolean): void {
-    const bone = BoneBase.pool.getObj().reset(emblemOf(won))
+    this.play(holder, emblemOf(won))
+  }
+
+  play(holder: GraphHolder, skeleton: number): void {
+    const bone = BoneBase.pool.getObj().reset(skeleton)
     this.bones.push(bone)
     holder.setDisplay(bone)
   }

@@ -14,6 +14,7 @@ import { show } from '../../base/seams/show'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/FightBattleMainControl'
 import { FightBattleSelectBattleArrayControl } from '../../battle_mod/ui/panel_select_battle_array/FightBattleSelectBattleArrayControl'
+import { GameFightCooperationControl } from '../../battle_pve/figth_ui/GameFightCooperationControl'
 import { BattleFiles } from '../../loading/BattleFiles'
 import { PveBattleHeroInfoControl } from '../panel_pve_heroInfo/PveBattleHeroInfoControl'
 import { GameBattleSceneBuffControl } from '../panel_pve_scene_buff/GameBattleSceneBuffControl'
@@ -31,6 +32,8 @@ export function plugIn(): void {
   const versus = FightBattleMainControl.getInstance()
   const bubbles = PvePlayChatControl.getInstance()
   const choice = FightBattleSelectBattleArrayControl.getInstance()
+  const partners = GameFightCooperationControl.getInstance()
+  const modes = [versus, partners]
   const heroInfo = PveBattleHeroInfoControl.getInstance()
 
   hud.setSpUI = () => play.setSpUI()
@@ -54,13 +57,21 @@ export function plugIn(): void {
   Object.assign(hud, skillGauges satisfies Partial<typeof hud>)
 
   hud.updateHp = camp => versus.updateHp(camp)
-  hud.updateMonsterCloseFinal = isClose => versus.updateMonsterCloseFinal(isClose)
+  hud.updateMonsterCloseFinal = isClose => {
+    for (const mode of modes) mode.updateMonsterCloseFinal(isClose)
+  }
   hud.setPveMonsterOrBoss = phase => versus.setPveMonsterOrBoss(phase)
   hud.nextWaveComes = () => versus.announceWave()
-  hud.stopGameTimer = () => versus.stopGameTimer()
+  hud.stopGameTimer = () => {
+    for (const mode of modes) mode.stopGameTimer()
+  }
   hud.bossEnters = monsterId => versus.announceBoss(monsterId)
-  hud.setBossHp = (boss, isNew) => versus.setBossHp(boss.campId, boss, isNew)
-  hud.monsterGone = monster => versus.monsterGone(monster)
+  hud.setBossHp = (boss, isNew) => {
+    for (const mode of modes) mode.setBossHp(boss.campId, boss, isNew)
+  }
+  hud.monsterGone = monster => {
+    for (const mode of modes) mode.monsterGone(monster)
+  }
 
   RecieveFight.handle({ __sc__p_fight_expression: said => bubbles.recieve_showExpression(said) })
   outside.showArraySelect = () => choice.scene.showScene()
@@ -76,7 +87,7 @@ export function plugIn(): void {
     choice.hideScene()
     heroInfo.hideScene()
     GameBattleSceneBuffControl.getInstance().hideScene()
-    versus.stopGameTimer()
+    hud.stopGameTimer()
     SoundControl.getInstance().stopMusic()
   }
 
@@ -107,6 +118,7 @@ export function enter(): void {
   const battle = VOPveControl.getInstance()
   PvePlayControl.getInstance().scene.showScene()
   if (battle.isBattleMod() || battle.isGuideMod()) FightBattleMainControl.getInstance().scene.showScene()
+  else if (battle.isCooperationMod()) GameFightCooperationControl.getInstance().scene.showScene()
   // There is nobody to talk to in the tutorial, or in a battle for one.
   const hasOther = VOGameMatchControl.getInstance().getRoleMap().size > 1
   if (hasOther && !battle.isGuideMod()) PvePlayChatControl.getInstance().scene.showScene()

@@ -6,6 +6,8 @@ const overField = { coexist: 1, queue: 1 } as const
 export const hudScenes = {
   play: { id: 1831, ...overField },
   versus: { id: 1832, ...overField },
+  cooperation: { id: 21001, ...overField },
+  slides: { id: 21004, ...overField },
   heroInfo: { id: 1833, ...overField },
   sceneBuffs: { id: 1834, ...overField },
   ownPlayerSkill: { id: 1835, ...overField, center: 1 },

@@ -9,9 +9,8 @@ import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/Platform
 import { SHARE_TASKS, type ShareScreen } from '@/modules/platform_sdk/shareScreens'
 import { SendRole } from '@/modules/protocol/role'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
-import { pageRect } from '@/uikit/pageRect'
-import { root } from '@/uikit/root'
 import { FightType } from '../../base/fightTypes'
+import { placeOf } from '../end_parts/placeOf'
 import { endHooks } from '../endHooks'
 
 /** Pages of `btn_num`. */
@@ -101,22 +100,14 @@ export class LadderShare implements ShareScreen {
     if (isFirstWinOpen()) SendRole.__cs__p_role_receivedayfirstfightwin({ isReceive })
   }
 
-  /** The host lays its own button over ours, and is told where that is. */
   private flauntStreak(): void {
-    const button = this.screen.view.m_btn_flaunt
-    const { width, height } = button
-    const { x, y } = pageRect(button)
     this.m_isClickBtnShare = 1
     PlatformSdkControl.getInstance().shareFlauntResults({
       shareID: ShareID.streak,
       share_type: TO_CHAT,
       type: SUBJECT_STREAK,
       seriesWinNum: streak(),
-      btnPoint: { x, y },
-      btnArea: width * height,
-      btnSun: width + height,
-      btnRatio: width / height,
-      stageArea: root.width * root.height,
+      ...placeOf(this.screen.view.m_btn_flaunt),
     })
   }
 

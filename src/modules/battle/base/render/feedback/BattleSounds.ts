@@ -5,11 +5,13 @@ import { single } from '@/utils/single'
 import type { ITick } from '../../ITick'
 import { BattleState } from '../../kinds'
 import { PveStateControl } from '../../state/PveStateControl'
+import { VOPveControl } from '../../vos/VOPveControl'
 
 export const BattleSound = { bossAlarm: 1020, newWave: 1021, bossLands: 1022, liveItem: 1028 } as const
 
 export const Music = {
   battle: 'sound/sound_bgm_battle_boss1.mp3',
+  partners: 'sound/sound_ui_pvp_hezuogame.mp3',
   boss: 'sound/bossMusic.mp3',
   home: 'sound/main.mp3',
 } as const
@@ -32,7 +34,9 @@ export class BattleSounds implements ITick {
 
   enter(): void {
     this.state = 0
-    SoundControl.getInstance().playMusic(Music.battle)
+    SoundControl.getInstance().playMusic(
+      VOPveControl.getInstance().isCooperationMod() ? Music.partners : Music.battle,
+    )
   }
 
   exit(): void {

@@ -1,0 +1,89 @@
+import { Side } from '../src/modules/battle/base/kinds'
+import type { PackScript, SpawnScript, WaveScript } from '../src/modules/battle/base/monster/spawnScript'
+import { type bossSorts, sorts } from './monsters'
+import { bosses } from './skeletons/bosses'
+import { monsters } from './skeletons/monsters'
+
+// The waves that two partners face. Each ends when its last monster has fallen.
+
+export const LAST_WAVE = 80
+const BOSS_EVERY = 5
+const WAVE_SECONDS = 9
+
+/** Who comes on each side, from which second on, how many, and how many seconds apart. */
+type Pack = readonly [sort: keyof typeof sorts, at: number, count: number, every: number]
+
+// biome-ignore format: a wave a line
+const themes: readonly (readonly Pack[])[] = [
+  [['mushroom', 0, 6, 1.5]],
+  [['goblin', 0, 5, 1.6], ['imp', 6, 2, 0.8]],
+  [['mushroom', 0, 4, 1.8], ['skull', 4, 7, 0.5]],
+  [['beetle', 0, 4, 1.6], ['ogre', 3, 1, 1]],
+  [['goblin', 0, 4, 1.8], ['bat', 4, 5, 0.7]],
+  [['ghost', 0, 5, 1.4], ['snail', 2, 1, 1]],
+  [['pumpkin', 0, 4, 1.6], ['invader', 4, 4, 1]],
+  [['imp', 0, 6, 0.9], ['octopus', 2, 1, 1]],
+]
+
+/** Those who strike at the boards come late. */
+const BOSSES: readonly (keyof typeof bossSorts)[] = [
+  'trollChief',
+  'stoneGiant',
+  'broodQueen',
+  'boneKing',
+  'ghostCaptain',
+  'moonWolf',
+  'jailer',
+  'swampHag',
+  'madJester',
+  'demonLord',
+]
+
+/** Boards grow fast at first, and ever more slowly; the monsters never slow down. */
+const strengthOf = (wave: number): number => 0.5 + 0.3 * (wave - 1) + 0.55 * (1.17 ** (wave - 1) - 1)
+/** Both partners are paid for every kill. */
+const bountyOf = (wave: number): number => 0.5 + 0.13 * wave
+const BOSS_SHARE = 0.3
+
+function packsOf(wave: number): PackScript[] {
+  const isBossWave = wave % BOSS_EVERY === 0
+  const theme = themes[isBossWave ? 0 : (wave - 1 - Math.floor(wave / BOSS_EVERY)) % themes.length]
+  const packs = theme.flatMap(([sort, at, count, every]) =>
+    // The sides take turns, or two monsters would hide each other where the ways meet.
+    [Side.home, Side.away].map((side, turn) => ({
+      id: monsters[sort].id,
+      side,
+      at: at + (turn * every) / 2,
+      count,
+      every,
+      sp: Math.ceil(sorts[sort].energy * bountyOf(wave)),
+      ...sorts[sort].brings,
+    })),
+  )
+  if (!isBossWave) return packs
+  const { id } = bosses[BOSSES[(wave / BOSS_EVERY - 1) % BOSSES.length]]
+  const boss = { id, hp: 2600 * BOSS_SHARE, sp: Math.ceil(100 * bountyOf(wave)), resistSpeed: 50 }
+  return [...packs, { ...boss, side: Side.home, at: 2 }, { ...boss, side: Side.away, at: 4 }]
+}
+
+/** Wave 0 is empty, so that a wave's number is its round. `hardness` multiplies all hit points. */
+export const coopWaves = (hardness = 1): SpawnScript => [
+  { time: 0, packs: [] },
+  ...Array.from({ length: LAST_WAVE }, (_, before) => ({
+    time: WAVE_SECONDS,
+    strength: hardness * strengthOf(before + 1),
+    packs: packsOf(before + 1),
+  })),
+]
+
+const HASTE = 0.6
+
+/** The same monsters in less time. */
+export const quickened = (script: SpawnScript): SpawnScript =>
+  script.map(
+    (wave): WaveScript => ({
+      ...wave,
+      time: Math.round(wave.time * HASTE),
+      packs: wave.packs.map(pack => ({ ...pack, at: pack.at * HASTE, every: (pack.every ?? 1) * HASTE })),
+    }),
+  )

@@ -1,0 +1,3 @@
+import { coopWaves } from '../../coopWaves'
+
+export default coopWaves()

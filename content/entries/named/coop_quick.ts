@@ -1,0 +1,3 @@
+import { coopWaves, quickened } from '../../coopWaves'
+
+export default quickened(coopWaves())

@@ -1,0 +1,4 @@
+import { quickened } from '../../coopWaves'
+import versus from './versus'
+
+export default quickened(versus)

@@ -1,0 +1,99 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { type Drop, DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { CSVGuideCoopTableData } from '../../src/staticdata/guide'
+import {
+  CoopGuideRationRoundTableData,
+  CoopRationRoundTableData,
+  FightBuyCooperationTableData,
+} from '../../src/staticdata/matches'
+import { CSVPveBattleData, PveCampaignByScoreTableData } from '../../src/staticdata/monsters'
+import { PveCampaignTableData } from '../../src/staticdata/pve'
+import { LAST_WAVE } from '../coopWaves'
+import { drops } from '../drops'
+import { MOP_UP_TICKET } from '../goods/cooperation'
+import { item, rows } from '../rows'
+import { settings } from '../settings'
+
+// --- battles ---
+
+const keep = { mapTexture: 'map/lake.jpg', mapTiledName: 'keep.tmx', zhugongHp: 1 }
+
+/** A campaign has the id of its battle. */
+const scripts = {
+  usual: { id: 821001, pveXmlId: 'coop', ...keep },
+  quick: { id: 821002, pveXmlId: 'coop_quick', ...keep },
+  guide: { id: settings.battle_cooperation_guide_camp.value, pveXmlId: 'coop_guide', ...keep },
+  quickVersus: { id: 821003, pveXmlId: 'versus_quick', ...keep, mapTiledName: 'meadow.tmx', zhugongHp: 3 },
+}
+
+export const battles = rows(CSVPveBattleData, Object.values(scripts))
+
+export const campaigns = rows(
+  PveCampaignTableData,
+  Object.values(scripts).map(({ id }) => ({ id, chapter: 1, campaignType: 1, pveDataID: id })),
+)
+
+const everybody = { score: 1_000_000, scoreType: 1 }
+const ANY_TYPE = 0
+
+export const campaignsByScore = rows(PveCampaignByScoreTableData, [
+  { campaignID: scripts.usual.id, mode: 2, typeVec: [FightType.cooperation, ANY_TYPE], ...everybody },
+  { campaignID: scripts.quick.id, mode: 2, typeVec: [FightType.cooperation], isQuicken: 1, ...everybody },
+  {
+    campaignID: scripts.quickVersus.id,
+    mode: 1,
+    typeVec: [FightType.ladder, FightType.roomDuel],
+    isQuicken: 1,
+    ...everybody,
+  },
+])
+
+// --- what a round pays ---
+
+const FIRST_PRIZE = 721000
+
+const prizeOf = (round: number): Drop[] => [
+  item(settings.item_id_cooparationCard.value, Math.ceil(round / 2)),
+  item(ItemId.gold, 8 * round),
+  { dropType: DropType.experience, dropID: 0, dropNum: 3 * round },
+]
+
+const upTo = (last: number): number[] => Array.from({ length: last }, (_, before) => before + 1)
+/** The battle ends with the wave before the last row. */
+const allRounds = upTo(LAST_WAVE + 1)
+
+export const prizes = drops(allRounds.map(round => ({ id: FIRST_PRIZE + round, sure: prizeOf(round) })))
+
+export const rounds = rows(
+  CoopRationRoundTableData,
+  allRounds.map(round => ({
+    id: round,
+    prize: FIRST_PRIZE + round,
+    prizePreview: prizeOf(round).slice(0, 2),
+    dropThemeMedal: Math.floor(round / 2),
+    sweepPrize: FIRST_PRIZE + round,
+    sweepCost1: [item(ItemId.diamond, 10)],
+    sweepCost2: [item(MOP_UP_TICKET)],
+  })),
+)
+
+export const guideRounds = rows(
+  CoopGuideRationRoundTableData,
+  upTo(settings.battle_cooperation_guide_endWave.value).map(round => ({
+    id: round,
+    prize: FIRST_PRIZE + 4 * round,
+    prizePreview: prizeOf(4 * round).slice(0, 2),
+  })),
+)
+
+/** The last price holds for all further battles of a day. */
+export const purchases = rows(
+  FightBuyCooperationTableData,
+  [10, 20, 30, 50].map((price, before) => ({ id: before + 1, cost: [item(ItemId.diamond, price)] })),
+)
+
+export const slides = rows(CSVGuideCoopTableData, [
+  { id: 1, info: 'coop_tip_together', tipImgUrl: 'ui/coop/together.png', delayTime: 1000, stop: 1 },
+  { id: 2, info: 'coop_tip_gate', tipImgUrl: 'ui/coop/gate.png', delayTime: 12_000, stop: 1 },
+  { id: 3, info: 'coop_tip_waves', tipImgUrl: 'ui/coop/waves.png', delayTime: 15_000, stop: 1 },
+])

@@ -1,0 +1,99 @@
+import { component } from '#views'
+import { rays } from '../../art/backgrounds'
+import { banner } from '../../art/frames'
+import { theme } from '../../theme'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemEndReward } from '../basic_component/ItemEndReward'
+import { EndButtons, endPages, endStart } from '../theme/endings'
+import { ModeMark } from '../theme/modes'
+import { Backdrop } from '../theme/Page'
+import { Caption, Quiet, Title } from '../theme/texts'
+import { panel_pvpendCamp as Camp } from './panel_pvpendCamp'
+
+const rounds = { isUnionBoss: 'ordinary' }
+const bosses = { isUnionBoss: ['guild boss alone', 'guild boss with a partner'] }
+const headline = { size: 58, center: 'x', bottom: 12, width: 420, height: 84 } as const
+
+/** The end of a co-op battle: how far the partners came, who did what, and the rewards. */
+export const ViewPvpEndCoopration = component(
+  {
+    ...theme.stage,
+    clip: true,
+    controllers: {
+      ...endPages,
+      isUnionBoss: ['ordinary', ...bosses.isUnionBoss],
+      record: ['no record', 'best so far'],
+      rewards: ['rewards', 'round too low', 'none left today'],
+      add_friend: ['hidden', 'friend request offered', 'request sent'],
+    },
+    transitions: { start: endStart('panel_camp_other', 'panel_camp_me', 'list_reward') },
+    sample: { pages: { record: 'best so far', add_friend: 'friend request offered' } },
+  },
+  <>
+    <Backdrop name="night" />
+    <column center width={600} height={1136} padding={[4, 0, 0, 0]} gap={8}>
+      <stack height={310}>
+        <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} touchable={false} />
+        <graph name="itemResult" center="x" top={116} width={1} height={1} />
+        <image center="x" bottom={0} width={460} height={100} src={banner('gold')} />
+        <Title
+          name="txt_round"
+          sample={['第 28 波', 'Wave 28']}
+          {...headline}
+          stroke={[8, theme.colours.night]}
+          show={rounds}
+        />
+        <Title
+          name="text_damage"
+          sample="1284000"
+          {...headline}
+          stroke={[8, theme.colours.night]}
+          show={bosses}
+        />
+        <ModeMark
+          right={60}
+          top={188}
+          text={['最佳纪录', 'Your best!']}
+          tint="red"
+          show={{ record: 'best so far' }}
+        />
+        <ModeMark left={60} top={188} text={['首领伤害', 'Damage to the boss']} tint="red" show={bosses} />
+      </stack>
+      <stack height={200} margin={[10, 0, 0, 0]}>
+        <Camp name="panel_camp_other" pages={{ camp_type: 'other side' }} />
+      </stack>
+      <Camp name="panel_camp_me" />
+      <stack height={176}>
+        <list
+          name="list_reward"
+          of={ItemEndReward}
+          layout="row"
+          align="center"
+          gap={12}
+          selection="none"
+          fill
+          top={10}
+          sample={3}
+        />
+        <Caption
+          text={['坚持到第一波才有奖励', 'Rewards begin with the first wave']}
+          width={540}
+          height={80}
+          show={{ rewards: 'round too low' }}
+        />
+        <Caption text="coor_prize_limit_max" width={540} height={80} show={{ rewards: 'none left today' }} />
+      </stack>
+      <stack height={64}>
+        <ButtonSecond
+          name="btn_addFriend"
+          title={['加为好友', 'Add as a friend']}
+          width={280}
+          height={64}
+          show={{ add_friend: 'friend request offered' }}
+        />
+        <Quiet text={['已发送好友申请', 'Friend request sent']} show={{ add_friend: 'request sent' }} />
+      </stack>
+      <EndButtons />
+    </column>
+  </>,
+)

@@ -1,0 +1,35 @@
+import { component } from '#views'
+import { theme } from '../../theme'
+import { EndButtons, endPages, endStart } from '../theme/endings'
+import { Backdrop } from '../theme/Page'
+import { Quiet } from '../theme/texts'
+import { ItemPvpEndBanner } from './ItemPvpEndBanner'
+import { ItemPvpEndDuelResult } from './ItemPvpEndDuelResult'
+import { ItemPvpEndLogPanel } from './ItemPvpEndLogPanel'
+
+/** The end of a duel between friends: nothing is won but the honour. */
+export const ViewPvpEndDuel = component(
+  {
+    ...theme.stage,
+    clip: true,
+    controllers: endPages,
+    transitions: { start: endStart('result_other', 'result_me') },
+  },
+  <>
+    <Backdrop name="night" />
+    <column center width={600} height={1136} padding={[90, 0, 0, 0]} gap={16}>
+      <ItemPvpEndBanner name="item_banner" margin={[0, 0, 40, 0]} />
+      <ItemPvpEndDuelResult name="result_other" pages={{ camp_type: 'other side' }} />
+      <ItemPvpEndDuelResult name="result_me" />
+      <Quiet
+        name="text_other_show_id"
+        sample={['对手ID：10482913', 'Opponent ID: 10482913']}
+        size={18}
+        align="center"
+        height={26}
+      />
+      <EndButtons />
+    </column>
+    <ItemPvpEndLogPanel name="ItemLogPanel" left={16} top={12} />
+  </>,
+)

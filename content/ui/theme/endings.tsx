@@ -1,0 +1,77 @@
+import type { Step } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { fadeIn, popIn } from './motion'
+import { Count } from './texts'
+
+// What the end screens of one page have in common. `EndPage` works it.
+
+export const endPages = {
+  btn_num: ['confirm only', 'brag offered'],
+  isgetsharereward: ['share reward shown', 'hidden'],
+  show_pig: ['hidden', 'piggy-bank button shown'],
+} as const
+
+/** The confirm button comes where the summon button was: a finger that is still summoning must not press it. */
+export const endStart = (...panels: string[]): Step[] => [
+  ...fadeIn({ ms: 200 }),
+  ...panels.flatMap((child, at) => popIn({ child, at: 200 + 120 * at })),
+  { child: 'btn_ensure', property: 'visible', at: 700, ms: 0, from: [0], to: [1] },
+  ...popIn({ child: 'btn_ensure', at: 700 }),
+]
+
+const bragging = { btn_num: 'brag offered' }
+
+/** In a column of 600 by 1136. */
+export const EndButtons = () => (
+  <>
+    <ButtonMain name="btn_ensure" title="common_ensure" center="x" bottom={28} width={320} height={84} />
+    <ButtonIcon
+      name="btn_hurtSummary"
+      title={['伤害统计', 'Damage']}
+      icon={icon('bar-chart', 76)}
+      left={8}
+      bottom={16}
+      scale={0.85}
+    />
+    <ButtonIcon
+      name="btn_report"
+      title={['举报', 'Report']}
+      icon={icon('triangular-flag', 76)}
+      right={8}
+      bottom={16}
+      scale={0.85}
+    />
+    <ButtonIcon
+      name="btn_pig"
+      title={['存钱罐', 'Piggy bank']}
+      icon={icon('pig-face', 76)}
+      right={8}
+      top={70}
+      show={{ show_pig: 'piggy-bank button shown' }}
+    />
+    <ButtonIcon
+      name="btn_flaunt"
+      title={['分享', 'Share']}
+      icon={icon('megaphone', 76)}
+      left={8}
+      top={70}
+      show={bragging}
+    />
+    <row
+      live
+      left={0}
+      top={40}
+      width={120}
+      height={32}
+      justify="center"
+      gap={4}
+      touchable={false}
+      show={{ ...bragging, isgetsharereward: 'share reward shown' }}
+    >
+      <loader name="loader_share_reward" width={30} height={30} sample={icon('gem-stone', 30)} />
+      <Count name="txt_num" sample="x20" />
+    </row>
+  </>
+)

@@ -1,0 +1,43 @@
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { CoopRationRoundTableData } from '@/staticdata/matches'
+import { settings } from '../content/settings'
+import { privilegesOf } from './monthCards'
+import { kept, keptDaily, type Role } from './roles'
+import { rowsOf } from './tables'
+
+// What a role has of its co-op battles. `modes/cooperation.ts` settles them.
+
+export const bestWave = kept('bestWave', () => ({ wave: 0 }))
+
+/** The privilege of faster battles. */
+export const coopVip = kept('coopVip', () => ({ isRecharge: false, isUse: false }))
+
+export const coopToday = keptDaily('coopToday', () => ({
+  /** Of the day's free and bought battles. */
+  used: 0,
+  bought: 0,
+  /** A battle that pays several rewards counts as so many. */
+  played: 0,
+  rewards: 0,
+  bestWave: 0,
+  /** The week card's double reward: whether the next battle has it, and how many have had it. */
+  isDoubling: false,
+  doubled: 0,
+}))
+
+export function battlesLeft(role: Role): number {
+  const { used, bought } = coopToday(role)
+  return Math.max(0, settings.match_cooperation_day_give_num.value + bought - used)
+}
+
+export function rewardsLeft(role: Role): number {
+  const byCard = privilegesOf(role, CardType.luxury)?.cooperationGivePrizeNum ?? 0
+  return Math.max(0, settings.match_cooperation_day_prize_num.value + byCard - coopToday(role).rewards)
+}
+
+export const isDayOver = (role: Role): boolean =>
+  coopToday(role).played >= settings.match_cooperation_day_max_num.value
+
+/** Nothing before the first wave. */
+export const roundRow = (wave: number): CoopRationRoundTableData | undefined =>
+  rowsOf(CoopRationRoundTableData).findLast(({ id }) => id <= wave)

@@ -1,0 +1,108 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { cooperation } from '@/modules/protocol/cooperation'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { role as roleMessages } from '@/modules/protocol/role'
+import { FightBuyCooperationTableData } from '@/staticdata/matches'
+import { MOP_UP_TICKET } from '../../content/goods/cooperation'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { answering, DONE } from '../answering'
+import { give, take } from '../bag'
+import { battlesLeft, bestWave, coopToday, coopVip, isDayOver, rewardsLeft, roundRow } from '../cooperation'
+import { roll } from '../drops'
+import type { Feature } from '../features'
+import { tellInformation } from '../information'
+import { openMatchOf } from '../matches/Match'
+import { holdsWeekCard } from '../monthCards'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+function refusalOfDoubling(role: Role): number {
+  if (!holdsWeekCard(role)) return Refusal.locked
+  const isSpent = coopToday(role).doubled >= settings.week_card_add_double_cooperation_prize_num.value
+  return isSpent || battlesLeft(role) <= 1 ? Refusal.limit : 0
+}
+
+const ofTheDay = answering(roleMessages, {
+  __cs__p_role_addcooperationnum(_, { role }) {
+    const today = coopToday(role)
+    if (battlesLeft(role) || isDayOver(role)) return { errorcode: Refusal.notAllowed }
+    const { cost } = rowsOf(FightBuyCooperationTableData).findLast(({ id }) => id <= today.bought + 1)!
+    if (!take(role, cost)) return { errorcode: Refusal.lacking }
+    today.bought++
+    tellInformation(role)
+    return DONE
+  },
+
+  __cs__p_role_setcooperationextra({ cooperationExtra }, { role }) {
+    const today = coopToday(role)
+    const errorcode = cooperationExtra ? refusalOfDoubling(role) : 0
+    if (!errorcode) today.isDoubling = cooperationExtra
+    tellInformation(role)
+    return { errorcode, cooperationExtra: today.isDoubling }
+  },
+
+  /** One battle's reward for today's best round, whichever the client names. */
+  __cs__p_role_cooperationmopup({ costType }, { role }) {
+    const today = coopToday(role)
+    if (today.bestWave < Number(settings.cooperation_today_max_round.value))
+      return { errorcode: Refusal.notReached }
+    if (openMatchOf(role)) return { errorcode: Refusal.notAllowed }
+    if (!rewardsLeft(role) || !battlesLeft(role)) return { errorcode: Refusal.limit }
+    const row = roundRow(today.bestWave)!
+    if (!take(role, costType === 2 ? row.sweepCost2 : row.sweepCost1)) return { errorcode: Refusal.lacking }
+    today.used++
+    today.played++
+    today.rewards++
+    const prize = roll(row.sweepPrize)
+    give(role, prize)
+    tellInformation(role)
+    return { ...DONE, prize }
+  },
+})
+
+const ofThePrivilege = answering(cooperation, {
+  __cs__p_role_setcooperationvip({ isUse }, { role }) {
+    const data = coopVip(role)
+    data.isUse = isUse && data.isRecharge
+    return { errorcode: data.isRecharge ? 0 : Refusal.locked, data }
+  },
+})
+
+export const feature: Feature = {
+  messages: [...ofTheDay, ...ofThePrivilege],
+  roleData: role => ({ cooperationVipData: coopVip(role) }),
+  newDay: tellInformation,
+
+  information(role) {
+    const today = coopToday(role)
+    const rounds = { maxRound: bestWave(role).wave, todayMaxRound: today.bestWave }
+    return {
+      fightData: { typeData: mapOf([[FightType.cooperation, rounds]]) },
+      cooperationDayLeftNum: battlesLeft(role),
+      cooperationDayGiveNum: settings.match_cooperation_day_give_num.value,
+      cooperationDayBuyNum: today.bought,
+      cooperationDayNum: today.played,
+      cooperationDayRewardNum: today.rewards,
+      cooperationExtra: today.isDoubling,
+      weekCardAddCooperationExtraNum: today.doubled,
+    }
+  },
+
+  deed(role, deed) {
+    if (deed.name === 'reachedWave' && deed.fightType === FightType.cooperation) {
+      bestWave(role).wave = Math.max(bestWave(role).wave, deed.count)
+      coopToday(role).bestWave = Math.max(coopToday(role).bestWave, deed.count)
+    }
+    if (deed.name === 'recharged' && deed.recharge === settings.coop_recharge_config_id.value) {
+      const data = Object.assign(coopVip(role), { isRecharge: true, isUse: true })
+      tell(role, cooperation.Role_SetCooperationVip, { data })
+    }
+  },
+
+  veteran(role) {
+    bestWave(role).wave = settings.cooperation_vip_limit_maxround.value
+    give(role, [item(MOP_UP_TICKET, 3)])
+  },
+}

@@ -1,0 +1,38 @@
+import { filesOf } from '@/common/scene/filesOf'
+import { UI_ViewGameFightCooperation } from '@/guicode/viewuicode/game_fight_coopertion'
+import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
+import { CoopGuideRationRoundTableData, CoopRationRoundTableData } from '@/staticdata/matches'
+import { FightType } from '../../base/fightTypes'
+import { reconnectHooks } from '../../base/net/reconnectHooks'
+import { hud } from '../../base/seams/hud'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+import { PveCooperationDescribeControl } from '../../public_ui/panel_pve_cooperation_describe/PveCooperationDescribeControl'
+import { coopHudHooks } from './coopHudHooks'
+import { GameFightCooperationControl } from './GameFightCooperationControl'
+
+const isCooperation = (): boolean => VOPveControl.getInstance().isCooperationMod()
+
+export function plugIn(): void {
+  const panel = GameFightCooperationControl.getInstance()
+  const slides = PveCooperationDescribeControl.getInstance
+  hud.waveBegan = wave => panel.waveBegan(wave)
+  hud.setBossIcon = () => panel.setBossIcon()
+  reconnectHooks.restored.push(() => panel.updateData())
+
+  coopHudHooks.blocks[FightType.cooperation] = {
+    rewardPreview(round) {
+      const row = CoopRationRoundTableData.getData(round)
+      return VOMatchLimitControl.getInstance().chekckIsMaxPrize() ? row?.prizePreviewUpper : row?.prizePreview
+    },
+  }
+  coopHudHooks.blocks[FightType.cooperationGuide] = {
+    shown: () => slides().startGuide(),
+    hidden: () => slides().stopGuide(),
+    rewardPreview: round => CoopGuideRationRoundTableData.getData(round)?.prizePreview,
+  }
+}
+
+export function files() {
+  const block = coopHudHooks.blocks[VOPveControl.getInstance().typeMod]?.view
+  return isCooperation() ? [...filesOf(UI_ViewGameFightCooperation), ...(block ? filesOf(block) : [])] : []
+}

@@ -1,0 +1,20 @@
+import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
+import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
+
+/** In what a mode's end differs from that of the usual co-op battle. */
+export interface CoopEnding {
+  /** The skeleton above the result. */
+  emblem?(balance: PTCL_S_Role_FightBalance): number | undefined
+  /** Shown in place of the round. */
+  bossDamage?(): number
+  /** The screen has opened: the time to choose a way back at home. */
+  opened?(balance: PTCL_S_Role_FightBalance): void
+}
+
+/** It imports no code, so it can be filled at the game's start. */
+export const coopEndHooks = {
+  /** By fight type. */
+  endings: {} as Record<number, CoopEnding | undefined>,
+  /** Asks the partner to be friends. False if that can't be, and the player has been told why. */
+  addFriend: undefined as ((partner: PTCL_T_Role_Abstract) => boolean) | undefined,
+}

@@ -1,0 +1,28 @@
+import { shareScreens } from '@/modules/platform_sdk/shareScreens'
+import { FightType } from '../../base/fightTypes'
+import { endScreens } from '../../base/seams/endScreens'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+import { BattleFiles } from '../../loading/BattleFiles'
+import { PARTNERS_EMBLEM, PvpEndCooperationControl } from './PvpEndCooperationControl'
+
+const ENDING_HERE = [
+  FightType.cooperation,
+  FightType.cooperationGuide,
+  FightType.cooperationActivity,
+  FightType.unionBoss,
+  FightType.unionWarBoss,
+  FightType.bountyBoss,
+  FightType.mythicPlus,
+]
+
+export function plugIn(): void {
+  const screen = PvpEndCooperationControl.getInstance()
+  for (const fightType of ENDING_HERE) endScreens[fightType] = () => screen.scene.showScene()
+  shareScreens.cooperationEnd = screen
+}
+
+export function files() {
+  const wanted = new BattleFiles()
+  if (VOPveControl.getInstance().isCooperationMod()) wanted.addAssetBone(PARTNERS_EMBLEM)
+  return wanted.list
+}

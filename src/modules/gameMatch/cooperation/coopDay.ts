@@ -1,0 +1,33 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+
+// How the player's day of co-op battles stands.
+
+const me = MeControl.getInstance
+const cards = VoNewMonthCardControl.getInstance
+
+export const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
+  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
+
+export const today = () => me().voRole.information
+
+export const hasLuxuryCard = (): boolean => cards().checkLuxuryMonthCardState() !== 0
+
+export const rewardsByCard = (): number =>
+  hasLuxuryCard() ? (cards().luxuryMotncardData?.cooperationGivePrizeNum ?? 0) : 0
+
+export const rewardsPerDay = (): number => setting('match_cooperation_day_prize_num') + rewardsByCard()
+
+export const rewardsLeft = (): number => Math.max(0, rewardsPerDay() - today().cooperationDayRewardNum)
+
+export const bestRound = (): number => me().getFightData(FightType.cooperation)?.maxRound ?? 0
+
+export const bestRoundToday = (): number => me().getFightData(FightType.cooperation)?.todayMaxRound ?? 0
+
+/** The first battle is a short one, with slides and a robot. */
+export function isGuidedFirst(): boolean {
+  const guided = me().getFightData(FightType.cooperationGuide)
+  return !bestRound() && !guided?.winNum && !guided?.lostNum
+}

@@ -1,0 +1,71 @@
+import { word } from '@/globals/word'
+import { UI_ButtonHomeCooperate } from '@/guicode/viewuicode/game_homepage'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { hint } from '@/modules/hint/hint'
+import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
+import { canPay } from '@/modules/mall/purchases'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { SendRole } from '@/modules/protocol/role'
+import { FightBuyCooperationTableDataUtils } from '@/modules/utils/pve'
+import { ServiceMatchControl } from '../vos/ServiceMatchControl'
+import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
+import { isGuidedFirst, setting, today } from './coopDay'
+import { openCooperation } from './coopWays'
+
+const COOPERATION = 1017
+/** The client value that tells that the button has been used. */
+const WAS_USED = 39
+
+const me = MeControl.getInstance
+const limits = VOMatchLimitControl.getInstance
+
+function stateNow(): UI_ButtonHomeCooperate['c_state_enough']['page'] {
+  if (isGuidedFirst()) return 'guided first co-op'
+  if (today().cooperationDayNum >= limits().m_cooperation_daily_max) return "day's maximum reached"
+  if (today().cooperationDayLeftNum <= 0) return 'none left'
+  return limits().chekckIsMaxPrize() ? 'prizes of the day used up' : 'battles left'
+}
+
+export function startCooperation(): void {
+  if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(COOPERATION)) return
+  if (!me().getClintDataByType(WAS_USED)) me().setClintData(WAS_USED, 1)
+  const state = stateNow()
+  if (state === 'guided first co-op')
+    ServiceMatchControl.getInstance().requestMatch_fight(FightType.cooperationGuide, [
+      setting('battle_cooperation_guide_robotGroup'),
+    ])
+  else if (state === "day's maximum reached") hint('match_cooperation_day_max')
+  else if (state === 'none left') offerAnother()
+  else {
+    PlatformSdkControl.getInstance().authorizationApp()
+    openCooperation()
+  }
+}
+
+function offerAnother(): void {
+  const { cooperationDayBuyNum, cooperationDayGiveNum } = today()
+  const price = FightBuyCooperationTableDataUtils.getBuyCooperationDataByNum(cooperationDayBuyNum + 1)
+    ?.cost[0]
+  if (!price) return
+  const offer = word('coor_addText', price.dropNum, cooperationDayGiveNum)
+  const text = limits().chekckIsMaxPrize() ? `${word('coor_prizeLimit')}\n${offer}` : offer
+  AlertControl.getInstance().alertOnlyText(text, AlertButtons.both, () => {
+    if (canPay([price])) SendRole.__cs__p_role_addcooperationnum({})
+  })
+}
+
+export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
+  view: UI_ButtonHomeCooperate,
+  init: button => button.onClick(undefined, startCooperation),
+  update(button) {
+    const isFirst = isGuidedFirst()
+    button.c_state_enough.page = stateNow()
+    button.c_guide.pageIf('pointing hand before the first use', isFirst && !me().getClintDataByType(WAS_USED))
+    button.m_txt_num.text = isFirst
+      ? word('coop_first_time')
+      : word('coop_left_today', today().cooperationDayLeftNum)
+  },
+}

@@ -1,0 +1,38 @@
+import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { hint } from '@/modules/hint/hint'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { confirmed, isRefused } from '@/modules/panels/replies'
+import { RecieveCooperation } from '@/modules/protocol/cooperation'
+import { RecieveRole } from '@/modules/protocol/role'
+import { roomHooks } from '../panel_room/roomHooks'
+import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
+import { rewardsByCard, today } from './coopDay'
+import { cooperationButton, startCooperation } from './cooperationButton'
+import { openCooperation } from './coopWays'
+
+export function plugIn(): void {
+  const me = MeControl.getInstance()
+  HomePageControl.getInstance().addPart('modes', cooperationButton)
+  VOMatchLimitControl.getInstance().cooperationGivePrizeNum = rewardsByCard
+  taskJumpHooks.cooperation = startCooperation
+  roomHooks.modes[FightType.cooperation] = {
+    mayJoin() {
+      const hasBattles = today().cooperationDayLeftNum > 0
+      if (!hasBattles) hint('share_room_fight_cooperation_number_not_enough')
+      return hasBattles
+    },
+  }
+
+  RecieveRole.handle({
+    __sc__p_role_addcooperationnum: confirmed(openCooperation),
+  })
+  RecieveCooperation.handle({
+    __sc__p_role_setcooperationvip(reply) {
+      isRefused(reply)
+      me.setCooperationVipData(reply.data.isRecharge, reply.data.isUse, me.voRole.activeSpeedup)
+      me.event(MeControl.RESORCE_CHANGE)
+    },
+  })
+}

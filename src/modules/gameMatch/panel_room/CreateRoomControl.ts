@@ -1,0 +1,89 @@
+import { browser } from '@/engine/browser'
+import { timer } from '@/engine/Timer'
+import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
+import { UI_ViewCreateRoom } from '@/guicode/viewuicode/game_match'
+import { hint } from '@/modules/hint/hint'
+import { ShareControl } from '@/modules/share/ShareControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { single } from '@/utils/single'
+import { matchScenes } from '../scenes'
+import { ServiceMatchControl } from '../vos/ServiceMatchControl'
+import { VOGameMatchControl } from '../vos/VOGameMatchControl'
+import type { VOMatchRoom } from '../vos/VOMatchRoom'
+import { extraOf, linkTo } from './invitations'
+import { RoomPanel } from './RoomPanel'
+import { roomHooks } from './roomHooks'
+import { ShareButton, ShareCD } from './ShareButton'
+
+const canShareToFriends = (): boolean =>
+  !PageGlobals.get__isForbidSharing() &&
+  !PageGlobals.isQucikGame() &&
+  (PageGlobals.isWeChatGame() || isOverseas() || browser.isConchApp || PageGlobals.isQQGame())
+
+/** The host waits here. The room lasts as long as the panel is open. */
+export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
+  static readonly getInstance = single(() => new CreateRoomControl(UI_ViewCreateRoom, matchScenes.createRoom))
+
+  private readonly service = ServiceMatchControl.getInstance()
+  private room: VOMatchRoom | undefined
+  private shares: ShareButton[] = []
+
+  override initOnceWhenOnShow(): void {
+    const { m_btn_share_chat: chat, m_btn_share_friend: friends } = this.view
+    this.shares = [
+      new ShareButton(this, chat, ShareCD.chat, 'share_room_fight_succeed_chat_cd', () => this.shareToChat()),
+      new ShareButton(this, friends, ShareCD.friends, 'share_room_fight_succeed_wx_cd', () =>
+        this.shareToFriends(),
+      ),
+    ]
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    const seconds = ConfigIntUtilsControl.getInstance().getConfigIntByName('createRoom_auto_close_time')
+    this.room = undefined
+    this.hear(this.service, 'ROOM_MADE', this.updateRoomData)
+    this.hear(this.service, 'ROOM_REFUSED', this.refused)
+    timer.once(seconds * 1000, this, this.hideScene)
+    this.service.requestMatch_duel_fight(this.kind.fightType, '', '', 0, false, this.mode?.createParams?.())
+  }
+
+  /** Whatever closes it gives the room up, but for the battle: nobody may be drawn into one from elsewhere. */
+  override updateOnHide(): void {
+    super.updateOnHide()
+    timer.clear(this, this.hideScene)
+    if (!VOGameMatchControl.getInstance().getMatchData())
+      this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
+  }
+
+  protected override draw(): void {
+    const { view, room } = this
+    view.c_state.pageIf('waiting', room)
+    view.m_txt_roomID.text = room?.roomID ?? ''
+    view.m_btn_share_chat.visible = !!roomHooks.shareToChat
+    view.m_btn_share_friend.visible = !!this.kind.share && canShareToFriends()
+    for (const button of this.shares) button.draw()
+  }
+
+  private updateRoomData(room: VOMatchRoom): void {
+    this.room = room
+    this.redraw()
+  }
+
+  /** With a room, it was a knock at another one. */
+  private refused(): void {
+    if (!this.room) this.hideScene()
+  }
+
+  private shareToChat(): boolean {
+    if (!this.room || !roomHooks.shareToChat?.(this.room, extraOf(this.room))) return false
+    hint('share_room_fight_succeed_chat')
+    return true
+  }
+
+  private shareToFriends(): boolean {
+    const { room, kind } = this
+    if (room && kind.share) ShareControl.getInstance().shareMessageByID(null, ...kind.share, linkTo(room))
+    return !!room
+  }
+}

@@ -1,0 +1,44 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import type { WordKey } from '@/globals/words'
+import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
+import { isRefused } from '@/modules/panels/replies'
+import { MatchRefusal, RecieveMatch } from '@/modules/protocol/match'
+import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import { ServiceMatchControl } from '../vos/ServiceMatchControl'
+import { VOMatchRoom } from '../vos/VOMatchRoom'
+import { invitationOfPage, joinSharedRoom, readLinkOfPage } from './invitations'
+import { roomHooks } from './roomHooks'
+import { openRoomMenu } from './roomWays'
+
+const REFUSALS: Record<number, WordKey> = {
+  [MatchRefusal.fightNotOver]: 'room_refused_busy',
+  [MatchRefusal.noMatch]: 'room_refused_match',
+  [MatchRefusal.noRoom]: 'room_refused_none',
+  [MatchRefusal.ownRoom]: 'room_refused_own',
+  [MatchRefusal.otherMode]: 'room_refused_mode',
+}
+
+export function plugIn(): void {
+  const service = ServiceMatchControl.getInstance()
+  readLinkOfPage()
+  taskJumpHooks.roomMenu = () => openRoomMenu(TypeMatching.MATCH_TYPE_BATTLE)
+  go.sharedRoom = () => {
+    const isGuided = game.guide.forced && !game.guide.allDone
+    if (!isGuided) joinSharedRoom(invitationOfPage())
+  }
+
+  RecieveMatch.handle({
+    __sc__p_match_duel_fight(reply) {
+      if (isRefused(reply, { ...REFUSALS, ...roomHooks.modes[reply.fightType]?.refusals }))
+        service.event('ROOM_REFUSED')
+      else if (reply.roomID) {
+        const room = new VOMatchRoom()
+        room.updateData(reply.fightType, reply.roomID, reply.longRoomID, reply.team)
+        service.event('ROOM_MADE', room)
+      }
+    },
+    // Who is too late gets their match.
+    __sc__p_match_duel_cancel() {},
+  })
+}

@@ -1,0 +1,25 @@
+import type { WordKey } from '@/globals/words'
+import type { VOMatchRoom } from '../vos/VOMatchRoom'
+
+/** What a mode has to say about its rooms. Without it, they are made and joined with no parameters. */
+export interface RoomMode {
+  createParams?(): number[]
+  /** For who types the room's number. */
+  joinParams?(): number[]
+  /** What an invitation carries besides the room: a JSON object, or numbers between commas. */
+  extra?(): string
+  /** Whether the invited player may come; who says no tells why. It gets the parameters of their request. */
+  mayJoin?(params: readonly number[]): boolean
+  /** Words for the error codes of its own. */
+  readonly refusals?: Readonly<Record<number, WordKey>>
+  /** Opens a create panel of the mode's own. */
+  openCreate?(): void
+}
+
+/** What rooms ask of the modes and of the chat. Each puts itself here when it plugs itself in. */
+export const roomHooks = {
+  /** By fight type. */
+  modes: {} as Record<number, RoomMode | undefined>,
+  /** Posts an invitation. False if the chat has refused it, and said why. Without it there is no such button. */
+  shareToChat: undefined as ((room: VOMatchRoom, extra: string) => boolean) | undefined,
+}

@@ -1,0 +1,11 @@
+import { onDemand } from '@/common/subloading/onDemand'
+
+const withMenu = onDemand(() => import('./RoomMainControl'))
+const withCreate = onDemand(() => import('./CreateRoomControl'))
+
+/** Make a room, or join one. The show type is one of `TypeMatching`. */
+export const openRoomMenu = (showType: number, speedMode = 0): void =>
+  withMenu(({ RoomMainControl }) => RoomMainControl.getInstance().showScene(showType, speedMode))
+
+export const openCreateRoom = (showType: number, speedMode = 0): void =>
+  withCreate(({ CreateRoomControl }) => CreateRoomControl.getInstance().showScene(showType, speedMode))
