@@ -401,7 +401,7 @@ export const formations = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 137,
+    attack: 164,
     interval: 1,
     badge: Badge.gourds,
     look: { head: 'koala', weapon: 'herb', colour: '#f4f4f8', skin: '#a9a6b8', boots: '#58b947' },

@@ -251,7 +251,7 @@ export const tricksters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.none,
-    attack: 133,
+    attack: 206,
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {
@@ -288,7 +288,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 86,
+    attack: 108,
     interval: 1,
     badge: Badge.levelSum,
     look: {

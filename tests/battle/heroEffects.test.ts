@@ -342,6 +342,8 @@ describe('a hit', () => {
     ['owl', 10, [], {}, 112],
   ])('of %s at level %i beside %j with %j deals %d percent', (name, level, others, counts, percent) => {
     stand([[name, 8, 4], ...others], level)
+    // Damage is rounded down, so it must be large to tell a percent.
+    pieceAt(8).voRole.extStorngData.push({ arrtibuteStruct: { paramAttribute: 1, paramMult: 0, paramAbs: 10_000 } })
     Object.assign(player(1), counts)
     expect(Math.abs(firstHit() - percent)).toBeLessThan(1)
   })
