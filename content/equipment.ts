@@ -1,3 +1,4 @@
+import { EQUIP_EXP } from '../src/modules/herocultivatemain/itemheroequip/equipRules'
 import { equipment as effects, suits as suitEffects } from './gear/equipment'
 import { weapons } from './gear/weapons'
 import { Job } from './roster/terms'
@@ -5,7 +6,7 @@ import { heroes } from './skeletons/heroes'
 
 // What heroes wear, and the relics that some of them own. Rows and pictures follow; the words are `item_name_<id>`.
 
-export const EQUIP_EXP = 5000001
+export { EQUIP_EXP }
 export const WHETSTONE = 622901
 export const RELIC_SHARD = 622902
 export const Crate = { plain: 622911, fine: 622912, suit: 622913 } as const

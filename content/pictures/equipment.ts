@@ -1,3 +1,7 @@
+import {
+  buttonDrawings,
+  buttonPicture,
+} from '../../src/modules/herocultivatemain/itemheroequip/buttonDrawings'
 import type { Pictures } from '../../tools/pictures'
 import { icon, place } from '../art/icons'
 import { picture } from '../art/svg'
@@ -12,6 +16,7 @@ function drawn({ id, drawing, effect, badge = effect ? 'sparkles' : '' }: Piece)
 }
 
 export default Object.fromEntries([
+  ...Object.entries(buttonDrawings).map(([name, drawing]) => [buttonPicture(name), () => icon(drawing, 96)]),
   ...allPieces.map(piece => [itemIcon(piece.id), () => drawn(piece)]),
   ...relics.flatMap(({ items }) => items.map(({ id, drawing }) => [itemIcon(id), () => icon(drawing, SIZE)])),
 ]) satisfies Pictures

@@ -2,6 +2,8 @@
 
 /** Stands in for the material of any relic. */
 export const CHAOS_STONE = 300000
+/** Worth one experience; a reset pays in it. */
+export const EQUIP_EXP = 5000001
 /** Fight value for each level of a hero's relics. */
 export const RELIC_LEVEL_VALUE = 30
 

@@ -3,11 +3,13 @@ import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveHeroCultivate } from '@/modules/protocol/herocultivate'
+import { go } from '@/modules/utils/go'
 import type { Int64 } from '@/utils/Int64'
 import { AttrChangeTipsControl } from '../AttrChangeTipsControl'
 import { summed } from '../growth'
 import { heroHooks } from '../heroHooks'
 import { RELIC_LEVEL_VALUE } from './equipRules'
+import { openEquipInfo, withSuccess } from './equipWays'
 import { VoItemHeroEquipBagControl } from './vos/VoItemHeroEquipBagControl'
 import { attributesOfPiece, VoItemHeroEquipControl } from './vos/VoItemHeroEquipControl'
 import { VoItemHeroEquipServer } from './vos/VoItemHeroEquipServer'
@@ -18,6 +20,7 @@ export function plugIn(): void {
   const server = VoItemHeroEquipServer.getInstance()
 
   VOItemControl.getInstance().on(VOItemControl.ITEM_ARRIVING, bag, bag.itemEquipBagRedPoint)
+  go.heroEquipInfo = openEquipInfo
   heroHooks.attributes.push(hero => store.getHeroEquipAttributes(hero))
   heroHooks.equipmentValue = hero =>
     store.getHeroEquipFightValueByHero(hero) + RELIC_LEVEL_VALUE * hero.m_equipmentTotalLev
@@ -38,7 +41,8 @@ export function plugIn(): void {
     __sc__p_role_batchequipposdown: reply => store.afterTeamDown(!isRefused(reply)),
     __sc__p_role_equip_starup: confirmed(({ context }) =>
       withPiece(context.equipUUID, piece => {
-        server.event('FORGED', piece)
+        server.event('FORGED')
+        withSuccess(view => view.openForged(piece))
       }),
     ),
     __sc__p_role_equip_reset: confirmed(

@@ -6,6 +6,7 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemEquipTableDataUtils } from '@/modules/utils/equipment'
 import { all, listBy } from '@/modules/utils/shapes'
 import { ItemEquipPieceTableData, ItemEquipSuitTableData } from '@/staticdata/equipment'
@@ -90,6 +91,10 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
   /** Each piece takes a place in the equipment bag, and so does each kind of experience. */
   get usedRoom(): number {
     return bag().getItemsByBagType(BagKind.heroEquip).length + this.getItemEquipPieceVecData().length
+  }
+
+  get room(): number {
+    return ConfigIntUtilsControl.getInstance().getConfigIntByName('item_hero_equip_bag_max_num')
   }
 
   // --- the best to wear ---

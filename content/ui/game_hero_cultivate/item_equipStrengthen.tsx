@@ -1,0 +1,40 @@
+import { button } from '#views'
+import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { CellPicture, QualityFrame } from '../theme/cells'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+
+/** How far a hero's relics have come, and how much there is of what the next level takes. */
+export const item_equipStrengthen = button(
+  { width: 608, height: 128, controllers: { state: ['no hero', 'waits', 'collecting', 'complete'] } },
+  <Card
+    row
+    fill
+    padding={[8, 20, 12, 16]}
+    looks={{ state: { 'no hero': { src: card('dull') }, complete: { src: card('gold') } } }}
+  >
+    <loader
+      name="loader_hero"
+      width={96}
+      height={96}
+      sample={icon('ninja', 96)}
+      on={{ state: { 'no hero': { grayed: true } } }}
+    />
+    <column grow={1} gap={8}>
+      <Heading name="txt_level" sample="Fire Wizard Lv.12" height={38} />
+      <stack height={38} align="stretch">
+        <row gap={6} show={{ state: 'collecting' }}>
+          <loader name="loader_icon" width={36} height={36} sample={icon('diamond-with-a-dot', 36)} />
+          <ProgressCommon name="bar" grow={1} sample={{ title: '7/10' }} />
+        </row>
+        <Note name="txt_need" sample="" fill />
+      </stack>
+    </column>
+    <stack width={92} height={92}>
+      <QualityFrame quality="purple" />
+      <CellPicture name="equip_loader" sample={icon('ring', 96)} />
+    </stack>
+  </Card>,
+)

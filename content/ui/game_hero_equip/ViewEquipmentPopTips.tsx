@@ -1,0 +1,31 @@
+import { component } from '#views'
+import { mark } from '../../art/marks'
+import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
+import { ItemSlot } from '../theme/cells'
+import { Foot } from '../theme/Page'
+import { Panel } from '../theme/Panel'
+import { Body } from '../theme/texts'
+
+/** Asks before chaos stones stand in for missing material. */
+export const ViewEquipmentPopTips = component(
+  {},
+  <Panel title="common_tips_title">
+    <Body text="txt_cost_piece_upgrade" align="center" height={76} />
+    <row justify="center" gap={20}>
+      <ItemSlot name="item_stones" />
+      <image src={mark('right', 48, theme.tints.green[0])} />
+      <ItemSlot name="item_material" />
+    </row>
+    <CheckBoxCommon
+      name="btn_hook"
+      title={['今天不再提示', 'Not again today']}
+      width={260}
+      alignSelf="center"
+    />
+    <Foot>
+      <ButtonMain name="btn_sure" title="common_ensure" width={280} />
+    </Foot>
+  </Panel>,
+)

@@ -1,0 +1,28 @@
+import { component } from '#views'
+import { mark } from '../../art/marks'
+import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemAttr } from '../basic_component/ItemAttr'
+import { Foot } from '../theme/Page'
+import { Panel } from '../theme/Panel'
+import { ItemEquipSuit } from './ItemEquipSuit'
+import { ItemEquipSummary } from './ItemEquipSummary'
+
+/** The worn piece above the one that would take its place. */
+export const ViewHeroEquipChange = component(
+  { controllers: { has_suit: ['no suit', 'suit'] } },
+  <column gap={4}>
+    <Panel title="item_hero_equip_change_txt_info" gap={4} padding={[12, 20, 12, 20]}>
+      <ItemEquipSummary name="item_wear" />
+      <image src={mark('down', 40, theme.tints.green[0])} alignSelf="center" />
+      <ItemEquipSummary name="item_change" />
+      <list name="attr_list" of={ItemAttr} stretch scroll={false} height={96} sample={2} />
+      <Foot>
+        <ButtonSecond name="btn_cancel" title="common_cancel" />
+        <ButtonMain name="btn_sure" title="common_ensure" />
+      </Foot>
+    </Panel>
+    <ItemEquipSuit name="item_suit" alignSelf="center" show={{ has_suit: 'suit' }} />
+  </column>,
+)

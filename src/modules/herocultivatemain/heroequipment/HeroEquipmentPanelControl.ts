@@ -1,0 +1,50 @@
+import { word } from '@/globals/word'
+import {
+  UI_ItemHeroEquipmentPanel,
+  type UI_item_equipStrengthen,
+} from '@/guicode/viewuicode/game_hero_cultivate'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { PartControl } from '@/modules/panels/PartControl'
+import { ItemTableData } from '@/staticdata/items'
+import { showProgress } from '../heroCard'
+import { heroOf } from '../vos/heroLists'
+import { EquipmenUpgradeControl } from './equipment/EquipmenUpgradeControl'
+import { VOEquipmentControl } from './vos/VOEquipmentControl'
+import { currentRelic, RelicState, type VOEquipmentData } from './vos/VOEquipmentData'
+
+/** The hero page's tab with all heroes that have relics; the player's own come first. */
+export class HeroEquipmentPanelControl extends PartControl<UI_ItemHeroEquipmentPanel> {
+  constructor() {
+    super(UI_ItemHeroEquipmentPanel.createInstance())
+  }
+
+  protected override draw(): void {
+    const records = VOEquipmentControl.getInstance().getInlizeHeroWithEquipmentData()
+    records.sort((a, b) => Number(!a.m_heroData) - Number(!b.m_heroData))
+    this.view.m_list_hero.fill(records, showEquipStrengthen)
+  }
+}
+
+function showEquipStrengthen(cell: UI_item_equipStrengthen, record: VOEquipmentData): void {
+  const { m_equipID, m_equipmentState: state, m_attrLevelUpLevTab: row } = currentRelic(record)
+  const hero = heroOf(record.m_heroID)
+  const [cost] = row.cost
+  cell.name = `relics_${record.m_heroID}`
+  cell.m_loader_hero.url = hero?.getHeroIcon() ?? ''
+  cell.m_txt_level.text = `${hero?.getName()} · ${word('common_level', record.m_totalLevel)}`
+  cell.m_equip_loader.url = ItemTableData.getData(m_equipID)?.icon_small ?? ''
+  cell.m_loader_icon.url = ItemTableData.getData(cost?.dropID ?? 0)?.icon_small ?? ''
+  if (cost)
+    showProgress(cell.m_bar, VOItemControl.getInstance().getCountByStaticId(cost.dropID), cost.dropNum)
+  const [page, text] = standingOf(state, row.UpgradeDemand[0]?.itemLevel)
+  cell.c_state.page = page
+  cell.m_txt_need.text = text
+  cell.setClick(cell, () => EquipmenUpgradeControl.getInstance().openEquipmentView(record))
+}
+
+function standingOf(state: number, heroLevel: number) {
+  if (state === RelicState.noHero) return ['no hero', word('relic_no_hero')] as const
+  if (state === RelicState.heroTooLow) return ['waits', word('relic_needs_hero', heroLevel)] as const
+  if (state === RelicState.complete) return ['complete', word('relic_all_done')] as const
+  return ['collecting', ''] as const
+}

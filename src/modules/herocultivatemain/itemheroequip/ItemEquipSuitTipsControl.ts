@@ -1,0 +1,33 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { Point } from '@/engine/Point'
+import { UI_ViewEquipSuitTips } from '@/guicode/viewuicode/game_hero_equip'
+import { hint } from '@/modules/hint/hint'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import type { UIObject } from '@/uikit/UIObject'
+import { single } from '@/utils/single'
+import { equipScenes } from './scenes'
+import { showSuit } from './showSuit'
+import { suitsOf } from './vos/VoItemHeroEquipBagControl'
+
+const RIGHT_ABOVE = 1
+
+const suitOf = (hero: VOItemHero) => hero.m_equipSuitIDVec?.[0] ?? suitsOf(hero.id)[0]
+
+/** The suit that a hero wears most of; or else the one that is made for it. */
+export class ItemEquipSuitTipsControl extends PanelControl<UI_ViewEquipSuitTips> {
+  static readonly getInstance = single(
+    () => new ItemEquipSuitTipsControl(UI_ViewEquipSuitTips, equipScenes.suit),
+  )
+
+  declare private hero: VOItemHero
+
+  openSuitTipsPage(hero: VOItemHero, button: UIObject): void {
+    this.hero = hero
+    if (suitOf(hero)) this.scene.showPopView(button, RIGHT_ABOVE, new Point(-button.width, 0))
+    else hint('equip_suit_none')
+  }
+
+  protected override draw(): void {
+    showSuit(this.view.m_item_suit, suitOf(this.hero), this.hero)
+  }
+}

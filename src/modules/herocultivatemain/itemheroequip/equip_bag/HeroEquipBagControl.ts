@@ -1,0 +1,78 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewHeroEquipBag } from '@/guicode/viewuicode/game_hero_equip'
+import { FilterChoices } from '@/modules/common_tips/FilterChoices'
+import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
+import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { countText } from '@/modules/items/ItemGoods'
+import { EventUI } from '@/uikit/EventUI'
+import { single } from '@/utils/single'
+import { showListed } from '../equipCells'
+import { equipScenes } from '../scenes'
+import { VoItemHeroEquipBagControl } from '../vos/VoItemHeroEquipBagControl'
+import { VoItemHeroEquipControl } from '../vos/VoItemHeroEquipControl'
+
+const bag = () => VoItemHeroEquipBagControl.getInstance()
+
+/** All equipment and experience of the player. */
+export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
+  static readonly getInstance = single(() => new HeroEquipBagControl(UI_ViewHeroEquipBag, equipScenes.bag))
+
+  override initOnceWhenOnShow(): void {
+    for (const [box] of this.filters) box.on(EventUI.STATE_CHANGED, this, this.showFromTop)
+    this.view.m_btn_down.onClick(this, () =>
+      VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(
+        VOItemControl.getInstance().getHerosArmedGeneral(),
+        0,
+      ),
+    )
+  }
+
+  override updateOnShow(): void {
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(bag(), 'NEW_EQUIP_CHANGE')
+    for (const [box, kind] of this.filters) FilterChoices.fill(box, kind)
+    this.view.m_equip_list.scrollPane?.scrollToTop()
+  }
+
+  override updateOnHide(): void {
+    bag().markSeen()
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const chosen = this.filters.map(([box]) => Number(box.value))
+    const listed: RealItem[] = bag().getEquipDataByCheckBoxLimit(...chosen)
+    if (!chosen.some(Boolean)) listed.push(...bag().getItemEquipPieceVecData())
+    for (const [box, , any] of this.filters) if (!box.value) box.title = word(any)
+    const { usedRoom, room } = bag()
+    view.m_txt_num.text = `${word('item_hero_equip_bag_has_info')}${usedRoom}/${room}`
+    view.c_num_color.pageIf('full', usedRoom >= room)
+    view.c_is_have.pageIf('pieces', listed.length)
+    view.m_equip_list.fill(listed, (cell, item) => {
+      showListed(cell, item, () => tellOf(item))
+      cell.m_img_new.visible = bag().isNew(item)
+      cell.m_txt_num.text = item instanceof VOHeroEquip ? '' : countText(item.count)
+    })
+  }
+
+  private get filters() {
+    return [
+      [this.view.m_check_type, TypeCommonTips.COMMON_CHECK_BOX_3, 'equip_any_position'],
+      [this.view.m_check_arrt, TypeCommonTips.COMMON_CHECK_BOX_4, 'equip_any_job'],
+      [this.view.m_check_quality, TypeCommonTips.COMMON_CHECK_BOX_5, 'equip_any_quality'],
+    ] as const
+  }
+
+  private showFromTop(): void {
+    this.view.m_equip_list.scrollPane?.scrollToTop()
+    this.redraw()
+  }
+}
+
+function tellOf(item: RealItem): void {
+  bag().markSeen(item)
+  VOItemControl.getInstance().showItemTool(item)
+}

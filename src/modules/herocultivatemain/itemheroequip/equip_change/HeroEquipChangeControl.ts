@@ -1,0 +1,52 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { UI_ViewHeroEquipChange } from '@/guicode/viewuicode/game_hero_equip'
+import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
+import { single } from '@/utils/single'
+import { showAttribute } from '../../showAttribute'
+import { showSummary } from '../equipCells'
+import { gainLines } from '../gainLines'
+import { equipScenes } from '../scenes'
+import { showSuit } from '../showSuit'
+import { attributesOfPiece } from '../vos/VoItemHeroEquipControl'
+import { VoItemHeroEquipServer } from '../vos/VoItemHeroEquipServer'
+
+const server = () => VoItemHeroEquipServer.getInstance()
+
+/** Compares a worn piece with the one that would take its place. */
+export class HeroEquipChangeControl extends PanelControl<UI_ViewHeroEquipChange> {
+  static readonly getInstance = single(
+    () => new HeroEquipChangeControl(UI_ViewHeroEquipChange, equipScenes.change),
+  )
+
+  declare private m_wearEquip: VOHeroEquip
+  declare private m_changeEquip: VOHeroEquip
+
+  openItemHeroEquipChangePage(worn: VOHeroEquip, offered: VOHeroEquip): void {
+    this.m_wearEquip = worn
+    this.m_changeEquip = offered
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_cancel.onClick(this, this.hideScene)
+    this.view.m_btn_sure.onClick(this, this.confirm)
+  }
+
+  override updateOnShow(): void {
+    this.hear(server(), 'WORN', this.hideScene)
+  }
+
+  protected override draw(): void {
+    const { view, m_wearEquip: worn, m_changeEquip: offered } = this
+    showSummary(view.m_item_wear, worn)
+    showSummary(view.m_item_change, offered)
+    view.m_attr_list.fill(gainLines(attributesOfPiece(worn), attributesOfPiece(offered)), showAttribute)
+    view.c_has_suit.pageIf('suit', offered.m_suitTab)
+    if (offered.m_suitTab) showSuit(view.m_item_suit, offered.m_suitTab, worn.bundleHero, offered.id)
+  }
+
+  private confirm(): void {
+    const wearer = this.m_wearEquip.bundleHero
+    if (wearer) server().requestEquipPosUp(this.m_changeEquip, wearer)
+  }
+}

@@ -1,0 +1,59 @@
+import { HeroInfoChildEquipPage } from '../herocultivateinfo/infoChildPage/HeroInfoChildEquipPage'
+import type { HeroPlug } from '../heroPlugs'
+import { type buttonDrawings, buttonPicture } from './buttonDrawings'
+import { HeroEquipBagControl } from './equip_bag/HeroEquipBagControl'
+import { VoItemHeroEquipBagControl } from './vos/VoItemHeroEquipBagControl'
+import { positionsOf, VoItemHeroEquipControl } from './vos/VoItemHeroEquipControl'
+
+const store = () => VoItemHeroEquipControl.getInstance()
+const bag = () => VoItemHeroEquipBagControl.getInstance()
+const picture = (name: keyof typeof buttonDrawings) => () => buttonPicture(name)
+
+export default {
+  infoTabs: {
+    equip: {
+      title: 'equip_tab',
+      order: 10,
+      part: hero => new HeroInfoChildEquipPage(hero),
+      wanted: hero => hero.heroData?.hasEquip,
+      redPoint: hero => store().getEquipRedPoint(hero),
+    },
+  },
+
+  teamButtons: {
+    btn_equip_up: {
+      title: 'equip_team_wear',
+      order: 50,
+      icon: picture('wear'),
+      tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 1),
+      redPoint: ({ heroes }) => heroes.some(hero => store().getEquipRedPoint(hero)),
+    },
+    btn_equip_down: {
+      title: 'equip_team_strip',
+      order: 51,
+      icon: picture('strip'),
+      wanted: ({ heroes }) => heroes.some(hero => hero.wornPieces().length),
+      tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 0),
+    },
+    btn_equip_bag: {
+      title: 'equip_bag',
+      order: 52,
+      icon: picture('bag'),
+      wanted: ({ fightType }) => !fightType,
+      tap: () => HeroEquipBagControl.getInstance().scene.showScene(),
+      redPoint: () => bag().m_addEquipBag,
+    },
+  },
+
+  showEquipment(strip, hero) {
+    const worn = hero.wornPieces()
+    strip.m_list_equip.fill(worn.length ? positionsOf(hero.id) : [], (mark, { pos, level }) => {
+      const piece = worn.find(({ equipTabData }) => equipTabData?.pos === pos)
+      mark.c_state.page = piece ? 'worn' : hero.serverData.level < level ? 'locked' : 'empty'
+      mark.c_quality.selectedIndex = piece?.baseData.quality ?? 0
+    })
+    return worn.length > 0
+  },
+
+  changes: () => [[bag(), 'NEW_EQUIP_CHANGE']],
+} satisfies HeroPlug

@@ -1,0 +1,52 @@
+import { word } from '@/globals/word'
+import type { UI_ItemEquipSuit } from '@/guicode/viewuicode/game_hero_equip'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import { listBy } from '@/modules/utils/shapes'
+import { ItemEquipSuitAttrTableData, type ItemEquipSuitTableData } from '@/staticdata/equipment'
+import { ItemTableData } from '@/staticdata/items'
+import { reaches, type SuitState } from './equipRules'
+
+const effectsOf = listBy(ItemEquipSuitAttrTableData, 'suitId')
+
+interface SuitEffect {
+  readonly text: string
+  readonly needs: SuitState
+}
+
+const getEquipSuitAttrData = (suit: ItemEquipSuitTableData): SuitEffect[] =>
+  effectsOf(suit.id).flatMap(({ effectNum: pieces, pveFuncVecInfo, pveFuncVecLevelInfo }) =>
+    pveFuncVecInfo.map((key, at) => ({
+      text: word(key),
+      needs: { pieces, resonance: pveFuncVecLevelInfo[at] ?? 0 },
+    })),
+  )
+
+/** Nothing is lit unless the wearer is the suit's own hero. `offered` is the piece that would be put on. */
+export function showSuit(
+  view: UI_ItemEquipSuit,
+  suit: ItemEquipSuitTableData,
+  wearer?: VOItemHero,
+  offered = 0,
+): void {
+  const own = wearer?.id === suit.specialHero ? wearer : undefined
+  const worn = own?.getContainEquipSuitID(suit) ?? []
+  const state = { pieces: worn.length, resonance: own?.getEquipSuitResonanceLevel(suit.id) ?? 0 }
+  view.m_suit_name.text = word(suit.suitName)
+  view.m_txt_suit_level.text = word('common_suit_info') + word('common_level', state.resonance)
+  view.m_txt_hero_active.text = word(
+    'hero_item_equip_suit_info',
+    ItemTableDataUtils.getName(suit.specialHero),
+  )
+  view.m_list_suit_name.fill(suit.equipVec, (cell, id) => {
+    cell.m_loader_icon.url = ItemTableData.getData(id)?.icon ?? ''
+    cell.m_txt_name.text = ItemTableDataUtils.getName(id)
+    cell.c_state.page = id === offered ? 'offered' : worn.some(piece => piece.id === id) ? 'worn' : 'missing'
+  })
+  view.m_list_suit.fill(getEquipSuitAttrData(suit), (row, { text, needs }) => {
+    const isActive = reaches(state, needs)
+    const opens = needs.resonance && !isActive ? ` (${word('open_super_skill_level', needs.resonance)})` : ''
+    row.m_txt_info.text = `[${word('common_pieces_num', needs.pieces)}] ${text}${opens}`
+    row.c_color.pageIf('active', isActive)
+  })
+}
