@@ -70,7 +70,7 @@ export const suits = [
   {
     hero: heroes.dragon,
     own: suitEffects.phoenix,
-    drawings: ['trident-emblem', 'safety-vest', 'rescue-workers-helmet', 'ice-skate'],
+    drawings: ['crossed-swords', 'safety-vest', 'rescue-workers-helmet', 'ice-skate'],
   },
 ].map(({ hero, own, drawings }, at) => {
   const firstEffect = 822000 + 10 * at

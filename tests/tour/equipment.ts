@@ -42,7 +42,7 @@ export default (async (game, station) => {
   await station('relics', 'btn_strengthen')
   await tap('ViewHeroCultivateNewInfo > btn_close', 'tab_relics')
   await station('all relics', 'list_hero')
-  await tap('item_equipStrengthen')
+  await tap('relics_102')
   await station('relic page', 'ViewEquipmentUpgrade')
   await tap('btn_get')
   await station('armoury')

@@ -9,7 +9,7 @@ export const ItemAttr = component(
   {
     width: 420,
     height: 44,
-    controllers: { has_add: ['plain', 'gain marked'] },
+    controllers: { has_add: ['plain', 'gain marked'], trend: ['rises', 'falls'] },
     sample: [{}, { pages: { has_add: 'gain marked' } }],
   },
   <row gap={8}>
@@ -22,6 +22,7 @@ export const ItemAttr = component(
       sample="420"
       size={24}
       color={theme.tints.green[1]}
+      on={{ trend: { falls: { color: theme.tints.red[1] } } }}
       width={90}
       height={34}
       show={{ has_add: 'gain marked' }}

@@ -21,7 +21,7 @@ export const ViewHeroEquipStrong = component(
       play: [...popIn({ child: 'img_light', ms: 400 }), ...fadeOut({ child: 'img_light', at: 400, ms: 300 })],
     },
   },
-  <Panel title="common_tips_title_strong" gap={8}>
+  <Panel title={['装备强化', 'Strengthen']} gap={8}>
     <ItemEquipSummary name="item_summary" />
     <image
       name="img_light"

@@ -23,7 +23,7 @@ export class ItemEquipSuitTipsControl extends PanelControl<UI_ViewEquipSuitTips>
 
   openSuitTipsPage(hero: VOItemHero, button: UIObject): void {
     this.hero = hero
-    if (suitOf(hero)) this.scene.showPopView(button, RIGHT_ABOVE, new Point(-button.width, 0))
+    if (suitOf(hero)) this.scene.showPopView(button, RIGHT_ABOVE, new Point(-button.width / 4, 0))
     else hint('equip_suit_none')
   }
 

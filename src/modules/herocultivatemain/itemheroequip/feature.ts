@@ -20,7 +20,7 @@ export function plugIn(): void {
   const server = VoItemHeroEquipServer.getInstance()
 
   VOItemControl.getInstance().on(VOItemControl.ITEM_ARRIVING, bag, bag.itemEquipBagRedPoint)
-  go.heroEquipInfo = openEquipInfo
+  go.heroEquipInfo = item => item instanceof VOHeroEquip && openEquipInfo(item)
   heroHooks.attributes.push(hero => store.getHeroEquipAttributes(hero))
   heroHooks.equipmentValue = hero =>
     store.getHeroEquipFightValueByHero(hero) + RELIC_LEVEL_VALUE * hero.m_equipmentTotalLev

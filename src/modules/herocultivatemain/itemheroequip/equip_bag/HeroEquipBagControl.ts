@@ -61,8 +61,8 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
   private get filters() {
     return [
       [this.view.m_check_type, TypeCommonTips.COMMON_CHECK_BOX_3, 'equip_any_position'],
-      [this.view.m_check_arrt, TypeCommonTips.COMMON_CHECK_BOX_4, 'equip_any_job'],
-      [this.view.m_check_quality, TypeCommonTips.COMMON_CHECK_BOX_5, 'equip_any_quality'],
+      [this.view.m_check_arrt, TypeCommonTips.COMMON_CHECK_BOX_4, 'hero_page_any_job'],
+      [this.view.m_check_quality, TypeCommonTips.COMMON_CHECK_BOX_5, 'hero_page_any_quality'],
     ] as const
   }
 

@@ -40,7 +40,10 @@ export class HeroEquipChangeControl extends PanelControl<UI_ViewHeroEquipChange>
     const { view, m_wearEquip: worn, m_changeEquip: offered } = this
     showSummary(view.m_item_wear, worn)
     showSummary(view.m_item_change, offered)
-    view.m_attr_list.fill(gainLines(attributesOfPiece(worn), attributesOfPiece(offered)), showAttribute)
+    view.m_attr_list.fill(gainLines(attributesOfPiece(worn), attributesOfPiece(offered)), (row, line) => {
+      showAttribute(row, line)
+      row.c_trend.pageIf('falls', Number.parseFloat(line.next) < Number.parseFloat(line.value))
+    })
     view.c_has_suit.pageIf('suit', offered.m_suitTab)
     if (offered.m_suitTab) showSuit(view.m_item_suit, offered.m_suitTab, worn.bundleHero, offered.id)
   }

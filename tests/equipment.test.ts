@@ -1,0 +1,309 @@
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
+import { word } from '@/globals/word'
+import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
+import { summed } from '@/modules/herocultivatemain/growth'
+import { CHAOS_STONE } from '@/modules/herocultivatemain/itemheroequip/equipRules'
+import { VoItemHeroEquipBagControl } from '@/modules/herocultivatemain/itemheroequip/vos/VoItemHeroEquipBagControl'
+import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
+import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendHeroCultivate as Send } from '@/modules/protocol/herocultivate'
+import { EQUIP_EXP, RELIC_SHARD, relics, suits, WHETSTONE } from '../content/equipment'
+import { item } from '../content/rows'
+import { heroes } from '../content/skeletons/heroes'
+import { monsters } from '../content/skeletons/monsters'
+import { change, countOf, give, type Stack, stacksOf, take } from '../server/bag'
+import { pieceRowOf, stateOf, wornBy } from '../server/equipment'
+import { type Fighter, fighterOf } from '../server/fighters'
+import { attributesAt } from '../server/heroes'
+import { lineUpOf } from '../server/lineUps'
+import { int64Of, mapOf } from '../server/wire'
+import { playerOf, USUAL_DECK, withGear } from '../tools/battle/setups'
+import { build, pass, startBattle } from './battle/fixture'
+import { type NodeGame, veteran } from './play/startGame'
+
+// A veteran equips a dragon: each test goes on where the last one ended.
+
+const DRAGON = heroes.dragon.id
+const suit = suits.find(({ heroId }) => heroId === DRAGON)!
+const BLADES = suit.pieces[0].id
+const [POOR_BOOTS, FABLED_BOOTS] = [622401, 622404]
+const TALLY = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
+
+const hints = vi.spyOn(HintControl.getInstance(), 'hint')
+const lastHint = () => hints.mock.lastCall?.[0]
+let game: NodeGame
+beforeAll(async () => {
+  game = await veteran()
+})
+let isStopped = false
+afterAll(() => isStopped || game.stop())
+
+const role = () => game.onServer.role
+const stack = (id: number) => stacksOf(role()).find(one => one.id === id)!
+const outfit = (heroId = DRAGON) =>
+  wornBy(role(), stack(heroId)).toSorted((a, b) => pieceRowOf(a)!.pos - pieceRowOf(b)!.pos)
+const spare = (id: number) => stacksOf(role()).find(one => one.id === id && !stateOf(role(), one).owner)!
+const uuidOf = ({ uuid }: Stack) => int64Of(uuid)
+const bagNow = () => JSON.stringify(stacksOf(role()).map(one => [one, stateOf(role(), one)]))
+
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await game.tap(name)
+    await game.wait(500)
+  }
+}
+
+async function hold(id: number, count: number): Promise<void> {
+  take(role(), [item(id, countOf(role(), id))])
+  give(role(), [item(id, count)])
+  await game.wait(200)
+}
+
+/** The dragon as a match would get it, after each step that should make it stronger. */
+const stages: Fighter[] = []
+
+function noteStage(): Fighter {
+  const fighter = fighterOf(role(), TALLY, 1, [DRAGON])
+  const [{ level, bonus }] = fighter.heroes
+  const dragon = heldHero(DRAGON)!
+  expect(new Set(attributesOf(dragon))).toEqual(new Set(summed(attributesAt(DRAGON, level), bonus)))
+  expect(VOHeroFightValueControl.getInstance().getSingleHeroAllFightValue(dragon)).toBe(fighter.power)
+  stages.push(fighter)
+  return fighter
+}
+
+describe('wearing', () => {
+  test('a team gets no piece twice, and nothing at a position that is still locked', async () => {
+    const team = lineUpOf(role(), 1)
+    change(
+      role(),
+      team.map((id, at) => Object.assign(stack(id), { level: at ? 7 : 3 })),
+    )
+    await tap('list_hero_cultivate_main', 'btn_equip_up')
+    expect(team.map(id => outfit(id).length)).toEqual([2, 4, 4, 4, 4])
+    await tap('btn_equip_up')
+    expect(lastHint()).toBe('item_hero_equip_all_up_success_tips')
+    await tap('btn_equip_down')
+    expect(team.flatMap(id => outfit(id))).toEqual([])
+  })
+
+  test('a piece is put on by hand; the best is the own suit, whatever else the bag holds', async () => {
+    noteStage()
+    await tap('btn_sort', `hero_${DRAGON}`, 'tab_equip', 'position_4', `piece_${FABLED_BOOTS}`)
+    expect(outfit().map(({ id }) => id)).toEqual([FABLED_BOOTS])
+    await game.seeNo('ViewHeroEquipWear')
+    await tap('btn_wear')
+    expect(outfit().map(({ id }) => id)).toEqual(suit.pieces.map(({ id }) => id))
+    expect(noteStage().gear?.pveFunctions).toEqual(expect.arrayContaining([suit.effects[0].id, suit.id]))
+    expect(stages.at(-1)?.gear?.pveFunctions).not.toContain(suit.effects[2].id)
+  })
+
+  test('taking all off after that dresses nobody again', async () => {
+    await tap('btn_strip')
+    expect([outfit(), lastHint()]).toEqual([[], 'item_hero_equip_all_down_success_tips'])
+    await tap('btn_wear')
+  })
+
+  test('a change frees the piece that was worn', async () => {
+    const [worn] = outfit()
+    await tap('position_1', 'btn_change', 'ViewHeroEquipWear > piece_622501', 'btn_sure')
+    await game.see('item_summary > txt_name', word('item_name_622501'))
+    expect([outfit()[0].id, stateOf(role(), worn).owner]).toEqual([622501, 0])
+    await tap('btn_down', 'btn_wear', 'position_1')
+    expect(outfit()[0].id).toBe(BLADES)
+  })
+})
+
+describe('strengthening', () => {
+  const food = (id: number) => `ViewHeroEquipStrong > piece_${id}`
+  const BOOST = 'ViewHeroEquipStrong > btn_strong'
+
+  test('auto-fill takes just one level, and two presses eat once', async () => {
+    const exp = countOf(role(), EQUIP_EXP)
+    await tap('btn_strong', 'btn_auto')
+    await game.see(food(EQUIP_EXP), `40/${exp}`)
+    await game.tap(BOOST)
+    await game.tap(BOOST)
+    await game.wait(1000)
+    expect([outfit()[0].level, countOf(role(), EQUIP_EXP)]).toEqual([1, exp - 40])
+  })
+
+  test('holding adds a stone at a time, each worth its experience', async () => {
+    await game.hold(food(WHETSTONE))
+    await game.wait(700)
+    await game.letGo(food(WHETSTONE))
+    await game.see(food(WHETSTONE), '4/200')
+    await game.see('txt_add', '+80')
+  })
+
+  test('waste and precious food are asked about; what is dropped after a no is not eaten', async () => {
+    await tap('ViewHeroEquipStrong > btn_close')
+    const others = stacksOf(role()).filter(
+      one => pieceRowOf(one) && !stateOf(role(), one).owner && ![POOR_BOOTS, FABLED_BOOTS].includes(one.id),
+    )
+    change(role(), [
+      ...others.map(one => Object.assign(one, { locked: true })),
+      Object.assign(outfit()[0], { level: 9 }),
+    ])
+    await game.wait(200)
+    await tap('btn_strong', food(POOR_BOOTS), food(FABLED_BOOTS), food(EQUIP_EXP), BOOST, 'btn_cancel')
+    await tap(`${food(EQUIP_EXP)} > btn_choose`)
+    await game.hold(food(WHETSTONE))
+    await game.wait(4000)
+    await game.letGo(food(WHETSTONE))
+    await tap(BOOST)
+    await game.see('txt_content_3', word('common_tips_equip_exp_over'))
+    await tap('btn_ensure_1')
+    await game.see('txt_content_3', word('common_tips_equip_quality_high'))
+    await tap('btn_ensure_1')
+    expect([
+      outfit()[0].level,
+      ...[POOR_BOOTS, FABLED_BOOTS, WHETSTONE, EQUIP_EXP].map(id => countOf(role(), id)),
+    ]).toEqual([10, 0, 1, 191, 460])
+    await tap('btn_auto', BOOST)
+    expect(lastHint()).toBe('common_equip_has_max_level')
+    await tap('ViewHeroEquipStrong > btn_close')
+    noteStage()
+  })
+})
+
+describe('forging', () => {
+  test('a star takes a fresh copy and gold', async () => {
+    const gold = countOf(role(), ItemId.gold)
+    await tap('btn_forge', 'ViewHeroEquipForgeStar > btn_forge')
+    expect(lastHint()).toBe('hero_item_equip_forge_star_cost_not_enough')
+    await tap(
+      `list_forge > piece_${BLADES}`,
+      `list_forge_choose > piece_${BLADES}`,
+      'ViewHeroEquipForgeReset > btn_choose',
+    )
+    await tap(
+      'ViewHeroEquipForgeStar > btn_forge',
+      'ViewEquipUpgradeSuccess > btn_close',
+      'ViewHeroEquipForgeStar > btn_close',
+    )
+    expect([
+      stateOf(role(), outfit()[0]).star,
+      countOf(role(), BLADES),
+      countOf(role(), ItemId.gold),
+    ]).toEqual([1, 1, gold - 800])
+  })
+
+  test('the suit resounds once all its pieces have a star', async () => {
+    for (const piece of outfit().slice(1)) {
+      Send.__cs__p_role_equip_starup({
+        equipUUID: uuidOf(piece),
+        cost: mapOf([[uuidOf(spare(piece.id)), 1]]),
+      })
+      await game.wait(500)
+      await tap('ViewEquipUpgradeSuccess > btn_close')
+    }
+    await game.see('txt_suit_level', word('common_level', 1))
+    expect(noteStage().gear?.pveFunctions).toContain(suit.effects[2].id)
+  })
+
+  test.each<[string, () => [Stack, number][]]>([
+    ['itself', () => [[outfit()[0], 1]]],
+    [
+      'a worn piece',
+      () => [
+        [stack(WHETSTONE), 1],
+        [outfit()[1], 1],
+      ],
+    ],
+    ['a locked piece', () => [[spare(622501), 1]]],
+    ['more than is held', () => [[stack(WHETSTONE), 9999]]],
+    ['less than nothing', () => [[stack(WHETSTONE), -5]]],
+    ['gold', () => [[stack(ItemId.gold), 5]]],
+  ])('a piece can neither eat nor be forged with %s', async (_, foods) => {
+    const before = bagNow()
+    const asked = {
+      equipUUID: uuidOf(outfit()[0]),
+      cost: mapOf(foods().map(([food, amount]) => [uuidOf(food), amount])),
+    }
+    for (const send of [Send.__cs__p_role_equiplevelup, Send.__cs__p_role_equip_starup]) {
+      hints.mockClear()
+      send(asked)
+      await game.wait(500)
+      expect(lastHint()).toMatch(/^refusal_/)
+    }
+    expect(bagNow()).toBe(before)
+  })
+})
+
+describe('relics', () => {
+  const { weaponId } = relics.find(({ heroId }) => heroId === DRAGON)!
+
+  test('chaos stones stand in for missing shards, after a question that can be silenced', async () => {
+    await hold(RELIC_SHARD, 1)
+    await hold(CHAOS_STONE, 1)
+    await tap(
+      'ViewHeroEquipInfo > btn_close',
+      'ViewHeroCultivateNewInfo > tab_relics',
+      'btn_hook',
+      'btn_strengthen',
+    )
+    expect([await game.see('txt_num_red'), lastHint()]).toEqual(['9/10', 'utils_notEnough'])
+    await hold(CHAOS_STONE, 5)
+    await tap('btn_strengthen', 'ViewEquipmentPopTips > btn_hook', 'btn_sure', 'btn_strengthen')
+    expect([heldHero(DRAGON)!.m_equipmentTotalLev, countOf(role(), CHAOS_STONE)]).toEqual([2, 1])
+  })
+
+  test('the first relic, once complete, is the weapon; the next waits for the hero', async () => {
+    await hold(RELIC_SHARD, 500)
+    await tap(...Array(8).fill('btn_strengthen'), 'ViewEquipUpgradeSuccess > btn_close')
+    expect(noteStage().gear?.weapons[DRAGON]?.id).toBe(weaponId)
+    change(role(), [Object.assign(stack(DRAGON), { level: 4 })])
+    await game.wait(200)
+    await tap('btn_strengthen')
+    expect(lastHint()).toBe('txt_hero_level_not_upgrade_tips')
+  })
+})
+
+describe('the bag', () => {
+  test('a reset gives back what the page has promised', async () => {
+    await hold(EQUIP_EXP, 1)
+    await tap('tab_equip', 'position_1', 'btn_reset')
+    await game.see('list_forge_reset', 'x1300')
+    await tap('ViewHeroEquipForgeReset > btn_reset')
+    await game.wait(2000)
+    await tap('btn_confirm', 'btn_lock')
+    expect([countOf(role(), BLADES), countOf(role(), EQUIP_EXP)]).toEqual([2, 1301])
+    expect([outfit()[0].level, outfit()[0].locked, lastHint()]).toEqual([
+      0,
+      true,
+      'hero_equip_turn_on_lock_success',
+    ])
+  })
+
+  test('only the first piece of a new kind is marked, until the bag is closed', async () => {
+    const bag = VoItemHeroEquipBagControl.getInstance()
+    give(role(), [item(POOR_BOOTS, 2), item(FABLED_BOOTS)])
+    await tap('ViewHeroEquipInfo > btn_close', 'ViewHeroCultivateNewInfo > btn_close', 'btn_equip_bag')
+    expect(bag.getHeroEquipVecByBag().flatMap(piece => (bag.isNew(piece) ? piece.id : []))).toEqual([
+      POOR_BOOTS,
+    ])
+    await tap('ViewHeroEquipBag > btn_down', 'ViewHeroEquipBag > btn_close')
+    expect([bag.m_addEquipBag, outfit()]).toEqual([false, []])
+  })
+})
+
+test('the same battle deals more damage after each step', async () => {
+  await game.stop()
+  isStopped = true
+  const damages = stages.map(({ heroes: [{ level, bonus }], gear }) => {
+    const dragon = { heroID: DRAGON, level, attr: summed(attributesAt(DRAGON, level), bonus) }
+    const own = withGear({ ...playerOf('1', []), heroes: [dragon] }, gear!)
+    startBattle({ players: [own, playerOf('2', USUAL_DECK)] })
+    build(1, DRAGON, 1)
+    const target = { id: monsters.mushroom.id, homeaway: 1, kind: 2, hp: 1e7, speed: 0, distance: 300 }
+    const { voRole } = PveMonsterControl.getInstance().addMonster(target)!
+    pass(60_000)
+    return target.hp - voRole.hp
+  })
+  expect(damages).toHaveLength(5)
+  expect(damages).toEqual([...new Set(damages)].sort((a, b) => a - b))
+})
