@@ -118,7 +118,7 @@ export const formations = {
     quality: 1,
     job: Job.archer,
     gender: Gender.male,
-    attack: 74,
+    attack: 72,
     interval: 0.8,
     look: { head: 'hamster', weapon: 'gear', colour: '#4a8fd8', skin: '#f5b26a', boots: '#5b3a2e' },
     shot: shown(Thing.gear, Hit.chips, SoundId.clang),
@@ -286,7 +286,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.male,
-    attack: 38,
+    attack: 33,
     interval: 1,
     look: {
       head: 'lich',
@@ -326,7 +326,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.female,
-    attack: 63,
+    attack: 64,
     interval: 0.9,
     traits: { [Attribute.critRate]: 10 },
     look: {
@@ -401,7 +401,7 @@ export const formations = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 295,
+    attack: 311,
     interval: 1,
     badge: Badge.gourds,
     look: { head: 'koala', weapon: 'herb', colour: '#f4f4f8', skin: '#a9a6b8', boots: '#58b947' },
@@ -488,7 +488,7 @@ export const formations = {
     quality: 2,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 85,
+    attack: 80,
     interval: 1,
     look: {
       head: 'horse',
@@ -562,7 +562,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 149,
+    attack: 177,
     interval: 1,
     badge: Badge.meanLevel,
     look: {

@@ -62,7 +62,8 @@ it("replays a person's battle, at every tick and however the frames fell", {
     const pair = frame % 700 === 699 && pairToMix(1)
     if (pair) act({ type: 'merge', camp: 1, from: pair[0], to: pair[1] })
     if (frame % 90 === 0) act({ type: 'summon', camp: 1 })
-    if (frame === 3000) act({ type: 'levelUp', camp: 1, heroId: 101 })
+    // Not in the tick of a hash, which is taken before it.
+    if (frame === 3010) act({ type: 'levelUp', camp: 1, heroId: 101 })
     if (frame % 1000 === 999) hashes.set(BattleLoop.getInstance().ticks, hashOfBattle())
   }
   expect(board().some(([, level]) => level > 1)).toBe(true)
