@@ -9,7 +9,11 @@ import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { openMall } from '@/modules/mall/mallWays'
 import { SendHeroCultivate as Send } from '@/modules/protocol/herocultivate'
+import { ItemEquipTableData } from '@/staticdata/equipment'
+import { ItemChooseBoxTableData } from '@/staticdata/items'
+import { ItemUtils } from '@/utils/ItemUtils'
 import { EQUIP_EXP, RELIC_SHARD, relics, suits, WHETSTONE } from '../content/equipment'
 import { item } from '../content/rows'
 import { heroes } from '../content/skeletons/heroes'
@@ -19,6 +23,7 @@ import { pieceRowOf, stateOf, wornBy } from '../server/equipment'
 import { type Fighter, fighterOf } from '../server/fighters'
 import { attributesAt } from '../server/heroes'
 import { lineUpOf } from '../server/lineUps'
+import { rowsOf } from '../server/tables'
 import { int64Of, mapOf } from '../server/wire'
 import { playerOf, USUAL_DECK, withGear } from '../tools/battle/setups'
 import { build, pass, startBattle } from './battle/fixture'
@@ -30,6 +35,7 @@ const DRAGON = heroes.dragon.id
 const suit = suits.find(({ heroId }) => heroId === DRAGON)!
 const BLADES = suit.pieces[0].id
 const [POOR_BOOTS, FABLED_BOOTS] = [622401, 622404]
+const ARMOURY = 822
 const TALLY = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
 
 const hints = vi.spyOn(HintControl.getInstance(), 'hint')
@@ -279,22 +285,50 @@ describe('the bag', () => {
     ])
   })
 
-  test('only the first piece of a new kind is marked, until the bag is closed', async () => {
+  test('only the first piece of a new kind is marked, until the bag is closed; filters add up', async () => {
     const bag = VoItemHeroEquipBagControl.getInstance()
     give(role(), [item(POOR_BOOTS, 2), item(FABLED_BOOTS)])
     await tap('ViewHeroEquipInfo > btn_close', 'ViewHeroCultivateNewInfo > btn_close', 'btn_equip_bag')
     expect(bag.getHeroEquipVecByBag().flatMap(piece => (bag.isNew(piece) ? piece.id : []))).toEqual([
       POOR_BOOTS,
     ])
+    await tap('check_type', word('utils_equipPrompt_7'), 'check_quality', ItemUtils.getQualityName(1))
+    expect([
+      await game.sees(`piece_${POOR_BOOTS}`),
+      await game.sees(`piece_${FABLED_BOOTS}`),
+      await game.sees('piece_622301'),
+    ]).toEqual([true, false, false])
     await tap('ViewHeroEquipBag > btn_down', 'ViewHeroEquipBag > btn_close')
     expect([bag.m_addEquipBag, outfit()]).toEqual([false, []])
+  })
+})
+
+describe('the armoury', () => {
+  test('a crate that is bought opens by itself, and its piece is fresh', async () => {
+    const before = stacksOf(role())
+    openMall(ARMOURY)
+    await game.wait(1000)
+    await tap('ware_822016', 'btn_type')
+    const found = () => stacksOf(role()).filter(one => pieceRowOf(one) && !before.includes(one))
+    await game.until('a piece', async () => {
+      if (await game.sees('btn_confirm')) await tap('btn_confirm')
+      return found().length
+    })
+    expect(found()).toMatchObject([{ level: 0 }])
+  })
+
+  test('every piece lies in a crate', () => {
+    const inCrates = rowsOf(ItemChooseBoxTableData).flatMap(({ boxInfo }) =>
+      boxInfo.map(({ dropID }) => dropID),
+    )
+    expect(rowsOf(ItemEquipTableData).filter(({ id }) => !inCrates.includes(id))).toEqual([])
   })
 })
 
 test('the same battle deals more damage after each step', async () => {
   await game.stop()
   isStopped = true
-  const damages = stages.map(({ heroes: [{ level, bonus }], gear }) => {
+  const damageOf = ({ heroes: [{ level, bonus }], gear }: Fighter) => {
     const dragon = { heroID: DRAGON, level, attr: summed(attributesAt(DRAGON, level), bonus) }
     const own = withGear({ ...playerOf('1', []), heroes: [dragon] }, gear!)
     startBattle({ players: [own, playerOf('2', USUAL_DECK)] })
@@ -303,7 +337,12 @@ test('the same battle deals more damage after each step', async () => {
     const { voRole } = PveMonsterControl.getInstance().addMonster(target)!
     pass(60_000)
     return target.hp - voRole.hp
-  })
+  }
+  const damages = stages.map(damageOf)
   expect(damages).toHaveLength(5)
   expect(damages).toEqual([...new Set(damages)].sort((a, b) => a - b))
+
+  const gear = stages[1].gear!
+  const pveFunctions = gear.pveFunctions.filter(id => id !== suit.effects[0].id)
+  expect(damageOf({ ...stages[1], gear: { ...gear, pveFunctions } })).toBeLessThan(damages[1])
 })

@@ -81,5 +81,5 @@ export const feature: Feature = {
         .map(({ heroId, weaponId }) => [heroId, { id: weaponId, level: 1 }]),
     ),
   }),
-  veteran: role => give(role, [item(RELIC_SHARD, 400), item(CHAOS_STONE, 50)]),
+  veteran: role => give(role, [item(RELIC_SHARD, 20), item(CHAOS_STONE, 200)]),
 }

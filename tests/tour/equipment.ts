@@ -40,7 +40,9 @@ export default (async (game, station) => {
     'btn_strengthen',
   )
   await station('relics', 'btn_strengthen')
-  await tap('ViewHeroCultivateNewInfo > btn_close', 'tab_relics')
+  await tap('btn_hook', 'btn_strengthen')
+  await station('chaos stones', 'ViewEquipmentPopTips')
+  await tap('btn_sure', 'ViewHeroCultivateNewInfo > btn_close', 'tab_relics')
   await station('all relics', 'list_hero')
   await tap('relics_102')
   await station('relic page', 'ViewEquipmentUpgrade')

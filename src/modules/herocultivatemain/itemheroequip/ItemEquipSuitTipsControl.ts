@@ -5,6 +5,7 @@ import { hint } from '@/modules/hint/hint'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
+import { AttrChangeTipsControl } from '../AttrChangeTipsControl'
 import { equipScenes } from './scenes'
 import { showSuit } from './showSuit'
 import { suitsOf } from './vos/VoItemHeroEquipBagControl'
@@ -23,6 +24,7 @@ export class ItemEquipSuitTipsControl extends PanelControl<UI_ViewEquipSuitTips>
 
   openSuitTipsPage(hero: VOItemHero, button: UIObject): void {
     this.hero = hero
+    AttrChangeTipsControl.getInstance().refreshFlyTipsStop()
     if (suitOf(hero)) this.scene.showPopView(button, RIGHT_ABOVE, new Point(-button.width / 4, 0))
     else hint('equip_suit_none')
   }

@@ -1,3 +1,4 @@
+import { hint } from '@/modules/hint/hint'
 import { HeroInfoChildEquipPage } from '../herocultivateinfo/infoChildPage/HeroInfoChildEquipPage'
 import type { HeroPlug } from '../heroPlugs'
 import { type buttonDrawings, buttonPicture } from './buttonDrawings'
@@ -16,6 +17,11 @@ export default {
       order: 10,
       part: hero => new HeroInfoChildEquipPage(hero),
       wanted: hero => hero.heroData?.hasEquip,
+      mayOpen({ id, serverData }) {
+        const isOpen = positionsOf(id).some(({ level }) => level <= serverData.level)
+        if (!isOpen) hint('hero_equip_lock_tips')
+        return isOpen
+      },
       redPoint: hero => store().getEquipRedPoint(hero),
     },
   },

@@ -60,9 +60,9 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
 
   private get filters() {
     return [
-      [this.view.m_check_type, TypeCommonTips.COMMON_CHECK_BOX_3, 'equip_any_position'],
-      [this.view.m_check_arrt, TypeCommonTips.COMMON_CHECK_BOX_4, 'hero_page_any_job'],
-      [this.view.m_check_quality, TypeCommonTips.COMMON_CHECK_BOX_5, 'hero_page_any_quality'],
+      [this.view.m_check_type, TypeCommonTips.COMMON_CHECK_BOX_3, 'equip_filter_position'],
+      [this.view.m_check_arrt, TypeCommonTips.COMMON_CHECK_BOX_4, 'equip_filter_job'],
+      [this.view.m_check_quality, TypeCommonTips.COMMON_CHECK_BOX_5, 'equip_filter_quality'],
     ] as const
   }
 
