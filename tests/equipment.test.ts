@@ -308,7 +308,7 @@ describe('the armoury', () => {
     const before = stacksOf(role())
     openMall(ARMOURY)
     await game.wait(1000)
-    await tap('ware_822016', 'btn_type')
+    await tap('ware_822016', 'btn_buy')
     const found = () => stacksOf(role()).filter(one => pieceRowOf(one) && !before.includes(one))
     await game.until('a piece', async () => {
       if (await game.sees('btn_confirm')) await tap('btn_confirm')
