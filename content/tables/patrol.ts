@@ -1,0 +1,105 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { ShareImgTableData } from '../../src/staticdata/events'
+import { ItemBoxTableData } from '../../src/staticdata/items'
+import {
+  FarmCropTableData,
+  FarmLandTableData,
+  PatrolCommonPrizeTableData,
+  PatrolScorePrizeTableData,
+  PatrolShowBoxTableData,
+} from '../../src/staticdata/minigames'
+import { chests } from '../chests'
+import { drops } from '../drops'
+import { allHeroes } from '../heroes'
+import { crops, leases, PATROL_SCORE, PATROL_VIP, patrolBoxes } from '../patrol'
+import { item, rows } from '../rows'
+import { products } from '../shop'
+import { boxes } from './chests'
+
+const dropOf = (box: number): number => box + 100_000
+
+/** Each comes in every round whose number it divides. */
+export const finds = rows(PatrolCommonPrizeTableData, [
+  { prizeNum: 1, prizes: [item(ItemId.gold, 10)] },
+  ...patrolBoxes.map(({ id, rounds }) => ({ prizeNum: rounds, prizes: [item(id)] })),
+])
+
+export const contents = drops(
+  patrolBoxes.map(({ id, score, gold, heroQuality }) => ({
+    id: dropOf(id),
+    sure: [item(PATROL_SCORE, score), item(ItemId.gold, gold)],
+    pool: allHeroes
+      .filter(hero => hero.quality === heroQuality)
+      .map(hero => ({ weight: 1, gives: item(hero.id) })),
+  })),
+)
+
+export const shows = rows(
+  ItemBoxTableData,
+  patrolBoxes.map(({ id, look }) => ({
+    ...boxes.rows.find(row => row.id === chests[look].id),
+    id,
+    dropID: dropOf(id),
+    unlockTime: 0,
+  })),
+)
+
+/** The score flies to its bar, and has no card in the show. */
+export const shown = rows(
+  PatrolShowBoxTableData,
+  patrolBoxes.map(({ id }) => ({
+    id,
+    show: true,
+    filter: [item(PATROL_SCORE)],
+    filter_vip: [item(PATROL_SCORE)],
+  })),
+)
+
+const [rice, corn, grapes, clover] = crops.map(({ id }) => item(id))
+const chain = [corn, item(ItemId.diamond, 20), rice, grapes, item(chests.golden.id), clover]
+
+export const scorePrizes = rows(
+  PatrolScorePrizeTableData,
+  chain.map((prize, at) => ({
+    id: at + 1,
+    cost: [item(PATROL_SCORE, 40 + 20 * at)],
+    prizes: [prize],
+    nextID: (at + 2) % (chain.length + 1),
+  })),
+)
+
+export const offers = products([
+  { id: PATROL_VIP, money: 3000, name: 'patrol_vip' },
+  ...leases.map(({ id, money, days }) => ({ id, money, name: `farm_lease_${days as 0 | 7 | 30}` as const })),
+])
+
+export const lands = rows(
+  FarmLandTableData,
+  [200, 400, 800, 1500, 200, 200].map((conditionMaxScore, at) => {
+    const vecRechargeID = leases.filter(({ land }) => land === at + 1).map(({ id }) => id)
+    return {
+      id: at + 1,
+      conditionMaxScore,
+      isLock: vecRechargeID.length > 0,
+      vecRechargeID,
+      cropQuality: at < 2 ? [1, 2, 3] : [1, 2, 3, 4],
+    }
+  }),
+)
+
+export const cropRows = rows(
+  FarmCropTableData,
+  crops.map(({ id, quality, seconds, most, prize }) => ({
+    id,
+    sort: quality,
+    prizeTime: seconds,
+    prizeNum: most,
+    prize: [prize],
+    prizeExtraMultiple: quality === 2 || quality === 3 ? 1 : 0,
+    ...(quality === 4 && { notFast: true, type: 1, fastTime: 2 * 3600 }),
+  })),
+)
+
+export const shareImage = rows(ShareImgTableData, [
+  { id: 14, shareDate: [{ shareTitle: 'farm_share_title' }] },
+])

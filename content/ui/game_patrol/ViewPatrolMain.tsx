@@ -1,0 +1,94 @@
+import { type AutoTransition, component } from '#views'
+import { sky } from '../../art/backgrounds'
+import { capsule } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { homeBars } from '../theme/home'
+import { Chip } from '../theme/Panel'
+import { Caption } from '../theme/texts'
+import { hills } from './art'
+import { ButtonPatrolPrize } from './ButtonPatrolPrize'
+import { ButtonPatrolWay } from './ButtonPatrolWay'
+import { ItemPatrol } from './ItemPatrol'
+import { ItemPatrolBox } from './ItemPatrolBox'
+
+/** A strip is two screens wide and repeats, so it begins anew unseen. */
+const passing = (child: string, ms: number): AutoTransition => ({
+  auto: -1,
+  page: ['life', 'walking'],
+  steps: [{ child, property: 'move', ms, from: [0, 0], to: [-640, 0], ease: 'linear' }],
+})
+
+const walking: AutoTransition = {
+  auto: -1,
+  page: ['life', 'walking'],
+  steps: [
+    { child: 'item_avatar', property: 'move', ms: 220, from: [0, 0], to: [0, -12], ease: 'cubicOut' },
+    { child: 'item_avatar', property: 'move', at: 220, ms: 200, from: [0, -12], to: [0, 0] },
+  ],
+}
+
+/** The patrol: the land passes behind the hero, and below lie the boxes. */
+export const ViewPatrolMain = component(
+  {
+    ...theme.stage,
+    clip: true,
+    controllers: { life: ['still', 'walking'] },
+    transitions: { far: passing('far', 40_000), near: passing('near', 9000), steps: walking },
+  },
+  <>
+    <image fill src={sky('day')} />
+    <image name="far" left={0} bottom={620} src={hills('#9cc7e8', '#7fb0dc', 260)} />
+    <image name="near" left={0} bottom={570} src={hills('#7ccb6a', '#3f9450', 170)} />
+    <image left={0} right={0} bottom={0} height={572} src={sky('night')} />
+    <graph left={0} right={0} bottom={548} height={56} color="#e2c08b" />
+    <ItemBoneBase name="item_avatar" left={170} bottom={520} scale={1.7} touchable={false} />
+    <ItemPatrol name="item_patrol" right={90} bottom={566} />
+    <row left={16} right={16} top={homeBars.top + 8} gap={8} align="start">
+      <ButtonPatrolWay name="btn_farm" icon={icon('seedling', 66)} title={['农场', 'Farm']} />
+      <ButtonPatrolWay name="btn_buy_vip" icon={icon('crown', 66)} title={['特权', 'Pass']} />
+      <stack grow={1} height={56}>
+        <image fill src={capsule()} />
+        <Caption
+          name="txt_time"
+          left={12}
+          right={12}
+          center="y"
+          size={24}
+          sample={['已巡逻：7小时59分', 'Patrolled: 7h59m']}
+        />
+      </stack>
+      <ButtonHelp name="btn_info_1" />
+    </row>
+    <column left={24} right={24} bottom={homeBars.bottom + 22} gap={10}>
+      <row gap={10}>
+        <image src={icon('compass', 60)} />
+        <ProgressCommon name="progress" grow={1} />
+        <ButtonPatrolPrize name="btn_prize" />
+      </row>
+      <list
+        name="list_box"
+        of={ItemPatrolBox}
+        layout="row"
+        gap={16}
+        align="center"
+        height={178}
+        scroll={false}
+        selection="none"
+        sample={3}
+      />
+      <Caption name="txt_info" size={22} height={28} sample="patrol_text_info_reward_info_" />
+      <row justify="between">
+        <Chip width={280}>
+          <CheckBoxCommon name="btn_skip" title="UI_describe_147" />
+        </Chip>
+        <ButtonMain name="btn_receive" width={280} sample={{ title: ['开启10个', 'Open 10'] }} />
+      </row>
+    </column>
+  </>,
+)

@@ -1,0 +1,19 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { Foot } from '../theme/Page'
+import { Message, Panel } from '../theme/Panel'
+
+/** The offer of the patrol's pass. */
+export const ViewRoundsVipBuy = component(
+  { width: 560, height: 560 },
+  <Panel fill title="patrol_vip" tint="purple">
+    <Message
+      text={['巡逻带回的金币和宝箱永久翻倍！', 'The patrol brings twice the gold and boxes, for ever!']}
+      over={<image src={icon('crown', 170)} />}
+    />
+    <Foot>
+      <ButtonMain name="btn_buy_vip" width={260} sample={{ title: '¥30' }} />
+    </Foot>
+  </Panel>,
+)

@@ -1,0 +1,50 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewFarmLease } from '@/guicode/viewuicode/game_farm'
+import { hint } from '@/modules/hint/hint'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
+import type { FarmLandTableData } from '@/staticdata/minigames'
+import { RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { farmScenes } from '../scenes'
+import { VOFarmControl } from '../vo/VOFarmControl'
+
+const FOR_EVER = -1
+
+/** Leases a land, or makes its lease longer. */
+export class FarmLeaseControl extends PanelControl<UI_ViewFarmLease> {
+  static readonly getInstance = single(() => new FarmLeaseControl(UI_ViewFarmLease, farmScenes.lease))
+
+  private readonly store = VOFarmControl.getInstance()
+  private land!: FarmLandTableData
+
+  openFarmLeasePanel(land: FarmLandTableData): void {
+    this.land = land
+    this.scene.showScene()
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'FARM_CHANGE')
+    this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.hideScene)
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { expireCD = 0, leaseEndsAt } = this.store.landOf(this.land.id) ?? {}
+    const format = (seconds: number): string =>
+      word('farm_lease_time_prompt') + TimeUtils.formaterTwoUnit(seconds)
+    this.countdown(view.m_txt_time, leaseEndsAt || undefined, { format })
+    if (!leaseEndsAt) view.m_txt_time.text = expireCD === FOR_EVER ? word('farm_permanent_lease') : ''
+    view.m_list_lease.fill(this.land.vecRechargeID, (row, id) => {
+      const product = RechargeTableData.getData(id)!
+      row.m_txt_name.text = word(product.name)
+      row.m_btn_buy.title = priceText(product.money)
+      row.m_btn_buy.setClick(this, () =>
+        expireCD === FOR_EVER ? hint('farm_permanent_use') : RechargeControl.getInstance().buy(id),
+      )
+    })
+  }
+}

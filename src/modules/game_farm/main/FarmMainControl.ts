@@ -1,0 +1,98 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { type UI_ItemFarmLand, UI_ViewFarmMain } from '@/guicode/viewuicode/game_farm'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendFarm } from '@/modules/protocol/farm'
+import { game } from '@/modules/utils/game'
+import { ItemTableData } from '@/staticdata/items'
+import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
+import { single } from '@/utils/single'
+import { FarmPlantingRewardGetControl } from '../farmrewardget/FarmPlantingRewardGetControl'
+import { FarmLeaseControl } from '../lease/FarmLeaseControl'
+import { FarmPlantingListControl } from '../planting/FarmPlantingListControl'
+import { farmScenes } from '../scenes'
+import { freeSpeedUpOf, speedUp } from '../speedup/speedUp'
+import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
+
+const rowOf = ({ farmlandID }: VOFarmLandData): FarmLandTableData => FarmLandTableData.getData(farmlandID)!
+const iconOf = (item = 0): string => ItemTableData.getData(item)?.icon ?? ''
+
+function stateOf(land: VOFarmLandData) {
+  const { conditionMaxScore, isLock } = rowOf(land)
+  if (land.isHaveCrops) return land.prizeNum ? 'ripe' : 'growing'
+  if (MeControl.getInstance().voRole.maxScore < conditionMaxScore) return 'locked'
+  return isLock && !land.isRechargeLock ? 'to lease' : 'empty'
+}
+
+/** The farm. A tap on a land does what can be done with it; on a crop it opens the land's menu. */
+export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
+  static readonly getInstance = single(() => new FarmMainControl(UI_ViewFarmMain, farmScenes.main))
+
+  private readonly store = VOFarmControl.getInstance()
+  /** The land whose menu is open. */
+  private m_farmID = 0
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_help.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp('farm_help'))
+  }
+
+  override updateOnShow(): void {
+    this.m_farmID = 0
+    this.watch(this.store, 'FARM_CHANGE')
+  }
+
+  protected override draw(): void {
+    this.view.m_list_land.fill(this.store.role.lands, (view, land) => this.showLand(view, land))
+  }
+
+  private showLand(view: UI_ItemFarmLand, land: VOFarmLandData): void {
+    const isFull = land.isHaveCrops && land.prizeNum >= land.prizeMaxNum
+    view.c_state.page = stateOf(land)
+    view.c_button.pageIf('menu', land.isHaveCrops && land.farmlandID === this.m_farmID)
+    view.c_isspeedup.page = freeSpeedUpOf(land) ?? 'none'
+    view.m_txt_score.text = rowOf(land).conditionMaxScore
+    view.m_loader_crop.url = iconOf(land.itemID)
+    view.m_btn_reward.icon = iconOf(land.prize[0]?.dropID)
+    view.m_btn_reward.title = `x${land.prize[0]?.dropNum ?? 0}`
+    view.m_btn_speedup.visible = land.nextPrizeAt > 0
+    view.m_btn_renew.visible = rowOf(land).isLock && land.expireCD >= 0
+    this.countdown(view.m_txt_time, land.nextPrizeAt || undefined)
+    if (!land.nextPrizeAt) view.m_txt_time.text = word(isFull ? 'farm_get_reward_max' : 'farm_lease_over')
+    view.m_btn_land.setClick(this, () => this.tapLand(land))
+    view.m_btn_reward.setClick(this, () => this.harvest(land))
+    view.m_btn_remove.setClick(this, () => this.rootOut(land))
+    view.m_btn_renew.setClick(this, () => this.lease(land))
+    for (const button of [view.m_btn_speedup, view.m_btn_free]) button.setClick(this, () => speedUp(land))
+  }
+
+  private tapLand(land: VOFarmLandData): void {
+    const state = stateOf(land)
+    this.m_farmID = land.isHaveCrops && this.m_farmID !== land.farmlandID ? land.farmlandID : 0
+    this.redraw()
+    if (state === 'locked') hint('farm_open', rowOf(land).conditionMaxScore)
+    else if (state === 'to lease') this.lease(land)
+    else if (state === 'empty') FarmPlantingListControl.getInstance().openFarmPlantingListPanel(rowOf(land))
+  }
+
+  private lease(land: VOFarmLandData): void {
+    if (game.mayRecharge()) FarmLeaseControl.getInstance().openFarmLeasePanel(rowOf(land))
+    else hint('common_prompt_no_top_up')
+  }
+
+  private harvest(land: VOFarmLandData): void {
+    if (FarmCropTableData.getData(land.itemID)?.prizeExtraMultiple)
+      FarmPlantingRewardGetControl.getInstance().openFarmGetReward(land.farmlandID)
+    else this.store.harvest(land, false)
+  }
+
+  private rootOut({ farmlandID, prize, solePrize }: VOFarmLandData): void {
+    if (prize.length || solePrize.length) hint('farm_reward_not_remove')
+    else
+      AlertControl.getInstance().alertOnlyText(word('farm_remove_title'), AlertButtons.both, () =>
+        SendFarm.__cs__p_role_farmrootout({ farmlandID }),
+      )
+  }
+}

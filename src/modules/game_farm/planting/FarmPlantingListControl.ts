@@ -1,0 +1,55 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { type UI_ItemFarmCrop, UI_ViewFarmPlantingList } from '@/guicode/viewuicode/game_farm'
+import { hint } from '@/modules/hint/hint'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { showItem } from '@/modules/panels/drops'
+import { SendFarm } from '@/modules/protocol/farm'
+import { ItemTableData } from '@/staticdata/items'
+import { FarmCropTableData, type FarmLandTableData } from '@/staticdata/minigames'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { farmScenes } from '../scenes'
+
+const nameOf = (item: number): string => word(ItemTableData.getData(item)?.name_word ?? '')
+
+/** The crops, and how many seeds of each the player has. */
+export class FarmPlantingListControl extends PanelControl<UI_ViewFarmPlantingList> {
+  static readonly getInstance = single(
+    () => new FarmPlantingListControl(UI_ViewFarmPlantingList, farmScenes.planting),
+  )
+
+  private land!: FarmLandTableData
+
+  openFarmPlantingListPanel(land: FarmLandTableData): void {
+    this.land = land
+    this.scene.showScene()
+  }
+
+  protected override draw(): void {
+    const crops = Object.values(FarmCropTableData.parseAllData()).sort((a, b) => a.sort - b.sort)
+    this.view.m_list_crop.fill(crops, (row, crop) => this.showCrop(row, crop))
+  }
+
+  private showCrop(
+    row: UI_ItemFarmCrop,
+    { id, prizeTime, prizeNum, prize: [prize] }: FarmCropTableData,
+  ): void {
+    const seeds = VOItemControl.getInstance().getCountByStaticId(id)
+    const fits = this.land.cropQuality.includes(ItemTableData.getData(id)?.quality ?? 0)
+    showItem(row.m_item_seed, { dropType: DropType.item, dropID: id, dropNum: seeds })
+    row.m_txt_name.text = nameOf(id)
+    row.m_txt_output.text = word(
+      'farm_output',
+      TimeUtils.formater3(prizeTime),
+      `${nameOf(prize.dropID)} x${prize.dropNum}`,
+      prizeNum,
+    )
+    row.m_btn_plant.grayed = !seeds || !fits
+    row.m_btn_plant.setClick(this, () => {
+      if (!fits || !seeds) hint(fits ? 'farm_no_seed' : 'farm_wrong_land')
+      else SendFarm.__cs__p_role_farmplant({ farmlandID: this.land.id, itemID: id })
+    })
+  }
+}

@@ -1,0 +1,65 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewFarmSpeedUp } from '@/guicode/viewuicode/game_farm'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
+import { SendFarm } from '@/modules/protocol/farm'
+import { ShareControl } from '@/modules/share/ShareControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { FarmCropTableData } from '@/staticdata/minigames'
+import { single } from '@/utils/single'
+import { farmScenes } from '../scenes'
+import type { VOFarmLandData } from '../vo/VOFarmControl'
+
+const SHARE = 14
+const AD_PLACE = 29
+
+/** Shortens a crop's wait for a video, or ends it for a share. */
+export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
+  static readonly getInstance = single(() => new FarmSpeedUpControl(UI_ViewFarmSpeedUp, farmScenes.speedUp))
+
+  private land!: VOFarmLandData
+  private state: 'video' | 'share' = 'video'
+
+  openFarmSpeedUpAD(land: VOFarmLandData, state: 'video' | 'share'): void {
+    this.land = land
+    this.state = state
+    this.scene.showScene()
+    this.report(ShareAction.offered)
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_ad.onClick(this, () => {
+      const { farmlandID } = this.land
+      watchAd(AD_PLACE, () => SendFarm.__cs__p_role_farmfastbyad({ farmlandID }))
+    })
+    this.view.m_btn_share.onClick(this, this.share)
+  }
+
+  override updateOnHide(): void {
+    this.report(ShareAction.declined)
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const most = ConfigIntUtilsControl.getInstance().getConfigIntByName('farm_fast_ad_maxnum')
+    view.c_state.page = this.state
+    view.m_txt_title_1.text = word(
+      'farm_speed_up_1',
+      (FarmCropTableData.getData(this.land.itemID)?.fastTime ?? 0) / 3600,
+    )
+    view.m_txt_title_2.text = word('farm_speed_up_2', most)
+  }
+
+  private share(): void {
+    const { farmlandID } = this.land
+    ShareControl.getInstance().shareMessageByID(() => {
+      this.hideScene()
+      SendFarm.__cs__p_role_farmfastprize({ farmlandID, isFree: true })
+    }, SHARE)
+  }
+
+  private report(action: number): void {
+    if (this.state === 'share') PlatformSdkControl.getInstance().reportShareBehavior(action, SHARE)
+  }
+}

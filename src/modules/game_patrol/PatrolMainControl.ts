@@ -1,0 +1,157 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { onDemand } from '@/common/subloading/onDemand'
+import { browser, MiniGame } from '@/engine/browser'
+import { tweens } from '@/engine/Tweens'
+import { word } from '@/globals/word'
+import { type UI_ItemPatrolBox, UI_ViewPatrolMain } from '@/guicode/viewuicode/game_patrol'
+import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
+import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
+import { counters } from '@/modules/gameItems/flyItem/counters'
+import { withRewardPopUp } from '@/modules/gameItems/showRewards'
+import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxControl'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { showHero } from '@/modules/miniGame/figures'
+import { showItem } from '@/modules/panels/drops'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { SendRole } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import { PatrolTableDataUtils } from '@/modules/utils/pve'
+import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
+import { ItemTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { PatrolRewardControl } from './PatrolRewardControl'
+import { patrolHooks } from './patrolHooks'
+import { RoleRoundsVipBuyControl } from './RoleRoundsVipBuyControl'
+import { patrolScenes } from './scenes'
+import { PATROL_GUIDE_DONE, VOPatrolControl } from './vos/VOPatrolControl'
+
+const withFarm = onDemand(() => import('@/modules/game_farm/main/FarmMainControl'))
+
+const PARTNER_DROPS = 102
+const MANY = 10
+const COUNT_MS = 500
+
+/** The fifth tab: the hero on patrol, the boxes that they have found, and the prize that those lead to. */
+export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
+  static readonly getInstance = single(() => new PatrolMainControl(UI_ViewPatrolMain, patrolScenes.main))
+
+  private readonly store = VOPatrolControl.getInstance()
+  private readonly bag = VOItemControl.getInstance()
+  private selected = 0
+  /** The score of opened boxes shows when it has flown to the bar. */
+  private isScoreOnItsWay = false
+
+  override initOnceWhenOnShow(): void {
+    const { view, store } = this
+    view.m_item_patrol.onClick(this, () => PatrolRewardControl.getInstance().scene.showScene())
+    view.m_btn_buy_vip.onClick(this, () => RoleRoundsVipBuyControl.getInstance().scene.showScene())
+    view.m_btn_farm.onClick(this, () =>
+      withFarm(({ FarmMainControl }) => FarmMainControl.getInstance().scene.showScene()),
+    )
+    view.m_btn_info_1.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp('patrol_help'))
+    view.m_btn_prize.onClick(this, this.takeScorePrize)
+    view.m_btn_receive.onClick(this, this.openBoxes)
+    this.redPoint(view.m_btn_farm, () => VOFarmControl.getInstance().hasHarvest)
+    this.redPoint(view.m_btn_prize, () => store.checkReceiveScorePrize())
+    counters.push(({ id }) => {
+      const isScore = this.isOnStage && id === store.tabledata?.cost[0].dropID
+      return isScore ? { target: view.m_progress, landed() {} } : undefined
+    })
+  }
+
+  override updateOnShow(): void {
+    this.selected = 0
+    this.isScoreOnItsWay = false
+    this.view.c_life.page = 'walking'
+    this.watch(this.store, 'PATROL_CHANGE')
+    this.watch(this.bag, VOItemControl.ITEM_CHANGE)
+    this.watch(VOFarmControl.getInstance(), 'FARM_CHANGE')
+    if (!game.clientData(PATROL_GUIDE_DONE)) patrolHooks.startGuide()
+    if (browser.miniGameType() === MiniGame.toutiao)
+      PlatformSdkControl.getInstance().requestTTFeedSubscribe({ sceneId: 1 })
+  }
+
+  override updateOnHide(): void {
+    this.view.c_life.page = 'still'
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    const { patrolCommonPrize: prizes, patrolVip } = store.patrolData
+    const boxes = PatrolTableDataUtils.getAllBox()
+    view.m_item_patrol.c_state.page = store.isAtMaximum ? 'full' : prizes.length ? 'found' : 'nothing'
+    view.m_item_patrol.title = `x${prizes.reduce((sum, prize) => sum + prize.dropNum, 0)}`
+    view.m_btn_buy_vip.visible = !patrolVip && game.mayRecharge()
+    showHero(view.m_item_avatar, this.bag.getDefaultHeros()[0]?.id ?? 0)
+    this.countdown(view.m_txt_time, store.m_endTime, {
+      format: left => store.timeText(left),
+      ended: () => this.redraw(),
+    })
+    view.m_list_box.fill(boxes, (cell, box) => this.showBox(cell, box.id, boxes.indexOf(box)))
+    view.m_txt_info.text = word(`patrol_text_info_reward_info_${boxes[this.selected].id}` as string)
+    view.m_btn_receive.title = word('patrol_open', Math.max(1, this.openable()))
+    view.m_btn_receive.grayed = !this.openable()
+    if (!this.isScoreOnItsWay) this.updateProgress()
+  }
+
+  updateProgress(isAnimated = false): void {
+    const target = this.store.tabledata
+    this.isScoreOnItsWay = false
+    if (!this.isOnStage || !target) return
+    const { m_progress: bar, m_btn_prize: prize } = this.view
+    const [{ dropID, dropNum }] = target.cost
+    bar.max = dropNum
+    tweens.clearAll(bar)
+    if (isAnimated) tweens.to(bar, { value: this.bag.getCountByStaticId(dropID) }, COUNT_MS)
+    else bar.value = this.bag.getCountByStaticId(dropID)
+    showItem(prize, target.prizes[0], false)
+  }
+
+  private showBox(cell: UI_ItemPatrolBox, id: number, at: number): void {
+    const count = this.bag.getCountByStaticId(id)
+    const { icon, name_word } = ItemTableData.getData(id)!
+    const partner = ItemCompanionDropSceneTableData.getData(PARTNER_DROPS)?.cond.find(
+      ({ cond }) => cond === id,
+    )
+    cell.icon = icon
+    cell.title = word(name_word)
+    cell.m_txt_num.text = `x${count}`
+    cell.m_loader_partner.url = (partner && ItemTableData.getData(partner.companionId)?.icon) ?? ''
+    cell.m_loader_partner.touchable = !!partner
+    cell.m_loader_partner.setClick(this, () => {
+      const item = game.makeItem(partner!.companionId)
+      if (item) go.partnerInfo(item)
+    })
+    cell.c_select.pageIf('chosen', at === this.selected)
+    cell.setClick(this, () => {
+      this.selected = at
+      this.redraw()
+    })
+  }
+
+  /** One of the chosen boxes, or ten. */
+  private openable(): number {
+    const count = this.bag.getCountByStaticId(PatrolTableDataUtils.getAllBox()[this.selected].id)
+    return count >= MANY ? MANY : Math.min(count, 1)
+  }
+
+  private openBoxes(): void {
+    const box = this.bag.getItemByStaticId(PatrolTableDataUtils.getAllBox()[this.selected].id)
+    const count = this.openable()
+    if (!box || !count) return void hint('patrol_no_box')
+    withRewardPopUp(popUp => {
+      popUp.skip = this.view.m_btn_skip.selected
+    })
+    this.isScoreOnItsWay = true
+    this.bag.setMonitorAddItem(true)
+    ServiceOpenBoxControl.getInstance().sendOpenBox(box.serverData.uuid, count, true)
+  }
+
+  private takeScorePrize(): void {
+    this.isScoreOnItsWay = false
+    if (this.store.checkReceiveScorePrize()) SendRole.__cs__p_role_patrolscorereceiveprize({})
+    else hint('patrol_score_lacking')
+  }
+}

@@ -1,0 +1,59 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { word } from '@/globals/word'
+import { perRole } from '@/modules/gamestate/perRole'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { PTCL_T_Role_PatrolData } from '@/modules/protocol/role'
+import { PatrolTableDataUtils } from '@/modules/utils/pve'
+import { PatrolScorePrizeTableData } from '@/staticdata/minigames'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+
+/** The client datum that is 1 once the player has taken a patrol's prizes. */
+export const PATROL_GUIDE_DONE = 77
+
+/** What the patrol has found, and how far the player is with its score prizes. */
+export class VOPatrolControl extends Dispatcher<'PATROL_CHANGE'> {
+  static readonly getInstance = single(() => new VOPatrolControl())
+
+  private readonly role = perRole(() => ({ patrolData: new PTCL_T_Role_PatrolData() }))
+
+  receiveSyncPatrolData({ patrolData }: { patrolData: PTCL_T_Role_PatrolData }): void {
+    this.role.patrolData = patrolData
+    this.event('PATROL_CHANGE')
+  }
+
+  get patrolData(): Readonly<PTCL_T_Role_PatrolData> {
+    return this.role.patrolData
+  }
+
+  /** UTC seconds. */
+  get m_endTime(): number {
+    return this.patrolData.patrolCommonBeginTime + this.patrolData.patrolCommonLastTime
+  }
+
+  get isAtMaximum(): boolean {
+    return !ServerTimeControl.getInstance().getLeftSecondByUTC(this.m_endTime)
+  }
+
+  /** How long it has lasted, when so many seconds are left. */
+  timeText(secondsLeft: number): string {
+    const walked = TimeUtils.formater3(Math.max(0, this.patrolData.patrolCommonLastTime - secondsLeft))
+    return word('patrol_text_info_left_time') + (secondsLeft > 0 ? walked : word('patrol_text_info_max_time'))
+  }
+
+  /** The score prize that is next; after the last one the first comes again. */
+  get tabledata(): PatrolScorePrizeTableData | undefined {
+    const next = PatrolScorePrizeTableData.getData(this.patrolData.patrolScorePrizeID)?.nextID
+    return (next && PatrolScorePrizeTableData.getData(next)) || PatrolTableDataUtils.firstPrizeScoreItem
+  }
+
+  checkReceiveScorePrize(): boolean {
+    const cost = this.tabledata?.cost[0]
+    return !!cost && VOItemControl.getInstance().getCountByStaticId(cost.dropID) >= cost.dropNum
+  }
+
+  get redpoint(): boolean {
+    return this.patrolData.patrolCommonPrize.length > 0 || this.checkReceiveScorePrize()
+  }
+}
