@@ -33,19 +33,19 @@ export const ItemFarmLand = component(
       on={{ state: { locked: { alpha: 0.55 }, 'to lease': { alpha: 0.55 } } }}
     />
     <column touchable={false} center="x" top={92} align="center" show={{ state: 'locked' }}>
-      <image src={icon('locked', 72)} />
+      <image touchable={false} src={icon('locked', 72)} />
       <row touchable={false} gap={2}>
-        <image src={icon('trophy', 34)} />
-        <Count name="txt_score" width={80} size={30} sample="1500" />
+        <image touchable={false} src={icon('trophy', 34)} />
+        <Count touchable={false} name="txt_score" width={80} size={30} sample="1500" />
       </row>
     </column>
     <column touchable={false} center="x" top={92} align="center" show={{ state: 'to lease' }}>
-      <image src={icon('placard', 76)} />
-      <Caption text={['可租用', 'For lease']} size={26} />
+      <image touchable={false} src={icon('placard', 76)} />
+      <Caption touchable={false} text={['可租用', 'For lease']} size={26} />
     </column>
     <column touchable={false} center="x" top={92} align="center" show={{ state: 'empty' }}>
-      <image src={icon('seedling', 76)} />
-      <Caption text={['点击种植', 'Tap to plant']} size={26} />
+      <image touchable={false} src={icon('seedling', 76)} />
+      <Caption touchable={false} text={['点击种植', 'Tap to plant']} size={26} />
     </column>
     <loader
       name="loader_crop"
@@ -58,8 +58,8 @@ export const ItemFarmLand = component(
       on={{ state: { growing: { scale: 0.62 } } }}
     />
     <stack touchable={false} center="x" top={228} width={170} height={44} show={planted}>
-      <image fill src={capsule()} />
-      <Caption name="txt_time" width={150} size={22} sample={['23小时59分', '23h59m']} />
+      <image touchable={false} fill src={capsule()} />
+      <Caption touchable={false} name="txt_time" width={150} size={22} sample={['23小时59分', '23h59m']} />
     </stack>
     <ButtonFarmHarvest name="btn_reward" center="x" top={4} show={{ state: 'ripe' }} />
     <ButtonFarmTool
