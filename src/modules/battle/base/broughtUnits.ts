@@ -7,12 +7,11 @@ import { BuffType } from './buff/buffTypes'
 import { CAMPS } from './kinds'
 import { effectRecordHooks } from './net/effectRecordHooks'
 import { PveRoleUtils } from './PveRoleUtils'
+import { PveRollerControl, PveTrapControl } from './pathunit/controls'
 import { PvePlayerSkillControl } from './playerskill/PvePlayerSkillControl'
-import { PveRollerControl } from './roller/PveRollerControl'
 import { extras } from './seams/extras'
 import { type BattlePart, parts } from './seams/parts'
 import { PveTrainerControl } from './trainer/PveTrainerControl'
-import { PveTrapControl } from './trap/PveTrapControl'
 
 // What players may bring into any battle takes its places in the seams. It computes, so it must be there without a
 // display too: `PveControl` imports this file. Nothing here asks for a control before the battle does.

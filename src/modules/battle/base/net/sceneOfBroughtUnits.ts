@@ -2,10 +2,10 @@ import { type PTCL_T_Scene_Player, PTCL_T_Scene_Trap, type PTCL_T_SceneInfo } fr
 import { campOfSide } from '../actions/acting'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PveRoleUtils } from '../PveRoleUtils'
+import { PveTrapControl } from '../pathunit/controls'
 import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
 import { identityOf, restoreVOTower } from '../tower/building'
 import { PveTrainerControl } from '../trainer/PveTrainerControl'
-import { PveTrapControl } from '../trap/PveTrapControl'
 import { buffRecord, restoreBuffs } from './sceneBuffs'
 
 // Trainers, player skills and traps in a scene. Its players are written down and restored before them.

@@ -7,12 +7,11 @@ import type { IBOPveRole } from '../IBOPveRole'
 import { CAMPS } from '../kinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveWaveControl } from '../PveWaveControl'
+import { PveRollerControl, PveTrapControl } from '../pathunit/controls'
 import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
-import { PveRollerControl } from '../roller/PveRollerControl'
 import { PveStateControl } from '../state/PveStateControl'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { PveTrainerControl } from '../trainer/PveTrainerControl'
-import { PveTrapControl } from '../trap/PveTrapControl'
 import { VOPveControl } from '../vos/VOPveControl'
 
 /** The battle as it stands, in numbers: a line for each thing in it. Where two hashes differ, compare these. */

@@ -1,8 +1,7 @@
 import type { BOBullet } from '../bullet/BOBullet'
 import type { BOMonster } from '../monster/BOMonster'
-import type { BORoller } from '../roller/BORoller'
+import type { BORoller, BOTrap } from '../pathunit/units'
 import type { BOTower } from '../tower/BOTower'
-import type { BOTrap } from '../trap/BOTrap'
 import type { VOTowerPosition } from '../vos/VOTowerPosition'
 
 /**

@@ -1,4 +1,4 @@
-import { VORoller } from '../vos/VORoller'
+import { VORoller } from '../pathunit/records'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
 import { AMOUNT_EFFECTS } from './effectTypes'

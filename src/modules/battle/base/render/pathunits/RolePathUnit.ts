@@ -1,6 +1,6 @@
 import { eases } from '@/engine/ease'
 import type { IBOPveRole } from '../../IBOPveRole'
-import type { VOPathUnit } from '../../vos/VOPathUnit'
+import type { VOPathUnit } from '../../pathunit/records'
 import { RoleBase } from '../RoleBase'
 
 /** A trap or a roller. It pops up to its size, and those farther along the path lie on top. */

@@ -1,5 +1,5 @@
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
-import type { BORoller } from '../../roller/BORoller'
+import type { BORoller } from '../../pathunit/units'
 import { DURATION } from '../../rules'
 import { BattleScreen } from '../BattleScreen'
 import { RolePathUnit } from './RolePathUnit'

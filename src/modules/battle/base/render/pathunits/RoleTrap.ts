@@ -1,7 +1,7 @@
 import { UI_ItemTrapInfo } from '@/guicode/viewuicode/game_pve'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
+import type { BOTrap } from '../../pathunit/units'
 import { DURATION } from '../../rules'
-import type { BOTrap } from '../../trap/BOTrap'
 import { BattleScreen } from '../BattleScreen'
 import { RolePathUnit } from './RolePathUnit'
 

@@ -1,6 +1,6 @@
 import { AbsState } from '../../AbsState'
 import { RollerState } from '../../kinds'
-import type { BORoller } from '../BORoller'
+import type { BORoller } from '../../pathunit/units'
 
 /** The `rotationType` of a roller's row. */
 const Turning = { toHeading: 1, mirrored: 2 } as const

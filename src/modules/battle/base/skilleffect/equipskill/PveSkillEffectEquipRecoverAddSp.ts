@@ -1,4 +1,4 @@
-import { PveRollerControl } from '../../roller/PveRollerControl'
+import { PveRollerControl } from '../../pathunit/controls'
 import { hud } from '../../seams/hud'
 import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'

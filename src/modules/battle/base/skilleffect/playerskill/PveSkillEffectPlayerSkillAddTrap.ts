@@ -1,4 +1,4 @@
-import { PveTrapControl } from '../../trap/PveTrapControl'
+import { PveTrapControl } from '../../pathunit/controls'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { MOMENT_EFFECTS } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'

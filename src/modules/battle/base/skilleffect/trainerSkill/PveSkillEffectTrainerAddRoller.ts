@@ -1,4 +1,4 @@
-import { PveRollerControl } from '../../roller/PveRollerControl'
+import { PveRollerControl } from '../../pathunit/controls'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { MOMENT_EFFECTS } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'

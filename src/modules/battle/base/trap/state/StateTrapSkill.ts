@@ -1,6 +1,6 @@
 import { AbsState } from '../../AbsState'
 import { TrapState } from '../../kinds'
-import type { BOTrap } from '../BOTrap'
+import type { BOTrap } from '../../pathunit/units'
 
 /** It has fired. */
 export class StateTrapSkill extends AbsState<BOTrap> {

@@ -1,12 +1,16 @@
 import type { CSVSkillTableData } from '@/staticdata/skills'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import type { IBOPveRole } from '../IBOPveRole'
+import { RollerState, TrapState } from '../kinds'
 import { show } from '../seams/show'
 import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import type { VOMonster } from '../vos/VOMonster'
-import type { VOPathUnit } from '../vos/VOPathUnit'
+import type { VOPathUnit } from './records'
+import type { BORoller, BOTrap } from './units'
+
+// One file: the base leads back to its two kinds, so neither could be loaded first from a file of its own.
 
 /** The clock of one skill of a trap or roller. It runs only while a monster is in reach. */
 export abstract class AbsPathSkillRefresh<BO extends IBOPveRole & { voRole: VOPathUnit }> {
@@ -44,5 +48,34 @@ export abstract class AbsPathSkillRefresh<BO extends IBOPveRole & { voRole: VOPa
     if (isBullet) PveBulletControl.getInstance().addBullet(id, unit.attackRole, target, unit)
     if (effectIdVec.length === skillIdVec.length)
       show.boneOnPath(unit.campId, unit.curDistance, effectIdVec[skillIdVec.indexOf(id)])
+  }
+}
+
+export class TrapSkillRefresh extends AbsPathSkillRefresh<BOTrap> {
+  protected isArmed(): boolean {
+    return this._bo.stateType !== TrapState.born
+  }
+
+  protected releaseSkill(target: VOMonster): void {
+    target.trapNum++
+    this.shoot(target)
+    this._bo.switchState(TrapState.skill)
+  }
+}
+
+/** The `type` of rollers that are used up by their first bullet. */
+const ONE_SHOT = 1
+
+export class RollerSkillRefresh extends AbsPathSkillRefresh<BORoller> {
+  protected isArmed(): boolean {
+    return this._bo.stateType === RollerState.move
+  }
+
+  protected releaseSkill(target: VOMonster): void {
+    const { monsterIdVec, csvRollerData } = this._bo.voRole
+    if (monsterIdVec.includes(target.gid)) return
+    monsterIdVec.push(target.gid)
+    this.shoot(target)
+    if (csvRollerData.type === ONE_SHOT && this._csvSkillTable.isBullet) this._bo.isRemove = true
   }
 }

@@ -1,0 +1,70 @@
+import type {
+  CSVRollerAvataTableData,
+  CSVRollerData,
+  CSVTrapAvataTableData,
+  CSVTrapData,
+} from '@/staticdata/monsters'
+import { RoleType } from '../kinds'
+import { PveMapControl } from '../map/PveMapControl'
+import { PveIDUtils } from '../PveIDUtils'
+import { VORole } from '../vos/VORole'
+import type { VOTower } from '../vos/VOTower'
+
+// One file: the base leads back to its two kinds, so neither could be loaded first from a file of its own.
+
+/** What traps and rollers have in common: a place on their camp's path, and somebody in whose name they shoot. */
+export abstract class VOPathUnit extends VORole {
+  /** From the start of the path. */
+  curDistance = 0
+
+  constructor(
+    readonly row: CSVTrapData | CSVRollerData,
+    /** A copy, since the unit outlasts its owner. */
+    readonly attackRole: VORole,
+  ) {
+    super()
+    this.gid = PveIDUtils.getIDRole()
+  }
+
+  override inSkin(animationId: number): number {
+    return this.attackRole.inSkin(animationId)
+  }
+
+  putAt(distance: number): void {
+    this.curDistance = distance
+    PveMapControl.getInstance().getPointByDistance(this.campId, distance, this)
+  }
+}
+
+export class VOTrap extends VOPathUnit {
+  override roleType: number = RoleType.trap
+  /** Milliseconds that it has left. */
+  lifeTime: number
+
+  constructor(
+    readonly csvTrapData: CSVTrapData,
+    readonly csvTrapAvataTableData: CSVTrapAvataTableData,
+    readonly voTower: VOTower,
+  ) {
+    super(csvTrapData, voTower)
+    this.lifeTime = csvTrapData.lifeTime
+  }
+}
+
+export class VORoller extends VOPathUnit {
+  override roleType: number = RoleType.roller
+  /** How many it has damaged, for effects that grow with it. */
+  monsterNum = 0
+  /** Those that it has shot at; each only once. */
+  readonly monsterIdVec: number[] = []
+  /** It looks to the right in its file, and is shown the other way round. */
+  isMirrored = false
+
+  constructor(
+    readonly csvRollerData: CSVRollerData,
+    readonly csvRollerAvataTableData: CSVRollerAvataTableData,
+    attackRole: VORole,
+  ) {
+    super(csvRollerData, attackRole)
+  }
+}
