@@ -68,7 +68,7 @@ describe('the server', () => {
   })
 
   test('gives out no second match while one is open, and none of a mode that it lacks', async () => {
-    await game.tap('pvpModerl')
+    await new Duelist(game).search()
     await game.see(words.match_fight_not_over.ch)
     await game.seeNo('ViewMatching')
     leaveMatch(game.onServer.role, open()!)

@@ -154,7 +154,7 @@ test.each([
   ['fight_unknown_mode', { fightType: 99 }],
 ] as const)('a match that leads nowhere ends at home with %s', async (why, result) => {
   const { match } = await import('@/modules/protocol/match')
-  await ann.tap('pvpModerl')
+  await new Duelist(ann).search()
   await ann.see('ViewMatching')
   ann.onServer.send(match.Match_Result, { fightType: 1, ...result })
   await ann.see(words[why].ch)

@@ -13,6 +13,8 @@ import { drops } from '../drops'
 import { MOP_UP_TICKET } from '../goods/cooperation'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
+import { products } from '../shop'
+import { tasks } from '../tasks'
 
 // --- battles ---
 
@@ -96,4 +98,37 @@ export const slides = rows(CSVGuideCoopTableData, [
   { id: 1, info: 'coop_tip_together', tipImgUrl: 'ui/coop/together.png', delayTime: 1000, stop: 1 },
   { id: 2, info: 'coop_tip_gate', tipImgUrl: 'ui/coop/gate.png', delayTime: 12_000, stop: 1 },
   { id: 3, info: 'coop_tip_waves', tipImgUrl: 'ui/coop/waves.png', delayTime: 15_000, stop: 1 },
+])
+
+const FIRST_WIN = 30
+
+export const [firstWins, firstWinPrizes] = tasks(
+  (
+    [
+      [5, item(ItemId.gold, 100)],
+      [10, item(settings.item_id_cooparationCard.value, 5)],
+      [15, item(ItemId.diamond, 10)],
+      [20, item(MOP_UP_TICKET)],
+      [30, item(ItemId.diamond, 30)],
+    ] as const
+  ).map(([round, prize], at) => ({
+    id: 821001 + at,
+    showType: FIRST_WIN,
+    counts: { deed: 'reachedWave', where: { fightType: FightType.cooperation } },
+    finishCount: round,
+    prize: [prize],
+    renews: 'daily',
+    info: 'pve_battle_wave',
+    info2: 'pve_battle_wave',
+  })),
+)
+
+export const speedUp = products([
+  {
+    id: settings.coop_recharge_config_id.value,
+    money: 3000,
+    prize: [item(ItemId.diamond, 300), item(MOP_UP_TICKET, 10)],
+    extraPrize: [item(settings.item_id_cooparationCard.value, 50)],
+    extraPrizeIdx: 1,
+  },
 ])

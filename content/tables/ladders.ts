@@ -54,6 +54,7 @@ export const scoreSteps = rows(
         scoreLevel: below + 1,
         winPrize: won,
         winRobotPrize: won,
+        encouragePrize: [item(ItemId.gold, 100 + 20 * below)],
         loseDec: lost,
         loseRobotDec: lost,
         icon: badgeAddress(score),

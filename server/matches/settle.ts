@@ -1,6 +1,7 @@
 import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { battleEnded } from '../battleEnd'
 import { abstractOf, type Fighter } from '../fighters'
+import { logFight } from '../fightLog'
 import { tellInformation } from '../information'
 import { type Role, tell } from '../roles'
 import { int64Of, mapOf } from '../wire'
@@ -25,13 +26,15 @@ export function settle(role: Role, match: Match, isWon: boolean, report?: PTCL_T
     wave,
     prizes,
   })
+  const deeds = seats.map(({ fighter }) => deedsOf(fighter, fightType, report))
+  logFight(role, match, isWon, deeds.map(({ totalHarm }) => totalHarm.toNumber()))
   tellInformation(role)
   tell(role, fight.Role_FightBalance, {
     type: fightType,
     bWin: isWon,
     isNormalFinish: !!report,
     round: wave,
-    roleInfo: mapOf(seats.map(({ fighter }) => [int64Of(fighter.id), deedsOf(fighter, fightType, report)])),
+    roleInfo: mapOf(seats.map(({ fighter }, at) => [int64Of(fighter.id), deeds[at]])),
     ...paid,
   })
 }

@@ -15,6 +15,7 @@ import { isPerson } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { monthCardWinPrize } from '../monthCards'
 import { rowsOf } from '../tables'
+import { encouragement, withFightSpeed } from '../versus'
 import { mapOf } from '../wire'
 
 /** Of one hero of the winner's deck. */
@@ -24,6 +25,7 @@ const CARDS_PER_WIN = 2
 export default {
   fightType: FightType.ladder,
   hasQueue: true,
+  ...withFightSpeed,
 
   settle(role, { isWon, own, other, prizes }) {
     const today = ladderToday(role)
@@ -37,16 +39,19 @@ export default {
     const lostDec = lossOf(isWon ? other!.fighter.score : attribute(role, Attr.ROLE_ATTR_SCORE), isRobot)
     const byCard = isWon ? monthCardWinPrize(role) : []
     const dailyWinPrize = isRewarded ? dailyWinPrizeOf(role, winner.prize) : []
+    const isEncouraged = isWon && encouragement(role).isDue
+    const encouragePrize = isEncouraged ? [...stepOf(own.fighter.score).encouragePrize] : []
+    if (isEncouraged) encouragement(role).isDue = false
     if (isWon) winner.prize = summed([...winner.prize, ...prizes])
     else take(role, lostDec)
     // Trophies must change in one step: home counts up from the number before the last change.
     give(
       role,
-      isWon ? summed([...winner.prize, ...winner.seriesWinPrize, ...dailyWinPrize, ...byCard]) : prizes,
+      isWon ? summed([...winner.prize, ...winner.seriesWinPrize, ...dailyWinPrize, ...encouragePrize, ...byCard]) : prizes,
     )
     return {
       battle: mapOf([
-        [0, { winner: { ...winner, dailyWinPrize, monthCardWinPrize: byCard }, loster: { lostDec } }],
+        [0, { winner: { ...winner, dailyWinPrize, encouragePrize, monthCardWinPrize: byCard }, loster: { lostDec } }],
       ]),
     }
   },

@@ -29,6 +29,7 @@ export class Duelist {
   /** From home to the matching screen. */
   async search(): Promise<void> {
     await this.game.tap('pvpModerl')
+    await this.confirm('ViewSelectMatch', 'btn_quick')
   }
 
   /** From home until the summon button can be tapped. */

@@ -9,6 +9,7 @@ export class Partner extends Duelist {
 
   override async search(): Promise<void> {
     await this.player.tap('ButtonHomeCooperate')
+    await this.confirm('ViewSelectCooperation', 'btn_quick')
   }
 
   override async giveUp(): Promise<void> {

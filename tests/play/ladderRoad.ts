@@ -31,7 +31,7 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
   }
 
   test('the versus button finds a robot, shows it, and leads onto the field', patient, async () => {
-    await game.tap('pvpModerl')
+    await duelist.search()
     await game.see('ViewMatching > item_me', game.onServer.role.name)
     await game.until('a match', () => openMatchOf(game.onServer.role))
     const { nickName } = openMatchOf(game.onServer.role)!.seats[1].fighter

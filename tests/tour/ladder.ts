@@ -12,7 +12,7 @@ export default (async (game, station) => {
   await game.logIn()
   await game.reachHome()
   duelist.disarmNextRobot()
-  await game.tap('pvpModerl')
+  await duelist.search()
   await station('matching', 'ViewMatching')
   await station('opponent', 'item_other', 1400)
   await station('players loading', 'playerInfo', 0)

@@ -1,53 +1,20 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { theme } from '../../theme'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Panel } from '../theme/Panel'
-import { Sentences } from '../theme/texts'
-import { ItemGuardOption } from './ItemGuardOption'
+import { Body } from '../theme/texts'
 
-const ASKING = 'question'
-const FAILED = 'failed'
+const asked = { state: 'question' }
 
-/** A small quiz question before the match: pick the right answer. */
+/** The guard at the gate asks a question. A tap on an option answers it. */
 export const ViewGuardQuestion = component(
-  {
-    width: 580,
-    height: 720,
-    controllers: { state: [ASKING, FAILED] },
-    sample: [{}, { pages: { state: FAILED } }],
-  },
-  <Panel fill title={['守卫问答', 'Quick quiz']} gap={24}>
-    <Sentences
-      name="txt_question"
-      alignSelf="center"
-      sample={['一波怪物里最多会出现几个首领？', 'How many bosses can come in one wave?']}
-      show={{ state: ASKING }}
-    />
-    <list
-      name="list_option"
-      of={ItemGuardOption}
-      grow={1}
-      gap={12}
-      align="center"
-      sample={[
-        { txt_option: ['一个', 'One'] },
-        { txt_option: ['两个', 'Two'], pages: { button: 'chosen' } },
-        { txt_option: ['三个', 'Three'] },
-        { txt_option: ['四个', 'Four'] },
-      ]}
-      show={{ state: ASKING }}
-    />
-    <row justify="center" height={76}>
-      <ButtonMain name="btn_ensure" title="common_ensure" show={{ state: ASKING }} />
-    </row>
-    <column center gap={20} align="center" show={{ state: FAILED }}>
-      <image src={icon('disappointed-face', 120)} />
-      <Sentences
-        name="txt_fail"
-        color={theme.colours.ink}
-        text={['答错太多次了，下次再来吧！', 'Too many wrong answers. Come back later!']}
-      />
-    </column>
+  { controllers: { state: ['question', 'failed'] } },
+  <Panel title={['守卫的提问', 'The guard asks']} align="center">
+    <image src={icon('man-guard', 130)} />
+    <stack width={500} height={310}>
+      <Body name="txt_question" sample="guard_question_1" size={28} align="center" left={0} right={0} top={0} height={110} show={asked} />
+      <list name="list_option" of={ButtonSecond} layout="grid" gap={14} align="center" selection="none" left={0} right={0} top={124} bottom={0} sample={4} show={asked} />
+      <Body text={['答错太多次了。休息一下再来吧。', 'Too many wrong answers. Take a breath, and try again.']} size={28} align="center" fill show={{ state: 'failed' }} />
+    </stack>
   </Panel>,
 )

@@ -1,7 +1,14 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { onDemand } from '@/common/subloading/onDemand'
-import { TypeMatching } from '@/consts/TypeMatching'
+import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { confirmed } from '@/modules/panels/replies'
+import { RecieveRole } from '@/modules/protocol/role'
+import { canEncourage } from './panel_matching/encourage'
+import { openSelectMatch } from './panel_matching/selectWays'
 import { HintControl } from '@/modules/hint/HintControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { RecieveLogin } from '@/modules/protocol/login'
@@ -21,7 +28,14 @@ export function plugIn(): void {
 
   game.match = () => (store.getMatchData() ? (store as CurrentMatch) : undefined)
   HomePageControl.getInstance().setVersus({
-    start: () => withMatching(matching => matching.showScene(TypeMatching.MATCH_TYPE_BATTLE)),
+    start: () => VOGuardQuestionControl.getInstance().requestGuardQuestion(FightType.ladder),
+    update: button => button.c_encourage.pageIf('nothing', !canEncourage()),
+    changes: [[MeControl.getInstance(), MeControl.INFORMATION_CHANGE]],
+  })
+  taskJumpHooks.matchEntrance = () => openSelectMatch()
+  RecieveRole.handle({
+    __sc__p_role_addencouragenum: confirmed('versus_encouraged'),
+    __sc__p_role_setfightspeed: confirmed(),
   })
 
   RecieveMatch.handle({

@@ -42,6 +42,8 @@ export class MeControl extends Dispatcher {
   static readonly getInstance = single(() => new MeControl())
   /** With the attribute's index; without one when the resources were counted anew. */
   static readonly RESORCE_CHANGE = 'RESORCE_CHANGE'
+  /** The counters of `voRole.information`. */
+  static readonly INFORMATION_CHANGE = 'INFORMATION_CHANGE'
   static readonly PLEYER_LEVEL_CHANGE = 'PLEYER_LEVEL_CHANGE'
   static readonly SERVER_REFRESH_TIME = 'SERVER_REFRESH_TIME'
   /** The trophies are about to rise above `score_old`: the record still holds those before. */

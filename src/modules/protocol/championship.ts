@@ -26,6 +26,8 @@ export class PTCL_S_Role_GetChampionshipData extends struct(900, () => ({
   state: int(),
   stateJoin: int(),
   divisionId: int(),
+  /** When it ends, or the next one begins; UTC seconds. */
+  stateEndTime: int(),
   rankVec: list(PTCL_T_Championship_Rank),
 })) {}
 

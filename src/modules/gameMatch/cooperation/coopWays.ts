@@ -1,9 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
-import { TypeMatching } from '@/consts/TypeMatching'
 
-const withMatching = onDemand(() => import('../panel_matching/MatchingControl'))
+const withPanel = onDemand(() => import('../panel_matching/SelectCooperationControl'))
 
 export const openCooperation = (): void =>
-  withMatching(({ MatchingControl }) =>
-    MatchingControl.getInstance().showScene(TypeMatching.MATCH_TYPE_COOPER),
-  )
+  withPanel(({ SelectCooperationControl }) => SelectCooperationControl.getInstance().scene.showScene())

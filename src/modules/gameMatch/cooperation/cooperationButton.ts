@@ -1,3 +1,6 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { hasRoundReward, isLimitChallengeDue } from './coopTasks'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeCooperate } from '@/guicode/viewuicode/game_homepage'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -60,8 +63,13 @@ function offerAnother(): void {
 export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
   view: UI_ButtonHomeCooperate,
   init: button => button.onClick(undefined, startCooperation),
+  get changes() {
+ return [[me(), MeControl.INFORMATION_CHANGE], [VOTaskControl.getInstance(), 'TASK_CHANGE']] as const
+},
   update(button) {
     const isFirst = isGuidedFirst()
+    showRedPoint(button, hasRoundReward())
+    button.c_limit_challenge.pageIf('limit challenge runs', isLimitChallengeDue())
     button.c_state_enough.page = stateNow()
     button.c_guide.pageIf('pointing hand before the first use', isFirst && !me().getClintDataByType(WAS_USED))
     button.m_txt_num.text = isFirst

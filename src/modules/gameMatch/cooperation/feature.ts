@@ -1,5 +1,10 @@
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { onDemand } from '@/common/subloading/onDemand'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { matchHooks } from '../matchHooks'
+import { RewardMultiple } from './RewardMultiple'
 import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -12,10 +17,13 @@ import { rewardsByCard, today } from './coopDay'
 import { cooperationButton, startCooperation } from './cooperationButton'
 import { openCooperation } from './coopWays'
 
+const withMopUpReward = onDemand(() => import('../panel_OpenMopUpRewardInfo/OpenMopUpRewardInfoControl'))
+
 export function plugIn(): void {
   const me = MeControl.getInstance()
   HomePageControl.getInstance().addPart('modes', cooperationButton)
   VOMatchLimitControl.getInstance().cooperationGivePrizeNum = rewardsByCard
+  matchHooks.params[TypeMatching.MATCH_TYPE_COOPER] = () => [RewardMultiple.getInstance().value]
   taskJumpHooks.cooperation = startCooperation
   roomHooks.modes[FightType.cooperation] = {
     mayJoin() {
@@ -27,6 +35,11 @@ export function plugIn(): void {
 
   RecieveRole.handle({
     __sc__p_role_addcooperationnum: confirmed(openCooperation),
+    __sc__p_role_setcooperationextra: confirmed(),
+    __sc__p_role_cooperationmopup: confirmed(({ prize }) => {
+      const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(prize)
+      withMopUpReward(({ OpenMopUpRewardInfoControl }) => OpenMopUpRewardInfoControl.getInstance().openCompensateReward(items))
+    }),
   })
   RecieveCooperation.handle({
     __sc__p_role_setcooperationvip(reply) {

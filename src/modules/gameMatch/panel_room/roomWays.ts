@@ -1,5 +1,8 @@
 import { onDemand } from '@/common/subloading/onDemand'
 
+/** The function that opens rooms. */
+export const FRIEND_BATTLES = 1001
+
 const withMenu = onDemand(() => import('./RoomMainControl'))
 const withCreate = onDemand(() => import('./CreateRoomControl'))
 

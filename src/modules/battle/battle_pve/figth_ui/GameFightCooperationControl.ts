@@ -4,6 +4,9 @@ import { UI_ViewGameFightCooperation } from '@/guicode/viewuicode/game_fight_coo
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { VOChampionShipControl } from '@/modules/championship/vos/VOChampionShipControl'
+import { showHead } from '@/modules/panels/showHead'
+import { FightType } from '../../base/fightTypes'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { Component } from '@/uikit/Component'
 import { DisplayUtils } from '@/utils/DisplayUtils'
@@ -87,10 +90,25 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     this.updateWaveInfo(wave)
     block?.waveBegan?.(wave)
     if (block?.hidesWaves) return
+    this.playSurpassAnimation(wave)
     view.m_item_waveBanner.title = view.m_text_wave.text
     view.m_item_waveBanner.t_show.play()
     view.t_waveAnimation.play()
     sound('wave')
+  }
+
+  /** Whom the player overtakes next in the championship. */
+  playSurpassAnimation(round: number): void {
+    const { c_championship: shown, m_item_surpass: banner } = this.view
+    const championship = VOChampionShipControl.getInstance()
+    if (this.fightType !== FightType.cooperation || !championship.isRunning || !championship.m_dataList.length) return
+    const next = championship.findLastRankListByRound(round)
+    shown.page = next ? 'overtaking banner' : 'the player leads'
+    if (!next) return
+    showHead(banner.m_itemHead, next.data.roleData)
+    banner.m_txt_name.text = next.data.roleData.nickName
+    banner.m_txt_round.text = String(next.data.scores)
+    if (next !== championship.findLastRankListByRound(round - 1)) banner.t_overtaken.play()
   }
 
   stopWaveBegan(): void {

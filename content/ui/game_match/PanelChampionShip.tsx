@@ -1,0 +1,21 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ItemSlot } from '../theme/cells'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+
+/** The week's championship in short. A tap opens its ranking. */
+export const PanelChampionShip = component(
+  { width: 576, height: 120 },
+  <Card row fill look="lit" padding={[10, 12, 14, 16]}>
+    <image src={icon('trophy', 72)} />
+    <column grow={1} gap={2}>
+      <Heading name="txt_condition" sample={['合作达到第15波即可参加', 'Reach round 15 in co-op to join']} size={24} height={52} />
+      <Note name="txt_time" sample={['距离结束：3天4小时', 'Ends in: 3d 4h']} size={20} height={30} />
+    </column>
+    <graph name="mask_award" fill />
+    <ItemSlot />
+    <ButtonHelp name="btn_info1" />
+  </Card>,
+)

@@ -1,0 +1,22 @@
+import type { ViewControl } from '@/common/scene/ViewControl'
+import { word } from '@/globals/word'
+import type { UI_PanelChampionShip } from '@/guicode/viewuicode/game_match'
+import { showItem } from '@/modules/panels/drops'
+import type { Component } from '@/uikit/Component'
+import { ChampionShipHelpControl } from '../panel_help/ChampionShipHelpControl'
+import { VOChampionShipControl } from '../vos/VOChampionShipControl'
+import { ChampionShipControl, leastRound, showTimeLeft } from './ChampionShipControl'
+
+/** The championship in short, on another feature's panel. */
+export function showChampionship(host: ViewControl<Component>, view: UI_PanelChampionShip): void {
+  const { m_curData: data, tabledata, own } = VOChampionShipControl.getInstance()
+  view.visible = !!data
+  if (!data) return
+  view.m_txt_condition.text = own
+    ? word('championship_own_rank', own.rank, own.data.scores)
+    : word('championship_text_attach_minround', leastRound())
+  showTimeLeft(host, view.m_txt_time)
+  showItem(view, tabledata?.prize[0])
+  view.m_mask_award.setClick(view, () => ChampionShipControl.getInstance().scene.showScene())
+  view.m_btn_info1.setClick(view, () => ChampionShipHelpControl.getInstance().triggerOpenPanel(data.divisionId))
+}

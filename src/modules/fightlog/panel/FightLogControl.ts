@@ -1,0 +1,124 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { type UI_ItemFightLog, type UI_ItemFightLogRole, UI_ViewFightLog } from '@/guicode/viewuicode/game_fightlog'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Side } from '@/modules/battle/base/kinds'
+import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
+import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
+import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { showPlayer } from '@/modules/panels/players'
+import { Tabs } from '@/modules/panels/Tabs'
+import type { PTCL_T_FightRecord_Battle, PTCL_T_FightRecord_Cooperation, PTCL_T_RoleShow } from '@/modules/protocol/fightlog'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { go } from '@/modules/utils/go'
+import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { fightLogScenes } from '../scenes'
+import { VOFightLogControl } from '../vos/VOFightLogControl'
+import { changeText, sharesOf } from './figures'
+
+/** How the player came to a hero's page. */
+const FROM_LOG = 5
+
+/** All others are events. */
+const KINDS: Readonly<Record<number, WordKey | undefined>> = {
+  [FightType.ladder]: 'UI_describe_94',
+  [FightType.cooperation]: 'UI_describe_93',
+  [FightType.cooperationGuide]: 'UI_describe_93',
+  [FightType.roomDuel]: 'fight_log_friendly',
+  [FightType.goldLeague]: 'fight_log_league',
+  [FightType.kingsLeague]: 'fight_log_league',
+}
+
+/** The player's last versus and co-op battles. */
+export class FightLogControl extends PanelControl<UI_ViewFightLog> {
+  static readonly getInstance = single(() => new FightLogControl(UI_ViewFightLog, fightLogScenes.main))
+
+  private readonly store = VOFightLogControl.getInstance()
+  declare private tabs: Tabs<'battle' | 'cooperation'>
+
+  triggerOpenPanel(): void {
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { store } = this
+    this.tabs = new Tabs(
+      this,
+      {
+        battle: { title: 'UI_describe_94', opened: () => store.requestLogFight() },
+        cooperation: { title: 'UI_describe_93', opened: () => store.requestLogCooperation() },
+      },
+      { list: this.view.m_list_tab, fillsWidth: true },
+    )
+  }
+
+  override updateOnShow(): void {
+    this.tabs.open('battle')
+    this.watch(this.store, 'LOG_CHANGE')
+    CommonTipsSever.getInstance().sendReportMsg()
+  }
+
+  protected override draw(): void {
+    const { m_list_log: list, c_nodata } = this.view
+    if (this.tabs.current === 'battle') list.fill(this.store.m_dataListFight, showBattle)
+    else list.fill(this.store.m_dataListCooperation, showCooperation)
+    c_nodata.pageIf('rows', list.numItems)
+    if (list.numItems) list.scrollToView(0)
+  }
+}
+
+function showBattle(row: UI_ItemFightLog, record: PTCL_T_FightRecord_Battle): void {
+  const { fightType, isWin, score, scoreChange } = record
+  showFight(row, record)
+  row.c_result.page = isWin ? 'won' : 'lost'
+  row.m_txt_result.text = word(isWin ? 'fight_log_won' : 'fight_log_lost')
+  if (fightType === FightType.ladder) row.m_item_me.m_txt_score.text = `${score} ${changeText(scoreChange, isWin)}`
+}
+
+function showCooperation(row: UI_ItemFightLog, record: PTCL_T_FightRecord_Cooperation): void {
+  const [own, other] = showFight(row, record).map(role => role?.totalHarm.toNumber() ?? 0)
+  const [ownShare, othersShare] = sharesOf(own, other, record.roleIdentity === Side.home)
+  row.c_result.page = 'co-op'
+  row.m_txt_result.text = word('pve_battle_wave', record.round)
+  row.m_item_me.m_txt_score.text = word('fight_log_share', `${ownShare}%`)
+  row.m_item_other.m_txt_score.text = word('fight_log_share', `${othersShare}%`)
+}
+
+/** Gives the player's record, and the other one's. */
+function showFight(row: UI_ItemFightLog, { fightType, fightTime, roleInfo }: PTCL_T_FightRecord_Battle | PTCL_T_FightRecord_Cooperation) {
+  const [own, other] = [true, false].map(isOwn =>
+    roleInfo.values.find(({ showData }) => MeControl.getInstance().isMe(showData.roleID) === isOwn),
+  )
+  const ago = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) - fightTime
+  row.m_txt_type.text = word(KINDS[fightType] ?? 'fight_log_event')
+  row.m_txt_time.text = TimeUtils.formater13(ago, ConfigIntUtilsControl.getInstance().getConfigIntByName('fightrank_outtime_num'))
+  updateRoleBase(row.m_item_me, own?.showData)
+  updateRoleBase(row.m_item_other, other?.showData)
+  row.m_btn_report.setClick(row, () => {
+    if (!other) return
+    CommonTipsControl.getInstance().openCommonTipsView(TypeCommonTips.Common_Tips_type_2)
+    CommonTipsControl.getInstance().setFightMsgData(fightType, other.showData, fightTime)
+  })
+  return [own, other]
+}
+
+function updateRoleBase(card: UI_ItemFightLogRole, role: PTCL_T_RoleShow | undefined): void {
+  card.visible = !!role
+  if (!role) return
+  // A robot has no profile to open.
+  showPlayer(card, { ...role, roleID: role.bRobot ? undefined : role.roleID })
+  card.m_loader_level.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(role.score)?.icon ?? ''
+  card.m_txt_score.text = String(role.score)
+  card.m_list_hero.fill(role.heros.values, (cell, { heroID, heroLevel, heroSkinGroupID }) => {
+    const hero = VOItemFactory.createHero(heroID, heroLevel)
+    cell.m_loader_icon.url = hero?.getIconInSkin(heroSkinGroupID) ?? ''
+    cell.m_txt_level.text = String(heroLevel)
+    cell.setClick(cell, () => hero && go.heroInfo(hero, FROM_LOG))
+  })
+}

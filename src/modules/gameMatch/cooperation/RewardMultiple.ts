@@ -1,0 +1,49 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { single } from '@/utils/single'
+import { hasLuxuryCard, rewardsLeft, setting } from './coopDay'
+
+const costOf = (multiple: number): number =>
+  Math.max(0, multiple - 1) * setting('match_cooperation_multi_diamond_cost')
+
+const canAfford = (multiple: number): boolean => costOf(multiple) <= MeControl.getInstance().voRole.diamond
+
+/** How many of the day's rewards the next co-op battle is to pay. Only the luxury card allows more than one. */
+export class RewardMultiple extends Dispatcher<'MULTIPLE_CHANGE'> {
+  static readonly getInstance = single(() => new RewardMultiple())
+
+  private readonly role = perRole(() => ({ wanted: 1 }))
+
+  /** 0: none is left today. */
+  get value(): number {
+    return hasLuxuryCard() ? Math.min(this.role.wanted, rewardsLeft()) : 1
+  }
+
+  /** In diamonds, which the server takes with the reward. */
+  get cost(): number {
+    return costOf(this.value)
+  }
+
+  luxuryMonthCardDiamondEnough(): boolean {
+    return canAfford(this.value)
+  }
+
+  raise(): void {
+    const next = this.value + 1
+    if (!this.value) hint('cooperation_today_reward_times_minimum_tips')
+    else if (!canAfford(next)) hint('common_prompt_diamond_insufficient')
+    else if (next > rewardsLeft()) hint('cooperation_today_reward_times_max_tips')
+    else this.want(next)
+  }
+
+  lower(): void {
+    this.want(Math.max(1, this.value - 1))
+  }
+
+  private want(multiple: number): void {
+    this.role.wanted = multiple
+    this.event('MULTIPLE_CHANGE')
+  }
+}

@@ -1,0 +1,21 @@
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { TaskState } from '@/modules/task/taskKinds'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+
+/** The client type of its activity. */
+export const LIMIT_CHALLENGE = 10060
+
+const shownAs = (showType: number) =>
+  VOTaskControl.getInstance()
+    .getTaskListByShowType(showType)
+    .toSorted((a, b) => a.id - b.id)
+
+export const firstWinTasks = () => shownAs(30)
+export const limitChallengeTasks = () => shownAs(34)
+
+export const isLimitChallengeDue = (): boolean =>
+  !!VOActivityControl.getInstance().running(LIMIT_CHALLENGE) &&
+  firstWinTasks().every(({ state }) => state === TaskState.taken)
+
+export const hasRoundReward = (): boolean =>
+  (isLimitChallengeDue() ? limitChallengeTasks() : firstWinTasks()).some(({ state }) => state === TaskState.finished)

@@ -1,0 +1,141 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { word } from '@/globals/word'
+import { UI_ViewSelectCooperation } from '@/guicode/viewuicode/game_match'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { showChampionship } from '@/modules/championship/panel/championshipItem'
+import { VOChampionShipControl } from '@/modules/championship/vos/VOChampionShipControl'
+import { hint } from '@/modules/hint/hint'
+import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { openMonthCards, openWeeksCard } from '@/modules/mall/mallWays'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { SendRole } from '@/modules/protocol/role'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { go } from '@/modules/utils/go'
+import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
+import { SeasonOpenTableData } from '@/staticdata/leagues'
+import { single } from '@/utils/single'
+import { bestRound, hasLuxuryCard, rewardsLeft, rewardsPerDay, setting, today } from '../cooperation/coopDay'
+import { coopHooks } from '../cooperation/coopHooks'
+import { RewardMultiple } from '../cooperation/RewardMultiple'
+import { matchHooks } from '../matchHooks'
+import { FRIEND_BATTLES, openRoomMenu } from '../panel_room/roomWays'
+import { matchScenes } from '../scenes'
+import { explain } from './battleSpeed'
+import { MatchingControl } from './MatchingControl'
+import { openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
+
+/** The row of the partners' drop table that tells of co-op. */
+const PARTNER_DROP = 2
+
+/** Where a co-op battle is prepared: what the day still pays, the championship, the team, and the ways in. */
+export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperation> {
+  static readonly getInstance = single(() => new SelectCooperationControl(UI_ViewSelectCooperation, matchScenes.cooperation))
+
+  private readonly multiple = RewardMultiple.getInstance()
+
+  override initOnceWhenOnShow(): void {
+    const { view, multiple } = this
+    const { m_panel_button: buttons, m_panel_operate: operate } = view
+    buttons.m_btn_quick.onClick(this, this.search)
+    buttons.m_btn_friend.onClick(this, this.playWithFriend)
+    buttons.m_btn_mop_up.onClick(this, () => openMopUp(rewardsPerDay()))
+    operate.m_btn_up.onClick(multiple, multiple.raise)
+    operate.m_btn_down.onClick(multiple, multiple.lower)
+    operate.m_btn_card.onClick(this, openMonthCards)
+    operate.m_loader_info.onClick(this, () => explain(operate.m_loader_info, word('cooperation_today_reward_multiple_pop_tips')))
+    view.m_check_double.onClick(this, this.switchDouble)
+    view.m_loader_buff.onClick(this, () => coopHooks.showBuffTip?.(view.m_loader_buff))
+  }
+
+  override updateOnShow(): void {
+    const championship = VOChampionShipControl.getInstance()
+    this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.INFORMATION_CHANGE)
+    this.watch(championship, 'CHAMPIONSHIP_CHANGE')
+    this.watch(this.multiple, 'MULTIPLE_CHANGE')
+    championship.requestGetChampionshipData()
+    matchHooks.liftChat(true)
+  }
+
+  override updateOnHide(): void {
+    matchHooks.liftChat(false)
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    view.m_txt_best.text = String(bestRound())
+    view.m_txt_num.text = String(today().cooperationDayLeftNum)
+    view.m_txt_reward_times.text = `${rewardsLeft()}/${rewardsPerDay()}`
+    view.m_check_double.selected = today().cooperationExtra
+    showRoundRewards(this, view.m_panel_firstWin)
+    showChampionship(this, view.m_panel_championship)
+    showTeam(view.m_item_hero_list)
+    showSpeedUp(view.m_panel_speedup)
+    this.showMultiple()
+    this.showSeason()
+    this.showPartnerDrop()
+  }
+
+  private showMultiple(): void {
+    const { m_panel_operate: view } = this.view
+    const { value, cost } = this.multiple
+    const byCard = VoNewMonthCardControl.getInstance().luxuryMotncardData?.cooperationGivePrizeNum
+    view.c_privilege.pageIf('luxury card', hasLuxuryCard())
+    view.c_diamond_cost.pageIf('costs diamonds', cost)
+    view.m_txt_card.text = word('coop_luxury_card', byCard)
+    view.m_txt_tips.text = value ? word('cooperation_today_reward_times_tips', value) : word('cooperation_today_reward_zero_times_tips')
+    view.m_txt_multiple.text = `x${value}`
+    view.m_txt_cost.text = String(cost)
+  }
+
+  private showSeason(): void {
+    const season = VOSeasonControl.getInstance().m_currentSeasonData
+    const look = season?.seasonCooperationBuff.size ? SeasonOpenTableData.getData(season.seasonID) : undefined
+    this.view.c_scene_buff.pageIf('season buffs', look)
+    this.view.m_loader_bg.url = look?.iconPanelUrl ?? ''
+  }
+
+  private showPartnerDrop(): void {
+    const { m_itemPartnerDrop: view } = this.view
+    const id = ItemCompanionDropSceneTableData.getData(PARTNER_DROP)?.cond[0]?.companionId
+    const partner = id ? VOItemFactory.createItemDataBy(id) : undefined
+    view.visible = !!partner
+    if (!partner) return
+    view.m_loader_icon.url = partner.getIcon(true)
+    view.setClick(this, () => go.partnerInfo(partner))
+  }
+
+  private mayPlay(): boolean {
+    if (today().cooperationDayLeftNum <= 0) hint('match_mop_up_lack_cooperation_num')
+    else if (!this.multiple.luxuryMonthCardDiamondEnough()) hint('cooperation_multiple_diamond_not_enought')
+    else return true
+    return false
+  }
+
+  private search(): void {
+    if (!this.mayPlay()) return
+    this.hideScene()
+    MatchingControl.getInstance().showScene(TypeMatching.MATCH_TYPE_COOPER)
+  }
+
+  private playWithFriend(): void {
+    if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FRIEND_BATTLES) || !this.mayPlay()) return
+    this.hideScene()
+    openRoomMenu(TypeMatching.MATCH_TYPE_COOPER, Number(MeControl.getInstance().voRole.speedup))
+  }
+
+  /** The week card's holder may spend two of the day's battles on one, for a double reward. */
+  private switchDouble(): void {
+    const { cooperationExtra, cooperationDayLeftNum, weekCardAddCooperationExtraNum: used } = today()
+    this.redraw()
+    if (cooperationExtra) SendRole.__cs__p_role_setcooperationextra({ cooperationExtra: false })
+    else if (VoNewMonthCardControl.getInstance().weeksCardDaysLeft <= 0) openWeeksCard()
+    else if (used >= setting('week_card_add_double_cooperation_prize_num')) hint('homePage_weekCard_notEnough')
+    else if (cooperationDayLeftNum > 1) SendRole.__cs__p_role_setcooperationextra({ cooperationExtra: true })
+    else AlertControl.getInstance().alertOnlyText(word('homePage_weekCard_coopNum_notEnough'), AlertButtons.confirm)
+  }
+}

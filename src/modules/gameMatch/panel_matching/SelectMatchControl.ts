@@ -1,0 +1,113 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
+import { UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { openFightLog } from '@/modules/fightlog/fightLogWays'
+import { openSeasonChallenge } from '@/modules/homepage/season/seasonWays'
+import { VOSeasonChallengeControl } from '@/modules/homepage/vos/VOSeasonChallengeControl'
+import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { SendRole } from '@/modules/protocol/role'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { SeasonTableData } from '@/staticdata/leagues'
+import { single } from '@/utils/single'
+import { setting, today } from '../cooperation/coopDay'
+import { FRIEND_BATTLES, openRoomMenu } from '../panel_room/roomWays'
+import { matchScenes } from '../scenes'
+import { ENCOURAGE_ADVERT } from '../versusCodes'
+import { showBattleSpeed } from './battleSpeed'
+import { canEncourage } from './encourage'
+import { MatchingControl } from './MatchingControl'
+import { openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
+
+/** Between the versus button and the search. Its other form does the same for co-op, in short. */
+export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
+  static readonly getInstance = single(() => new SelectMatchControl(UI_ViewSelectMatch, matchScenes.select))
+
+  private m_showType = 0
+
+  showScene(showType: number): void {
+    this.m_showType = showType
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const buttons = view.m_panel_button
+    buttons.m_btn_quick.onClick(this, this.checkDailyTimes)
+    buttons.m_btn_friend.onClick(this, this.playWithFriend)
+    buttons.m_btn_mop_up.onClick(this, () => openMopUp(setting('match_cooperation_day_prize_num')))
+    view.m_btn_season_challenge.onClick(this, () => openSeasonChallenge())
+    view.m_btn_log.onClick(this, () => openFightLog())
+    view.m_btn_encourage.onClick(this, () => watchAd(ENCOURAGE_ADVERT, () => SendRole.__cs__p_role_addencouragenum({})))
+    this.redPoint(view.m_btn_season_challenge, () => VOSeasonChallengeControl.getInstance().getSeasonChallengeAllRedPoint())
+  }
+
+  override updateOnShow(): void {
+    this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.INFORMATION_CHANGE)
+    this.watch(VOActivityControl.getInstance(), 'event_activity_change')
+  }
+
+  protected override draw(): void {
+    const { view, isVersus } = this
+    view.c_match_type.pageIf('versus', isVersus)
+    view.m_panel_button.m_btn_mop_up.visible = !isVersus
+    showTeam(view.m_item_hero_list)
+    this.refreshSeasonChallengeBtn()
+    if (!isVersus) {
+      showRoundRewards(this, view.m_panel_firstWin)
+      showSpeedUp(view.m_panel_speedup)
+      return
+    }
+    const rewarded = Math.max(0, setting('daily_battle_reward_times') - today().dailyBattleTimes)
+    view.m_txt_rewards.text = word('versus_rewards_left', rewarded)
+    view.c_encourage.page = today().encourageNum ? 'in force' : canEncourage() ? 'offered' : 'nothing'
+    showBattleSpeed(view.m_item_battleSpeed)
+  }
+
+  private get isVersus(): boolean {
+    return this.m_showType === TypeMatching.MATCH_TYPE_BATTLE
+  }
+
+  private refreshSeasonChallengeBtn(): void {
+    const { view } = this
+    const challenge = VOSeasonChallengeControl.getInstance()
+    const season = VOSeasonControl.getInstance().m_currentSeasonData
+    const isShown = this.isVersus && challenge.isOpen && season
+    view.c_challenge.pageIf('season challenge', isShown)
+    if (!isShown) return
+    const { m_chalTaskRewardNum: won, m_chalTaskNum: all } = challenge
+    Object.assign(view.m_pro_honour, { max: all, value: won, title: `${won}/${all}` })
+    view.m_loader_season_title.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''
+    view.m_txt_season_desc.text = WordControl.getInstance().getWord(challenge.tableData?.info_word)
+    this.countdown(view.m_txt_season_time, season.seasonEndTime, {
+      word: 'coop_ends_in',
+      ended: () => view.c_challenge.pageIf('hidden', true),
+    })
+  }
+
+  /** Past the day's rewarded battles one may still play. */
+  private checkDailyTimes(): void {
+    const { dailyBattleTimes: played } = today()
+    if (!this.isVersus || played < setting('daily_battle_reward_times')) this.search()
+    else AlertControl.getInstance().alertOnlyText(word('match_view_max_times_tips', played), AlertButtons.both, () => this.search())
+  }
+
+  private search(): void {
+    this.hideScene()
+    MatchingControl.getInstance().showScene(this.m_showType)
+  }
+
+  private playWithFriend(): void {
+    if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FRIEND_BATTLES)) return
+    const { speedup, battleSpeedup } = MeControl.getInstance().voRole
+    this.hideScene()
+    openRoomMenu(this.m_showType, this.isVersus ? battleSpeedup : Number(speedup))
+  }
+}

@@ -1,0 +1,15 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
+import { setting, today } from '../cooperation/coopDay'
+
+/** A video is ready that would add a bonus to the next win. */
+export function canEncourage(): boolean {
+  const { encourageNum, encourageDayNum, encourageTime } = today()
+  const restEnds = encourageTime + setting('information_encourage_cd_time')
+  return (
+    !encourageNum &&
+    encourageDayNum < setting('information_encourage_day_max_num') &&
+    ServerTimeControl.getInstance().getLeftSecondByUTC(restEnds) <= 0 &&
+    VideoAdControl.getInstance().getVideoAdEnable()
+  )
+}

@@ -1,0 +1,66 @@
+import type { ViewControl } from '@/common/scene/ViewControl'
+import { word } from '@/globals/word'
+import type { UI_ItemHeroList } from '@/guicode/viewuicode/basic_component'
+import type { UI_PanelFirstWin, UI_PanelSpeedUp } from '@/guicode/viewuicode/game_match'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { showLegendGem } from '@/modules/items/showLegendGem'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { itemsOf, showItem } from '@/modules/panels/drops'
+import { SendCooperation } from '@/modules/protocol/cooperation'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import type { Component } from '@/uikit/Component'
+import { StringUtils } from '@/utils/StringUtils'
+import { bestRound, bestRoundToday, setting, today } from '../cooperation/coopDay'
+import { firstWinTasks, isLimitChallengeDue, LIMIT_CHALLENGE, limitChallengeTasks } from '../cooperation/coopTasks'
+import { CoopRechargeControl } from '../panel_coop_recharge/CoopRechargeControl'
+import { MopUpControl } from '../panel_mop_up/MopUpControl'
+
+// What the panels before a versus and a co-op battle both have.
+
+export function showTeam(view: UI_ItemHeroList): void {
+  const bag = VOItemControl.getInstance()
+  view.m_list_hero.fill(bag.getDefaultHeros(), showHeroCard)
+  view.c_is_gem.pageIf('gem', bag.currentBattleArrayGem)
+  showLegendGem(view.m_item_gem, bag.currentBattleArrayGem)
+}
+
+/** The day's first wins; once they are taken, the limit challenge while it runs. */
+export function showRoundRewards(host: ViewControl<Component>, view: UI_PanelFirstWin): void {
+  const isChallenge = isLimitChallengeDue()
+  const tasks = isChallenge ? limitChallengeTasks() : firstWinTasks()
+  view.m_txt_title.text = word(isChallenge ? 'coop_limit_challenge' : 'txt_battle_reward_1')
+  host.countdown(view.m_txt_info, isChallenge ? `CD_ACTIVITY_CLIENT_${LIMIT_CHALLENGE}` : undefined, { word: 'coop_ends_in' })
+  if (!isChallenge) view.m_txt_info.text = word('txt_battle_reward_2')
+  view.m_list_reward.fill(tasks, (cell, { id, state, tableData }) => {
+    const isDue = state === TaskState.finished
+    showItem(cell, itemsOf(tableData.prizeID)[0], !isDue)
+    cell.m_txt_num.text = ''
+    cell.m_txt_info.text = StringUtils.formatWordAnd(tableData.info2, tableData.info3)
+    cell.c_state.selectedIndex = state
+    cell.setClick(cell, () => isDue && ServiceTask.getInstance().requestC_Role_TakeTask(id))
+  })
+}
+
+/** Only for who has come far. */
+export function showSpeedUp(view: UI_PanelSpeedUp): void {
+  const { coopRecharge, speedup } = MeControl.getInstance().voRole
+  const box = view.m_check_speedup
+  view.visible = bestRound() >= setting('cooperation_vip_limit_maxround')
+  view.c_state.pageIf('privilege owned', coopRecharge)
+  box.selected = coopRecharge && speedup
+  box.setClick(view, () => {
+    box.selected = coopRecharge && speedup
+    if (coopRecharge) SendCooperation.__cs__p_role_setcooperationvip({ isUse: !speedup })
+    else CoopRechargeControl.getInstance().scene.showScene()
+  })
+}
+
+export function openMopUp(rewardsPerDay: number): void {
+  const needed = setting('cooperation_today_max_round')
+  if (bestRoundToday() < needed) hint('match_mop_up_cooperate_count', needed)
+  else if (today().cooperationDayNum >= rewardsPerDay) hint('match_mop_up_upper_limit')
+  else MopUpControl.getInstance().scene.showScene()
+}

@@ -1,0 +1,42 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
+import { WRONG_ANSWER } from '@/modules/gameMatch/versusCodes'
+import { isRefused } from '@/modules/panels/replies'
+import { type PTCL_S_Role_GuardAnswer, type PTCL_S_Role_GuardQuestion, SendRole } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { single } from '@/utils/single'
+
+const withPanel = onDemand(() => import('./GuardQuestionControl'))
+
+/** Before a versus battle the server may want to know that a person is playing. */
+export class VOGuardQuestionControl extends Dispatcher<'GUARD_ANSWERED' | 'GUARD_FAILED'> {
+  static readonly getInstance = single(() => new VOGuardQuestionControl())
+
+  /** Since the last right answer. */
+  private m_falseNum = 0
+
+  requestGuardQuestion(fightType: number): void {
+    SendRole.__cs__p_role_guardquestion({ fightType })
+  }
+
+  receiveGuardQuestion({ questionID }: PTCL_S_Role_GuardQuestion): void {
+    if (!questionID) openSelectMatch()
+    else withPanel(({ GuardQuestionControl }) => GuardQuestionControl.getInstance().ask(questionID))
+  }
+
+  /** Options count from 1. */
+  requestGuardAnswer(questionID: number, answer: number): void {
+    SendRole.__cs__p_role_guardanswer({ questionID, answer })
+  }
+
+  receiveGuardAnswer(reply: PTCL_S_Role_GuardAnswer): void {
+    const most = ConfigIntUtilsControl.getInstance().getConfigIntByName('guard_question_once_max_false_num')
+    const isFailed = reply.errorcode === WRONG_ANSWER && ++this.m_falseNum >= most
+    this.event(isFailed ? 'GUARD_FAILED' : 'GUARD_ANSWERED')
+    if (isFailed || isRefused(reply, { [WRONG_ANSWER]: 'guard_question_false_answer' })) return
+    this.m_falseNum = 0
+    showRewards(reply.prize)
+  }
+}

@@ -1,0 +1,10 @@
+import { RecieveRole } from '@/modules/protocol/role'
+import { VOGuardQuestionControl } from './VOGuardQuestionControl'
+
+export function plugIn(): void {
+  const guard = VOGuardQuestionControl.getInstance()
+  RecieveRole.handle({
+    __sc__p_role_guardquestion: reply => guard.receiveGuardQuestion(reply),
+    __sc__p_role_guardanswer: reply => guard.receiveGuardAnswer(reply),
+  })
+}
