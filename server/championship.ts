@@ -51,8 +51,11 @@ export function payChampionship(role: Role): void {
   const entry = entryOf(role)
   if (entry.isPaid || now() < endOf(entry.week)) return
   entry.isPaid = true
-  const rank = 1 + standingsOf(role, entry.week, entry.division).filter(({ score }) => score > entry.score).length
-  const band = rowsOf(ChampionshipRewardTableData).findLast(row => row.divisionID === entry.division && row.ranking <= rank)!
+  const rank =
+    1 + standingsOf(role, entry.week, entry.division).filter(({ score }) => score > entry.score).length
+  const band = rowsOf(ChampionshipRewardTableData).findLast(
+    row => row.divisionID === entry.division && row.ranking <= rank,
+  )!
   sendMail(role, { mailID: band.mailID, values: [rank], annex: band.reward })
 }
 

@@ -9,7 +9,10 @@ import { now } from './time'
 /** Of each kind. */
 const MOST = 20
 
-const loggedOf = ({ id, nickName, level, sex, score, maxScore, headID, headFrameID, heroes, aiid }: Fighter, harm: number) => ({
+const loggedOf = (
+  { id, nickName, level, sex, score, maxScore, headID, headFrameID, heroes, aiid }: Fighter,
+  harm: number,
+) => ({
   id,
   harm,
   shown: { nickName, level, sex, score, maxScore, headID, headFrameID, bRobot: aiid !== undefined },
@@ -28,7 +31,10 @@ export interface LoggedFight {
 }
 
 /** The newest first. */
-export const fightLog = kept('fightLog', () => ({ versus: [] as LoggedFight[], cooperation: [] as LoggedFight[] }))
+export const fightLog = kept('fightLog', () => ({
+  versus: [] as LoggedFight[],
+  cooperation: [] as LoggedFight[],
+}))
 
 /** After the role has been paid. `harms` are by seat. */
 export function logFight(role: Role, match: Match, isWin: boolean, harms: readonly number[]): void {

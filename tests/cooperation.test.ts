@@ -1,26 +1,145 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { afterAll, beforeEach, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { MOP_UP_TICKET } from '../content/goods/cooperation'
+import { item } from '../content/rows'
 import { settings } from '../content/settings'
-import { countOf } from '../server/bag'
-import { battlesLeft, coopToday } from '../server/cooperation'
+import { setAttribute } from '../server/attributes'
+import { countOf, give, take } from '../server/bag'
+import { battlesLeft, coopToday, rewardsLeft } from '../server/cooperation'
+import { did } from '../server/deeds'
+import { tellInformation } from '../server/information'
+import { mailsOf } from '../server/mailbox'
+import { openMatchOf } from '../server/matches/Match'
+import { now } from '../server/time'
 import { Partner } from './play/Partner'
 import { veteran } from './play/startGame'
 
 const CARD = settings.item_id_cooparationCard.value
 
-test('a veteran holds out beside a robot, and is paid once for the wave that they came to', async () => {
-  const game = await veteran()
-  onTestFinished(() => game.stop())
-  const { role } = game.onServer
+const game = await veteran()
+const { role } = game.onServer
+const partner = new Partner(game)
+afterAll(() => game.stop())
+
+const holdDiamonds = (count: number): void => {
+  take(role, [item(ItemId.diamond, countOf(role, ItemId.diamond))])
+  give(role, [item(ItemId.diamond, count)])
+}
+
+async function openPanel(): Promise<void> {
+  await game.tap('ButtonHomeCooperate')
+  await game.see('ViewSelectCooperation')
+  await game.wait(500)
+}
+
+const closePanel = () => partner.confirm('ViewSelectCooperation', 'btn_close')
+
+beforeEach(async () => {
+  Object.assign(coopToday(role), { used: 0, played: 0, rewards: 0, bought: 0 })
+  tellInformation(role)
+  await game.wait(200)
+})
+
+test('a veteran holds out beside a robot, is paid once for the wave, and finds it in the log', async () => {
   const [cards, battles] = [countOf(role, CARD), battlesLeft(role)]
-  const partner = new Partner(game)
   await partner.findBattle()
   expect(await partner.play(60_000)).toBe(true)
   await partner.giveUp()
 
   const { bestWave } = coopToday(role)
   expect(bestWave).toBeGreaterThan(2)
-  await game.see(word('pve_battle_wave', bestWave))
+  await game.see('ViewPvpEndCoopration', word('pve_battle_wave', bestWave))
   await partner.goHome()
   expect([countOf(role, CARD), battlesLeft(role)]).toEqual([cards + Math.ceil(bestWave / 2), battles - 1])
+
+  await game.tap('pvpModerl')
+  await game.tap('btn_log')
+  await game.tap('tab_cooperation')
+  await game.see('list_log', word('pve_battle_wave', bestWave))
+  for (const panel of ['ViewFightLog', 'ViewSelectMatch']) await partner.confirm(panel, 'btn_close')
+})
+
+test('mop-up opens with a round reached today, and costs a ticket, a battle and a reward', async () => {
+  await openPanel()
+  await game.tap('btn_mop_up')
+  await game.see(word('match_mop_up_cooperate_count', 20))
+  did(role, 'reachedWave', { fightType: FightType.cooperation, count: 22 })
+  tellInformation(role)
+  await game.wait(200)
+  const held = () => [countOf(role, MOP_UP_TICKET), battlesLeft(role), rewardsLeft(role), countOf(role, CARD)]
+  const before = held()
+  await game.tap('btn_mop_up')
+  await game.tap('btn_consume_props')
+  await partner.confirm('ViewOpenMopUpRewardInfo')
+  expect(held().map((count, at) => count - before[at])).toEqual([-1, -1, -1, 11])
+  await partner.confirm('ViewMopUp', 'btn_close')
+  await closePanel()
+})
+
+test('a used-up day offers one more battle for diamonds', async () => {
+  holdDiamonds(15)
+  coopToday(role).used = settings.match_cooperation_day_give_num.value
+  tellInformation(role)
+  await game.see('ButtonHomeCooperate', word('coop_left_today', 0))
+  await game.tap('ButtonHomeCooperate')
+  await partner.confirm('ViewAlert')
+  await closePanel()
+  expect([battlesLeft(role), countOf(role, ItemId.diamond)]).toEqual([1, 5])
+})
+
+test('the luxury card takes several rewards at once, as far as the diamonds go', async () => {
+  setAttribute(role, Attr.ROLE_ATTR_LUXURY_MONTN_CARD_NUM, 1)
+  setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
+  holdDiamonds(30)
+  await openPanel()
+  await game.tap('btn_up')
+  await game.see('panel_operate', 'x2')
+  await game.tap('btn_up')
+  await game.see(word('common_prompt_diamond_insufficient'))
+  const cards = countOf(role, CARD)
+  await partner.confirm('ViewSelectCooperation', 'btn_quick')
+  await game.see('random_dice_me')
+  await game.seeNo('ViewGameSubloading')
+  await partner.play(8000)
+  await partner.giveUp()
+  await partner.goHome()
+  expect([countOf(role, CARD) - cards, countOf(role, ItemId.diamond), rewardsLeft(role)]).toEqual([2, 10, 6])
+})
+
+test('bought speed goes into the next match', async () => {
+  await openPanel()
+  await game.tap('check_speedup')
+  await partner.confirm('ViewCoopRecharge', 'btn_buy')
+  await partner.confirm('ViewAlert')
+  await game.tap('btn_confirm')
+  await partner.confirm('ViewSelectCooperation', 'btn_quick')
+  await game.see('random_dice_me')
+  await game.seeNo('ViewGameSubloading')
+  expect(openMatchOf(role)).toBeDefined()
+  const script = await game.inBattle(
+    ({ VOPveControl }) => VOPveControl.getInstance().m_voPveBattleEnterInfo.m_csvPveBattleData?.pveXmlId,
+  )
+  expect(script).toBe('coop_quick')
+  await partner.giveUp()
+  await partner.goHome()
+})
+
+test('the championship ranks a good round, and mails its reward once', async () => {
+  const letters = () =>
+    mailsOf(role).flatMap(({ letter }) =>
+      'mailID' in letter && letter.mailID === 821001 ? [letter.values] : [],
+    )
+  // One of two days in a row lies in a running championship.
+  for (let day = 0; day < 2; day++) {
+    did(role, 'reachedWave', { fightType: FightType.cooperation, count: 70 })
+    await game.passDays(1)
+  }
+  await game.passDays(7)
+  const paid = letters()
+  expect(paid).toContainEqual([1])
+  await game.passDays(2)
+  expect(letters().length).toBeLessThanOrEqual(paid.length)
 })

@@ -4,6 +4,7 @@ import { GameConfig } from '@/globals/GameConfig'
 import { tellPage } from '@/globals/PageGlobals'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendMall } from '@/modules/protocol/mall'
+import { Duelist } from './play/Duelist'
 import { openGame } from './play/startGame'
 
 // A page whose host has set its switches otherwise, and a player who reads English.
@@ -38,7 +39,7 @@ test('the channel is that of the page, and no wait covers the screen where the p
 })
 
 test("the developers' button wins a battle", async () => {
-  await game.tap('pvpModerl')
+  await new Duelist(game).search()
   await game.see('btn_pass_pve')
   await game.reachHome()
   await game.tap('btn_pass_pve')

@@ -27,7 +27,12 @@ export function settle(role: Role, match: Match, isWon: boolean, report?: PTCL_T
     prizes,
   })
   const deeds = seats.map(({ fighter }) => deedsOf(fighter, fightType, report))
-  logFight(role, match, isWon, deeds.map(({ totalHarm }) => totalHarm.toNumber()))
+  logFight(
+    role,
+    match,
+    isWon,
+    deeds.map(({ totalHarm }) => totalHarm.toNumber()),
+  )
   tellInformation(role)
   tell(role, fight.Role_FightBalance, {
     type: fightType,

@@ -1,7 +1,16 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { championship } from '@/modules/protocol/championship'
 import { answering } from '../answering'
-import { championshipRow, divisionOf, hasJoined, isRunning, payChampionship, scoreRound, standingsOf, stateEndTime } from '../championship'
+import {
+  championshipRow,
+  divisionOf,
+  hasJoined,
+  isRunning,
+  payChampionship,
+  scoreRound,
+  standingsOf,
+  stateEndTime,
+} from '../championship'
 import type { Feature } from '../features'
 import { cardOf } from '../people'
 import { type Role, tell } from '../roles'
@@ -13,7 +22,11 @@ const dataOf = (role: Role) => ({
   stateJoin: hasJoined(role) ? 2 : 0,
   stateEndTime: stateEndTime(),
   divisionId: divisionOf(role),
-  rankVec: standingsOf(role).map(({ role: each, score }) => ({ roleid: int64Of(each.id), scores: score, roleData: cardOf(each) })),
+  rankVec: standingsOf(role).map(({ role: each, score }) => ({
+    roleid: int64Of(each.id),
+    scores: score,
+    roleData: cardOf(each),
+  })),
 })
 
 const sync = (role: Role): void => tell(role, championship.Role_SynChampionshipData, dataOf(role))

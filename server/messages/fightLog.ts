@@ -18,6 +18,8 @@ function recordOf({ players, ...fight }: LoggedFight) {
 export const feature: Feature = {
   messages: answering(fightlog, {
     __cs__p_role_get_fight_record_battle: (_, { role }) => ({ record: fightLog(role).versus.map(recordOf) }),
-    __cs__p_role_get_fight_record_cooperation: (_, { role }) => ({ record: fightLog(role).cooperation.map(recordOf) }),
+    __cs__p_role_get_fight_record_cooperation: (_, { role }) => ({
+      record: fightLog(role).cooperation.map(recordOf),
+    }),
   }),
 }

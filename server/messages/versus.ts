@@ -21,7 +21,12 @@ import { encouragement } from '../versus'
 /** Who has fought so many on one day is asked whether they are a person. */
 const BATTLES_PER_QUESTION = 12
 
-const today = keptDaily('versusToday', () => ({ sinceQuestion: 0, questionID: 0, encouraged: 0, hasWatched: false }))
+const today = keptDaily('versusToday', () => ({
+  sinceQuestion: 0,
+  questionID: 0,
+  encouraged: 0,
+  hasWatched: false,
+}))
 
 const messages = answering(roleMessages, {
   __cs__p_role_guardquestion(_, { role }) {

@@ -47,11 +47,19 @@ export default {
     // Trophies must change in one step: home counts up from the number before the last change.
     give(
       role,
-      isWon ? summed([...winner.prize, ...winner.seriesWinPrize, ...dailyWinPrize, ...encouragePrize, ...byCard]) : prizes,
+      isWon
+        ? summed([...winner.prize, ...winner.seriesWinPrize, ...dailyWinPrize, ...encouragePrize, ...byCard])
+        : prizes,
     )
     return {
       battle: mapOf([
-        [0, { winner: { ...winner, dailyWinPrize, encouragePrize, monthCardWinPrize: byCard }, loster: { lostDec } }],
+        [
+          0,
+          {
+            winner: { ...winner, dailyWinPrize, encouragePrize, monthCardWinPrize: byCard },
+            loster: { lostDec },
+          },
+        ],
       ]),
     }
   },

@@ -13,6 +13,12 @@ export const ViewChampionShip = component(
       <ButtonHelp name="btn_help" />
     </row>
     <list name="list_rank" of={ItemPlayerRank} gap={6} selection="none" width={540} height={640} sample={6} />
-    <Note name="txt_condition" sample="championship_text_enter_match_info" align="center" width={540} height={60} />
+    <Note
+      name="txt_condition"
+      sample="championship_text_enter_match_info"
+      align="center"
+      width={540}
+      height={60}
+    />
   </Panel>,
 )

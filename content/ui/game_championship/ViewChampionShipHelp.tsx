@@ -7,7 +7,15 @@ import { ItemChampionShipReward } from './ItemChampionShipReward'
 export const ViewChampionShipHelp = component(
   {},
   <Panel title={['排名奖励', 'Rank rewards']} tint="gold" align="center">
-    <list name="list_rank" of={ItemChampionShipReward} gap={6} selection="none" width={532} height={644} sample={5} />
+    <list
+      name="list_rank"
+      of={ItemChampionShipReward}
+      gap={6}
+      selection="none"
+      width={532}
+      height={644}
+      sample={5}
+    />
     <Note text="UI_describe_21" align="center" width={520} height={40} />
   </Panel>,
 )

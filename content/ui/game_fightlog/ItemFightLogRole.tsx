@@ -10,12 +10,32 @@ export const ItemFightLogRole = component(
   { width: 256, height: 130 },
   <>
     <ItemHead name="item_head" left={0} top={0} width={68} height={68} />
-    <Body name="txt_name" sample={['勇敢的小火龙', 'Brave Dragonling']} size={22} left={76} right={0} top={0} height={32} />
+    <Body
+      name="txt_name"
+      sample={['勇敢的小火龙', 'Brave Dragonling']}
+      size={22}
+      left={76}
+      right={0}
+      top={0}
+      height={32}
+    />
     <row live left={74} right={0} top={34} height={34} gap={4}>
       <ItemLv name="itemLv" width={44} />
       <loader name="loader_level" width={30} height={30} sample={gradeBadge('#c9814a', 'dagger', 2)} />
       <Note name="txt_score" sample="1286 +30" size={20} />
     </row>
-    <list name="list_hero" of={ItemFightLogHero} layout="row" gap={2} scroll={false} selection="none" left={0} right={0} top={78} height={50} sample={5} />
+    <list
+      name="list_hero"
+      of={ItemFightLogHero}
+      layout="row"
+      gap={2}
+      scroll={false}
+      selection="none"
+      left={0}
+      right={0}
+      top={78}
+      height={50}
+      sample={5}
+    />
   </>,
 )

@@ -11,7 +11,12 @@ export const PanelChampionShip = component(
   <Card row fill look="lit" padding={[10, 12, 14, 16]}>
     <image src={icon('trophy', 72)} />
     <column grow={1} gap={2}>
-      <Heading name="txt_condition" sample={['合作达到第15波即可参加', 'Reach round 15 in co-op to join']} size={24} height={52} />
+      <Heading
+        name="txt_condition"
+        sample={['合作达到第15波即可参加', 'Reach round 15 in co-op to join']}
+        size={24}
+        height={52}
+      />
       <Note name="txt_time" sample={['距离结束：3天4小时', 'Ends in: 3d 4h']} size={20} height={30} />
     </column>
     <graph name="mask_award" fill />

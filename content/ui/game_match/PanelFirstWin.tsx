@@ -11,6 +11,15 @@ export const PanelFirstWin = component(
       <Heading name="txt_title" sample="txt_battle_reward_1" size={24} width={220} height={38} />
       <Note name="txt_info" sample="txt_battle_reward_2" size={16} align="right" grow={1} height={42} />
     </row>
-    <list name="list_reward" of={ItemRewardCell} layout="row" gap={16} align="center" selection="none" height={118} sample={5} />
+    <list
+      name="list_reward"
+      of={ItemRewardCell}
+      layout="row"
+      gap={16}
+      align="center"
+      selection="none"
+      height={118}
+      sample={5}
+    />
   </Card>,
 )

@@ -21,12 +21,27 @@ export const PanelOperate = component(
   <Card fill>
     <row left={16} right={16} top={8} bottom={14} gap={10} show={without}>
       <image src={icon('crown', 52)} />
-      <Note name="txt_card" sample={['豪华月卡：每天多2次奖励，一局可领多份', 'Luxury card: 2 more rewards a day, and several for one battle']} size={20} grow={1} height={60} />
+      <Note
+        name="txt_card"
+        sample={[
+          '豪华月卡：每天多2次奖励，一局可领多份',
+          'Luxury card: 2 more rewards a day, and several for one battle',
+        ]}
+        size={20}
+        grow={1}
+        height={60}
+      />
       <ButtonSecond name="btn_card" title={['查看', 'View']} width={120} height={60} />
     </row>
     <row left={8} right={12} top={8} bottom={14} gap={4} show={withCard}>
       <ButtonHelp name="loader_info" />
-      <Body name="txt_tips" sample="cooperation_today_reward_zero_times_tips" size={20} grow={1} height={56} />
+      <Body
+        name="txt_tips"
+        sample="cooperation_today_reward_zero_times_tips"
+        size={20}
+        grow={1}
+        height={56}
+      />
       <row width={86} gap={2} show={{ diamond_cost: 'costs diamonds' }}>
         <image src={icon('gem-stone', 30)} />
         <Body name="txt_cost" sample="120" size={22} width={52} height={32} />

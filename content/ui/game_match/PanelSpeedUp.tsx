@@ -7,6 +7,12 @@ export const PanelSpeedUp = component(
   { width: 280, height: 60, controllers: { state: ['privilege missing', 'privilege owned'] } },
   <>
     <CheckBoxCommon name="check_speedup" title="coop_recharge_text_open_speedup" width={280} />
-    <image src={icon('locked', 30)} left={28} top={30} touchable={false} show={{ state: 'privilege missing' }} />
+    <image
+      src={icon('locked', 30)}
+      left={28}
+      top={30}
+      touchable={false}
+      show={{ state: 'privilege missing' }}
+    />
   </>,
 )

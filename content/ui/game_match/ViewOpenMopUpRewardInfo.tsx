@@ -13,7 +13,17 @@ export const ViewOpenMopUpRewardInfo = component(
       <stack height={200}>
         <ItemBoneBase name="sk_loader" />
       </stack>
-      <list name="list_reward" of={ItemEndReward} layout="row" align="center" gap={12} selection="none" width={600} height={170} sample={3} />
+      <list
+        name="list_reward"
+        of={ItemEndReward}
+        layout="row"
+        align="center"
+        gap={12}
+        selection="none"
+        width={600}
+        height={170}
+        sample={3}
+      />
       <ButtonMain name="btn_ensure" title="common_ensure" width={320} />
     </column>
   </>,

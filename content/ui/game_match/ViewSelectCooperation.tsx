@@ -12,7 +12,15 @@ import { PanelMatchButton } from './PanelMatchButton'
 import { PanelOperate } from './PanelOperate'
 import { PanelSpeedUp } from './PanelSpeedUp'
 
-const Figure = ({ name, picture, text }: { name: string; picture: string; text: readonly [string, string] }) => (
+const Figure = ({
+  name,
+  picture,
+  text,
+}: {
+  name: string
+  picture: string
+  text: readonly [string, string]
+}) => (
   <row grow={1} gap={8} justify="center">
     <image src={icon(picture, 52)} />
     <column width={116}>
@@ -41,7 +49,15 @@ export const ViewSelectCooperation = component(
       <CheckBoxCommon name="check_double" title={['周卡双倍奖励', 'Week card: double']} width={280} />
     </row>
     <PanelMatchButton name="panel_button" />
-    <ButtonIcon name="loader_buff" title={['赛季', 'Season']} icon={icon('sparkles', 76)} left={0} top={-96} scale={0.7} show={{ scene_buff: 'season buffs' }} />
+    <ButtonIcon
+      name="loader_buff"
+      title={['赛季', 'Season']}
+      icon={icon('sparkles', 76)}
+      left={0}
+      top={-96}
+      scale={0.7}
+      show={{ scene_buff: 'season buffs' }}
+    />
     <ItemPartnerDrop name="itemPartnerDrop" left={96} top={-76} hidden />
   </Panel>,
 )

@@ -12,7 +12,9 @@ const questions = rowsOf(GuardQuestionBankTableData)
 
 /** The guard's question. A tap on an option answers it. */
 export class GuardQuestionControl extends PanelControl<UI_ViewGuardQuestion> {
-  static readonly getInstance = single(() => new GuardQuestionControl(UI_ViewGuardQuestion, guardScenes.question))
+  static readonly getInstance = single(
+    () => new GuardQuestionControl(UI_ViewGuardQuestion, guardScenes.question),
+  )
 
   declare private question: GuardQuestionBankTableData
 

@@ -4,7 +4,11 @@ import { showRewards } from '@/modules/gameItems/showRewards'
 import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { WRONG_ANSWER } from '@/modules/gameMatch/versusCodes'
 import { isRefused } from '@/modules/panels/replies'
-import { type PTCL_S_Role_GuardAnswer, type PTCL_S_Role_GuardQuestion, SendRole } from '@/modules/protocol/role'
+import {
+  type PTCL_S_Role_GuardAnswer,
+  type PTCL_S_Role_GuardQuestion,
+  SendRole,
+} from '@/modules/protocol/role'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { single } from '@/utils/single'
 

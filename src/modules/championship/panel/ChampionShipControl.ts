@@ -27,10 +27,14 @@ export function showTimeLeft(host: ViewControl<Component>, text: { text: string 
 
 /** The ranking of the player's division. */
 export class ChampionShipControl extends PanelControl<UI_ViewChampionShip> {
-  static readonly getInstance = single(() => new ChampionShipControl(UI_ViewChampionShip, championshipScenes.ranking))
+  static readonly getInstance = single(
+    () => new ChampionShipControl(UI_ViewChampionShip, championshipScenes.ranking),
+  )
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_help.onClick(this, () => ChampionShipHelpControl.getInstance().triggerOpenPanel(store().m_curData?.divisionId ?? 0))
+    this.view.m_btn_help.onClick(this, () =>
+      ChampionShipHelpControl.getInstance().triggerOpenPanel(store().m_curData?.divisionId ?? 0),
+    )
   }
 
   override updateOnShow(): void {
@@ -45,7 +49,9 @@ export class ChampionShipControl extends PanelControl<UI_ViewChampionShip> {
       isRunning && !own
         ? word('championship_text_attach_minround_info', leastRound())
         : word(isRunning ? 'championship_text_enter_match_info' : 'championship_text_enter_over_time')
-    list.fill(rows, (row, { rank, me, data }) => showRank(row, { ...data.roleData, roleID: data.roleid }, rank, data.scores, me))
+    list.fill(rows, (row, { rank, me, data }) =>
+      showRank(row, { ...data.roleData, roleID: data.roleid }, rank, data.scores, me),
+    )
     // The own row stands third from the top.
     if (rows.length) list.scrollToView(Math.max(0, rows.findIndex(({ me }) => me) - 2), false, true)
   }

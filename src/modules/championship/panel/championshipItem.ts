@@ -18,5 +18,7 @@ export function showChampionship(host: ViewControl<Component>, view: UI_PanelCha
   showTimeLeft(host, view.m_txt_time)
   showItem(view, tabledata?.prize[0])
   view.m_mask_award.setClick(view, () => ChampionShipControl.getInstance().scene.showScene())
-  view.m_btn_info1.setClick(view, () => ChampionShipHelpControl.getInstance().triggerOpenPanel(data.divisionId))
+  view.m_btn_info1.setClick(view, () =>
+    ChampionShipHelpControl.getInstance().triggerOpenPanel(data.divisionId),
+  )
 }

@@ -9,7 +9,9 @@ const MEDALS = ['first', 'second', 'third'] as const
 
 /** What the ranks of a division are paid. */
 export class ChampionShipHelpControl extends PanelControl<UI_ViewChampionShipHelp> {
-  static readonly getInstance = single(() => new ChampionShipHelpControl(UI_ViewChampionShipHelp, championshipScenes.help))
+  static readonly getInstance = single(
+    () => new ChampionShipHelpControl(UI_ViewChampionShipHelp, championshipScenes.help),
+  )
 
   private division = 0
 
@@ -19,7 +21,9 @@ export class ChampionShipHelpControl extends PanelControl<UI_ViewChampionShipHel
   }
 
   protected override draw(): void {
-    const bands = ChampionshipRewardTableDataUtils.getRewardList(this.division)?.filter(({ reward }) => reward.length) ?? []
+    const bands =
+      ChampionshipRewardTableDataUtils.getRewardList(this.division)?.filter(({ reward }) => reward.length) ??
+      []
     this.view.m_list_rank.fill(bands, (row, band) => {
       const next = bands[bands.indexOf(band) + 1]
       row.c_rank.page = MEDALS[band.ranking - 1] ?? 'number'

@@ -1,7 +1,12 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { type PTCL_S_Role_ChampionshipState, type PTCL_S_Role_GetChampionshipData, type PTCL_T_Championship_Rank, SendChampionShip } from '@/modules/protocol/championship'
+import {
+  type PTCL_S_Role_ChampionshipState,
+  type PTCL_S_Role_GetChampionshipData,
+  type PTCL_T_Championship_Rank,
+  SendChampionShip,
+} from '@/modules/protocol/championship'
 import { ChampionshipTableData } from '@/staticdata/matches'
 import { single } from '@/utils/single'
 

@@ -2,7 +2,11 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
-import { type UI_ItemFightLog, type UI_ItemFightLogRole, UI_ViewFightLog } from '@/guicode/viewuicode/game_fightlog'
+import {
+  type UI_ItemFightLog,
+  type UI_ItemFightLogRole,
+  UI_ViewFightLog,
+} from '@/guicode/viewuicode/game_fightlog'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Side } from '@/modules/battle/base/kinds'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
@@ -12,7 +16,11 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showPlayer } from '@/modules/panels/players'
 import { Tabs } from '@/modules/panels/Tabs'
-import type { PTCL_T_FightRecord_Battle, PTCL_T_FightRecord_Cooperation, PTCL_T_RoleShow } from '@/modules/protocol/fightlog'
+import type {
+  PTCL_T_FightRecord_Battle,
+  PTCL_T_FightRecord_Cooperation,
+  PTCL_T_RoleShow,
+} from '@/modules/protocol/fightlog'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
@@ -78,7 +86,8 @@ function showBattle(row: UI_ItemFightLog, record: PTCL_T_FightRecord_Battle): vo
   showFight(row, record)
   row.c_result.page = isWin ? 'won' : 'lost'
   row.m_txt_result.text = word(isWin ? 'fight_log_won' : 'fight_log_lost')
-  if (fightType === FightType.ladder) row.m_item_me.m_txt_score.text = `${score} ${changeText(scoreChange, isWin)}`
+  if (fightType === FightType.ladder)
+    row.m_item_me.m_txt_score.text = `${score} ${changeText(scoreChange, isWin)}`
 }
 
 function showCooperation(row: UI_ItemFightLog, record: PTCL_T_FightRecord_Cooperation): void {
@@ -91,13 +100,19 @@ function showCooperation(row: UI_ItemFightLog, record: PTCL_T_FightRecord_Cooper
 }
 
 /** Gives the player's record, and the other one's. */
-function showFight(row: UI_ItemFightLog, { fightType, fightTime, roleInfo }: PTCL_T_FightRecord_Battle | PTCL_T_FightRecord_Cooperation) {
+function showFight(
+  row: UI_ItemFightLog,
+  { fightType, fightTime, roleInfo }: PTCL_T_FightRecord_Battle | PTCL_T_FightRecord_Cooperation,
+) {
   const [own, other] = [true, false].map(isOwn =>
     roleInfo.values.find(({ showData }) => MeControl.getInstance().isMe(showData.roleID) === isOwn),
   )
   const ago = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) - fightTime
   row.m_txt_type.text = word(KINDS[fightType] ?? 'fight_log_event')
-  row.m_txt_time.text = TimeUtils.formater13(ago, ConfigIntUtilsControl.getInstance().getConfigIntByName('fightrank_outtime_num'))
+  row.m_txt_time.text = TimeUtils.formater13(
+    ago,
+    ConfigIntUtilsControl.getInstance().getConfigIntByName('fightrank_outtime_num'),
+  )
   updateRoleBase(row.m_item_me, own?.showData)
   updateRoleBase(row.m_item_other, other?.showData)
   row.m_btn_report.setClick(row, () => {

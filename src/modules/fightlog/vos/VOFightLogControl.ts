@@ -1,6 +1,10 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
-import { type PTCL_T_FightRecord_Battle, type PTCL_T_FightRecord_Cooperation, SendFightLog } from '@/modules/protocol/fightlog'
+import {
+  type PTCL_T_FightRecord_Battle,
+  type PTCL_T_FightRecord_Cooperation,
+  SendFightLog,
+} from '@/modules/protocol/fightlog'
 import { single } from '@/utils/single'
 
 /** The player's last battles, as the server last told them. */

@@ -18,4 +18,6 @@ export const isLimitChallengeDue = (): boolean =>
   firstWinTasks().every(({ state }) => state === TaskState.taken)
 
 export const hasRoundReward = (): boolean =>
-  (isLimitChallengeDue() ? limitChallengeTasks() : firstWinTasks()).some(({ state }) => state === TaskState.finished)
+  (isLimitChallengeDue() ? limitChallengeTasks() : firstWinTasks()).some(
+    ({ state }) => state === TaskState.finished,
+  )

@@ -1,6 +1,4 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { hasRoundReward, isLimitChallengeDue } from './coopTasks'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeCooperate } from '@/guicode/viewuicode/game_homepage'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -12,10 +10,12 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { FightBuyCooperationTableDataUtils } from '@/modules/utils/pve'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
 import { isGuidedFirst, setting, today } from './coopDay'
+import { hasRoundReward, isLimitChallengeDue } from './coopTasks'
 import { openCooperation } from './coopWays'
 
 const COOPERATION = 1017
@@ -64,8 +64,11 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
   view: UI_ButtonHomeCooperate,
   init: button => button.onClick(undefined, startCooperation),
   get changes() {
- return [[me(), MeControl.INFORMATION_CHANGE], [VOTaskControl.getInstance(), 'TASK_CHANGE']] as const
-},
+    return [
+      [me(), MeControl.INFORMATION_CHANGE],
+      [VOTaskControl.getInstance(), 'TASK_CHANGE'],
+    ] as const
+  },
   update(button) {
     const isFirst = isGuidedFirst()
     showRedPoint(button, hasRoundReward())

@@ -1,21 +1,21 @@
-import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
-import { FightType } from '@/modules/battle/base/fightTypes'
 import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
-import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import { matchHooks } from '../matchHooks'
-import { RewardMultiple } from './RewardMultiple'
+import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveCooperation } from '@/modules/protocol/cooperation'
 import { RecieveRole } from '@/modules/protocol/role'
+import { matchHooks } from '../matchHooks'
 import { roomHooks } from '../panel_room/roomHooks'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
 import { rewardsByCard, today } from './coopDay'
 import { cooperationButton, startCooperation } from './cooperationButton'
 import { openCooperation } from './coopWays'
+import { RewardMultiple } from './RewardMultiple'
 
 const withMopUpReward = onDemand(() => import('../panel_OpenMopUpRewardInfo/OpenMopUpRewardInfoControl'))
 
@@ -38,7 +38,9 @@ export function plugIn(): void {
     __sc__p_role_setcooperationextra: confirmed(),
     __sc__p_role_cooperationmopup: confirmed(({ prize }) => {
       const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(prize)
-      withMopUpReward(({ OpenMopUpRewardInfoControl }) => OpenMopUpRewardInfoControl.getInstance().openCompensateReward(items))
+      withMopUpReward(({ OpenMopUpRewardInfoControl }) =>
+        OpenMopUpRewardInfoControl.getInstance().openCompensateReward(items),
+      )
     }),
   })
   RecieveCooperation.handle({

@@ -9,7 +9,9 @@ import { matchScenes } from '../scenes'
 
 /** What a mop-up has paid. */
 export class OpenMopUpRewardInfoControl extends PanelControl<UI_ViewOpenMopUpRewardInfo> {
-  static readonly getInstance = single(() => new OpenMopUpRewardInfoControl(UI_ViewOpenMopUpRewardInfo, matchScenes.mopUpReward))
+  static readonly getInstance = single(
+    () => new OpenMopUpRewardInfoControl(UI_ViewOpenMopUpRewardInfo, matchScenes.mopUpReward),
+  )
 
   private m_vecVOItemBase: VOItemBase[] = []
 

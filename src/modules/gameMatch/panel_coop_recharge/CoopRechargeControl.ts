@@ -12,7 +12,9 @@ const SLOTS = 3
 
 /** Sells the privilege of faster co-op battles. */
 export class CoopRechargeControl extends PanelControl<UI_ViewCoopRecharge> {
-  static readonly getInstance = single(() => new CoopRechargeControl(UI_ViewCoopRecharge, matchScenes.coopRecharge))
+  static readonly getInstance = single(
+    () => new CoopRechargeControl(UI_ViewCoopRecharge, matchScenes.coopRecharge),
+  )
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_buy.onClick(this, () => {
@@ -23,7 +25,9 @@ export class CoopRechargeControl extends PanelControl<UI_ViewCoopRecharge> {
   protected override draw(): void {
     const row = RechargeTableData.getData(setting('coop_recharge_config_id'))
     if (!row) return
-    const gifts = row.prize.flatMap((prize, at) => (at === row.extraPrizeIdx ? [...row.extraPrize, prize] : [prize]))
+    const gifts = row.prize.flatMap((prize, at) =>
+      at === row.extraPrizeIdx ? [...row.extraPrize, prize] : [prize],
+    )
     showDrops(this.view.m_list_reward, gifts.slice(0, SLOTS))
     this.view.m_btn_buy.title = priceText(row.money)
   }

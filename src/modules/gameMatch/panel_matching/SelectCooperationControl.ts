@@ -33,7 +33,9 @@ const PARTNER_DROP = 2
 
 /** Where a co-op battle is prepared: what the day still pays, the championship, the team, and the ways in. */
 export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperation> {
-  static readonly getInstance = single(() => new SelectCooperationControl(UI_ViewSelectCooperation, matchScenes.cooperation))
+  static readonly getInstance = single(
+    () => new SelectCooperationControl(UI_ViewSelectCooperation, matchScenes.cooperation),
+  )
 
   private readonly multiple = RewardMultiple.getInstance()
 
@@ -46,7 +48,9 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     operate.m_btn_up.onClick(multiple, multiple.raise)
     operate.m_btn_down.onClick(multiple, multiple.lower)
     operate.m_btn_card.onClick(this, openMonthCards)
-    operate.m_loader_info.onClick(this, () => explain(operate.m_loader_info, word('cooperation_today_reward_multiple_pop_tips')))
+    operate.m_loader_info.onClick(this, () =>
+      explain(operate.m_loader_info, word('cooperation_today_reward_multiple_pop_tips')),
+    )
     view.m_check_double.onClick(this, this.switchDouble)
     view.m_loader_buff.onClick(this, () => coopHooks.showBuffTip?.(view.m_loader_buff))
   }
@@ -87,7 +91,9 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     view.c_privilege.pageIf('luxury card', hasLuxuryCard())
     view.c_diamond_cost.pageIf('costs diamonds', cost)
     view.m_txt_card.text = word('coop_luxury_card', byCard)
-    view.m_txt_tips.text = value ? word('cooperation_today_reward_times_tips', value) : word('cooperation_today_reward_zero_times_tips')
+    view.m_txt_tips.text = value
+      ? word('cooperation_today_reward_times_tips', value)
+      : word('cooperation_today_reward_zero_times_tips')
     view.m_txt_multiple.text = `x${value}`
     view.m_txt_cost.text = String(cost)
   }
@@ -134,8 +140,13 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     this.redraw()
     if (cooperationExtra) SendRole.__cs__p_role_setcooperationextra({ cooperationExtra: false })
     else if (VoNewMonthCardControl.getInstance().weeksCardDaysLeft <= 0) openWeeksCard()
-    else if (used >= setting('week_card_add_double_cooperation_prize_num')) hint('homePage_weekCard_notEnough')
+    else if (used >= setting('week_card_add_double_cooperation_prize_num'))
+      hint('homePage_weekCard_notEnough')
     else if (cooperationDayLeftNum > 1) SendRole.__cs__p_role_setcooperationextra({ cooperationExtra: true })
-    else AlertControl.getInstance().alertOnlyText(word('homePage_weekCard_coopNum_notEnough'), AlertButtons.confirm)
+    else
+      AlertControl.getInstance().alertOnlyText(
+        word('homePage_weekCard_coopNum_notEnough'),
+        AlertButtons.confirm,
+      )
   }
 }

@@ -44,8 +44,12 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     buttons.m_btn_mop_up.onClick(this, () => openMopUp(setting('match_cooperation_day_prize_num')))
     view.m_btn_season_challenge.onClick(this, () => openSeasonChallenge())
     view.m_btn_log.onClick(this, () => openFightLog())
-    view.m_btn_encourage.onClick(this, () => watchAd(ENCOURAGE_ADVERT, () => SendRole.__cs__p_role_addencouragenum({})))
-    this.redPoint(view.m_btn_season_challenge, () => VOSeasonChallengeControl.getInstance().getSeasonChallengeAllRedPoint())
+    view.m_btn_encourage.onClick(this, () =>
+      watchAd(ENCOURAGE_ADVERT, () => SendRole.__cs__p_role_addencouragenum({})),
+    )
+    this.redPoint(view.m_btn_season_challenge, () =>
+      VOSeasonChallengeControl.getInstance().getSeasonChallengeAllRedPoint(),
+    )
   }
 
   override updateOnShow(): void {
@@ -96,7 +100,12 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
   private checkDailyTimes(): void {
     const { dailyBattleTimes: played } = today()
     if (!this.isVersus || played < setting('daily_battle_reward_times')) this.search()
-    else AlertControl.getInstance().alertOnlyText(word('match_view_max_times_tips', played), AlertButtons.both, () => this.search())
+    else
+      AlertControl.getInstance().alertOnlyText(
+        word('match_view_max_times_tips', played),
+        AlertButtons.both,
+        () => this.search(),
+      )
   }
 
   private search(): void {

@@ -3,8 +3,8 @@ import { type UI_ItemBattleSpeed, UI_ItemBattleSpeedTip } from '@/guicode/viewui
 import { openMonthCards } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
-import type { UIObject } from '@/uikit/UIObject'
 import { root } from '@/uikit/root'
+import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 
 const tip = single(() => UI_ItemBattleSpeedTip.createInstance())

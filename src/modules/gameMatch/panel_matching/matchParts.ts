@@ -14,7 +14,12 @@ import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { Component } from '@/uikit/Component'
 import { StringUtils } from '@/utils/StringUtils'
 import { bestRound, bestRoundToday, setting, today } from '../cooperation/coopDay'
-import { firstWinTasks, isLimitChallengeDue, LIMIT_CHALLENGE, limitChallengeTasks } from '../cooperation/coopTasks'
+import {
+  firstWinTasks,
+  isLimitChallengeDue,
+  LIMIT_CHALLENGE,
+  limitChallengeTasks,
+} from '../cooperation/coopTasks'
 import { CoopRechargeControl } from '../panel_coop_recharge/CoopRechargeControl'
 import { MopUpControl } from '../panel_mop_up/MopUpControl'
 
@@ -32,7 +37,9 @@ export function showRoundRewards(host: ViewControl<Component>, view: UI_PanelFir
   const isChallenge = isLimitChallengeDue()
   const tasks = isChallenge ? limitChallengeTasks() : firstWinTasks()
   view.m_txt_title.text = word(isChallenge ? 'coop_limit_challenge' : 'txt_battle_reward_1')
-  host.countdown(view.m_txt_info, isChallenge ? `CD_ACTIVITY_CLIENT_${LIMIT_CHALLENGE}` : undefined, { word: 'coop_ends_in' })
+  host.countdown(view.m_txt_info, isChallenge ? `CD_ACTIVITY_CLIENT_${LIMIT_CHALLENGE}` : undefined, {
+    word: 'coop_ends_in',
+  })
   if (!isChallenge) view.m_txt_info.text = word('txt_battle_reward_2')
   view.m_list_reward.fill(tasks, (cell, { id, state, tableData }) => {
     const isDue = state === TaskState.finished

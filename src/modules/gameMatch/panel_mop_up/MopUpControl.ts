@@ -29,11 +29,20 @@ export class MopUpControl extends PanelControl<UI_ViewMopUp> {
   protected override draw(): void {
     const { view, row } = this
     // A new day has begun.
-    if (!row) return this.hideScene()
+    if (!row) {
+      this.hideScene()
+      return
+    }
     const [ticket] = row.sweepCost2
     view.m_txt_maxMatchCount.text = word('mop_up_best_today', row.id)
-    view.m_txt_award_num.text = word('coop_left_today', Math.min(rewardsLeft(), today().cooperationDayLeftNum))
-    view.m_txt_props_own.text = word('mop_up_owned', VOItemControl.getInstance().getCountByStaticId(ticket.dropID, ticket.dropType))
+    view.m_txt_award_num.text = word(
+      'coop_left_today',
+      Math.min(rewardsLeft(), today().cooperationDayLeftNum),
+    )
+    view.m_txt_props_own.text = word(
+      'mop_up_owned',
+      VOItemControl.getInstance().getCountByStaticId(ticket.dropID, ticket.dropType),
+    )
     showDrops(view.m_list_reward, row.sweepPrize)
     showCostButton(view.m_btn_consume_money, row.sweepCost1[0])
     showCostButton(view.m_btn_consume_props, ticket)
@@ -47,6 +56,7 @@ export class MopUpControl extends PanelControl<UI_ViewMopUp> {
     const row = this.row!
     if (!rewardsLeft()) hint('match_mop_up_upper_limit')
     else if (today().cooperationDayLeftNum <= 0) hint('match_mop_up_lack_cooperation_num')
-    else if (canPay(row[`sweepCost${costType}`])) SendRole.__cs__p_role_cooperationmopup({ round: row.id, costType })
+    else if (canPay(row[`sweepCost${costType}`]))
+      SendRole.__cs__p_role_cooperationmopup({ round: row.id, costType })
   }
 }

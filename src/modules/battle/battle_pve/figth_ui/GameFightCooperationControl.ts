@@ -2,15 +2,15 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewGameFightCooperation } from '@/guicode/viewuicode/game_fight_coopertion'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { VOChampionShipControl } from '@/modules/championship/vos/VOChampionShipControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import { VOChampionShipControl } from '@/modules/championship/vos/VOChampionShipControl'
-import { showHead } from '@/modules/panels/showHead'
-import { FightType } from '../../base/fightTypes'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { showHead } from '@/modules/panels/showHead'
 import type { Component } from '@/uikit/Component'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
+import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
 import { PveWaveControl } from '../../base/PveWaveControl'
 import { PlayerActions } from '../../base/record/PlayerActions'
@@ -101,7 +101,12 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
   playSurpassAnimation(round: number): void {
     const { c_championship: shown, m_item_surpass: banner } = this.view
     const championship = VOChampionShipControl.getInstance()
-    if (this.fightType !== FightType.cooperation || !championship.isRunning || !championship.m_dataList.length) return
+    if (
+      this.fightType !== FightType.cooperation ||
+      !championship.isRunning ||
+      !championship.m_dataList.length
+    )
+      return
     const next = championship.findLastRankListByRound(round)
     shown.page = next ? 'overtaking banner' : 'the player leads'
     if (!next) return

@@ -1,0 +1,63 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { countOf } from '../server/bag'
+import { battlesLeft } from '../server/cooperation'
+import { did } from '../server/deeds'
+import { encouragement } from '../server/versus'
+import { Partner } from './play/Partner'
+import { newPlayer } from './play/startGame'
+
+const game = await newPlayer()
+const { role } = game.onServer
+const partner = new Partner(game)
+afterAll(() => game.stop())
+
+test('the first co-op battle is free and guided, stands still under a slide, and comes once', async () => {
+  const battles = battlesLeft(role)
+  await game.tap('ButtonHomeCooperate')
+  await game.see(word('coop_tip_together'))
+  await game.tap('text_close')
+  expect((await partner.glance()).isOver && (await game.sees('text_close'))).toBe(true)
+  await game.see(word('UI_describe_38'))
+  await game.tap('text_close')
+  await game.seeNo('text_close')
+  await partner.skip(300_000)
+  await game.see('ViewPvpEndCoopration', word('pve_battle_wave', 5))
+  await partner.goHome()
+  await game.see('ButtonHomeCooperate', word('coop_left_today', battles))
+})
+
+test('after many battles the guard asks until an answer is right', async () => {
+  const RIGHT = {
+    guard_question_1: '15',
+    guard_question_2: '5',
+    guard_question_3: '2',
+    guard_question_4: '3',
+  } as const
+  async function answer(isRight: boolean): Promise<void> {
+    await game.tap('pvpModerl')
+    await game.see('list_option')
+    await game.wait(500)
+    for (const key of Object.keys(RIGHT) as (keyof typeof RIGHT)[])
+      if (await game.sees(word(key)))
+        await game.tap(isRight ? `list_option > ${RIGHT[key]}` : 'list_option > title#3')
+  }
+  for (let count = 0; count < 12; count++) did(role, 'fought', { fightType: FightType.ladder })
+  await answer(false)
+  await game.see(word('guard_question_false_answer'))
+  await game.seeNo('ViewGuardQuestion')
+  const gold = countOf(role, ItemId.gold)
+  await answer(true)
+  await game.tap('btn_confirm')
+  expect(countOf(role, ItemId.gold)).toBe(gold + 100)
+  await game.tap('pvpModerl')
+  await game.see('ViewSelectMatch')
+})
+
+test('a video encourages the next win, and is not offered again', async () => {
+  await game.tap('btn_encourage')
+  await game.until('the encouragement', () => encouragement(role).isDue)
+  await game.seeNo('btn_encourage')
+})

@@ -1,0 +1,101 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { linkTo, paramsOf } from '@/modules/gameMatch/panel_room/invitations'
+import { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
+import { coopToday } from '../server/cooperation'
+import { roomOf } from '../server/matches/rooms'
+import { anotherVeteran, openAnother } from './play/anotherPlayer'
+import { boardsOf, summon } from './play/meeting'
+import { Partner } from './play/Partner'
+import type { Player } from './play/Player'
+import { veteran } from './play/startGame'
+
+const ann = await veteran()
+const ben = await anotherVeteran(ann)
+afterAll(() => ann.stop())
+
+const confirm = (game: Player, dialog: string, button?: string) => new Partner(game).confirm(dialog, button)
+
+async function openRoom(game: Player, entrance: string, choice: string): Promise<void> {
+  await game.tap(entrance)
+  await game.tap('btn_friend')
+  await confirm(game, 'ViewRoomMain', choice)
+}
+
+async function makeRoom(entrance: string) {
+  await openRoom(ann, entrance, 'btn_create')
+  await ann.until('a room', () => roomOf(ann.onServer.role))
+  const room = roomOf(ann.onServer.role)!
+  await ann.see(room.roomID)
+  return room
+}
+
+async function join(number: string): Promise<void> {
+  await ben.type('txt_roomID', number)
+  await ben.tap('btn_join')
+}
+
+async function meetOnField(...games: Player[]): Promise<void> {
+  for (const game of games) {
+    await game.see('random_dice_me')
+    await game.seeNo('ViewGameSubloading')
+  }
+}
+
+test('friends meet by number, hold the same boards, and both come to the co-op end', async () => {
+  const { roomID } = await makeRoom('ButtonHomeCooperate')
+  await openRoom(ben, 'ButtonHomeCooperate', 'btn_join')
+  await join('123456789')
+  await ben.see(word('room_match_roomID_max'))
+  await join('1')
+  await ben.see(word('room_refused_none'))
+  await join(roomID)
+  await meetOnField(ann, ben)
+  for (const game of [ann, ben]) await summon(game, 3)
+  await ann.wait(25_000)
+  const [own, other] = [await boardsOf(ann), await boardsOf(ben)]
+  expect(own.map(({ pieces }) => pieces)).toEqual(other.map(({ pieces }) => pieces))
+  await new Partner(ben).giveUp()
+  for (const game of [ann, ben]) await new Partner(game).goHome()
+  const [hers, his] = [ann, ben].map(game => coopToday(game.onServer.role))
+  expect(hers).toEqual(his)
+  expect([hers.rewards, hers.bestWave > 1]).toEqual([1, true])
+}, 60_000)
+
+test('a closed panel gives its room up', async () => {
+  await makeRoom('pvpModerl')
+  await confirm(ann, 'ViewCreateRoom', 'btn_close')
+  expect(roomOf(ann.onServer.role)).toBeUndefined()
+})
+
+test('a link leads into a duel, and only once', async () => {
+  const { longRoomID } = await makeRoom('pvpModerl')
+  const guest = await openAnother(
+    ann,
+    `?${linkTo(Object.assign(new VOMatchRoom(), { fightType: 3, longRoomID }))}`,
+  )
+  await guest.logInAsVeteran()
+  await meetOnField(ann, guest)
+  await guest.tap('btn_giveup')
+  await confirm(guest, 'ViewAlert')
+  for (const game of [ann, guest]) {
+    await game.tap('ViewPvpEndDuel > btn_ensure')
+    await game.see('pvpModerl')
+  }
+  await guest.wait(500)
+  expect(await guest.sees(word('room_refused_none'))).toBe(false)
+}, 60_000)
+
+test.each([
+  [9, '{"activityID":7,"teamGroup":0}', [7, 1, 0]],
+  [9, '{"activityID":7,"teamGroup":1}', [7, 0, 0]],
+  [17, '501,2', [501, 0]],
+  [22, '{"key":3,"level":4}', [0, 0, 3, 4]],
+  [9, '{broken', undefined],
+  [22, 'null', undefined],
+  [22, '{"key":"3"}', undefined],
+  [20, '1.5', undefined],
+  [6, '', undefined],
+])('an invitation of fight type %i with %s joins with %j', (fightType, extra, params) => {
+  expect(paramsOf({ fightType, longRoomID: 'a', extra })).toEqual(params)
+})

@@ -1,0 +1,42 @@
+import { did } from '../../server/deeds'
+import { tellInformation } from '../../server/information'
+import { Partner } from '../play/Partner'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  const partner = new Partner(game)
+  const close = (panel: string) => partner.confirm(panel, 'btn_close')
+  await partner.findBattle()
+  await partner.play(68_000)
+  await station('battle', 'random_dice_me')
+  await partner.giveUp()
+  await station('end', 'ViewPvpEndCoopration > btn_ensure')
+  await partner.goHome()
+
+  did(game.onServer.role, 'reachedWave', { fightType: 2, count: 24 })
+  tellInformation(game.onServer.role)
+  await game.tap('ButtonHomeCooperate')
+  await station('co-op', 'ViewSelectCooperation')
+  await game.tap('mask_award')
+  await station('championship', 'ViewChampionShip')
+  await game.tap('btn_help')
+  await station('rank rewards', 'ViewChampionShipHelp')
+  await close('ViewChampionShipHelp')
+  await close('ViewChampionShip')
+  await game.tap('btn_mop_up')
+  await station('mop-up', 'ViewMopUp')
+  await game.tap('btn_consume_props')
+  await station('mopped up', 'ViewOpenMopUpRewardInfo')
+  await partner.confirm('ViewOpenMopUpRewardInfo')
+  await close('ViewMopUp')
+  await game.tap('btn_friend')
+  await partner.confirm('ViewRoomMain', 'btn_create')
+  await station('room', 'txt_roomID')
+  await close('ViewCreateRoom')
+
+  await game.tap('pvpModerl')
+  await station('versus', 'ViewSelectMatch')
+  await game.tap('btn_log')
+  await game.tap('tab_cooperation')
+  await station('log', 'item_me')
+}) satisfies Tour
