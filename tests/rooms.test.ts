@@ -31,7 +31,7 @@ async function makeRoom(entrance: string) {
 }
 
 async function join(number: string): Promise<void> {
-  await ben.type('txt_roomID', number)
+  await ben.write('txt_roomID', number)
   await ben.tap('btn_join')
 }
 

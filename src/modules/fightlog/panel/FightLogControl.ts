@@ -76,8 +76,9 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
     const { m_list_log: list, c_nodata } = this.view
     if (this.tabs.current === 'battle') list.fill(this.store.m_dataListFight, showBattle)
     else list.fill(this.store.m_dataListCooperation, showCooperation)
-    c_nodata.pageIf('rows', list.numItems)
-    if (list.numItems) list.scrollToView(0)
+    const count = list.dataSource?.length
+    c_nodata.pageIf('rows', count)
+    if (count) list.scrollToView(0)
   }
 }
 

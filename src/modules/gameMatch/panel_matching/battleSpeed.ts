@@ -1,3 +1,4 @@
+import { Point } from '@/engine/Point'
 import { word } from '@/globals/word'
 import { type UI_ItemBattleSpeed, UI_ItemBattleSpeedTip } from '@/guicode/viewuicode/basic_component'
 import { openMonthCards } from '@/modules/mall/mallWays'
@@ -23,8 +24,7 @@ export function showBattleSpeed(item: UI_ItemBattleSpeed): void {
 /** A bubble above a button. */
 export function explain(button: UIObject, text: string): void {
   const bubble = tip()
-  const { x, y } = button.localToRoot(0, 0)
+  const { x, y } = root.displayObject.globalToLocal(button.displayObject.localToGlobal(new Point()))
   bubble.m_txt_info.text = text
-  root.showPopup(bubble)
-  bubble.setXY(Math.max(0, x - bubble.width / 2), y - bubble.height - 20)
+  root.showPopup(bubble, Math.max(0, x - bubble.width / 2), y - bubble.height - 20)
 }
