@@ -21,7 +21,6 @@ import { single } from '@/utils/single'
 import { bestRound, hasLuxuryCard, rewardsLeft, rewardsPerDay, setting, today } from '../cooperation/coopDay'
 import { coopHooks } from '../cooperation/coopHooks'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
-import { matchHooks } from '../matchHooks'
 import { FRIEND_BATTLES, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { explain } from './battleSpeed'
@@ -62,11 +61,6 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     this.watch(championship, 'CHAMPIONSHIP_CHANGE')
     this.watch(this.multiple, 'MULTIPLE_CHANGE')
     championship.requestGetChampionshipData()
-    matchHooks.liftChat(true)
-  }
-
-  override updateOnHide(): void {
-    matchHooks.liftChat(false)
   }
 
   protected override draw(): void {
