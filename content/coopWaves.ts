@@ -40,7 +40,7 @@ const BOSSES: readonly (keyof typeof bossSorts)[] = [
 ]
 
 /** Boards grow fast at first, and ever more slowly; the monsters never slow down. */
-const strengthOf = (wave: number): number => 0.5 + 0.3 * (wave - 1) + 0.55 * (1.17 ** (wave - 1) - 1)
+const strengthOf = (wave: number): number => 0.5 + 0.55 * (wave - 1) + 1.8 * (1.13 ** (wave - 1) - 1)
 /** Both partners are paid for every kill. */
 const bountyOf = (wave: number): number => 0.5 + 0.13 * wave
 const BOSS_SHARE = 0.3

@@ -52,8 +52,7 @@ test('after many battles the guard asks until an answer is right', async () => {
   await answer(true)
   await game.tap('btn_confirm')
   expect(countOf(role, ItemId.gold)).toBe(gold + 100)
-  await game.tap('pvpModerl')
-  await game.see('ViewSelectMatch')
+  await partner.open('pvpModerl', 'ViewSelectMatch')
 })
 
 test('a video encourages the next win, and is not offered again', async () => {

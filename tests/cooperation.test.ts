@@ -29,12 +29,7 @@ const holdDiamonds = (count: number): void => {
   give(role, [item(ItemId.diamond, count)])
 }
 
-async function openPanel(): Promise<void> {
-  await game.tap('ButtonHomeCooperate')
-  await game.see('ViewSelectCooperation')
-  await game.wait(500)
-}
-
+const openPanel = () => partner.open('ButtonHomeCooperate', 'ViewSelectCooperation')
 const closePanel = () => partner.confirm('ViewSelectCooperation', 'btn_close')
 
 beforeEach(async () => {
@@ -55,8 +50,8 @@ test('a veteran holds out beside a robot, is paid once for the wave, and finds i
   await partner.goHome()
   expect([countOf(role, CARD), battlesLeft(role)]).toEqual([cards + Math.ceil(bestWave / 2), battles - 1])
 
-  await game.tap('pvpModerl')
-  await game.tap('btn_log')
+  await partner.open('pvpModerl', 'ViewSelectMatch')
+  await partner.open('btn_log', 'ViewFightLog')
   await game.tap('tab_cooperation')
   await game.see('list_log', word('pve_battle_wave', bestWave))
   for (const panel of ['ViewFightLog', 'ViewSelectMatch']) await partner.confirm(panel, 'btn_close')
@@ -71,7 +66,7 @@ test('mop-up opens with a round reached today, and costs a ticket, a battle and 
   await game.wait(200)
   const held = () => [countOf(role, MOP_UP_TICKET), battlesLeft(role), rewardsLeft(role), countOf(role, CARD)]
   const before = held()
-  await game.tap('btn_mop_up')
+  await partner.open('btn_mop_up', 'ViewMopUp')
   await game.tap('btn_consume_props')
   await partner.confirm('ViewOpenMopUpRewardInfo')
   expect(held().map((count, at) => count - before[at])).toEqual([-1, -1, -1, 11])

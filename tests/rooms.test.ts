@@ -17,7 +17,7 @@ afterAll(() => ann.stop())
 const confirm = (game: Player, dialog: string, button?: string) => new Partner(game).confirm(dialog, button)
 
 async function openRoom(game: Player, entrance: string, choice: string): Promise<void> {
-  await game.tap(entrance)
+  await new Partner(game).open(entrance, 'btn_friend')
   await game.tap('btn_friend')
   await confirm(game, 'ViewRoomMain', choice)
 }

@@ -1,6 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 import versus from '../../content/entries/named/versus'
-import { rows } from '../../content/rows'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { BattleState, NetMod, Side } from '../../src/modules/battle/base/kinds'
 import type { WaveScript } from '../../src/modules/battle/base/monster/spawnScript'
@@ -8,12 +7,12 @@ import { PveActionControl } from '../../src/modules/battle/base/PveActionControl
 import { PveWaveControl } from '../../src/modules/battle/base/PveWaveControl'
 import { transport } from '../../src/modules/battle/base/seams/transport'
 import { PveStateControl } from '../../src/modules/battle/base/state/PveStateControl'
-import { CoopRationRoundTableData } from '../../src/staticdata/matches'
+import { CoopRationRoundTableDataUtils } from '../../src/modules/utils/pve'
 import { CSVMonsterData } from '../../src/staticdata/monsters'
 import { type BattleOptions, build, pass, player, startBattle, until } from './fixture'
 import { monsters, onField, Test, testMonsters } from './monsters'
 
-const ROWS = [testMonsters, rows(CoopRationRoundTableData, [{ id: 1 }, { id: 2 }, { id: 3 }])]
+const ROWS = [testMonsters]
 
 const waves = () => PveWaveControl.getInstance()
 const phase = () => PveStateControl.getInstance().getState()
@@ -172,6 +171,7 @@ describe('the end of a wave', () => {
   test.each([NetMod.online, NetMod.offline])(
     'in net mode %d the last co-op round ends the battle once',
     netMod => {
+      vi.spyOn(CoopRationRoundTableDataUtils, 'getMaxRound').mockReturnValue(3)
       start([wave()], { fightType: FightType.cooperation, netMod })
       const lost = vi.spyOn(PveActionControl.getInstance(), 'playerBloodChange')
       for (const round of [0, 1, 2]) {

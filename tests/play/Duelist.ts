@@ -111,6 +111,13 @@ export class Duelist {
     await game.reachHome()
   }
 
+  /** Taps what opens a dialog, and waits until that has sprung up. */
+  async open(button: string, dialog: string): Promise<void> {
+    await this.game.tap(button)
+    await this.game.see(dialog)
+    await this.game.wait(500)
+  }
+
   /** A dialog takes no tap while it springs up. */
   async confirm(dialog: string, button = 'btn_ensure'): Promise<void> {
     const { game } = this

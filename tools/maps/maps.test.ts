@@ -7,8 +7,20 @@ import { maps } from './entries'
 const ofCamp = (objects: readonly TiledObject[], camp: number): TiledObject[] =>
   objects.filter(object => object.properties.get('camp') === String(camp))
 
+const { keep, ...apart } = maps
+
+test('the halves of the keep mirror each other, and its ways end side by side', () => {
+  const layers = new TiledMap(documentOf(keep)).layers.getObjectLayers()
+  const objectsOf = (type: string) => layers.find(layer => layer.properties.get('type') === type)!.objects
+  const [mine, other] = [objectsOf('myTowers'), objectsOf('otherTowers')]
+  const [near, far] = objectsOf('paths').map(path => path.points!)
+  expect(new Set(mine.map(({ x, y }, i) => `${x - other[i].x} ${y + other[i].y}`)).size).toBe(1)
+  expect(new Set(near.map(({ x, y }, i) => `${x - far[i].x} ${y + far[i].y}`)).size).toBe(1)
+  expect(near.at(-1)!.y - far.at(-1)!.y).toBeLessThan(30)
+})
+
 /** Both players compute the same battle, each with the own board below: only then does it come out the same. */
-test.each(Object.entries(maps))('%s has two boards that are alike to the point', (_, source) => {
+test.each(Object.entries(apart))('%s has two boards that are alike to the point', (_, source) => {
   const map = new TiledMap(documentOf(source))
   const layers = map.layers.getObjectLayers()
   const objectsOf = (type: string) =>

@@ -136,6 +136,7 @@ export class PveMonsterControl implements ITick {
     monster.reset(path)
     monster.gid = gid
     monster.campId = camp
+    monster.isCampEnemy = sharesMonsters()
     monster.csvMonsterData = row
     monster.csvMonsterAvataTableData = avatar
     this.fill(monster, cached ? { ...spawn, ...cached } : spawn)
@@ -365,6 +366,10 @@ export class PveMonsterControl implements ITick {
     PveStateControl.getInstance().switchState(BattleState.waveEnd)
   }
 }
+
+/** Partners fight every monster together, but in the races, where each has a path to hold. */
+const sharesMonsters = (battle = VOPveControl.getInstance()): boolean =>
+  battle.isCooperationMod() && !(battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus())
 
 const followsServersKills = (battle = VOPveControl.getInstance()): boolean =>
   battle.netMod === NetMod.online && battle.isBattleMod()
