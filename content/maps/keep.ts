@@ -37,7 +37,8 @@ const wayOf = ({ down }: Half, lane = 0) =>
     [570, lane],
   ].map(([x, out]) => [x, MIDDLE + down * out] as const)
 
-const homeOf = ({ down }: Half) => [601, MIDDLE + 24 + down * 116] as const
+/** Clear of the castle, with the gauges above their heads. */
+const homeOf = ({ down }: Half) => [601, MIDDLE + 70 + down * 190] as const
 
 const island: SharedIsland = {
   width: WIDTH,
@@ -48,9 +49,7 @@ const island: SharedIsland = {
   homes: sides.map(homeOf),
   things: [
     ['castle', 552, MIDDLE - 52, 80],
-    ['maple-leaf', 584, 150, 28],
     ['deciduous-tree', 574, 76, 48],
-    ['evergreen-tree', 576, 650, 46],
     ['mushroom', 586, 726, 26],
     ['rock', 92, 774, 26],
     ['sunflower', 520, 768, 30],

@@ -9,7 +9,7 @@ import { Heading, Note } from '../theme/texts'
 export const PanelChampionShip = component(
   { width: 576, height: 120 },
   <Card row fill look="lit" padding={[10, 12, 14, 16]}>
-    <image src={icon('trophy', 72)} />
+    <image src={icon('trophy', 60)} />
     <column grow={1} gap={2}>
       <Heading
         name="txt_condition"

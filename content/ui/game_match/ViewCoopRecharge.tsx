@@ -8,18 +8,20 @@ import { Body } from '../theme/texts'
 /** Sells the privilege of faster co-op battles. */
 export const ViewCoopRecharge = component(
   {},
-  <Panel title="coop_recharge_text_open_speedup" tint="purple" align="center">
-    <image src={icon('rocket', 140)} />
-    <Body
-      text={[
-        '永久有效：怪物来得更快，奖励不变。另赠：',
-        'For good: monsters come sooner, and the rewards stay the same. With these gifts:',
-      ]}
-      align="center"
-      width={500}
-      height={100}
-    />
-    <DropList width={500} align="center" />
-    <ButtonMain name="btn_buy" sample={{ title: '¥30' }} width={300} />
+  <Panel title="coop_recharge_text_open_speedup" tint="purple">
+    <column align="center" gap={16}>
+      <image src={icon('rocket', 140)} />
+      <Body
+        text={[
+          '永久有效：怪物来得更快，奖励不变。另赠：',
+          'For good: monsters come sooner, and the rewards stay the same. With these gifts:',
+        ]}
+        align="center"
+        width={500}
+        height={100}
+      />
+      <DropList width={500} align="center" />
+      <ButtonMain name="btn_buy" sample={{ title: '¥30' }} width={300} />
+    </column>
   </Panel>,
 )

@@ -12,26 +12,28 @@ export const ViewCreateRoom = component(
     transitions: { wait: { auto: -1, steps: swing('img_wait', 'rotation', [-10], [10], 700) } },
     sample: { pages: { state: 'waiting' } },
   },
-  <Panel title={['等待好友', 'Waiting for a friend']} align="center">
-    <RoomPicture name="img_wait" picture="hourglass-not-done" />
-    <Card look="lit" width={400} align="center" gap={0}>
-      <Note text="UI_describe_63" align="center" width={360} height={32} />
-      <stack width={360} height={84}>
-        <Heading
-          name="txt_roomID"
-          sample="482913"
-          size={68}
-          align="center"
-          fill
-          show={{ state: 'waiting' }}
-        />
-        <Note text="UI_describe_64" size={28} align="center" fill show={{ state: 'asking' }} />
-      </stack>
-    </Card>
-    <Body text="UI_describe_62" align="center" width={500} height={76} />
-    <row live gap={16} width={516} justify="center">
-      <ButtonShareRoom name="btn_share_chat" title={['发到聊天', 'To the chat']} />
-      <ButtonShareRoom name="btn_share_friend" title={['邀请好友', 'Invite friends']} />
-    </row>
+  <Panel title={['等待好友', 'Waiting for a friend']}>
+    <column align="center" gap={16}>
+      <RoomPicture name="img_wait" picture="hourglass-not-done" />
+      <Card look="lit" width={400} align="center" gap={0}>
+        <Note text="UI_describe_63" align="center" width={360} height={32} />
+        <stack width={360} height={84}>
+          <Heading
+            name="txt_roomID"
+            sample="482913"
+            size={68}
+            align="center"
+            fill
+            show={{ state: 'waiting' }}
+          />
+          <Note text="UI_describe_64" size={28} align="center" fill show={{ state: 'asking' }} />
+        </stack>
+      </Card>
+      <Body text="UI_describe_62" align="center" width={500} height={76} />
+      <row live gap={16} width={516} justify="center">
+        <ButtonShareRoom name="btn_share_chat" title={['发到聊天', 'To the chat']} />
+        <ButtonShareRoom name="btn_share_friend" title={['邀请好友', 'Invite friends']} />
+      </row>
+    </column>
   </Panel>,
 )

@@ -8,12 +8,14 @@ import { Body } from '../theme/texts'
 /** Make a room, or join one. */
 export const ViewRoomMain = component(
   { controllers: speedPages },
-  <Panel title={['好友房间', 'Play with a friend']} align="center">
-    <RoomPicture picture="people-hugging" />
-    <Body name="txt_info" sample="coor_prize_limit_max" align="center" width={500} height={100} />
-    <row gap={16}>
-      <ButtonSecond name="btn_join" title={['加入房间', 'Join a room']} width={250} />
-      <ButtonMain name="btn_create" title={['创建房间', 'Make a room']} width={250} />
-    </row>
+  <Panel title={['好友房间', 'Play with a friend']}>
+    <column align="center" gap={16}>
+      <RoomPicture picture="people-hugging" />
+      <Body name="txt_info" sample="coor_prize_limit_max" align="center" width={500} height={100} />
+      <row gap={16}>
+        <ButtonSecond name="btn_join" title={['加入房间', 'Join a room']} width={250} />
+        <ButtonMain name="btn_create" title={['创建房间', 'Make a room']} width={250} />
+      </row>
+    </column>
   </Panel>,
 )

@@ -33,31 +33,33 @@ const Figure = ({
 /** Where a co-op battle is prepared. */
 export const ViewSelectCooperation = component(
   { controllers: { scene_buff: ['no season buffs', 'season buffs'] } },
-  <Panel title={['合作模式', 'Co-op']} width={616} padding={[14, 4, 14, 4]} gap={8} align="center">
-    <loader name="loader_bg" fill mode="fill" alpha={0.2} show={{ scene_buff: 'season buffs' }} />
-    <row width={576} height={72}>
-      <Figure name="txt_best" picture="water-wave" text={['最佳波数', 'Best wave']} />
-      <Figure name="txt_num" picture="handshake" text={['剩余次数', 'Battles left']} />
-      <Figure name="txt_reward_times" picture="wrapped-gift" text={['今日奖励', 'Rewards left']} />
-    </row>
-    <PanelFirstWin name="panel_firstWin" />
-    <PanelChampionShip name="panel_championship" />
-    <ItemHeroList name="item_hero_list" height={146} />
-    <PanelOperate name="panel_operate" />
-    <row live width={576} height={60} justify="center" gap={12}>
-      <PanelSpeedUp name="panel_speedup" />
-      <CheckBoxCommon name="check_double" title={['周卡双倍奖励', 'Week card: double']} width={280} />
-    </row>
-    <PanelMatchButton name="panel_button" />
-    <ButtonIcon
-      name="loader_buff"
-      title={['赛季', 'Season']}
-      icon={icon('sparkles', 76)}
-      left={0}
-      top={-96}
-      scale={0.7}
-      show={{ scene_buff: 'season buffs' }}
-    />
-    <ItemPartnerDrop name="itemPartnerDrop" left={96} top={-76} hidden />
+  <Panel title={['合作模式', 'Co-op']} width={616} padding={[14, 4, 14, 4]}>
+    <column align="center" gap={8}>
+      <loader name="loader_bg" fill mode="fill" alpha={0.2} show={{ scene_buff: 'season buffs' }} />
+      <row width={576} height={72}>
+        <Figure name="txt_best" picture="water-wave" text={['最佳波数', 'Best wave']} />
+        <Figure name="txt_num" picture="handshake" text={['剩余次数', 'Battles left']} />
+        <Figure name="txt_reward_times" picture="wrapped-gift" text={['今日奖励', 'Rewards left']} />
+      </row>
+      <PanelFirstWin name="panel_firstWin" />
+      <PanelChampionShip name="panel_championship" />
+      <ItemHeroList name="item_hero_list" height={146} />
+      <PanelOperate name="panel_operate" />
+      <row live width={576} height={60} justify="center" gap={12}>
+        <PanelSpeedUp name="panel_speedup" />
+        <CheckBoxCommon name="check_double" title={['周卡双倍奖励', 'Week card: double']} width={280} />
+      </row>
+      <PanelMatchButton name="panel_button" />
+      <ButtonIcon
+        name="loader_buff"
+        title={['赛季', 'Season']}
+        icon={icon('sparkles', 76)}
+        left={0}
+        top={-108}
+        scale={0.7}
+        show={{ scene_buff: 'season buffs' }}
+      />
+      <ItemPartnerDrop name="itemPartnerDrop" left={96} top={-90} hidden />
+    </column>
   </Panel>,
 )

@@ -32,87 +32,87 @@ export const ViewSelectMatch = component(
     }
     width={616}
     padding={[16, 4, 16, 4]}
-    gap={10}
-    align="center"
   >
-    <stack width={576} height={186}>
-      <PanelFirstWin name="panel_firstWin" show={partners} />
-      <Card row fill show={{ ...versus, challenge: 'hidden' }} padding={24} gap={20}>
-        <image src={icon('crossed-swords', 120)} />
-        <Body
-          text={[
-            '守得比对手更久，赢取奖杯和宝箱！',
-            'Hold out longer than your rival to win trophies and chests!',
-          ]}
-          grow={1}
-          height={120}
-        />
-      </Card>
-      <Card fill look="lit" gap={6} show={{ ...versus, challenge: 'season challenge' }}>
-        <row height={40} gap={8}>
-          <loader name="loader_season_title" width={220} height={40} />
-          <Note
-            name="txt_season_time"
-            sample={['赛季剩余：6天23小时', 'Season ends in: 6d 23h']}
-            size={20}
-            align="right"
+    <column align="center" gap={10}>
+      <stack width={576} height={186}>
+        <PanelFirstWin name="panel_firstWin" show={partners} />
+        <Card row fill show={{ ...versus, challenge: 'hidden' }} padding={24} gap={20}>
+          <image src={icon('crossed-swords', 120)} />
+          <Body
+            text={[
+              '守得比对手更久，赢取奖杯和宝箱！',
+              'Hold out longer than your rival to win trophies and chests!',
+            ]}
             grow={1}
+            height={120}
+          />
+        </Card>
+        <Card fill look="lit" gap={6} show={{ ...versus, challenge: 'season challenge' }}>
+          <row height={40} gap={8}>
+            <loader name="loader_season_title" width={220} height={40} />
+            <Note
+              name="txt_season_time"
+              sample={['赛季剩余：6天23小时', 'Season ends in: 6d 23h']}
+              size={20}
+              align="right"
+              grow={1}
+              height={36}
+            />
+          </row>
+          <Note
+            name="txt_season_desc"
+            sample={['完成挑战，赢取荣誉', 'Finish challenges to win honour']}
+            size={20}
             height={36}
           />
-        </row>
-        <Note
-          name="txt_season_desc"
-          sample={['完成挑战，赢取荣誉', 'Finish challenges to win honour']}
-          size={20}
-          height={36}
-        />
-        <row gap={12} height={60}>
-          <Heading text="season_challenge_honnor_progress_desc" size={20} width={140} height={40} />
-          <ProgressCommon name="pro_honour" width={220} sample={{ title: '3/8' }} />
-          <ButtonSecond name="btn_season_challenge" title={['挑战', 'Challenge']} width={160} height={60} />
-        </row>
-      </Card>
-    </stack>
-    <ItemHeroList name="item_hero_list" height={146} />
-    <Card row width={576} height={96} padding={[8, 16, 14, 16]} show={versus}>
-      <image src={icon('coin', 52)} />
-      <Note
-        name="txt_rewards"
-        sample={['今日还有20场有奖励', '20 more battles bring rewards today']}
-        size={20}
-        grow={1}
-        height={64}
-      />
-      <stack width={230} height={64}>
-        <ButtonAd
-          name="btn_encourage"
-          title={['鼓励奖', 'Win bonus']}
-          width={230}
-          height={64}
-          show={{ encourage: 'offered' }}
-        />
-        <Body
-          text={['下次获胜有鼓励奖', 'Your next win has a bonus']}
-          size={20}
-          align="center"
-          fill
-          show={{ encourage: 'in force' }}
-        />
+          <row gap={12} height={60}>
+            <Heading text="season_challenge_honnor_progress_desc" size={20} width={140} height={40} />
+            <ProgressCommon name="pro_honour" width={220} sample={{ title: '3/8' }} />
+            <ButtonSecond name="btn_season_challenge" title={['挑战', 'Challenge']} width={160} height={60} />
+          </row>
+        </Card>
       </stack>
-    </Card>
-    <stack width={576} height={76}>
-      <graph center width={430} height={72} radius={36} color={theme.colours.inkSoft} show={versus} />
-      <ItemBattleSpeed name="item_battleSpeed" show={versus} />
-      <PanelSpeedUp name="panel_speedup" show={partners} />
-    </stack>
-    <PanelMatchButton name="panel_button" />
-    <ButtonIcon
-      name="btn_log"
-      title={['战报', 'Log']}
-      icon={icon('scroll', 76)}
-      left={0}
-      top={-104}
-      scale={0.7}
-    />
+      <ItemHeroList name="item_hero_list" height={146} />
+      <Card row width={576} height={96} padding={[8, 16, 14, 16]} show={versus}>
+        <image src={icon('coin', 52)} />
+        <Note
+          name="txt_rewards"
+          sample={['今日还有20场有奖励', '20 more battles bring rewards today']}
+          size={20}
+          grow={1}
+          height={64}
+        />
+        <stack width={230} height={64}>
+          <ButtonAd
+            name="btn_encourage"
+            title={['鼓励奖', 'Win bonus']}
+            width={230}
+            height={64}
+            show={{ encourage: 'offered' }}
+          />
+          <Body
+            text={['下次获胜有鼓励奖', 'Your next win has a bonus']}
+            size={20}
+            align="center"
+            fill
+            show={{ encourage: 'in force' }}
+          />
+        </stack>
+      </Card>
+      <stack width={576} height={76}>
+        <graph center width={430} height={72} radius={36} color={theme.colours.inkSoft} show={versus} />
+        <ItemBattleSpeed name="item_battleSpeed" show={versus} />
+        <PanelSpeedUp name="panel_speedup" show={partners} />
+      </stack>
+      <PanelMatchButton name="panel_button" />
+      <ButtonIcon
+        name="btn_log"
+        title={['战报', 'Log']}
+        icon={icon('scroll', 76)}
+        left={0}
+        top={-108}
+        scale={0.7}
+      />
+    </column>
   </Panel>,
 )

@@ -9,41 +9,43 @@ const asked = { state: 'question' }
 /** The guard at the gate asks a question. A tap on an option answers it. */
 export const ViewGuardQuestion = component(
   { controllers: { state: ['question', 'failed'] } },
-  <Panel title={['守卫的提问', 'The guard asks']} align="center">
-    <image src={icon('man-guard', 130)} />
-    <stack width={500} height={310}>
-      <Body
-        name="txt_question"
-        sample="guard_question_1"
-        size={28}
-        align="center"
-        left={0}
-        right={0}
-        top={0}
-        height={110}
-        show={asked}
-      />
-      <list
-        name="list_option"
-        of={ButtonSecond}
-        layout="grid"
-        gap={14}
-        align="center"
-        selection="none"
-        left={0}
-        right={0}
-        top={124}
-        bottom={0}
-        sample={4}
-        show={asked}
-      />
-      <Body
-        text={['答错太多次了。休息一下再来吧。', 'Too many wrong answers. Take a breath, and try again.']}
-        size={28}
-        align="center"
-        fill
-        show={{ state: 'failed' }}
-      />
-    </stack>
+  <Panel title={['守卫的提问', 'The guard asks']}>
+    <column align="center" gap={16}>
+      <image src={icon('man-guard', 130)} />
+      <stack width={500} height={310}>
+        <Body
+          name="txt_question"
+          sample="guard_question_1"
+          size={28}
+          align="center"
+          left={0}
+          right={0}
+          top={0}
+          height={110}
+          show={asked}
+        />
+        <list
+          name="list_option"
+          of={ButtonSecond}
+          layout="grid"
+          gap={14}
+          align="center"
+          selection="none"
+          left={0}
+          right={0}
+          top={124}
+          bottom={0}
+          sample={4}
+          show={asked}
+        />
+        <Body
+          text={['答错太多次了。休息一下再来吧。', 'Too many wrong answers. Take a breath, and try again.']}
+          size={28}
+          align="center"
+          fill
+          show={{ state: 'failed' }}
+        />
+      </stack>
+    </column>
   </Panel>,
 )
