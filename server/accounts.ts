@@ -14,6 +14,8 @@ export interface Account {
   created: number
   /** What its channel has said; nothing for the guests of a browser. */
   mayBeMinor?: boolean
+  /** UTC seconds: its player has asked to have it deleted then. */
+  deleteAt?: number
   roles?: Role[]
 }
 
@@ -77,10 +79,11 @@ export class Accounts {
   /** The account of that name, made at its first login; nothing, if the token is not its own. */
   login(name: string, token: string): Account | undefined {
     if (name.length > LONGEST_NAME) return undefined
+    this.sweep()
     const known = Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
     if (known) return equal(known.token, hash(token)) ? known : undefined
     const account = { name, token: hash(token), created: Math.floor(clock.date() / 1000) }
-    Object.defineProperty(this.data.accounts, name, { value: account, enumerable: true, writable: true })
+    Object.defineProperty(this.data.accounts, name, { value: account, enumerable: true, writable: true, configurable: true })
     this.changed()
     return account
   }
@@ -92,6 +95,7 @@ export class Accounts {
 
   /** The account that a client names, if its login was let in at that time, in UTC seconds, and lately. */
   known(name: string, time: number, sign: string): Account | undefined {
+    this.sweep()
     const age = clock.date() / 1000 - time
     const isGood = age < LOGIN_SECONDS && equal(this.sign(name, String(time)), sign)
     return isGood && Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
@@ -116,6 +120,15 @@ export class Accounts {
     if (this.timer) await this.save()
     await this.saving
     unlock?.()
+  }
+
+  /** Deletes the accounts whose time has come, with their roles in all zones. */
+  private sweep(): void {
+    for (const { name, deleteAt } of Object.values(this.data.accounts)) {
+      if (!deleteAt || deleteAt > clock.date() / 1000) continue
+      delete this.data.accounts[name]
+      this.changed()
+    }
   }
 
   private save(): Promise<void> {

@@ -1,5 +1,4 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { reportmsg } from '@/modules/protocol/reportmsg'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { FightAdditionalPrizeTableData } from '@/staticdata/shop'
 import { settings } from '../../content/settings'
@@ -31,8 +30,6 @@ const messages = [
       return pay(role, prizeID)
     },
   }),
-  // All opponents are robots, so there is nobody to report.
-  ...answering(reportmsg, { __cs__p_role_reportdata: () => ({ errorcode: 0, reportNum: 0 }) }),
 ]
 
 export const feature: Feature = { messages }

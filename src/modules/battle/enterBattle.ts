@@ -1,4 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { VoSettingControl } from '@/modules/game_setting/vos/VoSettingControl'
 import type { BattleSetup } from './base/BattleSetup'
 
 const fetchScript = () => import('./battleScript')
@@ -11,7 +12,8 @@ export function expectBattle(): void {
 
 /** The one way into a battle: its script comes, its files load, and it takes over the screen. */
 export function enterBattle(setup: BattleSetup): void {
-  withBattle(script => script.enterGame(setup))
+  const { damageType, weakenEffect } = VoSettingControl.getInstance()
+  withBattle(script => script.enterGame({ damageType, weakenEffect, ...setup }))
 }
 
 /** For the login to the fight server, whose reply the battle must be there to hear. */

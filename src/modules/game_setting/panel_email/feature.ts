@@ -1,28 +1,13 @@
-import { onDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
-import type { Changes } from '@/modules/home/changes'
-import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
-import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveRoleEMail } from '@/modules/protocol/roleemail'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
 import { VoEmailControl } from './vos/VoEmailControl'
 
-const withPanel = onDemand(() => import('./main/EmailControl'))
-
 export function plugIn(): void {
   const store = VoEmailControl.getInstance()
-  const hasUnread = (): boolean => store.checkHasUnread()
-  const changes: Changes = [[store, VoEmailControl.MAIL_CHANGE]]
-
-  AreaButtonsControl.getIntance().add(EntranceId.mail, {
-    open: () => withPanel(({ EmailControl }) => EmailControl.getInstance().scene.showScene()),
-    wanted: () => true,
-    redPoint: hasUnread,
-    changes,
-  })
-  VORedPointClientControl.getInstance().addSettingNews(hasUnread, changes)
+  VORedPointClientControl.getInstance().addSettingNews(() => store.checkHasUnread(), [[store, VoEmailControl.MAIL_CHANGE]])
 
   RecieveLogin.handle({
     __sc__p_role_synroledata({ roleMail }) {

@@ -1,3 +1,11 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
+import { HomePageSeasonGradeControl } from '../HomePageSeasonGradeControl'
+import { PopSceneControl } from '../PopSceneControl'
+import { PopType } from '../PopType'
+import { HomePageControl } from '../panel_homepage/HomePageControl'
+import { hasNewStatue } from './gradeChange'
+import { seasonScenes } from './scenes'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -6,8 +14,10 @@ import { RecieveRole } from '@/modules/protocol/role'
 import { RecieveTask } from '@/modules/protocol/task'
 import { game } from '@/modules/utils/game'
 import { ServiceSeasonControl } from '../vos/ServiceSeasonControl'
-import { VOSeasonControl } from '../vos/VOSeasonControl'
+import { SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
 
+const withInfo = onDemand(() => import('../panel_seasonInfo/SeasonInfoControl'))
+const withStatue = onDemand(() => import('../panel_statueChange/StatueChangeControl'))
 const store = VOSeasonControl.getInstance
 
 export function plugIn(): void {
@@ -17,6 +27,7 @@ export function plugIn(): void {
     if (index === Attr.ROLE_ATTR_SCORE || index === Attr.ROLE_ATTR_MAX_SEASON_SCORE)
       store().updateAllVOItemSeasonPrize()
   })
+  addToHome()
 
   RecieveLogin.handle({ __sc__p_role_synroledata: ({ season }) => store().updateServerData(season) })
   RecieveRole.handle({
@@ -25,4 +36,29 @@ export function plugIn(): void {
     __sc__p_role_seasonreceiveforeverscoreprize: reply => service.receiveSeasonScorePrize(reply, false),
   })
   RecieveTask.handle({ __sc__p_role_seasonchallengetaskreset: confirmed() })
+}
+
+function addToHome(): void {
+  let strip: HomePageSeasonGradeControl
+  HomePageControl.getInstance().addPart('leagues', {
+    view: UI_ItemHomeSeasonGrade,
+    changes: [
+      [store(), 'SEASON_CHANGE'],
+      [game.taskEvents, 'TASK_CHANGE'],
+    ],
+    init(view) {
+      strip = new HomePageSeasonGradeControl(view)
+    },
+    update: () => strip.updateData(),
+  })
+  PopSceneControl.getInstance().add(PopType.statueChange, {
+    scene: seasonScenes.statueChange,
+    isDue: hasNewStatue,
+    open: () => withStatue(({ StatueChangeControl }) => StatueChangeControl.getInstance().scene.showScene()),
+  })
+  PopSceneControl.getInstance().add(PopType.seasonInfo, {
+    scene: seasonScenes.info,
+    isDue: () => store().isGuideOver() && ![0, game.clientData(SEEN_SEASON)].includes(store().getCurSeasonID()),
+    open: () => withInfo(({ SeasonInfoControl }) => SeasonInfoControl.getInstance().scene.showScene()),
+  })
 }

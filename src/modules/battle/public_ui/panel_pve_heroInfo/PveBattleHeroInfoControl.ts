@@ -4,14 +4,13 @@ import { tweens } from '@/engine/Tweens'
 import { WordControl } from '@/globals/WordControl'
 import { UI_ViewBattleHeroInfo } from '@/guicode/viewuicode/game_pve'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { Assistance } from '@/modules/game_setting/panel_setting/vos/VoAssistBattleControl'
 import { game } from '@/modules/utils/game'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import type { BattleItemHero } from '../../base/vos/VOBattleHero'
 import { hudScenes } from '../panel_pve_play/scenes'
 
-/** The client datum in which the player has set the battle's assistance, and its values. */
-const Assistance = { datum: 5, automatic: 0, off: 1 } as const
 const SLIDE = { by: 50, ms: 100 } as const
 
 /** Tells what a touched hero does. It takes no taps: the finger is busy with the piece. */

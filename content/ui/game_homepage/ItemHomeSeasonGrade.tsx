@@ -1,0 +1,41 @@
+import { component } from '#views'
+import { cell } from '../../art/frames'
+import { theme } from '../../theme'
+import { Count } from '../theme/texts'
+import { ButtonSeasonReward } from './ButtonSeasonReward'
+import { ItemSeasonGradeProgress } from './ItemSeasonGradeProgress'
+
+/** The player's statue and grade, the way to the next one, and the season's time. */
+export const ItemHomeSeasonGrade = component(
+  { width: 290, height: 60, controllers: { time: ['usual', 'running out'] } },
+  <>
+    <image fill src={cell('orange')} />
+    <loader name="loader_statue" left={4} top={-6} width={60} height={60} />
+    <loader name="loader_name" left={64} top={3} width={76} height={26} />
+    <Count name="txt_next" sample="3000" size={18} left={184} top={27} width={48} height={24} />
+    <list
+      name="list_progress"
+      of={ItemSeasonGradeProgress}
+      layout="row"
+      scroll={false}
+      selection="none"
+      left={66}
+      top={32}
+      width={116}
+      height={14}
+      sample={4}
+    />
+    <Count
+      name="txt_time"
+      sample={['27天23小时', '27d 23h']}
+      size={18}
+      left={140}
+      top={3}
+      width={92}
+      height={26}
+      on={{ time: { 'running out': { color: theme.colours.redPoint } } }}
+    />
+    <graph name="btn_season" fill />
+    <ButtonSeasonReward name="btn_reward" right={0} top={0} />
+  </>,
+)

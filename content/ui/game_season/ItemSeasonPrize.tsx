@@ -1,0 +1,42 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ItemTrackPrize } from '../game_items/ItemTrackPrize'
+import { trackStates } from '../theme/cells'
+import { wiggle } from '../theme/motion'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+import { ItemSeasonStop } from './ItemSeasonStop'
+
+/** A prize on the season's road. */
+export const ItemSeasonPrize = component(
+  {
+    width: 600,
+    height: 140,
+    controllers: { state: trackStates, extra: ['none', 'more for a video'] },
+    transitions: {
+      shake: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'item_prize', ms: 1400 }) },
+    },
+  },
+  <>
+    <ItemSeasonStop name="item_stop" left={0} top={0} bottom={0} />
+    <Card
+      row
+      left={150}
+      right={0}
+      top={4}
+      bottom={4}
+      padding={[4, 16, 10, 14]}
+      looks={{ state: { 'can be claimed': { src: card('gold') }, claimed: { src: card('dull') } } }}
+    >
+      <ItemTrackPrize name="item_prize" />
+      <column live grow={1} height={90} justify="center" gap={4}>
+        <Heading name="txt_name" sample={['黄金宝箱', 'Golden chest']} width={290} height={40} />
+        <group row name="group_extra" gap={6} show={{ extra: 'more for a video' }}>
+          <image src={icon('popcorn', 30)} />
+          <Note text={['看视频双倍领取', 'Double it for a video']} />
+        </group>
+      </column>
+    </Card>
+  </>,
+)

@@ -1,0 +1,4 @@
+import { captionButton } from '../theme/buttons'
+
+/** For what destroys. */
+export const ButtonDanger = captionButton({ tint: 'red' })

@@ -1,0 +1,16 @@
+import { component } from '#views'
+import { itemRankPage as Pager } from '../basic_component/itemRankPage'
+import { TabList } from '../theme/lists'
+import { Panel } from '../theme/Panel'
+import { Body } from '../theme/texts'
+
+/** A picture book of tips for the battle. */
+export const ViewFightGuide = component(
+  { width: 590, height: 860 },
+  <Panel fill title={['战斗指南', 'Battle guide']} gap={12}>
+    <TabList titles={['UI_describe_93', 'UI_describe_94', 'UI_describe_95']} />
+    <loader name="loder_icon" alignSelf="center" width={520} height={400} />
+    <Body name="txt_words" sample="fight_guide_page_5" align="center" grow={1} />
+    <Pager name="item_page" alignSelf="center" />
+  </Panel>,
+)

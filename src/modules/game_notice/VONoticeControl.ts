@@ -1,0 +1,68 @@
+import { browser } from '@/engine/browser'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { HttpRequest } from '@/engine/HttpRequest'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { game } from '@/modules/utils/game'
+import { UpdateLogTableDataUtils } from '@/modules/utils/home'
+import { single } from '@/utils/single'
+
+/** The client data that hold a version: of the notice that is put away or was opened, of the log and the heroes seen. */
+const MARKS = { forbidden: 1, log: 7, notice: 28, heroes: 29 } as const
+type Mark = keyof typeof MARKS
+
+/** The announcement, and what of the notice board the player has seen. */
+export class VONoticeControl extends Dispatcher<'NOTICE_CHANGE'> {
+  static readonly getInstance = single(() => new VONoticeControl())
+
+  m_notice = ''
+  m_version = 0
+
+  private readonly request = new HttpRequest()
+
+  constructor() {
+    super()
+    this.request.on('complete', this, this.take)
+  }
+
+  updateUrlObject(): void {
+    const url = PageGlobals.getNoticeUrl()
+    if (url) this.request.send(url)
+  }
+
+  /** Some hosts fetch it themselves. */
+  takeFromPage(): void {
+    if (PageGlobals.isWeChatGame() || PageGlobals.is4399Game() || browser.onAlipayMiniGame)
+      this.take(PageGlobals.getNoticeData())
+  }
+
+  checkUpdateLogVersionChange(): boolean {
+    return !this.hasMark('log')
+  }
+
+  hasMark(mark: Mark): boolean {
+    return game.clientData(MARKS[mark]) === this.versionOf(mark)
+  }
+
+  markSeen(mark: Mark, isSeen = true): void {
+    if (this.hasMark(mark) === isSeen) return
+    game.setClientData(MARKS[mark], isSeen ? this.versionOf(mark) : 0)
+    this.event('NOTICE_CHANGE')
+  }
+
+  private versionOf(mark: Mark): number {
+    return mark === 'log' ? UpdateLogTableDataUtils.getUpdateLogVersion() : this.m_version
+  }
+
+  private take(data: string | object): void {
+    try {
+      const { message, version } = typeof data === 'string' ? JSON.parse(data) : data
+      this.m_notice = String(message ?? '')
+      // A notice that names no version is the first one.
+      this.m_version = Math.trunc(Number(version)) || 1
+    } catch {
+      // The notice stays as it was.
+      return
+    }
+    this.event('NOTICE_CHANGE')
+  }
+}

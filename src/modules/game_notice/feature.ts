@@ -1,0 +1,16 @@
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { RecieveActivity } from '@/modules/protocol/activity'
+import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
+import { ServiceNoticeMainControl } from './panel_noticMain/ServiceNoticeMainControl'
+import { VONoticeControl } from './VONoticeControl'
+
+export function plugIn(): void {
+  const store = VONoticeControl.getInstance()
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, store, (state: number) => {
+    if (state === GameState.launch) store.updateUrlObject()
+  })
+  VORedPointClientControl.getInstance().addSettingNews(() => store.checkUpdateLogVersionChange(), [[store, 'NOTICE_CHANGE']])
+  RecieveActivity.handle({
+    __sc__p_activity_getclientusedata: reply => ServiceNoticeMainControl.getInstance().recieveClientUseData(reply),
+  })
+}

@@ -1,0 +1,28 @@
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { perRole } from '@/modules/gamestate/perRole'
+import { type PTCL_S_Activity_GetClientUseData, SendActivity } from '@/modules/protocol/activity'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+
+/** Whether the entrance to an activity's broadcast is open. */
+export class ServiceNoticeMainControl {
+  static readonly getInstance = single(() => new ServiceNoticeMainControl())
+
+  /** UTC seconds. */
+  private readonly role = perRole(() => ({ liveUntil: 0 }))
+
+  get showLive(): boolean {
+    return ServerTimeControl.getInstance().getLeftSecondByUTC(this.role.liveUntil) > 0
+  }
+
+  requestGetClientUseData(activityID: number): void {
+    SendActivity.__cs__p_activity_getclientusedata({ activityID })
+  }
+
+  recieveClientUseData({ errorcode, isInit, activityID }: PTCL_S_Activity_GetClientUseData): void {
+    if (errorcode) return void LogUtils.log(`PTCL_S_Activity_GetClientUseData errorcode=${errorcode}`)
+    const activity = isInit ? VOActivityControl.getInstance().getActivityByID(activityID) : undefined
+    this.role.liveUntil = activity ? activity.m_beginTime + activity.m_lastTime : 0
+  }
+}

@@ -1,0 +1,65 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
+import { PopType } from '@/modules/homepage/PopType'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { confirmed } from '@/modules/panels/replies'
+import { RecieveIOSDestoryAccount } from '@/modules/protocol/iosdestoryaccount'
+import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
+import { checkRedPointIsShow } from './panel_game_stuck/advice'
+import { VoDestoryAccountControl } from './panel_setting/panel_destory_account/vos/VoDestoryAccountControl'
+import { VoAssistBattleControl } from './panel_setting/vos/VoAssistBattleControl'
+import { settingScenes } from './scenes'
+
+/** The client datum that says that the player has been shown how to win. */
+const ADVISED = 824
+
+const withMenu = onDemand(() => import('./panel_settingMain/SettingMainControl'))
+const withAdvice = onDemand(() => import('./panel_how_to_win/HowToWinControl'))
+const withDeletion = onDemand(() => import('./panel_setting/panel_destory_account/DestoryAccountControl'))
+
+export function plugIn(): void {
+  const assistant = VoAssistBattleControl.getInstance()
+  const deletion = VoDestoryAccountControl.getInstance()
+  go.settings = () => withMenu(({ SettingMainControl }) => SettingMainControl.getInstance().scene.showScene())
+  game.assitBattleOpenState = () => assistant.assitBattleOpenState
+  MeControl.getInstance().on(MeControl.RESORCE_CHANGE, assistant, assistant.followScore)
+  VORedPointClientControl.getInstance().addSettingNews(checkRedPointIsShow, [[game.taskEvents, 'TASK_CHANGE']])
+
+  PopSceneControl.getInstance().add(PopType.howToWin, {
+    scene: settingScenes.howToWin,
+    isDue: needsAdvice,
+    open() {
+      game.setClientData(ADVISED, 1)
+      withAdvice(({ HowToWinControl }) => HowToWinControl.getInstance().scene.showScene())
+    },
+  })
+  PopSceneControl.getInstance().add(PopType.accountDeletion, {
+    scene: settingScenes.deletion,
+    isDue: () => deletion.popCondition(),
+    open: () =>
+      withDeletion(({ DestoryAccountControl, DeletionPage }) =>
+        DestoryAccountControl.getInstance().OpenViewByType(DeletionPage.waiting),
+      ),
+  })
+
+  RecieveIOSDestoryAccount.handle({
+    __sc__p_role_cancelaccount: confirmed(() => deletion.responseDestoryAccount()),
+    __sc__p_role_removecancelaccount: confirmed(() => deletion.responseRemoveCancleAccount()),
+    __sc__p_role_cancelaccountlogout: () => deletion.responseCancelAccountLogout(),
+  })
+}
+
+/** A beginner who keeps losing. */
+function needsAdvice(): boolean {
+  const settings = ConfigIntUtilsControl.getInstance()
+  const defeats = MeControl.getInstance().getFightData(FightType.ladder)?.seriesLostNum ?? 0
+  return (
+    !game.clientData(ADVISED) &&
+    defeats >= settings.getConfigIntByName('how_to_win_after_defeats') &&
+    game.score() < settings.getConfigIntByName('setting_assit_battle_open_max')
+  )
+}

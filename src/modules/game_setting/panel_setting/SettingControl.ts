@@ -1,0 +1,91 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
+import { UI_ViewSetting } from '@/guicode/viewuicode/game_setting'
+import { isQQ } from '@/modules/agreement_privacy/hosts'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { rowsOf } from '@/modules/utils/shapes'
+import { SettingClinetInfo } from '@/staticdata/home'
+import { single } from '@/utils/single'
+import { SettingExchangeControl } from '../panel_exchange/SettingExchangeControl'
+import { settingScenes } from '../scenes'
+import { SettingType } from '../vos/SettingType'
+import { VoSettingControl } from '../vos/VoSettingControl'
+import { DeletionPage, DestoryAccountControl } from './panel_destory_account/DestoryAccountControl'
+import { VoDestoryAccountControl } from './panel_destory_account/vos/VoDestoryAccountControl'
+import { VoAssistBattleControl } from './vos/VoAssistBattleControl'
+
+const sound = SoundControl.getInstance
+const shown = VoSettingControl.getInstance
+const assistant = VoAssistBattleControl.getInstance
+const deletion = VoDestoryAccountControl.getInstance
+const switchRows = rowsOf(SettingClinetInfo)
+
+const SWITCHES: Readonly<Record<number, { isOn(): boolean; set(isOn: boolean): void }>> = {
+  [SettingType.music]: { isOn: () => !sound().musicMuted, set: isOn => sound().chooseMusic(isOn) },
+  [SettingType.sound]: { isOn: () => !sound().soundMuted, set: isOn => sound().chooseSound(isOn) },
+  [SettingType.assist]: { isOn: () => assistant().assitBattleOpenState, set: isOn => assistant().choose(isOn) },
+  [SettingType.damage]: {
+    isOn: () => !shown().damageType,
+    set(isOn) {
+      shown().damageType = Number(!isOn)
+    },
+  },
+  [SettingType.weaken]: {
+    isOn: () => !!shown().weakenEffect,
+    set(isOn) {
+      shown().weakenEffect = Number(isOn)
+    },
+  },
+}
+
+/** Switches, the language, and the ways to gift codes and out of the account. */
+export class SettingControl extends PanelControl<UI_ViewSetting> {
+  static readonly getInstance = single(() => new SettingControl(UI_ViewSetting, settingScenes.setting))
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_language.onClick(this, askLanguage)
+    view.m_btn_exchange.onClick(this, () => SettingExchangeControl.getInstance().scene.showScene())
+    view.m_btn_change_account.onClick(this, () => deletion().leaveGame())
+    view.m_btn_destory_account.onClick(this, () =>
+      DestoryAccountControl.getInstance().OpenViewByType(
+        deletion().popCondition() ? DeletionPage.waiting : DeletionPage.first,
+      ),
+    )
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { GMOpenCDKEY, strId } = MeControl.getInstance().voRole
+    const rows = switchRows().filter(row => !isShielded(row))
+    view.m_btn_exchange.visible = GMOpenCDKEY
+    view.m_txt_role_id.text = word('setting_role_id', strId)
+    view.m_list_switch.fill(
+      rows.sort((a, b) => a.order - b.order),
+      (row, { id, name }) => {
+        const { isOn, set } = SWITCHES[id]
+        row.name = name
+        row.title = word(name)
+        row.c_state.pageIf('on', isOn())
+        row.setClick(row, () => {
+          set(!isOn())
+          this.redraw()
+        })
+      },
+    )
+  }
+}
+
+const isShielded = (row: SettingClinetInfo): boolean =>
+  !!(isQQ() ? row.QQMini_shielding : PageGlobals.isWeChatGame() && row.WXMini_Shielding)
+
+function askLanguage(): void {
+  const language = LanguageContorl.getInstance()
+  AlertControl.getInstance().alertOnlyText(word('setting_language_ask'), AlertButtons.both, () =>
+    language.SetLanguageType(language.LanguageType ? 0 : 1),
+  )
+}

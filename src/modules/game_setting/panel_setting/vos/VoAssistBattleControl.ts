@@ -1,0 +1,71 @@
+import { perRole } from '@/modules/gamestate/perRole'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { single } from '@/utils/single'
+
+/** The client datum in which the player has set the battle's assistance, and its values. */
+export const Assistance = { datum: 5, automatic: 0, off: 1, on: 2 } as const
+/** The client datum that tells the server whether it is on. */
+const REPORTED = 6
+/** From these trophies on, it no longer follows them. */
+const FOLLOWED_BELOW = 2000
+
+const setting = (name: 'setting_assit_battle_open_min' | 'setting_assit_battle_open_max' | 'guide_open_assit_battle_level') =>
+  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
+
+/** The battle's assistant. It switches itself on for beginners, until the player has made a choice. */
+export class VoAssistBattleControl {
+  static readonly getInstance = single(() => new VoAssistBattleControl())
+
+  private readonly role = perRole(() => ({ isOpen: false, score: 0, isFollowing: true }))
+
+  /** A choice holds in later runs too, whatever the trophies. */
+  get assitBattleOpenState(): boolean {
+    const choice = game.clientData(Assistance.datum)
+    return choice === Assistance.automatic ? this.role.isOpen : choice !== Assistance.off
+  }
+
+  choose(isOn: boolean): void {
+    game.setClientData(Assistance.datum, isOn ? Assistance.on : Assistance.off)
+    this.report(isOn)
+  }
+
+  /** At every change of the role. */
+  followScore(): void {
+    const { role } = this
+    if (!role.isFollowing || game.score() === role.score) return
+    role.score = game.score()
+    if (role.score >= FOLLOWED_BELOW) role.isFollowing = false
+    else this.tryOpenAssistBattle()
+  }
+
+  tryOpenAssistBattle(): void {
+    if (this.checkGuideOpenAssistBattle()) this.tryOpenAssistBattleInGuideMode()
+    if (game.battle()?.isGuideMod || !this.hasEnoughCup()) return
+    const choice = game.clientData(Assistance.datum)
+    const isWanted = this.checkAssistBattleIsOpen()
+    if (choice === Assistance.off) this.role.isOpen = false
+    else if (isWanted !== this.role.isOpen && (isWanted || choice === Assistance.automatic)) this.report(isWanted)
+  }
+
+  tryOpenAssistBattleInGuideMode(): void {
+    if (game.battle()?.isGuideMod && !this.role.isOpen) this.report(true)
+  }
+
+  checkGuideOpenAssistBattle(): boolean {
+    return !!game.battle()?.isGuideMod && game.guide.level() >= setting('guide_open_assit_battle_level')
+  }
+
+  checkAssistBattleIsOpen(): boolean {
+    return this.hasEnoughCup() && game.score() < setting('setting_assit_battle_open_max')
+  }
+
+  hasEnoughCup(): boolean {
+    return game.score() >= setting('setting_assit_battle_open_min')
+  }
+
+  private report(isOpen: boolean): void {
+    this.role.isOpen = isOpen
+    game.setClientData(REPORTED, Number(isOpen))
+  }
+}

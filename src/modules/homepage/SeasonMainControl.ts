@@ -1,0 +1,190 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
+import { word } from '@/globals/word'
+import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
+import {
+  UI_ItemSeasonPrize,
+  type UI_ItemSeasonStop,
+  UI_ItemSeasonTheme,
+  UI_ViewSeasonMain,
+} from '@/guicode/viewuicode/game_season'
+import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
+import { openSeasonRewards } from '@/modules/game_ad_reward/openSeasonRewards'
+import { withChestInfo } from '@/modules/gameItems/chests'
+import { showTrackPrize } from '@/modules/gameItems/trackPrize'
+import { hint } from '@/modules/hint/hint'
+import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ItemTableData } from '@/staticdata/items'
+import { SeasonOpenTableData, SeasonTableData } from '@/staticdata/leagues'
+import { StatueTableData } from '@/staticdata/looks'
+import { EventUI } from '@/uikit/EventUI'
+import { single } from '@/utils/single'
+import { SeasonOpenControl } from './panel_seasonOpen/SeasonOpenControl'
+import { StatueInfoControl, StatueShow } from './panel_statueInfo/StatueInfoControl'
+import { seasonScenes } from './season/scenes'
+import { openSeasonChallenge } from './season/seasonWays'
+import { showHeroes } from './season/showHeroes'
+import { showStretch } from './season/showStretch'
+import { ServiceSeasonControl } from './vos/ServiceSeasonControl'
+import { ScoreReward, type VOItemSeasonPrize } from './vos/VOItemSeasonPrize'
+import { VOSeasonChallengeControl } from './vos/VOSeasonChallengeControl'
+import { League, VOSeasonControl } from './vos/VOSeasonControl'
+
+const HEIGHT = { prize: 140, statue: 226, statueWithHeroes: 370 }
+/** What is brought into view stands so far below the list's top. */
+const MARGIN = 200
+/** Prizes ahead that have a page of their own; for the others the player is told the trophies. */
+const TOLD_OF: readonly number[] = [
+  ItemType.hero,
+  ItemType.chest,
+  ItemType.randomChest,
+  ItemType.head,
+  ItemType.headFrame,
+  ItemType.expression,
+]
+
+const store = VOSeasonControl.getInstance
+const challenge = VOSeasonChallengeControl.getInstance
+
+/** The season's road, the highest prize on top. */
+export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
+  static readonly getInstance = single(() => new SeasonMainControl(UI_ViewSeasonMain, seasonScenes.main))
+
+  private m_list_season_prize: VOItemSeasonPrize[] = []
+  /** The trophies of the prize to bring into view. */
+  private m_param: number | undefined
+
+  openScene(prize?: VOItemSeasonPrize): void {
+    this.m_param = prize?.score
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_help.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp('season_rules'))
+    view.m_btn_statues.onClick(this, () => SeasonOpenControl.getInstance().scene.showScene())
+    view.m_btn_challenge.onClick(this, openSeasonChallenge)
+    view.m_btn_return.onClick(this, () => this.moveListToPosition(this.current, true))
+    view.m_list_prize.on(EventUI.SCROLL, this, this.showReturn)
+    this.redPoint(view.m_btn_challenge, () => challenge().getSeasonChallengeAllRedPoint())
+  }
+
+  /** The list is placed once; later drawings leave it where the player has it. */
+  override updateOnShow(): void {
+    this.watch(store(), 'SEASON_CHANGE')
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    this.draw()
+    const waiting = store().getToRecieveSeasonPrizeList()
+    this.moveListToPosition(waiting.find(({ score }) => score === this.m_param) ?? waiting[0] ?? this.current)
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const season = store().m_currentSeasonData
+    store().updateAllVOItemSeasonPrize()
+    view.c_state.pageIf('season', season)
+    view.m_loader_name.url = (season && SeasonTableData.getData(season.seasonID)?.nameUrl) ?? ''
+    view.m_loader_season.url = (season && SeasonOpenTableData.getData(season.seasonID)?.iconUrl) ?? ''
+    view.m_btn_challenge.visible = challenge().isOpen
+    this.countdown(view.m_txt_time, season?.seasonEndTime)
+    this.m_list_season_prize = store().m_voItemSeasonPrizeList.toReversed()
+    view.m_list_prize.fillMixed(
+      this.m_list_season_prize,
+      stop => (stop.statueID ? UI_ItemSeasonTheme : UI_ItemSeasonPrize).url,
+      (row, stop) => {
+        row.name = `stop_${stop.score}`
+        row.height = heightOf(stop)
+        if (row instanceof UI_ItemSeasonTheme) showStatue(row, stop)
+        else if (row instanceof UI_ItemSeasonPrize) showPrize(row, stop)
+      },
+    )
+    this.showReturn()
+  }
+
+  private get current(): VOItemSeasonPrize | undefined {
+    return this.m_list_season_prize.find(stop => stop.isCurrent) ?? this.m_list_season_prize.at(-1)
+  }
+
+  private moveListToPosition(stop: VOItemSeasonPrize | undefined, animated = false): void {
+    if (!stop) return
+    const list = this.view.m_list_prize
+    const at = this.m_list_season_prize.indexOf(stop)
+    const above = this.m_list_season_prize[at - 1]
+    list.scrollToView(Math.max(0, at - (above && heightOf(above) >= MARGIN ? 1 : 2)), animated, true)
+    this.showReturn()
+  }
+
+  private showReturn(): void {
+    const { m_list_prize: list, m_btn_return: button } = this.view
+    const at = this.m_list_season_prize.findIndex(stop => stop.isCurrent)
+    const inView = this.m_list_season_prize.findIndex((_, index) => list.getChildByRealIndex(index))
+    button.visible = at >= 0 && !list.getChildByRealIndex(at)
+    button.c_way.pageIf('up', at < inView)
+  }
+}
+
+const heightOf = ({ statueID, prizeUnlockHeroList }: VOItemSeasonPrize): number =>
+  prizeUnlockHeroList.length ? HEIGHT.statueWithHeroes : statueID ? HEIGHT.statue : HEIGHT.prize
+
+const claim = (stop: VOItemSeasonPrize): void => ServiceSeasonControl.getInstance().claim(stop)
+
+function showStop(view: UI_ItemSeasonStop, stop: VOItemSeasonPrize): void {
+  view.m_txt_score.text = stop.score
+  view.c_state.pageIf('passed', stop.isFinish)
+  view.c_way.pageIf('goes on', stop.nextMax)
+  showStretch(view, stop)
+}
+
+const showCell = (cell: UI_ItemTrackPrize, stop: VOItemSeasonPrize, prize: Drop): void =>
+  showTrackPrize(cell, {
+    prize,
+    isReached: stop.scoreReward !== ScoreReward.unreached,
+    isTaken: stop.scoreReward === ScoreReward.claimed,
+    needsPass: false,
+    take: () => claim(stop),
+  })
+
+function showStatue(row: UI_ItemSeasonTheme, stop: VOItemSeasonPrize): void {
+  const statue = StatueTableData.getData(stop.statueID)
+  const tip = stop.showTips === League.gold ? 'season_gold_league_tip' : 'season_king_league_tip'
+  showStop(row.m_item_stop, stop)
+  row.m_loader_statue.url = statue?.statueUrl ?? ''
+  row.m_loader_name.url = statue?.statueNameUrl ?? ''
+  row.m_txt_tips.text = stop.showTips ? word(tip, store().openingScoreOf(stop.showTips)) : ''
+  row.m_list_reward.fill(stop.prize, (cell, prize) => showCell(cell, stop, prize))
+  row.c_heros.pageIf('heroes', stop.prizeUnlockHeroList.length)
+  showHeroes(row.m_list_heros, stop.prizeUnlockHeroList)
+  row.m_loader_statue.setClick(row, () => {
+    if (stop.scoreReward === ScoreReward.claimed) return
+    const show = stop.scoreReward === ScoreReward.claimable ? StatueShow.claim : StatueShow.preview
+    StatueInfoControl.getInstance().showStatueInfoScene(show, stop.statueID, stop.prize, () => claim(stop))
+  })
+}
+
+function showPrize(row: UI_ItemSeasonPrize, stop: VOItemSeasonPrize): void {
+  const [prize] = stop.prize
+  showStop(row.m_item_stop, stop)
+  showCell(row.m_item_prize, stop, prize)
+  row.m_txt_name.text = (prize && VODropItemControl.getInstance().getVoItemByDropItem(prize)?.getName()) ?? ''
+  row.c_state.selectedIndex = stop.scoreReward
+  row.c_extra.pageIf('more for a video', stop.prizeExtra.length && !stop.isExtra)
+  row.m_item_prize.setClick(row.m_item_prize, () => tapPrize(stop, prize))
+}
+
+function tapPrize(stop: VOItemSeasonPrize, prize: Drop): void {
+  const type = ItemTableData.getData(prize.dropID)?.type ?? 0
+  const take = (): void => claim(stop)
+  if (stop.scoreReward === ScoreReward.claimed) return
+  if (stop.scoreReward === ScoreReward.unreached) {
+    if (TOLD_OF.includes(type)) VOItemControl.getInstance().showItemTool(prize)
+    else hint('season_prize_get_hint', stop.score)
+  } else if (stop.prizeExtra.length) openSeasonRewards(stop, take)
+  else if (type === ItemType.chest)
+    withChestInfo(panel => panel.showInfoScene(prize.dropID, TypeItemInfoButton.TYPE_CONFIRM, take))
+  else take()
+}

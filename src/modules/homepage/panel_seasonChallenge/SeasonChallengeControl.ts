@@ -1,0 +1,160 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import type { UI_ItemListConvert } from '@/guicode/viewuicode/activity_common_convert'
+import type { UI_ItemGiftPack, UI_ItemTask } from '@/guicode/viewuicode/basic_component'
+import { UI_ViewSeasonChallenge } from '@/guicode/viewuicode/game_season'
+import { showCost } from '@/modules/activitys/kit/showCost'
+import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { buyExchange } from '@/modules/mall/purchases'
+import { confirmGoods } from '@/modules/mall/shelves/wares'
+import type { VOExchange } from '@/modules/mall/vo/VOExchange'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
+import { itemsOf, showDrops, showItem } from '@/modules/panels/drops'
+import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
+import { Tabs } from '@/modules/panels/Tabs'
+import { SendTask } from '@/modules/protocol/task'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { shownTask } from '@/modules/task/shownTask'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { SeasonTableData } from '@/staticdata/leagues'
+import type { RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { seasonScenes } from '../season/scenes'
+import { Honour, SeasonTask } from '../season/seasonRules'
+import { VOSeasonChallengeControl } from '../vos/VOSeasonChallengeControl'
+import { VOSeasonControl } from '../vos/VOSeasonControl'
+
+type Tab = 'challenge' | 'feats' | 'gifts' | 'recharge' | 'exchange'
+
+const TASKS_OF: Partial<Record<Tab, number>> = {
+  challenge: SeasonTask.challenge,
+  feats: SeasonTask.achievement,
+  recharge: SeasonTask.recharge,
+}
+/** `type` of a task that counts money, in cents. */
+const MONEY_TASK = 51
+
+const store = VOSeasonChallengeControl.getInstance
+const seasons = VOSeasonControl.getInstance
+const till = RechargeControl.getInstance
+
+/** The season challenge: three kinds of tasks, packs, and a shop for its coins. */
+export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge> {
+  static readonly getInstance = single(() => new SeasonChallengeControl(UI_ViewSeasonChallenge, seasonScenes.challenge))
+
+  declare private tabs: Tabs<Tab>
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const ofTasks = (showType: number) => ({
+      redPoint: () => store().getTaskDataRedPoint(showType),
+      opened: () => view.m_list_task.scrollPane?.scrollToTop(),
+    })
+    this.tabs = new Tabs(
+      this,
+      {
+        challenge: { title: 'season_tab_challenge', ...ofTasks(SeasonTask.challenge) },
+        feats: { title: 'season_tab_feats', ...ofTasks(SeasonTask.achievement) },
+        gifts: {
+          title: 'season_tab_gifts',
+          redPoint: () => store().checkEveryGiftFirstRedPoint(),
+          opened: () => store().refreshEveryGiftFirstRedPoint(),
+        },
+        recharge: { title: 'season_tab_recharge', ...ofTasks(SeasonTask.recharge) },
+        exchange: { title: 'season_tab_exchange' },
+      },
+      { list: view.m_list_tab, pages: view.c_tab, fillsWidth: true },
+    )
+    view.m_btn_info.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp(store().tableData!.info_word))
+    view.m_btn_reset.onClick(this, () =>
+      SendTask.__cs__p_role_seasonchallengetaskreset({ seasonID: seasons().getCurSeasonID() }),
+    )
+  }
+
+  override updateOnShow(): void {
+    const season = seasons().getCurSeasonID()
+    this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_UPDATE)
+    this.watch(till(), RechargeControl.EVENT_RECHARGE_CHANGE)
+    this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
+    this.hear(seasons(), 'SEASON_CHANGE', () => seasons().getCurSeasonID() !== season && this.hideScene())
+  }
+
+  protected override draw(): void {
+    const { view, tabs } = this
+    const season = seasons().m_currentSeasonData
+    if (!season) return
+    const bag = VOItemControl.getInstance()
+    view.m_loader_season.url = store().tableData?.icon ?? ''
+    view.m_loader_name.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''
+    view.m_txt_coins.text = bag.getCountByStaticId(Honour.coin)
+    view.m_txt_honour.text = bag.getCountByStaticId(Honour.total)
+    view.c_honour.pageIf('earned', bag.getCountByStaticId(Honour.total))
+    view.m_progress_honour.max = store().m_chalTaskNum || 1
+    view.m_progress_honour.value = store().m_chalTaskRewardNum
+    view.m_btn_reset.visible = tabs.current === 'recharge' && store().isAllTaskGet(SeasonTask.recharge)
+    this.countdown(view.m_txt_time, season.seasonEndTime, { ended: () => this.hideScene() })
+
+    const showType = TASKS_OF[tabs.current]
+    if (showType) {
+      const tasks = store().getVoSeasonChallengeTaskData(showType)
+      view.m_list_task.fill(inTaskOrder(tasks.map(task => this.shown(task))), showSeasonTask)
+    } else if (tabs.current === 'gifts') view.m_list_gift.fill(store().getSeasonChallengeGiftData(), showGift)
+    else view.m_list_goods.fill(store().getSeasonChallengeExchangeData(), showExchange)
+  }
+
+  private shown(task: VOTask): ShownTask {
+    const { showType, type, prizeID } = task.tableData
+    const plain = shownTask(task)
+    const unit = showType === SeasonTask.recharge || type === MONEY_TASK ? 100 : 1
+    return {
+      ...plain,
+      count: plain.count / unit,
+      goal: plain.goal / unit,
+      // The first reward of a challenge is its honour, which the bar stands for.
+      rewards: showType === SeasonTask.challenge ? itemsOf(prizeID).slice(1, 2) : prizeID,
+      go: showType === SeasonTask.recharge ? () => this.tabs.open('gifts') : undefined,
+    }
+  }
+}
+
+/** Money keeps its fraction. */
+function showSeasonTask(row: UI_ItemTask, task: ShownTask): void {
+  showTask(row, task)
+  row.m_progress_task.title = task.goal ? `${task.count}/${task.goal}` : ''
+}
+
+function showGift(row: UI_ItemGiftPack, gift: RechargeTableData): void {
+  const { dayNum, totalNum } = till().countOf(gift.id)
+  const limits = [
+    [gift.limitSeasonNum, totalNum],
+    [gift.limitMaxDayNum, dayNum],
+  ].flatMap(([limit, used]) => (limit ? { limit, left: Math.max(0, limit - used) } : []))
+  const [tightest] = limits.sort((a, b) => a.left - b.left)
+  row.name = `gift_${gift.id}`
+  row.m_txt_title.text = word(gift.name)
+  row.m_txt_limit.text = tightest ? word('new_hero_acitivity_buyCount', tightest.left, tightest.limit) : ''
+  row.c_is_get.page = tightest?.left === 0 ? 'claimed' : 'on sale'
+  row.m_btn_buy.title = priceText(gift.money)
+  row.m_btn_buy.setClick(row, () => till().buy(gift.id))
+  showDrops(row.m_list_item, gift.prize)
+}
+
+function showExchange(row: UI_ItemListConvert, { exchangeData, totleNum }: VOExchange): void {
+  const { id, exchangeItem, commonCost, condSeasonNum } = exchangeData
+  const left = Math.max(0, condSeasonNum - totleNum)
+  row.name = `good_${id}`
+  row.m_txt_name.text = showItem(row, exchangeItem[0])?.data.database.getName() ?? ''
+  row.m_txt_sale.text = word('new_hero_acitivity_buyCount', left, condSeasonNum)
+  row.c_buy_condition.page = 'limited'
+  row.c_state.pageIf('on sale', left)
+  showCost(row.m_btn_cost, commonCost[0])
+  row.m_btn_cost.setClick(row, () => confirmGoods(exchangeItem[0], commonCost[0], () => void buyExchange(id)))
+  row.m_sellout.setClick(row, () => hint('UI_describe_305'))
+}

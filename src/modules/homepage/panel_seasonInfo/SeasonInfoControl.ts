@@ -1,0 +1,148 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
+import { type UI_ItemSeasonInfo, UI_ViewSeasonInfo } from '@/guicode/viewuicode/game_season'
+import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
+import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { openThemeBox, openThemePasses } from '@/modules/themebox/themeBoxWays'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
+import { go } from '@/modules/utils/go'
+import { rowsOf } from '@/modules/utils/shapes'
+import { SeasonInfoFuncTableData, SeasonOpenTableData } from '@/staticdata/leagues'
+import { SceneBuffInfoTableData } from '@/staticdata/skills'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { seasonScenes } from '../season/scenes'
+import { seasonHooks } from '../season/seasonHooks'
+import { League, SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
+
+const LEAGUE_HINT_COLOUR = 0xfff0db
+
+/** One kind of the panel's entries. */
+interface Entry {
+  wanted(): unknown
+  draw(row: UI_ItemSeasonInfo): void
+  tap(): void
+}
+
+const store = VOSeasonControl.getInstance
+const entryRows = rowsOf(SeasonInfoFuncTableData)
+
+/** Welcomes the player to a new season, once. */
+export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
+  static readonly getInstance = single(() => new SeasonInfoControl(UI_ViewSeasonInfo, seasonScenes.info))
+
+  /** By the `type` of their rows. */
+  private readonly entries: Readonly<Record<number, Entry | undefined>> = {
+    1: { wanted: () => true, draw: showReset, tap: () => this.leaveFor(taskJumpHooks.matchEntrance) },
+    2: { wanted: () => !PageGlobals.getIOSShieldingRecharge(), draw: showPass, tap: () => this.tapPass() },
+    3: {
+      wanted: () => seasonHooks.goldLeague?.checkEnterBtnOpen() && store().openingScoreOf(League.gold) !== undefined,
+      draw: row => this.showLeague(row),
+      tap: () => this.tapLeague(),
+    },
+    4: { wanted: () => buffs().length, draw: showBuffs, tap: tellBuffs },
+  }
+  /** It was closed for another panel, on which no greeting may follow. */
+  private isLeft = false
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_confirm.onClick(this, this.hideScene)
+  }
+
+  protected override draw(): void {
+    const opening = SeasonOpenTableData.getData(store().getCurSeasonID())
+    const rows = entryRows().filter(({ type, hide }) => opening && !hide && this.entries[type]?.wanted())
+    this.view.m_loader_title.url = opening?.nameUrl ?? ''
+    this.view.m_list_info.fill(rows, (row, { type, imgUrl }) => {
+      const { draw, tap } = this.entries[type]!
+      row.name = `entry_${type}`
+      row.m_loader_icon.url = imgUrl
+      row.c_state.page = 'leads on'
+      row.c_reset.page = 'same'
+      row.setClick(row, tap)
+      draw(row)
+    })
+  }
+
+  override updateOnHide(): void {
+    const season = store().getCurSeasonID()
+    if (season) MeControl.getInstance().setClintData(SEEN_SEASON, season)
+    if (!this.isLeft) go.nextPopUp()
+    this.isLeft = false
+  }
+
+  private leaveFor(open: (() => void) | undefined): void {
+    this.isLeft = !!open
+    this.hideScene()
+    open?.()
+  }
+
+  private tapPass(): void {
+    if (hasBothPasses()) hint('themebox_already_recharge')
+    else
+      this.leaveFor(() => {
+        openThemeBox()
+        openThemePasses()
+      })
+  }
+
+  private showLeague(row: UI_ItemSeasonInfo): void {
+    row.m_txt_title.text = word('season_gold_league')
+    if (!isLeagueOpen()) {
+      row.m_txt_info.text = word('goldLeague_word_17', store().openingScoreOf(League.gold))
+      return
+    }
+    const league = seasonHooks.goldLeague!
+    this.countdown(row.m_txt_info, () => league.next().seconds, {
+      format: left => (left ? word(league.next().word) + TimeUtils.formaterTwoUnit(left) : word('goldLeague_word_12')),
+    })
+  }
+
+  private tapLeague(): void {
+    const league = seasonHooks.goldLeague!
+    const hints = HintControl.getInstance()
+    const hours = league.closedBetween()
+    if (!isLeagueOpen()) hints.hint('goldLeague_word_17', LEAGUE_HINT_COLOUR, league.openingScore())
+    else if (hours) hints.hint('goldLeague_word_9', LEAGUE_HINT_COLOUR, ...hours)
+    else this.leaveFor(() => league.open())
+  }
+}
+
+const isLeagueOpen = (): boolean => NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(League.gold)
+
+function showReset(row: UI_ItemSeasonInfo): void {
+  const season = store().getCurSeasonID()
+  const after = store().resetScore(season)
+  row.m_txt_title.text = `${word('UI_describe_119')}  ${after}`
+  row.m_txt_info.text = word('get_season_end_rainbow_num', Math.floor(store().resetRainbow(season)))
+  row.c_reset.pageIf('reset', after !== MeControl.getInstance().voRole.score)
+}
+
+function hasBothPasses(): boolean {
+  const box = VoThemeBoxControl.getInstance().m_dataThemebox
+  return !!box?.isRecharge && box.isExtraRecharge
+}
+
+function showPass(row: UI_ItemSeasonInfo): void {
+  row.m_txt_title.text = word('season_pass')
+  row.m_txt_info.text = word(hasBothPasses() ? 'season_info_txt_vip_all_buy' : 'season_info_txt_open_vip')
+  row.c_state.pageIf('finished', hasBothPasses())
+}
+
+const buffs = () =>
+  (store().m_currentSeasonData?.seasonCooperationBuff.keys ?? []).flatMap(id => SceneBuffInfoTableData.getData(id) ?? [])
+
+function showBuffs(row: UI_ItemSeasonInfo): void {
+  row.m_txt_title.text = word('season_buffs')
+  row.m_txt_info.text = buffs()
+    .map(buff => word(buff.name_word))
+    .join(' · ')
+}
+
+function tellBuffs(): void {
+  for (const buff of buffs()) hint(buff.info_word)
+}
