@@ -73,5 +73,5 @@ test.each(lives)('$clientType begins, pays, passes a day and ends', async life =
   for (const [request, message] of asked) MessageManager.getInstance().loadMsg(request, message)
   await game.wait(500)
   expect(all()).toEqual(atTheEnd)
-  await tap(game, 'entrance_mail', 'ViewEmail > btn_close')
+  await tap(game, 'btn_setting', 'btn_mail', 'ViewEmail > btn_close')
 })

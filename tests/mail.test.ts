@@ -18,7 +18,7 @@ import { type NodeGame, newPlayer } from './play/startGame'
 const WELCOME = '欢迎来到城堡'
 const SUPPLIES = '新手补给'
 const TIPS = '守城三诀'
-const RED_POINT = 'entrance_mail > img_point'
+const RED_POINT = 'btn_mail > redpoint'
 
 let game: NodeGame
 beforeAll(async () => {
@@ -43,8 +43,10 @@ async function takeRewards(amount: string): Promise<void> {
 }
 
 test('a new player finds unread mail, and a red point leads there', async () => {
+  await game.see('btn_setting > redpoint')
+  await tap('btn_setting')
   await game.see(RED_POINT)
-  await tap('entrance_mail')
+  await tap('btn_mail')
   const list = await game.see('list_email')
   for (const text of [WELCOME, SUPPLIES, TIPS, '城堡管家', '30天后过期']) expect(list).toContain(text)
 })
@@ -77,7 +79,11 @@ test('deleting what is read spares a gift that still waits', async () => {
     await tap(title)
     await tap('btn_close')
   }
+  await tap('btn_close')
+  await tap('btn_setting')
+  await game.see('btn_mail')
   await game.seeNo(RED_POINT)
+  await tap('btn_mail')
   await tap('btn_one_key_delete')
   await game.seeNo(TIPS)
   expect(titles()).toEqual([SUPPLIES])
@@ -132,7 +138,7 @@ test('at the next login the old mails have expired, and the others count their d
   go.login()
   expect(titles()).toEqual([])
   await tap('btn_begin')
-  await game.see('entrance_mail')
+  await game.see('btn_setting')
   expect(titles()).toHaveLength(19)
   expect(VoEmailControl.getInstance().vecEmail.at(-1)).toMatchObject({ title: '第2封', m_overdue: 28 })
 })

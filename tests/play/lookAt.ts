@@ -42,7 +42,7 @@ export function lookAt(stage: Sprite): Look {
     return counted ? all(counted[1], within)[Number(counted[2])] : find(name, within)
   }
 
-  // "entrance_mail > img_point" is the one within the other.
+  // "entrance_tasks > img_point" is the one within the other.
   const follow = (path: string): Sprite | undefined =>
     path.split(' > ').reduce<Sprite | undefined>((within, name) => within && step(name, within), stage)
 

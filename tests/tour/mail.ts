@@ -1,7 +1,9 @@
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  await game.tap('entrance_mail')
+  await game.tap('btn_setting')
+  await station('menu', 'btn_mail')
+  await game.tap('btn_mail')
   await station('list', 'list_email')
   await game.tap('list_email > txt_title#0')
   await station('letter', 'ViewEmailInfo')

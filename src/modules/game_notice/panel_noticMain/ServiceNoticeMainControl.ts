@@ -22,7 +22,7 @@ export class ServiceNoticeMainControl {
 
   recieveClientUseData({ errorcode, isInit, activityID }: PTCL_S_Activity_GetClientUseData): void {
     if (errorcode) return void LogUtils.log(`PTCL_S_Activity_GetClientUseData errorcode=${errorcode}`)
-    const activity = isInit ? VOActivityControl.getInstance().getActivityByID(activityID) : undefined
-    this.role.liveUntil = activity ? activity.m_beginTime + activity.m_lastTime : 0
+    const activity = isInit ? VOActivityControl.getInstance().getVOActivityInfo(activityID) : undefined
+    this.role.liveUntil = activity?.endTime ?? 0
   }
 }

@@ -3,7 +3,7 @@ import { showRedPoint } from '@/common/scene/showRedPoint'
 import { word } from '@/globals/word'
 import { UI_ViewSettingMain } from '@/guicode/viewuicode/game_setting'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
-import { hostButtonAt } from '@/modules/platform_sdk/hostButtonAt'
+import { hostButton } from '@/utils/hostButton'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
 import { root } from '@/uikit/root'
@@ -33,7 +33,7 @@ export class SettingMainControl extends PanelControl<UI_ViewSettingMain> {
   override updateOnAnimationComplete(): void {
     const service = this.view.m_list_menu.getChild('btn_tt_service')
     if (!service) return
-    host().setTTContactButton(hostButtonAt(service))
+    host().setTTContactButton(hostButton(service))
     host().showTTContactButton()
   }
 

@@ -36,7 +36,6 @@ export const EntranceId = {
   playerInfo: 200066,
   secondBingo: 200067,
   dailySignIn: 200111,
-  mail: 200101,
   handbook: 200102,
   miniGames: 200110,
 } as const

@@ -6,7 +6,7 @@ import { UI_ViewStatueChange } from '@/guicode/viewuicode/game_season'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
-import { hostButtonAt } from '@/modules/platform_sdk/hostButtonAt'
+import { hostButton } from '@/utils/hostButton'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, type ShareScreen, shareScreens } from '@/modules/platform_sdk/shareScreens'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -118,7 +118,7 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
   private share(share_type: number): void {
     this.m_isClickBtnShare = 1
     host().shareFlauntResults({
-      ...hostButtonAt(this.view.m_btn_flaunt),
+      ...hostButton(this.view.m_btn_flaunt),
       shareID: SHARE_ID,
       share_type,
       type: SUBJECT_GRADE,

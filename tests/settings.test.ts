@@ -1,0 +1,149 @@
+import { afterAll, expect, test, vi } from 'vitest'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { browser } from '@/engine/browser'
+import { storage } from '@/engine/Storage'
+import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
+import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
+import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { game as features } from '@/modules/utils/game'
+import { setAttribute } from '../server/attributes'
+import { countOf } from '../server/bag'
+import { did } from '../server/deeds'
+import { worldOf } from '../server/roles'
+import { int64Of } from '../server/wire'
+import { Duelist } from './play/Duelist'
+import { newPlayer } from './play/startGame'
+
+const game = await newPlayer('Ann')
+afterAll(() => game.stop())
+const { role } = game.onServer
+
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await game.tap(name)
+    await game.wait(600)
+  }
+}
+
+const openSettings = () => tap('btn_setting', 'list_menu > btn_setting')
+
+test('the notice board opens once on a new notice, and its red points go when their tabs are seen', async () => {
+  await tap('btn_setting')
+  await game.see('btn_notice > redpoint')
+  await tap('btn_notice')
+  await game.see('list_notice', '欢迎来到英雄塔防')
+  await game.see('tab_log > redpoint')
+  await tap('tab_log')
+  await game.see('list_log', '城门开启')
+  await tap('btn_confrim', 'btn_setting')
+  expect(await game.sees('btn_notice > redpoint')).toBe(false)
+  await tap('btn_notice')
+  await game.see('list_heros')
+  await tap('btn_confrim')
+})
+
+test('advice pays who follows it, and the guide is read page by page', async () => {
+  did(role, 'merged', { fightType: 1, hero: 101, count: 100 })
+  await tap('btn_setting')
+  await game.see('btn_game_stuck > redpoint')
+  await tap('btn_game_stuck', 'btn_receive')
+  await game.wait(1500)
+  await tap('btn_confirm', 'btn_close', 'btn_setting', 'btn_fightGuide', 'btn_guide', 'btn_right')
+  await game.see('item_page', '2/3')
+  await tap('tab_bosses')
+  await game.see('item_page', '1/2')
+  await tap('btn_close', 'btn_close')
+})
+
+test('a gift code: none, wrong, good, used', async () => {
+  const redeem = async (code: string) => {
+    await game.write('txt_input', code)
+    await tap('ViewSettingExchange > btn_exchange')
+  }
+  const diamonds = countOf(role, ItemId.diamond)
+  await openSettings()
+  await tap('btn_exchange', 'ViewSettingExchange > btn_exchange')
+  await redeem('constructor')
+  await game.see(game.word('GiftChange_code_-2'))
+  await redeem(' welcome')
+  await game.see('ViewOpenCompensateRewardInfo', '200')
+  await game.wait(1500)
+  await tap('btn_confirm')
+  expect(await game.sees('ViewSetting')).toBe(false)
+  await openSettings()
+  await tap('btn_exchange')
+  await redeem('WELCOME')
+  await game.see(game.word('GiftChange_code_5'))
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds + 200)
+  await tap('btn_close')
+})
+
+test('the assistant follows the trophies until the player chooses', async () => {
+  const at = async (score: number) => {
+    setAttribute(role, Attr.ROLE_ATTR_SCORE, score)
+    await game.wait(100)
+    return features.assitBattleOpenState()
+  }
+  expect([await at(49), await at(50), await at(1000)]).toEqual([false, true, false])
+  await tap('setting_assist')
+  expect(await at(1200)).toBe(true)
+  await tap('setting_assist')
+  expect([await at(100), await at(90)]).toEqual([false, false])
+})
+
+test('the language is stored, and the game loads again for it', async () => {
+  const reload = vi.spyOn(browser, 'reload')
+  const { LanguageContorl } = await import('@/common/language/LanguageContorl')
+  await tap('btn_language', 'ViewAlert > btn_ensure')
+  expect([reload.mock.calls.length, new LanguageContorl().LanguageType]).toEqual([1, 1])
+  LanguageContorl.getInstance().SetLanguageType(0)
+  new LanguageContorl()
+  expect(storage.getItem('LANGUE_STORAGE_KEY_TESSIK')).toBe('0')
+})
+
+test('an opponent can be reported once a day', async () => {
+  const [other] = worldOf(role).residents
+  for (const _ of [1, 2]) {
+    CommonTipsSever.getInstance().sendFightReportMsg(int64Of(other.id), 0, 1, other.name)
+    await game.wait(200)
+  }
+  await game.see(game.word('report_success_tips'))
+  expect([CommonTipsControl.getInstance().reports.m_reportNum, other.kept.complaints]).toEqual([4, { count: 1 }])
+})
+
+test('a deletion logs out, greets at the next login, and can be taken back', async () => {
+  await tap('btn_destory_account', 'btn_enter', 'btn_enter1')
+  await game.see(game.word('txt_destory_account_success_tips'))
+  await game.wait(20_000)
+  await tap('btn_begin')
+  await game.see('ViewDestoryAccount', '14天')
+  await tap('btn_return')
+  await game.seeNo('ViewDestoryAccount')
+  await game.passDays(16)
+  await game.wait(60_000)
+  await game.see('btn_setting')
+})
+
+test('when its time has come the account is gone, also under a player who has stayed', async () => {
+  await openSettings()
+  await tap('btn_destory_account', 'btn_enter', 'btn_enter1', 'btn_begin')
+  await game.see('ViewDestoryAccount')
+  await tap('btn_close')
+  await game.passDays(16)
+  await game.wait(60_000)
+  await game.see('btn_begin')
+  await game.logIn('Bea')
+  await game.reachHome()
+  expect(worldOf(role).players.map(({ name }) => name)).toEqual(['Bea'])
+})
+
+test('the switches take effect, and the next battle has them', async () => {
+  await openSettings()
+  await tap('setting_music', 'setting_damage', 'setting_weaken', 'btn_close')
+  expect(SoundControl.getInstance().musicMuted).toBe(true)
+  await new Duelist(game).search()
+  await game.until('battle', () => VOPveControl.getInstance().damageTypeShow === 1)
+  expect(VOPveControl.getInstance().weakenTypeEffect).toBe(1)
+})
