@@ -5,6 +5,7 @@ import type {
   RankPage,
   RankRole,
 } from '@/modules/game_setting/panel_rank/vos/rankList'
+import { recordsOf, stacksOf } from './bag'
 import { Dice } from './dice'
 import { askFeatures } from './features'
 import { profileOf } from './profiles'
@@ -98,6 +99,12 @@ function dataOf({ roles, ...figures }: Standing, realrank: number): RankData {
   }
 }
 
+function skillsOf(role: Role, heroId: number | undefined) {
+  const stacks = stacksOf(role).filter(({ id }) => id === heroId)
+  const skills = recordsOf(role, stacks)[0]?.itemHeroSkillInfo
+  return skills && Object.fromEntries(skills.keys.map((id, at) => [id, skills.values[at]]))
+}
+
 function rankRoleOf(role: Role): RankRole {
   const {
     showID,
@@ -124,6 +131,7 @@ function rankRoleOf(role: Role): RankRole {
       heroid: hero.heroID ?? 0,
       herolevel: hero.heroLevel ?? 1,
       heroskingroupid: hero.heroSkinGroupID ?? 0,
+      itemheroskillinfo: skillsOf(role, hero.heroID),
       itemheroattrtotallevel: (hero.itemHeroAttrLevelUpInfo?.values ?? []).reduce(
         (sum, each) => sum + (each.level ?? 0),
         0,

@@ -18,7 +18,7 @@ import { type NodeGame, newPlayer } from './play/startGame'
 const WELCOME = '欢迎来到城堡'
 const SUPPLIES = '新手补给'
 const TIPS = '守城三诀'
-const RED_POINT = 'btn_mail > redpoint'
+const RED_POINT = 'btn_mail > img_point'
 
 let game: NodeGame
 beforeAll(async () => {
@@ -43,7 +43,7 @@ async function takeRewards(amount: string): Promise<void> {
 }
 
 test('a new player finds unread mail, and a red point leads there', async () => {
-  await game.see('btn_setting > redpoint')
+  await game.see('btn_setting > img_point')
   await tap('btn_setting')
   await game.see(RED_POINT)
   await tap('btn_mail')

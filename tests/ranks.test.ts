@@ -5,6 +5,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { setAttribute } from '../server/attributes'
 import { bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
+import { mailsOf } from '../server/mailbox'
 import { worldOf } from '../server/roles'
 import { int64Of } from '../server/wire'
 import { veteran } from './play/startGame'
@@ -67,6 +68,8 @@ test("Monday enshrines the week's best, and a red point tells of it until it is 
   await tap('entrance_ranks')
   await game.see('item_first', 'Ann')
   expect(HallOfFameRequestControl.getInstance().checkRedPoint()).toBe(false)
+  const prizes = mailsOf(role).filter(({ letter }) => 'mailID' in letter && [823_011, 823_012].includes(letter.mailID))
+  expect(prizes.map(({ letter }) => letter.annex?.[0].dropNum)).toEqual([300, 300])
 })
 
 test.each(['', 'roleid=abc', 'roleid=10030000000000777', 'roleid=99990000000000001'])(

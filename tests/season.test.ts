@@ -53,7 +53,7 @@ test('a new role is not greeted; a new grade is celebrated once, with the heroes
 
 test('the strip leads to the prizes that wait; each is paid once, also after trophies were lost', async () => {
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
-  await game.see('ItemHomeSeasonGrade > redpoint')
+  await game.see('ItemHomeSeasonGrade > img_point')
   await tap('btn_reward')
   expect(waiting()).toEqual([60, 130, 210])
   const beans = countOf(role, ItemId.rainbow)
@@ -87,7 +87,7 @@ test('a statue shows its rewards, and gives them', async () => {
 test('the challenge pays coins, and its shop has a limit for the season', async () => {
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 2100)
   did(role, 'won', { fightType: 1, count: 20 })
-  await game.see('btn_challenge > redpoint')
+  await game.see('btn_challenge > img_point')
   await tap('btn_challenge')
   for (const _ of [1, 2]) {
     await tap('list_task > btn_receive#0')

@@ -2,6 +2,7 @@ import { afterAll, expect, test, vi } from 'vitest'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { browser } from '@/engine/browser'
 import { storage } from '@/engine/Storage'
+import { word } from '@/globals/word'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
@@ -31,14 +32,14 @@ const openSettings = () => tap('btn_setting', 'list_menu > btn_setting')
 
 test('the notice board opens once on a new notice, and its red points go when their tabs are seen', async () => {
   await tap('btn_setting')
-  await game.see('btn_notice > redpoint')
+  await game.see('btn_notice > img_point')
   await tap('btn_notice')
   await game.see('list_notice', '欢迎来到英雄塔防')
-  await game.see('tab_log > redpoint')
+  await game.see('tab_log > img_point')
   await tap('tab_log')
   await game.see('list_log', '城门开启')
   await tap('btn_confrim', 'btn_setting')
-  expect(await game.sees('btn_notice > redpoint')).toBe(false)
+  expect(await game.sees('btn_notice > img_point')).toBe(false)
   await tap('btn_notice')
   await game.see('list_heros')
   await tap('btn_confrim')
@@ -47,7 +48,7 @@ test('the notice board opens once on a new notice, and its red points go when th
 test('advice pays who follows it, and the guide is read page by page', async () => {
   did(role, 'merged', { fightType: 1, hero: 101, count: 100 })
   await tap('btn_setting')
-  await game.see('btn_game_stuck > redpoint')
+  await game.see('btn_game_stuck > img_point')
   await tap('btn_game_stuck', 'btn_receive')
   await game.wait(1500)
   await tap('btn_confirm', 'btn_close', 'btn_setting', 'btn_fightGuide', 'btn_guide', 'btn_right')
@@ -66,7 +67,7 @@ test('a gift code: none, wrong, good, used', async () => {
   await openSettings()
   await tap('btn_exchange', 'ViewSettingExchange > btn_exchange')
   await redeem('constructor')
-  await game.see(game.word('GiftChange_code_-2'))
+  await game.see(word('GiftChange_code_-2'))
   await redeem(' welcome')
   await game.see('ViewOpenCompensateRewardInfo', '200')
   await game.wait(1500)
@@ -75,7 +76,7 @@ test('a gift code: none, wrong, good, used', async () => {
   await openSettings()
   await tap('btn_exchange')
   await redeem('WELCOME')
-  await game.see(game.word('GiftChange_code_5'))
+  await game.see(word('GiftChange_code_5'))
   expect(countOf(role, ItemId.diamond)).toBe(diamonds + 200)
   await tap('btn_close')
 })
@@ -109,16 +110,17 @@ test('an opponent can be reported once a day', async () => {
     CommonTipsSever.getInstance().sendFightReportMsg(int64Of(other.id), 0, 1, other.name)
     await game.wait(200)
   }
-  await game.see(game.word('report_success_tips'))
+  await game.see(word('report_success_tips'))
   expect([CommonTipsControl.getInstance().reports.m_reportNum, other.kept.complaints]).toEqual([4, { count: 1 }])
 })
 
 test('a deletion logs out, greets at the next login, and can be taken back', async () => {
   await tap('btn_destory_account', 'btn_enter', 'btn_enter1')
-  await game.see(game.word('txt_destory_account_success_tips'))
+  await game.see(word('txt_destory_account_success_tips'))
   await game.wait(20_000)
   await tap('btn_begin')
   await game.see('ViewDestoryAccount', '14天')
+  await game.wait(600)
   await tap('btn_return')
   await game.seeNo('ViewDestoryAccount')
   await game.passDays(16)
@@ -130,6 +132,7 @@ test('when its time has come the account is gone, also under a player who has st
   await openSettings()
   await tap('btn_destory_account', 'btn_enter', 'btn_enter1', 'btn_begin')
   await game.see('ViewDestoryAccount')
+  await game.wait(600)
   await tap('btn_close')
   await game.passDays(16)
   await game.wait(60_000)

@@ -3,13 +3,26 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { attribute } from '../attributes'
 import { bestWave } from '../cooperation'
 import type { Feature } from '../features'
-import { enshrine, hallOfFame, ofRoles } from '../ranks'
+import { enshrine, hallOfFame, ofRoles, ranking } from '../ranks'
+import { isResident } from '../roles'
+import { sendMail } from '../mailbox'
+import { rowsOf } from '../tables'
+import type { World } from '../world'
+import { HallOfFameTableData } from '@/staticdata/matches'
 import { mondayOf, startOf, weekOf } from '../time'
 
 // The two lists of the rank panel: trophies, and the best wave in co-op.
 
 const { RANKLIST_TYPE_BATTLE: BATTLE, RANKLIST_TYPE_COOPRATION: COOPERATION } = Enum_RANKLIST_TYPE
 const RESIDENTS_WAVES = { best: 60, seed: 'waves' }
+
+function payHall(world: World, rankType: number): void {
+  for (const [at, { roles }] of ranking(world, { rankType }).entries()) {
+    const row = rowsOf(HallOfFameTableData).find(({ id, num }) => id === rankType && at < num)
+    for (const role of roles)
+      if (row && !isResident(role)) sendMail(role, { mailID: row.mailid, values: [at + 1], annex: row.prize })
+  }
+}
 
 export const feature: Feature = {
   standings(world, { rankType }) {
@@ -19,7 +32,12 @@ export const feature: Feature = {
 
   worldDay(world) {
     const monday = startOf(mondayOf(weekOf()))
-    for (const rankType of [BATTLE, COOPERATION])
-      if (hallOfFame(world)[rankType]?.time !== monday) enshrine(world, { rankType }, monday)
+    for (const rankType of [BATTLE, COOPERATION]) {
+      const before = hallOfFame(world)[rankType]
+      if (before?.time === monday) continue
+      enshrine(world, { rankType }, monday)
+      // A zone's first halls stand for no week that was played.
+      if (before) payHall(world, rankType)
+    }
   },
 }

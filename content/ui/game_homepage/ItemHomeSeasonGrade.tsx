@@ -7,21 +7,21 @@ import { ItemSeasonGradeProgress } from './ItemSeasonGradeProgress'
 
 /** The player's statue and grade, the way to the next one, and the season's time. */
 export const ItemHomeSeasonGrade = component(
-  { width: 290, height: 60, controllers: { time: ['usual', 'running out'] } },
+  { width: 250, height: 60, controllers: { time: ['usual', 'running out'] } },
   <>
     <image fill src={cell('orange')} />
     <loader name="loader_statue" left={4} top={-6} width={60} height={60} />
-    <loader name="loader_name" left={64} top={3} width={76} height={26} />
-    <Count name="txt_next" sample="3000" size={18} left={184} top={27} width={48} height={24} />
+    <loader name="loader_name" left={60} top={3} width={64} height={26} />
+    <Count name="txt_next" sample="3000" size={18} left={146} top={27} width={48} height={24} />
     <list
       name="list_progress"
       of={ItemSeasonGradeProgress}
       layout="row"
       scroll={false}
       selection="none"
-      left={66}
+      left={64}
       top={32}
-      width={116}
+      width={84}
       height={14}
       sample={4}
     />
@@ -29,9 +29,9 @@ export const ItemHomeSeasonGrade = component(
       name="txt_time"
       sample={['27天23小时', '27d 23h']}
       size={18}
-      left={140}
+      left={124}
       top={3}
-      width={92}
+      width={70}
       height={26}
       on={{ time: { 'running out': { color: theme.colours.redPoint } } }}
     />

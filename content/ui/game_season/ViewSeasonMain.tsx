@@ -32,7 +32,7 @@ export const ViewSeasonMain = component(
     </stack>
     <column grow={1}>
       <list name="list_prize" of={ItemSeasonPrize} align="center" selection="none" grow={1} sample={5} />
-      <ButtonSeasonReturn name="btn_return" right={0} bottom={8} />
+      <ButtonSeasonReturn name="btn_return" left={10} top={4} />
     </column>
     <Foot>
       <row live grow={1} justify="center" gap={16} height={76}>

@@ -1,3 +1,5 @@
+import type { PTCL_T_Role_Item_SkillInfo } from '@/modules/protocol/role'
+
 // What the web service says of rank lists and of the hall of fame.
 
 export interface RankRole {
@@ -16,6 +18,8 @@ export interface RankRole {
     readonly herolevel: number
     readonly heroskingroupid: number
     readonly itemheroattrtotallevel: number
+    /** By skill id. */
+    readonly itemheroskillinfo?: Readonly<Record<number, Partial<PTCL_T_Role_Item_SkillInfo>>>
   }[]
   readonly gems: readonly { readonly gemId: number; readonly gemLevel: number; readonly gemStar: number }[]
   /** By the part of the outfit. */
