@@ -83,7 +83,12 @@ export class Accounts {
     const known = Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
     if (known) return equal(known.token, hash(token)) ? known : undefined
     const account = { name, token: hash(token), created: Math.floor(clock.date() / 1000) }
-    Object.defineProperty(this.data.accounts, name, { value: account, enumerable: true, writable: true, configurable: true })
+    Object.defineProperty(this.data.accounts, name, {
+      value: account,
+      enumerable: true,
+      writable: true,
+      configurable: true,
+    })
     this.changed()
     return account
   }

@@ -317,7 +317,14 @@ describe('pop-ups', () => {
   const open = async () => (await game.screen()).match(/pop_\w+/g) ?? []
 
   test('those that are due come one after the other in their order, but none after one that it excludes', async () => {
-    for (const name of ['addToDesktop', 'firstCharge', 'luckyTime', 'howToWin', 'seasonInfo'] as const)
+    for (const name of [
+      'addToDesktop',
+      'firstCharge',
+      'luckyTime',
+      'howToWin',
+      'seasonInfo',
+      'statueChange',
+    ] as const)
       PopSceneControl.getInstance().add(PopType[name], {
         ...testScene(`pop_${name}`, { id: 9100 + PopType[name], ...dialog }, go.nextPopUp),
         isDue: () => due.includes(name),

@@ -68,7 +68,9 @@ test("Monday enshrines the week's best, and a red point tells of it until it is 
   await tap('entrance_ranks')
   await game.see('item_first', 'Ann')
   expect(HallOfFameRequestControl.getInstance().checkRedPoint()).toBe(false)
-  const prizes = mailsOf(role).filter(({ letter }) => 'mailID' in letter && [823_011, 823_012].includes(letter.mailID))
+  const prizes = mailsOf(role).filter(
+    ({ letter }) => 'mailID' in letter && [823_011, 823_012].includes(letter.mailID),
+  )
   expect(prizes.map(({ letter }) => letter.annex?.[0].dropNum)).toEqual([300, 300])
 })
 

@@ -189,8 +189,8 @@ test('a list of skeletons passes over ids without a row', () => {
 })
 
 test('the server keeps the numbers of the client, and a second role sees nothing of the first', async () => {
-  me.setClintData(4, 9)
-  expect(me.getClintDataByType(4)).toBe(9)
+  me.setClintData(44, 9)
+  expect(me.getClintDataByType(44)).toBe(9)
   sendMail(game.onServer.role, { title: 'For Ann', fromName: 'Bob', msg: '' })
   const titles = () => VoEmailControl.getInstance().vecEmail.map(mail => mail.title)
   await game.until('mail', () => titles().includes('For Ann'))
@@ -199,7 +199,7 @@ test('the server keeps the numbers of the client, and a second role sees nothing
   go.login()
   await game.tap('btn_begin')
   await game.see('pvpModerl')
-  expect([me.getClintDataByType(4), voRole.level]).toEqual([9, 6])
+  expect([me.getClintDataByType(44), voRole.level]).toEqual([9, 6])
 
   go.login()
   await game.chooseZone(zones[1])
@@ -214,7 +214,7 @@ test('the server keeps the numbers of the client, and a second role sees nothing
     maxScore: 0,
     liveTVtime: 0,
   })
-  expect(me.getClintDataByType(4)).toBe(0)
+  expect(me.getClintDataByType(44)).toBe(0)
   expect(titles()).toHaveLength(3)
   expect(titles()).not.toContain('For Ann')
 })

@@ -122,7 +122,9 @@ test('a pack sells out for the season; top-up tasks begin again once all are tak
 test("the season's end resets the trophies, mails what was left, and begins all anew", async () => {
   await game.passDays(28)
   await game.seeNo('ViewSeasonChallenge')
-  expect([Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SEASON_SCORE].map(each => attribute(role, each))).toEqual([1800, 1800])
+  expect([Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SEASON_SCORE].map(each => attribute(role, each))).toEqual([
+    1800, 1800,
+  ])
   // 10, 15 for the trophies that are gone, and the 15 that waited on the road.
   expect(mailsOf(role).flatMap(annexOf)).toContainEqual({ dropType: 1, dropID: ItemId.rainbow, dropNum: 40 })
   expect([store.getCurSeasonID(), store.getLastSeasonID(), stopAt(210).scoreReward]).toEqual([2, 1, 2])

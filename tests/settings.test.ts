@@ -111,7 +111,10 @@ test('an opponent can be reported once a day', async () => {
     await game.wait(200)
   }
   await game.see(word('report_success_tips'))
-  expect([CommonTipsControl.getInstance().reports.m_reportNum, other.kept.complaints]).toEqual([4, { count: 1 }])
+  expect([CommonTipsControl.getInstance().reports.m_reportNum, other.kept.complaints]).toEqual([
+    4,
+    { count: 1 },
+  ])
 })
 
 test('a deletion logs out, greets at the next login, and can be taken back', async () => {

@@ -11,7 +11,8 @@ const TAB_TINTS = [green, blue, red]
 /** Two things, and below them what they come to. */
 function guidePage(tab: number, [one, other, outcome]: readonly string[]) {
   const [light, body, dark] = TAB_TINTS[tab - 1]
-  const disc = (x: number, y: number, r: number) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#fff" opacity=".35"/>`
+  const disc = (x: number, y: number, r: number) =>
+    `<circle cx="${x}" cy="${y}" r="${r}" fill="#fff" opacity=".35"/>`
   const parts = [
     `<defs>${gradient('ground', light, body, dark)}</defs>`,
     `<rect x="2" y="2" width="516" height="396" rx="24" fill="url(#ground)" stroke="${theme.colours.night}" stroke-width="4"/>`,
@@ -24,6 +25,9 @@ function guidePage(tab: number, [one, other, outcome]: readonly string[]) {
 
 export default Object.fromEntries([
   ...guidePages.map(([tab, drawings], at) => [guidePicture(at + 1), () => guidePage(tab, drawings)]),
-  ...Object.entries(menuDrawings).map(([name, drawing]) => [`ui/icon/menu/${name}.png`, () => icon(drawing, 84)]),
+  ...Object.entries(menuDrawings).map(([name, drawing]) => [
+    `ui/icon/menu/${name}.png`,
+    () => icon(drawing, 84),
+  ]),
   [settings.home_notice_live_cdn_url.value, () => icon('television', 280)],
 ]) satisfies Pictures

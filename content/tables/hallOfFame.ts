@@ -31,5 +31,10 @@ export const hallPrizes = rows(
 
 export const hallMails = rows(
   MailTableData,
-  HALLS.map(({ mailid, msg }) => ({ id: mailid, title: 'hall_mail_title' as const, fromName: 'mail_from_keeper' as const, msg })),
+  HALLS.map(({ mailid, msg }) => ({
+    id: mailid,
+    title: 'hall_mail_title' as const,
+    fromName: 'mail_from_keeper' as const,
+    msg,
+  })),
 )

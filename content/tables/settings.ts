@@ -60,7 +60,8 @@ export const newHeroes = rows(
       desc: `hero_info_${id}` as WordKey,
       url: itemIcon(id),
       condition_title: 'notice_hero_where' as const,
-      condition: quality === HeroQuality.myth ? ('notice_hero_called' as const) : ('item_source_hero' as const),
+      condition:
+        quality === HeroQuality.myth ? ('notice_hero_called' as const) : ('item_source_hero' as const),
     })),
 )
 
@@ -72,7 +73,13 @@ const ADVICE = (
     ['handshake', { deed: 'fought', where: { fightType: FightType.cooperation } }, 'task_aim_cooperate', 3],
     ['wrapped-gift', { deed: 'openedChest' }, 'task_aim_open', 10],
   ] as const
-).map(([drawing, counts, info2, finishCount], at) => ({ id: 823_601 + at, drawing, counts, info2, finishCount }))
+).map(([drawing, counts, info2, finishCount], at) => ({
+  id: 823_601 + at,
+  drawing,
+  counts,
+  info2,
+  finishCount,
+}))
 
 export const advice = rows(
   GameStuckInfoTableData,

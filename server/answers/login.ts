@@ -65,5 +65,8 @@ export const answers: Record<string, Answer> = {
   ...Object.fromEntries(
     Object.entries(LOGINS).map(([script, keys]) => [SERVICE + script, (call: Call) => login(call, ...keys)]),
   ),
-  [`${SERVICE}getgamenoticebysdktype.php`]: ({ query }) => ({ message: inLanguage(query, NOTICE), version: NOTICE_VERSION }),
+  [`${SERVICE}getgamenoticebysdktype.php`]: ({ query }) => ({
+    message: inLanguage(query, NOTICE),
+    version: NOTICE_VERSION,
+  }),
 }

@@ -1,15 +1,15 @@
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { HallOfFameTableData } from '@/staticdata/matches'
 import { attribute } from '../attributes'
 import { bestWave } from '../cooperation'
 import type { Feature } from '../features'
+import { sendMail } from '../mailbox'
 import { enshrine, hallOfFame, ofRoles, ranking } from '../ranks'
 import { isResident } from '../roles'
-import { sendMail } from '../mailbox'
 import { rowsOf } from '../tables'
-import type { World } from '../world'
-import { HallOfFameTableData } from '@/staticdata/matches'
 import { mondayOf, startOf, weekOf } from '../time'
+import type { World } from '../world'
 
 // The two lists of the rank panel: trophies, and the best wave in co-op.
 

@@ -3,14 +3,17 @@ import { setAttribute } from '../../server/attributes'
 import { worldOf } from '../../server/roles'
 import type { Tour } from '../play/Tour'
 
+export const fromTheStart = true
 export const host = 'weChat'
 
 export default (async (game, station) => {
+  await game.logIn()
+  await game.reachHome()
   const { role } = game.onServer
   const comeHome = async () => {
-    await game.tap('btn_tab_2')
+    await game.tap('btn_heros')
     await station('away', undefined, 300)
-    await game.tap('btn_tab_3')
+    await game.tap('btn_pvp')
   }
 
   await game.tap('btn_setting')

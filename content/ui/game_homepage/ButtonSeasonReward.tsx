@@ -9,10 +9,20 @@ export const ButtonSeasonReward = button(
     width: 58,
     height: 58,
     controllers: { state: ['ahead', 'can be claimed'] },
-    transitions: { shake: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'icon', ms: 1400 }) } },
+    transitions: {
+      shake: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'icon', ms: 1400 }) },
+    },
   },
   <>
     <image center src={glow()} width={96} height={96} show={{ state: 'can be claimed' }} />
-    <loader name="icon" center="x" top={5} width={44} height={44} sample={icon('gem-stone', 54)} on={{ state: { ahead: { alpha: 0.7 } } }} />
+    <loader
+      name="icon"
+      center="x"
+      top={5}
+      width={44}
+      height={44}
+      sample={icon('gem-stone', 54)}
+      on={{ state: { ahead: { alpha: 0.7 } } }}
+    />
   </>,
 )

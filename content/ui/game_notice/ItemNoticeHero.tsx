@@ -10,7 +10,14 @@ export const ItemNoticeHero = component(
   <Card row fill look="gold" padding={[10, 16, 16, 14]}>
     <column width={130} align="center" gap={4}>
       <loader name="loader_hero" width={120} height={120} sample={icon('man-mage', 120)} />
-      <Note name="txt_title1" sample="notice_hero_myth" color={theme.tints.red[2]} align="center" width={130} height={30} />
+      <Note
+        name="txt_title1"
+        sample="notice_hero_myth"
+        color={theme.tints.red[2]}
+        align="center"
+        width={130}
+        height={30}
+      />
     </column>
     <column grow={1} gap={2}>
       <Heading name="txt_title" sample={['冰霜女巫', 'Frost Witch']} height={38} />

@@ -24,7 +24,14 @@ export const ViewNoticeMain = component(
     <column grow={1}>
       <list name="list_notice" of={ItemNotice} {...page} gap={16} bottom={64} show={{ state: 'notice' }} />
       <Empty picture="megaphone" text="UI_describe_73" show={{ state: 'notice', null_state: 'no notice' }} />
-      <CheckBoxCommon name="forbid_checkBox" title="UI_describe_74" left={10} bottom={0} width={500} show={{ state: 'notice' }} />
+      <CheckBoxCommon
+        name="forbid_checkBox"
+        title="UI_describe_74"
+        left={10}
+        bottom={0}
+        width={500}
+        show={{ state: 'notice' }}
+      />
       <list name="list_log" of={ItemUpdateLog} {...page} show={{ state: 'log' }} />
       <list name="list_heros" of={ItemNoticeHero} {...page} gap={10} show={{ state: 'heroes' }} />
       <column fill align="center" justify="center" gap={16} show={{ state: 'live' }}>

@@ -11,6 +11,14 @@ export const ItemSeasonHero = component(
   <>
     <ItemSlot show={{ myth_hero: 'one hero' }} />
     <image fill src={cell('red')} show={myth} />
-    <loader name="loader_myth" left={8} right={8} top={6} bottom={12} sample={icon('dragon', 92)} show={myth} />
+    <loader
+      name="loader_myth"
+      left={8}
+      right={8}
+      top={6}
+      bottom={12}
+      sample={icon('dragon', 92)}
+      show={myth}
+    />
   </>,
 )

@@ -7,7 +7,12 @@ import { Heading, Note } from '../theme/texts'
 
 /** One thing that the new season brings. A tap leads there. */
 export const ItemSeasonInfo = button(
-  { width: 530, height: 124, press: 0.98, controllers: { state: ['leads on', 'finished'], reset: ['same', 'reset'] } },
+  {
+    width: 530,
+    height: 124,
+    press: 0.98,
+    controllers: { state: ['leads on', 'finished'], reset: ['same', 'reset'] },
+  },
   <Card row fill padding={[6, 16, 12, 16]}>
     <loader name="loader_icon" width={76} height={76} sample={icon('trophy', 84)} />
     <column grow={1} gap={2}>

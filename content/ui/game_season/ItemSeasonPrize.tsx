@@ -15,7 +15,11 @@ export const ItemSeasonPrize = component(
     height: 140,
     controllers: { state: trackStates, extra: ['none', 'more for a video'] },
     transitions: {
-      shake: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'item_prize', ms: 1400 }) },
+      shake: {
+        auto: -1,
+        page: ['state', 'can be claimed'],
+        steps: wiggle({ child: 'item_prize', ms: 1400 }),
+      },
     },
   },
   <>

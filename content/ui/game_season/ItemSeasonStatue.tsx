@@ -9,6 +9,13 @@ export const ItemSeasonStatue = component(
   <column fill align="center">
     <loader name="loader_statue" width={150} height={150} />
     <loader name="loader_name" width={190} height={42} />
-    <Amount text="txt_score" icon="loader_score" picture={icon('trophy', 36)} sample="2100" color={theme.colours.ink} width={190} />
+    <Amount
+      text="txt_score"
+      icon="loader_score"
+      picture={icon('trophy', 36)}
+      sample="2100"
+      color={theme.colours.ink}
+      width={190}
+    />
   </column>,
 )

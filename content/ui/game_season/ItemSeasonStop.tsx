@@ -8,7 +8,14 @@ import { ProgressRoad } from './ProgressRoad'
 export const ItemSeasonStop = component(
   { width: 140, height: 132, controllers: { state: ['ahead', 'passed'], way: ['goes on', 'ends'] } },
   <>
-    <ProgressRoad name="progress_best" center="x" top={-12} bottom={50} pages={{ kind: 'best' }} show={{ way: 'goes on' }} />
+    <ProgressRoad
+      name="progress_best"
+      center="x"
+      top={-12}
+      bottom={50}
+      pages={{ kind: 'best' }}
+      show={{ way: 'goes on' }}
+    />
     <ProgressRoad name="progress_now" center="x" top={-12} bottom={50} show={{ way: 'goes on' }} />
     <stack left={4} right={4} bottom={8} height={48}>
       <image fill src={plate('navy')} on={{ state: { passed: { src: plate('gold') } } }} />

@@ -31,7 +31,16 @@ export const ItemSeasonTheme = component(
       height={108}
       sample={2}
     />
-    <Caption name="txt_tips" sample="season_gold_league_tip" size={18} color={theme.tints.gold[0]} left={330} right={12} top={178} height={28} />
+    <Caption
+      name="txt_tips"
+      sample="season_gold_league_tip"
+      size={18}
+      color={theme.tints.gold[0]}
+      left={330}
+      right={12}
+      top={178}
+      height={28}
+    />
     <Caption text="season_unlocks" size={22} left={166} right={16} top={208} height={32} show={withHeroes} />
     <list
       name="list_heros"

@@ -28,7 +28,14 @@ export const ViewSeasonChallenge = component(
         <loader name="loader_name" height={56} />
         <row gap={8}>
           <TimeLeft width={166} />
-          <Amount held grow={1} text="txt_honour" picture={icon('reminder-ribbon', 36)} sample="120" size={22} />
+          <Amount
+            held
+            grow={1}
+            text="txt_honour"
+            picture={icon('reminder-ribbon', 36)}
+            sample="120"
+            size={22}
+          />
           <Amount held grow={1} text="txt_coins" picture={icon('rosette', 36)} sample="1200" size={22} />
         </row>
         <row gap={10}>
@@ -40,9 +47,24 @@ export const ViewSeasonChallenge = component(
     <TabList titles={['season_tab_challenge', 'season_tab_feats', 'season_tab_gifts']} />
     <column grow={1}>
       <TaskList fill show={{ tab: ['challenge', 'feats', 'recharge'] }} />
-      <list name="list_gift" of={ItemGiftPack} fill stretch gap={10} selection="none" show={{ tab: 'gifts' }} />
+      <list
+        name="list_gift"
+        of={ItemGiftPack}
+        fill
+        stretch
+        gap={10}
+        selection="none"
+        show={{ tab: 'gifts' }}
+      />
       <GoodsShelf fill show={{ tab: 'exchange' }} />
-      <ButtonMain name="btn_reset" title={['重置任务', 'Begin again']} center="x" bottom={12} width={280} hidden />
+      <ButtonMain
+        name="btn_reset"
+        title={['重置任务', 'Begin again']}
+        center="x"
+        bottom={12}
+        width={280}
+        hidden
+      />
     </column>
   </Page>,
 )

@@ -8,7 +8,16 @@ import { ItemSeasonStatue } from './ItemSeasonStatue'
 export const ViewSeasonOpen = component(
   { width: 590, height: 820 },
   <Panel fill tint="purple" head={<loader name="loader_name" height={60} />}>
-    <list name="list_statue" of={ItemSeasonStatue} layout="grid" gap={[12, 40]} align="center" selection="none" grow={1} sample={4} />
+    <list
+      name="list_statue"
+      of={ItemSeasonStatue}
+      layout="grid"
+      gap={[12, 40]}
+      align="center"
+      selection="none"
+      grow={1}
+      sample={4}
+    />
     <Heading text="UI_describe_120" align="center" />
     <DropList align="center" />
   </Panel>,

@@ -48,7 +48,16 @@ export const ViewStatueChange = component(
       <DropList align="center" width={580} />
       <group name="group_heros" width={580} gap={8} show={{ heros: 'heroes' }}>
         <Caption text="season_unlocks" height={36} />
-        <list name="list_heros" of={ItemSeasonHero} layout="grid" gap={8} align="center" selection="none" height={192} sample={8} />
+        <list
+          name="list_heros"
+          of={ItemSeasonHero}
+          layout="grid"
+          gap={8}
+          align="center"
+          selection="none"
+          height={192}
+          sample={8}
+        />
       </group>
       <row live width={600} height={84} justify="center" gap={16}>
         <ButtonSecond name="btn_flaunt" title={['炫耀', 'Share']} width={220} show={shares} />
@@ -56,7 +65,14 @@ export const ViewStatueChange = component(
       </row>
       <group row name="group_share" width={600} justify="center" gap={12} show={shares}>
         <Caption text="UI_describe_157" size={22} show={{ isgetsharereward: 'share reward shown' }} />
-        <Amount width={90} text="txt_num" icon="loader_share_reward" sample="x5" size={22} show={{ isgetsharereward: 'share reward shown' }} />
+        <Amount
+          width={90}
+          text="txt_num"
+          icon="loader_share_reward"
+          sample="x5"
+          size={22}
+          show={{ isgetsharereward: 'share reward shown' }}
+        />
         <ButtonSecond name="btn_share_wechat" icon={icon('speech-balloon', 42)} width={96} />
         <ButtonSecond name="btn_circle_of_friends" icon={icon('busts-in-silhouette', 42)} width={96} />
       </group>

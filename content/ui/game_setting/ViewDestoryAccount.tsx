@@ -22,7 +22,14 @@ export const ViewDestoryAccount = component(
     >
       <group name="group_time" width={500} show={waiting}>
         <Body text="txt_destory_account_time_info" size={22} align="center" height={32} />
-        <Heading name="txt_time_num" sample="14d 23h" size={34} color={theme.tints.red[2]} align="center" height={46} />
+        <Heading
+          name="txt_time_num"
+          sample="14d 23h"
+          size={34}
+          color={theme.tints.red[2]}
+          align="center"
+          height={46}
+        />
       </group>
     </Message>
     <stack height={76}>
@@ -30,9 +37,27 @@ export const ViewDestoryAccount = component(
         <ButtonSecond name="btn_leave" title={['离开游戏', 'Leave']} width={200} />
         <ButtonMain name="btn_return" title="txt_countermand_destory_account_info" width={300} />
       </Foot>
-      <ButtonSecond name="btn_cancle" title={['取消', 'Cancel']} left={10} width={240} show={{ state: ['first', 'confirmation'] }} />
-      <ButtonDanger name="btn_enter" title={['继续', 'Go on']} right={10} width={240} show={{ state: 'first' }} />
-      <ButtonDanger name="btn_enter1" title="txt_affirm_destory_account_info" right={10} width={240} show={{ state: 'confirmation' }} />
+      <ButtonSecond
+        name="btn_cancle"
+        title={['取消', 'Cancel']}
+        left={10}
+        width={240}
+        show={{ state: ['first', 'confirmation'] }}
+      />
+      <ButtonDanger
+        name="btn_enter"
+        title={['继续', 'Go on']}
+        right={10}
+        width={240}
+        show={{ state: 'first' }}
+      />
+      <ButtonDanger
+        name="btn_enter1"
+        title="txt_affirm_destory_account_info"
+        right={10}
+        width={240}
+        show={{ state: 'confirmation' }}
+      />
     </stack>
   </Panel>,
 )

@@ -9,9 +9,23 @@ import { ItemSettingSwitch } from './ItemSettingSwitch'
 export const ViewSetting = component(
   { width: 590, height: 800 },
   <Panel fill title="setting_menu_setting" gap={12}>
-    <list name="list_switch" of={ItemSettingSwitch} gap={8} align="center" selection="none" scroll={false} grow={1} sample={5} />
+    <list
+      name="list_switch"
+      of={ItemSettingSwitch}
+      gap={8}
+      align="center"
+      selection="none"
+      scroll={false}
+      grow={1}
+      sample={5}
+    />
     <row live height={76} justify="center" gap={12}>
-      <ButtonSecond name="btn_language" title={['English', '中文']} icon={icon('globe-with-meridians', 42)} width={258} />
+      <ButtonSecond
+        name="btn_language"
+        title={['English', '中文']}
+        icon={icon('globe-with-meridians', 42)}
+        width={258}
+      />
       <ButtonSecond name="btn_exchange" title="UI_describe_96" icon={icon('wrapped-gift', 42)} width={258} />
     </row>
     <row live height={76} justify="center" gap={12}>

@@ -12,7 +12,12 @@ export const ViewSettingExchange = component(
     <Field name="txt_input" prompt="GiftChange_blankNum" />
     <stack height={76}>
       <ButtonMain name="btn_exchange" title={['兑换', 'Redeem']} width={280} show={{ platform: 'usual' }} />
-      <ButtonMain name="btn_douyin" title={['领取礼包', 'Get the gift']} width={280} show={{ platform: 'Douyin' }} />
+      <ButtonMain
+        name="btn_douyin"
+        title={['领取礼包', 'Get the gift']}
+        width={280}
+        show={{ platform: 'Douyin' }}
+      />
     </stack>
   </Panel>,
 )

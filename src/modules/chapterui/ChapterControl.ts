@@ -7,7 +7,14 @@ import type { VOChapter } from './vos/VOChapter'
 export class ChapterControl {
   static readonly getInstance = single(() => perRole(() => new ChapterControl()))
 
-  readonly m_pveCurrent = { chapterId: 0, chapterIdByPass: 0, campaignId: 0, campaignIdByPass: 0, gate: 0, gateByPass: 0 }
+  readonly m_pveCurrent = {
+    chapterId: 0,
+    chapterIdByPass: 0,
+    campaignId: 0,
+    campaignIdByPass: 0,
+    gate: 0,
+    gateByPass: 0,
+  }
   readonly m_pveEliteCurrent = { chapterId: 0, chapterIdByPass: 0, gate: 0, gateByPass: 0 }
   m_voCampaignInfoByOpen: VOCampaignInfo | undefined = undefined
   m_voEliteChapterByOpen: VOChapter | undefined = undefined

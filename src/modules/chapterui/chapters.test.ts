@@ -9,7 +9,8 @@ import { VOPveCampaign } from './vos/VOPveCampaign'
 
 const store = VOPveCampaign.getInstance()
 const gates = (count: number) => Array.from({ length: count }, (_, lv) => ({ lv }))
-const statesOf = (id: number) => store.getVOCampaignInfoByCampaignId(id)!.m_campaignLevels.map(gate => gate.m_state)
+const statesOf = (id: number) =>
+  store.getVOCampaignInfoByCampaignId(id)!.m_campaignLevels.map(gate => gate.m_state)
 const fight = (campaign: number, gate: number, starLevel: number, bElite = false) =>
   store.recievePveFightResult({ campaign, gate, starLevel, bElite, challengeCount: 2 })
 
@@ -31,13 +32,20 @@ test.each([
   const record = Object.assign(new PTCL_T_PVE_Campaign(), { gateLvInfo: mapOf(stars.entries()) })
   store.recieveAllChapterCampaign(mapOf([1, 77].map(id => [id, record])))
   expect(statesOf(0)).toEqual(states)
-  expect(ChapterControl.getInstance().m_pveCurrent).toMatchObject({ chapterId: 1, campaignId: 1, gate: current })
+  expect(ChapterControl.getInstance().m_pveCurrent).toMatchObject({
+    chapterId: 1,
+    campaignId: 1,
+    gate: current,
+  })
   expect(statesOf(2)).toEqual([0])
 })
 
 test('fights keep the best stars, and open chapter after chapter with one in preview', () => {
   fight(1, 0, 0)
-  expect(store.getVOCampaignInfoByCampaignId(1)!.getCampaignLevel(0)).toMatchObject({ m_state: 0, m_challengeNumber: 2 })
+  expect(store.getVOCampaignInfoByCampaignId(1)!.getCampaignLevel(0)).toMatchObject({
+    m_state: 0,
+    m_challengeNumber: 2,
+  })
   for (const gate of [0, 1, 2, 3]) fight(1, gate, 3)
   fight(1, 0, 1)
   expect(store.getShowPveCampaignListByNormal().map(chapter => chapter.m_id)).toEqual([1, 2, 3])

@@ -9,8 +9,12 @@ export function plugIn(): void {
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, store, (state: number) => {
     if (state === GameState.launch) store.updateUrlObject()
   })
-  VORedPointClientControl.getInstance().addSettingNews(() => store.checkUpdateLogVersionChange(), [[store, 'NOTICE_CHANGE']])
+  VORedPointClientControl.getInstance().addSettingNews(
+    () => store.checkUpdateLogVersionChange(),
+    [[store, 'NOTICE_CHANGE']],
+  )
   RecieveActivity.handle({
-    __sc__p_activity_getclientusedata: reply => ServiceNoticeMainControl.getInstance().recieveClientUseData(reply),
+    __sc__p_activity_getclientusedata: reply =>
+      ServiceNoticeMainControl.getInstance().recieveClientUseData(reply),
   })
 }

@@ -27,7 +27,9 @@ export function plugIn(): void {
   go.settings = () => withMenu(({ SettingMainControl }) => SettingMainControl.getInstance().scene.showScene())
   game.assitBattleOpenState = () => assistant.assitBattleOpenState
   MeControl.getInstance().on(MeControl.RESORCE_CHANGE, assistant, assistant.followScore)
-  VORedPointClientControl.getInstance().addSettingNews(checkRedPointIsShow, [[game.taskEvents, 'TASK_CHANGE']])
+  VORedPointClientControl.getInstance().addSettingNews(checkRedPointIsShow, [
+    [game.taskEvents, 'TASK_CHANGE'],
+  ])
 
   PopSceneControl.getInstance().add(PopType.howToWin, {
     scene: settingScenes.howToWin,

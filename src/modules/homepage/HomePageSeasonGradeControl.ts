@@ -6,7 +6,10 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
-import { RoleScoreGradeTableDataUtils as Grades, SeasonScorePrizeTableDataUtils } from '@/modules/utils/scores'
+import {
+  RoleScoreGradeTableDataUtils as Grades,
+  SeasonScorePrizeTableDataUtils,
+} from '@/modules/utils/scores'
 import { StatueTableData } from '@/staticdata/looks'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { HomePageControl } from './panel_homepage/HomePageControl'

@@ -158,7 +158,7 @@ function showStatue(row: UI_ItemSeasonTheme, stop: VOItemSeasonPrize): void {
   row.m_txt_tips.text = stop.showTips ? word(tip, store().openingScoreOf(stop.showTips)) : ''
   row.m_list_reward.fill(stop.prize, (cell, prize) => showCell(cell, stop, prize))
   row.c_heros.pageIf('heroes', stop.prizeUnlockHeroList.length)
-  showHeroes(row.m_list_heros, stop.prizeUnlockHeroList)
+  showHeroes(row.m_list_heros, stop.prizeUnlockHeroList, seasonScenes.main.id)
   row.m_loader_statue.setClick(row, () => {
     if (stop.scoreReward === ScoreReward.claimed) return
     const show = stop.scoreReward === ScoreReward.claimable ? StatueShow.claim : StatueShow.preview

@@ -26,7 +26,9 @@ export class VOChapter {
   }
 
   getAllEliteStar(): number {
-    return this.m_openStateByElite ? this.m_campaigns.reduce((sum, each) => sum + each.getAllEliteCampainStar(), 0) : 0
+    return this.m_openStateByElite
+      ? this.m_campaigns.reduce((sum, each) => sum + each.getAllEliteCampainStar(), 0)
+      : 0
   }
 
   getEliteStarRewardStateByBonusId(bonusId: number): boolean {
@@ -63,7 +65,11 @@ export class VOChapter {
 
   /** Whether the elite campaign two before this one is passed. */
   getCampaignOpenStateByID(index: number): boolean {
-    return index >= 2 && index < this.m_campaigns.length && this.m_campaigns[index - 2].m_eliteCampaignLevels.every(isPassed)
+    return (
+      index >= 2 &&
+      index < this.m_campaigns.length &&
+      this.m_campaigns[index - 2].m_eliteCampaignLevels.every(isPassed)
+    )
   }
 
   isOpenNormal(): boolean {
@@ -79,6 +85,9 @@ export class VOChapter {
   }
 
   isPerfectPassElite(): boolean {
-    return this.getAllEliteStar() === STARS_A_GATE * this.m_campaigns.flatMap(each => each.m_eliteCampaignLevels).length
+    return (
+      this.getAllEliteStar() ===
+      STARS_A_GATE * this.m_campaigns.flatMap(each => each.m_eliteCampaignLevels).length
+    )
   }
 }

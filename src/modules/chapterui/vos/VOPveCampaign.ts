@@ -1,6 +1,10 @@
 import { perRole } from '@/modules/gamestate/perRole'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
-import type { PTCL_S_Role_PVEFightResult, PTCL_T_PVE_Campaign, PTCL_T_PVE_Chapter } from '@/modules/protocol/role'
+import type {
+  PTCL_S_Role_PVEFightResult,
+  PTCL_T_PVE_Campaign,
+  PTCL_T_PVE_Chapter,
+} from '@/modules/protocol/role'
 import { rowsOf } from '@/modules/utils/shapes'
 import { PveCampaignTableData } from '@/staticdata/pve'
 import type { HashMap } from '@/utils/HashMap'
@@ -48,7 +52,9 @@ export class VOPveCampaign {
 
   recievePveFightResult(result: PTCL_S_Role_PVEFightResult): void {
     const campaign = this.getVOCampaignInfoByCampaignId(result.campaign)
-    const gate = result.bElite ? campaign?.getEliteCampaignLevel(result.gate) : campaign?.getCampaignLevel(result.gate)
+    const gate = result.bElite
+      ? campaign?.getEliteCampaignLevel(result.gate)
+      : campaign?.getCampaignLevel(result.gate)
     if (!gate) return
     gate.m_challengeNumber = result.challengeCount
     if (result.starLevel <= 0) return

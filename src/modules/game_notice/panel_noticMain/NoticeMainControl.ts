@@ -46,7 +46,8 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
     )
     view.m_btn_confrim.onClick(this, this.hideScene)
     view.m_forbid_checkBox.onClick(this, () => store().markSeen('forbidden', !store().hasMark('forbidden')))
-    for (const one of [view.m_loader_pic, view.m_btn_watch]) one.onClick(this, () => noticeHooks.live?.watch())
+    for (const one of [view.m_loader_pic, view.m_btn_watch])
+      one.onClick(this, () => noticeHooks.live?.watch())
     for (const [button, name] of [
       [view.m_btn_fb, 'notice_community_url'],
       [view.m_btn_news, 'notice_news_url'],
@@ -84,7 +85,9 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
     const { m_loader_pic: picture, m_txt_state: state } = this.view
     const second = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) % 60
     // The host would keep an old picture under the same address.
-    picture.url ||= settings().getConfigByName('home_notice_live_cdn_url') + (PageGlobals.isWeChatGame() ? `?${second}` : '')
+    picture.url ||=
+      settings().getConfigByName('home_notice_live_cdn_url') +
+      (PageGlobals.isWeChatGame() ? `?${second}` : '')
     noticeHooks.live?.getChannelsLiveInfo(info => {
       state.text = word(info?.status === BROADCASTING ? 'live_tv_text11' : 'live_tv_text12')
     })

@@ -1,5 +1,5 @@
-import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type PTCL_S_Activity_GetClientUseData, SendActivity } from '@/modules/protocol/activity'
 import { LogUtils } from '@/utils/LogUtils'

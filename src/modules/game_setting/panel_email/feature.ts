@@ -7,7 +7,10 @@ import { VoEmailControl } from './vos/VoEmailControl'
 
 export function plugIn(): void {
   const store = VoEmailControl.getInstance()
-  VORedPointClientControl.getInstance().addSettingNews(() => store.checkHasUnread(), [[store, VoEmailControl.MAIL_CHANGE]])
+  VORedPointClientControl.getInstance().addSettingNews(
+    () => store.checkHasUnread(),
+    [[store, VoEmailControl.MAIL_CHANGE]],
+  )
 
   RecieveLogin.handle({
     __sc__p_role_synroledata({ roleMail }) {

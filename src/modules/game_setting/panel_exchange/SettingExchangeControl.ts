@@ -10,13 +10,17 @@ const LONGEST_CODE = 20
 
 /** Takes a gift code. */
 export class SettingExchangeControl extends PanelControl<UI_ViewSettingExchange> {
-  static readonly getInstance = single(() => new SettingExchangeControl(UI_ViewSettingExchange, settingScenes.exchange))
+  static readonly getInstance = single(
+    () => new SettingExchangeControl(UI_ViewSettingExchange, settingScenes.exchange),
+  )
 
   override initOnceWhenOnShow(): void {
     const { m_txt_input: input, m_btn_exchange, m_btn_douyin } = this.view
     input.on('input', this, () => input.text.length > LONGEST_CODE && hint('GiftChange_inputNum'))
     m_btn_exchange.onClick(this, () => this.redeem(cdkstr => SendRole.__cs__p_role_getcdkreward({ cdkstr })))
-    m_btn_douyin.onClick(this, () => this.redeem(giftId => SendRole.__cs__p_role_douyingiftreceive({ giftId })))
+    m_btn_douyin.onClick(this, () =>
+      this.redeem(giftId => SendRole.__cs__p_role_douyingiftreceive({ giftId })),
+    )
   }
 
   protected override draw(): void {

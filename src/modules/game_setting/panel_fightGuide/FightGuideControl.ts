@@ -12,7 +12,9 @@ const GROUPS = { cooperation: 1, versus: 2, bosses: 3 } as const
 
 /** A picture book of tips for the battle. */
 export class FightGuideControl extends PanelControl<UI_ViewFightGuide> {
-  static readonly getInstance = single(() => new FightGuideControl(UI_ViewFightGuide, settingScenes.fightGuide))
+  static readonly getInstance = single(
+    () => new FightGuideControl(UI_ViewFightGuide, settingScenes.fightGuide),
+  )
 
   declare private tabs: Tabs<keyof typeof GROUPS>
   private page = 1

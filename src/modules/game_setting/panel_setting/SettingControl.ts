@@ -27,7 +27,10 @@ const switchRows = rowsOf(SettingClinetInfo)
 const SWITCHES: Readonly<Record<number, { isOn(): boolean; set(isOn: boolean): void }>> = {
   [SettingType.music]: { isOn: () => !sound().musicMuted, set: isOn => sound().chooseMusic(isOn) },
   [SettingType.sound]: { isOn: () => !sound().soundMuted, set: isOn => sound().chooseSound(isOn) },
-  [SettingType.assist]: { isOn: () => assistant().assitBattleOpenState, set: isOn => assistant().choose(isOn) },
+  [SettingType.assist]: {
+    isOn: () => assistant().assitBattleOpenState,
+    set: isOn => assistant().choose(isOn),
+  },
   [SettingType.damage]: {
     isOn: () => !shown().damageType,
     set(isOn) {

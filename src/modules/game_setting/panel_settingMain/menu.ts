@@ -1,7 +1,7 @@
 import { browser, MiniGame } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { AgreementPrivacyInfoControl } from '@/modules/agreement_privacy/panl_agreement/AgreementPrivacyInfoControl'
 import { PrivacyInfoControl } from '@/modules/agreement_privacy/panel_privacy_info/PrivacyInfoControl'
+import { AgreementPrivacyInfoControl } from '@/modules/agreement_privacy/panl_agreement/AgreementPrivacyInfoControl'
 import { NoticeMainControl } from '@/modules/game_notice/panel_noticMain/NoticeMainControl'
 import { VONoticeControl } from '@/modules/game_notice/VONoticeControl'
 import { EmailControl } from '../panel_email/main/EmailControl'
@@ -33,7 +33,8 @@ export const isOnWeChat = (): boolean =>
   browser.miniGameType() === MiniGame.weChat &&
   !(browser.onQQMiniGame || browser.isQucikGame() || browser.onAlipayMiniGame)
 
-export const isOnToutiao = (): boolean => browser.miniGameType() === MiniGame.toutiao && !browser.isQucikGame()
+export const isOnToutiao = (): boolean =>
+  browser.miniGameType() === MiniGame.toutiao && !browser.isQucikGame()
 
 const shows = (control: { getInstance(): { scene: { showScene(): void } } }) => (): void =>
   control.getInstance().scene.showScene()

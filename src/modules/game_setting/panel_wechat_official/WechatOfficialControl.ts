@@ -5,5 +5,7 @@ import { settingScenes } from '../scenes'
 
 /** Tells of the game's official account. Its view says all. */
 export class WechatOfficialControl extends PanelControl<UI_ViewWechatOfficial> {
-  static readonly getInstance = single(() => new WechatOfficialControl(UI_ViewWechatOfficial, settingScenes.official))
+  static readonly getInstance = single(
+    () => new WechatOfficialControl(UI_ViewWechatOfficial, settingScenes.official),
+  )
 }

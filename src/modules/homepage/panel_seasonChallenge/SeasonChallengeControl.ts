@@ -45,7 +45,9 @@ const till = RechargeControl.getInstance
 
 /** The season challenge: three kinds of tasks, packs, and a shop for its coins. */
 export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge> {
-  static readonly getInstance = single(() => new SeasonChallengeControl(UI_ViewSeasonChallenge, seasonScenes.challenge))
+  static readonly getInstance = single(
+    () => new SeasonChallengeControl(UI_ViewSeasonChallenge, seasonScenes.challenge),
+  )
 
   declare private tabs: Tabs<Tab>
 
@@ -70,7 +72,9 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
       },
       { list: view.m_list_tab, pages: view.c_tab, fillsWidth: true },
     )
-    view.m_btn_info.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp(store().tableData!.info_word))
+    view.m_btn_info.onClick(this, () =>
+      CommonHelpControl.getInstance().showCommonHelp(store().tableData!.info_word),
+    )
     view.m_btn_reset.onClick(this, () =>
       SendTask.__cs__p_role_seasonchallengetaskreset({ seasonID: seasons().getCurSeasonID() }),
     )

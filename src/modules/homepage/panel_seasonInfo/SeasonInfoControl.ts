@@ -40,7 +40,8 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
     1: { wanted: () => true, draw: showReset, tap: () => this.leaveFor(taskJumpHooks.matchEntrance) },
     2: { wanted: () => !PageGlobals.getIOSShieldingRecharge(), draw: showPass, tap: () => this.tapPass() },
     3: {
-      wanted: () => seasonHooks.goldLeague?.checkEnterBtnOpen() && store().openingScoreOf(League.gold) !== undefined,
+      wanted: () =>
+        seasonHooks.goldLeague?.checkEnterBtnOpen() && store().openingScoreOf(League.gold) !== undefined,
       draw: row => this.showLeague(row),
       tap: () => this.tapLeague(),
     },
@@ -98,7 +99,8 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
     }
     const league = seasonHooks.goldLeague!
     this.countdown(row.m_txt_info, () => league.next().seconds, {
-      format: left => (left ? word(league.next().word) + TimeUtils.formaterTwoUnit(left) : word('goldLeague_word_12')),
+      format: left =>
+        left ? word(league.next().word) + TimeUtils.formaterTwoUnit(left) : word('goldLeague_word_12'),
     })
   }
 
@@ -112,7 +114,8 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
   }
 }
 
-const isLeagueOpen = (): boolean => NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(League.gold)
+const isLeagueOpen = (): boolean =>
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(League.gold)
 
 function showReset(row: UI_ItemSeasonInfo): void {
   const season = store().getCurSeasonID()
@@ -134,7 +137,9 @@ function showPass(row: UI_ItemSeasonInfo): void {
 }
 
 const buffs = () =>
-  (store().m_currentSeasonData?.seasonCooperationBuff.keys ?? []).flatMap(id => SceneBuffInfoTableData.getData(id) ?? [])
+  (store().m_currentSeasonData?.seasonCooperationBuff.keys ?? []).flatMap(
+    id => SceneBuffInfoTableData.getData(id) ?? [],
+  )
 
 function showBuffs(row: UI_ItemSeasonInfo): void {
   row.m_txt_title.text = word('season_buffs')

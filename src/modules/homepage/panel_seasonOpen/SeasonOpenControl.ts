@@ -22,11 +22,14 @@ export class SeasonOpenControl extends PanelControl<UI_ViewSeasonOpen> {
     const season = SeasonTableData.getData(id)
     view.m_loader_name.url = season?.nameUrl ?? ''
     showDrops(view.m_list_reward, season?.showPrize ?? [])
-    view.m_list_statue.fill(SeasonGradeTableDataUtils.getSeasonGradeArray(id), (cell, { grade, statueID }) => {
-      const statue = StatueTableData.getData(statueID)
-      cell.m_loader_statue.url = statue?.statueUrl ?? ''
-      cell.m_loader_name.url = statue?.statueNameUrl ?? ''
-      cell.m_txt_score.text = RoleScoreGradeTableDataUtils.getGradeTableDataByGrade(grade)?.id
-    })
+    view.m_list_statue.fill(
+      SeasonGradeTableDataUtils.getSeasonGradeArray(id),
+      (cell, { grade, statueID }) => {
+        const statue = StatueTableData.getData(statueID)
+        cell.m_loader_statue.url = statue?.statueUrl ?? ''
+        cell.m_loader_name.url = statue?.statueNameUrl ?? ''
+        cell.m_txt_score.text = RoleScoreGradeTableDataUtils.getGradeTableDataByGrade(grade)?.id
+      },
+    )
   }
 }

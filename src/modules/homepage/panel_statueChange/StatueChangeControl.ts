@@ -1,12 +1,11 @@
-import { PanelControl } from '@/common/scene/PanelControl'
 import { LanguageContorl } from '@/common/language/LanguageContorl'
+import { PanelControl } from '@/common/scene/PanelControl'
 import { browser } from '@/engine/browser'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewStatueChange } from '@/guicode/viewuicode/game_season'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
-import { hostButton } from '@/utils/hostButton'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, type ShareScreen, shareScreens } from '@/modules/platform_sdk/shareScreens'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -18,6 +17,7 @@ import {
 } from '@/modules/utils/scores'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { StatueTableData } from '@/staticdata/looks'
+import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
 import { gradeOf } from '../season/gradeChange'
 import { seasonScenes } from '../season/scenes'
@@ -38,7 +38,9 @@ const stepIcon = (score: number): string => RoleScoreTableDataUtils.getRoleScore
 
 /** Celebrates a new grade with its statue, and offers to share it. */
 export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> implements ShareScreen {
-  static readonly getInstance = single(() => new StatueChangeControl(UI_ViewStatueChange, seasonScenes.statueChange))
+  static readonly getInstance = single(
+    () => new StatueChangeControl(UI_ViewStatueChange, seasonScenes.statueChange),
+  )
 
   m_isShareReward = 0
   m_isClickBtnShare = 0
@@ -82,7 +84,9 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
   private showStatues(): void {
     const { view } = this
     const { score, score_old } = me().voRole
-    const [before, now] = [gradeOf(score_old)?.statueID ?? 0, this.statueID].map(id => StatueTableData.getData(id))
+    const [before, now] = [gradeOf(score_old)?.statueID ?? 0, this.statueID].map(id =>
+      StatueTableData.getData(id),
+    )
     view.m_loader_old_statue.url = before?.statueUrl ?? ''
     view.m_loader_old_name.url = before?.statueNameUrl ?? ''
     view.m_loader_old_step.url = stepIcon(score_old)
@@ -103,7 +107,7 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
     const heroes = unlockedHeroes(forever)
     showDrops(view.m_list_reward, (ofSeason ?? forever)?.prize ?? [])
     view.c_heros.pageIf('heroes', heroes.length)
-    showHeroes(view.m_list_heros, heroes)
+    showHeroes(view.m_list_heros, heroes, this.scene.sceneId)
   }
 
   private offerShare(): void {

@@ -10,7 +10,9 @@ export const StatueShow = { preview: 0, claim: 1 } as const
 
 /** A statue and its rewards, to look at or to take. */
 export class StatueInfoControl extends PanelControl<UI_ViewStatueInfo> {
-  static readonly getInstance = single(() => new StatueInfoControl(UI_ViewStatueInfo, seasonScenes.statueInfo))
+  static readonly getInstance = single(
+    () => new StatueInfoControl(UI_ViewStatueInfo, seasonScenes.statueInfo),
+  )
 
   private m_showType: number = StatueShow.preview
   private m_statueID = 0

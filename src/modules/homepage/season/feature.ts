@@ -1,11 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
-import { HomePageSeasonGradeControl } from '../HomePageSeasonGradeControl'
-import { PopSceneControl } from '../PopSceneControl'
-import { PopType } from '../PopType'
-import { HomePageControl } from '../panel_homepage/HomePageControl'
-import { hasNewStatue } from './gradeChange'
-import { seasonScenes } from './scenes'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -13,8 +7,14 @@ import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveRole } from '@/modules/protocol/role'
 import { RecieveTask } from '@/modules/protocol/task'
 import { game } from '@/modules/utils/game'
+import { HomePageSeasonGradeControl } from '../HomePageSeasonGradeControl'
+import { PopSceneControl } from '../PopSceneControl'
+import { PopType } from '../PopType'
+import { HomePageControl } from '../panel_homepage/HomePageControl'
 import { ServiceSeasonControl } from '../vos/ServiceSeasonControl'
 import { SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
+import { hasNewStatue } from './gradeChange'
+import { seasonScenes } from './scenes'
 
 const withInfo = onDemand(() => import('../panel_seasonInfo/SeasonInfoControl'))
 const withStatue = onDemand(() => import('../panel_statueChange/StatueChangeControl'))
@@ -58,7 +58,8 @@ function addToHome(): void {
   })
   PopSceneControl.getInstance().add(PopType.seasonInfo, {
     scene: seasonScenes.info,
-    isDue: () => store().isGuideOver() && ![0, game.clientData(SEEN_SEASON)].includes(store().getCurSeasonID()),
+    isDue: () =>
+      store().isGuideOver() && ![0, game.clientData(SEEN_SEASON)].includes(store().getCurSeasonID()),
     open: () => withInfo(({ SeasonInfoControl }) => SeasonInfoControl.getInstance().scene.showScene()),
   })
 }

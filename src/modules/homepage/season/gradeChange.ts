@@ -4,7 +4,10 @@ import { VOSeasonControl } from '../vos/VOSeasonControl'
 
 /** With the statue that the running season has for it. */
 export const gradeOf = (score: number) =>
-  RoleScoreGradeTableDataUtils.getGradeTableDataByScore(Math.max(0, score), VOSeasonControl.getInstance().getCurSeasonID())
+  RoleScoreGradeTableDataUtils.getGradeTableDataByScore(
+    Math.max(0, score),
+    VOSeasonControl.getInstance().getCurSeasonID(),
+  )
 
 /** Whether the last change of the trophies has brought a statue that the player has not been shown. */
 export function hasNewStatue(): boolean {

@@ -14,7 +14,9 @@ const store = VoDestoryAccountControl.getInstance
 
 /** Asks twice before it asks the server to delete the account; while that waits, it offers to take it back. */
 export class DestoryAccountControl extends PanelControl<UI_ViewDestoryAccount> {
-  static readonly getInstance = single(() => new DestoryAccountControl(UI_ViewDestoryAccount, settingScenes.deletion))
+  static readonly getInstance = single(
+    () => new DestoryAccountControl(UI_ViewDestoryAccount, settingScenes.deletion),
+  )
 
   private m_type: number = DeletionPage.waiting
 

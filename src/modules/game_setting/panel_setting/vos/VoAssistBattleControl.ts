@@ -10,8 +10,9 @@ const REPORTED = 6
 /** From these trophies on, it no longer follows them. */
 const FOLLOWED_BELOW = 2000
 
-const setting = (name: 'setting_assit_battle_open_min' | 'setting_assit_battle_open_max' | 'guide_open_assit_battle_level') =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
+const setting = (
+  name: 'setting_assit_battle_open_min' | 'setting_assit_battle_open_max' | 'guide_open_assit_battle_level',
+) => ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 /** The battle's assistant. It switches itself on for beginners, until the player has made a choice. */
 export class VoAssistBattleControl {
@@ -45,7 +46,8 @@ export class VoAssistBattleControl {
     const choice = game.clientData(Assistance.datum)
     const isWanted = this.checkAssistBattleIsOpen()
     if (choice === Assistance.off) this.role.isOpen = false
-    else if (isWanted !== this.role.isOpen && (isWanted || choice === Assistance.automatic)) this.report(isWanted)
+    else if (isWanted !== this.role.isOpen && (isWanted || choice === Assistance.automatic))
+      this.report(isWanted)
   }
 
   tryOpenAssistBattleInGuideMode(): void {
