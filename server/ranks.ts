@@ -101,7 +101,7 @@ function dataOf({ roles, ...figures }: Standing, realrank: number): RankData {
 
 function skillsOf(role: Role, heroId: number | undefined) {
   const stacks = stacksOf(role).filter(({ id }) => id === heroId)
-  const skills = recordsOf(role, stacks)[0]?.itemHeroSkillInfo
+  const skills = recordsOf(role, stacks)[0]?.itemInfoData?.itemHeroInfoData?.values[0]?.itemHeroSkillInfo
   return skills && Object.fromEntries(skills.keys.map((id, at) => [id, skills.values[at]]))
 }
 

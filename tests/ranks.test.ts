@@ -27,7 +27,7 @@ test('the panel opens on the hall of fame, where a head leads to its player', as
   await tap('entrance_ranks')
   await game.see('item_first', residents[0].name)
   await tap('item_first > item_head')
-  expect(playerHooks.openProfile).toHaveBeenCalledExactlyOnceWith(int64Of(residents[0].id))
+  expect(playerHooks.openProfile).toHaveBeenCalledExactlyOnceWith(int64Of(residents[0].id), true)
 })
 
 test('the list of trophies has the own place, and pages', async () => {

@@ -7,7 +7,7 @@ export const fromTheStart = true
 export const host = 'weChat'
 
 export default (async (game, station) => {
-  await game.logIn()
+  await game.tap('btn_create')
   await game.reachHome()
   const { role } = game.onServer
   const comeHome = async () => {

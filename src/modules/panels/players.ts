@@ -18,6 +18,8 @@ export interface ShownPlayer extends Head {
   readonly sex?: number
   readonly level?: number
   readonly sociatyName?: string
+  /** Their profile opens without its buttons for friends. */
+  readonly hidesButtons?: boolean
 }
 
 const MEDALS = ['first', 'second', 'third'] as const
@@ -29,7 +31,7 @@ export function showPlayer(row: Component, player: ShownPlayer): void {
     const child = row.getChildAt(at)
     if (child instanceof UI_ItemHead) {
       showHead(child, player)
-      child.setClick(row, () => roleID && playerHooks.openProfile?.(roleID))
+      child.setClick(row, () => roleID && playerHooks.openProfile?.(roleID, player.hidesButtons))
     } else if (child instanceof UI_ItemGender) {
       child.visible = sex !== undefined
       child.c_gender.selectedIndex = sex ?? 0

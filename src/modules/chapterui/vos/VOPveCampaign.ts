@@ -29,8 +29,9 @@ export class VOPveCampaign {
     const byKind = new Map<number, VOChapter[]>(Object.values(Kind).map(kind => [kind, []]))
     for (const row of rows) {
       const chapters = byKind.get(row.campaignType)
-      if (chapters && chapters.at(-1)?.m_id !== row.chapter) chapters.push(chapterOf(row))
-      chapters?.at(-1)!.m_campaigns.push(new VOCampaignInfo(row))
+      if (!chapters) continue
+      if (chapters.at(-1)?.m_id !== row.chapter) chapters.push(chapterOf(row))
+      chapters.at(-1)!.m_campaigns.push(new VOCampaignInfo(row))
     }
     this.role.chapters = byKind
     return byKind

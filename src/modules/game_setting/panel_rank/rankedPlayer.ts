@@ -15,4 +15,5 @@ export const rankedPlayer = (role: RankRole): ShownPlayer => ({
   headUrl: role.headurl,
   headFrameID: role.headframeid,
   sociatyName: role.sociatyname,
+  hidesButtons: true,
 })

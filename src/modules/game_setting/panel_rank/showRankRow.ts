@@ -6,7 +6,7 @@ import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showPlayer } from '@/modules/panels/players'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
-import { PTCL_T_Role_Item_SkillInfo } from '@/modules/protocol/role'
+import { PTCL_T_Role_Item_HeroInfoData, PTCL_T_Role_Item_SkillInfo } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { isMe, rankedPlayer } from './rankedPlayer'
@@ -40,10 +40,10 @@ function showHero(card: UI_ItemHeroIcon, told: RankRole['heros'][number]): void 
   const made = VOItemFactory.createItemDataBy(told.heroid, false, 1)
   const hero = made instanceof VOItemHero ? made : undefined
   if (hero) Object.assign(hero.serverData, { level: told.herolevel, heroSkinGroupID: told.heroskingroupid })
-  for (const [id, each] of Object.entries(told.itemheroskillinfo ?? {})) {
-    const skill = Object.assign(new PTCL_T_Role_Item_SkillInfo(), each)
-    hero?.serverData.itemHeroSkillInfo.putObj(Number(id), skill)
-  }
+  const info = new PTCL_T_Role_Item_HeroInfoData()
+  for (const [id, skill] of Object.entries(told.itemheroskillinfo ?? {}))
+    info.itemHeroSkillInfo.putObj(Number(id), Object.assign(new PTCL_T_Role_Item_SkillInfo(), skill))
+  hero?.serverData.itemInfoData.itemHeroInfoData.putObj(told.heroid, info)
   showHeroCard(card, hero)
   card.c_show_equipment.pageIf('equipment level', told.itemheroattrtotallevel)
   card.m_txt_equipment.text = `+${told.itemheroattrtotallevel}`
