@@ -4,14 +4,14 @@ import { linkTo, paramsOf } from '@/modules/gameMatch/panel_room/invitations'
 import { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
 import { coopToday } from '../server/cooperation'
 import { roomOf } from '../server/matches/rooms'
-import { anotherVeteran, openAnother } from './play/anotherPlayer'
+import { anotherVeteran, openAnother, reload } from './play/anotherPlayer'
 import { boardsOf, summon } from './play/meeting'
 import { Partner } from './play/Partner'
 import type { Player } from './play/Player'
 import { veteran } from './play/startGame'
 
 const ann = await veteran()
-const ben = await anotherVeteran(ann)
+let ben = await anotherVeteran(ann)
 afterAll(() => ann.stop())
 
 const confirm = (game: Player, dialog: string, button?: string) => new Partner(game).confirm(dialog, button)
@@ -60,6 +60,19 @@ test('friends meet by number, hold the same boards, and both come to the co-op e
   const [hers, his] = [ann, ben].map(game => coopToday(game.onServer.role))
   expect(hers).toEqual(his)
   expect([hers.rewards, hers.bestWave > 1]).toEqual([1, true])
+}, 60_000)
+
+test('a co-op battle with a robot outlasts a reload, at its wave', async () => {
+  await new Partner(ben).findBattle()
+  await summon(ben, 3)
+  await ben.wait(30_000)
+  ben = await reload(ann, ben)
+  await meetOnField(ben)
+  expect(await ben.see('text_wave')).not.toBe(word('pve_battle_wave', 1))
+  expect((await boardsOf(ben))[0].pieces).toHaveLength(3)
+  await new Partner(ben).giveUp()
+  await new Partner(ben).goHome()
+  expect(coopToday(ben.onServer.role).rewards).toBe(2)
 }, 60_000)
 
 test('a closed panel gives its room up', async () => {

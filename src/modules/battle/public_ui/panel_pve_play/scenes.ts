@@ -8,6 +8,7 @@ export const hudScenes = {
   versus: { id: 1832, ...overField },
   cooperation: { id: 21001, ...overField },
   slides: { id: 21004, ...overField },
+  helper: { id: 21050, ...overField },
   heroInfo: { id: 1833, ...overField },
   sceneBuffs: { id: 1834, ...overField },
   ownPlayerSkill: { id: 1835, ...overField, center: 1 },

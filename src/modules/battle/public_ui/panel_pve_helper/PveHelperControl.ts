@@ -1,0 +1,72 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { Point } from '@/engine/Point'
+import type { Sprite } from '@/engine/Sprite'
+import { UI_ViewGameBattleHelper } from '@/guicode/viewuicode/game_pve'
+import type { UIObject } from '@/uikit/UIObject'
+import { single } from '@/utils/single'
+import { Camp } from '../../base/kinds'
+import { PveMapControl } from '../../base/map/PveMapControl'
+import { BattleScreen } from '../../base/render/BattleScreen'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+import { PvePlayControl } from '../panel_pve_play/PvePlayControl'
+import { hudScenes } from '../panel_pve_play/scenes'
+
+export const Advice = { levelUp: 1, summon: 2, merge: 3 } as const
+
+/** Where the finger's tip lies in the hand's picture. */
+const TIP = { x: 34, y: 6 }
+const ARROW_ABOVE = 92
+
+/** The hand by which the assistant suggests a move. The assistant closes it again. */
+export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
+  static readonly getInstance = single(() => new PveHelperControl(UI_ViewGameBattleHelper, hudScenes.helper))
+
+  /** For a level, `a` is the place in the deck; for a merge, `a` and `b` are the two squares. */
+  setHelper(advice: number, a = 0, b = 0): void {
+    if (VOPveControl.getInstance().isRoguelikeMod()) return
+    this.scene.showScene()
+    if (!this.isOnStage) return
+    const play = PvePlayControl.getInstance()
+    this.stopMoving()
+    this.view.c_functionID.selectedIndex = advice
+    if (advice === Advice.merge) this.showMerge(a, b)
+    else this.pointAt(advice === Advice.levelUp ? play.getLevelUpItem(a) : play.view.m_random_dice_me)
+  }
+
+  override updateOnHide(): void {
+    this.stopMoving()
+  }
+
+  private stopMoving(): void {
+    this.view.t_finger.stop()
+    this.view.t_mixMove.stop()
+  }
+
+  private pointAt(thing: UIObject | undefined): void {
+    if (!thing) return
+    const { x, y } = this.placeOf(thing.displayObject, thing.width / 2, thing.height / 3)
+    this.view.m_hand.setXY(x - TIP.x, y - TIP.y)
+    this.view.t_finger.play(null, -1)
+  }
+
+  private showMerge(...squares: [number, number]): void {
+    const { m_arrow_1, m_arrow_2, m_hand, t_mixMove } = this.view
+    const field = BattleScreen.getInstance().m_viewPveContainer
+    const places = squares.flatMap(
+      index => PveMapControl.getInstance().getVOTowerPosition(index, Camp.own) ?? [],
+    )
+    if (places.length < squares.length) return
+    const [from, to] = places.map(({ baseX, baseY, width, height }) =>
+      this.placeOf(field, baseX + width / 2, baseY - height / 2),
+    )
+    m_arrow_1.setXY(from.x - m_arrow_1.width / 2, from.y - ARROW_ABOVE)
+    m_arrow_2.setXY(to.x - m_arrow_2.width / 2, to.y - ARROW_ABOVE)
+    m_hand.setXY(from.x - TIP.x, from.y - TIP.y)
+    t_mixMove.setLabel('endPos', to.x - from.x, to.y - from.y)
+    t_mixMove.play(null, -1)
+  }
+
+  private placeOf(within: Sprite, x: number, y: number): Point {
+    return this.view.displayObject.globalToLocal(within.localToGlobal(new Point(x, y)))
+  }
+}

@@ -1,0 +1,40 @@
+import { bestWave } from '../../server/cooperation'
+import { did } from '../../server/deeds'
+import { tellInformation } from '../../server/information'
+import { Partner } from '../play/Partner'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  const { role } = game.onServer
+  const partner = new Partner(game)
+  const close = (panel: string) => partner.confirm(panel, 'btn_close')
+  await partner.open('ButtonHomeCooperate', 'ViewSelectCooperation')
+  await game.tap('check_speedup')
+  await station('speed-up', 'ViewCoopRecharge')
+  await close('ViewCoopRecharge')
+  await game.tap('btn_friend')
+  await station('menu', 'ViewRoomMain')
+  await game.tap('btn_join')
+  await station('join', 'ViewJoinRoom')
+  await close('ViewJoinRoom')
+  await game.tap('pvpModerl')
+  await station('versus', 'ViewSelectMatch')
+  await game.tap('btn_friend')
+  await partner.confirm('ViewRoomMain', 'btn_create')
+  await station('room', 'txt_roomID')
+  await close('ViewCreateRoom')
+
+  for (let count = 0; count < 12; count++) did(role, 'fought', { fightType: 1 })
+  await game.tap('pvpModerl')
+  await station('guard', 'list_option')
+  await close('ViewGuardQuestion')
+
+  bestWave(role).wave = 0
+  tellInformation(role)
+  await station('home', 'ButtonHomeCooperate')
+  await game.tap('ButtonHomeCooperate')
+  await station('slide', 'text_close', 3500)
+  await game.tap('text_close')
+  await partner.skip(52_000)
+  await station('bosses', 'random_dice_me', 300)
+}) satisfies Tour
