@@ -20,6 +20,5 @@ export const matchHooks = {
   },
   /** The campaign that the tutorial's step asks for; 0: the first one. */
   guideCampaign: (): number => 0,
-  openSeasonChallenge: undefined as (() => void) | undefined,
   mythicPlusCampaign: (): number => 0,
 }

@@ -7,6 +7,7 @@ import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { openFightLog } from '@/modules/fightlog/fightLogWays'
+import { openSeasonChallenge } from '@/modules/homepage/season/seasonWays'
 import { VOSeasonChallengeControl } from '@/modules/homepage/vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -16,7 +17,6 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { setting, today } from '../cooperation/coopDay'
-import { matchHooks } from '../matchHooks'
 import { FRIEND_BATTLES, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { ENCOURAGE_ADVERT } from '../versusCodes'
@@ -42,7 +42,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     buttons.m_btn_quick.onClick(this, this.checkDailyTimes)
     buttons.m_btn_friend.onClick(this, this.playWithFriend)
     buttons.m_btn_mop_up.onClick(this, () => openMopUp(setting('match_cooperation_day_prize_num')))
-    view.m_btn_season_challenge.onClick(this, () => matchHooks.openSeasonChallenge?.())
+    view.m_btn_season_challenge.onClick(this, openSeasonChallenge)
     view.m_btn_log.onClick(this, () => openFightLog())
     view.m_btn_encourage.onClick(this, () =>
       watchAd(ENCOURAGE_ADVERT, () => SendRole.__cs__p_role_addencouragenum({})),
