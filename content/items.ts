@@ -5,7 +5,7 @@ import { item, type RowOf } from './rows'
 
 /**
  * The goods of the game, each in a line: what its row says, and the drawing on its picture. Its words are
- * `item_name_<id>` and `item_source_<id>`. A feature lists its own in `goods/<feature>.ts`;
+ * `item_name_<id>` and `item_source_<id>`, unless it names others. A feature lists its own in `goods/<feature>.ts`;
  * rows and pictures follow.
  */
 export interface Goods extends RowOf<typeof ItemTableData.columns> {

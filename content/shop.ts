@@ -19,6 +19,8 @@ export interface Offer {
   readonly seasonal?: number
   readonly level?: number
   readonly icon?: string
+  /** What the buyer's fashions must be worth. Not in activities. */
+  readonly charm?: number
 }
 
 const columnsOf = ({ price, goods, daily = 0, weekly = 0, total = 0, level = 0, icon = '' }: Offer) => ({
@@ -37,7 +39,7 @@ export const exchanges = (groupID: number, offers: readonly Offer[]): [TableRows
   rows(ExchangeGroupTableData, [{ id: groupID, exchangeIDs: offers.map(({ id }) => id) }]),
   rows(
     ExchangeTableData,
-    offers.map(offer => ({ id: offer.id, condSeasonNum: offer.seasonal ?? 0, ...columnsOf(offer) })),
+    offers.map(offer => ({ id: offer.id, condSeasonNum: offer.seasonal ?? 0, condCharm: offer.charm ?? 0, ...columnsOf(offer) })),
   ),
 ]
 

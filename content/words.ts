@@ -1,11 +1,20 @@
+import { fashionWords } from './fashions'
 import { type All, files } from './gathered/words'
 import { heroWords } from './heroes'
+import { legendGemWords } from './legendGems'
 import { merged } from './merged'
+import { runeStoneWords } from './runeStones'
 
 /**
  * Every text of the game in Chinese and English, by key: those of `words.json` and of `words/<feature>.json`.
  * `glossary.json` holds the terms they use. `args` says what stands for each "%s". `pattern` marks a key that code
  * completes by an id or an error number: its text holds for all that begin so and have none of their own.
  */
-export const words = merged<object>({ ...files, 'heroes.ts': heroWords }) as All
+export const words = merged<object>({
+  ...files,
+  'heroes.ts': heroWords,
+  'runeStones.ts': runeStoneWords,
+  'legendGems.ts': legendGemWords,
+  'fashions.ts': fashionWords,
+}) as All
 export type WordKey = keyof All

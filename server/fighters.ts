@@ -5,13 +5,17 @@ import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { Int64 } from '@/utils/Int64'
 import names from '../content/entries/named/radom_name.xml'
+import { outfitFor } from '../content/fashions'
 import { type BattleGear, drawGear } from '../content/gear/all'
 import { Job } from '../content/heroes'
+import { legendGems } from '../content/legendGems'
 import { Robot } from '../content/robots'
 import { attribute } from './attributes'
+import { outfitOf } from './closet'
 import { type Dice, dice } from './dice'
 import { gearOf } from './gear'
 import { attributesAt, fightValueOf, type MatchHero, matchHeroesOf } from './heroes'
+import { gemOfFighter } from './legendGems'
 import { lineUpOf, lineUps } from './lineUps'
 import type { Role } from './roles'
 import { rowOf, rowsOf } from './tables'
@@ -43,6 +47,10 @@ export interface Fighter {
   readonly power?: number
   readonly tally: Readonly<Tally>
   readonly gear?: BattleGear
+  /** The legend gem that the team wears. */
+  readonly gem?: { readonly gemID: number; readonly level: number; readonly star: number }
+  /** From position to fashion. */
+  readonly outfit?: Readonly<Record<number, number>>
   /** Only robots have one. */
   readonly aiid?: number
 }
@@ -82,6 +90,8 @@ export function fighterOf(
     power: fightValueOf(role, heroIds, arrayId),
     tally: { ...tally },
     gear: gearOf(role, heroIds, arrayId),
+    gem: gemOfFighter(role, arrayId),
+    outfit: { ...outfitOf(role) },
   }
 }
 
@@ -98,6 +108,8 @@ export function robotFor(rival: Fighter): Fighter {
   const { first, second } = /\p{Script=Han}/u.test(rival.nickName) ? names.ch : names.en
   const heads = rowsOf(ItemTableData).filter(({ id, type }) => type === ItemType.head && id !== rival.headID)
   const deck = drawDeck(quality, dice)
+  const gear = drawGear(deck, list => dice.anyOf(list), rival.score)
+  const gem = legendGems.find(({ worn }) => worn && gear.pveFunctions.includes(worn.id))
   return {
     id: String(dice.between(...ROBOT_IDS)),
     nickName: dice.anyOf(first) + dice.anyOf(second[sex]),
@@ -110,7 +122,9 @@ export function robotFor(rival: Fighter): Fighter {
     mapSkinID: rival.mapSkinID,
     heroes: deck.map((id, at) => ({ id, uuid: at + 1, level: heroLevel })),
     tally: { winNum, lostNum: dice.between(1, winNum + 1), seriesWinNum: 0, seriesLostNum: 0 },
-    gear: drawGear(deck, list => dice.anyOf(list), rival.score),
+    gear,
+    gem: gem && { gemID: gem.id, level: 1, star: 1 },
+    outfit: outfitFor(score),
     aiid,
   }
 }
@@ -128,8 +142,12 @@ export function drawDeck(quality: number, dice: Dice): number[] {
 }
 
 /** A fighter as matches and balances tell of them. */
-export function abstractOf({ id, heroes, tally, power = 0, gear, ...plain }: Fighter, fightType: number) {
+export function abstractOf(
+  { id, heroes, tally, power = 0, gear, gem, outfit = {}, ...plain }: Fighter,
+  fightType: number,
+) {
   const roleID = int64Of(id)
+  const fashions = Object.entries(outfit).map(([at, fashionID]) => [Number(at), { fashionID }] as const)
   const heros = heroes.map(({ id: heroID, uuid, level, skinGroup, bonus, superSkills = [] }) => ({
     heroID,
     heroUUID: int64Of(uuid),
@@ -150,6 +168,8 @@ export function abstractOf({ id, heroes, tally, power = 0, gear, ...plain }: Fig
     fightPower: int64Of(power),
     bRobot: plain.aiid !== undefined,
     heros: mapOf(heros.map((hero, at) => [at + 1, hero])),
+    gems: mapOf(gem ? [[0, gem]] : []),
+    fashionShow: mapOf([[0, { fashionShowIndex: mapOf(fashions) }]]),
     fightData: { typeData: mapOf([[fightType, tally]]) },
   }
 }

@@ -29,6 +29,7 @@ export const popUps = rows(
     { type: PopType.seasonInfo },
     { type: PopType.monthSignIn },
     { type: PopType.howToWin },
+    { type: PopType.runeConvert },
     { type: PopType.luckyTime },
     { type: PopType.firstCharge, mutexType: [PopType.luckyTime] },
     { type: PopType.addToDesktop },

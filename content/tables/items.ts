@@ -7,9 +7,9 @@ import type { WordKey } from '../words'
 export const items = rows(
   ItemTableData,
   [...goods, ...headFrames].map(({ drawing: _, ...row }) => ({
-    ...row,
     name_word: `item_name_${row.id}` as WordKey,
     source_word: `item_source_${row.id}` as WordKey,
+    ...row,
     icon: itemIcon(row.id),
     icon_small: itemIcon(row.id),
   })),

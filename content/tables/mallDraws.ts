@@ -1,3 +1,4 @@
+import { RuneGood } from '../../src/modules/game_rune_stone/inlay'
 import { type Drop, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { ActivityTableData } from '../../src/staticdata/activities'
 import {
@@ -8,18 +9,22 @@ import {
 import { ActivityFirstRechargeResetTableData } from '../../src/staticdata/activityRecharges'
 import { DrawPrizeTableData } from '../../src/staticdata/events'
 import { goods } from '../allGoods'
+import { DUSTS, legendGems, STAR_STONES } from '../legendGems'
 import { Chest, diamonds, Good, gold, ShopActivity } from '../mall'
 import { item, rows } from '../rows'
+import { plainStones, rareStones } from '../runeStones'
 import { settings } from '../settings'
 import { activityExchanges } from '../shop'
 
-// The shop's draws. Skins, gems and runes join their pools by their kind, as soon as the game has them.
+// The shop's draws. Skins and gems join their pools by their kind.
 
 const ofKind = (type: number, isTimed = false): Drop[] =>
   goods
     .filter(each => each.type === type && !!each.expiryTime === isTimed && (each.quality ?? 0) > 1)
     .map(({ id }) => item(id))
 const orElse = (prizes: Drop[], other: Drop): Drop[] => (prizes.length ? prizes : [other])
+const stones = (quality: number): Drop[] =>
+  plainStones.filter(stone => stone.quality === quality).map(({ id }) => item(id))
 const silk = (count: number) => item(settings.item_id_colours.value, count)
 
 /** Each has its pools from the best to the plainest, with their chances in ten thousand. The best comes at least once in `sure` draws. */
@@ -39,8 +44,10 @@ const draws = [
     ticket: Good.gemTicket,
     sure: 20,
     pools: [
-      [400, orElse(ofKind(ItemType.legendGem), item(Chest.choice))],
-      [9600, [item(Good.shard), item(Good.stone, 10), item(Good.pith, 3)]],
+      [400, ofKind(ItemType.legendGem)],
+      [3600, legendGems.map(({ fragmentId }) => item(fragmentId, 5))],
+      [1500, STAR_STONES.map(id => item(id, 2))],
+      [4500, DUSTS.map((id, at) => item(id, 20 - 5 * at))],
     ],
   },
   {
@@ -49,8 +56,12 @@ const draws = [
     sure: 10,
     free: 1,
     pools: [
-      [1000, orElse(ofKind(ItemType.runeStone), item(Good.shard, 2))],
-      [9000, [item(Good.scroll), item(Good.stone, 4), gold(100)]],
+      [500, [...stones(4), ...rareStones.map(({ id }) => item(id))]],
+      [1500, stones(3)],
+      [3000, stones(2)],
+      [3500, stones(1)],
+      [1300, [item(RuneGood.dust, 15)]],
+      [200, [item(RuneGood.essence)]],
     ],
   },
 ] as const

@@ -1,4 +1,5 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { GemRight } from '@/modules/herocultivatemain/legendstone/gemRights'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { RoleScoreTableData, RoleScoreWinTableData } from '@/staticdata/leagues'
@@ -11,6 +12,7 @@ import { dice } from '../dice'
 import { summed } from '../drops'
 import type { Fighter } from '../fighters'
 import { ladderToday } from '../ladder'
+import { gemPrize } from '../legendGems'
 import { isPerson } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { monthCardWinPrize } from '../monthCards'
@@ -42,13 +44,21 @@ export default {
     const isEncouraged = isWon && encouragement(role).isDue
     const encouragePrize = isEncouraged ? [...stepOf(own.fighter.score).encouragePrize] : []
     if (isEncouraged) encouragement(role).isDue = false
+    const legendGemPrize = isRewarded ? gemPrize(role, GemRight.victory) : []
     if (isWon) winner.prize = summed([...winner.prize, ...prizes])
     else take(role, lostDec)
     // Trophies must change in one step: home counts up from the number before the last change.
     give(
       role,
       isWon
-        ? summed([...winner.prize, ...winner.seriesWinPrize, ...dailyWinPrize, ...encouragePrize, ...byCard])
+        ? summed([
+            ...winner.prize,
+            ...winner.seriesWinPrize,
+            ...dailyWinPrize,
+            ...encouragePrize,
+            ...legendGemPrize,
+            ...byCard,
+          ])
         : prizes,
     )
     return {
@@ -56,7 +66,7 @@ export default {
         [
           0,
           {
-            winner: { ...winner, dailyWinPrize, encouragePrize, monthCardWinPrize: byCard },
+            winner: { ...winner, dailyWinPrize, encouragePrize, legendGemPrize, monthCardWinPrize: byCard },
             loster: { lostDec },
           },
         ],

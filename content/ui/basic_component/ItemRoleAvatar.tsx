@@ -3,6 +3,7 @@ import { groundShadow } from '../../art/backgrounds'
 import { Count } from '../theme/texts'
 import { ItemBoneBase } from './ItemBoneBase'
 import { ItemPlayerSkillCD } from './ItemPlayerSkillCD'
+import { ItemRoleFigure } from './ItemRoleFigure'
 import { ProgressCommon } from './ProgressCommon'
 
 const own = { is_player_skill: 'player skill shown', camp_type: 'own side' }
@@ -36,6 +37,7 @@ export const ItemRoleAvatar = component(
   <>
     <image name="shadow" center="x" bottom={14} src={groundShadow()} />
     <ItemBoneBase name="bonebase" center="x" bottom={-22} />
+    <ItemRoleFigure name="figure" left={0} top={-14} hidden />
     <ItemPlayerSkillCD
       name="item_play_skill_me"
       center="x"

@@ -6,12 +6,11 @@ import type {
   UI_ItemSubloadingRoleInfo,
 } from '@/guicode/viewuicode/game_subloading'
 import { Camp } from '@/modules/battle/base/kinds'
-import { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { curShowEquipmentByHashMap, dressAvatar } from '@/modules/game_role_closet/dress'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { showHead, showUnknownHead } from '@/modules/panels/showHead'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { game } from '@/modules/utils/game'
-import { CSVHeroAvataTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 
 /** The card of the loading screen on which the two players of a battle face each other. */
@@ -29,23 +28,18 @@ export class SubloadingPlayerInfoControl implements LoadingCard<UI_ItemSubloadin
     const match = VOGameMatchControl.getInstance()
     const [own, other] = [match.getRoleAbstract(Camp.own), match.getRoleAbstract(Camp.other)]
     const battle = game.battle()
-    showFigure(view.m_item_player_me, own, 'right')
-    showFigure(view.m_item_player_other, other, 'left')
+    showFigure(view.m_item_player_me, own)
+    showFigure(view.m_item_player_other, other)
     showInfo(view.m_item_player_info_me, own)
     if (battle?.isKingsLeague || battle?.isGodVsDemon) hideInfo(view.m_item_player_info_other)
     else showInfo(view.m_item_player_info_other, other)
   }
 
-  updateOnHide(): void {
-    ItemBoneBase.recoverOnHide(this.m_viewRender)
-  }
+  updateOnHide(): void {}
 }
 
-/** The first hero of the deck stands for its player. */
-function showFigure(spot: UI_ItemSubloadingPlayer, role: PTCL_T_MatchRole, facing: 'left' | 'right'): void {
-  const avatar = CSVHeroAvataTableData.getData(role.heros.values[0]?.heroID ?? 0)
-  if (avatar) (spot.m_item_player.m_bonebase as ItemBoneBase).update(avatar.animationIdIdle[facing])
-}
+const showFigure = (spot: UI_ItemSubloadingPlayer, role: PTCL_T_MatchRole): void =>
+  dressAvatar(spot.m_item_player, curShowEquipmentByHashMap(role.fashionShow.values[0]))
 
 function showInfo(panel: UI_ItemSubloadingRoleInfo, role: PTCL_T_MatchRole): void {
   panel.m_txt_name.text = role.nickName

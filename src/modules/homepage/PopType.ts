@@ -12,4 +12,5 @@ export const PopType = {
   firstCharge: 10,
   reward: 11,
   linkApp: 12,
+  runeConvert: 2501,
 } as const

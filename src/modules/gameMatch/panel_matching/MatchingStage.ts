@@ -4,6 +4,8 @@ import { WordControl } from '@/globals/WordControl'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemMatchPlayer, UI_ViewMatching } from '@/guicode/viewuicode/game_match'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { dressAvatar } from '@/modules/game_role_closet/dress'
+import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -104,6 +106,7 @@ export class MatchingStage {
     const block = this.view.m_item_role_info
     block.c_state.selectedPage = isShown ? 'fight' : 'not signed up'
     block.c_is_matching.selectedIndex = block.c_has_role.selectedIndex = Number(isShown)
+    dressAvatar(block.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
     block.m_txt_player_name.text = MeControl.getInstance().voRole.playName
     block.m_txt_info.text = words().getWord('txt_union_forever_matching_waitting')
   }

@@ -1,0 +1,4 @@
+import { HERO_WAY_STAR } from '../../src/modules/hero_ways/heroWay'
+import { type Goods, stacking } from '../items'
+
+export default [{ id: HERO_WAY_STAR, drawing: 'star', quality: 4, ...stacking }] satisfies Goods[]

@@ -1,0 +1,101 @@
+import { GemRight } from '../src/modules/herocultivatemain/legendstone/gemRights'
+import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { type Gem, gems } from './gear/gems'
+import type { Text } from './roster/terms'
+
+// Legend gems as items. Some are worn by a team and give it a skill; the others only add to a prize.
+
+export const DUSTS = [81, 82, 83]
+/** For the awakened stars of purple, orange and red gems. */
+export const STAR_STONES = [84, 85, 86]
+export const TOP_LEVEL = 20
+/** So many stars are gained by fragments; as many again awaken them. */
+export const PLAIN_STARS = 5
+export const STARS = Array.from({ length: 2 * PLAIN_STARS }, (_, at) => at + 1)
+export const COMPOSE_NEED = 20
+
+interface LegendGem {
+  readonly id: number
+  readonly quality: number
+  readonly drawing: string
+  readonly called: readonly [string, string]
+  readonly worn?: Gem
+  /** It adds `each` of an item for every star. */
+  readonly right?: { readonly kind: number; readonly item: number; readonly each: number }
+}
+
+const worn = (id: number, quality: number, gem: Gem, ...called: [string, string]): LegendGem => ({
+  id,
+  quality,
+  called,
+  drawing: gem.drawing,
+  worn: gem,
+})
+
+// biome-ignore format: an entry a line
+const declared: readonly LegendGem[] = [
+  worn(625_701, 3, gems.rose, '玫瑰宝石', 'Rose Gem'),
+  worn(625_702, 3, gems.jade, '翡翠之心', 'Jade Heart'),
+  worn(625_703, 4, gems.tide, '潮汐宝石', 'Tide Gem'),
+  worn(625_704, 4, gems.ember, '余烬宝石', 'Ember Gem'),
+  worn(625_705, 5, gems.time, '时光宝石', 'Time Gem'),
+  { id: 15001, quality: 3, drawing: 'crescent-moon', called: ['新月宝石', 'Crescent Gem'], right: { kind: GemRight.monthCard, item: ItemId.diamond, each: 2 } },
+  { id: 15002, quality: 3, drawing: 'sun', called: ['朝阳宝石', 'Sunrise Gem'], right: { kind: GemRight.monthCard, item: ItemId.gold, each: 30 } },
+  { id: 15003, quality: 4, drawing: 'full-moon', called: ['满月宝石', 'Full Moon Gem'], right: { kind: GemRight.luxuryCard, item: ItemId.diamond, each: 5 } },
+  { id: 15004, quality: 4, drawing: 'ringed-planet', called: ['星环宝石', 'Halo Gem'], right: { kind: GemRight.luxuryCard, item: ItemId.rainbow, each: 1 } },
+  { id: 15005, quality: 5, drawing: 'trident-emblem', called: ['凯旋宝石', 'Triumph Gem'], right: { kind: GemRight.victory, item: ItemId.gold, each: 5 } },
+]
+
+export const legendGems = declared.map((gem, at) => ({ ...gem, fragmentId: 625_721 + at }))
+
+// All in percent.
+/** Attack of all heroes, for each level of a gem that is owned. */
+export const ATTACK_PER_LEVEL = 0.2
+/** Critical damage of all heroes, for each star of a gem that is owned. */
+export const CRIT_PER_STAR = 2
+/** Attack of the team that wears it, for each star after the first. */
+export const ATTACK_PER_STAR = 2
+
+const PRIZES: Readonly<Record<number, Text>> = {
+  [GemRight.monthCard]: { ch: '持有终身卡时，月卡每日', en: 'With the lifetime card, month card daily' },
+  [GemRight.luxuryCard]: {
+    ch: '持有终身卡时，豪华月卡每日',
+    en: 'With the lifetime card, luxury card daily',
+  },
+  [GemRight.victory]: { ch: '对战胜利', en: 'Versus victory' },
+}
+
+const CURRENCIES: Readonly<Record<number, readonly [string, string]>> = {
+  [ItemId.gold]: ['金币', 'gold'],
+  [ItemId.diamond]: ['钻石', 'diamonds'],
+  [ItemId.rainbow]: ['彩虹币', 'rainbow coins'],
+}
+
+function passiveOf({ right }: LegendGem, star: number): Text {
+  const crit = {
+    ch: `全体暴击伤害+${CRIT_PER_STAR * star}%`,
+    en: `All heroes' crit damage +${CRIT_PER_STAR * star}%`,
+  }
+  if (!right) return crit
+  const [ch, en] = CURRENCIES[right.item]
+  const [prize, count] = [PRIZES[right.kind], right.each * star]
+  return { ch: `${crit.ch}。${prize.ch}${ch}+${count}`, en: `${crit.en}. ${prize.en} ${en} +${count}` }
+}
+
+export const legendGemWords: Record<string, Text> = Object.fromEntries([
+  ...legendGems.flatMap(gem => {
+    const [ch, en] = gem.called
+    return [
+      [`item_name_${gem.id}`, { ch, en }],
+      [`item_name_${gem.fragmentId}`, { ch: `${ch}碎片`, en: `${en} Shard` }],
+      ...STARS.map(star => [`legend_gem_passive_${gem.id}_${star}`, passiveOf(gem, star)]),
+    ]
+  }),
+  ...STARS.slice(1).map(star => {
+    const percent = ATTACK_PER_STAR * (star - 1)
+    return [
+      `legend_gem_active_${star}`,
+      { ch: `佩戴时攻击再+${percent}%`, en: `While worn, ${percent}% more attack` },
+    ]
+  }),
+])

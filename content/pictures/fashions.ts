@@ -1,0 +1,7 @@
+import type { Pictures } from '../../tools/pictures'
+import { icon } from '../art/icons'
+import { positionIcon, positions } from '../fashions'
+
+export default Object.fromEntries(
+  positions.map(({ drawing }, at) => [positionIcon(at + 1), () => icon(drawing, 96)]),
+) satisfies Pictures

@@ -1,0 +1,18 @@
+import { component } from '#views'
+import { roleFigure } from '../../art/roleFigure'
+import { wiggle } from '../theme/motion'
+
+/** The player's figure. Each loader shows the piece that is worn at its position. */
+export const ItemRoleFigure = component(
+  { width: 140, height: 190, transitions: { cheer: wiggle() } },
+  <>
+    <loader name="loader_6" left={-8} top={118} width={52} height={52} />
+    <image fill src={roleFigure()} />
+    <loader name="loader_4" left={42} top={150} width={32} height={32} />
+    <loader name="loader_4_other" left={66} top={150} width={32} height={32} />
+    <loader name="loader_3" left={39} top={96} width={62} height={58} />
+    <loader name="loader_2" left={36} top={37} width={68} height={68} />
+    <loader name="loader_1" left={32} top={-12} width={76} height={76} />
+    <loader name="loader_5" left={92} top={92} width={50} height={50} />
+  </>,
+)

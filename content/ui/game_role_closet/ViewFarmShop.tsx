@@ -1,0 +1,33 @@
+import { component } from '#views'
+import { ItemMoney } from '../basic_component/ItemMoney'
+import { TabList, TimeLeft } from '../theme/lists'
+import { Page } from '../theme/Page'
+import { Quiet } from '../theme/texts'
+import { ItemShopConvert } from './ItemShopConvert'
+
+/** The closet's shop. */
+export const ViewFarmShop = component(
+  { width: 640, height: 1136, controllers: { shop_type: ['weekly', 'fashions'] } },
+  <Page title={['衣橱商店', 'Boutique']} backdrop="deep" gap={10} head={<ItemMoney name="item_currency" />}>
+    <TabList titles={['closet_tab_weekly', 'closet_tab_fashions']} />
+    <stack height={44}>
+      <group name="group_time" row show={{ shop_type: 'weekly' }}>
+        <TimeLeft name="txt_refresh_time" />
+      </group>
+      <Quiet
+        text={['魅力越高，可买的时装越多', 'More charm opens finer fashion']}
+        size={22}
+        show={{ shop_type: 'fashions' }}
+      />
+    </stack>
+    <list
+      name="list_equipment"
+      of={ItemShopConvert}
+      layout="grid"
+      gap={10}
+      selection="none"
+      grow={1}
+      sample={6}
+    />
+  </Page>,
+)

@@ -1,0 +1,68 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import {
+  ItemLegendGemLevelTableData,
+  ItemLegendGemStarTableData,
+  ItemLegendGemTableData,
+} from '@/staticdata/gems'
+import { SpecialRightsValueTableData } from '@/staticdata/shop'
+import { type Stack, stacksOf } from './bag'
+import { lineUpOf } from './lineUps'
+import { kept, type Role } from './roles'
+import { rowOf, rowsOf } from './tables'
+
+// A role's legend gems. A gem's level is that of its stack.
+
+export const gemData = kept('legendGems', () => ({
+  /** By gem; one that is absent has a single star. */
+  stars: {} as Record<number, number>,
+  /** By array: the gem that it wears. */
+  worn: {} as Record<number, number>,
+}))
+
+export interface HeldGem {
+  readonly stack: Stack
+  readonly levelRow: ItemLegendGemLevelTableData
+  readonly starRow: ItemLegendGemStarTableData
+}
+
+export function heldGem(role: Role, stack: Stack | undefined): HeldGem | undefined {
+  if (!stack || !rowOf(ItemLegendGemTableData, stack.id)) return undefined
+  const star = gemData(role).stars[stack.id] ?? 1
+  return {
+    stack,
+    levelRow: rowsOf(ItemLegendGemLevelTableData).find(
+      row => row.gemId === stack.id && row.level === stack.level,
+    )!,
+    starRow: rowsOf(ItemLegendGemStarTableData).find(row => row.gemId === stack.id && row.star === star)!,
+  }
+}
+
+export const gemsOf = (role: Role): HeldGem[] => stacksOf(role).flatMap(stack => heldGem(role, stack) ?? [])
+
+export function wornGem(role: Role, arrayId: number): HeldGem | undefined {
+  const gemId = gemData(role).worn[arrayId]
+  return gemId ? gemsOf(role).find(({ stack }) => stack.id === gemId) : undefined
+}
+
+/** Gives an array this gem, or none for 0. False if the role has no such gem to wear. Call `tellLineUps` after it. */
+export function wearGem(role: Role, arrayId: number, gemId: number): boolean {
+  const isWearable =
+    rowOf(ItemLegendGemTableData, gemId)?.canWear && stacksOf(role).some(({ id }) => id === gemId)
+  if (gemId && !isWearable) return false
+  // Only an array that has a line-up is told of.
+  lineUpOf(role, arrayId)
+  gemData(role).worn[arrayId] = gemId
+  return true
+}
+
+/** What the role's gems add to a prize, unpaid. `right` is one of `GemRight`. */
+export const gemPrize = (role: Role, right: number): Drop[] =>
+  gemsOf(role)
+    .flatMap(({ starRow }) => rowOf(SpecialRightsValueTableData, starRow.rightValIds[0]) ?? [])
+    .flatMap(({ rights, prize }) => (rights === right ? prize : []))
+
+/** An array's gem, as matches and profiles tell of it. */
+export function gemOfFighter(role: Role, arrayId: number) {
+  const gem = wornGem(role, arrayId)
+  return gem && { gemID: gem.stack.id, level: gem.stack.level, star: gem.starRow.star }
+}

@@ -1,0 +1,103 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { role as roleMessages } from '@/modules/protocol/role'
+import {
+  FashionShowPositionTableData,
+  ItemFashionLevelTableData,
+  ItemFashionTableData,
+} from '@/staticdata/fashion'
+import { ClosetGood, fashions, outfitFor } from '../../content/fashions'
+import { item } from '../../content/rows'
+import { answering, DONE } from '../answering'
+import { attribute } from '../attributes'
+import { change, give, type Stack, stackOf, stacksOf, take } from '../bag'
+import { outfitOf } from '../closet'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { int64Of, mapOf } from '../wire'
+
+const INVALID = { errorcode: Refusal.invalid }
+
+const positionOf = (stack: Stack | undefined): number =>
+  rowOf(ItemFashionTableData, stack?.id ?? 0)?.position ?? 0
+const levelRowOf = ({ id, level }: Stack): ItemFashionLevelTableData =>
+  rowsOf(ItemFashionLevelTableData).find(row => row.fashionID === id && row.fashionLevel === level)!
+const ownedRows = (role: Role): ItemFashionLevelTableData[] =>
+  stacksOf(role).filter(positionOf).map(levelRowOf)
+const charmOf = (role: Role): number => ownedRows(role).reduce((sum, { charm }) => sum + charm, 0)
+
+function isOpen(role: Role, position: number): boolean {
+  const { condLevel, condMaxScore, condCharm } = rowOf(FashionShowPositionTableData, position)!
+  return (
+    attribute(role, Attr.ROLE_ATTR_LEVEL) >= condLevel &&
+    attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= condMaxScore &&
+    charmOf(role) >= condCharm
+  )
+}
+
+function tellCloset(role: Role): void {
+  const worn = stacksOf(role).filter(stack => outfitOf(role)[positionOf(stack)] === stack.id)
+  tell(role, roleMessages.Role_SynFashionShowData, {
+    charm: charmOf(role),
+    fashionShowData: mapOf(worn.map(stack => [positionOf(stack), { FashionUUID: int64Of(stack.uuid) }])),
+  })
+}
+
+const messages = answering(roleMessages, {
+  __cs__p_role_fashionup({ fashionUUID }, { role }) {
+    const stack = stackOf(role, fashionUUID)
+    const position = positionOf(stack)
+    if (!stack || !position) return INVALID
+    if (!isOpen(role, position)) return { errorcode: Refusal.locked }
+    outfitOf(role)[position] = stack.id
+    tellCloset(role)
+    return DONE
+  },
+
+  __cs__p_role_fashiondown({ fashionUUID }, { role }) {
+    const stack = stackOf(role, fashionUUID)
+    if (!stack || outfitOf(role)[positionOf(stack)] !== stack.id) return INVALID
+    delete outfitOf(role)[positionOf(stack)]
+    tellCloset(role)
+    return DONE
+  },
+
+  __cs__p_role_fashionlevelup({ fashionUUID }, { role }) {
+    const stack = stackOf(role, fashionUUID)
+    if (!stack || !positionOf(stack)) return INVALID
+    const { cost } = levelRowOf(stack)
+    if (!cost.length) return { errorcode: Refusal.limit }
+    if (!take(role, cost)) return { errorcode: Refusal.lacking }
+    stack.level++
+    change(role, [stack])
+    tellCloset(role)
+    return DONE
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  welcome: tellCloset,
+  heroAttributes: role => ownedRows(role).flatMap(({ allAttr }) => allAttr),
+  refusesExchange: (role, { condCharm }) => condCharm > 0 && charmOf(role) < condCharm,
+
+  deed(role, deed) {
+    if (deed.name === 'gained' && rowOf(ItemFashionTableData, deed.item)) tellCloset(role)
+  },
+
+  veteran(role) {
+    const owned = fashions.filter(({ suit, position }) => suit < 2 || position === 1)
+    give(role, [
+      ...owned.map(({ id }) => item(id)),
+      item(ClosetGood.thread, 200),
+      item(ClosetGood.button, 150),
+    ])
+    for (const { id, position } of owned.filter(({ suit, position }) => !suit && position > 2))
+      outfitOf(role)[position] = id
+  },
+
+  resident(role, dice) {
+    Object.assign(outfitOf(role), outfitFor(dice.between(0, 100)))
+  },
+}

@@ -1,0 +1,26 @@
+import type { UI_ItemRoleAvatar, UI_ItemRoleFigure } from '@/guicode/viewuicode/basic_component'
+import type { PTCL_T_Role_FashionShow } from '@/modules/protocol/records'
+import { ItemTableData } from '@/staticdata/items'
+
+/** From position to fashion id. */
+export type Outfit = ReadonlyMap<number, number>
+
+export const POSITIONS = [1, 2, 3, 4, 5, 6] as const
+
+export function dress(figure: UI_ItemRoleFigure, outfit?: Outfit): void {
+  for (const position of POSITIONS)
+    figure[`m_loader_${position}`].url = ItemTableData.getData(outfit?.get(position) ?? 0)?.icon ?? ''
+  figure.m_loader_4_other.url = figure.m_loader_4.url
+}
+
+/** Another player's outfit, as their record tells it. */
+export const curShowEquipmentByHashMap = (show?: PTCL_T_Role_FashionShow): Outfit =>
+  new Map(
+    show?.fashionShowIndex.values.map(({ fashionID }, at) => [show.fashionShowIndex.keys[at], fashionID]),
+  )
+
+/** Puts the dressed figure on an avatar's spot. */
+export function dressAvatar({ m_figure: figure }: UI_ItemRoleAvatar, outfit: Outfit): void {
+  figure.visible = true
+  dress(figure, outfit)
+}

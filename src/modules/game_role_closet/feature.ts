@@ -1,0 +1,25 @@
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { confirmed } from '@/modules/panels/replies'
+import { RecieveRole } from '@/modules/protocol/role'
+import { withLevelUp } from './closetWays'
+import { curShowEquipmentByHashMap, dressAvatar } from './dress'
+import { VORoleClosetControl } from './vos/VORoleClosetControl'
+
+export function plugIn(): void {
+  const store = VORoleClosetControl.getInstance()
+
+  heroHooks.attributes.push(() => store.attributes)
+  heroHooks.wardrobeBonus = () => store.allRoleCritValue
+  endHooks.dress = (avatar, show) => dressAvatar(avatar, curShowEquipmentByHashMap(show))
+
+  RecieveRole.handle({
+    __sc__p_role_synfashionshowdata: data => store.sync(data),
+    __sc__p_role_fashionup: confirmed(),
+    __sc__p_role_fashiondown: confirmed(),
+    __sc__p_role_fashionlevelup: confirmed(() => {
+      const { levelled } = store
+      if (levelled) withLevelUp(panel => panel.RoleEquipmentUpGradeControl.getInstance().showScene(levelled))
+    }),
+  })
+}

@@ -1,0 +1,95 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { type UI_ItemShopConvert, UI_ViewFarmShop } from '@/guicode/viewuicode/game_role_closet'
+import { hint } from '@/modules/hint/hint'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { showCostButton } from '@/modules/items/showCostButton'
+import { buyExchange, mayExchange } from '@/modules/mall/purchases'
+import { confirmGoods } from '@/modules/mall/shelves/wares'
+import type { VOExchange } from '@/modules/mall/vo/VOExchange'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
+import { showItem } from '@/modules/panels/drops'
+import { Tabs } from '@/modules/panels/Tabs'
+import { ExchangeGroupTableData } from '@/staticdata/events'
+import { ItemTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { WeeklyTimeRefreshControl } from '@/utils/WeeklyTimeRefreshControl'
+import { ClosetShop } from '../closetShop'
+import { closetScenes } from '../scenes'
+import { VORoleClosetControl } from '../vos/VORoleClosetControl'
+
+/** In the order in which they are listed. */
+const STATES = ['for sale', 'needs charm', 'sold out', 'owned'] as const
+
+function stateOf(record: VOExchange): (typeof STATES)[number] {
+  const [goods] = record.getExchangeItem()
+  if (goods.baseData?.type === ItemType.fashion && goods.isMe) return 'owned'
+  if (record.isSoldOut) return 'sold out'
+  return VORoleClosetControl.getInstance().charm < record.exchangeData.condCharm ? 'needs charm' : 'for sale'
+}
+
+/** The closet's shop: goods of the week, and fashions for good. */
+export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
+  static readonly getInstance = single(() => new GameFarmShopControl(UI_ViewFarmShop, closetScenes.shop))
+
+  private readonly exchanges = VOExchangeControl.getInstance()
+  declare private tabs: Tabs<keyof typeof ClosetShop>
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const opened = () => view.m_list_equipment.scrollPane?.scrollToTop()
+    this.tabs = new Tabs(
+      this,
+      { weekly: { title: 'closet_tab_weekly', opened }, fashions: { title: 'closet_tab_fashions', opened } },
+      { list: view.m_list_tab, pages: view.c_shop_type, fillsWidth: true },
+    )
+  }
+
+  override updateOnShow(): void {
+    this.tabs.open('weekly')
+    this.watch(this.exchanges, VOExchangeControl.EXCHANGE_UPDATE)
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE')
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const recordsOf = (group: number) =>
+      (ExchangeGroupTableData.getData(group)?.exchangeIDs ?? []).flatMap(
+        id => this.exchanges.getExchange(id) ?? [],
+      )
+    const currency = recordsOf(ClosetShop.fashions)[0]?.getCostDropItem()[0]?.dropID ?? 0
+    view.m_item_currency.m_loader_icon.url = ItemTableData.getData(currency)?.icon ?? ''
+    view.m_item_currency.m_txt_num.text = VOItemControl.getInstance().getCountByStaticId(currency)
+    this.countdown(view.m_txt_refresh_time, () => WeeklyTimeRefreshControl.getInstance().getLeftTime() / 1000)
+    const records = recordsOf(ClosetShop[this.tabs.current]).sort(
+      (a, b) => STATES.indexOf(stateOf(a)) - STATES.indexOf(stateOf(b)),
+    )
+    view.m_list_equipment.fill(records, drawOffer)
+  }
+}
+
+function drawOffer(card: UI_ItemShopConvert, record: VOExchange): void {
+  const { id, condCharm, conditionWeekNum, exchangeItem } = record.exchangeData
+  const [goods] = record.getExchangeItem()
+  const [price] = record.getCostDropItem()
+  const state = stateOf(record)
+  card.name = `offer_${id}`
+  card.c_state.pageIf('for sale', state === 'for sale')
+  card.m_txt_name.text = goods.getName()
+  card.m_txt_buy_tips.text = conditionWeekNum
+    ? word('common_limit_buy', record.getWeekLeftExchangeNum(), conditionWeekNum)
+    : ''
+  card.m_txt_state.text = word(
+    state === 'needs charm' ? 'closet_needs_charm' : state === 'owned' ? 'closet_owned' : 'closet_sold_out',
+    condCharm,
+  )
+  showItem(card.m_item, exchangeItem[0], false)
+  showCostButton(card.m_btn_buy, price)
+  card.setClick(card, () => {
+    if (state === 'needs charm') hint('closet_needs_charm', condCharm)
+    else if (state === 'owned') hint('mall_already_owned')
+    else if (mayExchange(record)) confirmGoods(exchangeItem[0], price, () => buyExchange(id))
+  })
+}

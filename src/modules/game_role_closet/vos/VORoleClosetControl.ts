@@ -1,0 +1,109 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { word } from '@/globals/word'
+import { perRole } from '@/modules/gamestate/perRole'
+import type { HeroAttribute } from '@/modules/herocultivatemain/growth'
+import { hint } from '@/modules/hint/hint'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PTCL_S_Role_SynFashionShowData, SendRole } from '@/modules/protocol/role'
+import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
+import { FashionShowPositionTableData, ItemFashionTableData } from '@/staticdata/fashion'
+import { single } from '@/utils/single'
+import { type Outfit, POSITIONS } from '../dress'
+
+export const positionOf = ({ id }: RealItem): number => ItemFashionTableData.getData(id)?.position ?? 0
+export const levelRowOf = ({ id, serverData }: RealItem, level = serverData.level) =>
+  ItemFashionLevelTableDataUtils.getFashionDataByIDAndLevel(id, level)
+
+/** The player's fashions, and which of them their figure wears. */
+export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
+  static readonly getInstance = single(() => new VORoleClosetControl())
+
+  private readonly bag = VOItemControl.getInstance()
+  private readonly role = perRole(() => ({
+    roleClosetData: new PTCL_S_Role_SynFashionShowData(),
+    levelled: undefined as RealItem | undefined,
+  }))
+
+  sync(data: PTCL_S_Role_SynFashionShowData): void {
+    this.role.roleClosetData = data
+    this.event('ROLE_CLOSET_CHANGE')
+  }
+
+  get charm(): number {
+    return this.role.roleClosetData.charm
+  }
+
+  get owned(): RealItem[] {
+    return this.bag.getItemsByType(ItemType.fashion)
+  }
+
+  wornAt(position: number): RealItem | undefined {
+    const entry = this.role.roleClosetData.fashionShowData.getObj(position)
+    return entry ? this.bag.getItemByUUID(entry.FashionUUID) : undefined
+  }
+
+  isWorn(fashion: RealItem): boolean {
+    return this.wornAt(positionOf(fashion)) === fashion
+  }
+
+  get curShowEquipment(): Outfit {
+    return new Map(POSITIONS.map(position => [position, this.wornAt(position)?.id ?? 0]))
+  }
+
+  /** All that are owned count, worn or not. */
+  get attributes(): HeroAttribute[] {
+    return this.owned.flatMap(fashion => levelRowOf(fashion)?.allAttr ?? [])
+  }
+
+  /** In percent. */
+  get allRoleCritValue(): number {
+    return this.attributes.reduce((sum, { value }) => sum + value, 0) / 100
+  }
+
+  /** What a closed slot waits for, in words; "" for an open one. */
+  whyClosed(position: number): string {
+    const {
+      condLevel = 0,
+      condMaxScore = 0,
+      condCharm = 0,
+    } = FashionShowPositionTableData.getData(position) ?? {}
+    const { level, maxScore } = MeControl.getInstance().voRole
+    if (level < condLevel) return word('item_rune_level_unlocking_txt', condLevel)
+    if (maxScore < condMaxScore) return word('common_score_open', condMaxScore)
+    return this.charm < condCharm ? word('closet_needs_charm', condCharm) : ''
+  }
+
+  /** An open slot is empty, though the player has something for it. */
+  get hasBareSlot(): boolean {
+    return this.owned.map(positionOf).some(position => !this.wornAt(position) && !this.whyClosed(position))
+  }
+
+  isEquipmentLvUp(fashion: RealItem): boolean {
+    const cost = levelRowOf(fashion)?.cost ?? []
+    return (
+      cost.length > 0 && cost.every(({ dropID, dropNum }) => this.bag.getCountByStaticId(dropID) >= dropNum)
+    )
+  }
+
+  /** Puts a fashion on, or takes it off if it is worn. */
+  toggle(fashion: RealItem): void {
+    const fashionUUID = fashion.serverData.uuid
+    const closed = this.whyClosed(positionOf(fashion))
+    if (this.isWorn(fashion)) SendRole.__cs__p_role_fashiondown({ fashionUUID })
+    else if (closed) hint(closed)
+    else SendRole.__cs__p_role_fashionup({ fashionUUID })
+  }
+
+  /** The one whose next level was asked for last. */
+  get levelled(): RealItem | undefined {
+    return this.role.levelled
+  }
+
+  requestLevelUp(fashion: RealItem): void {
+    this.role.levelled = fashion
+    SendRole.__cs__p_role_fashionlevelup({ fashionUUID: fashion.serverData.uuid })
+  }
+}

@@ -1,0 +1,69 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewRuneStoneWordPreview } from '@/guicode/viewuicode/game_rune_stone'
+import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import type { CSVRuneStoneTypeTableData, ItemGemTableData } from '@/staticdata/gems'
+import { single } from '@/utils/single'
+import { StoneLabel } from './inlay'
+import { runeStoneScenes } from './scenes'
+import { effectOf, iconOf } from './showStone'
+import { getBattleArrayAllAttr } from './vos/stoneLists'
+
+/** The one attribute that is no percentage. */
+const ATTACK = 1
+
+const wordLine = ({ icon, name, attrType }: CSVRuneStoneTypeTableData, ...values: number[]) => ({
+  icon,
+  name: word(name),
+  effect: values.map(value => `+${value / 100}${attrType === ATTACK ? '' : '%'}`).join(' ~ '),
+})
+
+const stoneLine = (stone: ItemGemTableData, arrayID = 0) => ({
+  icon: iconOf(stone.id),
+  name: ItemTableDataUtils.getName(stone.id),
+  effect: effectOf(stone, arrayID),
+})
+
+function allWords() {
+  const ranges = RuneStoneTableDataUtils.getRuneStoneType(StoneLabel.word).map(label => {
+    const values = RuneStoneTableDataUtils.getRuneStoneByWordType(label.typeId).flatMap(
+      row => row.attrValue || [],
+    )
+    return wordLine(label, Math.min(...values), Math.max(...values))
+  })
+  const special = RuneStoneTableDataUtils.getRuneStoneByPart().filter(({ attrValue }) => !attrValue)
+  return [...ranges, ...special.map(stone => stoneLine(stone))]
+}
+
+const totalsOf = (arrayID: number) =>
+  getBattleArrayAllAttr(arrayID).flatMap(({ csvTypeData, value, specialVec }) => [
+    ...(value ? [wordLine(csvTypeData, value)] : []),
+    ...specialVec.map(stone => stoneLine(stone, arrayID)),
+  ])
+
+/** What an array's stones give together; without an array, what stones can give. */
+export class RuneStoneWordsControl extends PanelControl<UI_ViewRuneStoneWordPreview> {
+  static readonly getInstance = single(
+    () => new RuneStoneWordsControl(UI_ViewRuneStoneWordPreview, runeStoneScenes.words),
+  )
+
+  private arrayID = 0
+
+  open(arrayID = 0): void {
+    this.arrayID = arrayID
+    this.scene.showScene()
+  }
+
+  protected override draw(): void {
+    const { view, arrayID } = this
+    const lines = arrayID ? totalsOf(arrayID) : allWords()
+    view.m_txt_title.text = word(arrayID ? 'rune_stone_attr_title' : 'rune_stone_words_title')
+    view.c_empty.pageIf('lines', lines.length)
+    view.m_list_word.fill(lines, (row, { icon, name, effect }) => {
+      row.m_loader_icon.url = icon
+      row.m_txt_name.text = name
+      row.m_txt_info.text = effect
+    })
+  }
+}

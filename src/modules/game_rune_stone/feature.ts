@@ -1,0 +1,27 @@
+import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { RecieveItemRuneMsg } from '@/modules/protocol/itemrunemsg'
+import { taskHooks } from '@/modules/task/taskHooks'
+import { areRunesOpen } from './runeStoneWays'
+import { INLAY_TASK, VORuneStoneControl } from './vos/VORuneStoneControl'
+
+export function plugIn(): void {
+  const store = VORuneStoneControl.getInstance()
+  const bag = VOItemControl.getInstance()
+  bag.on(VOItemControl.ITEM_ARRIVING, store, store.runeStoneAddNew)
+  bag.on(VOItemControl.BATTLE_ARRAY_CHANGE, store, store.refreshSyncRuneStoneData)
+
+  heroHooks.attributes.push((_, arrayID) => store.workingRowsOf(arrayID).flatMap(({ allAttr }) => allAttr))
+  heroHooks.runeValue = arrayID => store.caculateBattleArrayRuneFightValue(arrayID)
+  heroHooks.runesNeedCare = arrayID => areRunesOpen() && store.getCurTeamRuneRedPoint(arrayID)
+  taskHooks.progress[INLAY_TASK] = () => store.stonesOf(store.battleArrayIdx).length
+
+  // What has changed comes before each reply, in the syncs of items and arrays.
+  RecieveItemRuneMsg.handle({
+    __sc__p_role_battlearraygemup: reply => store.receiveBattleArrayUpRuneStone(reply),
+    __sc__p_role_battlearraygemdown: reply => store.receiveBattleArrayDownRuneStone(reply),
+    __sc__p_role_itemgemcomposite: reply => store.receiveRuneStoneComposite(reply),
+    __sc__p_role_itemgemrefinement: reply => store.receiveRuneStoneRefinement(reply),
+    __sc__p_role_itemgemalldown: reply => store.responseAllTeamDownRuneStone(reply),
+  })
+}

@@ -1,0 +1,24 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+
+export const RUNE_STONES = 1060
+
+const withPage = onDemand(() => import('./RuneStoneMainControl'))
+
+export const areRunesOpen = (): boolean => NewOpenFunctionControl.getInstance().checkOpen(RUNE_STONES)
+
+/** The page of an array; without one, of the default array. */
+export const openRuneStones = (arrayID = 0): void =>
+  withPage(({ RuneStoneMainControl }) => RuneStoneMainControl.getInstance().openScene(arrayID))
+
+/** What a rune button does: who may not go there yet is told what it takes. */
+export function tapRuneButton(arrayID: number): void {
+  const { maxScore = 0, levelMin = 0 } =
+    NewOpenFunctionControl.getInstance().getConfigTable(RUNE_STONES) ?? {}
+  const { voRole } = MeControl.getInstance()
+  if (voRole.maxScore < maxScore) hint('common_score_open', maxScore)
+  else if (voRole.level < levelMin) hint('Task_details_conditionFinishLevel', levelMin)
+  else openRuneStones(arrayID)
+}

@@ -1,0 +1,30 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import { BagKind, type Drop } from '@/modules/item_datas/itemKinds'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { single } from '@/utils/single'
+
+/** Runes of the old kind, which wait to become rune stones. */
+export class VoRuneConvertControl extends Dispatcher<'RUNES_CONVERTED'> {
+  static readonly getInstance = single(() => new VoRuneConvertControl())
+
+  readonly role = perRole(() => ({
+    /** The tips have been shown. */
+    isPop: false,
+    /** What the conversion that was asked for last brings; its reply doesn't tell. */
+    newRune: [] as readonly Drop[],
+  }))
+
+  get oldRunes(): RealItem[] {
+    return VOItemControl.getInstance().getItemsByBagType(BagKind.oldRunes)
+  }
+
+  popCondition(): boolean {
+    const isOpen =
+      game.level() >= ConfigIntUtilsControl.getInstance().getConfigIntByName('summoner_level_open_rune')
+    return isOpen && !this.role.isPop && this.oldRunes.length > 0
+  }
+}

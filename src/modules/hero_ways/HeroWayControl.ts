@@ -1,0 +1,92 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { word } from '@/globals/word'
+import { UI_ViewHeroWay } from '@/guicode/viewuicode/activity_hero_ways'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { itemsOf, showItem } from '@/modules/panels/drops'
+import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
+import { SendHeroWayMsg } from '@/modules/protocol/herowaymsg'
+import { shownTask } from '@/modules/task/shownTask'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { single } from '@/utils/single'
+import { HERO_WAY_STAR } from './heroWay'
+import { heroWayScenes } from './scenes'
+import { isAllTaken, VOHeroWayControl } from './VOHeroWayControl'
+
+/** Once its prize is taken, a task offers its extra prize. */
+function withExtra(task: VOTask): ShownTask {
+  const shown = shownTask(task)
+  if (!shown.isClaimed || isAllTaken(task)) return shown
+  return {
+    ...shown,
+    title: word('hero_way_extra', shown.title),
+    rewards: task.tableData.extraprizeID,
+    isClaimed: false,
+    claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, true),
+  }
+}
+
+/** The hero way: star rewards over the tasks of one day. */
+export class HeroWayControl extends PanelControl<UI_ViewHeroWay> {
+  static readonly getInstance = single(() => new HeroWayControl(UI_ViewHeroWay, heroWayScenes.main))
+
+  private readonly store = VOHeroWayControl.getInstance()
+  private m_today = 1
+
+  override updateOnShow(): void {
+    const { store } = this
+    this.m_today =
+      store.days.find(({ day }) => store.hasPrizeOn(day))?.day ?? Math.min(store.m_openDay, store.days.length)
+    this.watch(store, 'HERO_WAY_CHANGE')
+    this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    // Who comes after the end, for a reward that is left, may stay.
+    this.view.c_time_show.pageIf('running', store.isRunning)
+    if (store.isRunning)
+      this.countdown(this.view.m_last_time, store.m_endTime, { ended: () => this.hideScene() })
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    this.drawStars()
+    view.m_day_list.fill(store.days, (button, { day }) => {
+      const isOpen = day <= store.m_openDay
+      button.name = `day_${day}`
+      button.title = word('common_txt_day', day)
+      button.c_state.page = !isOpen ? 'locked' : store.tasksOn(day).every(isAllTaken) ? 'done' : 'open'
+      showRedPoint(button, store.hasPrizeOn(day))
+      button.setClick(button, () => {
+        if (isOpen) this.m_today = day
+        else hint('hero_way_day_locked', day)
+        this.redraw()
+      })
+    })
+    view.m_day_list.selectedIndex = this.m_today - 1
+    view.m_task_list.fill(inTaskOrder(store.tasksOn(this.m_today).map(withExtra)), showTask)
+  }
+
+  private drawStars(): void {
+    const { view, store } = this
+    const stars = VOItemControl.getInstance().getCountByStaticId(HERO_WAY_STAR)
+    const { rewards, from } = store.getStarListDataGroup()
+    view.m_start_num.text = stars
+    view.m_star_num_reward.fill(rewards, (cell, row) => {
+      const state = store.starStateOf(row)
+      const before = rewards[rewards.indexOf(row) - 1]?.NeedNum ?? from
+      cell.name = `star_${row.id}`
+      cell.c_state.page = state
+      cell.m_txt_need.text = row.NeedNum
+      cell.m_txt_num.text = ''
+      cell.m_pro_value.max = row.NeedNum - before
+      cell.m_pro_value.value = Math.max(0, Math.min(stars, row.NeedNum) - before)
+      cell.m_pro_value.title = ''
+      showItem(cell, itemsOf(row.dropid)[0], state !== 'can be claimed')
+      cell.m_click.setClick(cell, () =>
+        SendHeroWayMsg.__cs__p_role_take_heroland_starreward({ starID: row.id }),
+      )
+    })
+  }
+}

@@ -1,0 +1,28 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveHeroWayMsg } from '@/modules/protocol/herowaymsg'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { VOHeroWayControl } from './VOHeroWayControl'
+
+const withPanel = onDemand(() => import('./HeroWayControl'))
+
+export function plugIn(): void {
+  const store = VOHeroWayControl.getInstance()
+
+  AreaButtonsControl.getIntance().add(EntranceId.heroWay, {
+    open: () => withPanel(({ HeroWayControl }) => HeroWayControl.getInstance().scene.showScene()),
+    wanted: () => store.isRunning || store.hasStarReward,
+    redPoint: () => store.hasStarReward || store.days.some(({ day }) => store.hasPrizeOn(day)),
+    changes: [
+      [store, 'HERO_WAY_CHANGE'],
+      [VOTaskControl.getInstance(), 'TASK_CHANGE'],
+    ],
+  })
+
+  RecieveHeroWayMsg.handle({
+    __sc__p_role_synherolanddata: data => store.recieveHerWayMsg(data),
+    __sc__p_role_take_heroland_starreward: rewarded(),
+  })
+}

@@ -1,0 +1,59 @@
+import { word } from '@/globals/word'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { HintAttrControl } from '@/modules/hint/attr/HintAttrControl'
+import { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { confirmed } from '@/modules/panels/replies'
+import { RecieveRole } from '@/modules/protocol/role'
+import { monthCardHooks } from '@/modules/task/new_monthcard/monthCardHooks'
+import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
+import { go } from '@/modules/utils/go'
+import { heroHooks } from '../heroHooks'
+import { GemRight } from './gemRights'
+import { openLegendGem, withGemResult } from './gemWays'
+import { showGemTile } from './showGemTile'
+import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
+import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
+
+export function plugIn(): void {
+  const store = VOItemLegendGemControl.getInstance()
+  const bag = VOItemControl.getInstance()
+
+  heroHooks.attributes.push((_, arrayID) => store.attributesFor(arrayID))
+  heroHooks.gemValue = gem => new VOItemLegendGemData(gem).baseFightValue
+  heroHooks.wearableGems = () => store.allCanEquipGems
+  heroHooks.gemBonus = () => store.allGemHurtValue
+  monthCardHooks.gemBonus = id =>
+    store.owned.find(({ m_item }) => m_item.id === id)?.right?.prize[0]?.dropNum ?? 0
+  endHooks.showGem = showGemTile
+  endHooks.rewardGem = () => {
+    const gem = store.owned.find(({ right }) => right?.rights === GemRight.victory)?.m_item
+    return gem && { name: gem.getName(), icon: gem.getIcon() }
+  }
+  go.legendGem = gem => gem instanceof VOItemBase && gem.isReal() && openLegendGem(gem)
+
+  // What has changed comes before each reply, in the syncs of items and arrays.
+  RecieveRole.handle({
+    __sc__p_role_battlelegendgemup: confirmed(),
+    __sc__p_role_battlelegendgemdown: confirmed(),
+    __sc__p_role_itemlegendgemlevelup: confirmed(({ context }) => {
+      const gem = bag.getItemByUUID(context.gemUUID)
+      if (!gem) return
+      const valueAt = (level: number) => ItemLegendGemTableDataUtils.getFightValueByLevel(gem.id, level)
+      const gain = valueAt(gem.serverData.level) - valueAt(gem.serverData.level - 1)
+      HintAttrControl.getInstance().hint(
+        `${word('legend_stone_info_text_levelup_success')}\n${word('legend_stone_info_text_fight_value')}+${gain}`,
+      )
+    }),
+    __sc__p_role_itemlegendgemstarup: confirmed(({ context }) => {
+      const gem = bag.getItemByUUID(context.gemUUID)
+      if (gem)
+        withGemResult(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().open(gem))
+    }),
+    __sc__p_role_itemlegendgemcompose: confirmed(({ rewards }) => {
+      const gem = bag.getItemByStaticId(rewards[0]?.dropID)
+      if (gem)
+        withGemResult(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().open(gem))
+    }),
+  })
+}

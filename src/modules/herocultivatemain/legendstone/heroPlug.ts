@@ -1,0 +1,23 @@
+import { UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultivate'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import type { HeroPlug } from '../heroPlugs'
+import { areGemsOpen, LEGEND_GEMS } from './gemWays'
+import { LegendStonePageControl } from './LegendStonePageControl'
+import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
+
+const functions = NewOpenFunctionControl.getInstance
+
+export default {
+  pageTabs: {
+    gems: {
+      title: 'legend_gem_tab',
+      order: 20,
+      part: team => new LegendStonePageControl(UI_PanelLegendStone.createInstance(), team),
+      wanted: () => areGemsOpen() || functions().checkShow(LEGEND_GEMS),
+      mayOpen: () => areGemsOpen() || functions().checkIsOpenAndShowMsg(LEGEND_GEMS),
+      redPoint: () =>
+        areGemsOpen() &&
+        Object.values(VOItemLegendGemControl.getInstance().syncAllGemData()).some(({ redpoint }) => redpoint),
+    },
+  },
+} satisfies HeroPlug

@@ -1,0 +1,19 @@
+import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import type { PTCL_T_GemIndexData } from '@/modules/protocol/records'
+import { openLegendGem } from './gemWays'
+import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
+
+/** The gem that a player took into a battle, on its end screen. */
+export function showGemTile(tile: UI_ItemStoneFigthShow, { gemID, level, star }: PTCL_T_GemIndexData): void {
+  const gem = VOItemFactory.createItemDataBy(gemID, false, 1, level, star)
+  tile.visible = !!gem
+  if (!gem) return
+  gem.isMe = true
+  tile.c_quality.selectedIndex = gem.baseData.quality
+  tile.m_loader_icon.url = gem.baseData.bigBodyImage
+  tile.m_list_star.fill(new VOItemLegendGemData(gem).stars, (mark, isAwakened) =>
+    mark.c_awaken.pageIf('awakened star', isAwakened),
+  )
+  tile.setClick(tile, () => openLegendGem(gem))
+}
