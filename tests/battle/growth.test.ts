@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest'
 import type { HeroSetup } from '@/modules/battle/base/BattleSetup'
 import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
+import { summed } from '@/modules/herocultivatemain/growth'
 import { skins } from '../../content/heroSkins'
+import { legendGems } from '../../content/legendGems'
+import { plainStones } from '../../content/runeStones'
 import { monsters } from '../../content/skeletons/monsters'
 import { attributesAt } from '../../server/heroes'
 import { playerOf, USUAL_DECK } from '../../tools/battle/setups'
@@ -11,9 +14,14 @@ const WIZARD = 101
 const HIT_POINTS = 1e7
 
 /** What one wizard deals to monsters that stand along the path, always in the same battle. */
-function damageOf(made: Partial<HeroSetup> & { level: number }): number {
+function damageOf(
+  made: Partial<HeroSetup> & { level: number },
+  pveFunctions: readonly number[] = [],
+): number {
   const heroes = [{ heroID: WIZARD, attr: attributesAt(WIZARD, made.level), ...made }]
-  startBattle({ players: [{ ...playerOf('1', USUAL_DECK), heroes }, playerOf('2', USUAL_DECK)] })
+  startBattle({
+    players: [{ ...playerOf('1', USUAL_DECK), heroes, pveFunctions }, playerOf('2', USUAL_DECK)],
+  })
   const monster = { id: monsters.mushroom.id, homeaway: 1, kind: 2, hp: HIT_POINTS, speed: 0, distance: 300 }
   const { voRole } = PveMonsterControl.getInstance().addMonster(monster)!
   build(1, WIZARD, 1, 1)
@@ -37,4 +45,16 @@ test.each([
   const less = damageOf(before)
   expect(less).toBeGreaterThan(0)
   expect(damageOf(after)).toBeGreaterThan(less * factor)
+})
+
+test.each([1, 2, 4])('rune stones of word %i make the same battle deal more damage', word => {
+  const gains = plainStones.flatMap(
+    one => (one.word.id === word && one.quality === 6 && one.gain.allAttr) || [],
+  )
+  const attr = summed(attributesAt(WIZARD, 1), gains)
+  expect(damageOf({ level: 1, attr })).toBeGreaterThan(1.1 * damageOf({ level: 1 }))
+})
+
+test('a worn legend gem makes the same battle deal more damage', () => {
+  expect(damageOf({ level: 1 }, [legendGems[0].worn!.id])).toBeGreaterThan(1.03 * damageOf({ level: 1 }))
 })

@@ -6,5 +6,4 @@ export const closetScenes = {
   levelUp: { id: 25033, ...dialog },
   preview: { id: 25034, ...panel },
   shop: { id: 25035, ...panel },
-  roundsVip: { id: 25036, ...dialog },
 } satisfies Scenes

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest'
+import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
+import { buyExchange } from '@/modules/mall/purchases'
+import { ClosetGood, fashions } from '../content/fashions'
+import { countOf } from '../server/bag'
+import { outfitOf } from '../server/closet'
+import { profileOf } from '../server/profiles'
+import { veteransVisit } from './play/visit'
+
+const visit = veteransVisit()
+const { tap, role, lastHint, takeRewards } = visit
+
+const piece = (suit: number, position: number) =>
+  fashions.find(one => one.suit === suit && one.position === position)!.id
+const offerOf = (id: number) => 825_021 + fashions.findIndex(one => one.id === id)
+const TOP_HAT = piece(3, 1)
+const store = VORoleClosetControl.getInstance
+
+test('two quick taps wear a fashion, or take it off; on two different ones they only show the second', async () => {
+  const { game } = visit
+  await tap('list_hero_cultivate_main', 'btn_closet')
+  await game.tap(`fashion_${piece(2, 1)}`)
+  await tap(`fashion_${TOP_HAT}`, 'ViewRoleEquipmentInfo > btn_close')
+  expect(outfitOf(role())[1]).toBeUndefined()
+
+  await game.tap(`fashion_${TOP_HAT}`)
+  await tap(`fashion_${TOP_HAT}`)
+  expect(await game.sees('ViewRoleEquipmentInfo')).toBe(false)
+  expect(profileOf(role()).fashionShow!.values[0].fashionShowIndex!.getObj(1)).toEqual({ fashionID: TOP_HAT })
+
+  await game.tap('ItemEquipment3')
+  await tap('ItemEquipment3')
+  expect(outfitOf(role())[3]).toBeUndefined()
+})
+
+test('levels take thread and bring charm, up to the last one', async () => {
+  const before = store().charm
+  await tap('ItemEquipment1')
+  for (let level = 1; level < 5; level++) await tap('btn_upgrade', 'ViewRoleEquipmentUpGrade')
+  expect([store().charm - before, countOf(role(), ClosetGood.thread)]).toEqual([80, 0])
+  expect(await visit.game.sees('btn_upgrade')).toBe(false)
+  await tap('ViewRoleEquipmentInfo > btn_close')
+})
+
+test('the shop sells a fashion once, and only to who has the charm for it', async () => {
+  const [goggles, shades] = [piece(2, 2), piece(3, 2)]
+  const before = store().charm
+  await tap('btn_shop', 'tab_fashions', `offer_${offerOf(shades)}`)
+  expect(lastHint()).toBe('closet_needs_charm')
+  buyExchange(offerOf(shades))
+  await visit.game.wait(500)
+  expect(countOf(role(), shades)).toBe(0)
+
+  await tap(`offer_${offerOf(goggles)}`, 'btn_type')
+  await takeRewards()
+  expect([countOf(role(), goggles), countOf(role(), ClosetGood.button), store().charm - before]).toEqual([
+    1, 110, 15,
+  ])
+})

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest'
+import { HERO_WAY_STAR } from '@/modules/hero_ways/heroWay'
+import { SendHeroWayMsg } from '@/modules/protocol/herowaymsg'
+import { fashions } from '../content/fashions'
+import { countOf } from '../server/bag'
+import { claim } from '../server/tasks'
+import { veteransVisit } from './play/visit'
+
+const visit = veteransVisit()
+const { tap, role, lastHint, takeRewards } = visit
+
+const stars = () => countOf(role(), HERO_WAY_STAR)
+/** Reaching trophies, on the first and the second day. */
+const [FIRST, SECOND] = [825113, 825123]
+
+test('a task pays its prize and then its extra prize; later days wait', async () => {
+  expect([claim(role(), FIRST, true), claim(role(), SECOND)]).toEqual([undefined, undefined])
+  await tap('entrance_heroWay', 'day_2')
+  expect(lastHint()).toBe('hero_way_day_locked')
+  for (let prizes = 0; prizes < 4; prizes++) {
+    await tap('task_list > btn_receive')
+    await takeRewards()
+  }
+  expect([stars(), await visit.game.sees('task_list > btn_receive')]).toEqual([4, false])
+})
+
+test('a star reward is paid once, and not before its stars are there', async () => {
+  await tap('star_1')
+  await takeRewards()
+  for (const [starID, why] of [
+    [1, 'refusal_taken'],
+    [2, 'refusal_notReached'],
+  ] as const) {
+    SendHeroWayMsg.__cs__p_role_take_heroland_starreward({ starID })
+    await visit.game.wait(500)
+    expect(lastHint()).toBe(why)
+  }
+  expect(countOf(role(), fashions[0].id)).toBe(1)
+})
+
+test('midnight opens the next day; the end closes the panel and takes the entrance away', async () => {
+  const { game } = visit
+  await game.passDays(1)
+  await tap('day_2', 'task_list > btn_receive')
+  await takeRewards()
+  expect(stars()).toBe(6)
+  await game.passDays(13)
+  await game.seeNo('ViewHeroWay')
+  await game.seeNo('entrance_heroWay')
+})

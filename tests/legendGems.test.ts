@@ -1,0 +1,101 @@
+import { expect, test } from 'vitest'
+import { amountOf } from '@/modules/herocultivatemain/growth'
+import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
+import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { buyExchange } from '@/modules/mall/purchases'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { DUSTS, legendGems } from '../content/legendGems'
+import { item } from '../content/rows'
+import { settings } from '../content/settings'
+import { setAttribute } from '../server/attributes'
+import { countOf, give, take } from '../server/bag'
+import { askFeatures } from '../server/features'
+import { matchHeroesOf } from '../server/heroes'
+import { gemsOf, wearGem, wornGem } from '../server/legendGems'
+import { endBattle } from './play/verdict'
+import { veteransVisit } from './play/visit'
+
+const visit = veteransVisit()
+const { tap, role, lastHint } = visit
+
+const [, jade, tide] = legendGems
+const [DUST] = DUSTS
+const TRIUMPH = 15005
+const held = (id: number) => gemsOf(role()).find(({ stack }) => stack.id === id)
+const CLOSE = 'ViewLegendStoneUpgrade > btn_close'
+
+test('a level takes dust; missing dust is bought only if the box is ticked and the gold suffices', async () => {
+  await tap(
+    'list_hero_cultivate_main',
+    'tab_gems',
+    `gem_${tide.id}`,
+    'btn_strength',
+    'btn_strength',
+    'btn_strength',
+  )
+  expect([held(tide.id)!.stack.level, countOf(role(), DUST)]).toEqual([3, 5])
+  expect(lastHint()).toBe('legend_stone_star_material_no_enough')
+
+  take(role(), [item(ItemId.gold, countOf(role(), ItemId.gold) - 299)])
+  await tap('item_dust', 'btn_strength')
+  await visit.game.see('item_level', '5/20')
+  give(role(), [item(ItemId.gold, 1001)])
+  await visit.game.see('item_level', '20/20')
+  await tap('btn_strength')
+  expect([held(tide.id)!.stack.level, countOf(role(), DUST), countOf(role(), ItemId.gold)]).toEqual([
+    4, 0, 1000,
+  ])
+})
+
+test('a purchase that the page has not asked for levels nothing', async () => {
+  buyExchange(825001, 25)
+  await visit.game.wait(2000)
+  expect([held(tide.id)!.stack.level, countOf(role(), DUST)]).toEqual([4, 25])
+})
+
+test('stars take shards', async () => {
+  await tap('btn_awaken', 'btn_ensure', 'btn_awaken', 'btn_ensure', 'btn_awaken')
+  expect([held(tide.id)!.starRow.star, countOf(role(), tide.fragmentId)]).toEqual([3, 10])
+  expect(lastHint()).toBe('legend_stone_star_material_no_enough')
+})
+
+test('a worn gem leaves the lists, and page and server count it alike', async () => {
+  const onPage = () => amountOf(attributesOf(heldHero(101)!), 11)
+  const onServer = () => amountOf(matchHeroesOf(role(), [101], 1)[0].bonus, 11)
+  const [page, server] = [onPage(), onServer()]
+  await tap('btn_set')
+  expect(await visit.game.sees(`gem_${tide.id}`)).toBe(false)
+  expect([onPage() - page, onServer() - server]).toEqual([400, 400])
+  await tap('item_stone', 'btn_set')
+  expect(wornGem(role(), 1)).toBeUndefined()
+  await tap('btn_set')
+})
+
+test('a missing gem is composed once, and the page goes on with it', async () => {
+  await tap('tab_missing', `gem_${jade.id}`, 'btn_compound', 'btn_ensure')
+  expect([countOf(role(), jade.id), countOf(role(), jade.fragmentId)]).toEqual([1, 20])
+  await visit.game.see('btn_strength')
+  await tap(CLOSE)
+})
+
+test('a gem that only adds to a prize is not worn; that of the month card needs the lifetime card', async () => {
+  const bonus = () =>
+    askFeatures('monthCardBonus', role(), settings.privilege_month_card_prizeid.value).flat()
+  const shown = () => VoNewMonthCardControl.getInstance().dailyPrizeOf(1)[0].dropNum
+  give(role(), [item(15001), item(TRIUMPH)])
+  await visit.game.wait(300)
+  expect([wearGem(role(), 1, 15001), bonus(), shown()]).toEqual([false, [], 30])
+  setAttribute(role(), Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
+  await visit.game.wait(300)
+  expect([bonus(), shown()]).toEqual([[item(ItemId.diamond, 2)], 32])
+})
+
+test("a victory shows the team's gem, the dressed figure and the prize of the Triumph Gem", async () => {
+  const { game } = visit
+  await tap('btn_pvp')
+  await endBattle(game, { won: true })
+  await game.see('figure')
+  expect(await game.screen()).toContain('625803')
+})

@@ -1,0 +1,170 @@
+import { expect, test, vi } from 'vitest'
+import { RuneGood } from '@/modules/game_rune_stone/inlay'
+import { checkCanCompound } from '@/modules/game_rune_stone/vos/stoneLists'
+import { VORuneStoneControl } from '@/modules/game_rune_stone/vos/VORuneStoneControl'
+import { amountOf } from '@/modules/herocultivatemain/growth'
+import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
+import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import { SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
+import { ItemTableData } from '@/staticdata/items'
+import { runes } from '../content/gear/runes'
+import { item } from '../content/rows'
+import { allStones, rareStones, stoneId } from '../content/runeStones'
+import { countOf, give, stacksOf, take } from '../server/bag'
+import { fighterOf } from '../server/fighters'
+import { ladderOf } from '../server/ladder'
+import { Duelist } from './play/Duelist'
+import { veteransVisit } from './play/visit'
+
+const visit = veteransVisit()
+const { tap, role, lastHint, takeRewards } = visit
+
+const ASSAULT = stoneId(1, 1, 4)
+const GALE = stoneId(1, 2, 3)
+const HEART = rareStones[0].id
+
+const store = VORuneStoneControl.getInstance
+const inlaid = (arrayID = 1) =>
+  Object.fromEntries([...store().getRuneStoneMapByDefineID(arrayID)].map(([slot, { id }]) => [slot, id]))
+const stonesOf = (part: number, quality: number): number =>
+  allStones.reduce(
+    (sum, one) => sum + (one.part.id === part && one.quality === quality ? countOf(role(), one.id) : 0),
+    0,
+  )
+
+async function inlay(arrayID: number, ...pairs: [slot: number, stone: number][]): Promise<void> {
+  store().requestBattleArrayUpRuneStone(arrayID, new Map(pairs))
+  await visit.game.wait(500)
+}
+
+test('a stone goes into the first empty slot of its part; one of its type takes its place, after a question if it is worse', async () => {
+  const worse = stoneId(1, 1, 3)
+  give(role(), [item(worse)])
+  await tap('list_hero_cultivate_main', 'btn_rune', 'slot_1', `stone_${ASSAULT}`, 'btn_inset')
+  await tap(`stone_${GALE}`, 'btn_inset')
+  expect(inlaid()).toEqual({ 1: ASSAULT, 2: GALE })
+  await visit.game.see('itemFightValue', '135')
+
+  await tap(`stone_${worse}`, 'btn_replace')
+  expect(inlaid()[1]).toBe(ASSAULT)
+  await tap('ViewAlert > btn_ensure')
+  expect(inlaid()).toEqual({ 1: worse, 2: GALE })
+  expect(await visit.game.sees(`stone_${worse}`)).toBe(false)
+  await tap(`stone_${ASSAULT}`, 'btn_replace')
+  expect(inlaid()[1]).toBe(ASSAULT)
+})
+
+test.each([
+  ['another part', 6, ASSAULT, 'refusal_invalid'],
+  ['a closed slot', 5, stoneId(1, 3, 2), 'refusal_notReached'],
+  ['a stone that is not held', 3, stoneId(1, 5, 6), 'refusal_lacking'],
+  ['a second stone of one type', 3, ASSAULT, 'refusal_notAllowed'],
+])('%s is refused', async (_, slot, stone, why) => {
+  await inlay(1, [slot, stone])
+  expect([inlaid(), lastHint()]).toEqual([{ 1: ASSAULT, 2: GALE }, why])
+})
+
+test('in a full part the player picks the stone that gives way', async () => {
+  await inlay(1, [3, stoneId(1, 3, 2)], [4, stoneId(1, 4, 1)])
+  await tap(`stone_${HEART}`)
+  await visit.game.see('txt_replace_tip')
+  await tap('place_4', 'btn_replace')
+  expect(inlaid()[4]).toBe(HEART)
+})
+
+test('a rare stone works once three of its school lie in the array', async () => {
+  const runesInBattle = () =>
+    fighterOf(role(), ladderOf(role()).tally).gear!.finalRunes.map(({ runeId }) => runeId)
+  const attack = () => amountOf(attributesOf(heldHero(101)!), 11)
+  const before = attack()
+  expect(runesInBattle()).toEqual([])
+  await inlay(1, [16, stoneId(4, 1, 1)])
+  expect([runesInBattle(), attack() - before]).toEqual([[runes.summit.id], 100 + 1200])
+})
+
+test('copying a team asks first; a cancelled copy is not made up for by the next take-down', async () => {
+  const copied = inlaid()
+  await inlay(2, [2, ASSAULT], [6, stoneId(2, 2, 4)])
+  await tap(
+    'team_2',
+    'btn_inlay',
+    'list_choose > title#0',
+    'ViewAlert > btn_cancel',
+    'slot_6',
+    'ViewRuneStoneInfo > btn_down',
+  )
+  expect(inlaid(2)).toEqual({ 2: ASSAULT })
+  const ups = vi.spyOn(SendItemRuneMsg, '__cs__p_role_battlearraygemup')
+  await tap('btn_inlay', 'list_choose > title#0', 'ViewAlert > btn_ensure')
+  expect(inlaid(2)).toEqual(copied)
+  expect(ups).toHaveBeenCalledOnce()
+})
+
+test('a locked or last inlaid stone is not remade; a spare one becomes another of its part and quality', async () => {
+  await tap('slot_4', 'btn_remake')
+  expect(lastHint()).toBe('rune_stone_remake_not_enought_1')
+  await tap('ViewRuneStoneInfo > btn_close', 'slot_1', 'btn_lock', 'btn_remake')
+  expect(lastHint()).toBe('rune_stone_remake_not_enought_2')
+  await tap('btn_lock', 'btn_remake', 'ViewRuneStoneRemake > btn_remake')
+  await takeRewards()
+  expect([countOf(role(), ASSAULT), stonesOf(1, 4), countOf(role(), RuneGood.dust)]).toEqual([1, 2, 480])
+})
+
+test('of seven spare stones six are compounded; the best of a kind is kept if the player wishes', async () => {
+  const plain = stoneId(1, 6, 1)
+  const spare = allStones.map(({ id }) => item(id, Math.max(0, store().spareOf(id))))
+  take(role(), spare)
+  give(role(), [item(plain, 6)])
+  await visit.game.wait(300)
+  const offered = (keepsBest: boolean) =>
+    checkCanCompound(1, keepsBest).map(({ row, count }) => [row.id, count])
+  expect([offered(true), offered(false)]).toEqual([[[plain, 3]], [[plain, 6]]])
+
+  give(role(), [item(plain)])
+  const before = stonesOf(1, 2)
+  await tap('checkbox', 'btn_compound', 'ViewRuneStoneCompound > btn_compound')
+  await takeRewards()
+  expect([countOf(role(), plain), stonesOf(1, 2) - before]).toEqual([1, 2])
+})
+
+test('the server compounds no inlaid stone', async () => {
+  give(role(), [item(GALE, 2)])
+  store().requestRuneStoneComposite(new Map([[GALE, 3]]))
+  await visit.game.wait(500)
+  expect([countOf(role(), GALE), lastHint()]).toEqual([3, 'refusal_lacking'])
+})
+
+test('the page leads to the draw, which pays stones', async () => {
+  const held = () =>
+    stacksOf(role()).reduce(
+      (sum, { id, count }) => sum + (ItemTableData.getData(id)?.type === ItemType.runeStone ? count : 0),
+      0,
+    )
+  const before = held()
+  await tap('btn_draw', 'btn_extract_ten')
+  await takeRewards()
+  expect(held()).toBeGreaterThan(before)
+})
+
+test('old runes greet at home, bar the page, and become stones', async () => {
+  give(role(), [item(625001, 2)])
+  const before = countOf(role(), ASSAULT)
+  await tap('btn_pvp', 'btn_enter')
+  expect(await visit.game.sees('list_rune_stone')).toBe(false)
+  await tap('btn_transform', 'btn_convert')
+  await takeRewards()
+  expect([countOf(role(), 625001), countOf(role(), ASSAULT) - before]).toEqual([0, 2])
+  await visit.game.see('list_rune_stone')
+  await tap('ViewRuneStoneMain > btn_close')
+})
+
+test('the next battle has what the stones promise', async () => {
+  await new Duelist(visit.game).findBattle()
+  const fielded = await visit.game.inBattle(({ VOPveControl }) => {
+    const [hero] = VOPveControl.getInstance().getPlayerInfoByCamp(1).m_heroList
+    return [3, 11, 12].map(type => hero.getTrainDataAttributeByType(type))
+  })
+  expect(fielded).toEqual([3, 11, 12].map(type => amountOf(attributesOf(heldHero(101)!), type) / 100))
+  expect(fielded[2]).toBe(-1.2)
+})
