@@ -20,7 +20,10 @@ test('two quick taps wear a fashion, or take it off; on two different ones they 
   const { game } = visit
   await tap('list_hero_cultivate_main', 'btn_closet')
   await game.tap(`fashion_${piece(2, 1)}`)
-  await tap(`fashion_${TOP_HAT}`, 'ViewRoleEquipmentInfo > btn_close')
+  await tap(`fashion_${TOP_HAT}`)
+  await game.wait(500)
+  await game.see('ViewRoleEquipmentInfo', '礼帽')
+  await tap('ViewRoleEquipmentInfo > btn_close')
   expect(outfitOf(role())[1]).toBeUndefined()
 
   await game.tap(`fashion_${TOP_HAT}`)

@@ -12,8 +12,11 @@ import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { askFeatures } from '../server/features'
+import { fighterOf } from '../server/fighters'
 import { matchHeroesOf } from '../server/heroes'
+import { ladderOf } from '../server/ladder'
 import { gemsOf, wearGem, wornGem } from '../server/legendGems'
+import { Duelist } from './play/Duelist'
 import { endBattle } from './play/verdict'
 import { veteransVisit } from './play/visit'
 
@@ -92,10 +95,27 @@ test('a gem that only adds to a prize is not worn; that of the month card needs 
   expect([bonus(), shown()]).toEqual([[item(ItemId.diamond, 2)], 32])
 })
 
-test("a victory shows the team's gem, the dressed figure and the prize of the Triumph Gem", async () => {
+test('the worn gem goes into the next battle, and its tile on the end screen opens its page', async () => {
   const { game } = visit
+  const duelist = new Duelist(game)
   await tap('btn_pvp')
+  await duelist.findBattle()
+  expect(fighterOf(role(), ladderOf(role()).tally).gear!.pveFunctions.at(-1)).toBe(tide.worn!.id)
+  await duelist.giveUp()
+  await game.wait(3000)
+  await tap('result_me > item_stone')
+  await game.see('item_gem', 'Lv.4')
+  expect(await game.sees('btn_strength')).toBe(false)
+  await tap(CLOSE)
+  await duelist.goHome()
+})
+
+test('the Triumph Gem adds to a victory, under its name', async () => {
+  const { game } = visit
+  const before = countOf(role(), ItemId.gold)
   await endBattle(game, { won: true })
-  await game.see('figure')
-  expect(await game.screen()).toContain('625803')
+  await game.wait(3000)
+  await tap('btn_ensure')
+  await game.see('list_details', '凯旋宝石')
+  await game.see('list_reward', `x${countOf(role(), ItemId.gold) - before}`)
 })

@@ -20,4 +20,7 @@ export default (async (game, station) => {
   await game.tap('btn_pvp')
   await new Duelist(game).search()
   await station('players', 'item_player_me', 100)
+  await game.seeNo('ViewGameSubloading')
+  await new Duelist(game).giveUp()
+  await station('end', 'item_stone', 3000)
 }) satisfies Tour
