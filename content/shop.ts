@@ -39,7 +39,12 @@ export const exchanges = (groupID: number, offers: readonly Offer[]): [TableRows
   rows(ExchangeGroupTableData, [{ id: groupID, exchangeIDs: offers.map(({ id }) => id) }]),
   rows(
     ExchangeTableData,
-    offers.map(offer => ({ id: offer.id, condSeasonNum: offer.seasonal ?? 0, condCharm: offer.charm ?? 0, ...columnsOf(offer) })),
+    offers.map(offer => ({
+      id: offer.id,
+      condSeasonNum: offer.seasonal ?? 0,
+      condCharm: offer.charm ?? 0,
+      ...columnsOf(offer),
+    })),
   ),
 ]
 

@@ -39,6 +39,7 @@ test('two quick taps wear a fashion, or take it off; on two different ones they 
 test('levels take thread and bring charm, up to the last one', async () => {
   const before = store().charm
   await tap('ItemEquipment1')
+  await visit.game.wait(500)
   for (let level = 1; level < 5; level++) await tap('btn_upgrade', 'ViewRoleEquipmentUpGrade')
   expect([store().charm - before, countOf(role(), ClosetGood.thread)]).toEqual([80, 0])
   expect(await visit.game.sees('btn_upgrade')).toBe(false)

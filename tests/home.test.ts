@@ -21,6 +21,7 @@ import { PopType } from '@/modules/homepage/PopType'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { PTCL_T_Role_BattleArrayData } from '@/modules/protocol/login'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
 import { Int64 } from '@/utils/Int64'
@@ -100,7 +101,7 @@ describe('the page', () => {
     const short = vi.spyOn(bag, 'getHerosOnTheBattlefieldOfBtnIndex').mockReturnValue({
       m_vecT_Role_BattleArrayIndexData: [first, { ...first, m_heroUUID: new Int64() }, second, third],
     })
-    bag.event(VOItemControl.BATTLE_ARRAY_CHANGE)
+    bag.event(VOItemControl.BATTLE_ARRAY_CHANGE, new PTCL_T_Role_BattleArrayData())
     await game.wait(100)
     expect(await game.see('list_hero_cultivate_main')).toBe('1级\n1级\n1级')
     expect(figures().map(id => id && Math.floor(id / 1000))).toEqual([103, undefined, 116, 113, undefined])

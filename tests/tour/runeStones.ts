@@ -12,7 +12,14 @@ export default (async (game, station) => {
   }
   await tap('list_hero_cultivate_main')
   await station('entrance', 'btn_rune')
-  await tap('btn_rune', `stone_${stoneId(1, 7, 5)}`, 'btn_inset', `stone_${stoneId(2, 2, 4)}`, 'btn_inset')
+  await tap(
+    'btn_rune',
+    `stone_${stoneId(2, 2, 4)}`,
+    'btn_inset',
+    'slot_1',
+    `stone_${stoneId(1, 7, 5)}`,
+    'btn_inset',
+  )
   await tap(`stone_${stoneId(1, 1, 4)}`)
   await station('stone', 'ViewRuneStoneInfo')
   await tap('btn_remake')

@@ -12,7 +12,7 @@ export const ItemRoleFigure = component(
     <loader name="loader_4_other" left={66} top={150} width={32} height={32} />
     <loader name="loader_3" left={39} top={96} width={62} height={58} />
     <loader name="loader_2" left={36} top={37} width={68} height={68} />
-    <loader name="loader_1" left={32} top={-12} width={76} height={76} />
+    <loader name="loader_1" left={32} top={-16} width={76} height={76} />
     <loader name="loader_5" left={92} top={92} width={50} height={50} />
   </>,
 )

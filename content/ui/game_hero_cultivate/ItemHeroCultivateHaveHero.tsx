@@ -24,13 +24,13 @@ export const ItemHeroCultivateHaveHero = component(
         name="btn_cardgroup"
         title="hero_team_ideas"
         icon={icon('light-bulb', 76)}
-        margin={[0, 20, 0, 14]}
+        margin={[0, 6, 0, 2]}
       />
       <list
         name="list_buttons"
         of={ButtonIcon}
         layout="row"
-        gap={20}
+        gap={6}
         selection="none"
         grow={1}
         height={106}

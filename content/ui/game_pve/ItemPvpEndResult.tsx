@@ -47,7 +47,7 @@ export const ItemPvpEndResult = component(
       height={34}
     />
     <Deck left={18} top={100} />
-    <ItemRoleAvatar name="item_player" left={396} top={-28} scale={0.36} hidden />
+    <ItemRoleAvatar name="item_player" left={396} top={-22} scale={0.33} hidden />
     <ItemStoneFigthShow
       name="item_stone"
       left={362}

@@ -14,7 +14,7 @@ export const panel_pvpendCamp = component(
     <SideGround />
     <ItemPvpEndRole name="item_role" left={20} top={16} />
     <Deck left={18} top={100} />
-    <ItemRoleAvatar name="item_player" left={396} top={-28} scale={0.36} hidden />
+    <ItemRoleAvatar name="item_player" left={396} top={-22} scale={0.33} hidden />
     <ItemStoneFigthShow
       name="item_stone"
       left={342}

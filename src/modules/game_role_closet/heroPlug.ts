@@ -9,7 +9,7 @@ export default {
   teamButtons: {
     btn_closet: {
       title: 'closet_title',
-      order: 80,
+      order: 95,
       icon: () => FashionShowPositionTableData.getData(CLOTHES)?.typeIconUrl ?? '',
       wanted: ({ fightType }) => !fightType,
       tap: openCloset,

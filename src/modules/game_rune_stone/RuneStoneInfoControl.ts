@@ -68,7 +68,7 @@ export class RuneStoneInfoControl extends PanelControl<UI_ViewRuneStoneInfo> {
       ? effectOf(stone, this.m_battleArrayIdx).split('\n')[0]
       : word(isSlotOpen(slot) ? 'rune_stone_slot_empty' : 'item_rune_level_unlocking_txt', slot.condLevel)
     row.setClick(row, () => {
-      if (stone) this.picked = slot
+      this.picked = stone && slot
       this.redraw()
     })
   }

@@ -51,8 +51,8 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
     m_runesMap: new Map<number, Map<number, ItemGemTableData>>(),
     m_addRune: new Set<number>(),
     m_addRuneBag: false,
-    /** The stones that are being used up: what is left of them is not new. */
-    spent: [] as number[],
+    /** A composite or a remake is under way: what it brings is new, though the page is open. */
+    m_isAdd: false,
     /** The array that was asked to change, what it was worth, and what goes in once its stones are down. */
     asked: { arrayID: 0, oldFightValue: 0, needInlayMap: undefined as Pairs | undefined },
   }))
@@ -143,7 +143,7 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
       const held = bag().getCountByStaticId(itemID)
       if (ItemTableData.getData(itemID)?.type !== ItemType.runeStone || itemNum <= held) continue
       role.m_addRuneBag ||= !held
-      if (!isPageOpen || role.spent.length) role.m_addRune.add(itemID)
+      if (!isPageOpen || role.m_isAdd) role.m_addRune.add(itemID)
     }
   }
 
@@ -172,13 +172,13 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
   }
 
   requestRuneStoneComposite(counts: Pairs): void {
-    this.role.spent = [...counts.keys()]
+    this.role.m_isAdd = true
     SendItemRuneMsg.__cs__p_role_itemgemcomposite({ gems: hashMapOf(counts) })
   }
 
   requestRuneStoneRefinement(gemID: number): void {
     this.role.m_addRune.clear()
-    this.role.spent = [gemID]
+    this.role.m_isAdd = true
     SendItemRuneMsg.__cs__p_role_itemgemrefinement({ gemID })
   }
 
@@ -214,7 +214,7 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
   }
 
   private receiveMade({ rewards }: PTCL_S_Role_ItemGemComposite, hasFailed: boolean): void {
-    this.role.spent = []
+    this.role.m_isAdd = false
     if (hasFailed) return
     this.event('STONES_MADE')
     showRewards(rewards.toSorted((a, b) => qualityOf(b.dropID) - qualityOf(a.dropID)))

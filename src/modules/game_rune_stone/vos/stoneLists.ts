@@ -67,9 +67,9 @@ export function checkCanCompound(arrayID: number, keepsBest: boolean): Stones[] 
   })
   return [...new Set(spare.map(({ item }) => item.runeCompTab))]
     .flatMap(recipe => {
- const group = spare.filter(({ item }) => item.runeCompTab === recipe)
- return recipe ? getSameTypeAndPartRune(group, recipe.itemNum) : []
- })
+      const group = spare.filter(({ item }) => item.runeCompTab === recipe)
+      return recipe ? getSameTypeAndPartRune(group, recipe.itemNum) : []
+    })
     .sort(heaviestFirst)
 }
 
