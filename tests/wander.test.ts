@@ -1,8 +1,8 @@
 import { afterAll, expect, test } from 'vitest'
-import { newPlayer } from './play/startGame'
+import { veteran } from './play/startGame'
 import { Wanderer } from './play/Wanderer'
 
-const game = await newPlayer()
+const game = await veteran()
 afterAll(() => game.stop())
 
 test('tapping at random, with cut lines, meets no error and no blocked screen', async () => {

@@ -39,9 +39,9 @@ const { waysBack } = await import('@/modules/home/homeTabs')
 for (const way of ['chapters', 'playAssemble', 'braveTrials', 'mythicPlus'] as const)
   slots.push(...slotsOf(`waysBack.${way}`, () => waysBack[way]))
 
-const { newPlayer } = await import('../tests/play/startGame')
+const { veteran } = await import('../tests/play/startGame')
 const { againstRobot } = await import('./battle/setups')
-const game = await newPlayer()
+const game = await veteran()
 await game.enterBattle(againstRobot(1))
 
 const empty = slots.filter(slot => slot.isEmpty())

@@ -12,10 +12,10 @@ const { values } = parseArgs({
 })
 
 await buildContent()
-const { newPlayer } = await import('../tests/play/startGame')
+const { veteran } = await import('../tests/play/startGame')
 const { Wanderer } = await import('../tests/play/Wanderer')
 
-const game = await newPlayer()
+const game = await veteran()
 const wanderer = new Wanderer(game, Number(values.seed))
 for (let day = 0; day < Number(values.days); day++) {
   if (day) await game.hide(24 * 60 * 60 * 1000)

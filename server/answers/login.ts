@@ -65,6 +65,8 @@ export const answers: Record<string, Answer> = {
   ...Object.fromEntries(
     Object.entries(LOGINS).map(([script, keys]) => [SERVICE + script, (call: Call) => login(call, ...keys)]),
   ),
+  // A game on one machine has no community.
+  [`${SERVICE}getTapTapJump.php`]: () => '',
   [`${SERVICE}getgamenoticebysdktype.php`]: ({ query }) => ({
     message: inLanguage(query, NOTICE),
     version: NOTICE_VERSION,

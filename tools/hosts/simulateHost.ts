@@ -57,7 +57,7 @@ export interface SimulatedHost {
 const NOTED =
   `__TDAppEvent __dnsdkTrackByType __reportShareBehavior __exitMiniGame __gmTitles __setClipboardData
   __setGameClubButton __destroyGameClubButton __pullUpSubscribeMessage __startGameRecorder __endGameRecorder
-  __openAlipayGameCenter __navigateToScene __reportGameCharacterCreated`.split(/\s+/)
+  __shareRecording __openAlipayGameCenter __navigateToScene __reportGameCharacterCreated`.split(/\s+/)
 
 /** Each host has one account on the local server, which `address` leads to. */
 export function simulateHost(name: HostName, address: string, later: Later): SimulatedHost {
@@ -109,6 +109,7 @@ function services(login: string, later: Later) {
     openVideoAD: () => later(() => callPage('closeVideoAD', true)),
     __shareeAppMessage: (_title: string, _picture: string, _type: number, id: number) => share(id),
     __shareFlauntResults: ({ shareID }: { shareID: number }) => share(shareID),
+    __saveApkShortcutQuick: () => later(() => callPage('addShortcutSuccessCallback')),
     __pay: () => later(() => callPage('paySuccessCallback', true)),
   }
 }

@@ -1,4 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { tellPage } from '@/globals/PageGlobals'
 import { UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -36,6 +37,7 @@ function addEntrances(): void {
   const areas = AreaButtonsControl.getIntance()
   const gifts = VoGiftButtonControl.getInstance()
   const sideBar = SideBarTask.getInstance()
+  tellPage({ onShowLaunch: (scene: string) => sideBar.setOnShowLaunchAndLocationData(scene) })
   areas.add(EntranceId.gifts, {
     open: () => withGifts(({ GiftButtonControl }) => GiftButtonControl.getInstance().scene.showScene()),
     wanted: () => gifts.getGiftButtonIsOpen(),

@@ -38,4 +38,6 @@ export const EntranceId = {
   dailySignIn: 200111,
   handbook: 200102,
   miniGames: 200110,
+  gameClub: 200121,
+  rating: 200122,
 } as const

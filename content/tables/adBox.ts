@@ -1,0 +1,32 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { TotalWatchADBoxInfoClientTableData, TotalWatchADBoxTableData } from '../../src/staticdata/shop'
+import { chests } from '../chests'
+import { drops } from '../drops'
+import { item, rows } from '../rows'
+
+const FIRST_DROP = 710_100
+const prizes = [
+  item(ItemId.gold, 300),
+  item(ItemId.diamond, 10),
+  item(chests.wooden.id),
+  item(ItemId.gold, 600),
+  item(ItemId.diamond, 20),
+  item(chests.silver.id),
+  item(chests.golden.id),
+]
+
+export const days = rows(
+  TotalWatchADBoxTableData,
+  prizes.map((_, at) => ({ index: 1, day: at + 1, time: 3 + Math.floor(at / 3), prizeID: FIRST_DROP + at })),
+)
+
+export const boxes = drops(prizes.map((prize, at) => ({ id: FIRST_DROP + at, sure: [prize] })))
+
+/** Where videos are offered. */
+export const sources = rows(TotalWatchADBoxInfoClientTableData, [
+  { id: 1, info: 'adbox_source_tasks' },
+  { id: 4, info: 'adbox_source_swap' },
+  { id: 2, info: 'adbox_source_draw' },
+  { id: 10, info: 'adbox_source_daily' },
+  { id: 12, info: 'adbox_source_offer' },
+])

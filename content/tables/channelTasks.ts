@@ -1,0 +1,40 @@
+import { ChannelTask, CLUB_TASKS } from '../../src/modules/channel_extras/channelTasks'
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { item } from '../rows'
+import { type TaskRule, tasks } from '../tasks'
+
+const diamonds = (count: number) => [item(ItemId.diamond, count)]
+const reported = { counts: 'client', finishCount: 1 } as const
+
+/** WeChat and Alipay each have their own show types. */
+const clubTasks = Object.values(CLUB_TASKS).flatMap(({ exclusive, daily, general }): TaskRule[] => [
+  {
+    id: 810_100 + exclusive,
+    showType: exclusive,
+    ...reported,
+    info2: 'gameclub_task_join',
+    prize: diamonds(30),
+  },
+  {
+    id: 810_100 + daily,
+    showType: daily,
+    ...reported,
+    renews: 'daily',
+    info2: 'gameclub_task_visit',
+    prize: [item(ItemId.gold, 100)],
+  },
+  {
+    id: 810_100 + general,
+    showType: general,
+    counts: { deed: 'won' },
+    finishCount: 10,
+    info2: 'gameclub_task_win',
+    prize: diamonds(20),
+  },
+])
+
+export const [channelTasks, channelPrizes] = tasks([
+  { id: 810_001, showType: ChannelTask.desktop, ...reported, prize: diamonds(50) },
+  { id: 810_002, showType: ChannelTask.rating, ...reported, prize: diamonds(50) },
+  ...clubTasks,
+])

@@ -1,0 +1,25 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { Card } from '../theme/Panel'
+import { Body, Heading } from '../theme/texts'
+
+/** News that slides in at the top of the screen, and out again. */
+export const ItemPopUpWindow = component(
+  {
+    width: 560,
+    height: 112,
+    transitions: {
+      Popup: [
+        { property: 'move', ms: 260, from: [0, -130], to: [0, 12], ease: 'backOut' },
+        { property: 'move', at: 2000, ms: 220, from: [0, 12], to: [0, -130] },
+      ],
+    },
+  },
+  <Card fill row look="gold" padding={[10, 20, 16, 16]}>
+    <loader name="loader_task_icon" width={72} height={72} sample={icon('trophy', 72)} />
+    <column grow={1} justify="center">
+      <Heading name="task_info2" size={26} sample={['任务完成：常胜将军', 'Task complete: Champion']} />
+      <Body name="task_info" size={22} sample={['赢得3场战斗', 'Win 3 battles']} />
+    </column>
+  </Card>,
+)

@@ -1,0 +1,23 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { DropList } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Message, Panel } from '../theme/Panel'
+
+/** A reward for the game's shortcut on the desktop. */
+export const ViewQuickAddDesktop = component(
+  { width: 560, height: 640, controllers: { state: ['add', 'claim'] } },
+  <Panel fill title={['添加到桌面', 'Add to desktop']}>
+    <Message
+      text={['把游戏放到桌面，下次一点就到', 'Put the game on your desktop, one tap away']}
+      over={<image src={icon('mobile-phone', 140)} />}
+    >
+      <DropList width={400} align="center" />
+    </Message>
+    <Foot live>
+      <ButtonMain name="btn_add" title={['添加', 'Add']} width={280} show={{ state: 'add' }} />
+      <ButtonMain name="btn_get_reward" title={['领取', 'Claim']} width={280} show={{ state: 'claim' }} />
+    </Foot>
+  </Panel>,
+)

@@ -1,0 +1,19 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { Foot } from '../theme/Page'
+import { Message, Panel } from '../theme/Panel'
+
+/** The invitation to the game's community. */
+export const ViewTapCommunity = component(
+  { width: 560, height: 540 },
+  <Panel fill title={['官方社区', 'Community']}>
+    <Message
+      text={['攻略、福利和同好都在社区等你', 'Guides, gifts and other players are waiting']}
+      over={<image src={icon('people-hugging', 160)} />}
+    ></Message>
+    <Foot live>
+      <ButtonMain name="btn_confrim" title={['去看看', 'Have a look']} width={280} />
+    </Foot>
+  </Panel>,
+)

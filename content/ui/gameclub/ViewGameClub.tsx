@@ -1,0 +1,19 @@
+import { component } from '#views'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ItemTask } from '../basic_component/ItemTask'
+import { Foot } from '../theme/Page'
+import { Panel } from '../theme/Panel'
+import { Body, Note } from '../theme/texts'
+
+/** The host's game club and its tasks. */
+export const ViewGameClub = component(
+  { width: 610, height: 840 },
+  <Panel fill title="entrance_gameClub" tint="green" gap={10}>
+    <Body text="txt_game_club_guide_tips" align="center" height={64} />
+    <list name="list_task" of={ItemTask} grow={1} gap={8} stretch selection="none" sample={3} />
+    <Note text="txt_game_club_guide_tips_1" align="center" />
+    <Foot>
+      <ButtonMain name="btn_gameClub" title={['进入游戏圈', 'Visit the club']} width={300} />
+    </Foot>
+  </Panel>,
+)

@@ -1,0 +1,50 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
+import { tellPage } from '@/globals/PageGlobals'
+import { UI_ViewGameClub } from '@/guicode/viewuicode/gameclub'
+import { inTaskOrder, showTask } from '@/modules/panels/showTask'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { shownTask } from '@/modules/task/shownTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { hostButton } from '@/utils/hostButton'
+import { single } from '@/utils/single'
+import { clubTasks, clubTypes, count, markSeenToday, Seen, taskOf } from './channelState'
+import { channelScenes } from './scenes'
+
+/** The host's game club and its tasks. The host lays a button of its own over the game's, and tells of a visit. */
+export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
+  static readonly getInstance = single(() => new GameClubMainControl(UI_ViewGameClub, channelScenes.gameClub))
+
+  override initOnceWhenOnShow(): void {
+    tellPage({ gameClubVisited: visited })
+    this.view.m_btn_gameClub.onClick(this, visited)
+  }
+
+  override updateOnShow(): void {
+    const scenes = SceneControl.getInstance()
+    markSeenToday(Seen.club)
+    this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    for (const event of ['EVENT_SCENE_OPEN', 'EVENT_SCENE_CLOSE'])
+      this.hear(scenes, event, this.updateOnAnimationComplete)
+  }
+
+  /** The host's button would lie over whatever opens above the panel, too. */
+  override updateOnAnimationComplete(): void {
+    const host = PlatformSdkControl.getInstance()
+    if (SceneControl.getInstance().getLastScene() === this.scene)
+      host.setGameClubButton(hostButton(this.view.m_btn_gameClub))
+    else host.destroyGameClubButton()
+  }
+
+  override updateOnHide(): void {
+    PlatformSdkControl.getInstance().destroyGameClubButton()
+  }
+
+  protected override draw(): void {
+    this.view.m_list_task.fill(inTaskOrder(clubTasks().map(shownTask)), showTask)
+  }
+}
+
+function visited(): void {
+  for (const type of [clubTypes().exclusive, clubTypes().daily]) count(taskOf(type))
+}

@@ -1,0 +1,32 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { browser } from '@/engine/browser'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
+import { CLUB_TASKS } from './channelTasks'
+
+/** Client data: the rating was answered; the days of the month on which club and community were last seen. */
+export const Seen = { rating: 57, club: 67, community: 20005 } as const
+
+export const taskOf = (showType: number): VOTask | undefined =>
+  VOTaskControl.getInstance().getTaskListByShowType(showType)[0]
+
+/** What only the client can see has happened. */
+export function count(task: VOTask | undefined): void {
+  if (task?.state === TaskState.open) ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, task.id)
+}
+
+export const clubTypes = () => (browser.onAlipayMiniGame ? CLUB_TASKS.alipay : CLUB_TASKS.weChat)
+
+export const clubTasks = (): VOTask[] =>
+  Object.values(clubTypes()).flatMap(type => VOTaskControl.getInstance().getTaskListByShowType(type))
+
+const today = (): number => ServerTimeControl.getInstance().getData()
+export const wasSeenToday = (slot: number): boolean => game.clientData(slot) === today()
+export const markSeenToday = (slot: number): void => game.setClientData(slot, today())
+
+/** Only the phone makers' hosts on Android have shortcuts. */
+export const hasShortcuts = (): boolean => PageGlobals.isQucikGame() && PageGlobals.get__platform() === 1

@@ -1,0 +1,104 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { browser, MiniGame } from '@/engine/browser'
+import { PageGlobals, tellPage, toPage } from '@/globals/PageGlobals'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { perRole } from '@/modules/gamestate/perRole'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
+import { PopType } from '@/modules/homepage/PopType'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
+import { RecieveSubscribe } from '@/modules/protocol/subscribe'
+import { TaskState } from '@/modules/task/taskKinds'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
+import { clubTasks, count, hasShortcuts, markSeenToday, Seen, taskOf, wasSeenToday } from './channelState'
+import { ChannelTask } from './channelTasks'
+import { channelScenes } from './scenes'
+
+const withClub = onDemand(() => import('./GameClubMainControl'))
+const withCommunity = onDemand(() => import('./TapCommunityControl'))
+const withDesktop = onDemand(() => import('./QuickAddDesktopControl'))
+const withRating = onDemand(() => import('./FiveStarRatingControl'))
+
+const TAP_TAP = 4
+const IOS = 2
+
+/** Panels that only one host or channel has. */
+export function plugIn(): void {
+  offerClub()
+  offerCommunity()
+  offerDesktop()
+  offerRating()
+  if (browser.miniGameType() === MiniGame.toutiao) endHooks.shareRecording = toPage('__shareRecording')
+  // Subscriptions are asked of the host; the server's word on them changes nothing.
+  RecieveSubscribe.handle({ __sc__p_role_getsubscribedata() {}, __sc__p_role_setsubscribe() {} })
+}
+
+const taskChanges = () => [[VOTaskControl.getInstance(), 'TASK_CHANGE']] as const
+
+function offerClub(): void {
+  AreaButtonsControl.getIntance().add(EntranceId.gameClub, {
+    open: () => withClub(({ GameClubMainControl }) => GameClubMainControl.getInstance().scene.showScene()),
+    wanted: () => PageGlobals.isWxGame() || browser.onAlipayMiniGame,
+    redPoint: () => !wasSeenToday(Seen.club) || clubTasks().some(task => task.state === TaskState.finished),
+    changes: taskChanges(),
+  })
+}
+
+function offerCommunity(): void {
+  const isSwitchedOn = (): boolean =>
+    !!MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_TAP_COMMUNITY)
+  const isTapTap = (): boolean => browser.isConchApp && PageGlobals.get__platform_weiduan() === TAP_TAP
+  PopSceneControl.getInstance().add(PopType.community, {
+    scene: channelScenes.community,
+    isDue: () => isTapTap() && isSwitchedOn() && !wasSeenToday(Seen.community),
+    open() {
+      markSeenToday(Seen.community)
+      withCommunity(({ TapCommunityControl }) => TapCommunityControl.getInstance().scene.showScene())
+    },
+  })
+}
+
+function offerDesktop(): void {
+  const visit = perRole(() => ({ m_isOpenQuickAddDesktop: false }))
+  const state = (): number | undefined => (hasShortcuts() ? taskOf(ChannelTask.desktop)?.state : undefined)
+  const open = (): void =>
+    withDesktop(({ QuickAddDesktopControl }) => QuickAddDesktopControl.getInstance().scene.showScene())
+  tellPage({ addShortcutSuccessCallback: () => count(taskOf(ChannelTask.desktop)) })
+  HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, visit, () => {
+    if (state() === TaskState.open) PageGlobals.detectionAPKShortcutInstallStatus()
+  })
+  AreaButtonsControl.getIntance().add(EntranceId.addToDesktop, {
+    open,
+    wanted: () => state() === TaskState.open || state() === TaskState.finished,
+    redPoint: () => state() === TaskState.finished,
+    changes: taskChanges(),
+  })
+  PopSceneControl.getInstance().add(PopType.addToDesktop, {
+    scene: channelScenes.desktop,
+    isDue: () =>
+      state() === TaskState.open && !visit.m_isOpenQuickAddDesktop && !PageGlobals.isSaveAPKShortcut(),
+    open() {
+      visit.m_isOpenQuickAddDesktop = true
+      open()
+    },
+  })
+}
+
+/** Only the iOS app can open its store's rating. A reward that was earned stays within reach. */
+function offerRating(): void {
+  const isEarned = (): boolean => taskOf(ChannelTask.rating)?.state === TaskState.finished
+  AreaButtonsControl.getIntance().add(EntranceId.rating, {
+    open: () =>
+      withRating(({ FiveStarRatingControl }) => FiveStarRatingControl.getInstance().scene.showScene()),
+    wanted: () =>
+      browser.isConchApp &&
+      PageGlobals.get__platform() === IOS &&
+      (!game.clientData(Seen.rating) || isEarned()),
+    redPoint: isEarned,
+    changes: taskChanges(),
+  })
+}

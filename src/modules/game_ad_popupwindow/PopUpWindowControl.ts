@@ -1,0 +1,40 @@
+import { LayerControl } from '@/common/layers/LayerControl'
+import { UI_ItemPopUpWindow } from '@/guicode/viewuicode/basic_component'
+import { perRole } from '@/modules/gamestate/perRole'
+import { root } from '@/uikit/root'
+import { single } from '@/utils/single'
+
+/** News that slides in at the top and leaves by itself. It takes no taps. */
+export interface Announcement {
+  readonly icon: string
+  readonly title: string
+  readonly text: string
+}
+
+/** Plays announcements one after the other, in the order in which they came. */
+export class PopUpWindowControl {
+  static readonly getInstance = single(() => new PopUpWindowControl())
+
+  private readonly view = UI_ItemPopUpWindow.createInstance()
+  private readonly role = perRole(() => ({ waiting: [] as Announcement[] }))
+
+  play(news: Announcement): void {
+    this.role.waiting.push(news)
+    if (!this.view.t_Popup.playing) this.playNext()
+  }
+
+  private playNext(): void {
+    const { view } = this
+    const news = this.role.waiting.shift()
+    if (!news) return void view.removeFromParent()
+    view.m_loader_task_icon.url = news.icon
+    view.m_task_info2.text = news.title
+    view.m_task_info.text = news.text
+    view.touchable = false
+    view.setXY((root.width - view.width) / 2, 0)
+    LayerControl.getInstance().addToTopMAXLayer(view)
+    view.t_Popup.play(() => this.playNext())
+  }
+}
+
+export const announce = (news: Announcement): void => PopUpWindowControl.getInstance().play(news)

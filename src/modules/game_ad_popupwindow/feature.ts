@@ -1,0 +1,17 @@
+import { word } from '@/globals/word'
+import { taskHooks } from '@/modules/task/taskHooks'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { announce } from './PopUpWindowControl'
+
+export function plugIn(): void {
+  taskHooks.playPopUps = () => {
+    const finished = VOTaskControl.getInstance().m_taskPopWindows_HashMap
+    for (const { tableData } of finished.values)
+      announce({
+        icon: tableData.task_achieventment_icon,
+        title: word('Task_details_popupTitle', word(tableData.info)),
+        text: word(tableData.info2, tableData.info3),
+      })
+    finished.clear()
+  }
+}

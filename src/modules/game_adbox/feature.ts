@@ -1,0 +1,45 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { word } from '@/globals/word'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
+import { announce } from '@/modules/game_ad_popupwindow/PopUpWindowControl'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveADBox } from '@/modules/protocol/adbox'
+import { game } from '@/modules/utils/game'
+import { VoADBoxControl } from './vo/VoADBoxControl'
+
+const withPanel = onDemand(() => import('./main/ADBoxControl'))
+
+/** Newcomers have enough to look at. */
+const FROM_SCORE = 100
+
+export function plugIn(): void {
+  const store = VoADBoxControl.getInstance()
+  const isOffered = (): boolean =>
+    store.progress.max > 0 && game.score() >= FROM_SCORE && VideoAdControl.getInstance().getVideoAdEnable()
+
+  AreaButtonsControl.getIntance().add(EntranceId.adBox, {
+    open: () => withPanel(({ ADBoxControl }) => ADBoxControl.getInstance().scene.showScene()),
+    wanted: isOffered,
+    redPoint: () => store.getRedPointState(),
+    progress: () => store.progress,
+    changes: [[store, 'adbox_change']],
+  })
+
+  RecieveADBox.handle({
+    __sc__p_role_totalwatchadboxdata({ totalwatchadbox }) {
+      const before = store.voADBoxData
+      store.adBoxData = totalwatchadbox
+      const { value, max } = store.progress
+      if (before.watchADIndex && value > before.watchADNum && isOffered())
+        announce({
+          icon: '__dynamics/entrance_adBox.png',
+          title: word('entrance_adBox'),
+          text: `${value}/${max}`,
+        })
+    },
+    __sc__p_role_totalwatchadboxreceiveprize: rewarded({ refusals: 'everyday_adbox_no_get' }),
+    __sc__p_role_clientfinishshare() {},
+  })
+}

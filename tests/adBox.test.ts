@@ -1,0 +1,35 @@
+import { afterAll, expect, test } from 'vitest'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendADBox } from '@/modules/protocol/adbox'
+import { countOf } from '../server/bag'
+import { did } from '../server/deeds'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+afterAll(() => game.stop())
+const { role } = game.onServer
+
+test('each video is announced in its turn, and the last one earns the box, once', async () => {
+  const gold = countOf(role, ItemId.gold)
+  SendADBox.__cs__p_role_totalwatchadboxreceiveprize({ isPrize: true })
+  await game.wait(100)
+  for (const _ of [1, 2, 3, 4]) did(role, 'watchedAd', { advert: 0 })
+  for (const count of ['1/3', '2/3', '3/3']) await game.see('ItemPopUpWindow', count)
+  await game.tap('entrance_adBox')
+  await game.wait(600)
+  await game.tap('ViewADBox > btn_get')
+  await game.see('ViewOpenCompensateRewardInfo')
+  SendADBox.__cs__p_role_totalwatchadboxreceiveprize({ isPrize: true })
+  await game.wait(3000)
+  expect(countOf(role, ItemId.gold)).toBe(gold + 300)
+  await game.tap('btn_confirm')
+})
+
+test('a new day brings the next box, which waits for who misses a day', async () => {
+  await game.passDays(2)
+  await game.see('ViewADBox > progress_bar', '0/3')
+  const diamonds = countOf(role, ItemId.diamond)
+  for (const _ of [1, 2, 3]) did(role, 'watchedAd', { advert: 0 })
+  await game.tap('ViewADBox > btn_get')
+  await game.until('the prize', () => countOf(role, ItemId.diamond) === diamonds + 10)
+})

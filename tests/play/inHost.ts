@@ -1,0 +1,21 @@
+import type { Player } from './Player'
+
+/** A host takes its new player straight to the choice of a name; some ask for two agreements first. */
+export async function arriveInHost(game: Player): Promise<void> {
+  await game.until('the choice of a name', async () => {
+    if (await game.sees('button_yes')) await game.tap('button_yes')
+    return game.sees('btn_create')
+  })
+  await game.wait(500)
+  await game.tap('btn_create')
+  await game.reachHome()
+}
+
+/** Opens an entrance that stands in the gift panel. */
+export async function openGift(game: Player, entrance: string): Promise<void> {
+  await game.tap('entrance_gifts')
+  await game.see(entrance)
+  await game.wait(600)
+  await game.tap(entrance)
+  await game.wait(600)
+}

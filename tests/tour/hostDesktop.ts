@@ -1,0 +1,10 @@
+import { arriveInHost } from '../play/inHost'
+import type { Tour } from '../play/Tour'
+
+export const fromTheStart = true
+export const host = 'oppo'
+
+export default (async (game, station) => {
+  await arriveInHost(game)
+  await station('shortcut', 'ViewQuickAddDesktop')
+}) satisfies Tour
