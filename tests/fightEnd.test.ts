@@ -266,6 +266,8 @@ describe('offers', () => {
       const [flaunt, report] = [vi.fn(), vi.fn()]
       firstWin('settled')
       await end({ won: true, tally: { seriesWinNum: before } })
+      // A new grade would offer a share of its own.
+      me().resetScoreOld()
       tellPage({ ...page, __shareFlauntResults: flaunt, __reportShareBehavior: report })
       await tap('btn_ensure')
       if (isOffered) await tap('btn_flaunt')

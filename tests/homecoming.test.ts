@@ -31,6 +31,7 @@ test('a level that is won before the player has first been home is celebrated th
   await game.until('level 2', () => voRole.level === 2)
   SubloadingHome.show()
   await game.see('txt_new_level', '2')
+  await game.closeGreetings()
   await game.wait(500)
   await game.tap('btn_confirm')
   await game.seeNo('ViewLevelChange')

@@ -58,6 +58,22 @@ test('advice pays who follows it, and the guide is read page by page', async () 
   await tap('btn_close', 'btn_close')
 })
 
+test('the menu leads to the logs, the ranks and the terms; the privacy text leaves it open', async () => {
+  for (const [button, view, close] of [
+    ['btn_fightlog', 'ViewFightLog', 'btn_close'],
+    ['btn_cooprationRank', 'ViewRankMain', 'btn_close'],
+    ['btn_hide', 'ViewAgreementPrivacyInfo', 'button_yes'],
+    ['btn_privacy', 'ViewPrivacyInfo', 'button_yes'],
+  ]) {
+    await tap('btn_setting', button, `${view} > ${close}`)
+    expect([await game.sees(view), await game.sees('ViewSettingMain')]).toEqual([
+      false,
+      button === 'btn_privacy',
+    ])
+  }
+  await tap('btn_close')
+})
+
 test('a gift code: none, wrong, good, used', async () => {
   const redeem = async (code: string) => {
     await game.write('txt_input', code)

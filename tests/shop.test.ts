@@ -270,6 +270,7 @@ describe('for friends', () => {
 
   test("the friends' prize is paid once, and takes its entrance with it", async () => {
     go.homeTab(HomeTab.home)
+    await game.closeGreetings()
     await game.passDays(8 - (new Date(now() * 1000).getDay() || 7))
     expect(await changeOf(DIAMOND, () => tap('entrance_friendHelp', 'btn_get'))).toBe(100)
     await closeRewards()

@@ -109,6 +109,7 @@ export class Duelist {
       return game.sees('pvpModerl')
     })
     await game.reachHome()
+    await game.closeGreetings()
   }
 
   /** Taps what opens a dialog, and waits until that has sprung up. */

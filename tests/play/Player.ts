@@ -149,6 +149,17 @@ export abstract class Player {
     await this.seeNo('ViewGameSubloading')
   }
 
+  /** Closes what greets a player at home after a new grade, a new season or many defeats. */
+  async closeGreetings(): Promise<void> {
+    for (const view of ['ViewStatueChange', 'ViewSeasonInfo', 'ViewHowToWin']) {
+      await this.wait(100)
+      if (!(await this.sees(view))) continue
+      await this.wait(500)
+      await this.tap(`${view} > btn_close`)
+      await this.seeNo(view)
+    }
+  }
+
   /** The visible tree as indented text. */
   screen(): Promise<string> {
     return this.look('screen')

@@ -12,7 +12,7 @@ export default (async (game, station) => {
   const { role } = game.onServer
   const comeHome = async () => {
     await game.tap('btn_heros')
-    await station('away', undefined, 300)
+    await game.seeNo('btn_season')
     await game.tap('btn_pvp')
   }
 

@@ -2,6 +2,7 @@ import { browser, MiniGame } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { PrivacyInfoControl } from '@/modules/agreement_privacy/panel_privacy_info/PrivacyInfoControl'
 import { AgreementPrivacyInfoControl } from '@/modules/agreement_privacy/panl_agreement/AgreementPrivacyInfoControl'
+import { openFightLog } from '@/modules/fightlog/fightLogWays'
 import { NoticeMainControl } from '@/modules/game_notice/panel_noticMain/NoticeMainControl'
 import { VONoticeControl } from '@/modules/game_notice/VONoticeControl'
 import { EmailControl } from '../panel_email/main/EmailControl'
@@ -16,7 +17,6 @@ import { HallOfFameRequestControl } from '../panel_rank/vos/HallOfFameRequestCon
 import { SettingControl } from '../panel_setting/SettingControl'
 import { UpdateLogControl } from '../panel_updateLog/UpdateLogControl'
 import { WechatOfficialControl } from '../panel_wechat_official/WechatOfficialControl'
-import { settingHooks } from '../settingHooks'
 
 export interface MenuEntry {
   open(): void
@@ -54,7 +54,7 @@ export const menu = {
   },
   battleRank: { open: openRanks, redPoint: () => HallOfFameRequestControl.getInstance().checkRedPoint() },
   cooprationRank: { open: openRanks },
-  fightlog: { open: () => settingHooks.openFightLog?.(), wanted: () => settingHooks.openFightLog },
+  fightlog: { open: openFightLog },
   fightGuide: { open: shows(HowToWinControl) },
   game_stuck: { open: shows(GameStuckControl), redPoint: checkRedPointIsShow },
   log: { open: shows(UpdateLogControl) },
