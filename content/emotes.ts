@@ -1,4 +1,4 @@
-/** The emotes that every player has: the id of the item, of its row and of its film, and its drawing. */
+/** The emotes, of which every player has the first six: the id of the item, of its row and of its film, and its drawing. */
 export const emotes = {
   grin: [615_001, 'beaming-face-with-smiling-eyes'],
   laugh: [615_002, 'face-with-tears-of-joy'],
@@ -6,4 +6,7 @@ export const emotes = {
   shock: [615_004, 'face-screaming-in-fear'],
   cry: [615_005, 'loudly-crying-face'],
   angry: [615_006, 'face-with-steam-from-nose'],
+  love: [624_001, 'smiling-face-with-heart-eyes'],
+  party: [624_002, 'partying-face'],
+  sleep: [624_003, 'sleeping-face'],
 } as const

@@ -50,6 +50,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   playerInfo: { icon: 'identification-card', secondBtn: 1, btnAreaIndex: 6 },
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
   dailySignIn: { icon: 'spiral-calendar', secondBtn: 1, btnAreaIndex: 0 },
+  friends: { icon: 'people-hugging', btnArea: 2, btnAreaIndex: 1 },
   handbook: { icon: 'open-book', btnArea: 2, btnAreaIndex: 3 },
 }
 

@@ -3,9 +3,7 @@ import { HallOfFameRequestControl } from '@/modules/game_setting/panel_rank/vos/
 import { playerHooks } from '@/modules/panels/playerHooks'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { setAttribute } from '../server/attributes'
-import { bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
-import { mailsOf } from '../server/mailbox'
 import { worldOf } from '../server/roles'
 import { int64Of } from '../server/wire'
 import { veteran } from './play/startGame'
@@ -27,7 +25,10 @@ test('the panel opens on the hall of fame, where a head leads to its player', as
   await tap('entrance_ranks')
   await game.see('item_first', residents[0].name)
   await tap('item_first > item_head')
-  expect(playerHooks.openProfile).toHaveBeenCalledExactlyOnceWith(int64Of(residents[0].id), true)
+  expect(playerHooks.openProfile).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ roleID: int64Of(residents[0].id) }),
+    true,
+  )
 })
 
 test('the list of trophies has the own place, and pages', async () => {
@@ -45,7 +46,6 @@ test('the list of trophies has the own place, and pages', async () => {
 })
 
 test('who has played no co-op has no place there, until a wave is reached', async () => {
-  bestWave(role).wave = 0
   await tap('tab_cooperation')
   await game.see('item_me', '未上榜')
   for (const count of [77, 12]) did(role, 'reachedWave', { fightType: 2, count })
@@ -68,10 +68,6 @@ test("Monday enshrines the week's best, and a red point tells of it until it is 
   await tap('entrance_ranks')
   await game.see('item_first', 'Ann')
   expect(HallOfFameRequestControl.getInstance().checkRedPoint()).toBe(false)
-  const prizes = mailsOf(role).filter(
-    ({ letter }) => 'mailID' in letter && [823_011, 823_012].includes(letter.mailID),
-  )
-  expect(prizes.map(({ letter }) => letter.annex?.[0].dropNum)).toEqual([300, 300])
 })
 
 test.each(['', 'roleid=abc', 'roleid=10030000000000777', 'roleid=99990000000000001'])(

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto'
-import { faultOfName } from '@/modules/createrole/roleName'
+import { isAllowedName } from '@/modules/createrole/roleName'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { login, type PTCL_C_Login_Validate } from '@/modules/protocol/login'
 import { Int64 } from '@/utils/Int64'
@@ -17,8 +17,6 @@ import { int64Of, mapOf } from '../wire'
 import { isOpen, zones } from '../zones'
 
 const Created = { done: 0, nameTaken: -1, nameInvalid: -2 } as const
-/** Signs that nobody sees, and those that markup is made of. */
-const FORBIDDEN = /[\p{C}[\]<>]/u
 
 const roleOf = ({ account, zone, game }: Player): Role | undefined =>
   account && game.accounts.roleOf(account, zone)
@@ -52,7 +50,7 @@ const messages = answering(login, {
 
   __cs__p_login_createrole({ name, sex }, player) {
     if (roleOf(player)) return undefined
-    if (faultOfName(name) || FORBIDDEN.test(name)) return { result: Created.nameInvalid }
+    if (!isAllowedName(name)) return { result: Created.nameInvalid }
     const { account, zone, game } = player
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }

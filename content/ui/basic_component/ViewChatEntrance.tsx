@@ -1,14 +1,14 @@
 import { component } from '#views'
-import { bubble } from '../../art/frames'
+import { capsule } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Caption } from '../theme/texts'
 
-/** Chat line at the screen edge: shows the newest message, a tap opens the chat. */
+/** The newest line of the chat; a tap opens it. */
 export const ViewChatEntrance = component(
   {
-    width: 400,
-    height: 60,
+    width: 580,
+    height: 40,
     transitions: {
       flashing: [
         { child: 'light', property: 'alpha', ms: 250, from: [0], to: [0.5] },
@@ -17,23 +17,18 @@ export const ViewChatEntrance = component(
     },
   },
   <>
-    <image fill src={bubble()} />
-    <image name="light" fill src={bubble('light')} alpha={0} />
-    <row padding={[4, 18, 5, 12]} gap={10}>
-      <image src={icon('speech-balloon', 40)} />
-      <column grow={1}>
-        <Caption name="txt_name" sample="小火龙" size={18} color="#ffe07a" align={undefined} height={24} />
-        <richtext
-          name="txt_content"
-          sample={['有人一起合作吗？', 'Anyone up for a co-op battle?']}
-          size={20}
-          color={theme.colours.white}
-          stroke={false}
-          valign="middle"
-          height={27}
-        />
-      </column>
+    <image fill src={capsule()} />
+    <graph name="light" fill color={theme.colours.white} radius={20} alpha={0} />
+    <row live fill padding={[0, 16, 0, 10]} gap={8}>
+      <image src={icon('speech-balloon', 32)} />
+      <Caption name="txt_name" sample="小火龙" size={19} color={theme.tints.gold[0]} stroke={false} />
+      <Caption
+        name="txt_content"
+        sample={['有人一起合作吗？', 'Anyone up for co-op?']}
+        size={19}
+        stroke={false}
+      />
     </row>
-    <graph name="click" fill />
+    <graph name="click" left={0} right={0} top={-8} bottom={-10} />
   </>,
 )

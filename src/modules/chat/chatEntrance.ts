@@ -1,5 +1,4 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import { escapeMarkup } from '@/engine/escapeMarkup'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
@@ -11,7 +10,7 @@ import { textOf } from './lineText'
 import { VOChatControl } from './vos/VOChatControl'
 
 /** So much of a line has room. */
-const WIDTH = 30
+const WIDTH = 38
 const ENDLESS = -1
 
 /** The newest public line on the home page. It flashes while a private one waits. */
@@ -43,7 +42,7 @@ function update(view: UI_ViewChatEntrance): void {
   const cut = lenPos(text, WIDTH)
   const isWaiting = store.isPrivateChatList()
   view.m_txt_name.text = line?.name || word('chat_title')
-  view.m_txt_content.text = escapeMarkup(cut < 0 ? text : `${text.slice(0, cut)}…`)
+  view.m_txt_content.text = cut < 0 ? text : `${text.slice(0, cut)}…`
   showRedPoint(view, isWaiting)
   if (isWaiting === view.t_flashing.playing) return
   if (isWaiting) view.t_flashing.play(null, ENDLESS)

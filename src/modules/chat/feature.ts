@@ -2,13 +2,14 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { settingOf } from '@/globals/settings'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveChat } from '@/modules/protocol/chat'
 import { chatEntrance } from './chatEntrance'
-import { ChatRefusal } from './chatKinds'
+import { Channel, ChatRefusal, ChatType } from './chatKinds'
 import { openChat } from './chatWays'
 import { receiveNotice } from './notices'
 import { VOChatControl } from './vos/VOChatControl'
@@ -31,6 +32,16 @@ export function plugIn(): void {
 
   home.addPart('chat', chatEntrance())
   matchHooks.liftChat = isLifted => home.setChatViewLayer(Number(isLifted))
+  roomHooks.shareToChat = ({ longRoomID, fightType, team }) =>
+    store.requestChat(
+      Channel.world,
+      ChatType.room,
+      longRoomID,
+      fightType,
+      { heros: team.heros },
+      null,
+      Number(matchHooks.isLive()),
+    )
   taskJumpHooks.chat = openChat
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, store, () => ban(0))
 

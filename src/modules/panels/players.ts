@@ -31,7 +31,10 @@ export function showPlayer(row: Component, player: ShownPlayer): void {
     const child = row.getChildAt(at)
     if (child instanceof UI_ItemHead) {
       showHead(child, player)
-      child.setClick(row, () => roleID && playerHooks.openProfile?.(roleID, player.hidesButtons))
+      child.setClick(
+        row,
+        () => roleID && playerHooks.openProfile?.({ roleID, nickName, sociatyName }, player.hidesButtons),
+      )
     } else if (child instanceof UI_ItemGender) {
       child.visible = sex !== undefined
       child.c_gender.selectedIndex = sex ?? 0

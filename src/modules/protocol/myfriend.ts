@@ -3,6 +3,20 @@ import { flag, int, int64, list, map, one, struct, text } from './data/struct'
 
 // Friends.
 
+export const FriendRefusal = {
+  nobody: 1,
+  /** The own list. */
+  full: 2,
+  othersFull: 3,
+  /** The other player takes no applications. */
+  closed: 4,
+  already: 5,
+  blocked: 6,
+  score: 7,
+  oneself: 8,
+  noApplication: 9,
+} as const
+
 export class PTCL_T_Friend_Base extends struct(1329, () => ({
   roleID: int64(),
   showID: text(),

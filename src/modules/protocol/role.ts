@@ -369,6 +369,7 @@ export class PTCL_C_Role_GetRoleSimpleInfo extends struct(337, () => ({ showID: 
 
 export class PTCL_S_Role_GetRoleSimpleInfo extends struct(906, () => ({
   errorcode: int(),
+  showID: text(),
   roleAbstract: one(PTCL_T_Role_Abstract),
 })) {}
 
@@ -376,6 +377,7 @@ export class PTCL_C_Role_GetCountryProvinceRankInfo extends struct(332, () => ({
 
 export class PTCL_S_Role_GetCountryProvinceRankInfo extends struct(901, () => ({
   errorcode: int(),
+  showID: text(),
   countryRank: int(),
   provinceRank: int(),
   provinceID: int(),

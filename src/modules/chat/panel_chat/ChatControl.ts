@@ -4,6 +4,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemChatChannel, UI_ViewChatMain } from '@/guicode/viewuicode/game_chat'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { WorldChatHintControl } from '@/modules/hint/worldchat/WorldChatHintControl'
 import { showHead } from '@/modules/panels/showHead'
@@ -110,6 +111,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     row.c_state.pageIf('private', talk)
     row.c_choose.pageIf('chosen', entry === this.selected)
     row.c_unread.pageIf('unread', talk?.noReadNum)
+    row.c_apprentice.page = VoApprenticePageControl.getInstance().relationTo(talk?.partner.roleID)
     row.m_click.setClick(row, () => {
       if (entry !== this.selected) this.select(entry)
       this.slide(false)

@@ -18,6 +18,7 @@ import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { chatHooks } from '../chatHooks'
 import { Channel, ChatType, isPaced } from '../chatKinds'
+import { roomFields } from '../sharedRooms'
 import { ChatCheatControl } from './ChatCheatControl'
 import { ChatTimeLimitControl } from './ChatTimeLimitControl'
 import { VOChatItem } from './VOChatItem'
@@ -255,11 +256,4 @@ function isFlooding(text: string): boolean {
   const verdict = throttle.checkIsCheatContent(text)
   throttle.addContentToList(text)
   return verdict
-}
-
-function roomFields(fightType: number): Given<PTCL_C_Chat_Client> | undefined {
-  const { speedup, battleSpeedup } = MeControl.getInstance().voRole
-  if (fightType === FightType.cooperation) return { chatParam2: Number(speedup) }
-  if (fightType === FightType.roomDuel) return { chatParam2: battleSpeedup ? 1 : 0 }
-  return chatHooks.roomFields[fightType]?.()
 }

@@ -36,6 +36,7 @@ export const EntranceId = {
   playerInfo: 200066,
   secondBingo: 200067,
   dailySignIn: 200111,
+  friends: 200124,
   handbook: 200102,
   miniGames: 200110,
   gameClub: 200121,

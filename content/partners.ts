@@ -1,0 +1,10 @@
+export const PARTNER_SCENE = 24001
+export const partnerScenePicture = `ui/partner/scene_${PARTNER_SCENE}.png`
+
+/** Their words are `item_name_<id>` and `partner_explore_<id>`. */
+export const partners = [
+  { id: 624501, drawing: 'hedgehog', quality: 2 },
+  { id: 624502, drawing: 'otter', quality: 3 },
+  { id: 624503, drawing: 'parrot', quality: 3 },
+  { id: 624504, drawing: 'sauropod', quality: 4 },
+] as const

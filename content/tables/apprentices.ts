@@ -1,0 +1,133 @@
+import type { DeedFilter } from '../../server/deeds'
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { ApprenticeTasks, Identity, Lesson } from '../../src/modules/game_apprentice/apprenticeRules'
+import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import {
+  ApprenticeInfoTableData,
+  ApprenticeTaskInfoTableData,
+  MailTableData,
+} from '../../src/staticdata/player'
+import { bubbles } from '../chat'
+import { emotes } from '../emotes'
+import { Frame, portraits } from '../looks'
+import { item, rows } from '../rows'
+import { tasks } from '../tasks'
+import type { WordKey } from '../words'
+
+const Mail = { graduated: 824001, lostTime: 824002 } as const
+
+const gold = (count: number) => item(ItemId.gold, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+
+/** Kind, what is counted and how often, its word, and the score that it adds. */
+const LESSONS: readonly (readonly [number, DeedFilter, number, WordKey, number])[] = [
+  [Lesson.required, { deed: 'won', where: { fightType: FightType.ladder } }, 5, 'task_aim_win', 30],
+  [Lesson.required, { deed: 'raisedHero' }, 3, 'apprentice_aim_raise', 15],
+  [Lesson.required, { deed: 'openedChest' }, 3, 'apprentice_aim_chest', 15],
+  [Lesson.elective, { deed: 'fought' }, 3, 'task_aim_fight', 10],
+  [Lesson.elective, { deed: 'merged' }, 30, 'apprentice_aim_merge', 10],
+  [Lesson.elective, { deed: 'chatted' }, 3, 'apprentice_aim_chat', 10],
+  [
+    Lesson.elective,
+    { deed: 'fought', where: { fightType: FightType.cooperation } },
+    2,
+    'apprentice_aim_coop',
+    10,
+  ],
+  [Lesson.elective, { deed: 'summoned' }, 100, 'apprentice_aim_summon', 10],
+]
+const FIRST_LESSON = 824001
+
+const HONOURS = [
+  [1, [diamonds(100), item(emotes.party[0])]],
+  [3, [diamonds(200), item(bubbles[4].id)]],
+  [10, [diamonds(500), item(portraits.lion[0])]],
+] as const
+
+export const [apprenticeTasks, apprenticePrizes] = tasks([
+  ...LESSONS.map(([, counts, finishCount, info], at) => ({
+    id: FIRST_LESSON + at,
+    showType: ApprenticeTasks.lesson,
+    counts,
+    finishCount,
+    info,
+  })),
+  ...HONOURS.map(([finishCount, prize], at) => ({
+    id: 824021 + at,
+    showType: ApprenticeTasks.honour,
+    counts: { deed: 'graduated' } as const,
+    finishCount,
+    prize,
+    info: 'apprentice_aim_graduate' as const,
+  })),
+])
+
+export const lessons = rows(
+  ApprenticeTaskInfoTableData,
+  LESSONS.map(([taskType, , , , addTaskValue], at) => ({
+    taskID: FIRST_LESSON + at,
+    taskType,
+    addTaskValue,
+    showDrop: {
+      dropType: DropType.activityExperience,
+      dropID: DropType.activityExperience,
+      dropNum: addTaskValue,
+    },
+  })),
+)
+
+/** For each side: a graduation, and a perfect one. The enlarged rewards have half as much gold and diamonds again. */
+export const graduations = rows(
+  ApprenticeInfoTableData,
+  [
+    { identity: Identity.apprentice, type: 1, worth: 100, looks: [Frame.graduate] },
+    {
+      identity: Identity.apprentice,
+      type: 2,
+      worth: 200,
+      looks: [Frame.graduate, bubbles[2].id, portraits.panda[0]],
+    },
+    { identity: Identity.master, type: 1, worth: 60, looks: [] },
+    { identity: Identity.master, type: 2, worth: 120, looks: [] },
+  ].map(({ identity, type, worth, looks }) => {
+    const prize = (times: number) => [
+      diamonds(worth * times),
+      gold(20 * worth * times),
+      ...looks.map(id => item(id)),
+    ]
+    return {
+      identity,
+      type,
+      score: type === 1 ? 60 : 90,
+      graduationNormDrop: prize(1),
+      graduationExpansionDrop: prize(1.5),
+      graduationMailID: Mail.graduated,
+    }
+  }),
+)
+
+/** A master whose apprentice stays away gets the highest step that they have reached together. */
+export const lostTime = rows(
+  ApprenticeInfoTableData,
+  [10, 30, 50].map(score => ({
+    identity: Identity.master,
+    score,
+    lostTimeDrop: [diamonds(score), gold(20 * score)],
+    lostTimeMailID: Mail.lostTime,
+  })),
+)
+
+export const mails = rows(MailTableData, [
+  {
+    id: Mail.graduated,
+    title: 'apprentice_mail_title',
+    fromName: 'mail_from_keeper',
+    msg: 'apprentice_mail_msg',
+  },
+  {
+    id: Mail.lostTime,
+    title: 'apprentice_lost_time_title',
+    fromName: 'mail_from_keeper',
+    msg: 'apprentice_mail_lost_msg',
+  },
+])

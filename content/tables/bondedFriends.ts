@@ -1,0 +1,75 @@
+import { Invitation, InviteTasks } from '../../src/modules/deedfriend/deedKinds'
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { ShareImgTableData, ShareRankPrizeTableData } from '../../src/staticdata/events'
+import { CSVDeedFriendTableData } from '../../src/staticdata/player'
+import { bubbles } from '../chat'
+import { drops } from '../drops'
+import { emotes } from '../emotes'
+import { itemIcon } from '../items'
+import { Frame, portraits } from '../looks'
+import { item, rows } from '../rows'
+import { settings } from '../settings'
+import { tasks } from '../tasks'
+
+const INVITATION_BOX = 10310
+const HOST_RANKING_SHARE = 21
+const counts = { deed: 'invited' } as const
+const diamonds = (count: number) => item(ItemId.diamond, count)
+
+/** Friends invited, and the looks that come with the diamonds. */
+const GOALS = [
+  [1, [emotes.sleep[0], bubbles[1].id]],
+  [3, [portraits.fox[0], Frame.clover]],
+  [5, [bubbles[3].id]],
+  [10, [portraits.penguin[0]]],
+] as const
+
+export const [inviteTasks, invitePrizes] = tasks([
+  ...GOALS.map(([finishCount, looks], order) => ({
+    ...{ id: 824101 + order, showType: InviteTasks.list, order, counts, finishCount },
+    info: 'deed_friend_aim' as const,
+    prize: [diamonds(20 * finishCount), ...looks.map(id => item(id))],
+  })),
+  ...[1, 2, 3, 4].map(finishCount => ({
+    ...{ id: 824110 + finishCount, showType: InviteTasks.box, order: finishCount, counts, finishCount },
+    info: 'deed_friend_aim' as const,
+    prize: [item(INVITATION_BOX)],
+  })),
+  {
+    id: 824120,
+    showType: InviteTasks.daily,
+    counts: 'client',
+    finishCount: 1,
+    renews: 'daily',
+    info: 'daily_invite_desc',
+    prize: [diamonds(10)],
+  },
+])
+
+export const joiningPrize = drops([{ id: settings.share_prize_id.value, sure: [diamonds(20)] }])
+
+/** A friend's most trophies, and the diamonds that they bring. */
+const MARKS = [
+  [300, 20],
+  [800, 40],
+  [1500, 80],
+  [2500, 150],
+].map(([score, worth], at) => ({ id: 824131 + at, score, worth }))
+
+export const rankPrizes = rows(
+  ShareRankPrizeTableData,
+  MARKS.map(({ id, score, worth }) => ({ id, conditionMaxScore: score, prize: [diamonds(worth)] })),
+)
+
+export const marks = rows(
+  CSVDeedFriendTableData,
+  MARKS.map(({ id, score }) => ({ id, value: score, dataId: id, rewardIcon: itemIcon(ItemId.diamond) })),
+)
+
+export const shares = rows(
+  ShareImgTableData,
+  [Invitation.bond, HOST_RANKING_SHARE].map(id => ({
+    id,
+    shareDate: [{ shareTitle: 'share_title_invite' }],
+  })),
+)

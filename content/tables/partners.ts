@@ -1,0 +1,30 @@
+import {
+  ItemCompanionLevelUpTableData,
+  ItemCompanionSceneTableData,
+  ItemCompanionTableData,
+} from '../../src/staticdata/fashion'
+import { itemIcon } from '../items'
+import { PARTNER_SCENE, partnerScenePicture, partners } from '../partners'
+import { rows } from '../rows'
+
+export const scenes = rows(ItemCompanionSceneTableData, [
+  { id: PARTNER_SCENE, sceneUrl: partnerScenePicture },
+])
+
+export const companions = rows(
+  ItemCompanionTableData,
+  partners.map(({ id }) => ({ id, scene: PARTNER_SCENE, icon: itemIcon(id) })),
+)
+
+export const levels = rows(
+  ItemCompanionLevelUpTableData,
+  partners.flatMap(({ id }) =>
+    ([1, 2, 3] as const).map(level => ({
+      companionId: id,
+      level,
+      show: true,
+      carryInfo: `partner_carry_${level}` as const,
+      exploreInfo: `partner_explore_${id}` as const,
+    })),
+  ),
+)

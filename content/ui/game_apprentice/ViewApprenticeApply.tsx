@@ -1,0 +1,28 @@
+import { component } from '#views'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { Field } from '../theme/Field'
+import { Foot } from '../theme/Page'
+import { Caption, Quiet } from '../theme/texts'
+import { ButtonAsStudent } from './ButtonAsStudent'
+import { ButtonAsTeacher } from './ButtonAsTeacher'
+import { ItemActiveTime } from './ItemActiveTime'
+
+/** The registration. */
+export const ViewApprenticeApply = component(
+  { width: 608, height: 830 },
+  <column fill gap={14} justify="around">
+    <row justify="between">
+      <ButtonAsStudent name="btn_student" />
+      <ButtonAsTeacher name="btn_teacher" />
+    </row>
+    <Quiet name="txt_need" sample="apprentice_need_teacher" size={23} align="center" height={36} />
+    <column gap={10}>
+      <Caption text={['常在线的时间', 'When do you play?']} align={undefined} />
+      <list name="list_time" of={ItemActiveTime} layout="row" gap={7} scroll={false} height={62} sample={5} />
+    </column>
+    <Field name="txt_input" prompt="apprentice_manifesto_tip" size={26} />
+    <Foot>
+      <ButtonMain name="btn_register" title={['登记', 'Register']} width={300} />
+    </Foot>
+  </column>,
+)

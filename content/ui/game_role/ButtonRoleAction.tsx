@@ -1,0 +1,11 @@
+import { captionButton } from '../theme/buttons'
+import { pressed } from '../theme/pages'
+import { Caption } from '../theme/texts'
+
+/** One thing to do about another player. */
+export const ButtonRoleAction = captionButton({
+  tint: 'blue',
+  width: 176,
+  height: 70,
+  children: <Caption name="title" size={24} sample="role_btn_add_friend" on={pressed} />,
+})

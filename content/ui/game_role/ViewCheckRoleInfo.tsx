@@ -1,0 +1,59 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { PlayerLine } from '../theme/lists'
+import { Panel, Section } from '../theme/Panel'
+import { Note } from '../theme/texts'
+import { ButtonRoleAction } from './ButtonRoleAction'
+import { ButtonRoleTool } from './ButtonRoleTool'
+import { ItemRoleHonour } from './ItemRoleHonour'
+import { ItemRoleRecord } from './ItemRoleRecord'
+
+/** Another player's profile. It has room for two lines of buttons; one stands in their middle. */
+export const ViewCheckRoleInfo = component(
+  { width: 604, height: 980, controllers: { lines: ['none', 'one', 'two'] } },
+  <Panel fill title={['玩家信息', 'Player']} gap={12} padding={16}>
+    <row height={96} padding={[0, 0, 0, 8]}>
+      <PlayerLine />
+      <Note name="txt_ID" sample="ID: 1003000001" size={19} align="right" width={150} height={30} />
+      <ButtonRoleTool name="btn_copy" icon={icon('clipboard', 38)} />
+    </row>
+    <ItemRoleRecord name="item_record" alignSelf="stretch" />
+    <Section title={['出战阵容', 'Line-up']} gap={6}>
+      <list
+        name="list_hero"
+        of={ItemHeroIcon}
+        layout="row"
+        gap={8}
+        align="center"
+        scroll={false}
+        selection="none"
+        height={122}
+        sample={5}
+      />
+    </Section>
+    <Section title={['荣誉', 'Honours']} gap={6}>
+      <list
+        name="list_honour"
+        of={ItemRoleHonour}
+        layout="grid"
+        gap={[8, 16]}
+        align="center"
+        selection="none"
+        height={200}
+        sample={10}
+      />
+    </Section>
+    <list
+      name="list_action"
+      of={ButtonRoleAction}
+      layout="grid"
+      gap={[6, 12]}
+      align="center"
+      selection="none"
+      grow={1}
+      sample={4}
+      on={{ lines: { one: { move: [0, 40] } } }}
+    />
+  </Panel>,
+)

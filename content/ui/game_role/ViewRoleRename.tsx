@@ -1,0 +1,18 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonCost } from '../basic_component/ButtonCost'
+import { Field } from '../theme/Field'
+import { Foot } from '../theme/Page'
+import { Panel } from '../theme/Panel'
+
+/** A new name. */
+export const ViewRoleRename = component(
+  { width: 540 },
+  <Panel width={540} title={['修改昵称', 'New name']} gap={22}>
+    <image src={icon('pencil', 110)} alignSelf="center" />
+    <Field name="txt_name" prompt="roleinfo_rename_tip" align="center" />
+    <Foot>
+      <ButtonCost name="btn_rename" width={260} />
+    </Foot>
+  </Panel>,
+)

@@ -1,0 +1,13 @@
+import type { Children } from '#views'
+import { rays } from '../../art/backgrounds'
+import { theme } from '../../theme'
+import { ItemSlot } from './cells'
+
+/** The prize of an invitation, large and in the light. */
+export const ShownPrize = ({ name, children }: { name: string; children?: Children }) => (
+  <stack height={220}>
+    <image center src={rays(theme.tints.gold[1], 260)} />
+    <ItemSlot name={name} scale={1.6} />
+    {children}
+  </stack>
+)

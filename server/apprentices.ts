@@ -1,0 +1,147 @@
+import type { Given } from '@/common/net/Message'
+import {
+  Identity,
+  Lesson,
+  progressOf,
+  Recruit,
+  Relation,
+  standingOf,
+} from '@/modules/game_apprentice/apprenticeRules'
+import type { PTCL_T_Apprentice_Base } from '@/modules/protocol/apprenticesystem'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { ApprenticeTaskInfoTableData } from '@/staticdata/player'
+import { settings } from '../content/settings'
+import { attribute } from './attributes'
+import { cardOf } from './people'
+import { isResident, kept, type Role, shared, worldOf } from './roles'
+import { rowsOf } from './tables'
+import { dayOf, now } from './time'
+import { mapOf } from './wire'
+
+// Masters and apprentices: who is what to whom.
+
+export interface Pair {
+  readonly master: string
+  readonly apprentice: string
+  /** UTC seconds. */
+  readonly since: number
+  readonly recruit: number
+  /** The apprentice's tasks by id: whether each is handed in, and the day on which it was set. */
+  readonly lessons: Record<number, { isDone: boolean; day: number }>
+  /** When it ended. */
+  until?: number
+  isGraduated?: boolean
+}
+
+/** A pair's place in this list, from 1, is the round of its tasks. */
+export const pairs = shared('apprenticeships', (): Pair[] => [])
+
+export const enrolment = kept('apprentice', () => ({
+  identity: Identity.none as number,
+  message: '',
+  timepos: 0,
+  isOpen: true,
+  /** Until then the role, which has ended a relation, can't begin another. */
+  activeLeave: 0,
+  passiveLeave: 0,
+  /** How often an apprentice has stayed away from this master. */
+  lostTime: 0,
+  /** By role id: when it came. */
+  applications: {} as Record<string, number>,
+}))
+
+/** Apprentices who come with so many trophies earn the enlarged rewards. */
+const ENLARGED_FROM = 1000
+
+export const lessonRows = () => rowsOf(ApprenticeTaskInfoTableData)
+
+export const pairsOf = (role: Role): Pair[] =>
+  pairs(role).filter(({ master, apprentice }) => master === role.id || apprentice === role.id)
+
+export const pairOf = (role: Role): Pair | undefined => pairsOf(role).find(({ until }) => !until)
+
+export const otherIn = ({ master, apprentice }: Pair, role: Role): Role | undefined =>
+  worldOf(role).find(master === role.id ? apprentice : master)
+
+export const graduatesOf = (role: Role): Pair[] =>
+  pairsOf(role).filter(({ master, isGraduated }) => isGraduated && master === role.id)
+
+export const hasGraduated = (role: Role): boolean =>
+  pairsOf(role).some(({ apprentice, isGraduated }) => isGraduated && apprentice === role.id)
+
+export const standing = (role: Role): number =>
+  standingOf(
+    attribute(role, Attr.ROLE_ATTR_MAX_SCORE),
+    settings.apprentice_become_student_score.value,
+    settings.apprentice_become_teacher_score.value,
+  )
+
+/** Residents are registered as what their trophies allow. */
+export const identityOf = (role: Role): number =>
+  isResident(role) ? standing(role) : enrolment(role).identity
+
+export const progressIn = ({ lessons }: Pair) => progressOf(lessonRows(), id => !!lessons[id]?.isDone)
+
+/** The electives that were set today, and those that still can be. */
+export function electivesOf({ lessons }: Pair) {
+  const all = lessonRows()
+    .filter(({ taskType }) => taskType === Lesson.elective)
+    .map(({ taskID }) => taskID)
+  const today = all.filter(id => lessons[id]?.day === dayOf())
+  const left = settings.apprentice_elective_day_task_max_num.value - today.length
+  return { all, today, open: left > 0 ? all.filter(id => !lessons[id]) : [], left }
+}
+
+/** A resident has learnt a lesson as soon as it is set. */
+export function setLesson(pair: Pair, apprentice: Role, taskID: number): void {
+  pair.lessons[taskID] = { isDone: isResident(apprentice), day: dayOf() }
+}
+
+/** A resident master sets the day's electives unasked. */
+export function teachByItself(pair: Pair, apprentice: Role): void {
+  const { open, left } = electivesOf(pair)
+  if (worldOf(apprentice).find(pair.master)?.kind !== 'resident') return
+  for (const id of open.slice(0, left)) setLesson(pair, apprentice, id)
+}
+
+export function bind(master: Role, apprentice: Role): void {
+  const recruit =
+    attribute(apprentice, Attr.ROLE_ATTR_MAX_SCORE) >= ENLARGED_FROM ? Recruit.ENLARGEMENT : Recruit.ORDINARY
+  const pair = { master: master.id, apprentice: apprentice.id, since: now(), recruit, lessons: {} }
+  pairs(master).push(pair)
+  for (const { taskID, taskType } of lessonRows())
+    if (taskType === Lesson.required) setLesson(pair, apprentice, taskID)
+  teachByItself(pair, apprentice)
+  for (const role of [master, apprentice]) enrolment(role).applications = {}
+}
+
+/** A role as the messages of this feature carry it. */
+export function baseOf(role: Role): Given<PTCL_T_Apprentice_Base> {
+  const { message, timepos, activeLeave, passiveLeave, lostTime } = enrolment(role)
+  const [pair, identity] = [pairOf(role), identityOf(role)]
+  const isGraduate = identity === Identity.apprentice && hasGraduated(role)
+  return {
+    ...cardOf(role),
+    ...{ activeLeave, passiveLeave, lostTime },
+    apprenticeIdentity: identity,
+    apprenticeState: pair ? Relation.together : isGraduate ? Relation.graduated : Relation.none,
+    apprenticeStudentIdentity: pair?.apprentice === role.id ? pair.recruit : 0,
+    apprenticeDataInfo: { message, timepos, becomeTime: pair?.since, ...(pair && lessonsOf(pair, role)) },
+  }
+}
+
+function lessonsOf(pair: Pair, role: Role) {
+  const statesOf = (ids: readonly number[], isOn: (id: number) => unknown) =>
+    mapOf(ids.map(id => [id, { taskState: isOn(id) ? 1 : 0 }]))
+  const isDone = (id: number): boolean => pair.lessons[id].isDone
+  if (pair.apprentice === role.id)
+    return { taskData: statesOf(Object.keys(pair.lessons).map(Number), isDone) }
+  const { all, today, open } = electivesOf(pair)
+  return {
+    dayRefreshTaskData: statesOf([...today, ...open], id => pair.lessons[id]),
+    electiveTaskData: statesOf(
+      all.filter(id => pair.lessons[id]),
+      isDone,
+    ),
+  }
+}

@@ -1,0 +1,319 @@
+import {
+  ACTIVE_TIMES,
+  AgreeRefusal,
+  ApplyRefusal,
+  ApprenticeTasks,
+  graduationTypeOf,
+  Identity,
+  IdentityRefusal,
+  isLongAway,
+  LONGEST_MESSAGE,
+  Recruit,
+  RelieveRefusal,
+  relieveLockEnd,
+} from '@/modules/game_apprentice/apprenticeRules'
+import {
+  apprenticesystem as apprentice,
+  type PTCL_C_Apprentice_SetIdentity,
+} from '@/modules/protocol/apprenticesystem'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ApprenticeInfoTableData } from '@/staticdata/player'
+import { settings } from '../../content/settings'
+import { answering, DONE } from '../answering'
+import {
+  baseOf,
+  bind,
+  electivesOf,
+  enrolment,
+  graduatesOf,
+  hasGraduated,
+  identityOf,
+  otherIn,
+  type Pair,
+  pairOf,
+  pairs,
+  pairsOf,
+  progressIn,
+  setLesson,
+  standing,
+  teachByItself,
+} from '../apprentices'
+import { banLeft } from '../chat'
+import { did } from '../deeds'
+import { dice } from '../dice'
+import type { Feature } from '../features'
+import { sendMail } from '../mailbox'
+import { areAtOdds, cardOf, findAll, findByShowId, showIdOf } from '../people'
+import type { Player } from '../player'
+import { isResident, type Role, tell, worldOf } from '../roles'
+import { rowsOf } from '../tables'
+import { claim, taskOf, tellTasks } from '../tasks'
+import { now } from '../time'
+import { int64Of, mapOf } from '../wire'
+
+declare module '../deeds' {
+  interface Deeds {
+    /** The role's apprentice has. */
+    graduated: object
+  }
+}
+
+const SUGGESTED = 6
+const INVALID = { errorcode: Refusal.invalid }
+
+const isMaster = (role: Role): boolean => identityOf(role) === Identity.master
+const rewardRows = (identity: number) =>
+  rowsOf(ApprenticeInfoTableData).filter(row => row.identity === identity)
+const pairRecords = (role: Role, other: Role | undefined) => ({
+  selfbase: baseOf(role),
+  base: other && baseOf(other),
+})
+
+/** The role's pair and its other half, if that is the one whom a request names. */
+function together(role: Role, isMeant: (other: Role) => boolean): [Pair, Role] | [] {
+  const pair = pairOf(role)
+  const other = pair && otherIn(pair, role)
+  return other && isMeant(other) ? [pair, other] : []
+}
+
+const messages = answering(apprentice, {
+  __cs__p_apprentice_getapprentice: (_, { role }) => pairRecords(role, together(role, () => true)[1]),
+  __cs__p_apprentice_getapprenticesimpleinfo({ showID }, { role }) {
+    const other = findByShowId(role, showID)
+    if (!other) return { errorcode: ApplyRefusal.nobody }
+    return areOpposite(role, other) ? { base: baseOf(other) } : { errorcode: ApplyRefusal.unfit }
+  },
+  __cs__p_apprentice_gethistoryapprentice(_, { role }) {
+    const current = pairsOf(role).filter(({ until, isGraduated }) => !until || isGraduated)
+    return {
+      apprentice: historyOf(role, graduatesOf(role)),
+      studyApprenticeData: historyOf(
+        role,
+        current.filter(({ master, until }) => master === role.id && !until),
+      ),
+      teacherApprenticeData: historyOf(
+        role,
+        current.filter(({ master }) => master !== role.id),
+      ),
+    }
+  },
+  __cs__p_apprentice_getrecommendapprentice(_, { role }) {
+    const free = worldOf(role).roles.filter(
+      other => enrolment(other).isOpen && !refusalOfPair(role, other, true),
+    )
+    const [people, residents] = [free.filter(one => !isResident(one)), free.filter(isResident)]
+    const some = (roles: Role[]) => dice.someOf(roles, Math.min(SUGGESTED, roles.length))
+    return { apprentice: [...some(people), ...some(residents)].slice(0, SUGGESTED).map(baseOf) }
+  },
+
+  __cs__p_apprentice_setidentity(asked, { role }) {
+    const allowed = standing(role)
+    if (pairOf(role) || !asked.identity) return INVALID
+    if (asked.identity === Identity.apprentice && (allowed === Identity.master || hasGraduated(role)))
+      return { errorcode: IdentityRefusal.tooStrong }
+    return asked.identity === allowed ? enrol(role, asked) : { errorcode: IdentityRefusal.tooWeak }
+  },
+  __cs__p_apprentice_setmessageinfo: (asked, { role }) =>
+    asked.identity && asked.identity === identityOf(role) ? enrol(role, asked) : INVALID,
+
+  __cs__p_apprentice_getapplydata(_, { role }) {
+    const { applications } = enrolment(role)
+    const list = mapOf(
+      findAll(role, Object.keys(applications)).map(one => [
+        int64Of(one.id),
+        { base: baseOf(one), applyTime: applications[one.id] },
+      ]),
+    )
+    return isMaster(role) ? { apprenticeApplys: list } : { masterApplys: list }
+  },
+  __cs__p_apprentice_setapplyopen({ isOpen }, { role }) {
+    enrolment(role).isOpen = isOpen
+    return { isOpen }
+  },
+  __cs__p_apprentice_delallapply(_, { role }) {
+    enrolment(role).applications = {}
+    return DONE
+  },
+  __cs__p_apprentice_delapply({ applyRoleID }, { role }) {
+    delete enrolment(role).applications[String(applyRoleID.toBigInt())]
+    return { applyRoleID }
+  },
+  __cs__p_apprentice_applyapprentice: ({ applyRoleShowID }, player) => ({
+    applyRoleShowID,
+    errorcode: apply(player, findByShowId(player.role, applyRoleShowID)),
+  }),
+  __cs__p_apprentice_agreeapply({ agreeRoleShowID: showID }, { role }) {
+    const other = findByShowId(role, showID)
+    if (!other) return { errorcode: AgreeRefusal.nobody, base: { showID } }
+    const errorcode =
+      other.id in enrolment(role).applications ? refusalOfPair(role, other) : AgreeRefusal.noApplication
+    if (!errorcode) agree(role, other)
+    return { errorcode, ...pairRecords(role, other) }
+  },
+
+  __cs__p_apprentice_reportapprenticetaskinfo({ taskID, otherRoleID }, { role }) {
+    const [pair, master] = together(role, other => otherRoleID.equal(int64Of(other.id)))
+    const lesson = pair?.apprentice === role.id ? pair.lessons[taskID] : undefined
+    if (!master || !lesson) return INVALID
+    if (lesson.isDone) return { errorcode: Refusal.taken }
+    if ((taskOf(role, taskID)?.taskState ?? TaskState.open) === TaskState.open)
+      return { errorcode: Refusal.notReached }
+    lesson.isDone = true
+    claim(role, taskID)
+    tellTasks(role)
+    tell(master, apprentice.Apprentice_BeReportApprenticeTaskInfo, { taskID, base: baseOf(role) })
+    return { taskID, base: baseOf(role) }
+  },
+  __cs__p_apprentice_addstudentelectivetask({ taskID, otherRoleID }, player) {
+    const { role } = player
+    const [pair, pupil] = together(role, other => otherRoleID.equal(int64Of(other.id)))
+    if (!pupil || pair?.master !== role.id) return INVALID
+    if (!electivesOf(pair).open.includes(taskID)) return { errorcode: Refusal.limit }
+    setLesson(pair, pupil, taskID)
+    tellTasks(pupil)
+    tell(pupil, apprentice.Apprentice_BeAddStudentElectiveTask, { taskID, base: baseOf(pupil) })
+    tell(role, apprentice.Apprentice_BeReportApprenticeTaskInfo, { taskID, base: baseOf(pupil) })
+    return { taskID, base: baseOf(role) }
+  },
+
+  __cs__p_apprentice_delapprentice({ apprenticeRoleShowID }, { role }) {
+    const [pair, other] = together(role, one => showIdOf(one) === apprenticeRoleShowID)
+    if (!pair || !other) return INVALID
+    if (now() < relieveLockEnd(pair.since, settings.apprentice_relieve_btn_cd_time.value))
+      return { errorcode: RelieveRefusal.locked }
+    if (pair.master === role.id && progressIn(pair).areRequiredDone)
+      return { errorcode: RelieveRefusal.aboutToGraduate }
+    relieve(pair, role, other)
+    tell(other, apprentice.Apprentice_BeDelApprentice, { base: baseOf(other) })
+    return { ...enrolment(role), base: baseOf(role) }
+  },
+  __cs__p_apprentice_apprenticegraduation({ apprenticeRoleShowID, graduationType }, { role }) {
+    const [pair, other] = together(role, one => showIdOf(one) === apprenticeRoleShowID)
+    if (!pair || !other) return INVALID
+    const earned = graduationTypeOf(progressIn(pair), rewardRows(Identity.apprentice)[1].score)
+    if (graduationType < 1 || graduationType > earned) return { errorcode: Refusal.notReached }
+    graduate(pair, earned, role, other)
+    tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
+    return { base: baseOf(role) }
+  },
+})
+
+function enrol(role: Role, { identity, pos, message }: PTCL_C_Apprentice_SetIdentity) {
+  if (banLeft(role)) return { errorcode: IdentityRefusal.banned }
+  if (message.length > LONGEST_MESSAGE || !(pos in ACTIVE_TIMES)) return INVALID
+  if (identity !== identityOf(role)) enrolment(role).applications = {}
+  Object.assign(enrolment(role), { identity, message, timepos: pos })
+  return { base: baseOf(role) }
+}
+
+const areOpposite = (one: Role, other: Role): boolean =>
+  identityOf(one) * identityOf(other) === Identity.apprentice * Identity.master
+
+/** Why the two can't be a pair, as `role` is told. */
+function refusalOfPair(role: Role, other: Role, ignoresOwnWait = false): number {
+  const [master, pupil] = isMaster(role) ? [role, other] : [other, role]
+  const isWaiting = (one: Role): boolean => now() < enrolment(one).activeLeave
+  if (!areOpposite(role, other) || areAtOdds(role, other) || hasGraduated(pupil)) return AgreeRefusal.unfit
+  if (pairOf(other)) return other === master ? AgreeRefusal.otherHasApprentice : AgreeRefusal.otherHasMaster
+  if (pairOf(role)) return role === master ? AgreeRefusal.haveApprentice : AgreeRefusal.haveMaster
+  if (graduatesOf(master).length >= settings.apprentice_total_max_num.value) return AgreeRefusal.allGraduated
+  if (standing(pupil) === Identity.master) return AgreeRefusal.tooStrong
+  return isWaiting(other) || (!ignoresOwnWait && isWaiting(role)) ? AgreeRefusal.waiting : 0
+}
+
+function apply(player: Player, other: Role | undefined): number {
+  const { role } = player
+  if (!other) return ApplyRefusal.nobody
+  if (now() < enrolment(role).activeLeave) return ApplyRefusal.waiting
+  if (pairOf(role)) return ApplyRefusal.busy
+  if (pairOf(other)) return ApplyRefusal.taken
+  if (refusalOfPair(role, other)) return ApplyRefusal.unfit
+  if (!enrolment(other).isOpen) return ApplyRefusal.closed
+  if (isResident(other)) player.afterReply(() => agree(other, role))
+  else {
+    enrolment(other).applications[role.id] = now()
+    tell(other, apprentice.Apprentice_BeApplyApprentice, { base: baseOf(role) })
+  }
+  return 0
+}
+
+function agree(role: Role, applicant: Role): void {
+  const [master, pupil] = isMaster(role) ? [role, applicant] : [applicant, role]
+  bind(master, pupil)
+  tellTasks(pupil)
+  tell(applicant, apprentice.Apprentice_BeAgreeApply, pairRecords(applicant, role))
+}
+
+/** Who leaves has to wait for the next one, unless the other has stayed away. A master is then paid for the lost time. */
+function relieve(pair: Pair, role: Role, other: Role): void {
+  const wasLeftAlone = isLongAway(cardOf(other), settings.apprentice_logout_time_can_leave.value)
+  pair.until = now()
+  enrolment(role).activeLeave = wasLeftAlone ? 0 : now() + settings.apprentice_active_leave_limit_time.value
+  enrolment(other).passiveLeave = now()
+  for (const one of [role, other]) tellTasks(one)
+  if (!wasLeftAlone || pair.master !== role.id) return
+  const step = rewardRows(Identity.master).findLast(({ score }) => score <= progressIn(pair).score)
+  if (!step) return
+  enrolment(role).lostTime++
+  sendMail(role, { mailID: step.lostTimeMailID, values: [other.name], annex: step.lostTimeDrop })
+}
+
+/** The rewards come by mail, since one of the two may be away. */
+function graduate(pair: Pair, type: number, ...both: [Role, Role]): void {
+  Object.assign(pair, { until: now(), isGraduated: true })
+  for (const [role, other] of [both, both.toReversed()]) {
+    if (isResident(role)) continue
+    const row = rewardRows(pair.master === role.id ? Identity.master : Identity.apprentice)[type - 1]
+    const annex = pair.recruit === Recruit.ENLARGEMENT ? row.graduationExpansionDrop : row.graduationNormDrop
+    sendMail(role, { mailID: row.graduationMailID, values: [other.name], annex })
+    if (pair.master === role.id) did(role, 'graduated')
+    tellTasks(role)
+  }
+}
+
+const historyOf = (role: Role, some: readonly Pair[]) =>
+  mapOf(
+    some.flatMap(pair => {
+      const other = otherIn(pair, role)
+      const times = { joinUTC: int64Of(pair.since * 1000), exitUTC: int64Of((pair.until ?? 0) * 1000) }
+      return other
+        ? [[int64Of(other.id), { ...times, base: baseOf(other), identity: identityOf(other) }] as const]
+        : []
+    }),
+  )
+
+function tellState(role: Role): void {
+  const pair = pairOf(role)
+  const { applications, isOpen } = enrolment(role)
+  tell(role, apprentice.Apprentice_SynLoginData, {
+    base: baseOf(role),
+    applyNum: Object.keys(applications).length,
+    isApplyOpen: isOpen,
+    apprentice: graduatesOf(role).map(({ apprentice }) => int64Of(apprentice)),
+    studyApprenticeData: pair?.master === role.id ? [int64Of(pair.apprentice)] : [],
+    teacherApprenticeData: pair?.apprentice === role.id ? [int64Of(pair.master)] : [],
+  })
+}
+
+export const feature: Feature = {
+  messages,
+  welcome: tellState,
+  newDay(role) {
+    const pair = pairOf(role)
+    if (!pair) return
+    teachByItself(pair, role)
+    tellState(role)
+  },
+  taskRound(role, { id, showType }) {
+    if (showType !== ApprenticeTasks.lesson) return undefined
+    return (
+      pairs(role).findIndex(
+        ({ apprentice, until, lessons }) => apprentice === role.id && !until && lessons[id],
+      ) + 1
+    )
+  },
+  resident(role, dice) {
+    enrolment(role).timepos = dice.anyOf(ACTIVE_TIMES)
+  },
+}

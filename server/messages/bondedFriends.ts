@@ -1,0 +1,130 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { deedfriend } from '@/modules/protocol/deedfriend'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ShareRankPrizeTableData } from '@/staticdata/events'
+import type { Int64 } from '@/utils/Int64'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { settings } from '../../content/settings'
+import { answering, DONE } from '../answering'
+import { attribute } from '../attributes'
+import { give } from '../bag'
+import { did } from '../deeds'
+import { roll } from '../drops'
+import type { Feature } from '../features'
+import { cardOf, findAll, findByShowId } from '../people'
+import { kept, keptDaily, type Role, tell, worldOf } from '../roles'
+import { rowOf } from '../tables'
+import { advance, taskRules } from '../tasks'
+import { now } from '../time'
+import { int64Of, mapOf } from '../wire'
+
+// New players who have come by somebody's link, and what that earns the one who shared it.
+
+declare module '../deeds' {
+  interface Deeds {
+    /** A new player has come by the role's link. */
+    invited: object
+  }
+}
+
+/** Only a role as new as this can be bound. */
+const NEW_FOR = DAY_SECONDS
+const VETERANS_FRIENDS = [12, 24, 33]
+
+interface Bond {
+  readonly id: string
+  isSharePrize: boolean
+  /** The ids of the rank prizes that are taken. */
+  readonly rankPrizes: number[]
+}
+
+const bonds = kept('bonds', () => ({ master: '', friends: [] as Bond[] }))
+const today = keptDaily('bondPrizes', () => ({ taken: 0 }))
+
+const addBond = (role: Role, { id }: Role) =>
+  bonds(role).friends.push({ id, isSharePrize: false, rankPrizes: [] })
+const placeOf = (role: Role, friend: Int64): number =>
+  bonds(role).friends.findIndex(({ id }) => friend.equal(int64Of(id)))
+
+const messages = answering(deedfriend, {
+  __cs__p_role_sharebindmaster({ masterID }, { role }) {
+    const master = findByShowId(role, masterID)
+    if (!master || master === role || bonds(master).master === role.id) return { errorcode: Refusal.invalid }
+    if (bonds(role).master) return { errorcode: Refusal.taken }
+    if (now() > role.created + NEW_FOR || role.created < master.created) return { errorcode: Refusal.closed }
+    if (bonds(master).friends.length >= settings.share_max_player_num.value)
+      return { errorcode: Refusal.full }
+    bonds(role).master = master.id
+    addBond(master, role)
+    did(master, 'invited')
+    for (const one of [role, master]) tellBonds(one)
+    return DONE
+  },
+
+  __cs__p_role_sharereceiveshareprize({ shareRoleID }, { role }) {
+    const bond = bonds(role).friends[placeOf(role, shareRoleID)]
+    if (!bond) return { errorcode: Refusal.invalid }
+    if (bond.isSharePrize) return { errorcode: Refusal.taken }
+    if (today(role).taken >= settings.share_prize_day_num.value) return { errorcode: Refusal.limit }
+    const prize = roll(settings.share_prize_id.value)
+    bond.isSharePrize = true
+    today(role).taken++
+    give(role, prize)
+    tellBonds(role)
+    return { prize }
+  },
+
+  __cs__p_role_sharereceiverankprize({ shareRoleID, prizeID }, { role }) {
+    const place = placeOf(role, shareRoleID)
+    const [bond, friend, row] = [
+      bonds(role).friends[place],
+      worldOf(role).find(shareRoleID),
+      rowOf(ShareRankPrizeTableData, prizeID),
+    ]
+    if (!bond || !friend || !row || place >= settings.share_max_player_rank_num.value)
+      return { errorcode: Refusal.invalid }
+    if (bond.rankPrizes.includes(prizeID)) return { errorcode: Refusal.taken }
+    if (attribute(friend, Attr.ROLE_ATTR_MAX_SCORE) < row.conditionMaxScore)
+      return { errorcode: Refusal.notReached }
+    bond.rankPrizes.push(prizeID)
+    give(role, row.prize)
+    tellBonds(role)
+    return { prizeID, prize: row.prize }
+  },
+})
+
+function tellBonds(role: Role): void {
+  const { master, friends } = bonds(role)
+  const records = friends.flatMap(({ id, isSharePrize, rankPrizes }) =>
+    findAll(role, [id]).map(
+      friend =>
+        [
+          int64Of(id),
+          { ...cardOf(friend), isSharePrize, rankPrize: mapOf(rankPrizes.map(prize => [prize, 1])) },
+        ] as const,
+    ),
+  )
+  tell(role, deedfriend.Role_SynShareData, {
+    shareData: {
+      masterID: int64Of(master || 0),
+      daySharePrizeNum: today(role).taken,
+      friends: mapOf(records),
+    },
+  })
+}
+
+export const feature: Feature = {
+  messages,
+  welcome: tellBonds,
+  newDay: tellBonds,
+  deed(role, { name }) {
+    if (name === 'reachedScore' && bonds(role).master)
+      for (const master of findAll(role, [bonds(role).master])) tellBonds(master)
+  },
+  veteran(role) {
+    for (const place of VETERANS_FRIENDS) addBond(role, worldOf(role).residents[place])
+    for (const rule of taskRules)
+      if (rule.counts !== 'client' && rule.counts.deed === 'invited')
+        advance(role, rule, VETERANS_FRIENDS.length)
+  },
+}

@@ -1,0 +1,145 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { FriendRefusal, myfriend } from '@/modules/protocol/myfriend'
+import { settings } from '../../content/settings'
+import { answering, DONE } from '../answering'
+import { attribute } from '../attributes'
+import type { Feature } from '../features'
+import { areAtOdds, blocks, cardOf, circle, findAll, findByShowId, showIdOf } from '../people'
+import type { Player } from '../player'
+import { isResident, type Role, tell, worldOf } from '../roles'
+import { now } from '../time'
+import { mapOf } from '../wire'
+
+const MOST_APPLICATIONS = 50
+const RECOMMENDED = 5
+
+const isFriend = (role: Role, other: Role): boolean => circle(role).friends.includes(other.id)
+const isFull = (role: Role): boolean =>
+  circle(role).friends.length >= settings.friend_max_friend_list_num.value
+
+const listOf = (role: Role, others: readonly Role[]) =>
+  mapOf(
+    others.map(other => [
+      showIdOf(other),
+      { ...cardOf(other), applyTime: circle(role).applications[other.id] },
+    ]),
+  )
+
+/** Answers a request about the role with a show id. `act` gives the error code, if there is one. */
+const about =
+  (act: (role: Role, other: Role, player: Player) => number | undefined) =>
+  ({ showID }: { showID: string }, player: Player) => {
+    const other = findByShowId(player.role, showID)
+    if (!other) return { errorcode: FriendRefusal.nobody, showID }
+    const errorcode = other === player.role ? FriendRefusal.oneself : act(player.role, other, player)
+    return { errorcode, showID, friend: cardOf(other) }
+  }
+
+const messages = answering(myfriend, {
+  __cs__p_friend_getgoodfriend: (_, { role }) => ({
+    friends: listOf(role, findAll(role, circle(role).friends)),
+  }),
+  __cs__p_friend_getblacklist: (_, { role }) => ({
+    blacklist: listOf(role, findAll(role, circle(role).blocked)),
+  }),
+  __cs__p_friend_getapplydata: (_, { role }) => ({
+    applys: listOf(role, findAll(role, Object.keys(circle(role).applications))),
+    recommends: listOf(role, recommendedTo(role)),
+  }),
+  __cs__p_friend_setapplyopen({ isOpen }, { role }) {
+    circle(role).isOpen = isOpen
+    return { isOpen }
+  },
+  __cs__p_friend_applyfriend: about(apply),
+  __cs__p_friend_agreeapply: about((role, other) => {
+    if (!(other.id in circle(role).applications)) return FriendRefusal.noApplication
+    return refusalOfPair(role, other) ?? befriend(other, role)
+  }),
+  __cs__p_friend_delapply: about((role, other) => void delete circle(role).applications[other.id]),
+  __cs__p_friend_delallapply(_, { role }) {
+    circle(role).applications = {}
+    return DONE
+  },
+  __cs__p_friend_delfriend: about(part),
+  __cs__p_friend_addblacklist: about((role, other) => {
+    const { blocked } = circle(role)
+    if (blocks(role, other)) return FriendRefusal.already
+    if (blocked.length >= settings.friend_max_black_list_num.value) return FriendRefusal.full
+    blocked.push(other.id)
+    return part(role, other)
+  }),
+  __cs__p_friend_delblacklist: about((role, other) => {
+    circle(role).blocked = circle(role).blocked.filter(id => id !== other.id)
+    return 0
+  }),
+})
+
+function refusalOfPair(role: Role, other: Role): number | undefined {
+  if (isFull(role)) return FriendRefusal.full
+  if (isFriend(role, other)) return FriendRefusal.already
+  if (blocks(role, other)) return FriendRefusal.blocked
+  return isFull(other) ? FriendRefusal.othersFull : undefined
+}
+
+function apply(role: Role, other: Role, player: Player): number | undefined {
+  const { applications, isOpen } = circle(other)
+  if (attribute(role, Attr.ROLE_ATTR_SCORE) < settings.friend_add_score.value) return FriendRefusal.score
+  const refusal = refusalOfPair(role, other)
+  if (refusal) return refusal
+  // Who is blocked doesn't learn of it.
+  if (!isOpen || blocks(other, role) || Object.keys(applications).length >= MOST_APPLICATIONS)
+    return FriendRefusal.closed
+  if (isResident(other)) player.afterReply(() => befriend(role, other))
+  else {
+    applications[role.id] = now()
+    tell(other, myfriend.Friend_BeApplyFriend, { friend: { ...cardOf(role), applyTime: now() } })
+  }
+  return 0
+}
+
+function befriend(applicant: Role, asked: Role): undefined {
+  for (const [one, other] of [
+    [applicant, asked],
+    [asked, applicant],
+  ]) {
+    circle(one).friends.push(other.id)
+    delete circle(one).applications[other.id]
+  }
+  tell(applicant, myfriend.Friend_BeAgreeApply, { friend: cardOf(asked) })
+}
+
+/** Ends their friendship, and what either has asked of the other. */
+function part(role: Role, gone: Role): undefined {
+  for (const [one, other] of [
+    [role, gone],
+    [gone, role],
+  ]) {
+    circle(one).friends = circle(one).friends.filter(id => id !== other.id)
+    delete circle(one).applications[other.id]
+  }
+  tell(gone, myfriend.Friend_BeDelFriend, { showID: showIdOf(role) })
+}
+
+/** Strangers with about as many trophies. */
+function recommendedTo(role: Role): Role[] {
+  const distance = (other: Role): number =>
+    Math.abs(attribute(other, Attr.ROLE_ATTR_SCORE) - attribute(role, Attr.ROLE_ATTR_SCORE))
+  return worldOf(role)
+    .roles.filter(
+      other => other !== role && circle(other).isOpen && !isFriend(role, other) && !areAtOdds(role, other),
+    )
+    .sort((a, b) => distance(a) - distance(b))
+    .slice(0, RECOMMENDED)
+}
+
+export const feature: Feature = {
+  messages,
+  welcome(role) {
+    const { applications, isOpen, blocked, friends } = circle(role)
+    const blacklist = findAll(role, blocked).map(showIdOf)
+    const applyNum = findAll(role, Object.keys(applications)).length
+    tell(role, myfriend.Friend_SynLoginData, { applyNum, isOpen, blacklist })
+    // Profiles and end screens ask who is a friend before the list was ever opened.
+    tell(role, myfriend.Friend_GetGoodFriend, { friends: listOf(role, findAll(role, friends)) })
+  },
+}

@@ -1,0 +1,126 @@
+import { isAllowedName } from '@/modules/createrole/roleName'
+import { CRIT_DAMAGE } from '@/modules/herocultivatemain/growth'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { role as roleMessages } from '@/modules/protocol/role'
+import { ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
+import { ItemTableData } from '@/staticdata/items'
+import { ItemMapSkinTableData } from '@/staticdata/looks'
+import { ModifyNameNumTableData } from '@/staticdata/shop'
+import type { Int64 } from '@/utils/Int64'
+import { veteranLooks } from '../../content/looks'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { answering, DONE } from '../answering'
+import { attribute, setAttribute } from '../attributes'
+import { countOf, give, stackOf, stacksOf, take } from '../bag'
+import type { Feature } from '../features'
+import { cardOf, findByShowId, presence } from '../people'
+import type { Player } from '../player'
+import { profileOf } from '../profiles'
+import { type Role, worldOf } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { now } from '../time'
+
+// A role's name and looks, and what others may look up of it.
+
+const Renamed = { taken: 1, invalid: 2 } as const
+const SECRET_SEX = 2
+const RANKED = 100
+const PICTURE_ADDRESS = /^https?:\/\/\S{1,400}$/i
+
+/** By attribute: what is worn when a look has run out. */
+const USUAL_LOOKS = [
+  [Attr.ROLE_ATTR_HEADID, settings.createRole_headID.value],
+  [Attr.ROLE_ATTR_HEADFRAMEID, Number.parseInt(settings.player_head_id_need_quality.value, 10)],
+  [Attr.ROLE_ATTR_CHATBUBBLEID, 0],
+  [Attr.ROLE_ATTR_MAPSKINID, settings.item_id_define_mapskin.value],
+] as const
+
+const wearing =
+  (index: number, ...types: number[]) =>
+  ({ itemUUID }: { itemUUID: Int64 }, { role }: Player) => {
+    const id = stackOf(role, itemUUID)?.id ?? 0
+    if (!types.includes(rowOf(ItemTableData, id)?.type ?? 0)) return { errorcode: Refusal.invalid }
+    setAttribute(role, index, id)
+    return DONE
+  }
+
+const messages = answering(roleMessages, {
+  __cs__p_role_modifyrolename({ name }, { role }) {
+    const renames = attribute(role, Attr.ROLE_ATTR_MODIFYNAMENUM)
+    const price = rowsOf(ModifyNameNumTableData).findLast(({ id }) => id <= renames)?.cost
+    if (!isAllowedName(name)) return { errorcode: Renamed.invalid }
+    if (worldOf(role).named(name)) return { errorcode: Renamed.taken }
+    if (!price || !take(role, price)) return { errorcode: Refusal.lacking }
+    role.name = name
+    setAttribute(role, Attr.ROLE_ATTR_MODIFYNAMENUM, renames + 1)
+    return DONE
+  },
+  __cs__p_role_modifysex({ sex }, { role }) {
+    if (sex < 0 || sex > SECRET_SEX) return { errorcode: Refusal.invalid }
+    setAttribute(role, Attr.ROLE_ATTR_SEX, sex)
+    return DONE
+  },
+
+  __cs__p_role_headup: wearing(Attr.ROLE_ATTR_HEADID, ItemType.head, ItemType.framelessHead),
+  __cs__p_role_headframeup: wearing(Attr.ROLE_ATTR_HEADFRAMEID, ItemType.headFrame),
+  __cs__p_role_chatbubbleup: wearing(Attr.ROLE_ATTR_CHATBUBBLEID, ItemType.chatBubble),
+  __cs__p_role_itemmapskinup: wearing(Attr.ROLE_ATTR_MAPSKINID, ItemType.mapSkin),
+  __cs__p_role_seturlhead({ headUrl, isUrlHead }, { role }) {
+    if (isUrlHead && !PICTURE_ADDRESS.test(headUrl)) return { errorcode: Refusal.invalid }
+    presence(role).headUrl = isUrlHead ? headUrl : ''
+    setAttribute(role, Attr.ROLE_ATTR_ISURLHEAD, Number(isUrlHead))
+    return DONE
+  },
+
+  __cs__p_role_getrolesimpleinfo({ showID }, { role }) {
+    const other = findByShowId(role, showID)
+    if (!other) return { errorcode: Refusal.invalid, showID }
+    return { showID, roleAbstract: { ...profileOf(other), ...cardOf(other) } }
+  },
+  /** A zone is the whole country here, and has no provinces. */
+  __cs__p_role_getcountryprovincerankinfo({ showID }, { role }) {
+    const scoreOf = (one: Role | undefined): number => (one ? attribute(one, Attr.ROLE_ATTR_SCORE) : 0)
+    const score = scoreOf(findByShowId(role, showID))
+    const place = worldOf(role).roles.filter(other => scoreOf(other) > score).length + 1
+    return { showID, countryRank: score && place <= RANKED ? place : 0 }
+  },
+})
+
+function takeOffExpired(role: Role): void {
+  for (const [index, usual] of USUAL_LOOKS) {
+    const worn = attribute(role, index)
+    if (rowOf(ItemTableData, worn)?.expiryTime && !countOf(role, worn)) setAttribute(role, index, usual)
+  }
+}
+
+/** Every look that a role owns counts, worn or not. */
+function collectionBonus(role: Role) {
+  const owned = new Set(stacksOf(role).map(({ id }) => id))
+  const looks = [
+    ...rowsOf(ItemHeadTableData),
+    ...rowsOf(ItemHeadFrameTableData),
+    ...rowsOf(ItemMapSkinTableData),
+  ]
+  return looks.flatMap(({ id, allAttr: [bonus] }) =>
+    bonus && owned.has(id) ? { type: CRIT_DAMAGE, value: bonus.value } : [],
+  )
+}
+
+export const feature: Feature = {
+  messages,
+  profile: role => ({ legendarymark: countOf(role, settings.item_id_legendary_mark.value) }),
+  heroAttributes: collectionBonus,
+  welcome: takeOffExpired,
+  heartbeat: takeOffExpired,
+  farewell(role) {
+    presence(role).left = now()
+  },
+  veteran: role =>
+    give(
+      role,
+      veteranLooks.map(id => item(id)),
+    ),
+}

@@ -1,0 +1,53 @@
+import type { Changes } from '@/modules/home/changes'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveDeedFriend } from '@/modules/protocol/deedfriend'
+import { RecieveTask } from '@/modules/protocol/task'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { go } from '@/modules/utils/go'
+import { LogUtils } from '@/utils/LogUtils'
+import { mayInvite, openDailyInvite, openInviteBox } from './deedFriendWays'
+import { InviteTasks } from './deedKinds'
+import { hasFinishedTask, VODeedFriendControl } from './vos/VODeedFriendControl'
+
+export function plugIn(): void {
+  const store = VODeedFriendControl.getInstance()
+  const entrances = AreaButtonsControl.getIntance()
+  const changes: Changes = [
+    [store, 'DEED_FRIEND_CHANGE'],
+    [VOTaskControl.getInstance(), 'TASK_CHANGE'],
+  ]
+
+  // The daily invitation takes the place of the boxes when they are all taken.
+  entrances.add(EntranceId.deedFriend, {
+    open: openInviteBox,
+    wanted: () => !!store.getCurrentTask(),
+    redPoint: () => hasFinishedTask(InviteTasks.box),
+    changes,
+  })
+  entrances.add(EntranceId.invitation, {
+    open: openDailyInvite,
+    wanted: () => !store.getCurrentTask() && !!store.dailyTask && mayInvite(),
+    redPoint: () => hasFinishedTask(InviteTasks.daily),
+    changes,
+  })
+
+  go.bindMaster = () => store.checkIsNeedBindMaster()
+  HomeControl.getInstance().on(
+    HomeControl.EVENT_ARRIVED,
+    store,
+    () => MeControl.getInstance().isRegister && store.checkIsNeedBindMaster(),
+  )
+
+  RecieveDeedFriend.handle({
+    __sc__p_role_synsharedata: ({ shareData }) => store.recieveData(shareData),
+    // The player has not asked for it, so a refusal is nothing to them.
+    __sc__p_role_sharebindmaster: ({ errorcode }) => LogUtils.log('bind master', errorcode),
+    __sc__p_role_sharereceiveshareprize: rewarded(),
+    __sc__p_role_sharereceiverankprize: rewarded(),
+  })
+  RecieveTask.handle({ __sc__p_role_taketask: () => store.countDailyPrize() })
+}

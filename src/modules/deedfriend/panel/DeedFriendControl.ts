@@ -1,0 +1,93 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import { type UI_ItemDeedFriendPrize, UI_ViewDeedFriend } from '@/guicode/viewuicode/game_deedfriend'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { itemsOf, showItem } from '@/modules/panels/drops'
+import { SendDeedFriend } from '@/modules/protocol/deedfriend'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ShareRankPrizeTableData } from '@/staticdata/events'
+import { single } from '@/utils/single'
+import { openDailyInvite } from '../deedFriendWays'
+import { InviteTasks } from '../deedKinds'
+import { deedFriendScenes } from '../scenes'
+import { hasFinishedTask, hasTaken, type RankRow, VODeedFriendControl } from '../vos/VODeedFriendControl'
+import { DeedFriendNewControl } from './DeedFriendNewControl'
+import { invite, showBonded } from './showBonded'
+
+/** What invited friends bring: a prize for coming, and one at each mark of trophies that they reach. */
+export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
+  static readonly getInstance = single(() => new DeedFriendControl(UI_ViewDeedFriend, deedFriendScenes.main))
+
+  private readonly store = VODeedFriendControl.getInstance()
+  private isScrolled = false
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_share.onClick(this, this.share)
+    view.m_btn_task.onClick(this, () => DeedFriendNewControl.getInstance().scene.showScene())
+    view.m_btn_daily.onClick(this, openDailyInvite)
+    this.redPoint(view.m_btn_task, () => hasFinishedTask(InviteTasks.list))
+    this.redPoint(view.m_btn_daily, () => hasFinishedTask(InviteTasks.daily))
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'DEED_FRIEND_CHANGE')
+    this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    this.isScrolled = false
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    const { m_allFriendList: friends, m_rankList: rows } = store
+    view.m_text_succeed_length.text = word('deed_friend_bind_length', friends.length)
+    view.m_list.fill(rows, showMark)
+    showItem(view.m_item_prize, itemsOf(Number(settingOf('share_prize_id')))[0])
+    view.m_list_deed.fill([...friends, undefined], (slot, friend) =>
+      showBonded(
+        slot,
+        friend,
+        friend && { isTaken: friend.data.isSharePrize, take: () => store.requestGetSharePrize(friend.id) },
+      ),
+    )
+    if (!this.isScrolled) this.findPosition()
+  }
+
+  /** Both lists open where there is something to take. */
+  private findPosition(): void {
+    const { m_allFriendList: friends, m_rankList: rows } = this.store
+    const due = rows.findIndex(({ table, vec }) => vec.some(friend => !hasTaken(friend, table)))
+    this.isScrolled = true
+    this.view.m_list.scrollToView(due < 0 ? rows.length - 1 : due)
+    this.view.m_list_deed.scrollToView(
+      Math.max(
+        0,
+        friends.findIndex(({ data }) => !data.isSharePrize),
+      ),
+    )
+  }
+
+  /** Who has many friends is told first what a further one still brings. */
+  private share(): void {
+    const { length } = this.store.m_allFriendList
+    const warn = (text: string): void =>
+      AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm, invite)
+    if (length >= Number(settingOf('share_max_player_num'))) warn(word('deed_friend_bind_max'))
+    else if (length >= Number(settingOf('share_max_player_rank_num')))
+      warn(word('deed_friend_bind_max_score'))
+    else invite()
+  }
+}
+
+function showMark(row: UI_ItemDeedFriendPrize, { table, vec }: RankRow): void {
+  row.m_text_score.text = table.value
+  row.c_no_person.pageIf('friends', vec.length)
+  showItem(row.m_item_prize, ShareRankPrizeTableData.getData(table.dataId)?.prize[0])
+  row.m_list.fill(vec, (slot, friend) =>
+    showBonded(slot, friend, {
+      isTaken: hasTaken(friend, table),
+      take: () =>
+        SendDeedFriend.__cs__p_role_sharereceiverankprize({ shareRoleID: friend.id, prizeID: table.dataId }),
+    }),
+  )
+}

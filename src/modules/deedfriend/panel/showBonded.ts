@@ -1,0 +1,32 @@
+import type { UI_ItemDeedFriendSlot } from '@/guicode/viewuicode/game_deedfriend'
+import { showHead } from '@/modules/panels/showHead'
+import { ShareControl } from '@/modules/share/ShareControl'
+import { Invitation } from '../deedKinds'
+import type { BondedFriend } from '../vos/VODeedFriendControl'
+
+const SIGNS = 4
+
+export const invite = (): void => ShareControl.getInstance().shareMessageByID(null, Invitation.bond)
+
+export const getNameString = (name: string): string =>
+  name.length > SIGNS ? `${name.slice(0, SIGNS)}...` : name
+
+/** What a friend has brought the player. */
+export interface Prize {
+  readonly isTaken: boolean
+  take(): void
+}
+
+/** A friend, or the place for one. */
+export function showBonded(
+  slot: UI_ItemDeedFriendSlot,
+  friend: BondedFriend | undefined,
+  prize?: Prize,
+): void {
+  slot.c_state.page = !friend ? 'empty' : !prize ? 'friend' : prize.isTaken ? 'claimed' : 'can be claimed'
+  slot.setClick(slot, () => (friend ? prize?.isTaken || prize?.take() : invite()))
+  if (!friend) return
+  showHead(slot.m_item_head, friend.data)
+  slot.m_txt_name.text = getNameString(friend.data.nickName)
+  slot.m_txt_score.text = friend.data.maxScore
+}

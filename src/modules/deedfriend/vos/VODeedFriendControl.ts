@@ -1,0 +1,135 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import {
+  type PTCL_T_Role_ShareData,
+  type PTCL_T_Role_ShareFriend,
+  SendDeedFriend,
+} from '@/modules/protocol/deedfriend'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { CSVDeedFriendTableDataUtils } from '@/modules/utils/guild'
+import type { CSVDeedFriendTableData } from '@/staticdata/player'
+import type { Int64 } from '@/utils/Int64'
+import { single } from '@/utils/single'
+import { InviteTasks } from '../deedKinds'
+
+export interface BondedFriend {
+  readonly id: Int64
+  readonly data: PTCL_T_Role_ShareFriend
+}
+
+/** A mark of trophies, and the friends who have reached it. */
+export interface RankRow {
+  readonly table: CSVDeedFriendTableData
+  readonly vec: readonly BondedFriend[]
+}
+
+/** The client's number that counts the daily rewards. */
+const DAILY_INVITES = 101
+
+export const hasTaken = ({ data }: BondedFriend, { dataId }: CSVDeedFriendTableData): boolean =>
+  data.rankPrize.containsKey(dataId)
+
+const tasksOf = (showType: number): readonly VOTask[] =>
+  VOTaskControl.getInstance().getTaskListByShowType(showType)
+
+export const hasFinishedTask = (showType: number): boolean =>
+  tasksOf(showType).some(({ state }) => state === TaskState.finished)
+
+/** The friends who have come into the game by the player's link. */
+export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
+  static readonly getInstance = single(() => new VODeedFriendControl())
+
+  private readonly role = perRole(() => ({
+    friends: [] as BondedFriend[],
+    taken: 0,
+    hasMaster: false,
+    isTakingDaily: false,
+  }))
+
+  recieveData({ friends, daySharePrizeNum, masterID }: PTCL_T_Role_ShareData): void {
+    this.role.friends = friends.keys.map((id, at) => ({ id, data: friends.values[at] }))
+    this.role.taken = daySharePrizeNum
+    this.role.hasMaster ||= !masterID.isZero()
+    this.event('DEED_FRIEND_CHANGE')
+  }
+
+  // Requests.
+
+  /** Once, for whoever the page's link names. Anybody may have written that. */
+  checkIsNeedBindMaster(): void {
+    const masterID = PageGlobals.getShareDeedFriendMasterID()
+    if (
+      this.role.hasMaster ||
+      !/^[1-9]\d{0,19}$/.test(masterID) ||
+      masterID === MeControl.getInstance().voRole.strId
+    )
+      return
+    this.role.hasMaster = true
+    SendDeedFriend.__cs__p_role_sharebindmaster({ masterID })
+  }
+
+  requestGetSharePrize(shareRoleID: Int64): void {
+    if (this.mayTakeSharePrize) SendDeedFriend.__cs__p_role_sharereceiveshareprize({ shareRoleID })
+    else hint('deed_friend_get_share_prize_max')
+  }
+
+  takeDailyPrize(): void {
+    if (this.dailyTask?.state !== TaskState.finished) return
+    this.role.isTakingDaily = true
+    ServiceTask.getInstance().requestC_Role_TakeTask(this.dailyTask.id)
+  }
+
+  /** The server has answered the taking of some task. */
+  countDailyPrize(): void {
+    const me = MeControl.getInstance()
+    if (this.role.isTakingDaily && this.dailyTask?.state === TaskState.taken)
+      me.setClintData(DAILY_INVITES, me.getClintDataByType(DAILY_INVITES) + 1)
+    this.role.isTakingDaily = false
+  }
+
+  // What screens ask.
+
+  /** In the order in which they came. */
+  get m_allFriendList(): readonly BondedFriend[] {
+    return this.role.friends
+  }
+
+  /** From the highest mark down. Only the first friends count. */
+  get m_rankList(): RankRow[] {
+    const counted = this.role.friends.slice(0, Number(settingOf('share_max_player_rank_num')))
+    return CSVDeedFriendTableDataUtils.getReverseList().map(table => ({
+      table,
+      vec: counted.filter(({ data }) => data.maxScore >= table.value),
+    }))
+  }
+
+  /** The next box that is not taken yet. */
+  getCurrentTask(): VOTask | undefined {
+    return tasksOf(InviteTasks.box)
+      .filter(({ state }) => state !== TaskState.taken)
+      .sort((a, b) => a.tableData.order - b.tableData.order)[0]
+  }
+
+  get dailyTask(): VOTask | undefined {
+    return tasksOf(InviteTasks.daily)[0]
+  }
+
+  get hasPrizes(): boolean {
+    return (
+      (this.mayTakeSharePrize && this.role.friends.some(({ data }) => !data.isSharePrize)) ||
+      this.m_rankList.some(({ table, vec }) => vec.some(friend => !hasTaken(friend, table))) ||
+      hasFinishedTask(InviteTasks.list)
+    )
+  }
+
+  private get mayTakeSharePrize(): boolean {
+    return this.role.taken < Number(settingOf('share_prize_day_num'))
+  }
+}

@@ -1,0 +1,100 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewCheckRoleInfo } from '@/guicode/viewuicode/game_role'
+import { openPrivateChat } from '@/modules/chat/chatWays'
+import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
+import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { showPlayer } from '@/modules/panels/players'
+import { SendMyFriend } from '@/modules/protocol/myfriend'
+import { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
+import { single } from '@/utils/single'
+import { honoursOf, showHonours } from './honours'
+import { askFirst, removeFriend, showActions } from './profileActions'
+import { type ProfileAction, profileHooks } from './profileHooks'
+import { roleScenes } from './scenes'
+import { copyId, idText, showRecord } from './showRoleCard'
+import { VoHonourPrivilegeControl } from './vos/VoHonourPrivilegeControl'
+
+/** Another player's profile, and what can be done about them. */
+export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
+  static readonly getInstance = single(() => new CheckRoleInfoControl(UI_ViewCheckRoleInfo, roleScenes.check))
+
+  private readonly friends = VOFriendControl.getInstance()
+  private readonly apprentices = VoApprenticePageControl.getInstance()
+  private m_data = new PTCL_T_Role_Abstract()
+  private m_hide_firstLine_btn = false
+
+  openPanel(player: PTCL_T_Role_Abstract, hidesFriendButtons: boolean): void {
+    this.m_data = player
+    this.m_hide_firstLine_btn = hidesFriendButtons
+    VoHonourPrivilegeControl.getInstance().requestC_Role_GetCountryProvinceRankInfo(player.showID)
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_copy.onClick(this, () => copyId(this.m_data.showID))
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.friends, 'FRIEND_CHANGE', 'FRIEND_BLACK_LIST_CHANGE')
+    this.watch(this.apprentices, 'MENTORSHIP_PAGE_CHANGE')
+    this.watch(VoHonourPrivilegeControl.getInstance(), 'HONOUR_CHANGE')
+  }
+
+  protected override draw(): void {
+    const { view, m_data: player, actions } = this
+    // Without its id, the head leads nowhere.
+    showPlayer(view, { ...player, roleID: undefined })
+    view.m_txt_ID.text = idText(player.showID)
+    showRecord(view.m_item_record, player, player.fightData)
+    showHonours(view.m_list_honour, honoursOf(player))
+    view.m_list_hero.fill(player.heros.values, (card, { heroID, heroLevel }) =>
+      showHeroCard(card, VOItemFactory.createHero(heroID, heroLevel)),
+    )
+    showActions(view.m_list_action, actions)
+    view.c_lines.selectedIndex = Math.ceil(actions.length / 3)
+  }
+
+  private get actions(): ProfileAction[] {
+    const { m_data: player, friends } = this
+    const { showID } = player
+    if (MeControl.getInstance().isMe(player.roleID)) return [...profileHooks.guildActions(player)]
+    if (!this.m_hide_firstLine_btn && friends.isBlocked(showID))
+      return [
+        { title: word('role_btn_release'), run: () => SendMyFriend.__cs__p_friend_delblacklist({ showID }) },
+      ]
+    return [
+      ...(this.m_hide_firstLine_btn ? [] : this.friendActions),
+      ...this.apprenticeActions,
+      ...profileHooks.guildActions(player),
+    ]
+  }
+
+  private get friendActions(): ProfileAction[] {
+    const { m_data: player, friends } = this
+    const { showID, nickName } = player
+    const add = { title: word('role_btn_add_friend'), run: () => friends.requestC_Friend_ApplyFriend(showID) }
+    const block = (): void =>
+      askFirst('friend_add_blacklist_confirm', nickName, () => friends.requestC_Friend_AddBlackList(showID))
+    return [
+      { title: word('role_btn_blacklist'), run: block },
+      friends.getGoodFriendByID(showID) ? removeFriend(showID, nickName) : add,
+      { title: word('role_btn_private_chat'), run: () => this.chat() },
+    ]
+  }
+
+  private get apprenticeActions(): ProfileAction[] {
+    const { m_data: player, apprentices } = this
+    const type = apprentices.applyTypeFor(player.maxScore)
+    return type
+      ? [{ title: word(`apprentice_apply_${type}`), run: () => apprentices.applyTo(player.showID) }]
+      : []
+  }
+
+  private chat(): void {
+    if (openPrivateChat(this.m_data)) this.hideScene()
+  }
+}

@@ -1,0 +1,65 @@
+import { ExpressionPlayer } from '@/common/render/ExpressionPlayer'
+import { settingOf } from '@/globals/settings'
+import type { UI_ViewRoleHead } from '@/guicode/viewuicode/game_role'
+import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { SendRole } from '@/modules/protocol/role'
+import { ItemExpressionTableData } from '@/staticdata/fashion'
+import type { UIObject } from '@/uikit/UIObject'
+import { type Look, lookOf, uuidOf } from './vos/looks'
+
+export function playEmoji(cell: UIObject, id: number): void {
+  const row = ItemExpressionTableData.getData(id)
+  if (row) ExpressionPlayer.getInstance().playAnimationSprite(cell, row)
+}
+
+/** The emotes at hand. A tap lifts an emote, from the list or from a slot, and the next one names its slot. */
+export class EmojiSlots {
+  private readonly store = VOExpressionControl.getInstance()
+  private lifted: RealItem | undefined
+  /** It plays once it has arrived in its slot. */
+  private placed: { slot: number; id: number } | undefined
+
+  constructor(
+    private readonly view: UI_ViewRoleHead,
+    private readonly changed: () => void,
+  ) {}
+
+  /** The emotes that stand in no slot. */
+  get looks(): Look[] {
+    const { expressionIds } = this.store
+    return Object.values(ItemExpressionTableData.parseAllData())
+      .filter(({ id }) => !expressionIds.includes(id))
+      .map(({ id }) => ({ ...lookOf(id, false, item => this.lift(item)), isEquip: id === this.lifted?.id }))
+  }
+
+  lift(item: RealItem | undefined): void {
+    this.lifted = item === this.lifted ? undefined : item
+    this.changed()
+  }
+
+  draw(): void {
+    const slots = Array.from({ length: Number(settingOf('expression_slot_num')) }, (_, at) => at + 1)
+    this.view.c_choosing.pageIf('slot', this.lifted)
+    this.view.m_list_slot.fill(slots, (cell, slot) => {
+      const item = this.store.m_expressionArray.find(({ m_key }) => m_key === slot)?.m_voItemBase
+      cell.name = `slot_${slot}`
+      cell.icon = item?.getIcon() ?? ''
+      cell.c_state.page = !this.lifted ? 'plain' : item === this.lifted ? 'lifted' : 'offered'
+      cell.setClick(cell, () => this.tapped(slot, item))
+      if (!item || this.placed?.slot !== slot || this.placed.id !== item.id) return
+      this.placed = undefined
+      playEmoji(cell, item.id)
+    })
+  }
+
+  private tapped(slot: number, item: RealItem | undefined): void {
+    const { lifted } = this
+    if (!lifted || lifted === item) return void this.lift(item)
+    const from = this.store.m_expressionArray.find(({ m_voItemBase }) => m_voItemBase === lifted)?.m_key
+    if (from) SendRole.__cs__p_role_expressionarraychange({ arrayIndex1: from, arrayIndex2: slot })
+    else SendRole.__cs__p_role_expressionarrayup({ arrayIndex: slot, ...uuidOf(lifted) })
+    this.placed = { slot, id: lifted.id }
+    this.lift(undefined)
+  }
+}

@@ -1,0 +1,193 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { browser } from '@/engine/browser'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import type { UI_ItemRoleHonour } from '@/guicode/viewuicode/game_role'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { hint } from '@/modules/hint/hint'
+import { BagKind, ItemId } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
+import { ItemEffectTableDataUtils } from '@/modules/utils/items'
+import { ItemTableData } from '@/staticdata/items'
+import { CountryProvinceTableData } from '@/staticdata/player'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { HashMap } from '@/utils/HashMap'
+import { profileHooks } from './profileHooks'
+import { type HeroMedals, VoHonourPrivilegeControl } from './vos/VoHonourPrivilegeControl'
+
+/** One cell of a profile's grid of honours and privileges. */
+export interface VoHonourPrivilege {
+  readonly name: string
+  readonly icon: string
+  readonly text?: string | number
+  /** 1 among the best ten, 2 among the best hundred. */
+  readonly grade?: number
+  /** It is not held. */
+  readonly isPale?: boolean
+  tap?(): void
+}
+
+const COLUMNS = 5
+const LEAST_CELLS = 10
+const TOUTIAO = 5
+const TITLE_PICTURE = 3
+
+const iconOf = (id: number): string => ItemTableData.getData(id)?.icon_small ?? ''
+const gradeOf = (rank: number): number => (rank < 1 || rank > 100 ? 0 : rank <= 10 ? 1 : 2)
+const legendMarkId = (): number => Number(settingOf('item_id_legendary_mark'))
+
+export function ownHonours(): VoHonourPrivilege[] {
+  const me = MeControl.getInstance()
+  const marks = VOItemControl.getInstance().getCountByStaticId(legendMarkId())
+  const bestWave = me.getFightData(FightType.cooperation)?.maxRound ?? -1
+  const maySpeedUp = bestWave >= Number(settingOf('cooperation_vip_limit_maxround'))
+  return [
+    { ...legendMark(marks), tap: () => tellOfMarks(marks) },
+    ...cityRanks(me.voRole.strId),
+    ...medals(VoHonourPrivilegeControl.getInstance().kingLeagueHeroMedal),
+    doubleMedal(),
+    chestQueue(),
+    ...(maySpeedUp ? [{ ...speedUp, isPale: !me.voRole.coopRecharge, tap: openSpeedUp }] : []),
+  ]
+}
+
+export function honoursOf(player: PTCL_T_Role_Abstract): VoHonourPrivilege[] {
+  const latest: HeroMedals = new HashMap()
+  for (const { heroMedal } of player.kingsLeague.values)
+    for (const [at, id] of heroMedal.keys.entries()) latest.putObj(id, heroMedal.values[at])
+  return [
+    legendMark(player.legendarymark),
+    ...cityRanks(player.showID),
+    ...medals(latest),
+    ...(player.cooperationvip ? [speedUp] : []),
+  ]
+}
+
+/** Empty cells fill the grid up to whole lines. */
+export function showHonours(list: UIList<UI_ItemRoleHonour>, honours: readonly VoHonourPrivilege[]): void {
+  const length = Math.max(LEAST_CELLS, Math.ceil(honours.length / COLUMNS) * COLUMNS)
+  const cells = Array.from({ length }, (_, at): VoHonourPrivilege | undefined => honours[at])
+  list.fill(cells, (cell, honour) => {
+    cell.name = `honour_${honour?.name ?? 'none'}`
+    cell.c_state.page = !honour ? 'empty' : honour.isPale ? 'lacking' : 'held'
+    cell.c_grade.selectedIndex = honour?.grade ?? 0
+    cell.icon = honour?.icon ?? ''
+    cell.title = String(honour?.text ?? '')
+    cell.setClick(cell, () => honour?.tap?.())
+  })
+}
+
+const legendMark = (count: number) => ({
+  name: 'legend',
+  icon: iconOf(legendMarkId()),
+  text: count,
+  isPale: !count,
+})
+
+const speedUp = { name: 'speed', icon: 'ui/icon/honour/speed.png' }
+
+const openSpeedUp = (): void =>
+  profileHooks.openSpeedUp ? profileHooks.openSpeedUp() : hint('role_honour_speed')
+
+const place = (name: string, icon: string, rank: number) => ({
+  name,
+  icon,
+  text: `#${rank}`,
+  grade: gradeOf(rank),
+})
+
+function cityRanks(showID: string): VoHonourPrivilege[] {
+  const ranks = VoHonourPrivilegeControl.getInstance().ranksOf(showID)
+  if (!ranks || (browser.miniGameType() === TOUTIAO && PageGlobals.getTTAuditSwitch())) return []
+  const { countryRank, provinceRank, provinceID } = ranks
+  const province = Object.values(CountryProvinceTableData.parseAllData()).find(
+    row => row.provinceID === provinceID,
+  )
+  const country = {
+    ...place('country', 'ui/icon/honour/country.png', countryRank),
+    tap: () => hint('role_honour_country', countryRank),
+  }
+  return [
+    ...(countryRank ? [country] : []),
+    ...(provinceRank ? [place('province', province?.provinceicon ?? '', provinceRank)] : []),
+  ]
+}
+
+const medals = ({ keys, values }: HeroMedals): VoHonourPrivilege[] =>
+  keys.map((id, at) => place('medal', iconOf(id), values[at].rank))
+
+function doubleMedal(): VoHonourPrivilege {
+  const card = VOItemControl.getInstance()
+    .getItemsByBagType(BagKind.timed)
+    .findLast(item => ItemEffectTableDataUtils.getCourageDemalMul(item) > 0)
+  if (!card) return { name: 'double', icon: iconOf(ItemId.doubleMedalCard), isPale: true }
+  const tap = (): void => {
+    const left = GameCDControl.getInstance().getLeftSecond(`CD_ITEM_TYPE_TIME_DATA_${card.id}`)
+    tellOfTime(
+      word('txt_double_medal_time1'),
+      left,
+      word('txt_double_medal_time', ''),
+      settingOf('viewalert_31'),
+    )
+  }
+  return {
+    name: 'double',
+    icon: card.getIcon(),
+    text: `x${ItemEffectTableDataUtils.getCourageDemalMul(card)}`,
+    tap,
+  }
+}
+
+function chestQueue(): VoHonourPrivilege {
+  const box = VoThemeBoxControl.getInstance()
+  const state = box.openBoxQueueState() as 0 | 1 | 2 | 3
+  const tap = (): void => {
+    if (state)
+      tellOfTime(
+        word('txt_auto_queue_content'),
+        box.getAutoQueueLeftTime(),
+        word('use_item_time'),
+        settingOf(`viewalert_34_${state}`),
+      )
+  }
+  return { name: 'queue', icon: iconOf(ItemId.autoQueueCard), isPale: !state, tap }
+}
+
+function tellOfMarks(count: number): void {
+  const text = word('txt_king_signet', count)
+  AlertControl.getInstance().alertOnlyText(
+    text,
+    AlertButtons.confirm,
+    null,
+    null,
+    true,
+    null,
+    null,
+    TITLE_PICTURE,
+    settingOf('viewalert_30'),
+  )
+}
+
+function tellOfTime(text: string, secondsLeft: number, label: string, title?: string): void {
+  const end = ServerTimeControl.getInstance().serverUtcTime / 1000 + secondsLeft
+  AlertControl.getInstance().alertTextAndTimer(
+    text,
+    AlertButtons.confirm,
+    null,
+    null,
+    end,
+    label,
+    '',
+    TITLE_PICTURE,
+    false,
+    null,
+    null,
+    title,
+  )
+}

@@ -1,0 +1,123 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { GameConfig } from '@/globals/GameConfig'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { type UI_ItemRoleLevel, UI_ViewRoleInfo } from '@/guicode/viewuicode/game_role'
+import { openApprentices } from '@/modules/game_apprentice/apprenticeWays'
+import { openPartners } from '@/modules/game_partner/partnerWays'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendRole } from '@/modules/protocol/role'
+import { hostButton } from '@/utils/hostButton'
+import { single } from '@/utils/single'
+import { ownHonours, showHonours } from '../honours'
+import { RoleRenameControl } from '../panel_roleRename/RoleRenameControl'
+import { profileHooks } from '../profileHooks'
+import { RoleHeadControl } from '../RoleHeadControl'
+import { roleScenes } from '../scenes'
+import { copyId, idText, showOwnHead, showRecord } from '../showRoleCard'
+import type { VOItemRoleScore } from '../vos/VOItemRoleScore'
+import { VOItemRoleScoreControl } from '../vos/VOItemRoleScoreControl'
+import { VoHonourPrivilegeControl } from '../vos/VoHonourPrivilegeControl'
+
+const HostButton = { removed: -1, forProfile: 1 } as const
+
+const needsPermission = (): boolean =>
+  PageGlobals.isWeChatGame() && !PageGlobals.is4399Game() && !PageGlobals.login_is_authorization_userInfo()
+
+/** The player's own profile. */
+export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
+  static readonly getInstance = single(() => new RoleInfoControl(UI_ViewRoleInfo, roleScenes.info))
+
+  private readonly me = MeControl.getInstance()
+  private readonly store = VoHonourPrivilegeControl.getInstance()
+  private isLadderPlaced = false
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    for (const one of [view.m_itemHead, view.m_btn_head])
+      one.onClick(this, () => RoleHeadControl.getInstance().scene.showScene())
+    view.m_btn_rename.onClick(this, this.rename)
+    view.m_btn_copy.onClick(this, () => copyId(this.me.voRole.strId))
+    view.m_btn_apprentice.onClick(this, openApprentices)
+    view.m_btn_partner.onClick(this, () => openPartners())
+    view.m_btn_gender.onClick(this, () => view.c_show_gender.pageIf('open', true))
+    view.m_mask_gender.onClick(this, () => view.c_show_gender.pageIf('open', false))
+    for (const [sex, button] of [view.m_btn_male, view.m_btn_female, view.m_btn_secret].entries())
+      button.onClick(this, () => {
+        view.c_show_gender.page = 'shut'
+        if (sex !== this.me.voRole.sex) SendRole.__cs__p_role_modifysex({ sex })
+      })
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.me, MeControl.RESORCE_CHANGE)
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(this.store, 'HONOUR_CHANGE')
+    this.store.requestC_Role_GetCountryProvinceRankInfo(this.me.voRole.strId)
+    this.view.c_show_gender.page = 'shut'
+    this.isLadderPlaced = false
+    this.setWeChat_BTN()
+  }
+
+  override updateOnHide(): void {
+    this.removeHostButton()
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { voRole } = this.me
+    const steps = VOItemRoleScoreControl.getInstance().getAllRoleScoreData()
+    showOwnHead(view.m_itemHead)
+    view.m_txt_name.text = voRole.playName
+    view.m_txt_ID.text = idText(voRole.strId)
+    view.m_txt_sociaty.text = profileHooks.guildName()
+    view.m_itemLv.m_txt_lv.text = voRole.level
+    view.m_btn_gender.c_gender.selectedIndex = voRole.sex
+    view.m_btn_wechat_authorization.visible = needsPermission()
+    showRecord(view.m_item_record, voRole, voRole.information.fightData)
+    showHonours(view.m_list_honour, ownHonours())
+    view.m_list_level.fill(steps, (cell, step) => showStep(cell, step, voRole.score))
+    if (!this.isLadderPlaced) this.updateScrollPanel(steps.findIndex(step => step.isCurrent))
+  }
+
+  /** Only the host's own button may ask for the player's picture. It lies over ours, and over all panels. */
+  private setWeChat_BTN(): void {
+    if (!this.isOnStage || !needsPermission()) return
+    const { btnPoint, ...size } = hostButton(this.view.m_btn_wechat_authorization)
+    GameConfig.setBtnSize({ point: { btnPoint }, btn: { ...size, btn_type: HostButton.forProfile } })
+    GameConfig.setUserInfoBtn(() => {
+      this.removeHostButton()
+      this.redraw()
+    })
+    GameConfig.setBtn_ShowOrDestroy(HostButton.forProfile)
+  }
+
+  private removeHostButton(): void {
+    if (PageGlobals.isWeChatGame()) GameConfig.setBtn_ShowOrDestroy(HostButton.removed)
+  }
+
+  private rename(): void {
+    this.removeHostButton()
+    RoleRenameControl.getInstance().open(() => this.setWeChat_BTN())
+  }
+
+  private updateScrollPanel(current: number): void {
+    const list = this.view.m_list_level
+    const start = current * (list.getChildAt(0)?.width ?? 0)
+    this.isLadderPlaced = true
+    list.scrollPane?.scrollTo(start - Number(settingOf('level_scroll_offset')), 0)
+  }
+}
+
+function showStep(cell: UI_ItemRoleLevel, step: VOItemRoleScore, score: number): void {
+  cell.m_txt_value.text = step.showValue
+  cell.m_txt_level.text = step.tableData?.scoreLevel
+  cell.m_loader_icon.url = step.tableData?.icon ?? ''
+  cell.c_state_type.pageIf('reached', step.isFinish)
+  cell.c_state_nextPro.pageIf('goes on', step.nextMax || step.isTop)
+  cell.m_progerss_value.max = step.nextMax || 1
+  cell.m_progerss_value.value = step.isTop ? 1 : Math.min(step.nextValue, step.nextMax)
+  cell.m_progerss_value.m_title.visible = false
+  cell.m_txt_own.text = step.isCurrent ? score : ''
+}

@@ -1,0 +1,66 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { UI_ViewRoleRename } from '@/guicode/viewuicode/game_role'
+import { NAME_WIDTH } from '@/modules/createrole/roleName'
+import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { Lack } from '@/modules/utils/game'
+import { ModifyNameNumTableDataUtils } from '@/modules/utils/home'
+import { ItemTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { lenPos, strlen } from '@/utils/textWidth'
+import { roleScenes } from '../scenes'
+import { VoHonourPrivilegeControl } from '../vos/VoHonourPrivilegeControl'
+
+const price = (): Drop | undefined =>
+  ModifyNameNumTableDataUtils.getTableDataByNum(MeControl.getInstance().voRole.modifyNameNum)?.cost[0]
+
+/** A new name, for a price that grows with every one. */
+export class RoleRenameControl extends PanelControl<UI_ViewRoleRename> {
+  static readonly getInstance = single(() => new RoleRenameControl(UI_ViewRoleRename, roleScenes.rename))
+
+  private readonly store = VoHonourPrivilegeControl.getInstance()
+  private closed: (() => void) | undefined
+
+  open(closed: () => void): void {
+    this.closed = closed
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_txt_name.on('input', this, this.cut)
+    this.view.m_btn_rename.onClick(this, this.rename)
+  }
+
+  override updateOnShow(): void {
+    const { m_txt_name: field, m_btn_rename: button } = this.view
+    const cost = price()
+    this.hear(this.store, 'RENAMED', this.hideScene)
+    field.text = ''
+    button.title = cost ? String(cost.dropNum) : ''
+    button.icon = ItemTableData.getData(cost?.dropID ?? 0)?.icon_small ?? ''
+  }
+
+  override updateOnHide(): void {
+    this.closed?.()
+  }
+
+  private cut(): void {
+    const field = this.view.m_txt_name
+    if (strlen(field.text) <= NAME_WIDTH) return
+    field.text = field.text.slice(0, lenPos(field.text, NAME_WIDTH) + 1)
+    hint('createRolePanel_nameLength_hint')
+  }
+
+  private rename(): void {
+    const name = this.view.m_txt_name.text
+    const cost = price()
+    if (!name) hint('createRolePanel_roleName_hint')
+    else if (/\s/.test(name)) hint('createRolePanel_astrictName_hint')
+    else if (name.length > NAME_WIDTH) hint('createRolePanel_nameLength_hint')
+    else if (!cost) hint('refusal_closed')
+    else if (VOItemControl.getInstance().checkEnoughItem(cost.dropID, cost.dropNum, Lack.shop))
+      this.store.requestRole_modifyrolename(name)
+  }
+}

@@ -1,0 +1,26 @@
+import { escapeMarkup } from '@/engine/escapeMarkup'
+import { word } from '@/globals/word'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { SendMyFriend } from '@/modules/protocol/myfriend'
+import type { Button } from '@/uikit/Button'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import type { ProfileAction } from './profileHooks'
+
+export const askFirst = (
+  question: 'friend_del_confirm' | 'friend_add_blacklist_confirm',
+  name: string,
+  then: () => void,
+): void =>
+  AlertControl.getInstance().alertOnlyText(word(question, escapeMarkup(name)), AlertButtons.both, then)
+
+export const removeFriend = (showID: string, name: string): ProfileAction => ({
+  title: word('role_btn_del_friend'),
+  run: () => askFirst('friend_del_confirm', name, () => SendMyFriend.__cs__p_friend_delfriend({ showID })),
+})
+
+export function showActions(list: UIList<Button>, actions: readonly ProfileAction[]): void {
+  list.fill(actions, (button, { title, run }) => {
+    button.title = title
+    button.setClick(button, () => run(button))
+  })
+}

@@ -1,0 +1,19 @@
+import type { KnownPlayer } from '@/modules/panels/playerHooks'
+import type { UIObject } from '@/uikit/UIObject'
+
+/** A button of another player's profile. */
+export interface ProfileAction {
+  readonly title: string
+  /** Gets the button, beside which it may open a pop-up. */
+  run(button: UIObject): void
+}
+
+/** What other features add to profiles. Each puts itself here when it plugs itself in. */
+export const profileHooks = {
+  /** Appoint, hand over, remove, invite: what the player may do to another one in the name of their guild. */
+  guildActions: (_player: KnownPlayer): readonly ProfileAction[] => [],
+  /** The name of the player's own guild. */
+  guildName: (): string => '',
+  /** Where the speed-up of co-op is offered. */
+  openSpeedUp: undefined as (() => void) | undefined,
+}

@@ -1,0 +1,52 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { hint } from '@/modules/hint/hint'
+import type { KnownPlayer } from '@/modules/panels/playerHooks'
+import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
+import { type PTCL_S_Role_GetRoleSimpleInfo, SendRole } from '@/modules/protocol/role'
+import { Int64 } from '@/utils/Int64'
+
+const withOwn = onDemand(() => import('./panel_roleInfo/RoleInfoControl'))
+const withOther = onDemand(() => import('./CheckRoleInfoControl'))
+const withGone = onDemand(() => import('./panel_roleInfo_null/RoleInfoNullControl'))
+
+interface LookUp {
+  readonly showID: string
+  found(player: PTCL_T_Role_Abstract): void
+  missing(): void
+}
+
+/** Only the last one counts: the player has lost interest in those before. */
+let pending: LookUp | undefined
+
+export function lookUp(
+  showID: string,
+  found: LookUp['found'],
+  missing = () => hint('friend_sreach_error'),
+): void {
+  pending = { showID, found, missing }
+  SendRole.__cs__p_role_getrolesimpleinfo({ showID })
+}
+
+export function receiveSimpleInfo({ errorcode, showID, roleAbstract }: PTCL_S_Role_GetRoleSimpleInfo): void {
+  const asked = pending
+  if (asked?.showID !== showID) return
+  pending = undefined
+  if (errorcode) asked.missing()
+  else asked.found(roleAbstract)
+}
+
+export const openOwnProfile = (): void =>
+  withOwn(({ RoleInfoControl }) => RoleInfoControl.getInstance().scene.showScene())
+
+/** Of a role that is gone, it shows what the opener has known. */
+export function openProfile(player: KnownPlayer, hidesFriendButtons = false): void {
+  const showID = String(Int64.NumberToShowID(player.roleID))
+  lookUp(
+    showID,
+    found =>
+      withOther(({ CheckRoleInfoControl }) =>
+        CheckRoleInfoControl.getInstance().openPanel(found, hidesFriendButtons),
+      ),
+    () => withGone(({ RoleInfoNullControl }) => RoleInfoNullControl.getInstance().openScene(player, showID)),
+  )
+}

@@ -1,0 +1,113 @@
+import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
+import { VOMapSkinControl } from '@/modules/herocultivatemain/vos/VOMapSkinControl'
+import { countdownOf } from '@/modules/item_datas/countdowns'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendRole } from '@/modules/protocol/role'
+import { go } from '@/modules/utils/go'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ItemClientChatBubble, ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
+import { ItemTableData } from '@/staticdata/items'
+import { type BonusRow, bonusOf } from './lookBonus'
+import { VoHonourPrivilegeControl } from './VoHonourPrivilegeControl'
+
+/** One cell of the appearance panel. */
+export interface Look {
+  readonly id: number
+  readonly name: string
+  readonly icon: string
+  readonly quality: number
+  readonly isGet: boolean
+  readonly isEquip: boolean
+  /** In percent. */
+  readonly bonus?: number
+  readonly tag?: string
+  /** The name of the countdown to the end of an owned one. */
+  readonly countdown?: string
+  /** For how many seconds one that isn't owned would last. */
+  readonly lasts?: number
+  /** Of one that can be bought here: items, or a text for money. */
+  readonly price?: Drop | string
+  tap(): void
+}
+
+const me = () => MeControl.getInstance().voRole
+
+/** A tap puts an owned one on, and tells of any other. */
+export function lookOf(id: number, isEquip: boolean, wear: (item: RealItem) => void): Look {
+  const item = VOItemControl.getInstance().getItemByStaticId(id)
+  const row = ItemTableData.getData(id)
+  return {
+    ...{ id, name: ItemTableDataUtils.getName(id), icon: row?.icon ?? '', quality: row?.quality ?? 0 },
+    isGet: !!item,
+    isEquip,
+    countdown: item && countdownOf(item),
+    lasts: item ? 0 : row?.expiryTime,
+    tap: () => (!item ? go.itemInfo(id) : isEquip || wear(item)),
+  }
+}
+
+export const uuidOf = ({ serverData }: RealItem) => ({ itemUUID: serverData.uuid })
+
+/** Hidden ones are listed only when owned. */
+function listed<Row extends BonusRow & { sort: number; hide: boolean; tag?: string }>(
+  rows: Readonly<Record<string, Row>>,
+  look: (id: number) => Look,
+): Look[] {
+  return Object.values(rows)
+    .sort((a, b) => a.sort - b.sort || a.id - b.id)
+    .flatMap(row => {
+      const one = { ...look(row.id), bonus: bonusOf(row), tag: row.tag }
+      return one.isGet || !row.hide ? one : []
+    })
+}
+
+export function heads(): Look[] {
+  const service = VoHonourPrivilegeControl.getInstance()
+  const picture =
+    (PageGlobals.login_is_authorization_userInfo() && PageGlobals.getUserInfo_WeChat().avatarUrl) || ''
+  const showsPicture = me().wechat_headIcon === 1
+  const portraits = listed(ItemHeadTableData.parseAllData(), id =>
+    lookOf(id, !showsPicture && id === me().headID, item => {
+      if (showsPicture) service.recieveC_Role_SetUrlHead(picture, false)
+      if (id !== me().headID) SendRole.__cs__p_role_headup(uuidOf(item))
+    }),
+  )
+  const tap = (): unknown => showsPicture || service.recieveC_Role_SetUrlHead(picture, true)
+  const own = {
+    id: 0,
+    name: word('role_head_host'),
+    icon: picture,
+    quality: 0,
+    isGet: true,
+    isEquip: showsPicture,
+    tap,
+  }
+  return picture ? [own, ...portraits] : portraits
+}
+
+export const frames = (): Look[] =>
+  listed(ItemHeadFrameTableData.parseAllData(), id =>
+    lookOf(id, id === me().headFrameID, item => SendRole.__cs__p_role_headframeup(uuidOf(item))),
+  )
+
+/** Who has chosen none has the plain one. */
+export const bubbles = (): Look[] =>
+  Object.values(ItemClientChatBubble.parseAllData()).flatMap(({ id, controller, shield }) => {
+    const isEquip = me().chatBubbleID ? id === me().chatBubbleID : !controller
+    const look = lookOf(id, isEquip, item => SendRole.__cs__p_role_chatbubbleup(uuidOf(item)))
+    return look.isGet || shield !== 1 ? look : []
+  })
+
+export function mapSkins(): Look[] {
+  const boards = VOMapSkinControl.getInstance()
+  return boards.getMapListData().map(skin => ({
+    ...lookOf(skin.row.id, skin.isEquip, () => {}),
+    ...{ isGet: skin.isHave, icon: skin.row.iconPath, tag: skin.row.tag, bonus: bonusOf(skin.row) },
+    price: skin.isHave ? undefined : boards.priceOf(skin.row),
+    tap: () => boards.choose(skin),
+  }))
+}

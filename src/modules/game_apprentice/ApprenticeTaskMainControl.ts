@@ -1,0 +1,104 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import type { UI_ItemApprenticeTaskList, UI_ViewApprenticeTask } from '@/guicode/viewuicode/game_apprentice'
+import { openPrivateChat } from '@/modules/chat/chatWays'
+import { PartControl } from '@/modules/panels/PartControl'
+import { Tabs } from '@/modules/panels/Tabs'
+import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { TaskState } from '@/modules/task/taskKinds'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { TaskTableData } from '@/staticdata/home'
+import { Lesson, relieveLockEnd } from './apprenticeRules'
+import { showHalf } from './cards'
+import { graduate, RelieveRelationshipControl } from './panel_common/RelieveRelationshipControl'
+import { graduationType, lessonsOf, progress, rewardRows, type VoApprenticeTaskData } from './vos/lessons'
+import { VoApprenticePageControl } from './vos/VoApprenticePageControl'
+
+const taskOf = (id: number) => VOTaskControl.getInstance().getVOTaskById(id)
+
+const canBeHandedIn = ({ row, state }: VoApprenticeTaskData): boolean =>
+  state === 'set' && (taskOf(row.taskID)?.state ?? TaskState.open) !== TaskState.open
+
+/** A pair at work: the apprentice's tasks, the way to the graduation, and the way out. */
+export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask> {
+  private readonly store = VoApprenticePageControl.getInstance()
+  declare private tabs: Tabs<'required' | 'elective'>
+
+  override initOnceWhenOnShow(): void {
+    const { view, store } = this
+    const tips = RelieveRelationshipControl.getInstance()
+    const hasWork = (kind: number) => () =>
+      lessonsOf(kind).some(one => one.state === 'offered' || canBeHandedIn(one))
+    this.tabs = new Tabs(
+      this,
+      {
+        required: { title: 'apprentice_tab_required', redPoint: hasWork(Lesson.required) },
+        elective: { title: 'apprentice_tab_elective', redPoint: hasWork(Lesson.elective) },
+      },
+      { list: view.m_list_tab, fillsWidth: true },
+    )
+    view.m_btn_chat.onClick(this, () => store.role.other && openPrivateChat(store.role.other))
+    view.m_btn_register.onClick(this, () => store.change({ isEditing: true }))
+    view.m_btn_relieve.onClick(this, () => tips.openViewByType('relieve'))
+    view.m_loader_gift1.onClick(this, () => tips.openViewByType('prize', 1))
+    view.m_loader_gift2.onClick(this, () => tips.openViewByType('prize', 2))
+    view.m_btn_gradu.onClick(this, () =>
+      graduationType() === 1 && !store.isMaster ? tips.openViewByType('graduate') : graduate(),
+    )
+  }
+
+  /** The other's presence is asked for anew. */
+  override updateOnShow(): void {
+    SendApprenticeSystem.__cs__p_apprentice_getapprentice({})
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { own, other } = this.store.role
+    const [usual, perfect] = rewardRows()
+    const lessons = lessonsOf(Lesson[this.tabs.current])
+    showHalf(view.m_item_own, own)
+    if (other) showHalf(view.m_item_other, other, true)
+    view.m_progress.max = perfect.score
+    view.m_progress.value = Math.min(progress().score, perfect.score)
+    view.m_txt_bar1.text = usual.score
+    view.m_txt_bar2.text = perfect.score
+    view.m_list_task.fill(lessons, (row, lesson) => this.drawLesson(row, lesson))
+    view.c_empty.pageIf('tasks', lessons.length || !other)
+    this.refreshBtnState()
+  }
+
+  private refreshBtnState(): void {
+    const { view } = this
+    const { activeLeave, apprenticeDataInfo } = this.store.role.own
+    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const lockEnd =
+      activeLeave > now
+        ? activeLeave
+        : relieveLockEnd(apprenticeDataInfo.becomeTime, Number(settingOf('apprentice_relieve_btn_cd_time')))
+    view.c_btn_relieve_state.page = graduationType() ? 'graduate' : lockEnd > now ? 'locked' : 'relieve'
+    view.m_btn_gradu.title = word(graduationType() === 2 ? 'apprentice_perfect' : 'apprentice_graduate_title')
+    this.countdown(view.m_txt_lock, lockEnd, { word: 'apprentice_relieve_time', ended: () => this.redraw() })
+  }
+
+  /** Only the apprentice's own client knows how far a task is. */
+  private drawLesson(row: UI_ItemApprenticeTaskList, lesson: VoApprenticeTaskData): void {
+    const { taskID, addTaskValue } = lesson.row
+    const { info = '', finishCount = 1 } = TaskTableData.getData(taskID) ?? {}
+    const about = { taskID, otherRoleID: this.store.role.other?.roleID }
+    row.c_state.page = canBeHandedIn(lesson) ? 'finished' : lesson.state
+    row.c_side.pageIf('master', this.store.isMaster)
+    row.m_txt_title.text = word(info as WordKey, finishCount)
+    row.m_txt_num.text = `x${addTaskValue}`
+    row.m_progress.max = finishCount
+    row.m_progress.value = lesson.state === 'done' ? finishCount : (taskOf(taskID)?.fenzi ?? 0)
+    row.m_btn_report.setClick(row, () =>
+      SendApprenticeSystem.__cs__p_apprentice_reportapprenticetaskinfo(about),
+    )
+    row.m_btn_choose.setClick(row, () =>
+      SendApprenticeSystem.__cs__p_apprentice_addstudentelectivetask(about),
+    )
+  }
+}

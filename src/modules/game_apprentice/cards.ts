@@ -1,0 +1,32 @@
+import { word } from '@/globals/word'
+import type { UI_ItemPlayerList, UI_ItemRoleLoader } from '@/guicode/viewuicode/game_apprentice'
+import { lastSeen } from '@/modules/game_social/people'
+import { showPlayer } from '@/modules/panels/players'
+import { ACTIVE_TIMES, Identity } from './apprenticeRules'
+import type { VoPlayerBaseData } from './vos/VoApprenticePageControl'
+
+export const activeTimeText = (pos: number): string =>
+  word(`apprentice_active_time_${ACTIVE_TIMES[pos] ?? 0}`)
+
+/** What a row offers: a button, or only a few words. */
+export type Offer = { readonly title: string; run(): void } | string
+
+/** A player in a list, with what they have said about themselves. */
+export function showCandidate(row: UI_ItemPlayerList, player: VoPlayerBaseData, offer: Offer): void {
+  const { message, timepos } = player.apprenticeDataInfo
+  showPlayer(row, player)
+  row.m_txt_score.text = player.score
+  row.m_txt_time.text = activeTimeText(timepos)
+  row.m_txt_message.text =
+    message || word(`apprentice_says_${player.apprenticeIdentity === Identity.master ? 2 : 1}`)
+  row.c_btn_state.pageIf('words', typeof offer === 'string')
+  if (typeof offer === 'string') row.m_txt_state.text = offer
+  else row.m_btn_apply.setClick(row, offer.run).title = offer.title
+}
+
+/** One half of a pair. */
+export function showHalf(card: UI_ItemRoleLoader, player: VoPlayerBaseData, tellsPresence = false): void {
+  showPlayer(card, player)
+  card.c_apprentice.page = player.apprenticeIdentity === Identity.master ? 'master' : 'apprentice'
+  card.m_txt_online.text = tellsPresence ? lastSeen(player) : ''
+}

@@ -1,0 +1,140 @@
+import { word } from '@/globals/word'
+import { Channel, ChatType } from '@/modules/chat/chatKinds'
+import { preparePrivateChat } from '@/modules/chat/chatWays'
+import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { hint } from '@/modules/hint/hint'
+import { confirmed, isRefused } from '@/modules/panels/replies'
+import {
+  type PTCL_S_Apprentice_AgreeApply,
+  type PTCL_S_Apprentice_BeAgreeApply,
+  RecieveApprenticeSystem,
+  SendApprenticeSystem,
+} from '@/modules/protocol/apprenticesystem'
+import { SendChat } from '@/modules/protocol/chat'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { AgreeRefusal, ApplyRefusal, IdentityRefusal, RelieveRefusal } from './apprenticeRules'
+import { VoApprenticePageControl, type VoPlayerBaseData } from './vos/VoApprenticePageControl'
+
+const IDENTITY_REFUSALS = {
+  [IdentityRefusal.tooStrong]: 'apprentice_surpass_student_score',
+  [IdentityRefusal.tooWeak]: 'apprentice_surpass_teacher_score',
+  [IdentityRefusal.banned]: 'apprentice_have_been_ban',
+} as const
+
+const APPLY_REFUSALS = {
+  [ApplyRefusal.nobody]: 'friend_sreach_error',
+  [ApplyRefusal.unfit]: 'apprentice_unfit',
+  [ApplyRefusal.closed]: 'apprentice_apply_closed',
+  [ApplyRefusal.taken]: 'apprentice_other_taken',
+  [ApplyRefusal.busy]: 'apprentice_myself_taken',
+} as const
+
+const AGREE_REFUSALS = {
+  [AgreeRefusal.nobody]: 'friend_sreach_error',
+  [AgreeRefusal.unfit]: 'apprentice_unfit',
+  [AgreeRefusal.haveApprentice]: 'apprentice_myself_taken',
+  [AgreeRefusal.haveMaster]: 'apprentice_myself_taken',
+  [AgreeRefusal.noApplication]: 'apprentice_no_other_apply',
+  [AgreeRefusal.otherHasMaster]: 'apprentice_have_teacher',
+  [AgreeRefusal.otherHasApprentice]: 'apprentice_have_apprentice',
+  [AgreeRefusal.allGraduated]: 'txt_apprentice_agree_apply_havestudent_max',
+  [AgreeRefusal.tooStrong]: 'surpass_apprentice_max_score_number',
+  [AgreeRefusal.waiting]: 'txt_apprentice_agree_apply_inCDTime',
+} as const
+
+/** After these, the application can never be agreed to. */
+const VOID_APPLICATION = [4, 6, 14, 15, 16, 17]
+
+const RELIEVE_REFUSALS = {
+  [RelieveRefusal.locked]: 'apprentice_relieve_locked',
+  [RelieveRefusal.aboutToGraduate]: 'txt_early_graduation_tips_for_teacher',
+} as const
+
+const store = VoApprenticePageControl.getInstance
+
+function paired({ selfbase, base }: PTCL_S_Apprentice_BeAgreeApply): void {
+  store().beginAnew(selfbase, base)
+  hint('apprentice_relation_formed', base.nickName)
+}
+
+/** The reply names the applicant, so that no other one's application is dropped. */
+function agreed(reply: PTCL_S_Apprentice_AgreeApply): void {
+  const applicant = store().role.applications.find(({ base }) => base.showID === reply.base.showID)?.base
+  if (applicant && VOID_APPLICATION.includes(reply.errorcode))
+    SendApprenticeSystem.__cs__p_apprentice_delapply({ applyRoleID: applicant.roleID })
+  if (!isRefused(reply, AGREE_REFUSALS)) paired(reply)
+}
+
+/** Who has applied also asks to be friends, and as a master says the first word. */
+function greet(other: VoPlayerBaseData): void {
+  const friends = VOFriendControl.getInstance()
+  if (store().isMaster && preparePrivateChat(other)) {
+    const greeting = {
+      channel: Channel.private,
+      chatType: ChatType.text,
+      chatText: word('apprentice_greeting'),
+    }
+    SendChat.__cs__p_chat_client({ ...greeting, receiveRoleID: other.roleID })
+  }
+  if (!friends.getGoodFriendByID(other.showID)) friends.requestC_Friend_ApplyFriend(other.showID)
+}
+
+export function plugIn(): void {
+  const refresh = ({ base }: { base: VoPlayerBaseData }): void => store().refreshMainSynApprenticeData(base)
+
+  RecieveApprenticeSystem.handle({
+    __sc__p_apprentice_synlogindata: data => store().synLoginMentorshipBaseData(data),
+    __sc__p_apprentice_getapprentice: confirmed(({ selfbase, base }) =>
+      store().refreshMainSynApprenticeData(selfbase, base),
+    ),
+    __sc__p_apprentice_getapprenticesimpleinfo: confirmed(
+      ({ base }) => store().change({ found: base }),
+      APPLY_REFUSALS,
+    ),
+    __sc__p_apprentice_gethistoryapprentice: confirmed(reply => store().updateHistoryApprenticeData(reply)),
+    __sc__p_apprentice_getrecommendapprentice: confirmed(({ apprentice }) =>
+      store().change({ suggested: apprentice }),
+    ),
+    __sc__p_apprentice_setidentity: confirmed(({ base }) => store().beginAnew(base), IDENTITY_REFUSALS),
+    __sc__p_apprentice_setmessageinfo: confirmed(
+      ({ base }) => store().change({ own: base, isEditing: false }),
+      IDENTITY_REFUSALS,
+    ),
+
+    __sc__p_apprentice_getapplydata: confirmed(reply => store().responseGetApplyData(reply)),
+    __sc__p_apprentice_setapplyopen: confirmed(({ isOpen }) => store().change({ isApplyOpen: isOpen })),
+    __sc__p_apprentice_delallapply: confirmed(() => store().change({ applications: [] })),
+    __sc__p_apprentice_delapply: confirmed(({ applyRoleID }) => store().dropApplication(applyRoleID)),
+    __sc__p_apprentice_applyapprentice(reply) {
+      if (reply.errorcode === ApplyRefusal.waiting || reply.errorcode === ApplyRefusal.stillWaiting)
+        return hint('apprentice_myself_in_cd', TimeUtils.formaterTwoUnit(store().leaveLockLeft))
+      if (isRefused(reply, APPLY_REFUSALS)) return
+      store().change({ applied: store().role.applied.add(reply.applyRoleShowID) })
+      hint(`apply_add_become_apprentice_${store().isMaster ? 2 : 1}`)
+    },
+    __sc__p_apprentice_beapplyapprentice: ({ base }) => store().updateBeApplyApprentice(base),
+    __sc__p_apprentice_agreeapply: agreed,
+    __sc__p_apprentice_beagreeapply(pair) {
+      paired(pair)
+      greet(pair.base)
+    },
+
+    __sc__p_apprentice_reportapprenticetaskinfo: confirmed(refresh),
+    __sc__p_apprentice_bereportapprenticetaskinfo: refresh,
+    __sc__p_apprentice_addstudentelectivetask: confirmed(refresh),
+    __sc__p_apprentice_beaddstudentelectivetask: refresh,
+
+    __sc__p_apprentice_delapprentice: confirmed(({ base }) => {
+      store().beginAnew(base)
+      hint('apprentice_relation_ended')
+    }, RELIEVE_REFUSALS),
+    __sc__p_apprentice_bedelapprentice({ base }) {
+      hint('apprentice_be_relieved', store().role.other?.nickName ?? '')
+      store().beginAnew(base)
+    },
+    __sc__p_apprentice_apprenticegraduation: confirmed(({ base }) =>
+      store().updateApprenticeGraduation(base),
+    ),
+    __sc__p_apprentice_beapprenticegraduation: ({ base }) => store().updateApprenticeGraduation(base),
+  })
+}

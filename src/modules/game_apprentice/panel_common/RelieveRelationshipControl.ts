@@ -1,0 +1,81 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { escapeMarkup } from '@/engine/escapeMarkup'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import { UI_ViewGraduationTips } from '@/guicode/viewuicode/game_apprentice'
+import { showDrops } from '@/modules/panels/drops'
+import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { single } from '@/utils/single'
+import { isLongAway } from '../apprenticeRules'
+import { apprenticeScenes } from '../scenes'
+import { graduationType, prizeOf, rewardRows } from '../vos/lessons'
+import { VoApprenticePageControl, type VoPlayerBaseData } from '../vos/VoApprenticePageControl'
+
+type Page = 'relieve' | 'graduate' | 'prize'
+
+const otherShowID = () => ({ apprenticeRoleShowID: VoApprenticePageControl.getInstance().role.other?.showID })
+
+export const graduate = (): void =>
+  void SendApprenticeSystem.__cs__p_apprentice_apprenticegraduation({
+    ...otherShowID(),
+    graduationType: graduationType(),
+  })
+
+/** Asks before a relation ends, by leaving or by an early graduation; or shows what a graduation brings. */
+export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTips> {
+  static readonly getInstance = single(
+    () => new RelieveRelationshipControl(UI_ViewGraduationTips, apprenticeScenes.tips),
+  )
+
+  private readonly store = VoApprenticePageControl.getInstance()
+  private page: Page = 'relieve'
+  private type = 1
+
+  /** `type`: the graduation whose rewards are shown. */
+  openViewByType(page: Page, type = 1): void {
+    this.page = page
+    this.type = type
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_think.onClick(this, this.hideScene)
+    this.view.m_btn_ensure.onClick(this, () => {
+      this.hideScene()
+      if (this.page === 'graduate') graduate()
+      else if (this.page === 'relieve') SendApprenticeSystem.__cs__p_apprentice_delapprentice(otherShowID())
+    })
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'MENTORSHIP_PAGE_CHANGE')
+  }
+
+  protected override draw(): void {
+    const { view, page, type } = this
+    const { other } = this.store.role
+    if (!other) return void this.hideScene()
+    const row = rewardRows()[type - 1]
+    view.c_page_type.page = page
+    view.m_txt_tital.text = word(
+      page === 'relieve'
+        ? 'apprentice_relieve_title'
+        : type === 2
+          ? 'apprentice_perfect'
+          : 'apprentice_graduate_title',
+    )
+    view.m_txt_info.text = {
+      relieve: warningFor(other),
+      graduate: word('apprentice_graduate_info'),
+      prize: word('apprentice_prize_info', row.score),
+    }[page]
+    showDrops(view.m_item_reward, prizeOf(row))
+  }
+}
+
+function warningFor(other: VoPlayerBaseData): string {
+  const name = escapeMarkup(other.nickName)
+  if (isLongAway(other, Number(settingOf('apprentice_logout_time_can_leave'))))
+    return word('apprentice_relieve_offline', name)
+  return `${word('apprentice_relieve_info', name)}\n${word('apprentice_relieve_wait')}`
+}

@@ -1,0 +1,222 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { settingOf } from '@/globals/settings'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import {
+  type PTCL_S_Apprentice_GetApplyData,
+  type PTCL_S_Apprentice_GetHistoryApprentice,
+  type PTCL_S_Apprentice_SynLoginData,
+  type PTCL_T_Apprentice_Apply,
+  PTCL_T_Apprentice_Base,
+  type PTCL_T_Apprentice_History,
+  SendApprenticeSystem as Send,
+} from '@/modules/protocol/apprenticesystem'
+import { TaskState } from '@/modules/task/taskKinds'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import type { Int64 } from '@/utils/Int64'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { ApprenticeTasks, Identity, Relation, standingOf } from '../apprenticeRules'
+
+export type VoPlayerBaseData = PTCL_T_Apprentice_Base
+export type ApprenticePage = 'register' | 'search' | 'tasks' | 'rest'
+
+export const REFRESH_COUNTDOWN = 'CD_APPRENTICE_REFRESH_TIME'
+
+const now = (): number => ServerTimeControl.getInstance().serverUtcTime / 1000
+const me = () => MeControl.getInstance().voRole
+
+const standing = (maxScore: number): number =>
+  standingOf(
+    maxScore,
+    Number(settingOf('apprentice_become_student_score')),
+    Number(settingOf('apprentice_become_teacher_score')),
+  )
+
+const hasFinished = (showType: number): boolean =>
+  VOTaskControl.getInstance()
+    .getTaskListByShowType(showType)
+    .some(({ state }) => state === TaskState.finished)
+
+/** The player as a master or an apprentice, as the server tells it. */
+export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'> {
+  static readonly getInstance = single(() => new VoApprenticePageControl())
+
+  readonly role = perRole(() => ({
+    own: new PTCL_T_Apprentice_Base(),
+    /** The other half of the pair. */
+    other: undefined as VoPlayerBaseData | undefined,
+    /** How many apprentices the player has seen to their graduation. */
+    graduates: 0,
+    isApplyOpen: true,
+    applications: [] as PTCL_T_Apprentice_Apply[],
+    suggested: [] as VoPlayerBaseData[],
+    /** The outcome of a search, while it is shown. */
+    found: undefined as VoPlayerBaseData | undefined,
+    /** Show ids. */
+    applied: new Set<string>(),
+    history: [] as PTCL_T_Apprentice_History[],
+    /** The registration is being changed. */
+    isEditing: false,
+    /** The pair as it was, until its graduation has been celebrated. */
+    graduation: undefined as { own: VoPlayerBaseData; other: VoPlayerBaseData } | undefined,
+  }))
+
+  change(news: Partial<VoApprenticePageControl['role']>): void {
+    Object.assign(this.role, news)
+    this.event('MENTORSHIP_PAGE_CHANGE')
+  }
+
+  // Requests.
+
+  applyTo(applyRoleShowID: string): void {
+    if (this.leaveLockLeft > 0) hint('apprentice_info_cd_time', TimeUtils.formaterTwoUnit(this.leaveLockLeft))
+    else Send.__cs__p_apprentice_applyapprentice({ applyRoleShowID, type: this.identity })
+  }
+
+  /** Not again before its countdown has run out, whether an answer comes or not. */
+  requestApprenticeSuggestList(): void {
+    const countdowns = GameCDControl.getInstance()
+    if (countdowns.getLeftSecond(REFRESH_COUNTDOWN) > 0) return
+    countdowns.update(REFRESH_COUNTDOWN, Number(settingOf('apprentice_suggest_list_cd_time')))
+    Send.__cs__p_apprentice_getrecommendapprentice({})
+  }
+
+  // What the server tells.
+
+  synLoginMentorshipBaseData({
+    base,
+    applyNum,
+    isApplyOpen,
+    apprentice,
+  }: PTCL_S_Apprentice_SynLoginData): void {
+    this.change({ own: base, isApplyOpen, graduates: apprentice.length })
+    if (base.apprenticeState === Relation.together) Send.__cs__p_apprentice_getapprentice({})
+    if (applyNum) Send.__cs__p_apprentice_getapplydata({})
+  }
+
+  /** Each record goes where it belongs: the own one, or the other's. */
+  refreshMainSynApprenticeData(...records: VoPlayerBaseData[]): void {
+    for (const base of records)
+      if (base.showID) this.change(base.showID === me().strId ? { own: base } : { other: base })
+  }
+
+  responseGetApplyData({ masterApplys, apprenticeApplys }: PTCL_S_Apprentice_GetApplyData): void {
+    const { values } = this.isMaster ? apprenticeApplys : masterApplys
+    if (values.length) this.change({ applications: values.toSorted((a, b) => b.applyTime - a.applyTime) })
+  }
+
+  updateBeApplyApprentice(base: VoPlayerBaseData): void {
+    const others = this.role.applications.filter(each => each.base.showID !== base.showID)
+    this.change({ applications: [{ base, applyTime: now() }, ...others] })
+  }
+
+  dropApplication(roleID: Int64): void {
+    this.change({ applications: this.role.applications.filter(({ base }) => !base.roleID.equal(roleID)) })
+  }
+
+  /** The pair of today first, then the others from the latest on. */
+  updateHistoryApprenticeData({
+    apprentice,
+    studyApprenticeData,
+    teacherApprenticeData,
+  }: PTCL_S_Apprentice_GetHistoryApprentice): void {
+    const all = [...studyApprenticeData.values, ...teacherApprenticeData.values, ...apprentice.values]
+    this.change({
+      graduates: apprentice.size,
+      history: all.sort((a, b) => b.joinUTC.toNumber() - a.joinUTC.toNumber()),
+    })
+  }
+
+  /** The relation or the identity is another one: what was sought, offered and asked for the old one is void. */
+  beginAnew(own: VoPlayerBaseData, other?: VoPlayerBaseData): void {
+    GameCDControl.getInstance().update(REFRESH_COUNTDOWN, 0)
+    this.change({
+      own,
+      other,
+      applications: [],
+      suggested: [],
+      found: undefined,
+      applied: new Set(),
+      isEditing: false,
+    })
+  }
+
+  updateApprenticeGraduation(base: VoPlayerBaseData): void {
+    const { own, other, graduates } = this.role
+    this.change({ graduation: other && { own, other }, graduates: graduates + Number(this.isMaster) })
+    this.beginAnew(base)
+  }
+
+  // What screens ask.
+
+  /** Switched on by the server, and within the player's reach. */
+  get isAvailable(): boolean {
+    return me().isOffApprentice && me().maxScore >= Number(settingOf('apprentice_open_function_score'))
+  }
+
+  get identity(): number {
+    return this.role.own.apprenticeIdentity
+  }
+
+  get isMaster(): boolean {
+    return this.identity === Identity.master
+  }
+
+  /** The side that the player's trophies allow. */
+  get standing(): number {
+    return standing(me().maxScore)
+  }
+
+  get hasGraduatedAll(): boolean {
+    return this.isMaster && this.role.graduates >= Number(settingOf('apprentice_total_max_num'))
+  }
+
+  get m_pageState(): ApprenticePage {
+    const { own, isEditing } = this.role
+    if (isEditing || !this.identity) return 'register'
+    if (own.apprenticeState === Relation.together) return 'tasks'
+    if (this.isMaster) return this.hasGraduatedAll ? 'rest' : 'search'
+    return own.apprenticeState === Relation.graduated || this.standing === Identity.master
+      ? 'register'
+      : 'search'
+  }
+
+  /** The seconds that one who has ended a relation must still wait. */
+  get leaveLockLeft(): number {
+    return Math.ceil(this.role.own.activeLeave - now())
+  }
+
+  isPartner(showID: string): boolean {
+    return this.role.other?.showID === showID
+  }
+
+  relationTo(roleID: Int64 | undefined): 'none' | 'master' | 'apprentice' {
+    if (!me().isOffApprentice || !this.role.other?.roleID.equal(roleID)) return 'none'
+    return this.isMaster ? 'apprentice' : 'master'
+  }
+
+  /** As what the player could apply to one with so many trophies; 0 for not at all. */
+  applyTypeFor(maxScore: number): 0 | 1 | 2 {
+    const [theirs, { apprenticeState }] = [standing(maxScore), this.role.own]
+    const fits = theirs && this.identity && theirs !== this.standing && theirs !== this.identity
+    return me().isOffApprentice && fits && apprenticeState === Relation.none ? (this.identity as 1 | 2) : 0
+  }
+
+  getApprenticeHonourRendPoint(): boolean {
+    return hasFinished(ApprenticeTasks.honour)
+  }
+
+  get hasNews(): boolean {
+    const { applications, graduation } = this.role
+    const hasAny =
+      applications.length > 0 ||
+      !!graduation ||
+      this.getApprenticeHonourRendPoint() ||
+      hasFinished(ApprenticeTasks.lesson)
+    return hasAny && this.isAvailable
+  }
+}

@@ -1,0 +1,47 @@
+import { settingOf } from '@/globals/settings'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { ApprenticeInfoTableDataUtils } from '@/modules/utils/guild'
+import { type ApprenticeInfoTableData, ApprenticeTaskInfoTableData } from '@/staticdata/player'
+import { graduationTypeOf, Lesson, progressOf, Recruit } from '../apprenticeRules'
+import { VoApprenticePageControl } from './VoApprenticePageControl'
+
+// The tasks of the player's pair, and how far they have brought it.
+
+export interface VoApprenticeTaskData {
+  readonly row: ApprenticeTaskInfoTableData
+  /** "offered": the master may still set it today. */
+  readonly state: 'offered' | 'set' | 'done'
+}
+
+const store = VoApprenticePageControl.getInstance
+const allRows = (): ApprenticeTaskInfoTableData[] => Object.values(ApprenticeTaskInfoTableData.parseAllData())
+
+/** Of the apprentice, whichever side the player is on. */
+const pupil = () => (store().isMaster ? store().role.other : store().role.own)
+const recordOf = (taskID: number) => pupil()?.apprenticeDataInfo.taskData.getObj(taskID)
+
+export function lessonsOf(taskType: number): VoApprenticeTaskData[] {
+  const pool = store().role.own.apprenticeDataInfo.dayRefreshTaskData
+  const setToday = pool.values.filter(({ taskState }) => taskState).length
+  const maySet =
+    taskType === Lesson.elective && setToday < Number(settingOf('apprentice_elective_day_task_max_num'))
+  return allRows().flatMap((row): VoApprenticeTaskData | [] => {
+    const record = recordOf(row.taskID)
+    if (row.taskType !== taskType) return []
+    if (record) return { row, state: record.taskState ? 'done' : 'set' }
+    return maySet && pool.containsKey(row.taskID) ? { row, state: 'offered' } : []
+  })
+}
+
+export const progress = () => progressOf(allRows(), taskID => !!recordOf(taskID)?.taskState)
+
+/** The first two are those of a graduation and of a perfect one. */
+export const rewardRows = (identity = store().identity): readonly ApprenticeInfoTableData[] =>
+  ApprenticeInfoTableDataUtils.getApprenticeInfoDataByStatus(identity) ?? []
+
+export const graduationType = (): number => graduationTypeOf(progress(), rewardRows()[1]?.score ?? 0)
+
+export const prizeOf = (row: ApprenticeInfoTableData): readonly Drop[] =>
+  pupil()?.apprenticeStudentIdentity === Recruit.ENLARGEMENT
+    ? row.graduationExpansionDrop
+    : row.graduationNormDrop

@@ -1,0 +1,41 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ViewPartnerUpgradeInfo } from '@/guicode/viewuicode/game_partner'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { ItemCompanionTableDataUtils, ItemTableDataUtils } from '@/modules/utils/items'
+import { single } from '@/utils/single'
+import { partnerScenes } from './scenes'
+
+const line = (title: WordKey, text: string): string[] => (text ? [word(title) + word(text as WordKey)] : [])
+
+/** The levels of one partner. The one that the player has reached is lit. */
+export class PartnerUpgradeInfoControl extends PanelControl<UI_ViewPartnerUpgradeInfo> {
+  static readonly getInstance = single(
+    () => new PartnerUpgradeInfoControl(UI_ViewPartnerUpgradeInfo, partnerScenes.upgradeInfo),
+  )
+
+  private partnerID = 0
+
+  openScene(partnerID: number): void {
+    this.partnerID = partnerID
+    this.scene.showScene()
+  }
+
+  override updateOnShow(): void {
+    const { view, partnerID } = this
+    const levels = (ItemCompanionTableDataUtils.getCompanionLevel(partnerID) ?? []).filter(({ show }) => show)
+    const reached = VOItemControl.getInstance().getItemByStaticId(partnerID)?.serverData.level ?? -1
+    const lit = levels.findLast(({ level }) => level <= reached)
+    view.m_txt_title.text = ItemTableDataUtils.getName(partnerID)
+    view.m_list_info.scrollPane?.scrollToTop()
+    view.m_list_info.fill(levels, (row, level) => {
+      row.c_current.pageIf('reached', level === lit)
+      row.m_txt_level.text = word('common_level', level.level)
+      row.m_txt_skillInfo.text = [
+        ...line('item_partner_txt_skill_title', level.carryInfo),
+        ...line('item_partner_txt_explore_title', level.exploreInfo),
+      ].join('\n')
+    })
+  }
+}

@@ -1,0 +1,120 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { browser } from '@/engine/browser'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
+import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
+import { hint } from '@/modules/hint/hint'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { confirmed, isRefused } from '@/modules/panels/replies'
+import { RecieveFightLog } from '@/modules/protocol/fightlog'
+import { FriendRefusal, RecieveMyFriend } from '@/modules/protocol/myfriend'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { go } from '@/modules/utils/go'
+import { VOFriendControl } from './panel_myfriend/vos/VOFriendControl'
+import { openSocial } from './socialWays'
+
+const withPermission = onDemand(
+  () => import('@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'),
+)
+const FOR_FRIENDS = 2
+
+const REFUSALS = {
+  [FriendRefusal.nobody]: 'friend_sreach_error',
+  [FriendRefusal.full]: 'friend_add_people_list',
+  [FriendRefusal.othersFull]: 'friend_other_list_full',
+  [FriendRefusal.closed]: 'friend_apply_closed',
+  [FriendRefusal.already]: 'applyfriend_error_5',
+  [FriendRefusal.blocked]: 'applyfriend_error_6',
+  [FriendRefusal.oneself]: 'friend_not_add_oneself',
+  [FriendRefusal.noApplication]: 'apprentice_no_other_apply',
+} as const
+
+const BLOCK_REFUSALS = {
+  [FriendRefusal.nobody]: 'friend_sreach_error',
+  [FriendRefusal.full]: 'friend_black_list_max',
+  [FriendRefusal.already]: 'add_blacklist_error_5',
+  [FriendRefusal.oneself]: 'add_blacklist_error_8',
+} as const
+
+/** WeChat and QQ want to be asked first; the other hosts of mini games don't. */
+const needsPermission = (): boolean =>
+  PageGlobals.isWeChatGame() &&
+  !PageGlobals.login_is_authorization_userInfo() &&
+  browser.miniGameType() < 2 &&
+  !browser.onAlipayMiniGame
+
+function tapped(): void {
+  if (!needsPermission()) openSocial()
+  else
+    withPermission(({ AlertWeChatAuthorizationControl: Box }) =>
+      Box.getInstance().openAlertWeChatAuthorizationPanel(FOR_FRIENDS),
+    )
+}
+
+export function plugIn(): void {
+  const store = VOFriendControl.getInstance()
+  const apprentices = VoApprenticePageControl.getInstance()
+
+  coopEndHooks.addFriend = ({ showID }) => store.requestC_Friend_ApplyFriend(showID)
+  go.friends = () => openSocial()
+  AreaButtonsControl.getIntance().add(EntranceId.friends, {
+    open: tapped,
+    wanted: () => true,
+    redPoint: () => store.applyFriendNum > 0 || apprentices.hasNews,
+    changes: [
+      [store, 'FRIEND_APPLY_LIST_CHANGE'],
+      [apprentices, 'MENTORSHIP_PAGE_CHANGE'],
+      [VOTaskControl.getInstance(), 'TASK_CHANGE'],
+    ],
+  })
+
+  RecieveMyFriend.handle({
+    __sc__p_friend_synlogindata: data => store.receiveLoginData(data),
+    __sc__p_friend_getgoodfriend: confirmed(({ friends }) => store.receiveFriends(friends)),
+    __sc__p_friend_getblacklist: confirmed(({ blacklist }) => store.receiveBlackList(blacklist)),
+    __sc__p_friend_getapplydata: confirmed(reply => store.receiveApplyData(reply)),
+    __sc__p_friend_setapplyopen: confirmed(({ isOpen }) => {
+      store.m_isOpen = isOpen
+    }),
+    __sc__p_friend_applyfriend(reply) {
+      if (reply.errorcode === FriendRefusal.score)
+        return hint('friend_add_score', settingOf('friend_add_score'))
+      if (isRefused(reply, REFUSALS)) return
+      store.markApplied(reply.showID)
+      if (!apprentices.isPartner(reply.showID)) hint('friend_apply_success')
+    },
+    __sc__p_friend_agreeapply(reply) {
+      if (reply.errorcode === FriendRefusal.noApplication) store.dropApplication(reply.showID)
+      if (isRefused(reply, REFUSALS)) return
+      store.addFriend(reply.friend)
+      hint('friend_agree_success')
+    },
+    __sc__p_friend_delapply: ({ showID }) => store.dropApplication(showID),
+    __sc__p_friend_delallapply: confirmed(() => store.dropApplication()),
+    __sc__p_friend_delfriend: confirmed(({ showID }) => {
+      store.removeFriend(showID)
+      hint('friend_del_success')
+    }, REFUSALS),
+    __sc__p_friend_addblacklist: confirmed(({ showID }) => {
+      store.block(showID)
+      hint('friend_add_blacklist_success')
+    }, BLOCK_REFUSALS),
+    __sc__p_friend_delblacklist: confirmed(({ showID }) => {
+      store.release(showID)
+      hint('friend_del_blacklist_success')
+    }, BLOCK_REFUSALS),
+    __sc__p_friend_beapplyfriend: ({ friend }) => store.addApplication(friend),
+    __sc__p_friend_beagreeapply: ({ friend }) => store.addFriend(friend),
+    __sc__p_friend_bedelfriend: ({ showID }) => store.removeFriend(showID),
+  })
+
+  const recommend = ({ record }: { record: VOFriendControl['recommendFriendsHashMag'] }): void => {
+    store.recommendFriendsHashMag = record
+  }
+  RecieveFightLog.handle({
+    __sc__p_role_get_fight_record_battle: recommend,
+    __sc__p_role_get_fight_record_cooperation: recommend,
+  })
+}

@@ -1,0 +1,35 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { UI_ViewFriendApply } from '@/guicode/viewuicode/game_social'
+import { SendMyFriend } from '@/modules/protocol/myfriend'
+import { single } from '@/utils/single'
+import { socialScenes } from '../scenes'
+import { showFriend } from './showFriend'
+import { VOFriendControl } from './vos/VOFriendControl'
+
+/** Those who ask to be the player's friends. */
+export class FriendApplyControl extends PanelControl<UI_ViewFriendApply> {
+  static readonly getInstance = single(
+    () => new FriendApplyControl(UI_ViewFriendApply, socialScenes.applications),
+  )
+
+  private readonly store = VOFriendControl.getInstance()
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_refuse_all.onClick(this, () => SendMyFriend.__cs__p_friend_delallapply({}))
+    this.view.m_btn_not_accept.onClick(this, () =>
+      SendMyFriend.__cs__p_friend_setapplyopen({ isOpen: !this.store.m_isOpen }),
+    )
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'FRIEND_APPLY_LIST_CHANGE')
+    SendMyFriend.__cs__p_friend_getapplydata({})
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    view.m_list_people.fill(store.applications, (row, one) => showFriend(row, one, 'applicant'))
+    view.c_list_state.pageIf('people', store.applyFriendNum)
+    view.m_btn_not_accept.selected = !store.m_isOpen
+  }
+}

@@ -1,0 +1,99 @@
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import type { UI_ViewMyFriend } from '@/guicode/viewuicode/game_social'
+import { mayInvite, openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
+import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
+import { lookUp } from '@/modules/gameRole/profileWays'
+import { PartControl } from '@/modules/panels/PartControl'
+import { Tabs } from '@/modules/panels/Tabs'
+import { SendFightLog } from '@/modules/protocol/fightlog'
+import { PTCL_T_Friend_Base, SendMyFriend } from '@/modules/protocol/myfriend'
+import { searchFrom } from '../people'
+import { FriendApplyControl } from './FriendApplyControl'
+import { type Standing, showFriend } from './showFriend'
+import { type VOFriendBaseInfo, VOFriendControl } from './vos/VOFriendControl'
+
+/** Friends, the search for new ones, and the black list. */
+export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
+  private readonly store = VOFriendControl.getInstance()
+  declare private tabs: Tabs<'list' | 'add' | 'black'>
+
+  override initOnceWhenOnShow(): void {
+    const { view, store } = this
+    this.tabs = new Tabs(
+      this,
+      {
+        list: {
+          title: 'friend_tab_list',
+          opened: () => this.begin(() => SendMyFriend.__cs__p_friend_getgoodfriend({})),
+        },
+        add: { title: 'friend_tab_add', opened: () => this.begin(askForRecommended) },
+        black: {
+          title: 'friend_tab_black',
+          opened: () => this.begin(() => SendMyFriend.__cs__p_friend_getblacklist({})),
+        },
+      },
+      { list: view.m_list_tab, fillsWidth: true, pages: view.c_btn_state },
+    )
+    view.m_btn_search.onClick(this, this.search)
+    view.m_txt_input.on('enter', this, this.search)
+    view.m_btn_friend_request.onClick(this, () => FriendApplyControl.getInstance().scene.showScene())
+    view.m_btn_invite.onClick(this, openBondedFriends)
+    this.redPoint(view.m_btn_friend_request, () => store.applyFriendNum)
+    this.redPoint(view.m_btn_invite, () => VODeedFriendControl.getInstance().hasPrizes)
+  }
+
+  override updateOnShow(): void {
+    this.watch(
+      this.store,
+      'FRIEND_CHANGE',
+      'FRIEND_BLACK_LIST_CHANGE',
+      'FRIEND_SREACH_CHANGE',
+      'FRIEND_APPLY_LIST_CHANGE',
+      'FRIEND_RECOMMENDED_LIST',
+    )
+    this.watch(VODeedFriendControl.getInstance(), 'DEED_FRIEND_CHANGE')
+    this.view.m_btn_invite.visible = mayInvite()
+    this.tabs.open('list')
+  }
+
+  protected override draw(): void {
+    const { view, store, people } = this
+    const standingOf = ({ showID }: VOFriendBaseInfo): Standing =>
+      store.isBlocked(showID) ? 'blocked' : store.getGoodFriendByID(showID) ? 'friend' : 'stranger'
+    view.m_txt_friend_num.text = `${store.getGoodFriendLength()}/${settingOf('friend_max_friend_list_num')}`
+    view.m_list_people.fill(people, (row, one) => showFriend(row, one, standingOf(one)))
+    view.c_empty.pageIf('people', people.length)
+    view.m_txt_null.text = word(`friend_empty_${this.tabs.current}`)
+  }
+
+  private get people(): VOFriendBaseInfo[] {
+    const { store, tabs } = this
+    if (tabs.current === 'list') return store.getMyFriendList()
+    if (tabs.current === 'black') return store.friendBlackList
+    return store.found ? [store.found] : store.MyFriendRecommended
+  }
+
+  /** A tab begins afresh, and asks the server for what it shows. */
+  private begin(ask: () => void): void {
+    this.store.SendFriendApply.clear()
+    this.store.found = undefined
+    this.view.m_txt_input.text = ''
+    this.view.m_list_people.scrollPane?.scrollToTop()
+    ask()
+  }
+
+  private search(): void {
+    searchFrom(this.view.m_txt_input, showID =>
+      lookUp(showID, found => {
+        this.store.found = Object.assign(new PTCL_T_Friend_Base(), found)
+      }),
+    )
+  }
+}
+
+function askForRecommended(): void {
+  SendFightLog.__cs__p_role_get_fight_record_cooperation({})
+  SendFightLog.__cs__p_role_get_fight_record_battle({})
+  SendMyFriend.__cs__p_friend_getapplydata({})
+}

@@ -1,0 +1,27 @@
+import type { UI_ItemFriend } from '@/guicode/viewuicode/game_social'
+import { openPrivateChat } from '@/modules/chat/chatWays'
+import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
+import { showPlayer } from '@/modules/panels/players'
+import { SendMyFriend } from '@/modules/protocol/myfriend'
+import { lastSeen } from '../people'
+import { type VOFriendBaseInfo, VOFriendControl } from './vos/VOFriendControl'
+
+export type Standing = 'stranger' | 'friend' | 'blocked' | 'applicant'
+
+/** A row of any of the lists. What it offers depends on what the other player is to the player. */
+export function showFriend(row: UI_ItemFriend, player: VOFriendBaseInfo, standing: Standing): void {
+  const store = VOFriendControl.getInstance()
+  const { showID } = player
+  showPlayer(row, player)
+  row.c_state.page = standing === 'stranger' && store.SendFriendApply.has(showID) ? 'applied' : standing
+  row.c_isOnline.pageIf('online', player.isOnline)
+  row.c_apprentice.page = VoApprenticePageControl.getInstance().relationTo(player.roleID)
+  row.m_txt_cup_of_number.text = player.score
+  row.m_txt_state_time.text = lastSeen(player)
+  for (const one of [row.m_dragmask, row.m_btn_chat])
+    one.setClick(row, () => standing === 'friend' && openPrivateChat(player))
+  row.m_btn_add_friend.setClick(row, () => store.requestC_Friend_ApplyFriend(showID))
+  row.m_btn_remove.setClick(row, () => SendMyFriend.__cs__p_friend_delblacklist({ showID }))
+  row.m_btn_agree.setClick(row, () => SendMyFriend.__cs__p_friend_agreeapply({ showID }))
+  row.m_btn_refuse.setClick(row, () => SendMyFriend.__cs__p_friend_delapply({ showID }))
+}

@@ -1,0 +1,215 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { settingOf } from '@/globals/settings'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { PTCL_T_FightRecord_Role } from '@/modules/protocol/fightlog'
+import {
+  type PTCL_S_Friend_GetApplyData,
+  type PTCL_S_Friend_SynLoginData,
+  PTCL_T_Friend_Base,
+  SendMyFriend,
+} from '@/modules/protocol/myfriend'
+import type { HashMap } from '@/utils/HashMap'
+import { single } from '@/utils/single'
+
+export type VOFriendBaseInfo = PTCL_T_Friend_Base
+
+/** By show id. */
+type People = Map<string, VOFriendBaseInfo>
+
+type FriendEvent =
+  | 'FRIEND_CHANGE'
+  | 'FRIEND_BLACK_LIST_CHANGE'
+  | 'FRIEND_SREACH_CHANGE'
+  | 'FRIEND_APPLY_LIST_CHANGE'
+  | 'FRIEND_RECOMMENDED_LIST'
+
+const peopleOf = ({ values }: HashMap<string, VOFriendBaseInfo>): People =>
+  new Map(values.map(one => [one.showID, one]))
+const limit = (
+  name: 'friend_max_friend_list_num' | 'friend_max_black_list_num' | 'friend_add_score',
+): number => Number(settingOf(name))
+const isMe = (showID: string): boolean => showID === MeControl.getInstance().voRole.strId
+
+/** Friends, those who ask to be, and the black list, as the server tells them. */
+export class VOFriendControl extends Dispatcher<FriendEvent> {
+  static readonly getInstance = single(() => new VOFriendControl())
+
+  private readonly role = perRole(() => ({
+    friends: new Map() as People,
+    /** Known from the login on; the records come when the list is opened. */
+    blocked: new Set<string>(),
+    blackList: new Map() as People,
+    applications: new Map() as People,
+    recommended: new Map() as People,
+    found: undefined as VOFriendBaseInfo | undefined,
+    appliedTo: new Set<string>(),
+    isOpen: true,
+  }))
+
+  // Requests. Who says no tells the player why.
+
+  /** Whether the application has left. */
+  requestC_Friend_ApplyFriend(showID: string): boolean {
+    const least = limit('friend_add_score')
+    if (MeControl.getInstance().voRole.score < least) hint('friend_add_score', least)
+    else if (this.getGoodFriendLength() >= limit('friend_max_friend_list_num')) hint('friend_add_people_list')
+    else if (this.getGoodFriendByID(showID)) hint('applyfriend_error_5')
+    else if (this.isBlocked(showID)) hint('applyfriend_error_6')
+    else if (isMe(showID)) hint('friend_not_add_oneself')
+    else {
+      SendMyFriend.__cs__p_friend_applyfriend({ showID })
+      return true
+    }
+    return false
+  }
+
+  requestC_Friend_AddBlackList(showID: string): void {
+    if (this.isBlocked(showID)) hint('add_blacklist_error_5')
+    else if (isMe(showID)) hint('add_blacklist_error_8')
+    else if (this.role.blocked.size >= limit('friend_max_black_list_num')) hint('friend_black_list_max')
+    else SendMyFriend.__cs__p_friend_addblacklist({ showID })
+  }
+
+  // What the server tells.
+
+  receiveLoginData({ applyNum, isOpen, blacklist }: PTCL_S_Friend_SynLoginData): void {
+    Object.assign(this.role, { isOpen, blocked: new Set(blacklist) })
+    if (applyNum) SendMyFriend.__cs__p_friend_getapplydata({})
+  }
+
+  receiveFriends(friends: HashMap<string, VOFriendBaseInfo>): void {
+    this.role.friends = peopleOf(friends)
+    this.event('FRIEND_CHANGE')
+  }
+
+  receiveBlackList(blackList: HashMap<string, VOFriendBaseInfo>): void {
+    Object.assign(this.role, { blackList: peopleOf(blackList), blocked: new Set(blackList.keys) })
+    this.event('FRIEND_BLACK_LIST_CHANGE')
+  }
+
+  receiveApplyData({ applys, recommends }: PTCL_S_Friend_GetApplyData): void {
+    this.role.applications = peopleOf(applys)
+    this.recommend(recommends.values)
+    this.event('FRIEND_APPLY_LIST_CHANGE')
+  }
+
+  addFriend(friend: VOFriendBaseInfo): void {
+    this.role.friends.set(friend.showID, friend)
+    this.dropApplication(friend.showID)
+    this.event('FRIEND_CHANGE')
+  }
+
+  removeFriend(showID: string): void {
+    this.role.friends.delete(showID)
+    this.role.appliedTo.delete(showID)
+    this.dropApplication(showID)
+    this.event('FRIEND_CHANGE')
+  }
+
+  addApplication(applicant: VOFriendBaseInfo): void {
+    this.role.applications.set(applicant.showID, applicant)
+    this.event('FRIEND_APPLY_LIST_CHANGE')
+  }
+
+  /** All, without a show id. */
+  dropApplication(showID?: string): void {
+    if (showID === undefined) this.role.applications.clear()
+    else this.role.applications.delete(showID)
+    this.event('FRIEND_APPLY_LIST_CHANGE')
+  }
+
+  markApplied(showID: string): void {
+    this.role.appliedTo.add(showID)
+    this.event('FRIEND_RECOMMENDED_LIST')
+  }
+
+  block(showID: string): void {
+    this.role.blocked.add(showID)
+    this.removeFriend(showID)
+    this.event('FRIEND_BLACK_LIST_CHANGE')
+  }
+
+  release(showID: string): void {
+    this.role.blocked.delete(showID)
+    this.role.blackList.delete(showID)
+    this.event('FRIEND_BLACK_LIST_CHANGE')
+  }
+
+  /** The people whom the player has met in recent battles. */
+  set recommendFriendsHashMag(records: readonly { roleInfo: HashMap<unknown, PTCL_T_FightRecord_Role> }[]) {
+    const met = records.flatMap(({ roleInfo }) => roleInfo.values.map(({ showData }) => showData))
+    this.recommend(met.filter(one => !one.bRobot).map(one => Object.assign(new PTCL_T_Friend_Base(), one)))
+  }
+
+  private recommend(people: readonly VOFriendBaseInfo[]): void {
+    const { recommended } = this.role
+    for (const one of people)
+      if (!isMe(one.showID) && !recommended.has(one.showID)) recommended.set(one.showID, one)
+    this.event('FRIEND_RECOMMENDED_LIST')
+  }
+
+  // What screens ask.
+
+  getGoodFriendLength(): number {
+    return this.role.friends.size
+  }
+
+  getGoodFriendByID(showID: string): VOFriendBaseInfo | undefined {
+    return this.role.friends.get(showID)
+  }
+
+  /** Who is online first, then who has left last. */
+  getMyFriendList(): VOFriendBaseInfo[] {
+    return [...this.role.friends.values()].sort(
+      (a, b) => Number(b.isOnline) - Number(a.isOnline) || a.offlineTime - b.offlineTime || b.score - a.score,
+    )
+  }
+
+  isBlocked(showID: string): boolean {
+    return this.role.blocked.has(showID)
+  }
+
+  get friendBlackList(): VOFriendBaseInfo[] {
+    return [...this.role.blackList.values()].sort((a, b) => a.offlineTime - b.offlineTime)
+  }
+
+  get MyFriendRecommended(): VOFriendBaseInfo[] {
+    return [...this.role.recommended.values()].filter(
+      ({ showID }) => !this.getGoodFriendByID(showID) && !this.isBlocked(showID),
+    )
+  }
+
+  /** Newest first. */
+  get applications(): VOFriendBaseInfo[] {
+    return [...this.role.applications.values()].sort((a, b) => b.applyTime - a.applyTime)
+  }
+
+  get applyFriendNum(): number {
+    return this.role.applications.size
+  }
+
+  /** The show ids to which the player has applied since the friend panel last changed its tab. */
+  get SendFriendApply(): Set<string> {
+    return this.role.appliedTo
+  }
+
+  /** The outcome of a search, while it is shown. */
+  get found(): VOFriendBaseInfo | undefined {
+    return this.role.found
+  }
+  set found(player: VOFriendBaseInfo | undefined) {
+    this.role.found = player
+    this.event('FRIEND_SREACH_CHANGE')
+  }
+
+  /** Others may apply. */
+  get m_isOpen(): boolean {
+    return this.role.isOpen
+  }
+  set m_isOpen(isOpen: boolean) {
+    this.role.isOpen = isOpen
+    this.event('FRIEND_APPLY_LIST_CHANGE')
+  }
+}

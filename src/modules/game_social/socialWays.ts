@@ -1,0 +1,15 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { settingOf } from '@/globals/settings'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+
+export type SocialPage = 'apprentice' | 'friends' | 'ranking'
+
+const withPage = onDemand(() => import('./panel_socialMain/SocialMainControl'))
+
+/** Without a page, on the one where the player has most to do. */
+export function openSocial(page?: SocialPage): void {
+  if (MeControl.getInstance().voRole.maxScore < Number(settingOf('friend_function_open_integral')))
+    hint('friend_openfunction_max')
+  else withPage(({ SocialMainControl }) => SocialMainControl.getInstance().open(page))
+}

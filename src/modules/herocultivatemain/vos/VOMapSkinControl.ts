@@ -1,0 +1,78 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { buyExchange } from '@/modules/mall/purchases'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendRole } from '@/modules/protocol/role'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ItemMapSkinTableData } from '@/staticdata/looks'
+import { ExchangeTableData, RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+
+/** How a board is had. Any other type comes from elsewhere, as its row's word tells. */
+const Way = { exchange: 1, usual: 4, money: 5 } as const
+
+export interface VOMapSkinData {
+  readonly row: ItemMapSkinTableData
+  readonly isHave: boolean
+  readonly isEquip: boolean
+}
+
+/** The looks of the player's board in battles. */
+export class VOMapSkinControl {
+  static readonly getInstance = single(() => new VOMapSkinControl())
+
+  /** Hidden ones are listed only when owned. */
+  getMapListData(): VOMapSkinData[] {
+    const { mapSkinID } = MeControl.getInstance().voRole
+    return Object.values(ItemMapSkinTableData.parseAllData())
+      .sort((a, b) => a.order - b.order)
+      .map(row => {
+        const isEquip = mapSkinID ? row.id === mapSkinID : row.type === Way.usual
+        return { row, isEquip, isHave: isEquip || VOItemControl.getInstance().getCountByStaticId(row.id) > 0 }
+      })
+      .filter(({ row, isHave }) => isHave || !row.hide)
+  }
+
+  /** Items, or a text for money; nothing for a board that isn't sold. */
+  priceOf({ type, exchangeid, rechargeid }: ItemMapSkinTableData): Drop | string | undefined {
+    if (type === Way.exchange) return ExchangeTableData.getData(exchangeid)?.commonCost[0]
+    const product = type === Way.money ? RechargeTableData.getData(rechargeid) : undefined
+    return product && priceText(product.money)
+  }
+
+  /** Puts an owned board on, or leads to getting it. */
+  choose({ row, isHave, isEquip }: VOMapSkinData): void {
+    if (isEquip) return
+    if (isHave) this.askToWear(row.id)
+    else if (row.type === Way.exchange) this.askToBuy(row)
+    else if (row.type === Way.money) RechargeControl.getInstance().buy(row.rechargeid)
+    else hint(row.word as WordKey)
+  }
+
+  private askToWear(id: number): void {
+    AlertControl.getInstance().alertOnlyText(
+      word('map_skin_up', ItemTableDataUtils.getName(id)),
+      AlertButtons.both,
+      () =>
+        SendRole.__cs__p_role_itemmapskinup({
+          itemUUID: VOItemControl.getInstance().getItemByStaticId(id)?.serverData.uuid,
+        }),
+    )
+  }
+
+  private askToBuy({ id, exchangeid }: ItemMapSkinTableData): void {
+    const cost = ExchangeTableData.getData(exchangeid)?.commonCost[0]
+    if (!cost) return void hint(' exchangeData=null')
+    const price = `${cost.dropNum} ${ItemTableDataUtils.getName(cost.dropID)}`
+    const question = word('map_skin_buy', price, ItemTableDataUtils.getName(id))
+    AlertControl.getInstance().alertTextAndItemCost(question, AlertButtons.both, [cost], () =>
+      buyExchange(exchangeid),
+    )
+  }
+}
