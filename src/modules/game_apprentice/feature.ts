@@ -119,9 +119,9 @@ export function plugIn(): void {
       greet(pair.base)
     },
 
-    __sc__p_apprentice_reportapprenticetaskinfo: confirmed(refresh),
+    __sc__p_apprentice_reportapprenticetaskinfo: confirmed(reply => refresh(reply)),
     __sc__p_apprentice_bereportapprenticetaskinfo: refresh,
-    __sc__p_apprentice_addstudentelectivetask: confirmed(refresh),
+    __sc__p_apprentice_addstudentelectivetask: confirmed(reply => refresh(reply)),
     __sc__p_apprentice_beaddstudentelectivetask: refresh,
 
     __sc__p_apprentice_delapprentice: confirmed(({ base }) => {

@@ -10,8 +10,9 @@ import { SendRole } from '@/modules/protocol/role'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ExchangeTableData } from '@/staticdata/events'
 import { ItemMapSkinTableData } from '@/staticdata/looks'
-import { ExchangeTableData, RechargeTableData } from '@/staticdata/shop'
+import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 
 /** How a board is had. Any other type comes from elsewhere, as its row's word tells. */

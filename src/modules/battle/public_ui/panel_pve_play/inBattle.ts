@@ -3,6 +3,7 @@ import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { filesOf } from '@/common/scene/filesOf'
 import { SoundControl } from '@/common/sound/SoundControl'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewBattleHeroInfo, UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -16,6 +17,7 @@ import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/Fi
 import { FightBattleSelectBattleArrayControl } from '../../battle_mod/ui/panel_select_battle_array/FightBattleSelectBattleArrayControl'
 import { GameFightCooperationControl } from '../../battle_pve/figth_ui/GameFightCooperationControl'
 import { BattleFiles } from '../../loading/BattleFiles'
+import { PvpChatMainControl } from '../PvpChatMainControl'
 import { PveBattleHeroInfoControl } from '../panel_pve_heroInfo/PveBattleHeroInfoControl'
 import { GameBattleSceneBuffControl } from '../panel_pve_scene_buff/GameBattleSceneBuffControl'
 import { pictureOf } from './deckCards'
@@ -84,6 +86,7 @@ export function plugIn(): void {
   }
   hud.closeForEnd = () => {
     bubbles.hideScene()
+    PvpChatMainControl.getInstance().hideScene()
     choice.hideScene()
     heroInfo.hideScene()
     GameBattleSceneBuffControl.getInstance().hideScene()
@@ -122,4 +125,6 @@ export function enter(): void {
   // There is nobody to talk to in the tutorial, or in a battle for one.
   const hasOther = VOGameMatchControl.getInstance().getRoleMap().size > 1
   if (hasOther && !battle.isGuideMod()) PvePlayChatControl.getInstance().scene.showScene()
+  const hasPartner = hasOther && battle.isCooperationMod() && !PageGlobals.isShieldShareAndChat()
+  PvpChatMainControl.getInstance().begin(PvePlayControl.getInstance().view.m_btn_chat, hasPartner)
 }

@@ -1,0 +1,85 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { word } from '@/globals/word'
+import { UI_ViewPvpChatMain } from '@/guicode/viewuicode/game_chat'
+import { Channel } from '@/modules/chat/chatKinds'
+import { ChatInput } from '@/modules/chat/panel_chat/ChatInput'
+import { ChatLines } from '@/modules/chat/panel_chat/ChatLines'
+import { chatScenes } from '@/modules/chat/scenes'
+import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PTCL_T_Chat_Record } from '@/modules/protocol/chat'
+import type { Button } from '@/uikit/Button'
+import { single } from '@/utils/single'
+import { Camp } from '../base/kinds'
+import { PvePlayChatControl } from './panel_pve_play/PvePlayChatControl'
+
+const roleOf = (camp: number) => VOGameMatchControl.getInstance().getRoleAbstract(camp)
+
+/** The window in which two partners write to each other during a battle. */
+export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
+  static readonly getInstance = single(() => new PvpChatMainControl(UI_ViewPvpChatMain, chatScenes.battle))
+
+  private readonly store = VOChatControl.getInstance()
+  private button: Button | undefined
+  declare private lines: ChatLines
+  declare private input: ChatInput
+
+  /** A battle begins with an empty list. Its button shows where there is a partner. */
+  begin(button: Button, hasPartner: boolean): void {
+    this.button = button
+    this.store.m_cooperationChatList.length = 0
+    this.store.on('BATTLE_LINE', this, this.heardLine)
+    button.visible = hasPartner
+    button.title = word('chat_title')
+    button.onClick(this, this.open)
+    showRedPoint(button, false)
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.lines = new ChatLines(this.view.m_item_chat)
+    this.input = new ChatInput(this, this.view.m_group_send, { maySpeak: () => true, say: this.say })
+    this.view.m_mask.onClick(this, this.hideScene)
+  }
+
+  override updateOnShow(): void {
+    this.lines.begin()
+    this.input.showEmotes(false)
+    showRedPoint(this.button!, false)
+  }
+
+  protected override draw(): void {
+    this.lines.show(this.store.m_cooperationChatList)
+    this.input.draw('CD_TIME_PVP_CHAT')
+  }
+
+  private open(): void {
+    this.scene.showScene()
+  }
+
+  /** What a muted partner writes is dropped. */
+  private heardLine({ self }: VOChatItem): void {
+    if (!self && PvePlayChatControl.getInstance().muteType) this.store.m_cooperationChatList.pop()
+    else if (this.isOnStage) this.redraw()
+    else showRedPoint(this.button!, !self)
+  }
+
+  /** What is said to a robot never leaves the client. */
+  private readonly say = (chatType: number, chatText: string, chatParam: number): boolean => {
+    const { bRobot, roleID } = roleOf(Camp.other)
+    if (!bRobot) return this.store.requestChat(Channel.battle, chatType, chatText, chatParam, null, roleID)
+    const { roleId, playName, headID, headFrameID, score, sex, chatBubbleID } = MeControl.getInstance().voRole
+    const sender = { roleID: roleId, nickName: playName, headID, headFrameID, score, sex, chatBubbleID }
+    this.store.addChatItem(
+      Object.assign(new PTCL_T_Chat_Record(), sender, {
+        channel: Channel.battle,
+        chatType,
+        chatText,
+        chatParam,
+      }),
+    )
+    return true
+  }
+}

@@ -1,0 +1,140 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import { isLongAway, relieveLockEnd } from '@/modules/game_apprentice/apprenticeRules'
+import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
+import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { SendDeedFriend } from '@/modules/protocol/deedfriend'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { enrolment, pairOf } from '../server/apprentices'
+import { setAttribute } from '../server/attributes'
+import { did } from '../server/deeds'
+import { mailsOf } from '../server/mailbox'
+import { showIdOf } from '../server/people'
+import { int64Of } from '../server/wire'
+import { type OtherGame, openAnother } from './play/anotherPlayer'
+import { taps } from './play/social'
+import { type NodeGame, veteran } from './play/startGame'
+
+// A master, and a newcomer who has come by the master's link. Each test goes on where the last one ended.
+
+let master: NodeGame
+let pupil: OtherGame
+beforeAll(async () => {
+  master = await veteran()
+  pupil = await openAnother(
+    master,
+    `shareDeedFriendMasterID=${showIdOf(master.onServer.role)}&intoGameType=2`,
+  )
+  await pupil.logInAsVeteran('Pupil')
+  await pupil.reachHome()
+  for (const index of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE])
+    setAttribute(pupil.onServer.role, index, 600)
+})
+afterAll(() => master.stop())
+
+const store = () => VoApprenticePageControl.getInstance()
+const me = () => MeControl.getInstance().voRole
+
+async function takeRewards(): Promise<void> {
+  await master.wait(1500)
+  await taps(master, 'btn_confirm')
+}
+
+test('a friend who came by the link is listed, and pays once', async () => {
+  await taps(master, 'entrance_deedFriend', 'btn_more')
+  await master.see('text_succeed_length', '4')
+  const { diamond } = me()
+  await taps(master, 'list_deed > txt_name#3')
+  await takeRewards()
+  const shareRoleID = int64Of(pupil.onServer.role.id)
+  SendDeedFriend.__cs__p_role_sharereceiveshareprize({ shareRoleID })
+  await master.wait(300)
+  SendDeedFriend.__cs__p_role_sharereceiverankprize({ shareRoleID, prizeID: 824132 })
+  await master.wait(300)
+  expect(me().diamond).toBe(diamond + 20)
+})
+
+test("the day's invitation is counted when its prize is taken", async () => {
+  await taps(master, 'btn_daily', 'ViewDailyInvite > btn_invite')
+  expect(MeControl.getInstance().getClintDataByType(101)).toBe(0)
+  await taps(master, 'btn_get')
+  await takeRewards()
+  expect(MeControl.getInstance().getClintDataByType(101)).toBe(1)
+  await taps(master, 'ViewDailyInvite > btn_close', 'ViewDeedFriend > btn_close', 'btn_close')
+})
+
+test('both register; the master applies, greets, and asks to be friends', async () => {
+  await taps(pupil, 'entrance_friends', 'btn_teacher', 'btn_register')
+  await pupil.see(word('apprentice_surpass_teacher_score'))
+  await taps(pupil, 'btn_student', 'btn_register')
+  await taps(master, 'entrance_friends', 'btn_register')
+  await master.write('txt_input', showIdOf(pupil.onServer.role))
+  await taps(master, 'btn_search', 'item_list > btn_apply')
+  await master.see('item_list', word('UI_describe_163'))
+  await taps(pupil, 'btn_applyList', 'list_people > btn_apply')
+  await master.see('item_other', 'Pupil')
+  await pupil.see('txt_lock')
+  expect(VOChatControl.getInstance().conversations).toHaveLength(1)
+  expect(VOFriendControl.getInstance().SendFriendApply.size).toBe(1)
+})
+
+test('the required tasks allow a graduation, the electives make it perfect', async () => {
+  const { role } = pupil.onServer
+  const graduate = { apprenticeRoleShowID: showIdOf(role), graduationType: 2 }
+  did(role, 'won', { fightType: 1, count: 5 })
+  did(role, 'raisedHero', { hero: 101, level: 2, count: 3 })
+  did(role, 'openedChest', { item: 1, count: 3 })
+  await taps(pupil, 'btn_report', 'btn_report', 'btn_report')
+  await master.see('btn_gradu')
+  SendApprenticeSystem.__cs__p_apprentice_apprenticegraduation(graduate)
+  await master.wait(500)
+  expect(store().m_pageState).toBe('tasks')
+
+  await taps(master, 'tab_elective', 'btn_choose#0', 'btn_choose#0', 'btn_choose#0')
+  await master.seeNo('btn_choose')
+  did(role, 'fought', { fightType: 1, count: 3 })
+  did(role, 'merged', { fightType: 1, hero: 101, count: 30 })
+  did(role, 'chatted', { channel: 2, count: 3 })
+  await taps(pupil, 'tab_elective', 'btn_report', 'btn_report', 'btn_report', word('apprentice_perfect'))
+  for (const game of [master, pupil]) {
+    await game.see('ViewGraduatedSuccess')
+    expect(
+      mailsOf(game.onServer.role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824001),
+    ).toHaveLength(1)
+    await taps(game, 'btn_conform')
+  }
+  expect(store().getApprenticeHonourRendPoint()).toBe(true)
+  await taps(master, 'btn_note')
+  await master.see('list_people', 'Pupil')
+  await taps(master, 'ViewApprenticeHistory > btn_close')
+})
+
+test('a resident is an apprentice at once, and graduates', async () => {
+  await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_conform')
+  expect(store().role.graduates).toBe(2)
+})
+
+test('who leaves a resident master waits before the next one', async () => {
+  const third = await openAnother(master)
+  await third.logInAsVeteran('Third')
+  await third.reachHome()
+  const { role } = third.onServer
+  for (const index of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE]) setAttribute(role, index, 600)
+  await taps(third, 'entrance_friends', 'btn_register', 'item_list > btn_apply#1')
+  await third.until('a pair', () => pairOf(role))
+  Object.assign(pairOf(role)!, { since: pairOf(role)!.since - DAY_SECONDS })
+  await taps(third, 'tab_friends', 'tab_apprentice', 'btn_relieve', 'btn_ensure', 'item_list > btn_apply#1')
+  expect([pairOf(role), enrolment(role).activeLeave > 0]).toEqual([undefined, true])
+})
+
+test('the lock counts from midnight in UTC+8, and absence from the second day', () => {
+  const at = (time: string) => Date.parse(`${time}+08:00`) / 1000
+  expect(relieveLockEnd(at('2026-05-01T23:59'), DAY_SECONDS)).toBe(at('2026-05-02T00:00'))
+  expect(
+    [0, 1, 3].map(limit => isLongAway({ isOnline: false, offlineTime: 2 * DAY_SECONDS }, limit)),
+  ).toEqual([true, true, false])
+})

@@ -1,0 +1,213 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { word } from '@/globals/word'
+import { Channel, ChatType, readRoomText } from '@/modules/chat/chatKinds'
+import { ChatControl } from '@/modules/chat/panel_chat/ChatControl'
+import { ChatCheatControl } from '@/modules/chat/vos/ChatCheatControl'
+import { MOST_LINES, VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import { VOChatItem } from '@/modules/chat/vos/VOChatItem'
+import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { SendChat } from '@/modules/protocol/chat'
+import { go } from '@/modules/utils/go'
+import { bubbles } from '../content/chat'
+import { portraits } from '../content/looks'
+import { banFromChat, tellLine } from '../server/chat'
+import { circle } from '../server/people'
+import { int64Of } from '../server/wire'
+import { anotherVeteran, type OtherGame } from './play/anotherPlayer'
+import { findPlayer, say, taps } from './play/social'
+import { type NodeGame, veteran } from './play/startGame'
+
+// Two players meet, step by step: each test goes on where the last one ended.
+
+const TRICKY = '[b]<i>%s$&'
+
+let ann: NodeGame
+let bob: OtherGame
+beforeAll(async () => {
+  ann = await veteran()
+  bob = await anotherVeteran(ann, 'Bob%s$&')
+})
+afterAll(() => ann.stop())
+
+const store = () => VOChatControl.getInstance()
+const said = () =>
+  store()
+    .getChatList()
+    .filter(line => !line.isNotice)
+    .map(line => line.chatContent)
+
+test('a public line shows as typed, on the home page and in the chat', async () => {
+  await taps(bob, 'ViewChatEntrance')
+  await say(bob, TRICKY)
+  await ann.see('ViewChatEntrance', TRICKY)
+  await taps(ann, 'ViewChatEntrance')
+  expect(await ann.see('list_chat', TRICKY)).toContain('Bob%s$&')
+})
+
+test('what may not be said is refused, by the client and again by the server', async () => {
+  await say(ann, 'x'.repeat(51))
+  await ann.see(word('chaterrorcode16'))
+  await say(ann, 'one')
+  await ann.write('text_input', 'two')
+  await taps(ann, 'btn_send')
+  await ann.see(word('chat_cd'))
+  const line = { channel: Channel.world, chatType: ChatType.text, chatText: 'forged' }
+  SendChat.__cs__p_chat_client(line)
+  await ann.wait(3000)
+  for (const fields of [
+    { chatText: 'x'.repeat(121) },
+    { chatType: ChatType.room },
+    { channel: Channel.guild },
+    { chatType: ChatType.emoji, chatParam: 624003 },
+  ])
+    SendChat.__cs__p_chat_client({ ...line, ...fields })
+  await ann.wait(500)
+  banFromChat(ann.onServer.role, 10)
+  await ann.see('txt_ban')
+  SendChat.__cs__p_chat_client(line)
+  await ann.seeNo('txt_ban')
+  expect(said()).toEqual([TRICKY, 'one'])
+})
+
+test('a flood reaches nobody but its sender, until the stop is over', async () => {
+  const [SPAM, LIMIT] = ['buy my gold now', 5]
+  for (let count = 0; count < LIMIT + 2; count++) await say(ann, SPAM)
+  const { VOChatControl: theirs } = await bob.load<typeof import('@/modules/chat/vos/VOChatControl')>(
+    '/src/modules/chat/vos/VOChatControl.ts',
+  )
+  expect(said().filter(text => text === SPAM)).toHaveLength(LIMIT + 2)
+  expect(
+    theirs
+      .getInstance()
+      .getChatList()
+      .filter(line => line.chatContent === SPAM),
+  ).toHaveLength(LIMIT + 1)
+  expect(ChatCheatControl.getInstance().checkIsCheatContent('anything')).toBe(true)
+  await ann.wait(61_000)
+  expect(ChatCheatControl.getInstance().checkIsCheatContent(SPAM)).toBe(false)
+})
+
+test('who reads further up is told of a new line, and stays there', async () => {
+  ChatControl.getInstance().view.m_item_chat.m_list_chat.scrollPane!.scrollToTop()
+  await say(bob, 'news')
+  await ann.see('mask_unread', '1')
+  await taps(ann, 'mask_unread')
+  await ann.seeNo('mask_unread')
+  await ann.see('list_chat', 'news')
+  for (const game of [ann, bob]) await taps(game, 'btn_close')
+})
+
+test('one finds the other and applies; the other accepts', async () => {
+  await findPlayer(ann, bob.onServer.role)
+  await taps(ann, 'btn_add_friend')
+  await ann.see('txt_apply')
+  await bob.see('entrance_friends > img_point')
+  await taps(
+    bob,
+    'entrance_friends',
+    'tab_friends',
+    'btn_friend_request',
+    'btn_agree',
+    'ViewFriendApply > btn_close',
+  )
+  await bob.see('list_people', ann.onServer.role.name)
+  expect(VOFriendControl.getInstance().getGoodFriendLength()).toBe(1)
+})
+
+test('a private line waits for one who is away, with the new name, head and bubble of its sender', async () => {
+  go.login()
+  await taps(bob, 'btn_close', 'panel_userInfo', 'btn_rename')
+  await bob.write('ViewRoleRename > txt_name', 'Robert')
+  await taps(
+    bob,
+    'ViewRoleRename > btn_rename',
+    'ViewAlert > btn_ensure',
+    'btn_head',
+    `look_${portraits.fox[0]}`,
+    'tab_bubble',
+    `look_${bubbles[2].id}`,
+  )
+  await taps(
+    bob,
+    'ViewRoleHead > btn_close',
+    'ViewRoleInfo > btn_close',
+    'entrance_friends',
+    'tab_friends',
+    'btn_chat',
+  )
+  await say(bob, 'psst')
+
+  await taps(ann, 'btn_begin')
+  await ann.reachHome()
+  await ann.until('the unread line', () => store().isPrivateChatList())
+  await taps(ann, 'ViewChatEntrance')
+  await ann.see('list_chat', 'psst')
+  expect(store().m_privateChatList[0].data).toMatchObject({
+    nickName: 'Robert',
+    headID: portraits.fox[0],
+    chatBubbleID: bubbles[2].id,
+  })
+  expect(store().isPrivateChatList()).toBe(false)
+  await say(ann, 'hello')
+  await bob.see('list_chat', 'hello')
+})
+
+test('blocking ends the friendship and all lines, until it is undone', async () => {
+  await taps(ann, 'list_chat > item_head#0', word('role_btn_blacklist'), 'ViewAlert > btn_ensure')
+  await say(bob, 'why')
+  await bob.see(word('chat_blocked'))
+  await taps(bob, 'btn_chat_state', 'btn_delete', 'mask_channels')
+  await say(bob, 'in public')
+  await bob.see('list_chat', 'in public')
+  expect(said()).not.toContain('in public')
+  expect(circle(bob.onServer.role).friends).toEqual([])
+  await taps(ann, word('role_btn_release'), 'ViewCheckRoleInfo > btn_close', 'btn_close')
+  expect(circle(ann.onServer.role).blocked).toEqual([])
+})
+
+test.each([
+  [22, '{"key":1,"level":2,"power":3}', true],
+  [22, '{"key":"1","level":2,"power":3}', false],
+  [22, 'null', false],
+  [9, '{"activityID":1.5,"teamGroup":0}', false],
+  [9, '{', false],
+  [2, '{', true],
+])('a room of type %i with the text %s is listed: %s', (fightType, extend, isListed) => {
+  expect(!!readRoomText(fightType, extend)).toBe(isListed)
+})
+
+test('a shared room is joined from its card, which closes; the partners write in the battle', async () => {
+  await taps(ann, 'ButtonHomeCooperate')
+  if (await ann.sees('text_close')) await taps(ann, 'text_close')
+  await taps(ann, 'btn_friend', 'btn_create', 'btn_share_chat')
+  await taps(bob, 'item_room > btn_join')
+  for (const game of [ann, bob]) {
+    await game.see('btn_chat')
+    await game.seeNo('ViewGameSubloading')
+  }
+  expect(store().getChatList().at(-1)).toMatchObject({ fightType: 2, fightRoomState: 1 })
+  await ann.wait(4000)
+  await taps(ann, 'btn_chat')
+  await say(ann, 'left side')
+  await taps(bob, 'btn_chat')
+  await bob.see('list_chat', 'left side')
+})
+
+test('the oldest line goes when the list is full; one of a sender who is gone is not told', async () => {
+  const before = store().getChatList().length
+  tellLine(ann.onServer.role, {
+    from: String(int64Of(5).toBigInt()),
+    channel: 2,
+    chatType: 1,
+    chatTime: 0,
+    chatText: '?',
+    chatParam: 0,
+  })
+  await ann.wait(100)
+  expect(store().getChatList()).toHaveLength(before)
+  vi.spyOn(store(), 'event').mockReturnValue(false as never)
+  for (let count = 0; count <= MOST_LINES; count++)
+    store().addPublic(VOChatItem.notice(ChatType.notice, String(count)))
+  for (const lines of [store().getChatList(), store().getChatList(2001)])
+    expect([lines.length, lines[0].chatContent]).toEqual([MOST_LINES, '1'])
+})

@@ -1,0 +1,93 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
+import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { playerHooks } from '@/modules/panels/playerHooks'
+import { SendRole } from '@/modules/protocol/role'
+import { emotes } from '../content/emotes'
+import { Frame, PINE_BOARD } from '../content/looks'
+import { item } from '../content/rows'
+import { give, stacksOf } from '../server/bag'
+import { worldOf } from '../server/roles'
+import { int64Of } from '../server/wire'
+import { findPlayer, taps } from './play/social'
+import { type NodeGame, veteran } from './play/startGame'
+
+let game: NodeGame
+beforeAll(async () => {
+  game = await veteran()
+})
+afterAll(() => game.stop())
+
+const me = () => MeControl.getInstance().voRole
+const FIELD = 'ViewRoleRename > txt_name'
+
+test('a name is cut while it is typed; a taken one costs nothing, a good one its price', async () => {
+  const { gold, playName } = me()
+  await taps(game, 'panel_userInfo', 'btn_rename')
+  await game.write(FIELD, '一二三四五六七八')
+  expect(await game.see(FIELD)).toBe('一二三四五六七')
+  await game.write(FIELD, worldOf(game.onServer.role).residents[0].name)
+  await taps(game, 'ViewRoleRename > btn_rename')
+  await game.see(word('roleinfo_rename_same'))
+  expect(me()).toMatchObject({ gold, playName })
+  await game.write(FIELD, 'Newname')
+  await taps(game, 'ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure', 'btn_gender', 'btn_secret')
+  await game.see('ViewRoleInfo', 'Newname')
+  expect(me()).toMatchObject({ gold: gold - 500, modifyNameNum: 1, sex: 2 })
+})
+
+test('an emote goes into the third slot, and two slots change places', async () => {
+  const loadout = () => VOExpressionControl.getInstance().expressionIds
+  await taps(game, 'btn_head', 'tab_emoji', `look_${emotes.love[0]}`, 'slot_3')
+  expect(loadout()[2]).toBe(emotes.love[0])
+  await taps(game, 'slot_3', 'slot_1')
+  expect(loadout().slice(0, 3)).toEqual([emotes.love[0], emotes.laugh[0], emotes.grin[0]])
+})
+
+test('a board is bought, counts for the bonus, and is put on', async () => {
+  await taps(game, 'tab_map', `look_${PINE_BOARD}`, 'ViewAlert > btn_ensure')
+  await game.wait(2500)
+  if (await game.sees('btn_confirm')) await taps(game, 'btn_confirm')
+  await taps(game, `look_${PINE_BOARD}`, 'ViewAlert > btn_ensure')
+  expect([me().mapSkinID, heroHooks.mapSkinBonus()]).toEqual([PINE_BOARD, 1])
+})
+
+test('only a frame is worn as a frame, and a timed one comes off at its end', async () => {
+  const { role } = game.onServer
+  const TIMED = 50012
+  await taps(game, 'tab_frame', `look_${Frame.clover}`)
+  SendRole.__cs__p_role_headframeup({ itemUUID: int64Of(stacksOf(role)[0].uuid) })
+  await game.wait(500)
+  expect(me().headFrameID).toBe(Frame.clover)
+  give(role, [item(TIMED)])
+  await taps(game, `look_${TIMED}`)
+  expect(me().headFrameID).toBe(TIMED)
+  stacksOf(role).find(({ id }) => id === TIMED)!.expires = 1
+  await game.until('the usual frame', () => me().headFrameID === 50001)
+  await taps(game, 'ViewRoleHead > btn_close')
+})
+
+test('partners are listed as owned or not, and lead to their levels', async () => {
+  await taps(game, 'btn_partner')
+  expect(await game.see('list_info')).toMatch(/小刺猬.*小水獭.*未.*小鹦鹉/s)
+  await taps(game, 'list_info > txt_content#0')
+  await game.see('ViewPartnerUpgradeInfo', word('partner_carry_3'))
+  await taps(game, 'ViewPartnerUpgradeInfo > btn_close', 'ViewPartnerExplore > btn_close', 'btn_close')
+})
+
+test('a resident is a friend at once, has a profile, and can be let go', async () => {
+  const resident = worldOf(game.onServer.role).residents[3]
+  await findPlayer(game, resident)
+  await taps(game, 'btn_add_friend', 'tab_list', 'list_people > item_head')
+  await game.see('ViewCheckRoleInfo', resident.name)
+  await game.see('honour_country', '#4')
+  await taps(game, word('role_btn_del_friend'), 'ViewAlert > btn_ensure', 'ViewCheckRoleInfo > btn_close')
+  await game.see('txt_null')
+})
+
+test('of a role that is gone, the name that was known is shown', async () => {
+  playerHooks.openProfile!({ roleID: int64Of(77), nickName: 'Ghost' })
+  await game.see('ViewNullRoleInfo', 'Ghost')
+})

@@ -1,0 +1,59 @@
+import { emotes } from '../../content/emotes'
+import { tellLine } from '../../server/chat'
+import { circle } from '../../server/people'
+import { worldOf } from '../../server/roles'
+import { taps } from '../play/social'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  const { role } = game.onServer
+  const [first, second, third] = worldOf(role).residents.slice(20)
+  const line = { channel: 2, chatType: 1, chatTime: 0, chatParam: 0 }
+  const room = { fightType: 2, chatParam2: 0, extend: '', power: 0, heroes: [101, 102, 103, 104, 106] }
+  tellLine(role, {
+    ...line,
+    from: first.id,
+    chatText: '[b]<i>%s$& Who wants to hold out with me for a hundred waves tonight?',
+  })
+  tellLine(role, { ...line, from: second.id, chatType: 3, chatText: 'room', room })
+  tellLine(role, { ...line, from: role.id, chatType: 2, chatText: '', chatParam: emotes.cool[0] })
+  tellLine(role, { ...line, from: third.id, chatText: 'Me!' })
+  await station('home', 'ViewChatEntrance')
+  await taps(game, 'ViewChatEntrance')
+  await game.write('text_input', '我来！Here I am')
+  await taps(game, 'btn_send', 'btn_test_phiz')
+  await station('chat', 'list_phiz')
+  tellLine(role, { ...line, channel: 3, from: first.id, to: role.id, chatText: 'Hello' })
+  await taps(game, 'btn_chat_state')
+  await station('channels', 'list_channel')
+  await taps(game, 'btn_close', 'panel_userInfo')
+  await station('profile', 'ViewRoleInfo')
+  await taps(game, 'btn_rename')
+  await station('rename', 'ViewRoleRename')
+  await taps(game, 'ViewRoleRename > btn_close', 'btn_head')
+  await station('heads', 'list_look')
+  await taps(game, 'tab_emoji', `look_${emotes.love[0]}`)
+  await station('emotes', 'list_slot')
+  await taps(game, 'tab_map')
+  await station('boards', 'list_look')
+  await taps(game, 'ViewRoleHead > btn_close', 'btn_partner')
+  await station('partners', 'ViewPartnerExplore')
+  await taps(game, 'list_info > txt_content#0')
+  await station('levels', 'ViewPartnerUpgradeInfo')
+  await taps(
+    game,
+    'ViewPartnerUpgradeInfo > btn_close',
+    'ViewPartnerExplore > btn_close',
+    'btn_close',
+    'entrance_friends',
+    'tab_friends',
+    'tab_add',
+    'btn_add_friend#0',
+  )
+  await station('add', 'list_people')
+  circle(role).applications[second.id] = 1
+  await taps(game, 'tab_list', 'btn_friend_request')
+  await station('requests', 'btn_agree')
+  await taps(game, 'btn_agree', 'ViewFriendApply > btn_close', 'list_people > item_head#0')
+  await station('other', 'ViewCheckRoleInfo')
+}) satisfies Tour
