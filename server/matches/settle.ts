@@ -1,5 +1,6 @@
 import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { battleEnded } from '../battleEnd'
+import { askFeatures } from '../features'
 import { abstractOf, type Fighter } from '../fighters'
 import { logFight } from '../fightLog'
 import { tellInformation } from '../information'
@@ -8,6 +9,13 @@ import { int64Of, mapOf } from '../wire'
 import { leaveMatch, type Match, otherOf, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { count, tallyOf } from './tallies'
+
+declare module '../features' {
+  interface Feature {
+    /** A match has ended for the role, and is paid. */
+    matchSettled?: (role: Role, match: Match, isWon: boolean) => void
+  }
+}
 
 /** Ends the match for one role: counts it, has the mode pay, and tells the balance. A second call does nothing. */
 export function settle(role: Role, match: Match, isWon: boolean, report?: PTCL_T_Fight_BattleReport): void {
@@ -33,6 +41,7 @@ export function settle(role: Role, match: Match, isWon: boolean, report?: PTCL_T
     isWon,
     deeds.map(({ totalHarm }) => totalHarm.toNumber()),
   )
+  askFeatures('matchSettled', role, match, isWon)
   tellInformation(role)
   tell(role, fight.Role_FightBalance, {
     type: fightType,

@@ -59,6 +59,9 @@ export const homePage = { layer: SceneLayer.home } as const
 /** One of the pages between which the activity hub switches. The hub closes the one before it. */
 export const activityPage = { layer: SceneLayer.activity, coexist: 1 } as const
 
+/** What a tab of the guild's page shows. It lies over that page, and keeps clear of `guildBars`. */
+export const guildTabPage = { ...homePage, coexist: 1 } as const
+
 /** Fills the screen. What was open is there again when it closes. */
 export const panel = { coexist: 1, hideold: 1 } as const
 

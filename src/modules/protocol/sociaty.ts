@@ -291,6 +291,8 @@ export class PTCL_T_Sociaty_PlayerData extends struct(1622, () => ({
   activeLeaveSociaty: int(),
   /** As above. */
   passiveLeaveSociaty: int(),
+  /** By way of earning them: the medals of today. */
+  dayMedals: map(int, int),
 })) {}
 
 export class PTCL_T_Sociaty_Player_SociatyBox extends struct(1623, () => ({ bReceive: flag() })) {}
@@ -616,6 +618,8 @@ export class PTCL_C_Sociaty_RoleGetChatData extends struct(505) {}
 export class PTCL_S_Sociaty_RoleGetChatData extends struct(1106, () => ({
   errorcode: int(),
   chats: list(PTCL_T_Chat_Record),
+  logs: list(PTCL_T_Sociaty_Log),
+  fightLogs: list(PTCL_T_Sociaty_FightLog),
 })) {}
 
 export class PTCL_S_Sociaty_SociatyAddLog extends struct(1125, () => ({ log: one(PTCL_T_Sociaty_Log) })) {}

@@ -1,0 +1,54 @@
+import { Job } from '../src/modules/game_union/guildKinds'
+import { theme } from './theme'
+
+const { tints, quality } = theme
+
+/** A flag's id is its place, from 1. */
+export const flags = [
+  ['lion', tints.red[1]],
+  ['dragon-face', tints.purple[1]],
+  ['eagle', tints.blue[1]],
+  ['wolf', tints.navy[1]],
+  ['crossed-swords', tints.gold[1]],
+  ['fire', tints.navy[2]],
+  ['four-leaf-clover', quality.orange],
+  ['crown', tints.purple[2]],
+  ['fox', tints.green[1]],
+  ['high-voltage', tints.blue[2]],
+  ['cherry-blossom', quality['sky blue']],
+  ['castle', tints.green[2]],
+] as const
+
+/** Colour and sign of each grade, the lowest first. */
+export const grades = [
+  ['#c98a55', 'shield'],
+  [quality.white, 'dagger'],
+  [tints.gold[1], 'crossed-swords'],
+  [quality.green, 'trident-emblem'],
+  [quality['sky blue'], 'gem-stone'],
+  [quality.purple, 'glowing-star'],
+  [quality.red, 'crown'],
+] as const
+
+export const jobSigns = {
+  [Job.member]: 'bust-in-silhouette',
+  [Job.steward]: 'old-key',
+  [Job.envoy]: 'scroll',
+  [Job.vice]: 'military-medal',
+  [Job.president]: 'crown',
+} as const
+
+/** The star under a flag changes its colour every other level. */
+export const levelTints = ['grey', 'blue', 'purple', 'gold', 'red'] as const
+
+export const guildPicture = (kind: string, id: number | string): string => `ui/guild/${kind}_${id}.png`
+
+/** The guilds that every zone begins with. Their members are residents, the strongest in the first. */
+export const residentGuilds = [
+  { name: 'Lionheart', notice: 'All are welcome. Sign in every day!', flag: 1, level: 3, grade: 3, enterScore: 0 },
+  { name: '星辰公会', notice: '每日签到，一起砍价，共赴盛宴。', flag: 2, level: 4, grade: 4, enterScore: 1500 },
+  { name: 'Night Watch', notice: 'We hold the wall together.', flag: 4, level: 2, grade: 2, enterScore: 600 },
+  { name: '桃花源', notice: '休闲养老，欢迎新人。', flag: 11, level: 1, grade: 1, enterScore: 0 },
+] as const
+
+export const MedalWay = { signIn: 1, donation: 2, victory: 3, cooperation: 4 } as const

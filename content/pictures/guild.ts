@@ -1,0 +1,13 @@
+import type { Pictures } from '../../tools/pictures'
+import { gradeBadge } from '../art/badges'
+import { icon } from '../art/icons'
+import { star } from '../art/marks'
+import { flags, grades, guildPicture, jobSigns, levelTints } from '../guild'
+import { flag } from '../ui/game_union/art'
+
+export default Object.fromEntries([
+  ...flags.map((_, at) => [guildPicture('flag', at + 1), () => flag(at + 1)] as const),
+  ...grades.map(([colour, sign], at) => [guildPicture('grade', at + 1), () => gradeBadge(colour, sign, 0)] as const),
+  ...levelTints.map(tint => [guildPicture('level', tint), () => star(tint, 56)] as const),
+  ...Object.entries(jobSigns).map(([job, sign]) => [guildPicture('job', job), () => icon(sign, 48)] as const),
+]) satisfies Pictures

@@ -1,0 +1,114 @@
+import { Donation, GUILD_COIN, Job } from '../../src/modules/game_union/guildKinds'
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import {
+  SociatyCourageMedalGainWay,
+  SociatyDonateNumTableData,
+  SociatyDonateTableData,
+  SociatyFlagTableData,
+  SociatyGradeSubTableData,
+  SociatyGradeTableData,
+  SociatyJobTableData,
+  SociatyLevelTableData,
+  SociatySignInPrizeTableData,
+  SociatySignInSeriesNumTableData,
+} from '../../src/staticdata/guild'
+import { flags, grades, guildPicture, levelTints, MedalWay } from '../guild'
+import { item, rows } from '../rows'
+import type { WordKey } from '../words'
+
+const TOP_LEVEL = 10
+const levels = Array.from({ length: TOP_LEVEL }, (_, at) => at + 1)
+
+const steward = { dispossApplyList: true, invitePlayer: true }
+const envoy = { ...steward, changeJob: true }
+const vice = { ...envoy, kickPlayer: true, modifySociaty: true, setDinnerTime: true }
+
+export const jobs = rows(
+  SociatyJobTableData,
+  [
+    { id: Job.member, maxNum: 99 },
+    { id: Job.steward, maxNum: 4, ...steward },
+    { id: Job.envoy, maxNum: 2, ...envoy },
+    { id: Job.vice, maxNum: 2, ...vice },
+    { id: Job.president, maxNum: 1, ...vice },
+  ].map(job => ({ ...job, jobUrl: guildPicture('job', job.id) })),
+)
+
+export const guildLevels = rows(
+  SociatyLevelTableData,
+  levels.map(id => ({
+    id,
+    maxExp: id === TOP_LEVEL ? 0 : 200 * id * id,
+    maxPlayerNum: 18 + 2 * id,
+    maxSignInExp: 30 * id - 10,
+    maxDayExp: 400 + 200 * id,
+    maxDayMedal: 100 + 50 * id,
+    addGradeExp: 1,
+    bargainirgNum: 9 + id,
+    unionLvIcon: guildPicture('level', levelTints[(id - 1) >> 1]),
+  })),
+)
+
+export const guildFlags = rows(
+  SociatyFlagTableData,
+  flags.map((_, at) => ({ id: at + 1, url: guildPicture('flag', at + 1) })),
+)
+
+export const guildGrades = rows(
+  SociatyGradeTableData,
+  grades.map((_, at) => ({
+    id: at + 1,
+    dan_icon: guildPicture('grade', at + 1),
+    dan_info: `union_grade_${at + 1}` as WordKey,
+  })),
+)
+
+export const subGrades = rows(
+  SociatyGradeSubTableData,
+  grades.flatMap((_, at) =>
+    [1, 2, 3].map(gradeSub => ({ grade: at + 1, gradeSub, maxExp: 5, dan_icon: guildPicture('grade', at + 1) })),
+  ),
+)
+
+export const medalWays = rows(SociatyCourageMedalGainWay, [
+  { id: MedalWay.signIn, dayMedal: 10, info: 'union_medal_way_sign_in' },
+  { id: MedalWay.donation, dayMedal: 30, info: 'union_medal_way_donation' },
+  { id: MedalWay.victory, dayMedal: 50, info: 'union_medal_way_victory' },
+  { id: MedalWay.cooperation, dayMedal: 30, info: 'union_medal_way_cooperation' },
+])
+
+export const donations = rows(SociatyDonateTableData, [
+  { id: Donation.video, maxDayNum: 2 },
+  { id: Donation.gold, maxDayNum: 3, cost: [item(ItemId.gold, 1000)] },
+])
+
+/** Each donation of a day yields more than the one before. */
+export const donationYields = rows(
+  SociatyDonateNumTableData,
+  [Donation.video, Donation.gold].flatMap(donateType =>
+    [1, 2, 3].map(donateNum => ({
+      donateType,
+      donateNum,
+      addSociatyExp: 10 + 10 * donateNum,
+      addContribution: 10,
+      prize: [item(GUILD_COIN, 15 + 5 * donateNum)],
+    })),
+  ),
+)
+
+export const signInSeries = rows(SociatySignInSeriesNumTableData, [
+  { id: 1, addSignInExp: 10, addSociatyExp: 10 },
+  { id: 3, addSignInExp: 15, addSociatyExp: 15 },
+  { id: 7, addSignInExp: 20, addSociatyExp: 25 },
+])
+
+export const signInPrizes = rows(
+  SociatySignInPrizeTableData,
+  levels.map(id => ({
+    id,
+    sociatyLevel: id,
+    weight: 1,
+    prizeNum: 1,
+    prize: [item(GUILD_COIN, 25 + 5 * id), item(ItemId.gold, 200 * id)],
+  })),
+)

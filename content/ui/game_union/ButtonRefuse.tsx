@@ -1,0 +1,4 @@
+import { markButton } from '../theme/buttons'
+
+/** No. */
+export const ButtonRefuse = markButton('cross', 'red', 64)

@@ -1,0 +1,15 @@
+import { Caption } from '../theme/texts'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
+import { button } from '#views'
+import { plate } from '../../art/frames'
+
+/** A tab of the guild's page. */
+export const ButtonUnionTab = button(
+  { width: 96, height: 84, mode: 'radio' },
+  <>
+    <image fill src={plate('blue')} show={{ button: 'on' }} />
+    <loader name="icon" center="x" top={4} width={46} height={46} />
+    <Caption name="title" size={20} left={2} right={2} bottom={6} height={28} />
+    <ViewTipRedPoint name="redpoint" right={0} top={-4} />
+  </>,
+)

@@ -1,0 +1,20 @@
+import { ClaimGlow, ClaimedMark, trackStates, paleWhenClaimed } from '../theme/cells'
+import { button } from '#views'
+import { wiggle } from '../theme/motion'
+import { chestPicture } from '../../art/chests'
+
+/** A chest that shakes while it waits to be taken. */
+export const ItemUnionChest = button(
+  {
+    width: 140,
+    height: 130,
+    press: 0.94,
+    controllers: { state: trackStates },
+    transitions: { shake: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'chest', at: 500 }) } },
+  },
+  <>
+    <ClaimGlow width={200} height={200} />
+    <image name="chest" center src={chestPicture('golden')} width={128} height={128} on={paleWhenClaimed} />
+    <ClaimedMark />
+  </>,
+)

@@ -1,0 +1,17 @@
+import { Panel } from '../theme/Panel'
+import { SearchRow } from '../theme/guild'
+import { ItemCheckUnion } from './ItemCheckUnion'
+import { component } from '#views'
+import { icon } from '../../art/icons'
+
+/** Looks a guild up by its number. */
+export const ViewCheckUnion = component(
+  { width: 590, controllers: { state: ['nothing', 'found'] } },
+  <Panel width={590} title={['查找公会', 'Find a guild']}>
+    <SearchRow />
+    <stack height={150}>
+      <image src={icon('world-map', 120)} show={{ state: 'nothing' }} />
+      <ItemCheckUnion name="item_union" show={{ state: 'found' }} />
+    </stack>
+  </Panel>,
+)

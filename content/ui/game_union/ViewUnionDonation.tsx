@@ -1,0 +1,14 @@
+import { Panel } from '../theme/Panel'
+import { ItemUnionDonation } from './ItemUnionDonation'
+import { component } from '#views'
+
+/** Donations. */
+export const ViewUnionDonation = component(
+  { width: 590 },
+  <Panel width={590} title={['公会捐献', 'Donate']}>
+    <row gap={16} justify="center">
+      <ItemUnionDonation name="item_gold" />
+      <ItemUnionDonation name="item_video" pages={{ kind: 'video' }} />
+    </row>
+  </Panel>,
+)

@@ -1,0 +1,70 @@
+import { SociatyCourageMedalGainWay, SociatyGradeSubTableData } from '@/staticdata/guild'
+import { Dice } from './dice'
+import {
+  type Guild,
+  guildDay,
+  guildOf,
+  keptByGuild,
+  keptByGuildDaily,
+  levelRowOf,
+  memberOf,
+  membersOf,
+  tellMembership,
+  worldOfGuild,
+} from './guilds'
+import { isResident, type Role } from './roles'
+import { seasonEnd, seasonNumber } from './seasons'
+import { rowOf, rowsOf } from './tables'
+import { dayOf } from './time'
+
+// Members earn medals for their guild. They count for a season; a day's full measure of them is a star of its grade.
+
+const PER_DEED = 10
+
+/** By role id, also of those who have left. */
+const seasonMedals = keptByGuild('seasonMedals', (): Record<string, number> => ({}), seasonNumber)
+const dayMedals = keptByGuildDaily('dayMedals', () => ({ byRole: {} as Record<string, number>, hasStar: false }))
+
+/** Residents never act: each is counted with the same number for every day. */
+export function medalsOf(guild: Guild, role: Role): { day: number; season: number } {
+  if (!isResident(role))
+    return { day: dayMedals(guild).byRole[role.id] ?? 0, season: seasonMedals(guild)[role.id] ?? 0 }
+  const world = worldOfGuild(guild)
+  const day = new Dice(`medals of ${role.id}`).between(15, 25)
+  const since = Math.max(memberOf(guild, role)!.joined, seasonEnd(world, seasonNumber(world) - 1))
+  return { day, season: day * (dayOf() - dayOf(since) + 1) }
+}
+
+export function medalsOfGuild(guild: Guild): { day: number; season: number } {
+  const ofResidents = membersOf(guild).filter(isResident).map(role => medalsOf(guild, role))
+  const sum = (numbers: number[]): number => numbers.reduce((all, each) => all + each, 0)
+  return {
+    day: sum([...Object.values(dayMedals(guild).byRole), ...ofResidents.map(({ day }) => day)]),
+    season: sum([...Object.values(seasonMedals(guild)), ...ofResidents.map(({ season }) => season)]),
+  }
+}
+
+/** `way` is one of `MedalWay`. */
+export function earnMedals(role: Role, way: number): void {
+  const guild = guildOf(role)
+  const { medals } = guildDay(role)
+  const earned = Math.min(PER_DEED, rowOf(SociatyCourageMedalGainWay, way)!.dayMedal - (medals[way] ?? 0))
+  if (!guild || earned <= 0) return
+  const today = dayMedals(guild)
+  medals[way] = (medals[way] ?? 0) + earned
+  for (const tally of [today.byRole, seasonMedals(guild)]) tally[role.id] = (tally[role.id] ?? 0) + earned
+  if (!today.hasStar && medalsOfGuild(guild).day >= levelRowOf(guild).maxDayMedal) {
+    today.hasStar = true
+    addStar(guild)
+  }
+  tellMembership(role)
+}
+
+function addStar(guild: Guild): void {
+  const steps = rowsOf(SociatyGradeSubTableData)
+  const at = steps.findIndex(({ grade, gradeSub }) => grade === guild.grade && gradeSub === guild.gradeSub)
+  const next = steps[at + 1]
+  guild.gradeExp += levelRowOf(guild).addGradeExp
+  if (next && guild.gradeExp >= steps[at].maxExp)
+    Object.assign(guild, { grade: next.grade, gradeSub: next.gradeSub, gradeExp: 0 })
+}

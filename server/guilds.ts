@@ -1,0 +1,239 @@
+import { EnterType, Job, LogType, NO_WAIT, type Right } from '@/modules/game_union/guildKinds'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { residentGuilds } from '../content/guild'
+import { cardOf } from './people'
+import { type Kept, kept, keptDaily, type Role, shared, tell, worldOf } from './roles'
+import { rowOf } from './tables'
+import { dayOf, now } from './time'
+import { int64Of, mapOf, numberMapOf } from './wire'
+import type { World } from './world'
+
+// The guilds of a zone, and what other features may do with them.
+
+declare module './features' {
+  interface Feature {
+    /** Why a member can neither leave nor be removed now. */
+    keepsInGuild?: (role: Role, guild: Guild) => 'feast' | 'war' | undefined
+    /** Whether the prize of a guild war waits for the role. */
+    hasWarPrize?: (role: Role) => boolean
+  }
+}
+
+export interface Member {
+  readonly id: string
+  readonly joined: number
+  job: number
+  contribution: number
+}
+
+export interface Guild {
+  readonly id: number
+  readonly created: number
+  name: string
+  /** When the name was last changed; 0 for never. */
+  renamed: number
+  notice: string
+  flag: number
+  enterType: number
+  enterScore: number
+  level: number
+  exp: number
+  grade: number
+  gradeSub: number
+  gradeExp: number
+  members: Member[]
+  /** By role id: when it applied. */
+  applications: Record<string, number>
+  readonly kept: Kept
+}
+
+type Charter = Pick<Guild, 'name' | 'notice' | 'flag' | 'enterType' | 'enterScore'>
+
+const FIRST_ID = 1001
+const RESIDENT_JOBS = [Job.president, Job.vice, Job.envoy, Job.steward, Job.member, Job.member, Job.member]
+const MOST_LOGS = 30
+
+const blank = (id: number, created: number, charter: Charter): Guild => ({
+  ...{ id, created, renamed: 0, level: 1, exp: 0, grade: 1, gradeSub: 1, gradeExp: 0 },
+  ...{ members: [], applications: {}, kept: {} },
+  ...charter,
+})
+
+const registry = shared('guilds', world => {
+  const joined = now() - 30 * DAY_SECONDS
+  const all = residentGuilds.map((charter, at) => ({
+    ...blank(FIRST_ID + at, joined, { ...charter, enterType: EnterType.free }),
+    members: RESIDENT_JOBS.map((job, place): Member => {
+      const { id } = world.residents[at + place * residentGuilds.length]
+      return { id, job, joined, contribution: 30 * job - 20 * place }
+    }),
+  }))
+  return { all: all as Guild[], nextId: FIRST_ID + all.length }
+})
+
+const worlds = new WeakMap<Guild, World>()
+
+export function guildsOf(where: World | Role): Guild[] {
+  const world = 'present' in where ? where : worldOf(where)
+  const { all } = registry(world)
+  for (const guild of all) worlds.set(guild, world)
+  return all
+}
+
+export const worldOfGuild = (guild: Guild): World => worlds.get(guild)!
+
+export const findGuild = (where: World | Role, id: number): Guild | undefined =>
+  guildsOf(where).find(guild => guild.id === id)
+
+export const memberOf = (guild: Guild, { id }: Role): Member | undefined =>
+  guild.members.find(member => member.id === id)
+
+export const guildOf = (role: Role): Guild | undefined => guildsOf(role).find(guild => memberOf(guild, role))
+
+export function membersOf(guild: Guild): Role[] {
+  const { roles } = worldOfGuild(guild)
+  return guild.members.flatMap(({ id }) => roles.find(role => role.id === id) ?? [])
+}
+
+export function jobOf(role: Role): number {
+  const guild = guildOf(role)
+  return guild ? memberOf(guild, role)!.job : Job.none
+}
+
+export const mayInGuild = (role: Role, right: Right): boolean => !!rowOf(SociatyJobTableData, jobOf(role))?.[right]
+
+export const presidentOf = (guild: Guild): Role | undefined =>
+  membersOf(guild).find(role => memberOf(guild, role)!.job === Job.president)
+
+export const levelRowOf = ({ level }: Guild): SociatyLevelTableData => rowOf(SociatyLevelTableData, level)!
+
+export function foundGuild(role: Role, charter: Charter): Guild {
+  const guild = blank(registry(role).nextId++, now(), charter)
+  registry(role).all.push(guild)
+  worlds.set(guild, worldOf(role))
+  return guild
+}
+
+export function disband(guild: Guild): void {
+  const { all } = registry(worldOfGuild(guild))
+  all.splice(all.indexOf(guild), 1)
+}
+
+/** Like `keptFor`, for a guild. Without a period it is kept as long as the guild lives. */
+export function keptByGuild<T>(
+  name: string,
+  make: (guild: Guild) => T,
+  periodOf: (world: World) => number = () => 0,
+): (guild: Guild) => T {
+  return guild => {
+    const period = periodOf(worldOfGuild(guild))
+    const held = guild.kept[name] as { period: number; data: T } | undefined
+    if (held?.period === period) return held.data
+    const data = make(guild)
+    guild.kept[name] = { period, data }
+    return data
+  }
+}
+
+export const keptByGuildDaily = <T>(name: string, make: (guild: Guild) => T) => keptByGuild(name, make, () => dayOf())
+
+// What is kept of a role, whichever guild it is in.
+
+export const guildLife = kept('guild', () => ({
+  /** Until when it may join no guild, and why. */
+  wait: { until: 0, wasKicked: false },
+  /** By guild id. */
+  invitations: {} as Record<number, { from: string; time: number }>,
+  signIn: { day: 0, series: 0 },
+}))
+
+export const guildDay = keptDaily('guildDay', () => ({
+  signedInAt: 0,
+  hasSignInPrize: false,
+  /** By type. */
+  donations: {} as Record<number, number>,
+  /** By way. */
+  medals: {} as Record<number, number>,
+}))
+
+/** A day without a sign-in ends the series. */
+export function seriesOf(role: Role): number {
+  const { day, series } = guildLife(role).signIn
+  return dayOf() - day <= 1 ? series : 0
+}
+
+export function tellMembership(role: Role): void {
+  const guild = guildOf(role)
+  const { until, wasKicked } = guildLife(role).wait
+  const { signedInAt, hasSignInPrize, donations, medals } = guildDay(role)
+  const wait = until > now() ? until : NO_WAIT
+  const playerData = {
+    ...(guild && membershipIn(guild, memberOf(guild, role)!)),
+    seriesSignInNum: seriesOf(role),
+    daySignInSociatyID: signedInAt,
+    dayReceivePrizeNum: Number(hasSignInPrize),
+    donate: mapOf(Object.entries(donations).map(([type, dayNum]) => [Number(type), { dayNum }] as const)),
+    dayMedals: numberMapOf(medals),
+    activeLeaveSociaty: wasKicked ? NO_WAIT : wait,
+    passiveLeaveSociaty: wasKicked ? wait : NO_WAIT,
+  }
+  tell(role, sociaty.Sociaty_SynData, { playerData })
+}
+
+function membershipIn(guild: Guild, { job, contribution, joined }: Member) {
+  const president = presidentOf(guild)
+  return {
+    ...bannerOf(guild),
+    ...{ job, contribution, joinTime: joined, createTime: guild.created },
+    president: president && cardOf(president),
+  }
+}
+
+/** Who a guild is, as lists show it. */
+export const bannerOf = ({ id, name, flag, level }: Guild) => ({
+  sociatyID: id,
+  sociatyName: name,
+  sociatyFlag: flag,
+  sociatyLevel: level,
+})
+
+// The log.
+
+interface Log {
+  readonly logTime: number
+  readonly logType: number
+  readonly role: string
+  readonly nickName: string
+  readonly params: string[]
+}
+
+export const logsOf = keptByGuild('logs', (): Log[] => [])
+
+export const logRecordOf = ({ role, ...log }: Log) => ({ ...log, roleID: int64Of(role) })
+
+/** Members read it in their chat, and look at the guild again. */
+export function addLog(guild: Guild, logType: number, role: Role, ...values: unknown[]): void {
+  const log = { logTime: now(), logType, role: role.id, nickName: role.name, params: values.map(String) }
+  const logs = logsOf(guild)
+  logs.splice(0, logs.push(log) - MOST_LOGS)
+  for (const member of membersOf(guild)) tell(member, sociaty.Sociaty_SociatyAddLog, { log: logRecordOf(log) })
+}
+
+export const expToday = keptByGuildDaily('exp', () => ({ gained: 0 }))
+
+/** Gives how much of it the day's limit has let through. */
+export function addGuildExp(guild: Guild, role: Role, exp: number): number {
+  const gained = Math.max(0, Math.min(exp, levelRowOf(guild).maxDayExp - expToday(guild).gained))
+  const { maxExp } = levelRowOf(guild)
+  expToday(guild).gained += gained
+  guild.exp += gained
+  if (maxExp && guild.exp >= maxExp) {
+    guild.exp -= maxExp
+    guild.level++
+    for (const member of membersOf(guild)) tellMembership(member)
+    addLog(guild, LogType.level, role, guild.level)
+  }
+  return gained
+}

@@ -1,0 +1,323 @@
+import { Answer, ENTER_SCORE, EnterType, GuildRefusal, Job, LogType, MOST_WIDTH } from '@/modules/game_union/guildKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
+import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { answering, DONE } from '../answering'
+import { attribute } from '../attributes'
+import { take } from '../bag'
+import { dice } from '../dice'
+import { askFeatures, type Feature } from '../features'
+import { briefRecordOf, faultOfText, guildRecordOf, memberRecordOf } from '../guildRecords'
+import {
+  addLog,
+  bannerOf,
+  disband,
+  findGuild,
+  foundGuild,
+  type Guild,
+  guildLife,
+  guildOf,
+  guildsOf,
+  jobOf,
+  levelRowOf,
+  mayInGuild,
+  memberOf,
+  membersOf,
+  presidentOf,
+  tellMembership,
+  worldOfGuild,
+} from '../guilds'
+import { cardOf, findAll } from '../people'
+import { isResident, type Role, tell, worldOf } from '../roles'
+import { rowOf } from '../tables'
+import { now } from '../time'
+import { int64Of, mapOf } from '../wire'
+
+// Founding, joining and leaving, and the jobs.
+
+const RECOMMENDED = 10
+const RESIDENT_APPLICANTS = 3
+
+const refused = (errorcode: number) => ({ errorcode })
+
+const messages = answering(sociaty, {
+  __cs__p_sociaty_rolegetrecommendsociaty(_, { role }) {
+    const errorcode = waitOf(role)
+    const open = guildsOf(role).filter(guild => guild.enterType !== EnterType.forbid && !isFull(guild))
+    const chosen = errorcode ? [] : dice.someOf(open, RECOMMENDED).sort((a, b) => a.id - b.id)
+    return { errorcode, sociatys: chosen.map(briefRecordOf) }
+  },
+
+  __cs__p_sociaty_rolegetsociatydata({ sociatyID }, { role }) {
+    const guild = findGuild(role, sociatyID)
+    if (!guild) return refused(GuildRefusal.notFound)
+    const canWarPrizeReceive = askFeatures('hasWarPrize', role).includes(true)
+    return { ...DONE, sociatyData: guildRecordOf(guild), canWarPrizeReceive }
+  },
+
+  __cs__p_sociaty_rolecreatesociaty(asked, { role }) {
+    const errorcode = guildOf(role) ? Refusal.notAllowed : waitOf(role) || faultOfCharter(role, asked)
+    if (errorcode) return { errorcode }
+    const [, id, count] = settings.sociaty_create_cost.value.split(',').map(Number)
+    if (!take(role, [item(id, count)])) return refused(Refusal.lacking)
+    const guild = foundGuild(role, charterOf(asked))
+    admit(guild, role, Job.president)
+    attractResidents(guild)
+    return { ...DONE, sociatyData: guildRecordOf(guild) }
+  },
+
+  __cs__p_sociaty_rolemodifysociaty(asked, { role }) {
+    const guild = guildOf(role)
+    if (!guild || !mayInGuild(role, 'modifySociaty')) return refused(GuildRefusal.noRight)
+    const errorcode = faultOfCharter(role, asked, guild)
+    if (errorcode) return { errorcode }
+    if (charterOf(asked).name !== guild.name) {
+      if (now() < guild.renamed + settings.sociaty_modify_cd_time.value) return refused(Refusal.notReached)
+      guild.renamed = now()
+    }
+    Object.assign(guild, charterOf(asked))
+    for (const member of membersOf(guild)) tellMembership(member)
+    return { ...DONE, sociatyData: guildRecordOf(guild) }
+  },
+
+  __cs__p_sociaty_rolejoinsociaty({ sociatyID }, { role }) {
+    const guild = findGuild(role, sociatyID)
+    if (!guild) return refused(GuildRefusal.noGuild)
+    const errorcode = bars(guild, role)
+    if (errorcode) return { errorcode }
+    if (guild.enterType === EnterType.forbid) return refused(GuildRefusal.closed)
+    if (attribute(role, Attr.ROLE_ATTR_SCORE) < guild.enterScore) return refused(GuildRefusal.score)
+    const reply = { ...DONE, sociatyID, enterType: guild.enterType }
+    if (guild.enterType === EnterType.free) {
+      admit(guild, role)
+      return { ...reply, sociatyData: guildRecordOf(guild) }
+    }
+    guild.applications[role.id] = now()
+    tellOfficers(guild)
+    return reply
+  },
+
+  __cs__p_sociaty_rolegetsociatyapplydata: (_, { role }) => applicationsFor(role),
+
+  __cs__p_sociaty_roledispossapplylist(asked, { role }) {
+    const guild = guildOf(role)
+    if (!guild || !mayInGuild(role, 'dispossApplyList')) return refused(GuildRefusal.noRightToAdmit)
+    const applicant = worldOf(role).find(asked.applyRoleID)
+    const errorcode = answerApplication(guild, applicant, asked.dispossType)
+    const isAdmitted = !errorcode && asked.dispossType === Answer.accept
+    tellOfficers(guild, role)
+    return { ...asked, errorcode, applyPlayer: isAdmitted ? memberRecordOf(guild, applicant!) : undefined }
+  },
+
+  __cs__p_sociaty_roleinvite({ inviteRoleID }, { role }) {
+    const guild = guildOf(role)
+    const guest = worldOf(role).find(inviteRoleID)
+    if (!guild || !mayInGuild(role, 'invitePlayer')) return refused(GuildRefusal.noRight)
+    if (!guest) return refused(GuildRefusal.noInvitee)
+    if (guildOf(guest)) return refused(GuildRefusal.inviteeHasGuild)
+    if (isFull(guild)) return refused(GuildRefusal.full)
+    if (isResident(guest)) admit(guild, guest)
+    else {
+      guildLife(guest).invitations[guild.id] = { from: role.id, time: now() }
+      tellInvitations(guest)
+    }
+    return DONE
+  },
+
+  __cs__p_sociaty_rolegetinvitedata: (_, { role }) => invitationsFor(role),
+
+  __cs__p_sociaty_roledispossinvitelist: (asked, { role }) => ({
+    ...asked,
+    errorcode: answerInvitation(role, asked.inviteSociatyID, asked.dispossType),
+  }),
+
+  __cs__p_sociaty_roleleavesociaty(_, { role }) {
+    const guild = guildOf(role)
+    if (!guild) return refused(GuildRefusal.noGuild)
+    if (jobOf(role) === Job.president && guild.members.length > 1) return refused(GuildRefusal.presidentStays)
+    const errorcode = holdOn(guild, role, GuildRefusal.leaveAtFeast)
+    if (!errorcode) dismiss(guild, role)
+    return { errorcode }
+  },
+
+  __cs__p_sociaty_rolekickplayer({ kickPlayerID }, { role }) {
+    const guild = guildOf(role)
+    const member = worldOf(role).find(kickPlayerID)
+    if (!guild || !mayInGuild(role, 'kickPlayer')) return refused(GuildRefusal.noRight)
+    if (!member || !memberOf(guild, member)) return refused(GuildRefusal.noMember)
+    if (jobOf(member) >= jobOf(role)) return refused(GuildRefusal.outranked)
+    const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast)
+    if (!errorcode) dismiss(guild, member, role)
+    return { errorcode, kickPlayerID }
+  },
+
+  __cs__p_sociaty_rolechangejob(asked, { role }) {
+    const { changeRoleID, newJob } = asked
+    const guild = guildOf(role)
+    const member = worldOf(role).find(changeRoleID)
+    const row = rowOf(SociatyJobTableData, newJob)
+    const isHandOver = newJob === Job.president && jobOf(role) === Job.president
+    if (!guild || !mayInGuild(role, 'changeJob')) return refused(GuildRefusal.noRight)
+    if (!member || !memberOf(guild, member)) return refused(GuildRefusal.noMember)
+    if (!row || newJob === jobOf(member)) return refused(Refusal.invalid)
+    if (jobOf(member) >= jobOf(role) || (newJob >= jobOf(role) && !isHandOver)) return refused(GuildRefusal.outranked)
+    if (isHandOver) appoint(guild, role, Job.member)
+    if (guild.members.filter(({ job }) => job === newJob).length >= row.maxNum) return refused(GuildRefusal.jobFilled)
+    appoint(guild, member, newJob)
+    return { ...DONE, ...asked }
+  },
+})
+
+const isFull = (guild: Guild): boolean => guild.members.length >= levelRowOf(guild).maxPlayerNum
+
+function waitOf(role: Role): number {
+  const { until, wasKicked } = guildLife(role).wait
+  if (until <= now()) return 0
+  return wasKicked ? GuildRefusal.kickedLately : GuildRefusal.leftLately
+}
+
+/** What keeps a role out, by whichever way it comes. */
+const bars = (guild: Guild, role: Role): number =>
+  guildOf(role) ? Refusal.notAllowed : waitOf(role) || (isFull(guild) ? GuildRefusal.full : 0)
+
+function holdOn(guild: Guild, role: Role, atFeast: number): number {
+  const reasons = askFeatures('keepsInGuild', role, guild)
+  return reasons.includes('war') ? GuildRefusal.atWar : reasons.includes('feast') ? atFeast : 0
+}
+
+const charterOf = (asked: PTCL_C_Sociaty_RoleCreateSociaty) => ({
+  name: asked.sociatyName.trim().replace(/\s+/g, ' '),
+  notice: asked.sociatyNotice.trim(),
+  flag: asked.sociatyFlag,
+  enterType: asked.enterType,
+  enterScore: asked.enterScore,
+})
+
+function faultOfCharter(role: Role, asked: PTCL_C_Sociaty_RoleCreateSociaty, own?: Guild): number {
+  const { name, notice, flag, enterType, enterScore } = charterOf(asked)
+  const inName = faultOfText(name, MOST_WIDTH.name)
+  const inNotice = faultOfText(notice, MOST_WIDTH.notice)
+  if (inName) return inName === 'length' ? GuildRefusal.nameLength : GuildRefusal.nameWords
+  if (inNotice) return inNotice === 'length' ? GuildRefusal.noticeLength : GuildRefusal.noticeWords
+  if (guildsOf(role).some(guild => guild !== own && guild.name.toLowerCase() === name.toLowerCase()))
+    return Refusal.taken
+  const isKnown = rowOf(SociatyFlagTableData, flag) && Object.values<number>(EnterType).includes(enterType)
+  return isKnown && enterScore >= ENTER_SCORE.least && enterScore <= ENTER_SCORE.most ? 0 : Refusal.invalid
+}
+
+function admit(guild: Guild, role: Role, job: number = Job.member): void {
+  guild.members.push({ id: role.id, job, joined: now(), contribution: 0 })
+  guildLife(role).invitations = {}
+  delete guild.applications[role.id]
+  tellMembership(role)
+  addLog(guild, LogType.joined, role)
+}
+
+/** The last one to leave ends the guild. */
+function dismiss(guild: Guild, role: Role, kicker?: Role): void {
+  const wait = kicker ? settings.sociaty_passive_leave_time : settings.sociaty_active_leave_time
+  guild.members = guild.members.filter(({ id }) => id !== role.id)
+  guildLife(role).wait = { until: now() + wait.value, wasKicked: !!kicker }
+  tellMembership(role)
+  if (!guild.members.length) disband(guild)
+  else if (kicker) addLog(guild, LogType.kicked, role, kicker.name)
+  else addLog(guild, LogType.left, role)
+}
+
+function appoint(guild: Guild, role: Role, job: number): void {
+  memberOf(guild, role)!.job = job
+  for (const member of membersOf(guild)) {
+    tell(member, sociaty.Sociaty_SynRoleJobChange, { roleID: int64Of(role.id), roleJob: job })
+    tellMembership(member)
+  }
+  tellApplications(role)
+  addLog(guild, LogType.job, role, job)
+}
+
+// Applications.
+
+function answerApplication(guild: Guild, applicant: Role | undefined, answer: number): number {
+  if (answer === Answer.refuseAll) {
+    guild.applications = {}
+    return 0
+  }
+  if (answer !== Answer.accept && answer !== Answer.refuse) return Refusal.invalid
+  if (!applicant || !guild.applications[applicant.id]) return GuildRefusal.notApplied
+  if (answer === Answer.accept && isFull(guild)) return GuildRefusal.full
+  delete guild.applications[applicant.id]
+  if (answer === Answer.refuse) return 0
+  if (guildOf(applicant)) return GuildRefusal.applicantHasGuild
+  if (waitOf(applicant)) return GuildRefusal.notApplied
+  admit(guild, applicant)
+  return 0
+}
+
+/** Who may not answer them sees none. */
+function applicationsFor(role: Role) {
+  const applications = mayInGuild(role, 'dispossApplyList') ? guildOf(role)!.applications : {}
+  const applicants = findAll(role, Object.keys(applications))
+  const records = applicants.map(each => ({ ...cardOf(each), applyTime: applications[each.id] }))
+  return { ...DONE, applyData: mapOf(records.map(record => [record.roleID, record] as const)) }
+}
+
+const tellApplications = (role: Role): void =>
+  tell(role, sociaty.Sociaty_RoleGetSociatyApplyData, applicationsFor(role))
+
+function tellOfficers(guild: Guild, but?: Role): void {
+  for (const role of membersOf(guild)) if (role !== but && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
+}
+
+/** So that nobody leads a guild alone. */
+function attractResidents(guild: Guild): void {
+  const president = presidentOf(guild)
+  if (!president || isResident(president) || guild.enterType === EnterType.forbid) return
+  const free = worldOfGuild(guild).residents.filter(role => !guildOf(role) && !waitOf(role))
+  const wanted = RESIDENT_APPLICANTS - Object.keys(guild.applications).length
+  for (const { id } of dice.someOf(free, Math.max(0, wanted))) guild.applications[id] = now()
+  tellOfficers(guild)
+}
+
+// Invitations.
+
+/** An invitation spares the guest the guild's conditions. */
+function answerInvitation(role: Role, id: number, answer: number): number {
+  const life = guildLife(role)
+  const guild = findGuild(role, id)
+  if (answer === Answer.refuseAll) life.invitations = {}
+  else if (answer === Answer.refuse) delete life.invitations[id]
+  else if (!guild) return GuildRefusal.noGuild
+  else if (answer !== Answer.accept || !life.invitations[id]) return Refusal.invalid
+  else if (bars(guild, role)) return bars(guild, role)
+  else admit(guild, role)
+  return 0
+}
+
+function invitationsFor(role: Role) {
+  const records = Object.entries(guildLife(role).invitations).flatMap(([id, { from, time }]) => {
+    const [guild, host] = [findGuild(role, Number(id)), worldOf(role).find(from)]
+    return guild && host ? { ...cardOf(host), ...bannerOf(guild), inviteTime: time } : []
+  })
+  return { ...DONE, inviteData: mapOf(records.map(record => [record.sociatyID, record] as const)) }
+}
+
+const tellInvitations = (role: Role): void => tell(role, sociaty.Sociaty_RoleGetInviteData, invitationsFor(role))
+
+export const feature: Feature = {
+  messages,
+  profile(role) {
+    const guild = guildOf(role)
+    return guild ? { sociatyID: guild.id, sociatyName: guild.name, sociatyFlag: guild.flag } : {}
+  },
+  welcome(role) {
+    tellMembership(role)
+    if (guildOf(role)) tellApplications(role)
+    else tellInvitations(role)
+  },
+  newDay: tellMembership,
+  worldDay(world) {
+    for (const guild of guildsOf(world)) attractResidents(guild)
+  },
+}

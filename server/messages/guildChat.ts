@@ -1,0 +1,60 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Channel } from '@/modules/chat/chatKinds'
+import { GuildRefusal } from '@/modules/game_union/guildKinds'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { answering, DONE } from '../answering'
+import { type ChatLine, chatRecordOf, keepLine } from '../chat'
+import type { Feature } from '../features'
+import { guildOf, keptByGuild, logRecordOf, logsOf, membersOf } from '../guilds'
+import { cardOf, findAll } from '../people'
+import { type Role, tell } from '../roles'
+import { now } from '../time'
+
+// The guild's channel, with the battles that two members have had together.
+
+interface FightLog {
+  readonly logTime: number
+  readonly fightType: number
+  /** For the first of the two. */
+  readonly isWin: boolean
+  readonly round: number
+  readonly roles: readonly string[]
+}
+
+const MOST_FIGHT_LOGS = 20
+const LOGGED: readonly number[] = [FightType.cooperation, FightType.cooperationActivity, FightType.roomDuel]
+
+const lines = keptByGuild('chat', (): ChatLine[] => [])
+const fights = keptByGuild('fights', (): FightLog[] => [])
+
+const fightRecordOf = (reader: Role, log: FightLog) => ({ ...log, roles: findAll(reader, log.roles).map(cardOf) })
+
+export const feature: Feature = {
+  messages: answering(sociaty, {
+    __cs__p_sociaty_rolegetchatdata(_, { role }) {
+      const guild = guildOf(role)
+      if (!guild) return { errorcode: GuildRefusal.noGuild }
+      return {
+        ...DONE,
+        chats: lines(guild).flatMap(line => chatRecordOf(role, line) ?? []),
+        logs: logsOf(guild).map(logRecordOf),
+        fightLogs: fights(guild).map(log => fightRecordOf(role, log)),
+      }
+    },
+  }),
+
+  chatLine(role, line) {
+    const guild = line.channel === Channel.guild ? guildOf(role) : undefined
+    if (guild) keepLine(lines(guild), line)
+    return guild && membersOf(guild)
+  },
+
+  matchSettled(role, { fightType, seats, wave }, isWin) {
+    const guild = guildOf(role)
+    const pair = findAll(role, seats.map(({ fighter }) => fighter.id))
+    if (!guild || !LOGGED.includes(fightType) || pair[0] !== role || !pair[1] || guildOf(pair[1]) !== guild) return
+    const log = { logTime: now(), fightType, isWin, round: wave, roles: pair.map(({ id }) => id) }
+    fights(guild).splice(0, fights(guild).push(log) - MOST_FIGHT_LOGS)
+    for (const member of membersOf(guild)) tell(member, sociaty.Sociaty_SendFightLog, { log: fightRecordOf(member, log) })
+  },
+}

@@ -1,0 +1,134 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { GUILD_COIN, GuildRefusal, LogType } from '@/modules/game_union/guildKinds'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { sociaty } from '@/modules/protocol/sociaty'
+import {
+  SociatyDonateNumTableData,
+  SociatyDonateTableData,
+  SociatySignInPrizeTableData,
+  SociatySignInSeriesNumTableData,
+} from '@/staticdata/guild'
+import { MedalWay } from '../../content/guild'
+import { item } from '../../content/rows'
+import { answering, DONE } from '../answering'
+import { give, take } from '../bag'
+import { did } from '../deeds'
+import type { Feature } from '../features'
+import { earnMedals } from '../guildMedals'
+import { guildRecordOf } from '../guildRecords'
+import {
+  addGuildExp,
+  addLog,
+  type Guild,
+  guildDay,
+  guildLife,
+  guildOf,
+  keptByGuildDaily,
+  memberOf,
+  membersOf,
+  seriesOf,
+  tellMembership,
+  worldOfGuild,
+} from '../guilds'
+import { cardOf } from '../people'
+import { isResident } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { dayOf } from '../time'
+import { SociatyLevelTableData } from '@/staticdata/guild'
+
+// What a member does for the guild every day: signing in, donating, earning medals.
+
+declare module '../deeds' {
+  interface Deeds {
+    donated: { donateType: number }
+  }
+}
+
+const NO_GUILD = { errorcode: GuildRefusal.noGuild }
+
+/** The day's box is that of the level with which the guild has begun the day. */
+const signIns = keptByGuildDaily('signIns', ({ level }) => ({ level, series: {} as Record<string, number> }))
+
+const messages = answering(sociaty, {
+  __cs__p_sociaty_rolegetsociatysignindata(_, { role }) {
+    const guild = guildOf(role)
+    return guild ? { ...DONE, signinData: signInRecordOf(guild) } : NO_GUILD
+  },
+
+  __cs__p_sociaty_rolesignin(_, { role }) {
+    const guild = guildOf(role)
+    if (!guild) return NO_GUILD
+    if (guildDay(role).signedInAt) return { errorcode: Refusal.taken }
+    const series = seriesOf(role) + 1
+    guildLife(role).signIn = { day: dayOf(), series }
+    guildDay(role).signedInAt = guild.id
+    signIns(guild).series[role.id] = series
+    addGuildExp(guild, role, seriesRow(series).addSociatyExp)
+    earnMedals(role, MedalWay.signIn)
+    tellMembership(role)
+    return { ...DONE, signinData: signInRecordOf(guild) }
+  },
+
+  __cs__p_sociaty_rolereceivesigninprize(_, { role }) {
+    const guild = guildOf(role)
+    if (!guild) return NO_GUILD
+    if (guildDay(role).hasSignInPrize) return { errorcode: Refusal.taken }
+    const { currLevel, currSignInExp, currPrizeID } = signInRecordOf(guild)
+    if (currSignInExp < rowOf(SociatyLevelTableData, currLevel + 1)!.maxSignInExp) return { errorcode: Refusal.notReached }
+    const { prize } = rowOf(SociatySignInPrizeTableData, currPrizeID)!
+    guildDay(role).hasSignInPrize = true
+    give(role, prize)
+    tellMembership(role)
+    return { ...DONE, prize }
+  },
+
+  __cs__p_sociaty_roledonate({ donateType }, { role }) {
+    const guild = guildOf(role)
+    const kind = rowOf(SociatyDonateTableData, donateType)
+    const { donations } = guildDay(role)
+    const count = (donations[donateType] ?? 0) + 1
+    if (!guild || !kind) return NO_GUILD
+    if (count > kind.maxDayNum) return { errorcode: Refusal.limit }
+    if (!take(role, kind.cost)) return { errorcode: Refusal.lacking }
+    const yields = rowsOf(SociatyDonateNumTableData).filter(row => row.donateType === donateType)
+    const { prize, addContribution, addSociatyExp: exp } = yields.findLast(row => row.donateNum <= count)!
+    const addSociatyExp = addGuildExp(guild, role, exp)
+    donations[donateType] = count
+    memberOf(guild, role)!.contribution += addContribution
+    give(role, prize)
+    earnMedals(role, MedalWay.donation)
+    did(role, 'donated', { donateType })
+    tellMembership(role)
+    addLog(guild, LogType.donated, role, addSociatyExp)
+    return { ...DONE, prize, addSociatyExp, sociatyData: guildRecordOf(guild) }
+  },
+})
+
+const seriesRow = (series: number) => rowsOf(SociatySignInSeriesNumTableData).findLast(({ id }) => id <= series)!
+
+/** Residents have always signed in. */
+function signInRecordOf(guild: Guild) {
+  const { level, series } = signIns(guild)
+  const players = Object.keys(series).flatMap(id => worldOfGuild(guild).find(id) ?? [])
+  const signinPlayer = [...players, ...membersOf(guild).filter(isResident)].map(role => ({
+    ...cardOf(role),
+    seriesSignInNum: series[role.id] ?? 1,
+  }))
+  const box = rowsOf(SociatySignInPrizeTableData).find(row => row.sociatyLevel === level)!
+  return {
+    currLevel: level - 1,
+    currSignInExp: signinPlayer.reduce((sum, each) => sum + seriesRow(each.seriesSignInNum).addSignInExp, 0),
+    currPrizeID: box.id,
+    currPrizeNum: box.prizeNum,
+    signinPlayer,
+  }
+}
+
+export const feature: Feature = {
+  messages,
+  deed(role, deed) {
+    if (deed.name === 'won' && deed.fightType === FightType.ladder) earnMedals(role, MedalWay.victory)
+    if (deed.name === 'fought' && deed.fightType === FightType.cooperation) earnMedals(role, MedalWay.cooperation)
+  },
+  veteran: role => give(role, [item(GUILD_COIN, 2000)]),
+}

@@ -1,0 +1,126 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import type { UI_ViewUnionChatMain } from '@/guicode/viewuicode/game_union'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { chatHooks } from '@/modules/chat/chatHooks'
+import { ChatInput } from '@/modules/chat/panel_chat/ChatInput'
+import { ChatLines } from '@/modules/chat/panel_chat/ChatLines'
+import { MythicFilters } from '@/modules/chat/panel_chat/MythicFilters'
+import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
+import { today } from '@/modules/gameMatch/cooperation/coopDay'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
+import { hint } from '@/modules/hint/hint'
+import { PartControl } from '@/modules/panels/PartControl'
+import { guildSpeaker, SEND_CD } from './guildSpeaker'
+import { UnionRequestControl } from './UnionRequestControl'
+import { VOUnionControl } from './vo/VOUnionControl'
+
+const ROOM_CD = 'CD_UNION_SHARE_ROOM_FIGHT_CHAT'
+const COOPERATION_EVENT = 7
+
+/** The first tab: the guild's chat, and a room in which the player waits for a guild mate as long as it is in view. */
+export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
+  private readonly store = VOUnionControl.getInstance()
+  private readonly service = ServiceMatchControl.getInstance()
+  private readonly lines = new ChatLines(this.view.m_item_chat)
+  private readonly input = new ChatInput(this, this.view.m_group_send, guildSpeaker(this))
+  private readonly filters = new MythicFilters(this.view.m_mythic_fight, () => this.redraw())
+  /** "asked" until the server has made it. */
+  private room: VOMatchRoom | 'asked' | undefined
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_model.onClick(this, () => this.showModes(view.c_model.page === 'shut'))
+    view.m_btn_cooperation.onClick(this, this.hostCooperation)
+    view.m_btn_advance.onClick(this, this.hostEvent)
+    view.m_btn_waiting.onClick(this, this.closeUnionRoomFight)
+    view.m_group_send.on('mousedown', this, () => view.c_model.pageIf('open', false))
+  }
+
+  override updateOnShow(): void {
+    this.watch(VOChatControl.getInstance(), 'CHAT_CHANGE')
+    this.hear(this.service, 'ROOM_MADE', this.share)
+    this.hear(this.service, 'ROOM_REFUSED', this.refused)
+    this.showModes(false)
+    this.lines.begin()
+  }
+
+  override updateOnHide(): void {
+    this.closeUnionRoomFight()
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const isWaiting = typeof this.room === 'object'
+    view.c_mythic.pageIf('filters', chatHooks.mythicPlus.checkCanEnter())
+    view.c_room.pageIf('waiting', isWaiting)
+    view.m_txt_online.text = word('union_online_player', this.store.unionMainPlayerOnline)
+    this.countdown(view.m_txt_time, isWaiting ? ROOM_CD : undefined, {
+      format: seconds => `${seconds}s`,
+      ended: () => this.closeUnionRoomFight(),
+    })
+    this.lines.show(this.shownLines)
+    this.input.draw(SEND_CD)
+  }
+
+  /** While a filter is set, only the mythic-plus rooms that pass it. */
+  private get shownLines(): VOChatItem[] {
+    const all = this.store.vecUnionChatData
+    const { wanted } = this.filters
+    if (this.view.c_mythic.page === 'none' || !Object.values(wanted).some(Boolean)) return all
+    const rooms = all.filter(({ fightType }) => fightType === FightType.mythicPlus)
+    return VOChatControl.getInstance().getChatChannelMythicPlusDataByElements(rooms, wanted)
+  }
+
+  private showModes(isOpen: boolean): void {
+    this.view.c_model.pageIf('open', isOpen)
+    this.input.showEmotes(false)
+  }
+
+  private hostCooperation(): void {
+    const { cooperationDayNum, cooperationDayLeftNum } = today()
+    if (cooperationDayLeftNum <= 0 || cooperationDayNum >= Number(settingOf('match_cooperation_day_max_num')))
+      hint('union_cooperation_max')
+    else this.host(FightType.cooperation)
+  }
+
+  private hostEvent(): void {
+    const mode = roomHooks.modes[FightType.cooperationActivity]
+    if (!VOActivityControl.getInstance().isOn(COOPERATION_EVENT)) hint('union_model_not_open')
+    else if (mode?.mayJoin?.(mode.createParams?.() ?? []) ?? true) this.host(FightType.cooperationActivity)
+  }
+
+  private host(fightType: number): void {
+    this.closeUnionRoomFight()
+    this.showModes(false)
+    this.room = 'asked'
+    this.service.requestMatch_duel_fight(fightType, '', '', 0, false, roomHooks.modes[fightType]?.createParams?.())
+  }
+
+  private share(room: VOMatchRoom): void {
+    if (this.room !== 'asked') return
+    this.room = room
+    GameCDControl.getInstance().update(ROOM_CD, Number(settingOf('union_fight_room_wait_time')))
+    if (UnionRequestControl.getInstance().requestUnionChatRoomFight(room.fightType, room.longRoomID)) this.redraw()
+    else this.closeUnionRoomFight()
+  }
+
+  private refused(): void {
+    if (this.room === 'asked') this.room = undefined
+  }
+
+  /** A room that has led to its battle needs no giving up. */
+  private closeUnionRoomFight(): void {
+    const { room } = this
+    const { roomID = '', longRoomID = '' } = typeof room === 'object' ? room : {}
+    if (room && !VOGameMatchControl.getInstance().getMatchData()) this.service.request_match_duel_cancel(roomID, longRoomID)
+    this.room = undefined
+    this.redraw()
+  }
+}

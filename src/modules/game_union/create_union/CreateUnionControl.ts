@@ -1,0 +1,134 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { clock } from '@/engine/clock'
+import { settingOf } from '@/globals/settings'
+import { type UI_ItemUnionNumericInput, UI_ViewCreateUnion } from '@/guicode/viewuicode/game_union'
+import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { showCostButton } from '@/modules/items/showCostButton'
+import { canPay } from '@/modules/mall/purchases'
+import { SendSociaty } from '@/modules/protocol/sociaty'
+import { SociatyFlagTableDataUtils } from '@/modules/utils/guild'
+import { EventUIExtension } from '@/uikit/uikit_extension_core/EventUIExtension'
+import { UINumericInput } from '@/uikit/uikit_extension_core/UINumericInput'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { strlen } from '@/utils/textWidth'
+import { UnionChooseFlagControl } from '../choose_flag/UnionChooseFlagControl'
+import { ENTER_SCORE, EnterType, MOST_WIDTH } from '../guildKinds'
+import { limitWidth } from '../limitWidth'
+import { guildScenes } from '../scenes'
+import { enterTypeName, showFlag } from '../showGuild'
+import { VOUnionControl } from '../vo/VOUnionControl'
+
+/** The steppers move by hundreds, so the enter type stands in its one as so many hundreds. */
+const STEP = 100
+
+function foundingCost(): Drop {
+  const [dropType, dropID, dropNum] = settingOf('sociaty_create_cost')!.split(',').map(Number)
+  return { dropType, dropID, dropNum }
+}
+
+function stepper(view: UI_ItemUnionNumericInput, least: number, most: number): UINumericInput {
+  const input = new UINumericInput()
+  input.resetComponent(view)
+  input.setMaxValue(most)
+  input.setMinValue(least)
+  input.setEnableRepeat = true
+  return input
+}
+
+/** Founds a guild, or changes the own one. */
+export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
+  static readonly getInstance = single(() => new CreateUnionControl(UI_ViewCreateUnion, guildScenes.create))
+
+  private readonly store = VOUnionControl.getInstance()
+  private flag = 1
+  declare private score: UINumericInput
+  declare private rule: UINumericInput
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    this.score = stepper(view.m_item_join_score, ENTER_SCORE.least, ENTER_SCORE.most)
+    this.rule = stepper(view.m_item_join_conditions, EnterType.free * STEP, EnterType.forbid * STEP)
+    view.m_item_join_conditions.on(EventUIExtension.NUMBER_CHANGE, this, this.redraw)
+    for (const field of [view.m_input_name, view.m_input_notice]) field.on('input', this, this.limitTexts)
+    view.m_btn_other_flag.onClick(this, () =>
+      UnionChooseFlagControl.getInstance().open(this.flag, flag => {
+        this.flag = flag
+        this.redraw()
+      }),
+    )
+    view.m_btn_create_union.onClick(this, this.create)
+    view.m_btn_save.onClick(this, this.save)
+  }
+
+  override updateOnShow(): void {
+    const { view, store } = this
+    const guild = store.ServiceVOSociatyData
+    const flags = SociatyFlagTableDataUtils.getAllChooseFlag()
+    this.flag = guild?.sociatyFlag ?? flags[Math.floor(clock.random() * flags.length)].id
+    view.m_input_name.text = guild?.sociatyName
+    view.m_input_notice.text = guild?.sociatyNotice
+    this.score.setValue(Math.max(guild?.enterScore ?? 0, ENTER_SCORE.least))
+    this.rule.setValue((guild?.enterType ?? EnterType.free) * STEP)
+    this.score.enableLongPress = this.rule.enableLongPress = true
+    this.limitTexts()
+    this.watch(store, 'CHANGE_UNION_BASICDATA')
+    this.hear(store, 'UNION_SAVED', this.hideScene)
+    this.hear(store, 'UNION_LOST', this.hideScene)
+  }
+
+  override updateOnHide(): void {
+    this.score.enableLongPress = this.rule.enableLongPress = false
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    view.c_state.page = !store.isMember ? 'found' : store.may('modifySociaty') ? 'change' : 'look'
+    showFlag(view.m_item_loder_union, { sociatyFlag: this.flag, sociatyLevel: store.sociatySynData.sociatyLevel || 1 })
+    showCostButton(view.m_btn_create_union, foundingCost())
+    view.m_item_join_conditions.m_txt_plugs_title_1.text = enterTypeName(this.charter.enterType)
+  }
+
+  private limitTexts(): void {
+    const { view } = this
+    limitWidth(view.m_input_name, MOST_WIDTH.typedName)
+    limitWidth(view.m_input_notice, Number(settingOf('union_notice_max_width')), view.m_txt_input_words)
+  }
+
+  private get charter() {
+    return {
+      sociatyName: this.view.m_input_name.text.trim(),
+      sociatyNotice: this.view.m_input_notice.text.trim(),
+      sociatyFlag: this.flag,
+      enterScore: this.score.getCurrentValue(),
+      enterType: this.rule.getCurrentValue() / STEP,
+    }
+  }
+
+  private isFilledIn(): boolean {
+    const { sociatyName, sociatyNotice } = this.charter
+    if (!sociatyName) hint('union_no_iput_name')
+    else if (!sociatyNotice) hint('union_no_iput_notice')
+    return !!sociatyName && !!sociatyNotice
+  }
+
+  private create(): void {
+    const { charter } = this
+    if (!this.isFilledIn()) return
+    if (strlen(charter.sociatyName) > MOST_WIDTH.name) hint('union_create_name_len_max')
+    else if (strlen(charter.sociatyNotice) > MOST_WIDTH.notice) hint('union_create_notice_len_max')
+    else if (canPay([foundingCost()])) SendSociaty.__cs__p_sociaty_rolecreatesociaty(charter)
+  }
+
+  private save(): void {
+    const { charter } = this
+    const guild = this.store.ServiceVOSociatyData
+    if (!guild || !this.isFilledIn()) return
+    const renameAt = guild.modifyTime + Number(settingOf('sociaty_modify_cd_time'))
+    const wait = ServerTimeControl.getInstance().getLeftSecondByUTC(renameAt)
+    if (charter.sociatyName !== guild.sociatyName && wait > 0) hint('txt_union_modify_time', TimeUtils.formater3(wait))
+    else SendSociaty.__cs__p_sociaty_rolemodifysociaty(charter)
+  }
+}

@@ -1,0 +1,179 @@
+import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
+import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { hint } from '@/modules/hint/hint'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import { rewarded } from '@/modules/panels/replies'
+import {
+  type PTCL_S_Sociaty_RoleDispossApplyList,
+  type PTCL_S_Sociaty_RoleDispossInviteList,
+  type PTCL_S_Sociaty_RoleGetSociatyData,
+  type PTCL_T_Sociaty_Data,
+  RecieveSociaty,
+  SendSociaty,
+} from '@/modules/protocol/sociaty'
+import { guildHooks } from './guildHooks'
+import { Answer, GuildRefusal } from './guildKinds'
+import { openDonation, openFoundGuild, openGuildPage } from './guildWays'
+import { unlessRefused, WORDS } from './refusals'
+import { guildScenes } from './scenes'
+import { Purpose, UnionRequestControl } from './UnionRequestControl'
+import { UnionTabControl } from './UnionTabControl'
+import { entryOfFight, entryOfLine, entryOfLog } from './vo/VOUnionChat'
+import { VOUnionControl } from './vo/VOUnionControl'
+
+const guilds = VOUnionControl.getInstance
+
+export function plugIn(): void {
+  const store = guilds()
+  const chat = VOChatControl.getInstance()
+  const tabs = UnionTabControl.getInstance()
+
+  HomeControl.getInstance().addTab(HomeTab.guild, {
+    scene: guildScenes.main,
+    open: openGuildPage,
+    redPoint: () => !tabs.isOpenUnionPanel && (store.unionChatRedPoint || store.invitations.length > 0),
+    changes: [
+      [store, 'CHANGE_UNION_CHAT'],
+      [store, 'CHANGE_UNION_INVITE_LIST'],
+      [store, 'CHANGE_UNION_BASICDATA'],
+      [tabs, 'TAB_CHANGE'],
+    ],
+  })
+  tabs.add('chat', { open: () => store.markChatRead(), redPoint: () => store.unionChatRedPoint })
+  taskJumpHooks.guildDonation = () => store.isMember && openDonation()
+  chat.on('GUILD_LINE', store, (line: VOChatItem) => store.addUnionChat(entryOfLine(line)))
+  chat.on('ROOM_CLOSED', store, store.closeRoom)
+
+  RecieveSociaty.handle({
+    __sc__p_sociaty_syndata: ({ playerData }) => store.updateSynData(playerData),
+    __sc__p_sociaty_rolegetsociatydata: receiveGuild,
+    __sc__p_sociaty_rolegetrecommendsociaty: unlessRefused(
+      'sociaty_rolegetrecommendsociaty_error:',
+      WORDS.recommend,
+      ({ sociatys }) => {
+        SendSociaty.__cs__p_sociaty_rolegetinvitedata({})
+        store.setVecVOSociatySociaty(sociatys)
+      },
+    ),
+    __sc__p_sociaty_rolecreatesociaty: saved(false),
+    __sc__p_sociaty_rolemodifysociaty: saved(true),
+    __sc__p_sociaty_rolejoinsociaty: unlessRefused('sociaty_rolejoinsociaty_error:', WORDS.join, reply => {
+      if (!reply.sociatyData.sociatyFlag) hint('join_sociaty_client_error1')
+      store.setVORoleJoinSociaty(reply)
+    }),
+    // The membership's sync does the rest.
+    __sc__p_sociaty_roleleavesociaty: unlessRefused('sociaty_roleleavesociaty_error:', WORDS.leave, () => {}),
+
+    __sc__p_sociaty_rolegetsociatyapplydata({ errorcode, applyData }) {
+      if (!errorcode) store.applications = applyData.values
+    },
+    __sc__p_sociaty_roledispossapplylist: disspossApplyList,
+    __sc__p_sociaty_rolegetinvitedata({ errorcode, inviteData }) {
+      if (!errorcode) store.invitations = inviteData.values
+    },
+    __sc__p_sociaty_roledispossinvitelist: dispossInviteList,
+    __sc__p_sociaty_roleinvite: unlessRefused('sociaty_roleinvite_error:', WORDS.invite, () => {
+      hint('union_sigin_send_invite')
+      store.event('MEMBER_HANDLED')
+    }),
+    __sc__p_sociaty_rolekickplayer: unlessRefused('sociaty_rolekickplayer_error:', WORDS.kick, reply => {
+      store.setMember(reply.kickPlayerID)
+      store.event('MEMBER_HANDLED')
+    }),
+    __sc__p_sociaty_rolechangejob: unlessRefused('sociaty_rolechangejob_error:', WORDS.job, reply => {
+      store.changeUnionPlayerJob(reply.changeRoleID, reply.newJob)
+      store.event('MEMBER_HANDLED')
+    }),
+    __sc__p_sociaty_synrolejobchange: ({ roleID, roleJob }) => store.changeUnionPlayerJob(roleID, roleJob),
+
+    __sc__p_sociaty_rolegetsociatysignindata({ errorcode, signinData }) {
+      if (!errorcode) store.unionSignInData = signinData
+    },
+    __sc__p_sociaty_rolesignin: unlessRefused('refusal_other', {}, ({ signinData }) => {
+      store.unionSignInData = signinData
+      store.requestServiceUnion()
+    }),
+    __sc__p_sociaty_rolereceivesigninprize: rewarded({ refusals: 'sociaty_rolereceivesignin' }),
+    __sc__p_sociaty_roledonate: unlessRefused('sociaty_roledonate', {}, ({ prize, addSociatyExp, sociatyData }) => {
+      const exp = { dropType: DropType.guildExperience, dropID: 0, dropNum: addSociatyExp }
+      showRewards(addSociatyExp ? [...prize, exp] : prize)
+      store.setVOSociatyData(sociatyData)
+    }),
+
+    __sc__p_sociaty_rolegetchatdata(reply) {
+      if (!reply.errorcode && store.isMember) store.setChat(reply)
+    },
+    __sc__p_sociaty_sociatyaddlog({ log }) {
+      store.addUnionChat(entryOfLog(log))
+      if (store.ServiceVOSociatyData) store.requestServiceUnion()
+    },
+    __sc__p_sociaty_sendfightlog: ({ log }) => store.addUnionChat(entryOfFight(log)),
+  })
+}
+
+const saved = (keepsMembers: boolean) =>
+  unlessRefused<{ errorcode: number; sociatyData: PTCL_T_Sociaty_Data }>(
+    'sociaty_rolecreatesociaty_error:',
+    WORDS.save,
+    ({ sociatyData }) => {
+      guilds().setVOSociatyData(sociatyData, keepsMembers)
+      guilds().event('UNION_SAVED')
+    },
+  )
+
+function receiveGuild(reply: PTCL_S_Sociaty_RoleGetSociatyData): void {
+  const { sociatyData, canWarPrizeReceive } = reply
+  const purpose = UnionRequestControl.getInstance().takePurpose(sociatyData.sociatyID)
+  unlessRefused('sociaty_rolegetsociatydata_error:', WORDS.data, () => {
+    if (purpose !== Purpose.own) {
+      guilds().setFindVociatyData(sociatyData)
+      if (purpose === Purpose.show) openFoundGuild()
+      return
+    }
+    const own = guilds().setVOSociatyData(sociatyData)
+    if (!own) return
+    own.m_canWarPrizeReceive = canWarPrizeReceive
+    guildHooks.guildLoaded?.()
+  })(reply)
+}
+
+function disspossApplyList(reply: PTCL_S_Sociaty_RoleDispossApplyList): void {
+  const { errorcode, dispossType, applyRoleID, applyPlayer } = reply
+  const store = guilds()
+  const drop = (): void => {
+    store.applications = store.applications.filter(({ roleID }) => !roleID.equal(applyRoleID))
+  }
+  if (errorcode === GuildRefusal.notApplied || errorcode === GuildRefusal.applicantHasGuild) drop()
+  unlessRefused('sociaty_roledispossapplylist_error:', WORDS.application, () => {
+    if (dispossType === Answer.accept) store.setMember(applyRoleID, applyPlayer)
+    if (dispossType === Answer.refuseAll) store.applications = []
+    else {
+      drop()
+      hint(dispossType === Answer.accept ? 'sociaty_invite_add' : 'sociaty_invite_del')
+    }
+  })(reply)
+}
+
+/** The invitation of a guild that is gone is refused once, without a word. */
+let goneID: number | undefined
+
+function dispossInviteList(reply: PTCL_S_Sociaty_RoleDispossInviteList): void {
+  const { errorcode, dispossType, inviteSociatyID } = reply
+  if (goneID === inviteSociatyID) {
+    goneID = undefined
+    guilds().dropInvitation(inviteSociatyID)
+    return
+  }
+  if (errorcode === GuildRefusal.noGuild) {
+    goneID = inviteSociatyID
+    SendSociaty.__cs__p_sociaty_roledispossinvitelist({ dispossType: Answer.refuse, inviteSociatyID })
+  }
+  unlessRefused('sociaty_roledispossinvitelist_error:', WORDS.invitation, () => {
+    guilds().dropInvitation(dispossType === Answer.refuse ? inviteSociatyID : undefined)
+    if (dispossType !== Answer.refuseAll) hint(dispossType === Answer.accept ? 'sociaty_invite_add' : 'sociaty_invite_del')
+  })(reply)
+}

@@ -1,0 +1,22 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import type { ViewControl } from '@/common/scene/ViewControl'
+import { Channel } from '@/modules/chat/chatKinds'
+import type { Speaker } from '@/modules/chat/panel_chat/ChatInput'
+import { ChatTimeLimitControl } from '@/modules/chat/vos/ChatTimeLimitControl'
+import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import type { Component } from '@/uikit/Component'
+
+export const SEND_CD = 'CD_UNION_CHAT_REFRESH'
+
+/** For a `ChatInput` that writes to the guild. */
+export const guildSpeaker = (host: ViewControl<Component>): Speaker => ({
+  maySpeak: () => true,
+  say(chatType, text, param) {
+    const isLive = Number(matchHooks.isLive())
+    if (!VOChatControl.getInstance().requestChat(Channel.guild, chatType, text, param, null, null, isLive)) return false
+    GameCDControl.getInstance().update(SEND_CD, ChatTimeLimitControl.getInstance().intervalOf(Channel.guild))
+    host.redraw()
+    return true
+  },
+})

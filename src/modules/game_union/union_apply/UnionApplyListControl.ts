@@ -1,0 +1,37 @@
+import { UI_ViewApplyToJoinUnion } from '@/guicode/viewuicode/game_union'
+import { showPlayer } from '@/modules/panels/players'
+import { SendSociaty } from '@/modules/protocol/sociaty'
+import type { Int64 } from '@/utils/Int64'
+import { single } from '@/utils/single'
+import { GuildPanel } from '../GuildPanel'
+import { Answer } from '../guildKinds'
+import { guildScenes } from '../scenes'
+
+const answer = (dispossType: number, applyRoleID?: Int64): void =>
+  SendSociaty.__cs__p_sociaty_roledispossapplylist({ dispossType, applyRoleID })
+
+/** The players who ask to be let in. */
+export class UnionApplyListControl extends GuildPanel<UI_ViewApplyToJoinUnion> {
+  static readonly getInstance = single(() => new UnionApplyListControl(UI_ViewApplyToJoinUnion, guildScenes.applications))
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_del_apply.onClick(this, () => answer(Answer.refuseAll))
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.watch(this.guilds, 'CHANGE_UNION_APPLY_LIST')
+    SendSociaty.__cs__p_sociaty_rolegetsociatyapplydata({})
+  }
+
+  protected override draw(): void {
+    const { applications } = this.guilds
+    this.view.c_state.pageIf('some', applications.length)
+    this.view.m_list.fill(applications, (row, applicant) => {
+      showPlayer(row, applicant)
+      row.m_txt_score.text = applicant.score
+      row.m_btn_agree.setClick(row, () => answer(Answer.accept, applicant.roleID))
+      row.m_btn_refuse.setClick(row, () => answer(Answer.refuse, applicant.roleID))
+    })
+  }
+}

@@ -1,0 +1,34 @@
+import { UI_ViewUnionDetailedMain } from '@/guicode/viewuicode/game_union'
+import { Tabs } from '@/modules/panels/Tabs'
+import { SendSociaty } from '@/modules/protocol/sociaty'
+import { single } from '@/utils/single'
+import { GuildPanel } from '../GuildPanel'
+import { guildScenes } from '../scenes'
+import { SortType } from './memberOrder'
+import { UnionMembersControl } from './UnionMembersControl'
+import { UnionSignInControl } from './UnionSignInControl'
+
+/** All about the own guild. */
+export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMain> {
+  static readonly getInstance = single(() => new UnionDetailedMainControl(UI_ViewUnionDetailedMain, guildScenes.details))
+
+  declare private members: UnionMembersControl
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const signIn = new UnionSignInControl(view.m_item_sign_in)
+    this.members = new UnionMembersControl(view.m_item_members)
+    new Tabs(this, {
+      members: { button: view.m_tab_members, part: this.members, redPoint: () => this.guilds.unionApplyRedPoint },
+      signIn: { button: view.m_tab_sign_in, part: signIn, redPoint: () => signIn.hasNews },
+    })
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.members.m_sort_type = SortType.first
+    this.watch(this.guilds, 'CHANGE_UNION_DATA', 'CHANGE_UNION_BASICDATA', 'CHANGE_UNION_APPLY_LIST')
+    this.guilds.requestServiceUnion()
+    SendSociaty.__cs__p_sociaty_rolegetsociatysignindata({})
+  }
+}

@@ -1,0 +1,57 @@
+import { word } from '@/globals/word'
+import { UI_ViewUnionManagementModel } from '@/guicode/viewuicode/game_union'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
+import { SendSociaty } from '@/modules/protocol/sociaty'
+import { single } from '@/utils/single'
+import { UnionCheckControl } from '../check_union/UnionCheckControl'
+import { CreateUnionControl } from '../create_union/CreateUnionControl'
+import { GuildPanel } from '../GuildPanel'
+import { guildScenes } from '../scenes'
+import { UnionApplyListControl } from '../union_apply/UnionApplyListControl'
+import { UnionDonationControl } from './UnionDonationControl'
+
+/** The menu of the details page. */
+export class UnionManagementModelControl extends GuildPanel<UI_ViewUnionManagementModel> {
+  static readonly getInstance = single(
+    () => new UnionManagementModelControl(UI_ViewUnionManagementModel, guildScenes.management),
+  )
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const ways = [
+      [view.m_btn_apply_list, () => UnionApplyListControl.getInstance().scene.showScene()],
+      [view.m_btn_change_info, () => CreateUnionControl.getInstance().scene.showScene()],
+      [view.m_btn_look, () => UnionCheckControl.getInstance().scene.showScene()],
+      [view.m_btn_donation, () => UnionDonationControl.getInstance().scene.showScene()],
+      [view.m_btn_rules, () => this.showRules()],
+      [view.m_btn_leave, askToLeave],
+    ] as const
+    for (const [button, go] of ways)
+      button.onClick(this, () => {
+        this.hideScene()
+        go()
+      })
+    this.redPoint(view.m_btn_apply_list, () => this.guilds.unionApplyRedPoint)
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.watch(this.guilds, 'CHANGE_UNION_APPLY_LIST', 'CHANGE_UNION_BASICDATA')
+  }
+
+  protected override draw(): void {
+    this.view.c_state.pageIf('officer', this.guilds.may('dispossApplyList'))
+  }
+
+  private showRules(): void {
+    const guild = this.guilds.ServiceVOSociatyData
+    const text: string = word('union_main_help', guild?.sociatyDayExp ?? 0, guild?.levelRow?.maxDayExp ?? 0)
+    CommonHelpControl.getInstance().showCommonHelp(text)
+  }
+}
+
+const askToLeave = (): void =>
+  AlertControl.getInstance().alertOnlyText(word('union_exit'), AlertButtons.both, () =>
+    SendSociaty.__cs__p_sociaty_roleleavesociaty({}),
+  )

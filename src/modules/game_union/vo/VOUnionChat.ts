@@ -1,0 +1,34 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { ChatType } from '@/modules/chat/chatKinds'
+import { VOChatItem } from '@/modules/chat/vos/VOChatItem'
+import type { PTCL_T_Sociaty_FightLog, PTCL_T_Sociaty_Log } from '@/modules/protocol/sociaty'
+import { LogType } from '../guildKinds'
+
+/** An entry of the guild's chat. What the log tells is a line of the kind `notice`. */
+export interface VOUnionChat {
+  readonly m_logTime: number
+  readonly m_voChat: VOChatItem
+}
+
+export const jobName = (job: number | string): string => word(`sociaty_job_${job}` as WordKey)
+
+export const entryOfLine = (line: VOChatItem): VOUnionChat => ({ m_logTime: line.data.chatTime, m_voChat: line })
+
+const notice = (m_logTime: number, text: string): VOUnionChat => ({
+  m_logTime,
+  m_voChat: VOChatItem.notice(ChatType.notice, text),
+})
+
+export function entryOfLog({ logTime, logType, nickName, params }: PTCL_T_Sociaty_Log): VOUnionChat {
+  const values = logType === LogType.job ? params.map(jobName) : params
+  const all = logType === LogType.level ? values : [nickName, ...values]
+  return notice(logTime, word(`union_chat_log_${logType}` as WordKey, ...all))
+}
+
+export function entryOfFight({ logTime, fightType, isWin, round, roles }: PTCL_T_Sociaty_FightLog): VOUnionChat {
+  const [one, other] = roles.map(({ nickName }) => nickName)
+  if (fightType !== FightType.roomDuel) return notice(logTime, word('union_chat_fight_log_round', one, other, round))
+  return notice(logTime, word('union_chat_fight_log_win', ...(isWin ? [one, other] : [other, one])))
+}

@@ -1,0 +1,275 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { VOChatItem } from '@/modules/chat/vos/VOChatItem'
+import { perRole } from '@/modules/gamestate/perRole'
+import { MeControl } from '@/modules/me_data/MeControl'
+import {
+  type PTCL_S_Sociaty_RoleGetChatData,
+  type PTCL_S_Sociaty_RoleJoinSociaty,
+  type PTCL_T_Sociaty_ApplyPlayer,
+  type PTCL_T_Sociaty_Data,
+  type PTCL_T_Sociaty_Invite,
+  PTCL_T_Sociaty_PlayerData,
+  type PTCL_T_Sociaty_SignInData,
+  SendSociaty,
+} from '@/modules/protocol/sociaty'
+import { SociatyJobTableData } from '@/staticdata/guild'
+import type { Int64 } from '@/utils/Int64'
+import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
+import { single } from '@/utils/single'
+import { EnterType, Job, NO_WAIT, type Right } from '../guildKinds'
+import { UnionRequestControl } from '../UnionRequestControl'
+import { UnionTabControl } from '../UnionTabControl'
+import { VOSociatyData, type VOSociatyPlayer } from './VOSociatyData'
+import { entryOfFight, entryOfLine, entryOfLog, type VOUnionChat } from './VOUnionChat'
+
+export const EXIT_CD = 'CD_UNION_EXIT_TIME'
+export const SEASON_CD = 'CD_UNION_UNIONSEASONLEFTTIME'
+/** The server must be sure to have seen the wait end. */
+const EXIT_SLACK = 3
+
+type UnionEvent =
+  | 'CHANGE_UNION_DATA'
+  /** The membership, or the day's sign-ins. */
+  | 'CHANGE_UNION_BASICDATA'
+  | 'CHANGE_UNION_RECOMMENDEDLIST'
+  | 'CHANGE_UNION_INVITE_LIST'
+  | 'CHANGE_UNION_APPLY_LIST'
+  | 'CHANGE_UNION_CHAT'
+  /** The player has left the guild, or was removed. */
+  | 'UNION_LOST'
+  /** The server has taken what was sent: its dialog closes. */
+  | 'UNION_SAVED'
+  | 'UNION_JOINED'
+  | 'MEMBER_HANDLED'
+
+/** All that the client knows of guilds. Only the server's messages change it. */
+export class VOUnionControl extends Dispatcher<UnionEvent> {
+  static readonly getInstance = single(() => new VOUnionControl())
+
+  private readonly role = perRole(() => ({
+    membership: new PTCL_T_Sociaty_PlayerData(),
+    /** The next sync is the first one of this login. */
+    logUnion: true,
+    own: undefined as VOSociatyData | undefined,
+    found: undefined as VOSociatyData | undefined,
+    joined: undefined as VOSociatyData | undefined,
+    recommended: [] as VOSociatyData[],
+    appliedTo: new Set<number>(),
+    invitations: [] as readonly PTCL_T_Sociaty_Invite[],
+    applications: [] as readonly PTCL_T_Sociaty_ApplyPlayer[],
+    signIn: undefined as PTCL_T_Sociaty_SignInData | undefined,
+    chat: [] as VOUnionChat[],
+    isRequestUnionChat: false,
+    hasUnread: false,
+  }))
+
+  // The membership.
+
+  get sociatySynData(): PTCL_T_Sociaty_PlayerData {
+    return this.role.membership
+  }
+
+  get isMember(): boolean {
+    return this.role.membership.job !== Job.none
+  }
+
+  may(right: Right): boolean {
+    return !!SociatyJobTableData.getData(this.role.membership.job)?.[right]
+  }
+
+  /** Midnights since the guild was founded. */
+  get createPassDay(): number {
+    const { createTime } = this.role.membership
+    const passed = ServerTimeControl.getInstance().serverUtcTime - startOfDay(createTime * 1000, 0)
+    return createTime && Math.floor(passed / 1000 / DAY_SECONDS)
+  }
+
+  getMedalGainValue(way: number): number {
+    return this.role.membership.dayMedals.getObj(way) ?? 0
+  }
+
+  getUnionDonateNum(type: number): number {
+    return this.role.membership.donate.getObj(type)?.dayNum ?? 0
+  }
+
+  updateSynData(now: PTCL_T_Sociaty_PlayerData): void {
+    const { membership: before, logUnion, own } = this.role
+    const waitEnd = Math.max(now.activeLeaveSociaty, now.passiveLeaveSociaty)
+    const left = waitEnd > NO_WAIT ? ServerTimeControl.getInstance().getLeftSecondByUTC(waitEnd) : 0
+    GameCDControl.getInstance().update(EXIT_CD, left > 0 ? left + EXIT_SLACK : 0)
+    Object.assign(this.role, { membership: now, logUnion: false })
+    const me = own?.member(MeControl.getInstance().voRole.roleId)
+    if (me) me.job = now.job
+    if (before.job && now.sociatyID !== before.sociatyID) this.delUnionData()
+    const isNews = (['job', 'sociatyID', 'sociatyName', 'sociatyFlag'] as const).some(key => now[key] !== before[key])
+    if (isNews && !logUnion) this.refresh()
+    this.event('CHANGE_UNION_BASICDATA')
+  }
+
+  /** Asks for the own guild; without one, for those that would take the player. */
+  refresh(): void {
+    if (this.isMember) this.requestServiceUnion()
+    else if (GameCDControl.getInstance().getLeftSecond(EXIT_CD) <= 0)
+      SendSociaty.__cs__p_sociaty_rolegetrecommendsociaty({})
+  }
+
+  // The own guild.
+
+  /** Nothing until it was asked for. */
+  get ServiceVOSociatyData(): VOSociatyData | undefined {
+    return this.role.own
+  }
+
+  get unionMainPlayerOnline(): number {
+    return this.role.own?.members.filter(({ isOnline }) => isOnline).length ?? 0
+  }
+
+  requestServiceUnion(): void {
+    if (this.isMember)
+      UnionRequestControl.getInstance().request_C_Sociaty_RoleGetSociatyData(this.role.membership.sociatyID)
+  }
+
+  /** A reply that comes after the player has left is not taken. */
+  setVOSociatyData(record: PTCL_T_Sociaty_Data, keepsMembers = false): VOSociatyData | undefined {
+    if (record.sociatyID !== this.role.membership.sociatyID) return undefined
+    this.role.own = (this.role.own ?? new VOSociatyData()).updateServerData(record, keepsMembers)
+    if (record.sociatySeasonLeftTime > 0) GameCDControl.getInstance().update(SEASON_CD, record.sociatySeasonLeftTime)
+    if (!this.role.isRequestUnionChat) SendSociaty.__cs__p_sociaty_rolegetchatdata({})
+    this.role.isRequestUnionChat = true
+    this.event('CHANGE_UNION_DATA')
+    return this.role.own
+  }
+
+  private delUnionData(): void {
+    const forgotten = { own: undefined, signIn: undefined, chat: [], applications: [], recommended: [] }
+    Object.assign(this.role, forgotten, { invitations: [], isRequestUnionChat: false, hasUnread: false })
+    this.role.appliedTo.clear()
+    this.event('UNION_LOST')
+    this.event('CHANGE_UNION_DATA')
+  }
+
+  /** Puts a member in, or without one takes out who has this id. */
+  setMember(roleID: Int64, member?: VOSociatyPlayer): void {
+    const { own } = this.role
+    if (!own) return
+    own.members = [...own.members.filter(each => !each.roleID.equal(roleID)), ...(member ? [member] : [])]
+    this.event('CHANGE_UNION_DATA')
+  }
+
+  changeUnionPlayerJob(roleID: Int64, job: number): void {
+    const member = this.role.own?.member(roleID)
+    if (member) member.job = job
+    this.event('CHANGE_UNION_DATA')
+  }
+
+  get unionSignInData(): PTCL_T_Sociaty_SignInData | undefined {
+    return this.role.signIn
+  }
+  set unionSignInData(data: PTCL_T_Sociaty_SignInData) {
+    this.role.signIn = data
+    this.event('CHANGE_UNION_BASICDATA')
+  }
+
+  // Other guilds.
+
+  get recommended(): readonly VOSociatyData[] {
+    return this.role.recommended
+  }
+
+  setVecVOSociatySociaty(records: readonly PTCL_T_Sociaty_Data[]): void {
+    this.role.recommended = records.map(record => new VOSociatyData().updateServerData(record))
+    this.event('CHANGE_UNION_RECOMMENDEDLIST')
+  }
+
+  get findUnionData(): VOSociatyData | undefined {
+    return this.role.found
+  }
+
+  setFindVociatyData(record?: PTCL_T_Sociaty_Data): void {
+    this.role.found = record && new VOSociatyData().updateServerData(record)
+    this.event('CHANGE_UNION_DATA')
+  }
+
+  hasAppliedTo(sociatyID: number): boolean {
+    return this.role.appliedTo.has(sociatyID)
+  }
+
+  /** The guild that has just taken the player in; nothing after an application. */
+  get voRoleJoinSociaty(): VOSociatyData | undefined {
+    return this.role.joined
+  }
+
+  setVORoleJoinSociaty({ enterType, sociatyID, sociatyData }: PTCL_S_Sociaty_RoleJoinSociaty): void {
+    if (enterType === EnterType.examine) this.role.appliedTo.add(sociatyID)
+    this.role.joined = sociatyData.sociatyFlag ? this.setVOSociatyData(sociatyData) : undefined
+    this.event('UNION_JOINED')
+    this.event('CHANGE_UNION_DATA')
+  }
+
+  // Invitations and applications.
+
+  get invitations(): readonly PTCL_T_Sociaty_Invite[] {
+    return this.isMember ? [] : this.role.invitations
+  }
+  set invitations(all: readonly PTCL_T_Sociaty_Invite[]) {
+    this.role.invitations = all
+    this.event('CHANGE_UNION_INVITE_LIST')
+  }
+
+  /** Without an id, all of them. */
+  dropInvitation(id?: number): void {
+    if (id) this.role.appliedTo.delete(id)
+    else this.role.appliedTo.clear()
+    this.invitations = this.invitations.filter(({ sociatyID }) => id && sociatyID !== id)
+  }
+
+  get applications(): readonly PTCL_T_Sociaty_ApplyPlayer[] {
+    return this.role.applications
+  }
+  set applications(all: readonly PTCL_T_Sociaty_ApplyPlayer[]) {
+    this.role.applications = all
+    this.event('CHANGE_UNION_APPLY_LIST')
+  }
+
+  get unionApplyRedPoint(): boolean {
+    return this.may('dispossApplyList') && this.applications.length > 0
+  }
+
+  // The chat.
+
+  get vecUnionChatData(): VOChatItem[] {
+    return this.role.chat.map(({ m_voChat }) => m_voChat)
+  }
+
+  get unionChatRedPoint(): boolean {
+    return this.role.hasUnread
+  }
+
+  markChatRead(): void {
+    if (!this.role.hasUnread) return
+    this.role.hasUnread = false
+    this.event('CHANGE_UNION_CHAT')
+  }
+
+  /** The history holds whatever has come in the meantime, too. */
+  setChat({ chats, logs, fightLogs }: PTCL_S_Sociaty_RoleGetChatData): void {
+    const lines = chats.flatMap(record => VOChatItem.of(record) ?? [])
+    const entries = [...logs.map(entryOfLog), ...lines.map(entryOfLine), ...fightLogs.map(entryOfFight)]
+    this.role.chat = entries.sort((a, b) => a.m_logTime - b.m_logTime)
+    this.event('CHANGE_UNION_CHAT')
+  }
+
+  addUnionChat(entry: VOUnionChat): void {
+    const tabs = UnionTabControl.getInstance()
+    this.role.hasUnread = !tabs.isOpenUnionPanel || tabs.m_curSelect !== 'chat'
+    this.role.chat.push(entry)
+    this.event('CHANGE_UNION_CHAT')
+  }
+
+  closeRoom(longRoomID: string): void {
+    for (const line of this.vecUnionChatData) if (line.room && line.chatContent === longRoomID) line.fightRoomState = 1
+    this.event('CHANGE_UNION_CHAT')
+  }
+}
