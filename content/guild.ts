@@ -45,8 +45,22 @@ export const guildPicture = (kind: string, id: number | string): string => `ui/g
 
 /** The guilds that every zone begins with. Their members are residents, the strongest in the first. */
 export const residentGuilds = [
-  { name: 'Lionheart', notice: 'All are welcome. Sign in every day!', flag: 1, level: 3, grade: 3, enterScore: 0 },
-  { name: '星辰公会', notice: '每日签到，一起砍价，共赴盛宴。', flag: 2, level: 4, grade: 4, enterScore: 1500 },
+  {
+    name: 'Lionheart',
+    notice: 'All are welcome. Sign in every day!',
+    flag: 1,
+    level: 3,
+    grade: 3,
+    enterScore: 0,
+  },
+  {
+    name: '星辰公会',
+    notice: '每日签到，一起砍价，共赴盛宴。',
+    flag: 2,
+    level: 4,
+    grade: 4,
+    enterScore: 1500,
+  },
   { name: 'Night Watch', notice: 'We hold the wall together.', flag: 4, level: 2, grade: 2, enterScore: 600 },
   { name: '桃花源', notice: '休闲养老，欢迎新人。', flag: 11, level: 1, grade: 1, enterScore: 0 },
 ] as const

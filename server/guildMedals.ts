@@ -23,7 +23,10 @@ const PER_DEED = 10
 
 /** By role id, also of those who have left. */
 const seasonMedals = keptByGuild('seasonMedals', (): Record<string, number> => ({}), seasonNumber)
-const dayMedals = keptByGuildDaily('dayMedals', () => ({ byRole: {} as Record<string, number>, hasStar: false }))
+const dayMedals = keptByGuildDaily('dayMedals', () => ({
+  byRole: {} as Record<string, number>,
+  hasStar: false,
+}))
 
 /** Residents never act: each is counted with the same number for every day. */
 export function medalsOf(guild: Guild, role: Role): { day: number; season: number } {
@@ -36,7 +39,9 @@ export function medalsOf(guild: Guild, role: Role): { day: number; season: numbe
 }
 
 export function medalsOfGuild(guild: Guild): { day: number; season: number } {
-  const ofResidents = membersOf(guild).filter(isResident).map(role => medalsOf(guild, role))
+  const ofResidents = membersOf(guild)
+    .filter(isResident)
+    .map(role => medalsOf(guild, role))
   const sum = (numbers: number[]): number => numbers.reduce((all, each) => all + each, 0)
   return {
     day: sum([...Object.values(dayMedals(guild).byRole), ...ofResidents.map(({ day }) => day)]),

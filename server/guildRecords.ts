@@ -42,7 +42,9 @@ export function briefRecordOf(guild: Guild) {
 
 export const guildRecordOf = (guild: Guild) => ({
   ...briefRecordOf(guild),
-  sociatyplayers: mapOf(membersOf(guild).map(role => [int64Of(role.id), memberRecordOf(guild, role)] as const)),
+  sociatyplayers: mapOf(
+    membersOf(guild).map(role => [int64Of(role.id), memberRecordOf(guild, role)] as const),
+  ),
 })
 
 /** What is wrong with a text that other players will read. */

@@ -102,7 +102,8 @@ export function jobOf(role: Role): number {
   return guild ? memberOf(guild, role)!.job : Job.none
 }
 
-export const mayInGuild = (role: Role, right: Right): boolean => !!rowOf(SociatyJobTableData, jobOf(role))?.[right]
+export const mayInGuild = (role: Role, right: Right): boolean =>
+  !!rowOf(SociatyJobTableData, jobOf(role))?.[right]
 
 export const presidentOf = (guild: Guild): Role | undefined =>
   membersOf(guild).find(role => memberOf(guild, role)!.job === Job.president)
@@ -137,7 +138,8 @@ export function keptByGuild<T>(
   }
 }
 
-export const keptByGuildDaily = <T>(name: string, make: (guild: Guild) => T) => keptByGuild(name, make, () => dayOf())
+export const keptByGuildDaily = <T>(name: string, make: (guild: Guild) => T) =>
+  keptByGuild(name, make, () => dayOf())
 
 // What is kept of a role, whichever guild it is in.
 
@@ -218,7 +220,8 @@ export function addLog(guild: Guild, logType: number, role: Role, ...values: unk
   const log = { logTime: now(), logType, role: role.id, nickName: role.name, params: values.map(String) }
   const logs = logsOf(guild)
   logs.splice(0, logs.push(log) - MOST_LOGS)
-  for (const member of membersOf(guild)) tell(member, sociaty.Sociaty_SociatyAddLog, { log: logRecordOf(log) })
+  for (const member of membersOf(guild))
+    tell(member, sociaty.Sociaty_SociatyAddLog, { log: logRecordOf(log) })
 }
 
 export const expToday = keptByGuildDaily('exp', () => ({ gained: 0 }))

@@ -7,7 +7,9 @@ import { flag } from '../ui/game_union/art'
 
 export default Object.fromEntries([
   ...flags.map((_, at) => [guildPicture('flag', at + 1), () => flag(at + 1)] as const),
-  ...grades.map(([colour, sign], at) => [guildPicture('grade', at + 1), () => gradeBadge(colour, sign, 0)] as const),
+  ...grades.map(
+    ([colour, sign], at) => [guildPicture('grade', at + 1), () => gradeBadge(colour, sign, 0)] as const,
+  ),
   ...levelTints.map(tint => [guildPicture('level', tint), () => star(tint, 56)] as const),
   ...Object.entries(jobSigns).map(([job, sign]) => [guildPicture('job', job), () => icon(sign, 48)] as const),
 ]) satisfies Pictures

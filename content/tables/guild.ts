@@ -66,7 +66,12 @@ export const guildGrades = rows(
 export const subGrades = rows(
   SociatyGradeSubTableData,
   grades.flatMap((_, at) =>
-    [1, 2, 3].map(gradeSub => ({ grade: at + 1, gradeSub, maxExp: 5, dan_icon: guildPicture('grade', at + 1) })),
+    [1, 2, 3].map(gradeSub => ({
+      grade: at + 1,
+      gradeSub,
+      maxExp: 5,
+      dan_icon: guildPicture('grade', at + 1),
+    })),
   ),
 )
 

@@ -1,4 +1,12 @@
-import { Answer, ENTER_SCORE, EnterType, GuildRefusal, Job, LogType, MOST_WIDTH } from '@/modules/game_union/guildKinds'
+import {
+  Answer,
+  ENTER_SCORE,
+  EnterType,
+  GuildRefusal,
+  Job,
+  LogType,
+  MOST_WIDTH,
+} from '@/modules/game_union/guildKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
@@ -163,9 +171,11 @@ const messages = answering(sociaty, {
     if (!guild || !mayInGuild(role, 'changeJob')) return refused(GuildRefusal.noRight)
     if (!member || !memberOf(guild, member)) return refused(GuildRefusal.noMember)
     if (!row || newJob === jobOf(member)) return refused(Refusal.invalid)
-    if (jobOf(member) >= jobOf(role) || (newJob >= jobOf(role) && !isHandOver)) return refused(GuildRefusal.outranked)
+    if (jobOf(member) >= jobOf(role) || (newJob >= jobOf(role) && !isHandOver))
+      return refused(GuildRefusal.outranked)
     if (isHandOver) appoint(guild, role, Job.member)
-    if (guild.members.filter(({ job }) => job === newJob).length >= row.maxNum) return refused(GuildRefusal.jobFilled)
+    if (guild.members.filter(({ job }) => job === newJob).length >= row.maxNum)
+      return refused(GuildRefusal.jobFilled)
     appoint(guild, member, newJob)
     return { ...DONE, ...asked }
   },
@@ -267,7 +277,8 @@ const tellApplications = (role: Role): void =>
   tell(role, sociaty.Sociaty_RoleGetSociatyApplyData, applicationsFor(role))
 
 function tellOfficers(guild: Guild, but?: Role): void {
-  for (const role of membersOf(guild)) if (role !== but && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
+  for (const role of membersOf(guild))
+    if (role !== but && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
 }
 
 /** So that nobody leads a guild alone. */
@@ -303,7 +314,8 @@ function invitationsFor(role: Role) {
   return { ...DONE, inviteData: mapOf(records.map(record => [record.sociatyID, record] as const)) }
 }
 
-const tellInvitations = (role: Role): void => tell(role, sociaty.Sociaty_RoleGetInviteData, invitationsFor(role))
+const tellInvitations = (role: Role): void =>
+  tell(role, sociaty.Sociaty_RoleGetInviteData, invitationsFor(role))
 
 export const feature: Feature = {
   messages,

@@ -27,7 +27,10 @@ const LOGGED: readonly number[] = [FightType.cooperation, FightType.cooperationA
 const lines = keptByGuild('chat', (): ChatLine[] => [])
 const fights = keptByGuild('fights', (): FightLog[] => [])
 
-const fightRecordOf = (reader: Role, log: FightLog) => ({ ...log, roles: findAll(reader, log.roles).map(cardOf) })
+const fightRecordOf = (reader: Role, log: FightLog) => ({
+  ...log,
+  roles: findAll(reader, log.roles).map(cardOf),
+})
 
 export const feature: Feature = {
   messages: answering(sociaty, {
@@ -51,10 +54,15 @@ export const feature: Feature = {
 
   matchSettled(role, { fightType, seats, wave }, isWin) {
     const guild = guildOf(role)
-    const pair = findAll(role, seats.map(({ fighter }) => fighter.id))
-    if (!guild || !LOGGED.includes(fightType) || pair[0] !== role || !pair[1] || guildOf(pair[1]) !== guild) return
+    const pair = findAll(
+      role,
+      seats.map(({ fighter }) => fighter.id),
+    )
+    if (!guild || !LOGGED.includes(fightType) || pair[0] !== role || !pair[1] || guildOf(pair[1]) !== guild)
+      return
     const log = { logTime: now(), fightType, isWin, round: wave, roles: pair.map(({ id }) => id) }
     fights(guild).splice(0, fights(guild).push(log) - MOST_FIGHT_LOGS)
-    for (const member of membersOf(guild)) tell(member, sociaty.Sociaty_SendFightLog, { log: fightRecordOf(member, log) })
+    for (const member of membersOf(guild))
+      tell(member, sociaty.Sociaty_SendFightLog, { log: fightRecordOf(member, log) })
   },
 }

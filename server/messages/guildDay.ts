@@ -5,6 +5,7 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import {
   SociatyDonateNumTableData,
   SociatyDonateTableData,
+  SociatyLevelTableData,
   SociatySignInPrizeTableData,
   SociatySignInSeriesNumTableData,
 } from '@/staticdata/guild'
@@ -34,7 +35,6 @@ import { cardOf } from '../people'
 import { isResident } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf } from '../time'
-import { SociatyLevelTableData } from '@/staticdata/guild'
 
 // What a member does for the guild every day: signing in, donating, earning medals.
 
@@ -74,7 +74,8 @@ const messages = answering(sociaty, {
     if (!guild) return NO_GUILD
     if (guildDay(role).hasSignInPrize) return { errorcode: Refusal.taken }
     const { currLevel, currSignInExp, currPrizeID } = signInRecordOf(guild)
-    if (currSignInExp < rowOf(SociatyLevelTableData, currLevel + 1)!.maxSignInExp) return { errorcode: Refusal.notReached }
+    if (currSignInExp < rowOf(SociatyLevelTableData, currLevel + 1)!.maxSignInExp)
+      return { errorcode: Refusal.notReached }
     const { prize } = rowOf(SociatySignInPrizeTableData, currPrizeID)!
     guildDay(role).hasSignInPrize = true
     give(role, prize)
@@ -104,7 +105,8 @@ const messages = answering(sociaty, {
   },
 })
 
-const seriesRow = (series: number) => rowsOf(SociatySignInSeriesNumTableData).findLast(({ id }) => id <= series)!
+const seriesRow = (series: number) =>
+  rowsOf(SociatySignInSeriesNumTableData).findLast(({ id }) => id <= series)!
 
 /** Residents have always signed in. */
 function signInRecordOf(guild: Guild) {
@@ -128,7 +130,8 @@ export const feature: Feature = {
   messages,
   deed(role, deed) {
     if (deed.name === 'won' && deed.fightType === FightType.ladder) earnMedals(role, MedalWay.victory)
-    if (deed.name === 'fought' && deed.fightType === FightType.cooperation) earnMedals(role, MedalWay.cooperation)
+    if (deed.name === 'fought' && deed.fightType === FightType.cooperation)
+      earnMedals(role, MedalWay.cooperation)
   },
   veteran: role => give(role, [item(GUILD_COIN, 2000)]),
 }

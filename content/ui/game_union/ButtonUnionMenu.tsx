@@ -1,6 +1,6 @@
+import { button } from '#views'
 import { Card } from '../theme/Panel'
 import { Body } from '../theme/texts'
-import { button } from '#views'
 
 /** A tile of the guild's menu. */
 export const ButtonUnionMenu = button(

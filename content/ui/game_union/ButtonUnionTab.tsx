@@ -1,7 +1,7 @@
-import { Caption } from '../theme/texts'
-import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { button } from '#views'
 import { plate } from '../../art/frames'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
+import { Caption } from '../theme/texts'
 
 /** A tab of the guild's page. */
 export const ButtonUnionTab = button(

@@ -1,10 +1,10 @@
-import { Card } from '../theme/Panel'
-import { ItemHead } from '../basic_component/ItemHead'
-import { Body } from '../theme/texts'
+import { component } from '#views'
 import { ItemGender } from '../basic_component/ItemGender'
+import { ItemHead } from '../basic_component/ItemHead'
 import { ItemLv } from '../basic_component/ItemLv'
 import { Figure, YesOrNo } from '../theme/guild'
-import { component } from '#views'
+import { Card } from '../theme/Panel'
+import { Body } from '../theme/texts'
 
 /** An applicant. */
 export const ItemApplyToJoinUnion = component(

@@ -1,10 +1,10 @@
-import { Card } from '../theme/Panel'
-import { ItemUnionFlagLv } from './ItemUnionFlagLv'
-import { Heading } from '../theme/texts'
-import { Figure } from '../theme/guild'
-import { Tag } from '../theme/people'
 import { button } from '#views'
 import { mark } from '../../art/marks'
+import { Figure } from '../theme/guild'
+import { Card } from '../theme/Panel'
+import { Tag } from '../theme/people'
+import { Heading } from '../theme/texts'
+import { ItemUnionFlagLv } from './ItemUnionFlagLv'
 
 /** A guild in a list. */
 export const ItemCheckUnion = button(

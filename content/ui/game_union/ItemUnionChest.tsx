@@ -1,7 +1,7 @@
-import { ClaimGlow, ClaimedMark, trackStates, paleWhenClaimed } from '../theme/cells'
 import { button } from '#views'
-import { wiggle } from '../theme/motion'
 import { chestPicture } from '../../art/chests'
+import { ClaimedMark, ClaimGlow, paleWhenClaimed, trackStates } from '../theme/cells'
+import { wiggle } from '../theme/motion'
 
 /** A chest that shakes while it waits to be taken. */
 export const ItemUnionChest = button(
@@ -10,7 +10,9 @@ export const ItemUnionChest = button(
     height: 130,
     press: 0.94,
     controllers: { state: trackStates },
-    transitions: { shake: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'chest', at: 500 }) } },
+    transitions: {
+      shake: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'chest', at: 500 }) },
+    },
   },
   <>
     <ClaimGlow width={200} height={200} />

@@ -1,10 +1,10 @@
-import { Card } from '../theme/Panel'
-import { Heading, Note } from '../theme/texts'
-import { DropList } from '../theme/lists'
-import { ButtonExchange } from '../basic_component/ButtonExchange'
-import { ButtonAd } from '../basic_component/ButtonAd'
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { ButtonAd } from '../basic_component/ButtonAd'
+import { ButtonExchange } from '../basic_component/ButtonExchange'
+import { DropList } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
 
 const [gold, video] = [{ kind: 'gold' }, { kind: 'video' }]
 
@@ -12,7 +12,14 @@ const [gold, video] = [{ kind: 'gold' }, { kind: 'video' }]
 export const ItemUnionDonation = component(
   { width: 262, height: 440, controllers: { kind: ['gold', 'video'] } },
   <Card fill align="center" gap={10} padding={[16, 10, 24, 10]}>
-    <Heading text="union_donation_gold" size={25} align="center" width={236} height={36} on={{ kind: { video: { text: 'union_donation_video' } } }} />
+    <Heading
+      text="union_donation_gold"
+      size={25}
+      align="center"
+      width={236}
+      height={36}
+      on={{ kind: { video: { text: 'union_donation_video' } } }}
+    />
     <image src={icon('money-bag', 120)} on={{ kind: { video: { src: icon('clapper-board', 120) } } }} />
     <DropList width={200} align="center" />
     <Note name="txt_num" sample="Today: 0/3" align="center" width={236} height={30} />

@@ -1,7 +1,7 @@
-import { Count } from '../theme/texts'
 import { component } from '#views'
-import { flag } from './art'
 import { star } from '../../art/marks'
+import { Count } from '../theme/texts'
+import { flag } from './art'
 
 /** A guild's flag with its level. */
 export const ItemUnionFlagLv = component(
@@ -9,6 +9,15 @@ export const ItemUnionFlagLv = component(
   <>
     <loader name="loader_union" fill sample={flag(1)} />
     <loader name="loader_union_lv" right={-6} bottom={-4} width={46} height={46} sample={star('blue', 56)} />
-    <Count name="txt_unionlevel" sample="3" size={19} align="center" right={-6} bottom={-6} width={46} height={46} />
+    <Count
+      name="txt_unionlevel"
+      sample="3"
+      size={19}
+      align="center"
+      right={-6}
+      bottom={-6}
+      width={46}
+      height={46}
+    />
   </>,
 )

@@ -1,8 +1,8 @@
-import { Card } from '../theme/Panel'
-import { ItemUnionFlagLv } from './ItemUnionFlagLv'
-import { Heading, Note } from '../theme/texts'
-import { ProgressNum } from '../basic_component/ProgressNum'
 import { component } from '#views'
+import { ProgressNum } from '../basic_component/ProgressNum'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+import { ItemUnionFlagLv } from './ItemUnionFlagLv'
 
 /** A guild's card. */
 export const ItemUnionInfo = component(
@@ -20,6 +20,13 @@ export const ItemUnionInfo = component(
       </column>
       <loader name="loader_dan" width={72} height={72} />
     </row>
-    <Note name="txt_union_manifesto" sample="We hold the wall together." font="plain" valign="top" grow={1} height={80} />
+    <Note
+      name="txt_union_manifesto"
+      sample="We hold the wall together."
+      font="plain"
+      valign={undefined}
+      grow={1}
+      height={80}
+    />
   </Card>,
 )

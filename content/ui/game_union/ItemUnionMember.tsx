@@ -1,12 +1,12 @@
-import { Card } from '../theme/Panel'
-import { Note, Body } from '../theme/texts'
-import { ItemHead } from '../basic_component/ItemHead'
-import { ItemGender } from '../basic_component/ItemGender'
-import { ItemLv } from '../basic_component/ItemLv'
-import { Figure } from '../theme/guild'
-import { Tag } from '../theme/people'
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { ItemGender } from '../basic_component/ItemGender'
+import { ItemHead } from '../basic_component/ItemHead'
+import { ItemLv } from '../basic_component/ItemLv'
+import { Figure } from '../theme/guild'
+import { Card } from '../theme/Panel'
+import { Tag } from '../theme/people'
+import { Body, Note } from '../theme/texts'
 
 /** One member. */
 export const ItemUnionMember = component(
@@ -31,7 +31,15 @@ export const ItemUnionMember = component(
       <Figure picture="trophy" name="txt_cup_of_number" sample="2400" width={112} />
       <stack height={34}>
         <Tag tint="green" text={['在线', 'Online']} width={104} show={{ online: 'online' }} />
-        <Note name="txt_offline_time" sample="3h ago" size={19} align="center" width={112} height={30} show={{ online: 'away' }} />
+        <Note
+          name="txt_offline_time"
+          sample="3h ago"
+          size={19}
+          align="center"
+          width={112}
+          height={30}
+          show={{ online: 'away' }}
+        />
       </stack>
     </column>
   </Card>,

@@ -1,9 +1,9 @@
-import { Card } from '../theme/Panel'
-import { ItemUnionFlagLv } from './ItemUnionFlagLv'
-import { Body, Note } from '../theme/texts'
+import { component } from '#views'
 import { ItemGender } from '../basic_component/ItemGender'
 import { YesOrNo } from '../theme/guild'
-import { component } from '#views'
+import { Card } from '../theme/Panel'
+import { Body, Note } from '../theme/texts'
+import { ItemUnionFlagLv } from './ItemUnionFlagLv'
 
 /** An invitation. */
 export const ItemUnionMyBeInvited = component(

@@ -1,6 +1,6 @@
+import { component } from '#views'
 import { ItemHead } from '../basic_component/ItemHead'
 import { Caption, Quiet } from '../theme/texts'
-import { component } from '#views'
 
 /** A member who has signed in today. */
 export const ItemUnionSignIn = component(

@@ -1,8 +1,8 @@
-import { Panel } from '../theme/Panel'
-import { SearchRow } from '../theme/guild'
-import { ItemCheckUnion } from './ItemCheckUnion'
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { SearchRow } from '../theme/guild'
+import { Panel } from '../theme/Panel'
+import { ItemCheckUnion } from './ItemCheckUnion'
 
 /** Looks a guild up by its number. */
 export const ViewCheckUnion = component(

@@ -1,12 +1,12 @@
-import { Panel } from '../theme/Panel'
-import { Title, Note, Body } from '../theme/texts'
-import { ItemUnionFlagLv } from './ItemUnionFlagLv'
-import { Field } from '../theme/Field'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ItemUnionNumericInput } from './ItemUnionNumericInput'
+import { component } from '#views'
 import { ButtonExchange } from '../basic_component/ButtonExchange'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { component } from '#views'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Field } from '../theme/Field'
+import { Panel } from '../theme/Panel'
+import { Body, Note, Title } from '../theme/texts'
+import { ItemUnionFlagLv } from './ItemUnionFlagLv'
+import { ItemUnionNumericInput } from './ItemUnionNumericInput'
 
 const locked = { state: { look: { touchable: false } } }
 
@@ -26,11 +26,29 @@ export const ViewCreateUnion = component(
       <ItemUnionFlagLv name="item_loder_union" width={140} height={140} />
       <column grow={1} gap={10}>
         <Field name="input_name" prompt={['公会名称', 'Guild name']} on={locked} />
-        <ButtonSecond name="btn_other_flag" title={['更换旗帜', 'Other flag']} height={62} show={{ state: ['found', 'change'] }} />
+        <ButtonSecond
+          name="btn_other_flag"
+          title={['更换旗帜', 'Other flag']}
+          height={62}
+          show={{ state: ['found', 'change'] }}
+        />
       </column>
     </row>
-    <Field name="input_notice" prompt={['公会宣言', 'What is your guild about?']} several size={24} height={170} on={locked} />
-    <Note name="txt_input_words" sample="80 characters left" align="right" height={28} margin={[-10, 6, 0, 0]} />
+    <Field
+      name="input_notice"
+      prompt={['公会宣言', 'What is your guild about?']}
+      several
+      size={24}
+      height={170}
+      on={locked}
+    />
+    <Note
+      name="txt_input_words"
+      sample="80 characters left"
+      align="right"
+      height={28}
+      margin={[-10, 6, 0, 0]}
+    />
     <row>
       <Body text={['加入方式', 'Entry']} grow={1} />
       <ItemUnionNumericInput name="item_join_conditions" pages={{ kind: 'word' }} on={locked} />

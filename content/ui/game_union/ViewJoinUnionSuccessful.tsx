@@ -1,9 +1,9 @@
-import { Panel } from '../theme/Panel'
-import { ItemUnionFlagLv } from './ItemUnionFlagLv'
-import { Heading, Body } from '../theme/texts'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { Panel } from '../theme/Panel'
+import { Body, Heading } from '../theme/texts'
+import { ItemUnionFlagLv } from './ItemUnionFlagLv'
 
 /** Welcomes a new member. */
 export const ViewJoinUnionSuccessful = component(
@@ -14,7 +14,14 @@ export const ViewJoinUnionSuccessful = component(
       <ItemUnionFlagLv name="item_loder_union" width={160} height={160} />
     </stack>
     <Heading name="txt_union_name" sample="Night Watch" size={36} align="center" width={480} height={48} />
-    <Body name="txt_union_treaty" sample="union_join_successful" size={24} align="center" width={480} height={110} />
+    <Body
+      name="txt_union_treaty"
+      sample="union_join_successful"
+      size={24}
+      align="center"
+      width={480}
+      height={110}
+    />
     <ButtonMain name="btn_i_kown" title={['知道了', 'Hello!']} width={280} />
   </Panel>,
 )

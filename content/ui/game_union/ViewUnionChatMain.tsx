@@ -1,14 +1,14 @@
-import { ViewChat } from '../game_chat/ViewChat'
-import { ItemMythicFightFilter } from '../game_chat/ItemMythicFightFilter'
-import { Card } from '../theme/Panel'
-import { Body, Note, Heading } from '../theme/texts'
-import { ButtonRefuse } from './ButtonRefuse'
+import { component } from '#views'
+import { bubble } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemChatInput } from '../game_chat/ItemChatInput'
-import { component } from '#views'
-import { icon } from '../../art/icons'
-import { bubble } from '../../art/frames'
+import { ItemMythicFightFilter } from '../game_chat/ItemMythicFightFilter'
+import { ViewChat } from '../game_chat/ViewChat'
+import { Card } from '../theme/Panel'
+import { Body, Heading, Note } from '../theme/texts'
+import { ButtonRefuse } from './ButtonRefuse'
 
 const open = { model: 'open' }
 const waiting = { room: 'waiting' }
@@ -37,7 +37,14 @@ export const ViewUnionChatMain = component(
       <ButtonMain name="btn_cooperation" title={['合作', 'Co-op']} icon={icon('handshake', 42)} grow={1} />
       <ButtonSecond name="btn_advance" title={['活动合作', 'Event co-op']} grow={1} />
     </row>
-    <ButtonSecond name="btn_model" icon={icon('crossed-swords', 42)} sample={{ title: '' }} left={0} bottom={0} width={84} />
+    <ButtonSecond
+      name="btn_model"
+      icon={icon('crossed-swords', 42)}
+      sample={{ title: '' }}
+      left={0}
+      bottom={0}
+      width={84}
+    />
     <ItemChatInput name="group_send" left={92} right={0} bottom={0} />
   </>,
 )

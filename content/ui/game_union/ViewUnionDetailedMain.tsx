@@ -1,10 +1,10 @@
-import { Page } from '../theme/Page'
-import { TabBar } from '../theme/Panel'
-import { TabCommon } from '../basic_component/TabCommon'
-import { ViewUnionMembers } from './ViewUnionMembers'
-import { ViewUnionSignIn } from './ViewUnionSignIn'
 import { component } from '#views'
 import { theme } from '../../theme'
+import { TabCommon } from '../basic_component/TabCommon'
+import { Page } from '../theme/Page'
+import { TabBar } from '../theme/Panel'
+import { ViewUnionMembers } from './ViewUnionMembers'
+import { ViewUnionSignIn } from './ViewUnionSignIn'
 
 /** All about the own guild. */
 export const ViewUnionDetailedMain = component(

@@ -1,6 +1,6 @@
+import { component } from '#views'
 import { Panel } from '../theme/Panel'
 import { ItemUnionDonation } from './ItemUnionDonation'
-import { component } from '#views'
 
 /** Donations. */
 export const ViewUnionDonation = component(

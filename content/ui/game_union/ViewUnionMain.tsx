@@ -1,11 +1,11 @@
+import { component } from '#views'
+import { theme } from '../../theme'
+import { guildBars } from '../theme/guild'
+import { homeBars } from '../theme/home'
 import { Backdrop } from '../theme/Page'
 import { ViewJoinUnion } from './ViewJoinUnion'
 import { ViewUnionChatMain } from './ViewUnionChatMain'
 import { ViewUnionTab } from './ViewUnionTab'
-import { component } from '#views'
-import { theme } from '../../theme'
-import { homeBars } from '../theme/home'
-import { guildBars } from '../theme/guild'
 
 const sides = { left: 16, right: 16 }
 
@@ -14,7 +14,13 @@ export const ViewUnionMain = component(
   { ...theme.stage, controllers: { state: ['join', 'member'] } },
   <>
     <Backdrop name="deep" />
-    <ViewJoinUnion name="item_join_union" {...sides} top={homeBars.top} bottom={guildBars.bottom + 6} show={{ state: 'join' }} />
+    <ViewJoinUnion
+      name="item_join_union"
+      {...sides}
+      top={homeBars.top}
+      bottom={guildBars.bottom + 6}
+      show={{ state: 'join' }}
+    />
     <ViewUnionChatMain name="item_union_chat" {...sides} {...guildBars} />
     <ViewUnionTab name="item_union_tab" {...sides} top={homeBars.top} show={{ state: 'member' }} />
   </>,

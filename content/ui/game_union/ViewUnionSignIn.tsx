@@ -1,13 +1,13 @@
-import { Card } from '../theme/Panel'
-import { ItemUnionChest } from './ItemUnionChest'
-import { Heading, Caption, Quiet } from '../theme/texts'
-import { DropList } from '../theme/lists'
-import { ProgressNum } from '../basic_component/ProgressNum'
-import { ItemUnionSignIn } from './ItemUnionSignIn'
-import { Foot } from '../theme/Page'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ProgressNum } from '../basic_component/ProgressNum'
+import { DropList } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Card } from '../theme/Panel'
+import { Caption, Heading, Quiet } from '../theme/texts'
+import { ItemUnionChest } from './ItemUnionChest'
+import { ItemUnionSignIn } from './ItemUnionSignIn'
 
 /** The day's sign-ins, and the chest that they fill. */
 export const ViewUnionSignIn = component(
@@ -21,11 +21,30 @@ export const ViewUnionSignIn = component(
         <ProgressNum name="pro_sentiment" pages={{ tint: 'gold' }} width={400} />
       </column>
     </Card>
-    <Caption text={['今日已签到', 'Here today']} size={30} align="left" margin={[0, 0, 0, 6]} />
-    <list name="list_union_people_signIn" of={ItemUnionSignIn} layout="grid" gap={8} grow={1} selection="none" sample={7} />
-    <Quiet name="txt_union_signIn_hint" sample="You have signed in 3 days in a row" size={23} align="center" height={32} />
+    <Caption text={['今日已签到', 'Here today']} size={30} align={undefined} margin={[0, 0, 0, 6]} />
+    <list
+      name="list_union_people_signIn"
+      of={ItemUnionSignIn}
+      layout="grid"
+      gap={8}
+      grow={1}
+      selection="none"
+      sample={7}
+    />
+    <Quiet
+      name="txt_union_signIn_hint"
+      sample="You have signed in 3 days in a row"
+      size={23}
+      align="center"
+      height={32}
+    />
     <Foot>
-      <ButtonMain name="btn_signIn" icon={icon('spiral-calendar', 42)} width={380} sample={{ title: 'Popularity +10' }} />
+      <ButtonMain
+        name="btn_signIn"
+        icon={icon('spiral-calendar', 42)}
+        width={380}
+        sample={{ title: 'Popularity +10' }}
+      />
     </Foot>
   </column>,
 )

@@ -1,8 +1,8 @@
-import { ButtonUnionHead } from './ButtonUnionHead'
-import { ButtonUnionTab } from './ButtonUnionTab'
 import { component } from '#views'
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { ButtonUnionHead } from './ButtonUnionHead'
+import { ButtonUnionTab } from './ButtonUnionTab'
 
 const tabs = [
   ['chat', 'speech-balloon', ['聊天', 'Chat']],

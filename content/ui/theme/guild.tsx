@@ -1,14 +1,14 @@
-import { Body } from './texts'
-import { Field } from './Field'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ButtonRefuse } from '../game_union/ButtonRefuse'
-import { ButtonAgree } from '../game_union/ButtonAgree'
-import { Panel } from './Panel'
-import { Foot } from './Page'
-import { Empty } from './lists'
+import { type BoxProps, type ComponentSource, component, type Label } from '#views'
 import { icon } from '../../art/icons'
-import { component, type BoxProps, type Label, type ComponentSource } from '#views'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ButtonAgree } from '../game_union/ButtonAgree'
+import { ButtonRefuse } from '../game_union/ButtonRefuse'
+import { Field } from './Field'
 import { homeBars } from './home'
+import { Empty } from './lists'
+import { Foot } from './Page'
+import { Panel } from './Panel'
+import { Body } from './texts'
 
 /** How much of the screen home's bars and the guild's own bar cover. A tab's page stands between them. */
 export const guildBars = { top: homeBars.top + 190, bottom: homeBars.bottom + 14 } as const
@@ -21,7 +21,17 @@ export const TabArea = ({ children, gap = 12, ...box }: BoxProps) => (
 )
 
 /** A picture and a number, on paper. */
-export const Figure = ({ picture, name, sample, width = 130 }: { picture: string; name: string; sample: string; width?: number }) => (
+export const Figure = ({
+  picture,
+  name,
+  sample,
+  width = 130,
+}: {
+  picture: string
+  name: string
+  sample: string
+  width?: number
+}) => (
   <row gap={6}>
     <image src={icon(picture, 30)} />
     <Body name={name} sample={sample} size={23} width={width - 36} height={32} />
@@ -31,7 +41,12 @@ export const Figure = ({ picture, name, sample, width = 130 }: { picture: string
 export const SearchRow = () => (
   <row gap={10}>
     <Field name="text_input" prompt="union_input_unionID" grow={1} size={26} />
-    <ButtonSecond name="btn_check" icon={icon('magnifying-glass-tilted-left', 42)} width={110} sample={{ title: '' }} />
+    <ButtonSecond
+      name="btn_check"
+      icon={icon('magnifying-glass-tilted-left', 42)}
+      width={110}
+      sample={{ title: '' }}
+    />
   </row>
 )
 

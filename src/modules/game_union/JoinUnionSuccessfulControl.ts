@@ -7,7 +7,9 @@ import { showFlag } from './showGuild'
 
 /** Welcomes a new member. */
 export class JoinUnionSuccessfulControl extends GuildPanel<UI_ViewJoinUnionSuccessful> {
-  static readonly getInstance = single(() => new JoinUnionSuccessfulControl(UI_ViewJoinUnionSuccessful, guildScenes.joined))
+  static readonly getInstance = single(
+    () => new JoinUnionSuccessfulControl(UI_ViewJoinUnionSuccessful, guildScenes.joined),
+  )
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_i_kown.onClick(this, this.hideScene)
@@ -18,6 +20,10 @@ export class JoinUnionSuccessfulControl extends GuildPanel<UI_ViewJoinUnionSucce
     if (!guild) return
     showFlag(this.view.m_item_loder_union, guild)
     this.view.m_txt_union_name.text = guild.sociatyName
-    this.view.m_txt_union_treaty.text = word('union_join_successful', guild.sociatyName, guild.president?.nickName ?? '')
+    this.view.m_txt_union_treaty.text = word(
+      'union_join_successful',
+      guild.sociatyName,
+      guild.president?.nickName ?? '',
+    )
   }
 }

@@ -100,14 +100,22 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     this.closeUnionRoomFight()
     this.showModes(false)
     this.room = 'asked'
-    this.service.requestMatch_duel_fight(fightType, '', '', 0, false, roomHooks.modes[fightType]?.createParams?.())
+    this.service.requestMatch_duel_fight(
+      fightType,
+      '',
+      '',
+      0,
+      false,
+      roomHooks.modes[fightType]?.createParams?.(),
+    )
   }
 
   private share(room: VOMatchRoom): void {
     if (this.room !== 'asked') return
     this.room = room
     GameCDControl.getInstance().update(ROOM_CD, Number(settingOf('union_fight_room_wait_time')))
-    if (UnionRequestControl.getInstance().requestUnionChatRoomFight(room.fightType, room.longRoomID)) this.redraw()
+    if (UnionRequestControl.getInstance().requestUnionChatRoomFight(room.fightType, room.longRoomID))
+      this.redraw()
     else this.closeUnionRoomFight()
   }
 
@@ -119,7 +127,8 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   private closeUnionRoomFight(): void {
     const { room } = this
     const { roomID = '', longRoomID = '' } = typeof room === 'object' ? room : {}
-    if (room && !VOGameMatchControl.getInstance().getMatchData()) this.service.request_match_duel_cancel(roomID, longRoomID)
+    if (room && !VOGameMatchControl.getInstance().getMatchData())
+      this.service.request_match_duel_cancel(roomID, longRoomID)
     this.room = undefined
     this.redraw()
   }

@@ -35,7 +35,10 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     this.redPoint(join.m_btn_invited, () => store.invitations.length)
 
     bar.m_click_union_detailed.onClick(this, () => UnionDetailedMainControl.getInstance().scene.showScene())
-    this.redPoint(bar.m_click_union_detailed, () => store.unionApplyRedPoint || !store.sociatySynData.daySignInSociatyID)
+    this.redPoint(
+      bar.m_click_union_detailed,
+      () => store.unionApplyRedPoint || !store.sociatySynData.daySignInSociatyID,
+    )
     for (const name of GUILD_TABS) {
       bar[`m_btn_${name}`].onClick(tabs, tabs.setUnionTabState, [name])
       this.redPoint(bar[`m_btn_${name}`], () => tabs.hasRedPoint(name))
@@ -90,7 +93,9 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     const head = bar.m_click_union_detailed
     showFlag(head.m_item_loder_union, store.sociatySynData)
     head.m_txt_union_name.text = store.sociatySynData.sociatyName
-    head.m_txt_online.text = store.ServiceVOSociatyData ? word('union_online_player', store.unionMainPlayerOnline) : ''
+    head.m_txt_online.text = store.ServiceVOSociatyData
+      ? word('union_online_player', store.unionMainPlayerOnline)
+      : ''
     for (const name of GUILD_TABS) {
       bar[`m_btn_${name}`].visible = tabs.isOffered(name)
       bar[`m_btn_${name}`].selected = name === tabs.m_curSelect

@@ -2,6 +2,7 @@ import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { showRewards } from '@/modules/gameItems/showRewards'
+import { profileHooks } from '@/modules/gameRole/profileHooks'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -15,6 +16,7 @@ import {
   RecieveSociaty,
   SendSociaty,
 } from '@/modules/protocol/sociaty'
+import { closeProfiles, guildActions } from './guildActions'
 import { guildHooks } from './guildHooks'
 import { Answer, GuildRefusal } from './guildKinds'
 import { openDonation, openFoundGuild, openGuildPage } from './guildWays'
@@ -45,6 +47,10 @@ export function plugIn(): void {
   })
   tabs.add('chat', { open: () => store.markChatRead(), redPoint: () => store.unionChatRedPoint })
   taskJumpHooks.guildDonation = () => store.isMember && openDonation()
+  profileHooks.guildActions = guildActions
+  profileHooks.guildName = () => store.sociatySynData.sociatyName
+  store.on('MEMBER_HANDLED', store, closeProfiles)
+  store.on('UNION_LOST', store, closeProfiles)
   chat.on('GUILD_LINE', store, (line: VOChatItem) => store.addUnionChat(entryOfLine(line)))
   chat.on('ROOM_CLOSED', store, store.closeRoom)
 
@@ -98,11 +104,15 @@ export function plugIn(): void {
       store.requestServiceUnion()
     }),
     __sc__p_sociaty_rolereceivesigninprize: rewarded({ refusals: 'sociaty_rolereceivesignin' }),
-    __sc__p_sociaty_roledonate: unlessRefused('sociaty_roledonate', {}, ({ prize, addSociatyExp, sociatyData }) => {
-      const exp = { dropType: DropType.guildExperience, dropID: 0, dropNum: addSociatyExp }
-      showRewards(addSociatyExp ? [...prize, exp] : prize)
-      store.setVOSociatyData(sociatyData)
-    }),
+    __sc__p_sociaty_roledonate: unlessRefused(
+      'sociaty_roledonate',
+      {},
+      ({ prize, addSociatyExp, sociatyData }) => {
+        const exp = { dropType: DropType.guildExperience, dropID: 0, dropNum: addSociatyExp }
+        showRewards(addSociatyExp ? [...prize, exp] : prize)
+        store.setVOSociatyData(sociatyData)
+      },
+    ),
 
     __sc__p_sociaty_rolegetchatdata(reply) {
       if (!reply.errorcode && store.isMember) store.setChat(reply)
@@ -174,6 +184,7 @@ function dispossInviteList(reply: PTCL_S_Sociaty_RoleDispossInviteList): void {
   }
   unlessRefused('sociaty_roledispossinvitelist_error:', WORDS.invitation, () => {
     guilds().dropInvitation(dispossType === Answer.refuse ? inviteSociatyID : undefined)
-    if (dispossType !== Answer.refuseAll) hint(dispossType === Answer.accept ? 'sociaty_invite_add' : 'sociaty_invite_del')
+    if (dispossType !== Answer.refuseAll)
+      hint(dispossType === Answer.accept ? 'sociaty_invite_add' : 'sociaty_invite_del')
   })(reply)
 }

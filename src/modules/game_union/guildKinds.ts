@@ -1,7 +1,8 @@
 export const Job = { none: 0, member: 10, steward: 13, envoy: 16, vice: 20, president: 30 } as const
 
 /** The columns of a job's row that allow something. */
-export type Right = 'dispossApplyList' | 'kickPlayer' | 'modifySociaty' | 'changeJob' | 'invitePlayer' | 'setDinnerTime'
+export type Right =
+  'dispossApplyList' | 'kickPlayer' | 'modifySociaty' | 'changeJob' | 'invitePlayer' | 'setDinnerTime'
 
 export const EnterType = { free: 1, examine: 2, forbid: 3 } as const
 

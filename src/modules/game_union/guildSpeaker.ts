@@ -14,7 +14,8 @@ export const guildSpeaker = (host: ViewControl<Component>): Speaker => ({
   maySpeak: () => true,
   say(chatType, text, param) {
     const isLive = Number(matchHooks.isLive())
-    if (!VOChatControl.getInstance().requestChat(Channel.guild, chatType, text, param, null, null, isLive)) return false
+    if (!VOChatControl.getInstance().requestChat(Channel.guild, chatType, text, param, null, null, isLive))
+      return false
     GameCDControl.getInstance().update(SEND_CD, ChatTimeLimitControl.getInstance().intervalOf(Channel.guild))
     host.redraw()
     return true

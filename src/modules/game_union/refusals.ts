@@ -1,6 +1,6 @@
 import type { WordKey } from '@/globals/words'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { isRefused } from '@/modules/panels/replies'
+import { Refusal } from '@/modules/protocol/Refusal'
 import { GuildRefusal as Code } from './guildKinds'
 
 type Words = Readonly<Record<number, WordKey>>
@@ -14,11 +14,17 @@ export const unlessRefused =
 
 const noRight = { [Code.noRight]: 'union_no_right' } as const
 const full = { [Code.full]: 'sociaty_max_people' } as const
-const waits = { [Code.leftLately]: 'sociaty_active_leave', [Code.kickedLately]: 'sociaty_active_passive_leave' } as const
+const waits = {
+  [Code.leftLately]: 'sociaty_active_leave',
+  [Code.kickedLately]: 'sociaty_active_passive_leave',
+} as const
 
 /** By message: the words of its codes. */
 export const WORDS = {
-  recommend: { [Code.leftLately]: 'sociaty_recommend_leave', [Code.kickedLately]: 'sociaty_recommend_passive_leave' },
+  recommend: {
+    [Code.leftLately]: 'sociaty_recommend_leave',
+    [Code.kickedLately]: 'sociaty_recommend_passive_leave',
+  },
   data: { [Code.notFound]: 'click_union_server_error2' },
   save: {
     ...noRight,

@@ -1,10 +1,20 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import type { UI_ProgressNum } from '@/guicode/viewuicode/basic_component'
-import type { UI_ItemCheckUnion, UI_ItemUnionFlagLv, UI_ItemUnionInfo, UI_ItemUnionMember } from '@/guicode/viewuicode/game_union'
+import type {
+  UI_ItemCheckUnion,
+  UI_ItemUnionFlagLv,
+  UI_ItemUnionInfo,
+  UI_ItemUnionMember,
+} from '@/guicode/viewuicode/game_union'
 import { playerHooks } from '@/modules/panels/playerHooks'
 import { showPlayer } from '@/modules/panels/players'
-import { SociatyFlagTableData, SociatyGradeTableData, SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
+import {
+  SociatyFlagTableData,
+  SociatyGradeTableData,
+  SociatyJobTableData,
+  SociatyLevelTableData,
+} from '@/staticdata/guild'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { Purpose, UnionRequestControl } from './UnionRequestControl'
 import type { VOSociatyData, VOSociatyPlayer } from './vo/VOSociatyData'
@@ -16,8 +26,12 @@ import { VOUnionControl } from './vo/VOUnionControl'
 const MOST_DAYS_AWAY = 7
 
 /** A flag without a row is shown as the first one. */
-export function showFlag(view: UI_ItemUnionFlagLv, guild: { sociatyFlag: number; sociatyLevel: number }): void {
-  view.m_loader_union.url = (SociatyFlagTableData.getData(guild.sociatyFlag) ?? SociatyFlagTableData.getData(1))?.url ?? ''
+export function showFlag(
+  view: UI_ItemUnionFlagLv,
+  guild: { sociatyFlag: number; sociatyLevel: number },
+): void {
+  view.m_loader_union.url =
+    (SociatyFlagTableData.getData(guild.sociatyFlag) ?? SociatyFlagTableData.getData(1))?.url ?? ''
   view.m_loader_union_lv.url = SociatyLevelTableData.getData(guild.sociatyLevel)?.unionLvIcon ?? ''
   view.m_txt_unionlevel.text = guild.sociatyLevel
 }
@@ -58,7 +72,12 @@ export const secondsAway = ({ logoutTime }: VOSociatyPlayer): number =>
   Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) - logoutTime
 
 /** `figure` stands beside the job. */
-export function showMember(row: UI_ItemUnionMember, member: VOSociatyPlayer, at: number, figure?: string): void {
+export function showMember(
+  row: UI_ItemUnionMember,
+  member: VOSociatyPlayer,
+  at: number,
+  figure?: string,
+): void {
   showPlayer(row, member)
   row.m_txt_num.text = at + 1
   row.m_txt_cup_of_number.text = member.score
@@ -67,7 +86,7 @@ export function showMember(row: UI_ItemUnionMember, member: VOSociatyPlayer, at:
   row.m_txt_contribution.text = figure ?? word('union_contribution', member.contribution)
   row.c_online.pageIf('online', member.isOnline)
   row.m_txt_offline_time.text = TimeUtils.formater13(secondsAway(member), MOST_DAYS_AWAY)
-  row.m_click.setClick(row, () => playerHooks.openProfile?.(member.roleID))
+  row.m_click.setClick(row, () => playerHooks.openProfile?.(member))
 }
 
 const ENTER_TYPES = ['union_enter_type_free', 'union_enter_type_examine', 'union_enter_type_forbid'] as const

@@ -11,7 +11,9 @@ export class UnionCheckControl extends GuildPanel<UI_ViewCheckUnion> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    view.m_btn_check.onClick(this, () => UnionRequestControl.getInstance().search(view.m_text_input.text, Purpose.lookUp))
+    view.m_btn_check.onClick(this, () =>
+      UnionRequestControl.getInstance().search(view.m_text_input.text, Purpose.lookUp),
+    )
   }
 
   override updateOnShow(): void {

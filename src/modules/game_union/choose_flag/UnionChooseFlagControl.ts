@@ -6,7 +6,9 @@ import { guildScenes } from '../scenes'
 
 /** All flags; a tap takes one. */
 export class UnionChooseFlagControl extends PanelControl<UI_ViewOthersUnionFlag> {
-  static readonly getInstance = single(() => new UnionChooseFlagControl(UI_ViewOthersUnionFlag, guildScenes.flags))
+  static readonly getInstance = single(
+    () => new UnionChooseFlagControl(UI_ViewOthersUnionFlag, guildScenes.flags),
+  )
 
   private saveChooseFlag = 1
   declare private take: (flag: number) => void

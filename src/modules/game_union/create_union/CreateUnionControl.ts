@@ -86,7 +86,10 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
   protected override draw(): void {
     const { view, store } = this
     view.c_state.page = !store.isMember ? 'found' : store.may('modifySociaty') ? 'change' : 'look'
-    showFlag(view.m_item_loder_union, { sociatyFlag: this.flag, sociatyLevel: store.sociatySynData.sociatyLevel || 1 })
+    showFlag(view.m_item_loder_union, {
+      sociatyFlag: this.flag,
+      sociatyLevel: store.sociatySynData.sociatyLevel || 1,
+    })
     showCostButton(view.m_btn_create_union, foundingCost())
     view.m_item_join_conditions.m_txt_plugs_title_1.text = enterTypeName(this.charter.enterType)
   }
@@ -128,7 +131,8 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     if (!guild || !this.isFilledIn()) return
     const renameAt = guild.modifyTime + Number(settingOf('sociaty_modify_cd_time'))
     const wait = ServerTimeControl.getInstance().getLeftSecondByUTC(renameAt)
-    if (charter.sociatyName !== guild.sociatyName && wait > 0) hint('txt_union_modify_time', TimeUtils.formater3(wait))
+    if (charter.sociatyName !== guild.sociatyName && wait > 0)
+      hint('txt_union_modify_time', TimeUtils.formater3(wait))
     else SendSociaty.__cs__p_sociaty_rolemodifysociaty(charter)
   }
 }

@@ -12,7 +12,9 @@ const answer = (dispossType: number, applyRoleID?: Int64): void =>
 
 /** The players who ask to be let in. */
 export class UnionApplyListControl extends GuildPanel<UI_ViewApplyToJoinUnion> {
-  static readonly getInstance = single(() => new UnionApplyListControl(UI_ViewApplyToJoinUnion, guildScenes.applications))
+  static readonly getInstance = single(
+    () => new UnionApplyListControl(UI_ViewApplyToJoinUnion, guildScenes.applications),
+  )
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_del_apply.onClick(this, () => answer(Answer.refuseAll))

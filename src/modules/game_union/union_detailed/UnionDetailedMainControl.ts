@@ -10,7 +10,9 @@ import { UnionSignInControl } from './UnionSignInControl'
 
 /** All about the own guild. */
 export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMain> {
-  static readonly getInstance = single(() => new UnionDetailedMainControl(UI_ViewUnionDetailedMain, guildScenes.details))
+  static readonly getInstance = single(
+    () => new UnionDetailedMainControl(UI_ViewUnionDetailedMain, guildScenes.details),
+  )
 
   declare private members: UnionMembersControl
 
@@ -19,7 +21,11 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     const signIn = new UnionSignInControl(view.m_item_sign_in)
     this.members = new UnionMembersControl(view.m_item_members)
     new Tabs(this, {
-      members: { button: view.m_tab_members, part: this.members, redPoint: () => this.guilds.unionApplyRedPoint },
+      members: {
+        button: view.m_tab_members,
+        part: this.members,
+        redPoint: () => this.guilds.unionApplyRedPoint,
+      },
       signIn: { button: view.m_tab_sign_in, part: signIn, redPoint: () => signIn.hasNews },
     })
   }

@@ -16,7 +16,9 @@ import { guildScenes } from '../scenes'
 
 /** Gold or a video for the guild, a few times a day. */
 export class UnionDonationControl extends GuildPanel<UI_ViewUnionDonation> {
-  static readonly getInstance = single(() => new UnionDonationControl(UI_ViewUnionDonation, guildScenes.donation))
+  static readonly getInstance = single(
+    () => new UnionDonationControl(UI_ViewUnionDonation, guildScenes.donation),
+  )
 
   override updateOnShow(): void {
     super.updateOnShow()
@@ -32,7 +34,9 @@ export class UnionDonationControl extends GuildPanel<UI_ViewUnionDonation> {
     const { cost, maxDayNum } = SociatyDonateTableData.getData(donateType)!
     const guild = this.guilds.ServiceVOSociatyData
     const made = this.guilds.getUnionDonateNum(donateType)
-    const next = SociatyDonateNumTableDataUtils.getDataByDonateType(donateType).findLast(row => row.donateNum <= made + 1)!
+    const next = SociatyDonateNumTableDataUtils.getDataByDonateType(donateType)!.findLast(
+      row => row.donateNum <= made + 1,
+    )!
     const isMaxDayExp = guild?.levelRow && guild.sociatyDayExp >= guild.levelRow.maxDayExp
     const exp = { dropType: DropType.guildExperience, dropID: 0, dropNum: next.addSociatyExp }
     const send = (): void => SendSociaty.__cs__p_sociaty_roledonate({ donateType })

@@ -1,12 +1,11 @@
 import { word } from '@/globals/word'
 import { UI_ViewUnionManagementModel } from '@/guicode/viewuicode/game_union'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
-import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { UnionCheckControl } from '../check_union/UnionCheckControl'
 import { CreateUnionControl } from '../create_union/CreateUnionControl'
 import { GuildPanel } from '../GuildPanel'
+import { askToLeave } from '../guildActions'
 import { guildScenes } from '../scenes'
 import { UnionApplyListControl } from '../union_apply/UnionApplyListControl'
 import { UnionDonationControl } from './UnionDonationControl'
@@ -50,8 +49,3 @@ export class UnionManagementModelControl extends GuildPanel<UI_ViewUnionManageme
     CommonHelpControl.getInstance().showCommonHelp(text)
   }
 }
-
-const askToLeave = (): void =>
-  AlertControl.getInstance().alertOnlyText(word('union_exit'), AlertButtons.both, () =>
-    SendSociaty.__cs__p_sociaty_roleleavesociaty({}),
-  )

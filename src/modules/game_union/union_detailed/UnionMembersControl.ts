@@ -40,6 +40,8 @@ export class UnionMembersControl extends PartControl<UI_ViewUnionMembers> {
   private medalsOf({ sociatyDayMedal, sociatySeasonMedal }: VOSociatyPlayer): string | undefined {
     if (Number(settingOf('sociaty_player_sort_flag')) !== 1) return undefined
     if (this.m_sort_type === SortType.dayMedals) return word('sociaty_day_medal_num', sociatyDayMedal)
-    return this.m_sort_type === SortType.seasonMedals ? word('sociaty_season_medal_num', sociatySeasonMedal) : undefined
+    return this.m_sort_type === SortType.seasonMedals
+      ? word('sociaty_season_medal_num', sociatySeasonMedal)
+      : undefined
   }
 }

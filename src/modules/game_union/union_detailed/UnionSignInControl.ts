@@ -29,7 +29,12 @@ export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
   protected override draw(): void {
     const { view } = this
     const { seriesSignInNum, daySignInSociatyID } = this.store.sociatySynData
-    const { currLevel = 0, currSignInExp = 0, currPrizeID = 0, signinPlayer = [] } = this.store.unionSignInData ?? {}
+    const {
+      currLevel = 0,
+      currSignInExp = 0,
+      currPrizeID = 0,
+      signinPlayer = [],
+    } = this.store.unionSignInData ?? {}
     const next = SociatySignInSeriesNumTableDataUtils.getSiginSeriesNum(seriesSignInNum + 1)
     showBar(view.m_pro_sentiment, currSignInExp, this.goal)
     showDrops(view.m_list_reward, SociatySignInPrizeTableData.getData(currPrizeID)?.prize ?? [])

@@ -13,7 +13,9 @@ const answer = (dispossType: number, inviteSociatyID = 0): void =>
 
 /** The guilds that have invited the player. */
 export class UnionInviteControl extends PanelControl<UI_ViewUnionMyBeInvited> {
-  static readonly getInstance = single(() => new UnionInviteControl(UI_ViewUnionMyBeInvited, guildScenes.invitations))
+  static readonly getInstance = single(
+    () => new UnionInviteControl(UI_ViewUnionMyBeInvited, guildScenes.invitations),
+  )
 
   private readonly store = VOUnionControl.getInstance()
 

@@ -14,7 +14,10 @@ export interface VOUnionChat {
 
 export const jobName = (job: number | string): string => word(`sociaty_job_${job}` as WordKey)
 
-export const entryOfLine = (line: VOChatItem): VOUnionChat => ({ m_logTime: line.data.chatTime, m_voChat: line })
+export const entryOfLine = (line: VOChatItem): VOUnionChat => ({
+  m_logTime: line.data.chatTime,
+  m_voChat: line,
+})
 
 const notice = (m_logTime: number, text: string): VOUnionChat => ({
   m_logTime,
@@ -27,8 +30,15 @@ export function entryOfLog({ logTime, logType, nickName, params }: PTCL_T_Sociat
   return notice(logTime, word(`union_chat_log_${logType}` as WordKey, ...all))
 }
 
-export function entryOfFight({ logTime, fightType, isWin, round, roles }: PTCL_T_Sociaty_FightLog): VOUnionChat {
+export function entryOfFight({
+  logTime,
+  fightType,
+  isWin,
+  round,
+  roles,
+}: PTCL_T_Sociaty_FightLog): VOUnionChat {
   const [one, other] = roles.map(({ nickName }) => nickName)
-  if (fightType !== FightType.roomDuel) return notice(logTime, word('union_chat_fight_log_round', one, other, round))
+  if (fightType !== FightType.roomDuel)
+    return notice(logTime, word('union_chat_fight_log_round', one, other, round))
   return notice(logTime, word('union_chat_fight_log_win', ...(isWin ? [one, other] : [other, one])))
 }

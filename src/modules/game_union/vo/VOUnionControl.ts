@@ -50,8 +50,6 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
 
   private readonly role = perRole(() => ({
     membership: new PTCL_T_Sociaty_PlayerData(),
-    /** The next sync is the first one of this login. */
-    logUnion: true,
     own: undefined as VOSociatyData | undefined,
     found: undefined as VOSociatyData | undefined,
     joined: undefined as VOSociatyData | undefined,
@@ -95,16 +93,19 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   }
 
   updateSynData(now: PTCL_T_Sociaty_PlayerData): void {
-    const { membership: before, logUnion, own } = this.role
+    const { membership: before, own } = this.role
     const waitEnd = Math.max(now.activeLeaveSociaty, now.passiveLeaveSociaty)
     const left = waitEnd > NO_WAIT ? ServerTimeControl.getInstance().getLeftSecondByUTC(waitEnd) : 0
     GameCDControl.getInstance().update(EXIT_CD, left > 0 ? left + EXIT_SLACK : 0)
-    Object.assign(this.role, { membership: now, logUnion: false })
+    this.role.membership = now
     const me = own?.member(MeControl.getInstance().voRole.roleId)
     if (me) me.job = now.job
     if (before.job && now.sociatyID !== before.sociatyID) this.delUnionData()
-    const isNews = (['job', 'sociatyID', 'sociatyName', 'sociatyFlag'] as const).some(key => now[key] !== before[key])
-    if (isNews && !logUnion) this.refresh()
+    const isNews = (['job', 'sociatyID', 'sociatyName', 'sociatyFlag'] as const).some(
+      key => now[key] !== before[key],
+    )
+    // Also at the login: profiles offer their actions by the list of members.
+    if (isNews) this.refresh()
     this.event('CHANGE_UNION_BASICDATA')
   }
 
@@ -135,7 +136,8 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   setVOSociatyData(record: PTCL_T_Sociaty_Data, keepsMembers = false): VOSociatyData | undefined {
     if (record.sociatyID !== this.role.membership.sociatyID) return undefined
     this.role.own = (this.role.own ?? new VOSociatyData()).updateServerData(record, keepsMembers)
-    if (record.sociatySeasonLeftTime > 0) GameCDControl.getInstance().update(SEASON_CD, record.sociatySeasonLeftTime)
+    if (record.sociatySeasonLeftTime > 0)
+      GameCDControl.getInstance().update(SEASON_CD, record.sociatySeasonLeftTime)
     if (!this.role.isRequestUnionChat) SendSociaty.__cs__p_sociaty_rolegetchatdata({})
     this.role.isRequestUnionChat = true
     this.event('CHANGE_UNION_DATA')
@@ -269,7 +271,8 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   }
 
   closeRoom(longRoomID: string): void {
-    for (const line of this.vecUnionChatData) if (line.room && line.chatContent === longRoomID) line.fightRoomState = 1
+    for (const line of this.vecUnionChatData)
+      if (line.room && line.chatContent === longRoomID) line.fightRoomState = 1
     this.event('CHANGE_UNION_CHAT')
   }
 }

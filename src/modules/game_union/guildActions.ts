@@ -1,0 +1,58 @@
+import { SceneControl } from '@/common/scene/SceneControl'
+import { onDemand } from '@/common/subloading/onDemand'
+import { escapeMarkup } from '@/engine/escapeMarkup'
+import { word } from '@/globals/word'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import type { ProfileAction } from '@/modules/gameRole/profileHooks'
+import { roleScenes } from '@/modules/gameRole/scenes'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { KnownPlayer } from '@/modules/panels/playerHooks'
+import { SendSociaty } from '@/modules/protocol/sociaty'
+import { Job } from './guildKinds'
+import type { VOSociatyPlayer } from './vo/VOSociatyData'
+import { VOUnionControl } from './vo/VOUnionControl'
+
+const withJobs = onDemand(() => import('./union_detailed/UnionJobsControl'))
+
+const ask = (question: string, then: () => void): void =>
+  AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, then)
+
+export const askToLeave = (): void =>
+  ask(word('union_exit'), () => SendSociaty.__cs__p_sociaty_roleleavesociaty({}))
+
+/** The buttons that the player's job puts on a profile. The server checks each right again. */
+export function guildActions({ roleID, sociatyName }: KnownPlayer): ProfileAction[] {
+  const store = VOUnionControl.getInstance()
+  const guild = store.ServiceVOSociatyData
+  const member = guild?.member(roleID)
+  if (MeControl.getInstance().isMe(roleID))
+    return guild?.members.length === 1 ? [{ title: word('union_btn_leave'), run: askToLeave }] : []
+  if (member) return member.job < store.sociatySynData.job ? actionsOn(member) : []
+  const run = (): void => SendSociaty.__cs__p_sociaty_roleinvite({ inviteRoleID: roleID })
+  return !sociatyName && store.may('invitePlayer') ? [{ title: word('union_btn_invite'), run }] : []
+}
+
+function actionsOn({ roleID, nickName }: VOSociatyPlayer): ProfileAction[] {
+  const store = VOUnionControl.getInstance()
+  const name = escapeMarkup(nickName)
+  const appoint = (): void => withJobs(({ UnionJobsControl }) => UnionJobsControl.getInstance().open(roleID))
+  const handOver = (): void =>
+    ask(word('union_transfer_president_confirm', name), () =>
+      SendSociaty.__cs__p_sociaty_rolechangejob({ changeRoleID: roleID, newJob: Job.president }),
+    )
+  const kick = (): void =>
+    ask(word('union_kick_confirm', name), () =>
+      SendSociaty.__cs__p_sociaty_rolekickplayer({ kickPlayerID: roleID }),
+    )
+  return [
+    store.may('changeJob') && { title: word('union_btn_jobs'), run: appoint },
+    store.sociatySynData.job === Job.president && { title: word('union_btn_hand_over'), run: handOver },
+    store.may('kickPlayer') && { title: word('union_btn_kick'), run: kick },
+  ].filter(action => !!action)
+}
+
+export function closeProfiles(): void {
+  const ids: number[] = [roleScenes.check.id, roleScenes.gone.id]
+  for (const scene of [...SceneControl.getInstance().scenes()])
+    if (ids.includes(scene.sceneId)) scene.hideScene()
+}

@@ -1,0 +1,16 @@
+import type { Message } from '@/common/net/Message'
+import { answerings } from '../../server/messages'
+import type { Player } from './Player'
+
+/** What the server answers to a client that sends whatever it likes. */
+export function askServer(game: Player, message: Message, content: object = {}): any {
+  const { request } = message
+  return answerings.get(message.id)!.answer(request!.decode(request!.encode(content)), game.onServer as never)
+}
+
+/** A dialog takes no tap while it springs up. */
+export async function open(game: Player, button: string, view: string): Promise<void> {
+  await game.tap(button)
+  await game.see(view)
+  await game.wait(400)
+}
