@@ -1,12 +1,15 @@
-import { PTCL_T_Sociaty_Data, type PTCL_T_Sociaty_Player } from '@/modules/protocol/sociaty'
+import type { PTCL_T_Sociaty_Data, PTCL_T_Sociaty_Player } from '@/modules/protocol/sociaty'
 import { SociatyLevelTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
 import { Job } from '../guildKinds'
 
 export type VOSociatyPlayer = PTCL_T_Sociaty_Player
 
+/** A structure's class can't be extended with methods, so only its type is. */
+const WithFields = class {} as new () => PTCL_T_Sociaty_Data
+
 /** A guild with the fields of its record. Its texts are other players': they go into plain fields only. */
-export class VOSociatyData extends PTCL_T_Sociaty_Data {
+export class VOSociatyData extends WithFields {
   members: VOSociatyPlayer[] = []
   m_canWarPrizeReceive = false
 
