@@ -27,7 +27,7 @@ beforeAll(async () => {
   master = await veteran()
   pupil = await openAnother(
     master,
-    `shareDeedFriendMasterID=${showIdOf(master.onServer.role)}&intoGameType=2`,
+    `?shareDeedFriendMasterID=${showIdOf(master.onServer.role)}&intoGameType=2`,
   )
   await pupil.logInAsVeteran('Pupil')
   await pupil.reachHome()

@@ -132,9 +132,11 @@ describe('the page', () => {
     expect(versus.x + versus.width / 2).toBe(320)
   })
 
-  test.each(['itemHead', 'item_cup'])('a tap on %s says that its place is not there yet', async name => {
+  test.each(['itemHead', 'item_cup'])('a tap on %s opens the profile', async name => {
     await tap(name)
-    expect(hints.mock.calls).toEqual([['function_open_coming']])
+    await game.see('ViewRoleInfo')
+    await tap('btn_close')
+    await game.seeNo('ViewRoleInfo')
   })
 
   test('a release makes nothing that is meant for developers', () => {

@@ -216,7 +216,7 @@ function refusalOfPair(role: Role, other: Role, ignoresOwnWait = false): number 
   const isWaiting = (one: Role): boolean => now() < enrolment(one).activeLeave
   if (!areOpposite(role, other) || areAtOdds(role, other) || hasGraduated(pupil)) return AgreeRefusal.unfit
   if (pairOf(other)) return other === master ? AgreeRefusal.otherHasApprentice : AgreeRefusal.otherHasMaster
-  if (pairOf(role)) return role === master ? AgreeRefusal.haveApprentice : AgreeRefusal.haveMaster
+  if (pairOf(role)) return Refusal.notAllowed
   if (graduatesOf(master).length >= settings.apprentice_total_max_num.value) return AgreeRefusal.allGraduated
   if (standing(pupil) === Identity.master) return AgreeRefusal.tooStrong
   return isWaiting(other) || (!ignoresOwnWait && isWaiting(role)) ? AgreeRefusal.waiting : 0

@@ -29,7 +29,7 @@ export const ItemFriend = component(
   <Card fill row padding={[10, 14, 16, 18]} gap={14}>
     <graph name="dragmask" fill />
     <ItemHead name="item_head" />
-    <column grow={1}>
+    <column live grow={1} height={106} justify="center">
       <row live gap={6} height={38}>
         <Body name="txt_name" sample="小火龙勇士" size={25} {...quiet} />
         <ItemGender name="item_gender" />

@@ -7,6 +7,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemRoleHonour } from '@/guicode/viewuicode/game_role'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { openCooperation } from '@/modules/gameMatch/cooperation/coopWays'
 import { hint } from '@/modules/hint/hint'
 import { BagKind, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -18,7 +19,6 @@ import { ItemTableData } from '@/staticdata/items'
 import { CountryProvinceTableData } from '@/staticdata/player'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { HashMap } from '@/utils/HashMap'
-import { profileHooks } from './profileHooks'
 import { type HeroMedals, VoHonourPrivilegeControl } from './vos/VoHonourPrivilegeControl'
 
 /** One cell of a profile's grid of honours and privileges. */
@@ -53,7 +53,7 @@ export function ownHonours(): VoHonourPrivilege[] {
     ...medals(VoHonourPrivilegeControl.getInstance().kingLeagueHeroMedal),
     doubleMedal(),
     chestQueue(),
-    ...(maySpeedUp ? [{ ...speedUp, isPale: !me.voRole.coopRecharge, tap: openSpeedUp }] : []),
+    ...(maySpeedUp ? [{ ...speedUp, isPale: !me.voRole.coopRecharge, tap: () => openCooperation() }] : []),
   ]
 }
 
@@ -91,9 +91,6 @@ const legendMark = (count: number) => ({
 })
 
 const speedUp = { name: 'speed', icon: 'ui/icon/honour/speed.png' }
-
-const openSpeedUp = (): void =>
-  profileHooks.openSpeedUp ? profileHooks.openSpeedUp() : hint('role_honour_speed')
 
 const place = (name: string, icon: string, rank: number) => ({
   name,

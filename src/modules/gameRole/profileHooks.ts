@@ -14,6 +14,4 @@ export const profileHooks = {
   guildActions: (_player: KnownPlayer): readonly ProfileAction[] => [],
   /** The name of the player's own guild. */
   guildName: (): string => '',
-  /** Where the speed-up of co-op is offered. */
-  openSpeedUp: undefined as (() => void) | undefined,
 }

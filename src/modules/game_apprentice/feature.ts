@@ -32,8 +32,8 @@ const APPLY_REFUSALS = {
 const AGREE_REFUSALS = {
   [AgreeRefusal.nobody]: 'friend_sreach_error',
   [AgreeRefusal.unfit]: 'apprentice_unfit',
-  [AgreeRefusal.haveApprentice]: 'apprentice_myself_taken',
-  [AgreeRefusal.haveMaster]: 'apprentice_myself_taken',
+  [AgreeRefusal.haveApprentice]: 'apprentice_other_have_apprentice',
+  [AgreeRefusal.haveMaster]: 'apprentice_other_have_teacher',
   [AgreeRefusal.noApplication]: 'apprentice_no_other_apply',
   [AgreeRefusal.otherHasMaster]: 'apprentice_have_teacher',
   [AgreeRefusal.otherHasApprentice]: 'apprentice_have_apprentice',

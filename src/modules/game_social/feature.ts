@@ -1,7 +1,7 @@
-import { onDemand } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
+import { AlertWeChatAuthorizationControl } from '@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'
 import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { hint } from '@/modules/hint/hint'
@@ -15,9 +15,6 @@ import { go } from '@/modules/utils/go'
 import { VOFriendControl } from './panel_myfriend/vos/VOFriendControl'
 import { openSocial } from './socialWays'
 
-const withPermission = onDemand(
-  () => import('@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'),
-)
 const FOR_FRIENDS = 2
 
 const REFUSALS = {
@@ -47,10 +44,7 @@ const needsPermission = (): boolean =>
 
 function tapped(): void {
   if (!needsPermission()) openSocial()
-  else
-    withPermission(({ AlertWeChatAuthorizationControl: Box }) =>
-      Box.getInstance().openAlertWeChatAuthorizationPanel(FOR_FRIENDS),
-    )
+  else AlertWeChatAuthorizationControl.getInstance().openAlertWeChatAuthorizationPanel(FOR_FRIENDS)
 }
 
 export function plugIn(): void {

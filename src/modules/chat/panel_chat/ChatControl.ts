@@ -86,9 +86,10 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     view.m_group_send.visible = isPrivate || !selected.hideSend
     view.m_loader_icon.url = isPrivate ? '' : selected.iconUrl
     view.m_txt_title.text = isPrivate ? titleOf(selected) : word(selected.desc as WordKey)
-    view.m_item_channels.m_list_channel.fill([...openRows(), ...this.store.conversations], (row, entry) =>
-      this.drawEntry(row, entry),
-    )
+    if (view.c_channels.page === 'open')
+      view.m_item_channels.m_list_channel.fill([...openRows(), ...this.store.conversations], (row, entry) =>
+        this.drawEntry(row, entry),
+      )
     this.lines.show(this.linesOf(selected))
     this.input.draw(isPrivate ? undefined : 'CD_TIME_CHAT')
   }
@@ -148,6 +149,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     if (t_move_player_right.playing || t_move_player_light.playing) return
     this.input.showEmotes(false)
     c_channels.page = 'open'
+    this.redraw()
     if (open) t_move_player_right.play()
     else t_move_player_light.play(() => c_channels.pageIf('open', false))
   }

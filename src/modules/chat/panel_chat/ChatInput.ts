@@ -43,14 +43,15 @@ export class ChatInput {
       word: 'chat_ban_left',
       ended,
     })
-    view.m_list_phiz.fill(VOExpressionControl.getInstance().expressionIds, (cell, id) => {
-      cell.icon = ItemTableData.getData(id)?.icon ?? ''
-      cell.setClick(cell, () => this.showEmotes(!this.speaker.say(ChatType.emoji, '', id)))
-    })
   }
 
   showEmotes(isOpen: boolean): void {
     this.view.c_show_phiz.pageIf('open', isOpen)
+    if (!isOpen) return
+    this.view.m_list_phiz.fill(VOExpressionControl.getInstance().expressionIds, (cell, id) => {
+      cell.icon = ItemTableData.getData(id)?.icon ?? ''
+      cell.setClick(cell, () => this.showEmotes(!this.speaker.say(ChatType.emoji, '', id)))
+    })
   }
 
   private send(): void {

@@ -29,7 +29,9 @@ export function plugIn(): void {
     mayJoin() {
       const hasBattles = today().cooperationDayLeftNum > 0
       if (!hasBattles) hint('share_room_fight_cooperation_number_not_enough')
-      return hasBattles
+      const canPay = RewardMultiple.getInstance().luxuryMonthCardDiamondEnough()
+      if (hasBattles && !canPay) hint('cooperation_multiple_diamond_not_enought')
+      return hasBattles && canPay
     },
   }
 

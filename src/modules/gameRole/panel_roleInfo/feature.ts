@@ -1,4 +1,3 @@
-import { isOverseas } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { CRIT_DAMAGE } from '@/modules/herocultivatemain/growth'
@@ -6,7 +5,7 @@ import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { playerHooks } from '@/modules/panels/playerHooks'
-import { confirmed, isRefused } from '@/modules/panels/replies'
+import { confirmed } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
@@ -14,8 +13,6 @@ import { ItemTableDataUtils } from '@/modules/utils/items'
 import { openOwnProfile, openProfile, receiveSimpleInfo } from '../profileWays'
 import { frameBonus, headBonus, mapSkinBonus } from '../vos/lookBonus'
 import { VoHonourPrivilegeControl } from '../vos/VoHonourPrivilegeControl'
-
-const RENAME_REFUSALS = ['roleinfo_rename_same', 'roleinfo_rename_fail'] as const
 
 export function plugIn(): void {
   const store = VoHonourPrivilegeControl.getInstance()
@@ -33,9 +30,9 @@ export function plugIn(): void {
   RecieveRole.handle({
     __sc__p_role_getrolesimpleinfo: receiveSimpleInfo,
     __sc__p_role_getcountryprovincerankinfo: confirmed(ranks => store.receiveRanks(ranks)),
-    __sc__p_role_modifyrolename(reply) {
-      const other = isOverseas() ? 'hint_text_4' : 'role_modifyrolename error='
-      if (isRefused(reply, RENAME_REFUSALS[reply.errorcode - 1] ?? other)) return
+    // Its refusals are told with those of the role's other requests.
+    __sc__p_role_modifyrolename({ errorcode }) {
+      if (errorcode) return
       store.recieveRole_modifyrolename()
       AlertControl.getInstance().alertOnlyText(word('roleinfo_rename_success'), AlertButtons.confirm)
     },
