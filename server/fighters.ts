@@ -10,6 +10,7 @@ import { type BattleGear, drawGear } from '../content/gear/all'
 import { Job } from '../content/heroes'
 import { legendGems } from '../content/legendGems'
 import { Robot } from '../content/robots'
+import { settings } from '../content/settings'
 import { attribute } from './attributes'
 import { outfitOf } from './closet'
 import { type Dice, dice } from './dice'
@@ -119,7 +120,7 @@ export function robotFor(rival: Fighter): Fighter {
     maxScore: score,
     headID: dice.anyOf(heads).id,
     headFrameID: rival.headFrameID,
-    mapSkinID: rival.mapSkinID,
+    mapSkinID: settings.item_id_define_mapskin.value,
     heroes: deck.map((id, at) => ({ id, uuid: at + 1, level: heroLevel })),
     tally: { winNum, lostNum: dice.between(1, winNum + 1), seriesWinNum: 0, seriesLostNum: 0 },
     gear,

@@ -11,6 +11,7 @@ import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
+import { dice } from '../server/dice'
 import { askFeatures } from '../server/features'
 import { fighterOf } from '../server/fighters'
 import { matchHeroesOf } from '../server/heroes'
@@ -81,6 +82,23 @@ test('a missing gem is composed once, and the page goes on with it', async () =>
   expect([countOf(role(), jade.id), countOf(role(), jade.fragmentId)]).toEqual([1, 20])
   await visit.game.see('btn_strength')
   await tap(CLOSE)
+})
+
+test('the tab leads to the draw, where twenty draws bring a gem', async () => {
+  const worth = () =>
+    legendGems.reduce(
+      (sum, { id, fragmentId }) => sum + 20 * countOf(role(), id) + countOf(role(), fragmentId),
+      0,
+    )
+  const before = worth()
+  dice.seed(1)
+  await tap('btn_go')
+  for (let tens = 0; tens < 2; tens++) {
+    await tap('btn_extract_ten')
+    await visit.takeRewards()
+  }
+  dice.seed()
+  expect(worth() - before).toBeGreaterThan(20)
 })
 
 test('a gem that only adds to a prize is not worn; that of the month card needs the lifetime card', async () => {

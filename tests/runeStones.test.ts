@@ -10,7 +10,7 @@ import { SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
 import { ItemTableData } from '@/staticdata/items'
 import { runes } from '../content/gear/runes'
 import { item } from '../content/rows'
-import { allStones, rareStones, stoneId } from '../content/runeStones'
+import { allStones, oldRunes, rareStones, stoneId } from '../content/runeStones'
 import { countOf, give, stacksOf, take } from '../server/bag'
 import { fighterOf } from '../server/fighters'
 import { ladderOf } from '../server/ladder'
@@ -145,6 +145,19 @@ test('the page leads to the draw, which pays stones', async () => {
   await tap('btn_draw', 'btn_extract_ten')
   await takeRewards()
   expect(held()).toBeGreaterThan(before)
+})
+
+test("the diamond tab's draw pays an old rune in ten", async () => {
+  const { game } = visit
+  await tap('tab_diamond')
+  for (let drags = 0; drags < 4 && !(await game.sees('draw_runes > btn_extract_ten')); drags++) {
+    await game.drag([320, 900], [320, 500])
+    await game.wait(1500)
+  }
+  await tap('draw_runes > btn_extract_ten', 'ViewAlert > btn_ensure')
+  await takeRewards()
+  const drawn = oldRunes.filter(({ id }) => countOf(role(), id)).map(({ id }) => item(id))
+  expect([drawn.length, take(role(), drawn)]).toEqual([1, true])
 })
 
 test('old runes greet at home, bar the page, and become stones', async () => {

@@ -10,7 +10,7 @@ const { colours, tints } = theme
 type Spot = readonly [x: number, y: number]
 type Area = Omit<Box, 'radius'>
 
-interface Look {
+export interface Look {
   grass: readonly [light: string, dark: string]
   way: string
   soil: string
@@ -36,8 +36,9 @@ export interface Island {
   things: readonly (readonly [name: string, x: number, y: number, size: number])[]
 }
 
-export function island(side: keyof typeof looks, plan: Island): Picture {
-  const look = looks[side]
+export const island = (side: keyof typeof looks, plan: Island): Picture => islandIn(looks[side], side, plan)
+
+export function islandIn(look: Look, name: string, plan: Island): Picture {
   const { width, height, way, lawn, squares, home, things } = plan
   const body = [
     shore(width, height, look),
@@ -47,7 +48,7 @@ export function island(side: keyof typeof looks, plan: Island): Picture {
     ...squares.map(box => square({ ...box, radius: 18 }, look)),
     ...things.map(([name, x, y, size]) => shadow(x, y, size) + place(name, x, y, size)),
   ]
-  return picture(`island-${side}`, width, height, body.join(''))
+  return picture(`island-${name}`, width, height, body.join(''))
 }
 
 /** The bare island, paved all over. What is drawn on it may be clipped to "face". */

@@ -1,7 +1,7 @@
 import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { headFrame } from '../art/headFrames'
 import { type Goods, look } from '../items'
-import { Frame, PINE_BOARD, portraits } from '../looks'
+import { Frame, portraits } from '../looks'
 import { partners } from '../partners'
 
 export default [
@@ -23,6 +23,5 @@ export default [
     quality: 3,
     ...look(ItemType.headFrame, 30),
   },
-  { id: PINE_BOARD, drawing: 'evergreen-tree', quality: 3, ...look(ItemType.mapSkin, 100) },
   ...partners.map(partner => ({ ...partner, type: ItemType.partner, bag: BagKind.looks, maxNum: 1 })),
 ] satisfies Goods[]

@@ -1,5 +1,6 @@
 import { type MapLayer, type MapPicture, type MapSource, tile } from '../../tools/maps/map'
 import type { Island } from '../art/battlefield'
+import { boardPicture, boards } from '../boards'
 import { avatar, lake, liveItem, otherSquare, ownSquare, read, standing, WIDTH } from '../mapParts'
 
 /**
@@ -59,6 +60,19 @@ const board = (side: 'near' | 'far'): MapPicture => ({
   draw: async () => (await drawing()).island(side, island),
 })
 
+/** The same island as map skins show it. */
+const skins = boards.map(
+  ({ name, look, things: own }): MapPicture => ({
+    ...board('near'),
+    file: boardPicture(name),
+    draw: async () =>
+      (await drawing()).islandIn(look, name, {
+        ...island,
+        things: island.things.map(([, ...place], at) => [own[at], ...place]),
+      }),
+  }),
+)
+
 const skin = (side: 'near' | 'far') => tile(board(side), { createKey: 'tileSkin' })
 /** Heroes in the two columns next to the way up look to the left, where monsters come from. */
 const towers = (type: string, { camp, top }: (typeof sides)[number]): MapLayer =>
@@ -81,7 +95,7 @@ const meadow: MapSource = {
   rows: 22,
   tileWidth: 64,
   tileHeight: 63,
-  pictures: [lake],
+  pictures: [lake, ...skins],
   layers: [
     {
       name: 'skins',

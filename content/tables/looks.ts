@@ -4,8 +4,9 @@ import { ItemHeadFrameTableData, ItemHeadTableData } from '../../src/staticdata/
 import { CSVMapSkinTableData, ItemMapSkinTableData } from '../../src/staticdata/looks'
 import { ModifyNameNumTableData } from '../../src/staticdata/shop'
 import { goods } from '../allGoods'
+import { boardPicture, boards } from '../boards'
 import { headFrames, itemIcon } from '../items'
-import { bonusOf, PINE_BOARD, PINE_BOARD_EXCHANGE } from '../looks'
+import { bonusOf } from '../looks'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges } from '../shop'
@@ -25,25 +26,38 @@ export const frames = rows(ItemHeadFrameTableData, looksOf(ItemType.headFrame))
 
 const MEADOW = settings.item_id_define_mapskin.value
 
-export const boards = rows(ItemMapSkinTableData, [
+export const boardRows = rows(ItemMapSkinTableData, [
   { id: MEADOW, type: 4, iconPath: itemIcon(MEADOW) },
-  {
-    id: PINE_BOARD,
+  ...boards.map(({ id, quality, exchange }, at) => ({
+    id,
     type: 1,
-    order: 1,
-    iconPath: itemIcon(PINE_BOARD),
-    exchangeid: PINE_BOARD_EXCHANGE,
-    allAttr: allAttr(3),
-  },
+    order: at + 1,
+    iconPath: itemIcon(id),
+    exchangeid: exchange,
+    allAttr: allAttr(quality),
+  })),
 ])
 
-export const boardPictures = rows(CSVMapSkinTableData, [
-  { ...mapSkins.rows[0], id: PINE_BOARD, name: 'pine', map_down: 'map/meadow_far.png' },
-])
+export const boardPictures = rows(
+  CSVMapSkinTableData,
+  boards.map(({ id, name }) => ({
+    ...mapSkins.rows[0],
+    id,
+    name,
+    map_up: boardPicture(name),
+    map_down: boardPicture(name),
+  })),
+)
 
-export const [boardGroup, boardExchanges] = exchanges(824200, [
-  { id: PINE_BOARD_EXCHANGE, price: item(ItemId.diamond, 300), goods: item(PINE_BOARD), total: 1 },
-])
+export const [boardGroup, boardExchanges] = exchanges(
+  824200,
+  boards.map(({ id, quality, exchange }) => ({
+    id: exchange,
+    price: item(ItemId.diamond, 100 * quality),
+    goods: item(id),
+    total: 1,
+  })),
+)
 
 export const renames = rows(ModifyNameNumTableData, [
   { id: 0, cost: [item(ItemId.gold, 500)] },

@@ -21,4 +21,6 @@ export default (async (game, station) => {
   await station('weekly', 'ViewFarmShop')
   await tap('tab_fashions')
   await station('fashions', 'ViewFarmShop')
+  await tap('ViewFarmShop > btn_close', 'ViewRoleCloset > btn_close', 'btn_team')
+  await station('patrol', 'item_avatar')
 }) satisfies Tour

@@ -33,7 +33,9 @@ export const ItemHeroCultivateHaveHero = component(
         gap={6}
         selection="none"
         grow={1}
-        height={106}
+        height={114}
+        padding={[8, 6, 0, 0]}
+        margin={[-8, -6, 0, 0]}
         sample={3}
       />
     </row>

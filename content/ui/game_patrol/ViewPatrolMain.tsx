@@ -6,7 +6,7 @@ import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
-import { ItemBoneBase } from '../basic_component/ItemBoneBase'
+import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { homeBars } from '../theme/home'
 import { Chip } from '../theme/Panel'
@@ -33,7 +33,7 @@ const walking: AutoTransition = {
   ],
 }
 
-/** The patrol: the land passes behind the hero, and below lie the boxes. */
+/** The patrol: the land passes behind the player's figure, and below lie the boxes. */
 export const ViewPatrolMain = component(
   {
     ...theme.stage,
@@ -47,7 +47,7 @@ export const ViewPatrolMain = component(
     <image name="near" left={0} bottom={570} src={hills('#7ccb6a', '#3f9450', 170)} />
     <image left={0} right={0} bottom={0} height={572} src={sky('night')} />
     <graph left={0} right={0} bottom={548} height={56} color="#e2c08b" />
-    <ItemBoneBase name="item_avatar" left={170} bottom={520} scale={1.7} touchable={false} />
+    <ItemRoleFigure name="item_avatar" left={150} bottom={566} scale={1.1} />
     <ItemPatrol name="item_patrol" right={90} bottom={566} />
     <row left={16} right={16} top={homeBars.top + 8} gap={8} align="start">
       <ButtonPatrolWay name="btn_farm" icon={icon('seedling', 66)} title={['农场', 'Farm']} />
@@ -65,6 +65,10 @@ export const ViewPatrolMain = component(
       </stack>
       <ButtonHelp name="btn_info_1" />
     </row>
+    <column right={16} top={homeBars.top + 76} gap={4}>
+      <ButtonPatrolWay name="btn_closet" icon={icon('t-shirt', 66)} title="closet_title" />
+      <ButtonPatrolWay name="btn_boutique" icon={icon('ribbon', 66)} title={['时装店', 'Boutique']} />
+    </column>
     <column left={24} right={24} bottom={homeBars.bottom + 22} gap={10}>
       <row gap={10}>
         <image src={icon('compass', 60)} />

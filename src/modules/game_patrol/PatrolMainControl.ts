@@ -6,12 +6,14 @@ import { word } from '@/globals/word'
 import { type UI_ItemPatrolBox, UI_ViewPatrolMain } from '@/guicode/viewuicode/game_patrol'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
+import { openCloset, openClosetShop } from '@/modules/game_role_closet/closetWays'
+import { dress } from '@/modules/game_role_closet/dress'
+import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { counters } from '@/modules/gameItems/flyItem/counters'
 import { withRewardPopUp } from '@/modules/gameItems/showRewards'
 import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxControl'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { showHero } from '@/modules/miniGame/figures'
 import { showItem } from '@/modules/panels/drops'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
@@ -50,6 +52,8 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     view.m_btn_farm.onClick(this, () =>
       withFarm(({ FarmMainControl }) => FarmMainControl.getInstance().scene.showScene()),
     )
+    for (const way of [view.m_btn_closet, view.m_item_avatar]) way.onClick(this, openCloset)
+    view.m_btn_boutique.onClick(this, openClosetShop)
     view.m_btn_info_1.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp('patrol_help'))
     view.m_btn_prize.onClick(this, this.takeScorePrize)
     view.m_btn_receive.onClick(this, this.openBoxes)
@@ -67,6 +71,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     this.view.c_life.page = 'walking'
     this.watch(this.store, 'PATROL_CHANGE')
     this.watch(this.bag, VOItemControl.ITEM_CHANGE)
+    this.watch(VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE')
     this.watch(VOFarmControl.getInstance(), 'FARM_CHANGE')
     if (!game.clientData(PATROL_GUIDE_DONE)) patrolHooks.startGuide()
     if (browser.miniGameType() === MiniGame.toutiao)
@@ -84,7 +89,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     view.m_item_patrol.c_state.page = store.isAtMaximum ? 'full' : prizes.length ? 'found' : 'nothing'
     view.m_item_patrol.title = `x${prizes.reduce((sum, prize) => sum + prize.dropNum, 0)}`
     view.m_btn_buy_vip.visible = !patrolVip && game.mayRecharge()
-    showHero(view.m_item_avatar, this.bag.getDefaultHeros()[0]?.id ?? 0)
+    dress(view.m_item_avatar, VORoleClosetControl.getInstance().curShowEquipment)
     this.countdown(view.m_txt_time, store.m_endTime, {
       format: left => store.timeText(left),
       ended: () => this.redraw(),

@@ -11,6 +11,7 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
+import { ItemMapSkinTableData } from '@/staticdata/looks'
 import { RechargeTableData } from '@/staticdata/shop'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { openMallBuy } from '../mallWays'
@@ -119,12 +120,13 @@ export function exchangeWare(record: ExchangeRecord, id: number, buy: () => void
   const { exchangeItem, icon } = record.exchangeData
   const [goods] = exchangeItem
   const [price] = record.getCostDropItem()
+  const bonus = ItemMapSkinTableData.getData(goods.dropID)?.allAttr[0]?.value
   return {
     key: String(id),
     goods,
     icon,
     price: price ?? 'free',
-    limit: limitOf(record),
+    limit: bonus ? word('closet_crit', bonus / 100) : limitOf(record),
     closed: record.isSoldOut ? word('UI_describe_53') : undefined,
     tap() {
       if (!mayExchange(record)) return
