@@ -6,6 +6,7 @@ import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { ItemType } from '@/modules/item_datas/itemKinds'
+import { MallTab } from '@/modules/mall/mallTabs'
 import { SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
 import { ItemTableData } from '@/staticdata/items'
 import { runes } from '../content/gear/runes'
@@ -149,7 +150,7 @@ test('the page leads to the draw, which pays stones', async () => {
 
 test("the diamond tab's draw pays an old rune in ten", async () => {
   const { game } = visit
-  await tap('tab_diamond')
+  await tap(`mall_tab_${MallTab.diamond}`)
   for (let drags = 0; drags < 4 && !(await game.sees('draw_runes > btn_extract_ten')); drags++) {
     await game.drag([320, 900], [320, 500])
     await game.wait(1500)
