@@ -151,8 +151,11 @@ test('the page leads to the draw, which pays stones', async () => {
 test("the diamond tab's draw pays an old rune in ten", async () => {
   const { game } = visit
   await tap(`mall_tab_${MallTab.diamond}`)
-  for (let drags = 0; drags < 4 && !(await game.sees('draw_runes > btn_extract_ten')); drags++) {
-    await game.drag([320, 900], [320, 500])
+  const isInReach = async () =>
+    (await game.sees('draw_runes > btn_extract_ten')) &&
+    (await game.placeOf('draw_runes > btn_extract_ten'))[1] < 950
+  for (let drags = 0; drags < 6 && !(await isInReach()); drags++) {
+    await game.drag([320, 900], [320, 650])
     await game.wait(1500)
   }
   await tap('draw_runes > btn_extract_ten', 'ViewAlert > btn_ensure')
