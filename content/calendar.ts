@@ -10,6 +10,8 @@ export const places = {
   gifts: [2, Infinity],
   /** The list of timed modes. */
   modes: [3, Infinity],
+  /** The gold league's entrance on the home page. */
+  league: [1, 1],
   area2: [1, 1],
   area3: [1, 1],
   area6: [2, 4],

@@ -38,7 +38,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   bingo: { icon: 'bullseye', btnArea: 6, btnAreaIndex: 1 },
   luckRaffle: { icon: 'admission-tickets', btnArea: 3, btnAreaIndex: 3 },
   treasureBingo: { icon: 'world-map', btnArea: 6, btnAreaIndex: 2 },
-  heroWay: { icon: 'crown', btnArea: 5, btnAreaIndex: 3 },
+  heroWay: { icon: 'crown', btnArea: 4, btnAreaIndex: 3 },
   train: { icon: 'locomotive', btnArea: 6, btnAreaIndex: 3 },
   oldFriends: { icon: 'waving-hand', secondBtn: 1, btnAreaIndex: 3 },
   matchGuess: { icon: 'crystal-ball', btnArea: 6, btnAreaIndex: 4 },

@@ -1,5 +1,6 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { BattleArrayGroupByFightTypeTableData, BattleArrayTableData } from '../../src/staticdata/towers'
+import { THREE_TEAMS } from '../leagues'
 import { rows } from '../rows'
 
 // The three line-ups of league matches. Both leagues play with the same ones.
@@ -9,7 +10,7 @@ const ARRAYS = [6, 7, 8]
 
 export const groups = rows(
   BattleArrayGroupByFightTypeTableData,
-  [FightType.goldLeague, FightType.kingsLeague].map(id => ({
+  [FightType.goldLeague, FightType.kingsLeague, THREE_TEAMS].map(id => ({
     id,
     battleArrayGroupID: LEAGUES,
     minHeroNum: 5 * ARRAYS.length,

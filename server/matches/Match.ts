@@ -24,6 +24,8 @@ export interface Seat<Note = unknown> {
   /** What the mode's `enter` gave; a robot has that of its player. */
   readonly note: Note
   teams?: Readonly<Record<number, Fighter['heroes']>>
+  /** What each of these teams wears, where that differs from the fighter's. */
+  kits?: Readonly<Record<number, Pick<Fighter, 'gear' | 'gem'>>>
   /** The fight server's verdict, until it is paid. */
   isWon?: boolean
   isSettled?: boolean

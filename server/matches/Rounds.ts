@@ -56,7 +56,7 @@ export class Rounds {
 
   choose(seat: Seat, arrayID: number): void {
     this.data.locked[this.match.seats.indexOf(seat)] = arrayID
-    seat.fighter = { ...seat.fighter, heroes: seat.teams![arrayID] }
+    seat.fighter = { ...seat.fighter, ...seat.kits?.[arrayID], heroes: seat.teams![arrayID] }
     this.tell(fight.Fight_FightBattleArrayDataSync, this.state())
     if (!this.isFighting) return
     this.stop()

@@ -102,10 +102,11 @@ export function resultOf(match: Match, role: Role): Given<PTCL_S_Match_Result> {
   }
 }
 
-export function matchRoleOf({ fighter, teams = {} }: Seat, fightType: number) {
+export function matchRoleOf({ fighter, teams = {}, kits }: Seat, fightType: number) {
   const arrays = Object.entries(teams).map(([id, heroes]) => {
-    const { heros } = abstractOf({ ...fighter, heroes }, fightType)
-    return [Number(id), { arrayID: Number(id), heros }] as const
+    const team = { ...fighter, ...kits?.[Number(id)], heroes }
+    const { heros, gems } = abstractOf(team, fightType)
+    return [Number(id), { arrayID: Number(id), heros, gems, ...gearFields(team.gear) }] as const
   })
   return { ...abstractOf(fighter, fightType), ...gearFields(fighter.gear), battleArray: mapOf(arrays) }
 }

@@ -47,7 +47,8 @@ export class Duelist {
     onServer.send = (message, content) => {
       if (message.id === match.Match_Result.id) {
         const robot = (content as Given<PTCL_S_Match_Result>).matchRoles!.values.find(role => role.bRobot)!
-        for (const { attr } of robot.heros!.values) Object.assign(attr![0]!, { value: 1 })
+        for (const { heros } of [robot, ...robot.battleArray!.values])
+          for (const { attr } of heros!.values) Object.assign(attr![0]!, { value: 1 })
         onServer.send = send
       }
       send.call(onServer, message, content)

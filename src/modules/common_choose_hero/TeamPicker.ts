@@ -72,18 +72,7 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
     view.m_item_gem.visible = !!picking.gemChoice?.()
     showLegendGem(view.m_item_gem, team.gem)
     showTeamButtons(view.m_list_buttons, team)
-    this.drawQualities()
-  }
-
-  private drawQualities(): void {
-    const { m_list_quality: list } = this.view
-    list.fill(QUALITIES, (tab, quality) => {
-      tab.name = `quality_${quality}`
-      tab.width = Math.floor(list.width / QUALITIES.length) - list.columnGap
-      tab.title = quality ? ItemUtils.getQualityName(quality) : word('common_all')
-      tab.setClick(this, this.chooseQuality, [quality])
-    })
-    list.selectedIndex = this.quality
+    showQualityTabs(view.m_list_quality, quality, other => this.chooseQuality(other))
   }
 
   private chooseQuality(quality: number): void {
@@ -108,6 +97,21 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
     cell.m_txt_team.text = team ?? ''
     cell.setClick(this, () => hero && this.picking.toggle(hero))
   }
+}
+
+/** A tab for all heroes, quality 0, and one for each quality. */
+export function showQualityTabs(
+  list: UI_ItemTeamPicker['m_list_quality'],
+  shown: number,
+  choose: (quality: number) => void,
+): void {
+  list.fill(QUALITIES, (tab, quality) => {
+    tab.name = `quality_${quality}`
+    tab.width = Math.floor(list.width / QUALITIES.length) - list.columnGap
+    tab.title = quality ? ItemUtils.getQualityName(quality) : word('common_all')
+    tab.setClick(tab, () => choose(quality))
+  })
+  list.selectedIndex = shown
 }
 
 /** The player's heroes, each with the team that has it. */

@@ -2,11 +2,11 @@ import { clock } from '@/engine/clock'
 import type { BattleSetup, HeroSetup, PlayerSetup } from '@/modules/battle/base/BattleSetup'
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
-import type { PTCL_S_Match_Result, PTCL_T_Match_RoleHero, PTCL_T_MatchRole } from '@/modules/protocol/match'
+import type { PTCL_S_Match_Result, PTCL_T_Match_RoleHero } from '@/modules/protocol/match'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
 import { matchHooks } from './matchHooks'
-import { VOGameMatchControl } from './vos/VOGameMatchControl'
+import { type Team, VOGameMatchControl } from './vos/VOGameMatchControl'
 
 const FIRST_CAMPAIGN = 1
 const CHANCE_SEEDS = 2 ** 30
@@ -20,7 +20,7 @@ export const battleSetupOf = (match: PTCL_S_Match_Result): BattleSetup => ({
   campaignId: campaignOf(match.fightType),
   seeds: match.seedId.length ? match.seedId : undefined,
   chanceSeed: 1 + Math.floor(clock.random() * CHANCE_SEEDS),
-  players: [playerOf(Camp.own), playerOf(Camp.other)],
+  players: playersOf(),
   isReconnect: VOGameMatchControl.getInstance().isReconnectBattle,
 })
 
@@ -33,7 +33,14 @@ function campaignOf(fightType: number): number {
   return mode === 'versus' || mode === 'cooperation' ? PveCampaignByScoreTableDataUtils.getCampaignID() : 0
 }
 
-function playerOf(camp: number): PlayerSetup {
+type TeamOf = (camp: number) => Team | undefined
+
+/** With the teams that they field now, unless others are named. */
+export const playersOf = (
+  teamOf: TeamOf = camp => VOGameMatchControl.getInstance().getTeamByCamp(camp),
+): BattleSetup['players'] => [playerOf(Camp.own, teamOf(Camp.own)), playerOf(Camp.other, teamOf(Camp.other))]
+
+function playerOf(camp: number, team: Team | undefined): PlayerSetup {
   const store = VOGameMatchControl.getInstance()
   const role = store.getRoleAbstract(camp)
   return {
@@ -43,14 +50,14 @@ function playerOf(camp: number): PlayerSetup {
     aiid: role.bRobot ? role.aiid : undefined,
     mapSkinID: role.mapSkinID,
     fightPower: role.fightPower.toNumber(),
-    heroes: store.getHeroMapByCamp(camp)?.values.map(heroOf) ?? [],
-    ...gearOf(store.getRoleInfo(camp)),
+    heroes: team?.heros.values.map(heroOf) ?? [],
+    ...gearOf(team),
   }
 }
 
-function gearOf(role: PTCL_T_MatchRole | undefined): Partial<PlayerSetup> {
-  if (!role) return {}
-  const { pveFunctions, trainerData: trainer, finalRunes: runes } = role
+function gearOf(team: Team | undefined): Partial<PlayerSetup> {
+  if (!team) return {}
+  const { pveFunctions, trainerData: trainer, finalRunes: runes } = team
   return {
     pveFunctions: [...pveFunctions],
     trainerData: trainer.size

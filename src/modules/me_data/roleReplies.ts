@@ -3,8 +3,10 @@ import { showRewards } from '@/modules/gameItems/showRewards'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { isRefused } from '@/modules/panels/replies'
 import type { Handlers } from '@/modules/protocol/data/messages'
 import type { match } from '@/modules/protocol/match'
+import { Refusal } from '@/modules/protocol/Refusal'
 import type { role } from '@/modules/protocol/role'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { LogUtils } from '@/utils/LogUtils'
@@ -81,6 +83,7 @@ export const roleReplies: Handlers<typeof role> = {
 export const fightReplies: Handlers<typeof match> = {
   __sc__p_match_fight({ errorcode }) {
     if (!errorcode || errorcode === FIGHT_CANCELLED) return
+    if (errorcode >= Refusal.invalid && errorcode <= Refusal.full) return void isRefused({ errorcode })
     const told = `match_fight error=${errorcode}`
     const other = errorcode === TOO_FEW_HEROES ? 'union_forever_war_match_team_heros_not_enough' : told
     hint(FIGHT_REFUSALS[errorcode] ?? (isOverseas() ? 'hint_text_6' : other))

@@ -90,6 +90,9 @@ export class PTCL_T_Match_RoleBattleArray extends struct(1389, () => ({
   arrayID: int(),
   heros: map(int, PTCL_T_Match_RoleHero),
   gems: map(int, PTCL_T_GemIndexData),
+  trainerData: map(int, int),
+  pveFunctions: list(int),
+  finalRunes: map(int, int),
 })) {}
 
 export class PTCL_T_Match_RoleHero extends struct(1390, () => ({

@@ -87,7 +87,6 @@ export class ServiceBattleControl extends FightSyncService {
     this.endRound()
     // Who is still loading gets the balance without a report.
     if (!outside.isInBattle()) return
-    if (PveStateControl.getInstance().getState() === BattleState.selectArray) roundHooks.setGiveUpData()
     if (reason === FightEndReason.givenUp && this.battleResult)
       FightBattleMainControl.getInstance().showOtherGiveUp()
     this.requestBattle_Report_Result()
@@ -138,7 +137,9 @@ export class ServiceBattleControl extends FightSyncService {
     if (VOGameMatchControl.getInstance().isMoreBattleArray() && (isChoosing || !outside.isInBattle()))
       roundHooks.updateVOBatlePlayer()
     this.showBattle()
-    if (isChoosing && !roundHooks.showPanelVS()) states.switchState(BattleState.start)
+    if (!isChoosing) return
+    roundHooks.showPanelVS()
+    states.switchState(BattleState.start)
   }
 
   protected override noteSent(frameKey: number): void {

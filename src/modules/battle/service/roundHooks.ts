@@ -2,8 +2,6 @@
 export const roundHooks = {
   /** Gives the battle the players of the round that begins. */
   updateVOBatlePlayer: (): void => {},
-  /** Both teams of the round are shown; true if that show opens the round itself when it ends. */
-  showPanelVS: (): boolean => false,
-  /** Somebody has given up while the teams were chosen. */
-  setGiveUpData: (): void => {},
+  /** Both teams are shown while their round opens. */
+  showPanelVS: (): void => {},
 }

@@ -80,6 +80,8 @@ export class BattleArrayGroupChangeControl
   override initOnceWhenOnShow(): void {
     this.addInner(new TeamPicker(this.view.m_item_picker, this))
     this.view.m_btn_match.onClick(this, () => {
+      if (this.arrays.some(({ heros }) => heros.includes(undefined)))
+        return void hint('hero_picker_incomplete')
       this.hideScene()
       MatchingControl.getInstance().showScene(this.m_matchType, NO_BAN_PICK, WITH_GROUP, this.m_cancelHandler)
     })

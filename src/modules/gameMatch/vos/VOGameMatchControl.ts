@@ -23,6 +23,9 @@ const WITH_GEMS = [1, 2, 3, 9, 11, 14, 16, 17, 18, 19, 20, 21]
 const WITH_COOPERATION_VIP = [2, 9]
 const WITH_FIGHT_SPEED = [1, 3, 16, 23]
 
+/** Five heroes, and all that they wear. */
+export type Team = Pick<PTCL_T_MatchRole, 'heros' | 'gems' | 'pveFunctions' | 'trainerData' | 'finalRunes'>
+
 type Extras = PTCL_T_MatchExtraData
 type Extra<Name extends keyof Extras> = Extras[Name] extends HashMap<number, infer Entry> ? Entry : never
 
@@ -53,8 +56,8 @@ export class VOGameMatchControl {
 
   /** Of a robot battle that is to be restored. */
   m_rebotFightScene: PTCL_T_SceneInfo | undefined
-  /** The heroes that a camp fields in this round of a match with several arrays. Those matches put themselves here. */
-  herosOfRound = (_camp: number): PTCL_T_MatchRole['heros'] | undefined => undefined
+  /** The team that a camp fields in this round of a match with several arrays. Those matches put themselves here. */
+  teamOfRound = (_camp: number): Team | undefined => undefined
 
   private readonly kept = perRole(nothingKept)
 
@@ -146,14 +149,18 @@ export class VOGameMatchControl {
     return this.getRoleInfo(camp) ?? new PTCL_T_MatchRole()
   }
 
+  getTeamByCamp(camp: number): Team | undefined {
+    return this.isMoreBattleArray() ? this.teamOfRound(camp) : this.getRoleInfo(camp)
+  }
+
   getHeroMapByCamp(camp: number): PTCL_T_MatchRole['heros'] | undefined {
-    const heros = this.isMoreBattleArray() ? this.herosOfRound(camp) : this.getRoleInfo(camp)?.heros
+    const heros = this.getTeamByCamp(camp)?.heros
     if (!heros) LogUtils.error('Error:heroAbstractMap 为null')
     return heros
   }
 
   getStoneMapByCamp(camp: number): PTCL_T_GemIndexData | undefined {
-    return WITH_GEMS.includes(this.fightType) ? this.getRoleInfo(camp)?.gems.values[0] : undefined
+    return WITH_GEMS.includes(this.fightType) ? this.getTeamByCamp(camp)?.gems.values[0] : undefined
   }
 
   // What only some modes have.

@@ -11,6 +11,7 @@ import { AbsStatePVE } from './AbsStatePVE'
 export class StatePVESelectBattleArray extends AbsStatePVE {
   override enter(): void {
     this.resetData()
+    PveControl.getInstance().pauseGame()
     outside.showArraySelect()
   }
 

@@ -10,11 +10,9 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { carrying } from '../../base/render/carrying'
 import { hud } from '../../base/seams/hud'
-import { outside } from '../../base/seams/outside'
 import { show } from '../../base/seams/show'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/FightBattleMainControl'
-import { FightBattleSelectBattleArrayControl } from '../../battle_mod/ui/panel_select_battle_array/FightBattleSelectBattleArrayControl'
 import { GameFightCooperationControl } from '../../battle_pve/figth_ui/GameFightCooperationControl'
 import { BattleFiles } from '../../loading/BattleFiles'
 import { PvpChatMainControl } from '../PvpChatMainControl'
@@ -33,7 +31,6 @@ export function plugIn(): void {
   const play = PvePlayControl.getInstance()
   const versus = FightBattleMainControl.getInstance()
   const bubbles = PvePlayChatControl.getInstance()
-  const choice = FightBattleSelectBattleArrayControl.getInstance()
   const partners = GameFightCooperationControl.getInstance()
   const modes = [versus, partners]
   const heroInfo = PveBattleHeroInfoControl.getInstance()
@@ -76,10 +73,8 @@ export function plugIn(): void {
   }
 
   RecieveFight.handle({ __sc__p_fight_expression: said => bubbles.recieve_showExpression(said) })
-  outside.showArraySelect = () => choice.scene.showScene()
 
   hud.roundOpens = () => {
-    choice.hideScene()
     play.updateData()
     versus.updateData()
     versus.announceWave()
@@ -87,7 +82,6 @@ export function plugIn(): void {
   hud.closeForEnd = () => {
     bubbles.hideScene()
     PvpChatMainControl.getInstance().hideScene()
-    choice.hideScene()
     heroInfo.hideScene()
     GameBattleSceneBuffControl.getInstance().hideScene()
     hud.stopGameTimer()

@@ -14,5 +14,4 @@ export const hudScenes = {
   ownPlayerSkill: { id: 1835, ...overField, center: 1 },
   otherPlayerSkill: { id: 1836, ...overField, center: 1 },
   bubbles: { id: 15001, ...overField },
-  arrayChoice: { id: 15002, ...overField, center: 1 },
 } satisfies Scenes

@@ -1,0 +1,52 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { Enum_RANKLIST_TYPE } from '../../src/modules/protocol/data/enum/activity'
+import { always, inTurn } from '../calendar'
+import { chests } from '../chests'
+import type { GameEvent } from '../gameEvent'
+import { BAN_PICK, LEAGUE_COIN, THREE_TEAMS } from '../leagues'
+import { item } from '../rows'
+
+/** The gold league is played in these ways, in turn. */
+const forms = [
+  { paramVec1: [115] },
+  { banpick: BAN_PICK },
+  { battleArrayGroup: THREE_TEAMS },
+] satisfies Partial<GameEvent>[]
+
+export const goldLeagues = forms.map((form, at): GameEvent => {
+  const rankType = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_GOLDENLEAGUE_1 + at
+  return {
+    id: 826_001 + at,
+    kind: 'GOLDENLEAGUE',
+    clientType: 26_001 + at,
+    when: inTurn('league'),
+    condMaxScore: 500,
+    ranking: { type: rankType, best: 300 },
+    // Trophies needed, days of matches at the round's end, defeats in a row that cost points, the daily hours.
+    param1: 1000,
+    param2: 6,
+    param3: 3,
+    param4: 0,
+    param5: 24,
+    param8: rankType,
+    ...form,
+  }
+})
+
+const coins = (count: number) => item(LEAGUE_COIN, count)
+
+const leagueShop: GameEvent = {
+  id: 826_010,
+  kind: 'EXCHANGE',
+  clientType: 10065,
+  when: always,
+  condMaxScore: 2000,
+  veteran: [coins(600)],
+  goods: [
+    { id: 1, goods: item(chests.legend.id), price: coins(900), weekly: 1 },
+    { id: 2, goods: item(ItemId.rainbow, 10), price: coins(150), weekly: 3 },
+    { id: 3, goods: item(ItemId.diamond, 50), price: coins(100), daily: 1 },
+  ],
+}
+
+export default [...goldLeagues, leagueShop]

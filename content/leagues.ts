@@ -1,0 +1,30 @@
+import type { WordKey } from './words'
+
+// What the rows, the pictures and the server's rules of both leagues follow from.
+
+export const LEAGUE_COIN = 626_001
+/** For the first three of a king league. It is in no bag: profiles show its picture. */
+export const LEAGUE_MEDAL = 626_002
+/** Rows of `BanPickTableData` and `BattleArrayGroupByFightTypeTableData`. */
+export const BAN_PICK = 826_101
+export const THREE_TEAMS = 826_102
+/** The array whose runes and gem the king league's own line-up wears. */
+export const ALL_STAR_ARRAY = 826
+
+export const LeagueMail = { goldRank: 826_001, zoneRank: 826_002, worldRank: 826_003, left: 826_004 } as const
+
+/** The king league's tiers, lowest first. The last one counts its stars without end. */
+export const tiers = [
+  { name: 'kings_league_tier_1', colour: '#c9814a', sign: 'dagger' },
+  { name: 'kings_league_tier_2', colour: '#a9b8d4', sign: 'shield' },
+  { name: 'kings_league_tier_3', colour: '#ffb62e', sign: 'crossed-swords' },
+  { name: 'kings_league_tier_4', colour: '#3fd0b9', sign: 'trident-emblem' },
+  { name: 'kings_league_tier_5', colour: '#a35bf0', sign: 'dragon-face' },
+  { name: 'kings_league_tier_6', colour: '#ff4d6d', sign: 'crown' },
+] as const satisfies { name: WordKey; colour: string; sign: string }[]
+
+/** The drawings of the four leagues of a season, in their order. */
+export const formSigns = ['crown', 'prohibited', 'glowing-star', 'crossed-swords'] as const
+
+export const tierBadge = (tier: number): string => `ui/icon/league/tier_${tier}.png`
+export const leagueSign = (drawing: string): string => `ui/icon/league/${drawing}.png`

@@ -1,0 +1,82 @@
+import { component } from '#views'
+import { title } from '../../art/titles'
+import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { HeroRow } from '../theme/leagues'
+import { TabList, TimeLeft } from '../theme/lists'
+import { fadeIn, popIn } from '../theme/motion'
+import { Backdrop, Foot } from '../theme/Page'
+import { Caption, Count, Title } from '../theme/texts'
+import { ItemBanPKRoleInfo } from './ItemBanPKRoleInfo'
+
+const choosing = { step: ['ban', 'pick'] }
+
+/** The rival above, the player below; between them the heroes to ban or to pick, and at last both teams. */
+export const ViewBanPKMain = component(
+  {
+    ...theme.stage,
+    controllers: {
+      step: ['ban', 'pick', 'show'],
+      lockFinish: ['open', 'locked'],
+      otherLockFinish: ['open', 'locked'],
+    },
+    transitions: {
+      step: popIn({ child: 'txt_step' }),
+      show: [...fadeIn({ child: 'list_select_other' }), ...popIn({ child: 'versus', at: 200, ms: 400 })],
+    },
+  },
+  <column fill padding={16} gap={8}>
+    <Backdrop name="night" />
+    <ItemBanPKRoleInfo name="roleInfo_other" pages={{ side: 'other' }} />
+    <Count
+      text={['对手已锁定', 'Your rival has locked']}
+      right={150}
+      top={124}
+      width={260}
+      height={28}
+      show={{ step: 'pick', otherLockFinish: 'locked' }}
+    />
+    <stack grow={1} align="stretch">
+      <column fill gap={8} show={choosing}>
+        <row height={52} gap={8}>
+          <Title name="txt_step" sample="banPK_turn_own" size={30} align={undefined} grow={1} />
+          <TimeLeft name="txt_countdown" sample="20" width={110} />
+        </row>
+        <TabList name="list_quality" titles={['common_all']} />
+        <list
+          name="list_hero"
+          of={ItemHeroIcon}
+          layout="grid"
+          align="center"
+          gap={[8, 12]}
+          selection="none"
+          grow={1}
+          sample={15}
+        />
+      </column>
+      <column fill justify="around" align="center" show={{ step: 'show' }}>
+        <HeroRow name="list_select_other" width={608} />
+        <image name="versus" src={title('VS', 160, 'latin')} />
+        <Caption text="UI_describe_172" height={36} />
+      </column>
+    </stack>
+    <HeroRow name="list_select_me" />
+    <ItemBanPKRoleInfo name="roleInfo_me" />
+    <Foot>
+      <stack>
+        <ButtonMain name="btn_disable" title={['禁用', 'Ban']} width={300} show={{ step: 'ban' }} />
+        <ButtonMain
+          name="btn_lockHero"
+          title={['锁定阵容', 'Lock team']}
+          width={300}
+          show={{ step: 'pick', lockFinish: 'open' }}
+        />
+        <Caption
+          text={['已锁定，等待对手…', 'Locked. Waiting for your rival…']}
+          show={{ step: 'pick', lockFinish: 'locked' }}
+        />
+      </stack>
+    </Foot>
+  </column>,
+)

@@ -1,0 +1,81 @@
+import { component, type ListProps } from '#views'
+import { title } from '../../art/titles'
+import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { TimeLeft } from '../theme/lists'
+import { popIn } from '../theme/motion'
+import { Backdrop, Foot } from '../theme/Page'
+import { Caption, Count, Title } from '../theme/texts'
+import { ItemBattleArrayHero } from './ItemBattleArrayHero'
+import { ItemBattleArrayRoleInfo } from './ItemBattleArrayRoleInfo'
+import { ItemBattleArraySelect } from './ItemBattleArraySelect'
+
+const choosing = { state: 'selection' }
+
+const Teams = (list: ListProps) => (
+  <list
+    of={ItemBattleArraySelect}
+    gap={2}
+    scroll={false}
+    selection="none"
+    height={346}
+    sample={3}
+    {...list}
+  />
+)
+
+const Team = (list: ListProps) => (
+  <list
+    of={ItemBattleArrayHero}
+    layout="row"
+    gap={10}
+    align="center"
+    scroll={false}
+    selection="none"
+    width={608}
+    height={88}
+    sample={5}
+    {...list}
+  />
+)
+
+/** Before each round: both players' teams, and then the two that meet. */
+export const ViewBattleArraySelect = component(
+  {
+    ...theme.stage,
+    controllers: { state: ['selection', 'versus'], lock: ['open', 'locked'], otherLock: ['open', 'locked'] },
+    transitions: { versus: popIn({ child: 'sign', ms: 400 }) },
+  },
+  <column fill padding={[12, 16, 12, 16]} gap={6}>
+    <Backdrop name="night" />
+    <ItemBattleArrayRoleInfo name="roleInfo_other" pages={{ side: 'other' }} />
+    <stack grow={1} align="stretch">
+      <column fill justify="between" show={choosing}>
+        <Teams name="list_array_other" />
+        <row height={56} gap={12}>
+          <Title name="txt_round" sample="Round 1" size={34} align={undefined} grow={1} />
+          <Count text={['对手已锁定', 'Your rival has locked']} width={240} show={{ otherLock: 'locked' }} />
+          <TimeLeft name="txt_countdown" sample="17" width={110} />
+        </row>
+        <Teams name="list_array_me" />
+      </column>
+      <column fill justify="around" align="center" show={{ state: 'versus' }}>
+        <Team name="list_select_other" />
+        <column align="center">
+          <Title name="txt_round_vs" sample="Round 1" width={400} height={60} />
+          <image name="sign" src={title('VS', 160, 'latin')} />
+        </column>
+        <Team name="list_select_me" />
+      </column>
+    </stack>
+    <ItemBattleArrayRoleInfo name="roleInfo_me" />
+    <Foot show={choosing}>
+      <ButtonSecond name="btn_quit" title={['认输', 'Give up']} />
+      <stack width={340}>
+        <ButtonMain name="btn_comfirm" title={['出战', 'Fight']} width={340} show={{ lock: 'open' }} />
+        <Caption text={['等待对手…', 'Waiting for your rival…']} show={{ lock: 'locked' }} />
+      </stack>
+    </Foot>
+  </column>,
+)

@@ -1,0 +1,86 @@
+import { icon } from '../../art/icons'
+import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
+import { eventPage } from '../theme/events'
+import { Fact, HeroRow, Podium, SideButton, WinLadder } from '../theme/leagues'
+import { TimeLeft } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Caption, Count } from '../theme/texts'
+import { ButtonGoldLeagueFirstWin } from './ButtonGoldLeagueFirstWin'
+import { ButtonGoldLeagueMatch } from './ButtonGoldLeagueMatch'
+
+const losses = ['0', '1', '2', '3']
+
+export const ViewGoldLeagueMain = eventPage(
+  {
+    face: { colour: '#d9951f', picture: '1st-place-medal', motif: ['star', 'sparkles'] },
+    title: 'goldLeague_name',
+    line: 'league_form_plain',
+    lineName: 'txt_form',
+    time: false,
+    help: true,
+    alone: true,
+    controllers: { battleMode: ['plain', 'ban-pick', 'three teams'], losses },
+    head: (
+      <>
+        <TimeLeft width={330} />
+        <Fact name="txt_me" sample="Rank 12 · 240 points" />
+      </>
+    ),
+  },
+  <>
+    <Podium margin={[-40, 0, 0, 0]} />
+    <WinLadder />
+    <stack grow={1} align="stretch">
+      <column gap={4} show={{ battleMode: 'plain' }}>
+        <list name="list_team" of={ItemBtnTeam} layout="row" gap={8} align="center" height={76} sample={5} />
+        <HeroRow name="list_hero" />
+      </column>
+      <row
+        justify="center"
+        gap={20}
+        padding={[0, 30, 0, 30]}
+        show={{ battleMode: ['ban-pick', 'three teams'] }}
+      >
+        <image
+          src={icon('prohibited', 110)}
+          on={{ battleMode: { 'three teams': { src: icon('crossed-swords', 110) } } }}
+        />
+        <Caption
+          text={[
+            '双方各禁用一名英雄，再从其余英雄中选出五名出战。',
+            'Each bans one hero. Then you pick five of the rest.',
+          ]}
+          on={{
+            battleMode: {
+              'three teams': {
+                text: [
+                  '准备三套阵容，每局派出一套，先赢两局者获胜。',
+                  'Bring three teams and field each once. Two rounds win.',
+                ],
+              },
+            },
+          }}
+          align={undefined}
+          grow={1}
+          height={120}
+        />
+      </row>
+    </stack>
+    <row justify="center" gap={6} height={34}>
+      <Count text={['今日机会', 'Lives today']} width={170} />
+      {losses.slice(1).map((_, at) => (
+        <stack width={34} height={34}>
+          <image src={icon('red-heart', 32)} show={{ losses: losses.slice(0, at + 1) }} />
+          <image src={icon('cross-mark', 30)} show={{ losses: losses.slice(at + 1) }} />
+        </stack>
+      ))}
+      <Count name="txt_fail" sample="1/3" align={undefined} width={210} margin={[0, 0, 0, 20]} />
+    </row>
+    <Foot gap={6}>
+      <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
+      <SideButton name="btn_reward" title={['奖励', 'Prizes']} picture="gem-stone" />
+      <ButtonGoldLeagueMatch name="btn_match" />
+      <ButtonGoldLeagueFirstWin name="btn_firstWin" />
+    </Foot>
+  </>,
+)

@@ -1,0 +1,3 @@
+import { matchButton } from '../theme/leagues'
+
+export const ButtonKingLeagueBattle = matchButton()

@@ -1,0 +1,69 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemBattleSpeed } from '../basic_component/ItemBattleSpeed'
+import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
+import { HeroRow, Podium, SideButton, WinLadder } from '../theme/leagues'
+import { Foot, Page } from '../theme/Page'
+import { Card } from '../theme/Panel'
+import { Body, Caption, Count, Note, Quiet } from '../theme/texts'
+import { ButtonKingLeagueBattle } from './ButtonKingLeagueBattle'
+
+/** The league as a race: the zone's best, the own run, and the team. */
+export const ViewKingLeagueMain = component(
+  { ...theme.stage, clip: true, controllers: { team: ['league line-up', 'other'] } },
+  <Page
+    title="kings_league_name"
+    head={<ButtonHelp name="btn_info" />}
+    gap={6}
+    padding={[8, 16, 12, 16]}
+    backdrop="rays"
+  >
+    <row gap={10} height={66}>
+      <loader name="loader_title" width={60} height={60} sample={icon('crown')} />
+      <column grow={1}>
+        <Caption name="txt_form" sample="league_form_allStars" size={24} align={undefined} height={34} />
+        <Quiet name="txt_league_time" sample="2026/1/5 - 2026/1/11" size={18} height={28} />
+      </column>
+      <column align="center" width={64}>
+        <loader name="loader_preview" width={38} height={38} sample={icon('prohibited')} />
+        <Quiet text={['下届', 'Next']} size={18} align="center" width={64} height={24} />
+      </column>
+    </row>
+    <Podium />
+    <row height={34} gap={8}>
+      <Count name="txt_zone" sample="Dawn zone, room 1" align={undefined} grow={1} />
+      <Count name="txt_me" sample="My rank 12 · My points 240" width={350} />
+    </row>
+    <WinLadder />
+    <Card row gap={8} padding={[8, 12, 14, 16]}>
+      <column grow={1}>
+        <row live gap={14} height={34}>
+          <Body name="txt_wins" sample="Wins: 12" size={24} />
+          <Body name="txt_losses" sample="Defeats: 1/3" size={24} />
+          <Note name="txt_series" sample="3 in a row" />
+        </row>
+        <Note name="txt_refresh_times" sample="Resets left: 1" size={18} height={24} />
+        <Note name="txt_reset" sample="New resets in: 03:00:00" size={18} height={24} />
+      </column>
+      <ButtonSecond name="btn_refresh" title={['重置', 'Reset']} width={140} height={64} />
+    </Card>
+    <stack grow={1} align="stretch">
+      <HeroRow name="list_hero" />
+      <graph name="btn_choose_hero" fill show={{ team: 'league line-up' }} />
+    </stack>
+    <row height={76} gap={10}>
+      <ItemBattleSpeed name="item_speed" width={380} />
+      <Quiet name="txt_date" sample="Daily 0:00-24:00" size={18} align="right" grow={1} height={50} />
+      <ItemPartnerDrop name="item_partner" />
+    </row>
+    <Foot gap={6}>
+      <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
+      <SideButton name="btn_dan" title={['段位', 'Tiers']} picture="military-medal" />
+      <ButtonKingLeagueBattle name="btn_battle" />
+      <SideButton name="btn_shop" title={['商店', 'Shop']} picture="shopping-cart" />
+    </Foot>
+  </Page>,
+)

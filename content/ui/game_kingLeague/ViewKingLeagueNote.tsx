@@ -1,0 +1,15 @@
+import { component } from '#views'
+import { DropList } from '../theme/lists'
+import { Panel } from '../theme/Panel'
+import { Sentences } from '../theme/texts'
+
+/** The league's rules, or the prize of a place. */
+export const ViewKingLeagueNote = component(
+  {},
+  <Panel title="kings_league_name" tint="purple">
+    <column live height={400} justify="center" align="center" gap={24}>
+      <Sentences name="txt_note" sample="kings_league_rules" size={26} width={520} most={400} />
+      <DropList width={520} align="center" />
+    </column>
+  </Panel>,
+)

@@ -1,0 +1,117 @@
+import type { BoxProps, CommonProps, Label, ListProps } from '#views'
+import { gradeBadge } from '../../art/badges'
+import { banner } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { ItemGender } from '../basic_component/ItemGender'
+import { ItemHead } from '../basic_component/ItemHead'
+import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { ItemLv } from '../basic_component/ItemLv'
+import { ItemRoundResult } from '../basic_component/ItemRoundResult'
+import { ItemTopRank } from '../basic_component/ItemTopRank'
+import { ItemWinLadder } from '../basic_component/ItemWinLadder'
+import { captionButton } from './buttons'
+import { pressed } from './pages'
+import { Caption, Count, Quiet } from './texts'
+
+// What the screens of both leagues and of their matches are composed from.
+
+/** The first three of a ranking, the winner in the middle: for `showPodium`. */
+export const Podium = (box: BoxProps) => (
+  <row justify="center" gap={12} height={250} {...box}>
+    <ItemTopRank name="item_second" pages={{ rank: 'second' }} />
+    <ItemTopRank name="item_first" />
+    <ItemTopRank name="item_third" pages={{ rank: 'third' }} />
+  </row>
+)
+
+/** For `showLadderStep`. */
+export const WinLadder = (list: ListProps) => (
+  <list
+    name="list_reward"
+    of={ItemWinLadder}
+    layout="row"
+    gap={6}
+    selection="none"
+    height={124}
+    sample={4}
+    {...list}
+  />
+)
+
+/** Five hero cards side by side. */
+export const HeroRow = (list: ListProps) => (
+  <list
+    of={ItemHeroIcon}
+    layout="row"
+    gap={8}
+    align="center"
+    scroll={false}
+    selection="none"
+    height={122}
+    sample={5}
+    {...list}
+  />
+)
+
+export const RoundMarks = (list: ListProps) => (
+  <list
+    of={ItemRoundResult}
+    layout="row"
+    gap={6}
+    align="center"
+    scroll={false}
+    selection="none"
+    width={150}
+    height={46}
+    sample={3}
+    {...list}
+  />
+)
+
+export const SideButton = ({ picture, ...props }: CommonProps & { title: Label; picture: string }) => (
+  <ButtonIcon icon={icon(picture, 76)} {...props} />
+)
+
+export const matchButton = () =>
+  captionButton({
+    tint: 'green',
+    width: 300,
+    height: 96,
+    children: (
+      <>
+        <Caption text={['匹配', 'Play']} size={38} on={pressed} />
+        <Caption name="txt_times" sample="(12/15)" size={26} on={pressed} />
+      </>
+    ),
+  })
+
+export const sidePages = { side: ['own', 'other'] } as const
+
+/** A player of a match on their side's colour, for `showRival`; what stands on its right are the children. */
+export const RivalCard = ({ children }: Pick<BoxProps, 'children'>) => (
+  <row fill gap={14} padding={[8, 20, 14, 20]}>
+    <image fill src={banner('blue')} on={{ side: { other: { src: banner('red') } } }} />
+    <ItemHead name="item_head" width={76} height={76} />
+    <column grow={1} gap={2}>
+      <Caption
+        name="txt_name"
+        sample={['勇敢的小火龙', 'Brave Dragonling']}
+        size={28}
+        align={undefined}
+        height={38}
+      />
+      <row live gap={6} height={36}>
+        <ItemLv name="itemLv" />
+        <ItemGender name="item_gender" />
+        <loader name="loader_score" width={36} height={36} sample={gradeBadge('#c9814a', 'dagger', 2)} />
+        <Count name="txt_sociaty" sample="星辰" />
+      </row>
+    </column>
+    {children}
+  </row>
+)
+
+export const Fact = ({ name, sample }: { name: string; sample: string }) => (
+  <Quiet name={name} sample={sample} color="#ffffff" size={20} width={340} height={28} />
+)

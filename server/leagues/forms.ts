@@ -1,0 +1,77 @@
+import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { BanPickTableData } from '@/staticdata/matches'
+import { BattleArrayGroupByFightTypeTableData, BattleArrayTableData } from '@/staticdata/towers'
+import { settings } from '../../content/settings'
+import { give } from '../bag'
+import { roll, summed } from '../drops'
+import { fighterOf } from '../fighters'
+import { heroesOf, matchHeroesOf } from '../heroes'
+import { lineUpOf } from '../lineUps'
+import type { Wish } from '../matches/Match'
+import type { Mode, Verdict } from '../matches/Mode'
+import { tallyOf } from '../matches/tallies'
+import type { Role } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { BanPickRoom } from './BanPickRoom'
+import { robotHeroes } from './robotHeroes'
+
+// What both leagues share: the ways in which their matches are played, and what a match brings.
+
+/** The two columns by which a league's row says how it is played. */
+export interface Form {
+  readonly banpick: number
+  readonly battleArrayGroup: number
+}
+
+const POINTS_PER_STREAK = 2
+const LONGEST_PAID_STREAK = 5
+
+function arraysOf({ battleArrayGroup }: Form): number[] {
+  const group = rowOf(BattleArrayGroupByFightTypeTableData, battleArrayGroup)?.battleArrayGroupID
+  return rowsOf(BattleArrayTableData).flatMap(row => (row.arrayGroup === group ? row.arrayID : []))
+}
+
+/** Whether the wish is for the league's form, and the role has the heroes for it. */
+export function formRefusal(role: Role, wish: Wish, form: Form): number | undefined {
+  if (!wish.banPick !== !form.banpick || !wish.arrayGroup !== !form.battleArrayGroup) return Refusal.invalid
+  const rule = rowOf(BanPickTableData, form.banpick)
+  if (rule && heroesOf(role).length < rule.pickCount + 2 * rule.banCount) return Refusal.notReached
+  const isShort = (arrayId: number) =>
+    matchHeroesOf(role, lineUpOf(role, arrayId), arrayId).length < LINE_UP_SIZE
+  return arraysOf(form).some(isShort) ? Refusal.notReached : undefined
+}
+
+/** With the first of several teams, or else the usual one. */
+export const fighterIn = (role: Role, { fightType }: Wish, form: Form) =>
+  fighterOf(role, tallyOf(role, fightType), arraysOf(form)[0])
+
+/** The parts of a mode whose seats note the form that they were taken in. */
+export const playedByForm: Pick<Mode<{ readonly form: Form }>, 'banPick' | 'teams'> = {
+  banPick(match, roles, begin) {
+    new BanPickRoom(match, roles, rowOf(BanPickTableData, match.seats[0].note.form.banpick)!, begin).open()
+  },
+  teams(seat, role) {
+    const arrays = arraysOf(seat.note.form)
+    if (!role) {
+      const drawn = robotHeroes(seat.fighter, arrays.length * LINE_UP_SIZE)
+      return Object.fromEntries(arrays.map(id => [id, drawn.splice(0, LINE_UP_SIZE)]))
+    }
+    const teams = arrays.map(id => ({ ...fighterOf(role, seat.fighter.tally, id), arrayId: id }))
+    seat.kits = Object.fromEntries(teams.map(({ arrayId, gear, gem }) => [arrayId, { gear, gem }]))
+    return Object.fromEntries(teams.map(({ arrayId, heroes }) => [arrayId, heroes]))
+  },
+}
+
+export const formOf = ({ banpick, battleArrayGroup }: Form): Form => ({ banpick, battleArrayGroup })
+
+/** For the win that makes the streak so long. */
+export const pointsOfWin = (streak: number): number =>
+  settings.kingsleague_fight_win_base_score.value +
+  POINTS_PER_STREAK * Math.min(streak - 1, LONGEST_PAID_STREAK)
+
+/** League coins, and what other features add. */
+export function payMatch(role: Role, { isWon, prizes }: Verdict): void {
+  const coins = isWon ? settings.fightwin_kings_coin_drop_id : settings.fightlost_kings_coin_drop_id
+  give(role, summed([...roll(coins.value), ...prizes]))
+}

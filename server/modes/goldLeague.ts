@@ -1,0 +1,98 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { settings } from '../../content/settings'
+import { attribute } from '../attributes'
+import { addScore, scoreIn } from '../events/ranking'
+import { type Run, runsOf } from '../events/runs'
+import {
+  type Form,
+  fighterIn,
+  formOf,
+  formRefusal,
+  payMatch,
+  playedByForm,
+  pointsOfWin,
+} from '../leagues/forms'
+import {
+  FirstWin,
+  limitsOf,
+  Stage,
+  stageOf,
+  standingOf,
+  tellGoldLeague,
+  todayOf,
+} from '../leagues/goldLeague'
+import type { Wish } from '../matches/Match'
+import type { Mode } from '../matches/Mode'
+import type { Role } from '../roles'
+import { now } from '../time'
+
+/** What a run of defeats costs. */
+const PENALTY = 10
+
+const runFor = (role: Role, { params }: Wish): Run | undefined =>
+  runsOf(role, 'GOLDENLEAGUE').find(({ id }) => id === params[0])
+
+function isOpen(run: Run): boolean {
+  const hour = new Date(now() * 1000).getHours()
+  return stageOf(run) === Stage.playing && hour >= run.row.param4 && hour < run.row.param5
+}
+
+function countWin(role: Role, run: Run): void {
+  const standing = standingOf(role, run)
+  standing.wins++
+  standing.defeats = 0
+  addScore(role, run, pointsOfWin(++standing.streak))
+  todayOf(role, run).firstWin ||= FirstWin.earned
+}
+
+function countDefeat(role: Role, run: Run): void {
+  const standing = standingOf(role, run)
+  standing.streak = 0
+  standing.defeats = (standing.defeats + 1) % limitsOf(run).continuoueFailNum
+  if (!standing.defeats) addScore(role, run, -Math.min(PENALTY, scoreIn(role, run)))
+  todayOf(role, run).defeats++
+}
+
+export default {
+  fightType: FightType.goldLeague,
+  hasQueue: true,
+  ...playedByForm,
+
+  refusal(role, wish) {
+    const run = runFor(role, wish)
+    if (!run || !isOpen(run)) return Refusal.closed
+    const isYoung =
+      now() - role.created < settings.golden_league_create_role_time_distance_day.value * DAY_SECONDS
+    if (isYoung || attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < run.row.param1) return Refusal.notReached
+    const { matches, defeats } = todayOf(role, run)
+    if (matches >= limitsOf(run).dayMaxMatchNum || defeats >= limitsOf(run).dayMaxFailNum)
+      return Refusal.limit
+    const hasForbidden = fighterIn(role, wish, run.row).heroes.some(({ id }) =>
+      run.row.paramVec1.includes(id),
+    )
+    return hasForbidden ? Refusal.notAllowed : formRefusal(role, wish, run.row)
+  },
+
+  fighter: (role, wish) => fighterIn(role, wish, runFor(role, wish)!.row),
+
+  enter(role, wish) {
+    const run = runFor(role, wish)!
+    return { begin: run.begin, form: formOf(run.row) }
+  },
+
+  /** A match that ends after its league brings its coins, and counts for no other league. */
+  settle(role, verdict) {
+    const { wish, note } = verdict.own
+    const run = runFor(role, wish)
+    payMatch(role, verdict)
+    if (run?.begin !== note.begin) return {}
+    todayOf(role, run).matches++
+    if (verdict.isWon) countWin(role, run)
+    else countDefeat(role, run)
+    tellGoldLeague(role, run)
+    return {}
+  },
+} satisfies Mode<{ begin: number; form: Form }>

@@ -1,0 +1,64 @@
+import type { SubloadItem } from '@/common/subloading/ISubloading'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { outside } from '@/modules/battle/base/seams/outside'
+import { parts } from '@/modules/battle/base/seams/parts'
+import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
+import { BattleFiles } from '@/modules/battle/loading/BattleFiles'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { PvpEndBattleArrayGroupControl } from '@/modules/battle/public_ui/panel_pvp_end_battleArrayGroup/PvpEndBattleArrayGroupControl'
+import { roundHooks } from '@/modules/battle/service/roundHooks'
+import { playersOf } from '@/modules/gameMatch/battleSetupOf'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { RecieveFight } from '@/modules/protocol/fight'
+import { BattleArrayGroupSelectMainControl } from './panel_battleArray_select/BattleArrayGroupSelectMainControl'
+import { VOBattleArraySelectControl } from './vos/VOBattleArraySelectControl'
+
+export function plugIn(): void {
+  const store = VOBattleArraySelectControl.getInstance()
+  const choice = BattleArrayGroupSelectMainControl.getInstance()
+  const roundEnd = PvpEndBattleArrayGroupControl.getInstance()
+
+  parts.arraySelect = { destroy: () => store.destroy() }
+  outside.showArraySelect = () => {
+    // A battle that is taken up between two rounds is kept like any other from the next one on.
+    VOPveControl.getInstance().isReconnectBattle = false
+    MeControl.getInstance().stopDelayRefreshData()
+    roundEnd.hideScene()
+    choice.scene.showScene()
+  }
+  roundHooks.updateVOBatlePlayer = () => VOPveControl.getInstance().resetPlayerInfo(playersOf())
+  roundHooks.showPanelVS = () => choice.showPanelVS()
+  endHooks.roundPanelTakes = balance => {
+    if (choice.isOnStage) AlertControl.getInstance().hideUI()
+    choice.hideScene()
+    return roundEnd.showEnsureBtn(balance)
+  }
+
+  RecieveFight.handle({
+    __sc__p_fight_fightselectbattlearraystart(data) {
+      choice.reopen()
+      store.update(data)
+    },
+    __sc__p_fight_fightbattlearraydatasync: data => store.update(data),
+    // The data tell the lock; a choice is refused only when the server has already made one.
+    __sc__p_fight_fightselectcurrentgroup() {},
+    __sc__p_fight_fightsingleend(end) {
+      choice.hideScene()
+      if (outside.isInBattle()) roundEnd.showPvpEndShow(end)
+    },
+  })
+}
+
+/** No round waits for files: those of every team come at the start. The players are left with their first. */
+export function files(): SubloadItem[] {
+  const match = VOGameMatchControl.getInstance()
+  const battle = VOPveControl.getInstance()
+  const wanted = new BattleFiles()
+  if (!match.isMoreBattleArray()) return []
+  for (const arrayID of match.getRoleMap().values[0].battleArray.keys.toReversed()) {
+    battle.resetPlayerInfo(playersOf(camp => match.getRoleAbstract(camp).battleArray.getObj(arrayID)))
+    for (const hero of battle.getBattleAllHeroList()) wanted.addHero(hero)
+  }
+  return wanted.list
+}

@@ -1,0 +1,42 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { confirmed, isRefused } from '@/modules/panels/replies'
+import { RecieveBanPK, SendBanPK } from '@/modules/protocol/banpk'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { VOBanPKControl } from './vos/VOBanPKControl'
+
+const withScreen = onDemand(() => import('./panel_banPKMain/BanPKMainControl'))
+
+const isAtHome = (): boolean => GameStateControl.getInstance().getTypeStateCurrent() === GameState.home
+const askForRoom = (): void => void SendBanPK.__cs__p_banpick_client_reconnect({})
+
+export function plugIn(): void {
+  const store = VOBanPKControl.getInstance()
+  matchHooks.banPick = {
+    updateBanPickTableData: (fightType, params) => store.updateBanPickTableData(fightType, params),
+    updateMatchData: result => store.updateMatchData(result),
+    isShowing: () => store.isShowing,
+  }
+
+  RecieveLogin.handle({
+    __sc__p_role_synroledata({ bCheckBanPickRoom }) {
+      if (bCheckBanPickRoom) HomePageControl.getInstance().insteadOfPopUps(askForRoom)
+    },
+  })
+  RecieveBanPK.handle({
+    __sc__p_banpick_client_syncdata(room) {
+      store.updateServiceData(room)
+      if (isAtHome()) withScreen(({ BanPKMainControl }) => BanPKMainControl.getInstance().followRoom())
+    },
+    __sc__p_banpick_client_reconnect: confirmed(meeting => {
+      store.updateMatchData(meeting)
+      SendBanPK.__cs__p_banpick_client_syncdata({})
+    }),
+    __sc__p_banpick_client_ban_hero: confirmed(),
+    __sc__p_banpick_client_pick_hero(reply) {
+      if (isRefused(reply)) store.isPickSent = false
+    },
+  })
+}

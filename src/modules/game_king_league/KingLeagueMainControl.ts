@@ -1,0 +1,157 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { word } from '@/globals/word'
+import { UI_ViewKingLeagueMain } from '@/guicode/viewuicode/game_kingLeague'
+import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { pickTeam } from '@/modules/common_choose_hero/pickers'
+import { showBattleSpeed } from '@/modules/gameMatch/panel_matching/battleSpeed'
+import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
+import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
+import { hint } from '@/modules/hint/hint'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { showLadder } from '@/modules/leagues/showLadder'
+import { showPodium } from '@/modules/leagues/showPodium'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendKingsLeague } from '@/modules/protocol/kingsleague'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
+import { game } from '@/modules/utils/game'
+import { KingsLeagueHeroUtils } from '@/modules/utils/leagues'
+import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
+import { ItemTableData } from '@/staticdata/items'
+import type { KingsLeagueTableData } from '@/staticdata/leagues'
+import { HashMap } from '@/utils/HashMap'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { KingLeaguePage } from './KingLeaguePage'
+import { LeagueMode, RankType } from './leagueKinds'
+import { kingLeagueScenes } from './scenes'
+
+function sendGem(gem: RealItem | undefined): void {
+  const gemMap = new HashMap<number, { gemID: number }>()
+  if (gem) gemMap.putObj(0, { gemID: gem.id })
+  SendKingsLeague.__cs__p_kingsleague_uplegendgem({ gemMap })
+}
+
+/** The league as a race: the best of the list, the own run with its reset, and the team. */
+export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain> {
+  static readonly getInstance = single(
+    () => new KingLeagueMainControl(UI_ViewKingLeagueMain, kingLeagueScenes.zone),
+  )
+
+  protected readonly showsTeam = true
+
+  /** A hero id for each slot; 0 in an empty one. */
+  private get heroIds(): number[] {
+    const { values } = this.store.serverData.heroMap
+    return Array.from({ length: LINE_UP_SIZE }, (_, at) => values[at]?.heroID ?? 0)
+  }
+
+  override initOnceWhenOnShow(): void {
+    super.initOnceWhenOnShow()
+    this.view.m_btn_choose_hero.onClick(this, this.chooseHeroes)
+    this.view.m_btn_refresh.onClick(this, this.askToReset)
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+  }
+
+  protected drawLeague(row: KingsLeagueTableData): void {
+    const { view, store } = this
+    const partner = ItemCompanionDropSceneTableData.getData(FightType.kingsLeague)?.cond[0]?.companionId
+    view.m_loader_preview.url = store.nextLeague?.titleUrl ?? ''
+    view.m_txt_date.text = word('kings_league_txt_time_date', row.beginHour, row.endHour)
+    view.m_item_partner.visible = !!partner
+    view.m_item_partner.m_loader_icon.url = ItemTableData.getData(partner ?? 0)?.icon ?? ''
+    showLadder(view.m_list_reward, store.rewardlist, store.serverData.winNum, wins => this.takePrize(wins))
+    showBattleSpeed(view.m_item_speed)
+    view.m_item_speed.c_is_has_battleSpeed.pageIf(
+      'shown',
+      store.battleMode === BattleMode.plain && game.mayRecharge(),
+    )
+    this.updateRankInfo()
+    this.updateResetInfo(row)
+    this.drawTeam(row)
+  }
+
+  private updateRankInfo(): void {
+    const { view, store } = this
+    const { roleVec = [], page = 1, myRank = 0, rankType } = store.ownPage ?? {}
+    const list = word(rankType === RankType.zone ? 'kings_league_tab_zone' : 'kings_league_tab_world')
+    const place = myRank > 0 ? `${word('kings_league_txt_my_rank')} ${list} ${myRank} · ` : ''
+    view.m_txt_zone.text = store.zoneText
+    view.m_txt_me.text = `${place}${word('kings_league_txt_my_score')} ${store.serverData.leagueScore}`
+    if (page <= 1)
+      showPodium(
+        view,
+        roleVec.map(player => ({ player, score: player.score, bestStreak: player.maxSeriesWinNum })),
+      )
+  }
+
+  /** Each midnight brings a new reset, as long as the league lasts. */
+  private updateResetInfo(row: KingsLeagueTableData): void {
+    const { view } = this
+    const { failNum, resetNum, seriesWinNum } = this.store.serverData
+    const clock = ServerTimeControl.getInstance()
+    const isLastDay = clock.getNextTimePassSec(0, 0) >= clock.getLeftSecondByUTC(row.endTime)
+    view.m_txt_losses.text = word('league_losses', row.failNum ? `${failNum}/${row.failNum}` : failNum)
+    view.m_txt_series.text = seriesWinNum ? word('league_streak', seriesWinNum) : ''
+    view.m_txt_refresh_times.text = word('kings_league_txt_refresh_times', resetNum)
+    view.m_btn_refresh.grayed = resetNum <= 0
+    this.countdown(view.m_txt_reset, () => clock.getNextTimePassSec(0, 0), {
+      format: seconds =>
+        isLastDay
+          ? word('kings_league_txt_max_refresh')
+          : `${word('kings_league_txt_reset_info')} ${TimeUtils.formater2(seconds)}`,
+    })
+  }
+
+  private drawTeam(row: KingsLeagueTableData): void {
+    const { view, store } = this
+    const { values: heroes } = store.serverData.heroMap
+    view.c_team.pageIf('league line-up', row.mode === LeagueMode.allStars)
+    view.m_list_hero.visible = store.battleMode === BattleMode.plain
+    view.m_list_hero.fill(this.heroIds, (card, id, at) => {
+      showHeroCard(
+        card,
+        id ? (heldHero(id) ?? VOItemFactory.createHero(id, heroes[at].heroLevel)) : undefined,
+      )
+      card.c_own.pageIf('own hero', heldHero(id))
+    })
+  }
+
+  private chooseHeroes(): void {
+    const stars = KingsLeagueHeroUtils.getActiveHeroArray(
+      this.store.tabledata!.limitHeroGroup,
+    ) as VOItemHero[]
+    const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.kingsLeague)?.arrayID ?? 0
+    pickTeam({
+      fightType: FightType.kingsLeague,
+      heroIds: this.heroIds,
+      candidates: () => stars,
+      gem: { get: () => teamOf(arrayID).gem, set: sendGem },
+      changes: [[VOItemControl.getInstance(), VOItemControl.BATTLE_ARRAY_CHANGE]],
+      bubble: word('league_form_allStars'),
+      confirm(heroes) {
+        const heroMap = new HashMap<number, number>()
+        for (const [at, { id }] of heroes.entries()) heroMap.putObj(at + 1, id)
+        SendKingsLeague.__cs__p_kingsleague_uphero({ heroMap })
+      },
+    })
+  }
+
+  private askToReset(): void {
+    if (this.store.serverData.resetNum <= 0) hint('kings_league_no_resets')
+    else
+      AlertControl.getInstance().alertOnlyText(word('kings_league_ask_reset'), AlertButtons.both, () =>
+        SendKingsLeague.__cs__p_kingsleague_resetdata({}),
+      )
+  }
+}

@@ -1,0 +1,63 @@
+import { word } from '@/globals/word'
+import { UI_ViewKingLeagueMainNew } from '@/guicode/viewuicode/game_kingLeague'
+import { StepState } from '@/modules/leagues/winLadder'
+import { showItem } from '@/modules/panels/drops'
+import type { KingsLeagueTableData } from '@/staticdata/leagues'
+import { single } from '@/utils/single'
+import { KingLeagueDanChangeControl } from './dan_change/KingLeagueDanChangeControl'
+import { KingLeagueDanInfoControl } from './dan_info/KingLeagueDanInfoControl'
+import { KingLeagueHistoryControl } from './history/KingLeagueHistoryControl'
+import { KingLeagueMainControl } from './KingLeagueMainControl'
+import { KingLeaguePage } from './KingLeaguePage'
+import { hoursOf } from './leagueTexts'
+import { kingLeagueScenes } from './scenes'
+import { showDan } from './showDan'
+
+/** The league as a climb: the own dan, and the prizes for wins. */
+export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMainNew> {
+  static readonly getInstance = single(
+    () => new KingLeagueMainNewControl(UI_ViewKingLeagueMainNew, kingLeagueScenes.main),
+  )
+
+  protected readonly showsTeam = false
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    super.initOnceWhenOnShow()
+    view.m_item_dan.onClick(this, () => KingLeagueDanInfoControl.getInstance().scene.showScene())
+    view.m_btn_history.onClick(this, () => KingLeagueHistoryControl.getInstance().scene.showScene())
+    view.m_btn_zone.onClick(this, () => KingLeagueMainControl.getInstance().scene.showScene())
+  }
+
+  protected drawLeague(row: KingsLeagueTableData): void {
+    const { view } = this
+    const { seasonLevel, leagueScore } = this.store.serverData
+    showDan(view.m_item_dan, seasonLevel)
+    view.m_txt_score.text = String(leagueScore)
+    view.m_txt_battle_time.text = hoursOf(row)
+    this.drawPrizes()
+  }
+
+  protected override cameBack(won: boolean): void {
+    const { scorelevel, serverData } = this.store
+    KingLeagueDanChangeControl.getInstance().openScene(scorelevel[1], serverData.seasonLevel, won)
+  }
+
+  /** The honour prizes take the place of the others once those are all taken. */
+  private drawPrizes(): void {
+    const { view, store } = this
+    const isHonour = !!store.winPrize?.honorPrize
+    if (isHonour !== (view.c_honorPrize.page === 'honour prizes')) view.t_change.play()
+    view.c_honorPrize.pageIf('honour prizes', isHonour)
+    view.m_list_prize.fill(
+      store.rewardlist.filter(({ honorPrize }) => honorPrize === isHonour),
+      (cell, { winNum, prize, state }) => {
+        cell.name = `step_${winNum}`
+        cell.c_state.selectedIndex = state
+        cell.m_txt_info.text = word('league_wins', winNum)
+        showItem(cell, prize[0], state !== StepState.earned)
+        cell.m_click.setClick(this, () => this.takePrize(winNum))
+      },
+    )
+  }
+}

@@ -1,0 +1,33 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewKingLeagueNote } from '@/guicode/viewuicode/game_kingLeague'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { showDrops } from '@/modules/panels/drops'
+import { single } from '@/utils/single'
+import { kingLeagueScenes } from './scenes'
+
+/** The league's rules, or the prize of a place. */
+export class KingLeagueNoteControl extends PanelControl<UI_ViewKingLeagueNote> {
+  static readonly getInstance = single(
+    () => new KingLeagueNoteControl(UI_ViewKingLeagueNote, kingLeagueScenes.note),
+  )
+
+  private text = ''
+  private prize: readonly Drop[] = []
+
+  openScene(text: string, prize: readonly Drop[] = []): void {
+    this.text = text
+    this.prize = prize
+    this.scene.showScene()
+  }
+
+  protected override draw(): void {
+    const { view, prize } = this
+    view.m_txt_note.text = this.text
+    view.m_list_reward.visible = prize.length > 0
+    showDrops(view.m_list_reward, prize)
+  }
+}
+
+export const openLeagueRules = (): void =>
+  KingLeagueNoteControl.getInstance().openScene(word('kings_league_rules'))

@@ -1,0 +1,111 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { word } from '@/globals/word'
+import type { UI_ViewKingLeagueMain, UI_ViewKingLeagueMainNew } from '@/guicode/viewuicode/game_kingLeague'
+import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
+import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
+import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import { formText, startLeagueMatch } from '@/modules/leagues/startLeagueMatch'
+import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
+import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
+import { SendKingsLeague } from '@/modules/protocol/kingsleague'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import type { KingsLeagueTableData } from '@/staticdata/leagues'
+import { KingLeagueDanInfoControl } from './dan_info/KingLeagueDanInfoControl'
+import { openLeagueRules } from './KingLeagueNoteControl'
+import { LeagueMode, RankType } from './leagueKinds'
+import { datesOf } from './leagueTexts'
+import { KingLeagueRankControl } from './rank/KingLeagueRankControl'
+import { KingLeagueShopControl } from './shop/KingLeagueShopControl'
+import { VOKingLeagueControl } from './vos/VOKingLeagueControl'
+
+/** What the league's two pages have in common: their ways to its other panels, and to a match and back. */
+export abstract class KingLeaguePage<
+  View extends UI_ViewKingLeagueMain | UI_ViewKingLeagueMainNew,
+> extends PanelControl<View> {
+  /** On from the battle button until the player is back from the battle, or gives it up. */
+  m_showViewMainPage = false
+
+  /** Such a page needs no last look at the team before a match. */
+  protected abstract readonly showsTeam: boolean
+  protected readonly store = VOKingLeagueControl.getInstance()
+  private balanceBefore: PTCL_S_Role_FightBalance | undefined
+
+  protected abstract drawLeague(row: KingsLeagueTableData): void
+  /** From a battle that was played to its end. */
+  protected cameBack?(won: boolean): void
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_info.onClick(this, openLeagueRules)
+    view.m_btn_rank.onClick(this, () => KingLeagueRankControl.getInstance().scene.showScene())
+    view.m_btn_shop.onClick(this, () => KingLeagueShopControl.getInstance().scene.showScene())
+    view.m_btn_dan.onClick(this, () => KingLeagueDanInfoControl.getInstance().scene.showScene())
+    view.m_btn_battle.onClick(this, this.matchByType)
+    view.m_btn_close.onClick(this, () => {
+      this.expectReturn(false)
+      this.hideScene()
+    })
+    this.redPoint(view.m_btn_dan, () => this.store.hasDanPrize)
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'KING_LEAGUE_CHANGE')
+    this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    this.hear(this.store, 'kings_league_state_change', this.requestAll)
+    this.requestAll()
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    const { tabledata: row, serverData } = store
+    if (!row) return
+    view.m_loader_title.url = row.titleUrl
+    view.m_txt_form.text =
+      row.mode === LeagueMode.allStars ? word('league_form_allStars') : formText(store.battleMode)
+    view.m_txt_league_time.text = datesOf(row)
+    view.m_txt_wins.text = word('league_wins', serverData.winNum)
+    view.m_btn_battle.m_txt_times.text = `(${serverData.matchNum}/${row.matchNum})`
+    view.m_btn_battle.grayed = !!store.checkCanMatch()
+    this.drawLeague(row)
+    this.showWhatTheBattleDid()
+  }
+
+  protected takePrize(winNum: number): void {
+    SendKingsLeague.__cs__p_kingsleague_receivewinprize({ winNum })
+  }
+
+  private requestAll(): void {
+    this.store.requestGetKingLeagueData()
+    this.store.requestGetPlayerRankInfo(1, RankType.world, true)
+  }
+
+  private showWhatTheBattleDid(): void {
+    const balance = VOPvpEndControl.getInstance().m_serviceData
+    if (!this.m_showViewMainPage || !balance || balance === this.balanceBefore) return
+    this.expectReturn(false)
+    if (balance.isNormalFinish) this.cameBack?.(balance.bWin)
+  }
+
+  /** Three teams can be edited even while no match is allowed. */
+  private matchByType(): void {
+    const { store } = this
+    const { battleMode, tabledata: row } = store
+    const refusal = store.checkCanMatch()
+    if (refusal) HintControl.getInstance().hint(refusal)
+    if (!row || (refusal && battleMode !== BattleMode.arrayGroup)) return
+    const showType = TypeMatching.MATCH_TYPE_KINGS_LEAGUE
+    const onCancel = (): void => this.expectReturn(false)
+    store.noteScorelevel()
+    this.expectReturn(true)
+    if (this.showsTeam && battleMode === BattleMode.plain)
+      MatchingControl.getInstance().showScene(showType, 0, 0, onCancel)
+    else startLeagueMatch({ ...row, showType, battleMode, mayMatch: !refusal, onCancel })
+  }
+
+  private expectReturn(isExpected: boolean): void {
+    this.m_showViewMainPage = VOPlayAssemble.getInstance().showPlayAssemble = isExpected
+    this.balanceBefore = VOPvpEndControl.getInstance().m_serviceData
+  }
+}

@@ -1,0 +1,99 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { timer } from '@/engine/Timer'
+import { word } from '@/globals/word'
+import { UI_ButtonHomeGoldLeague } from '@/guicode/viewuicode/game_homepage'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { type SeasonLeague, seasonHooks } from '@/modules/homepage/season/seasonHooks'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { isRefused, rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { openGoldLeague } from './goldLeagueWays'
+import { VOGoldLeagueControl } from './vos/VOGoldLeagueControl'
+
+const LEAGUE_OVER = 2
+
+const store = VOGoldLeagueControl.getInstance
+const request = (activityID: number): void =>
+  void SendActivity.__cs__p_activity_getgoldenleaguedata({ activityID })
+
+function showEntrance(button: UI_ButtonHomeGoldLeague): void {
+  const { isUnlocked, activityInfo, countdownText, hasPrize } = store()
+  const needed = activityInfo?.m_activityTableData.param1
+  button.c_enough_cup.pageIf('open', isUnlocked)
+  button.m_txt_info.text = isUnlocked ? countdownText : word('goldLeague_locked', needed)
+  showRedPoint(button, hasPrize)
+}
+
+function addEntrance(): void {
+  const page = HomePageControl.getInstance()
+  page.addPart('leagues', {
+    view: UI_ButtonHomeGoldLeague,
+    order: 1,
+    wanted: () => store().checkEnterBtnOpen(),
+    init(button) {
+      button.onClick(button, openGoldLeague)
+      timer.loop(1000, button, () => page.isOnStage && button.visible && showEntrance(button))
+    },
+    update: showEntrance,
+    changes: [
+      [store(), 'GOLD_LEAGUE_CHANGE'],
+      [VOActivityControl.getInstance(), VOActivityControl.EVENT_CHANGE],
+    ],
+  })
+}
+
+const forSeason: SeasonLeague = {
+  openingScore: () => store().activityInfo?.m_activityTableData.param1,
+  checkEnterBtnOpen: () => store().checkEnterBtnOpen(),
+  next: () => ({ word: store().countdown.state, seconds: store().countdown.seconds }),
+  closedBetween() {
+    const { param4 = 0, param5 = 0 } = store().activityInfo?.m_activityTableData ?? {}
+    return TimeUtils.getStatusIsClosed(param4, param5) ? [param4, param5] : undefined
+  },
+  open: openGoldLeague,
+}
+
+export function plugIn(): void {
+  const activities = VOActivityControl.getInstance()
+  addEntrance()
+  seasonHooks.goldLeague = forSeason
+  matchHooks.params[TypeMatching.MATCH_TYPE_GOLD_LEAGUE] = () => {
+    const { activityID, score } = store().getGoldLeagueServerData()
+    return [activityID, score]
+  }
+
+  activities.on(
+    VOActivityControl.ACTIVITY_DUE,
+    store(),
+    ({ m_atyID, m_activityTableData }: VOActivityInfo) => {
+      if (m_activityTableData.type === Enum_ACTIVITY_TYPE.ACTIVITY_TYPE_GOLDENLEAGUE) request(m_atyID)
+    },
+  )
+  activities.on(VOActivityControl.EVENT_CHANGE, store(), () => {
+    if (store().getGoldLeagueLeftTime() <= 0) store().event('GOLD_LEAGUE_OVER')
+  })
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store(), () => {
+    if (store().m_showGoldenLeague && store().checkEnterBtnOpen()) openGoldLeague()
+    store().m_showGoldenLeague = false
+  })
+
+  const letFly = (): void => MeControl.getInstance().stopDelayRefreshData()
+  RecieveActivity.handle({
+    __sc__p_activity_getgoldenleaguedata(reply) {
+      if (reply.error === LEAGUE_OVER) store().event('GOLD_LEAGUE_OVER')
+      else if (!isRefused(reply)) store().updateGoldLeagueData(reply)
+    },
+    __sc__p_activity_receivegoldenleaguedayprize: rewarded({ first: letFly }),
+    __sc__p_activity_receivegoldenleaguewinnumprize: rewarded({
+      first: letFly,
+      seen: () => store().event('STEP_TAKEN'),
+    }),
+  })
+}

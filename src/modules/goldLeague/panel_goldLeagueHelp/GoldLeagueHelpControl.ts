@@ -1,0 +1,26 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewGoldLeagueHelp } from '@/guicode/viewuicode/game_goldLeague'
+import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { single } from '@/utils/single'
+import { goldLeagueScenes } from '../scenes'
+import { VOGoldLeagueControl } from '../vos/VOGoldLeagueControl'
+
+/** The league's rules, and the heroes that it forbids. */
+export class GoldLeagueHelpControl extends PanelControl<UI_ViewGoldLeagueHelp> {
+  static readonly getInstance = single(
+    () => new GoldLeagueHelpControl(UI_ViewGoldLeagueHelp, goldLeagueScenes.help),
+  )
+
+  protected override draw(): void {
+    const { view } = this
+    const store = VOGoldLeagueControl.getInstance()
+    const { param4, param5 } = store.activityInfo!.m_activityTableData
+    const { continuoueFailNum, dayMaxMatchNum, dayMaxFailNum } = store.goldLeagueTableData!
+    view.m_txt_hours.text = word('goldLeague_word_9', param4, param5)
+    view.m_txt_rules.text = word('goldLeague_rules', continuoueFailNum, dayMaxMatchNum, dayMaxFailNum)
+    view.c_forbidden.pageIf('some', store.getDisableHeroList().length)
+    view.m_list_hero.fill(store.getDisableHeroList(), (card, id) => showHeroCard(card, heroOf(id)))
+  }
+}

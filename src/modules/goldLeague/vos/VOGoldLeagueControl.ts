@@ -1,0 +1,203 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { BattleMode, type VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { type LadderStep, ladderOf, StepState } from '@/modules/leagues/winLadder'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { PTCL_S_Activity_GetGoldenLeagueData } from '@/modules/protocol/activity'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { GoldenLeagueRewardTableDataUtils } from '@/modules/utils/leagues'
+import { GoldenLeagueTableData } from '@/staticdata/leagues'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+
+const GOLD_LEAGUE_FUNCTION = 1012
+const PLAYING_STAGE = 2
+/** The client integer that holds the score with which the last match was begun. */
+const SCORE_BEFORE = 55
+const CountdownTo = {
+  opening: 'goldLeague_word_15',
+  close: 'goldLeague_word_16',
+  end: 'goldLeague_word_6',
+} as const
+
+const clock = ServerTimeControl.getInstance
+const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
+  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
+
+/** The gold league as the server has told it last, its gate and its times. */
+export class VOGoldLeagueControl extends Dispatcher<
+  'GOLD_LEAGUE_CHANGE' | 'GOLD_LEAGUE_OVER' | 'STEP_TAKEN'
+> {
+  static readonly getInstance = single(() => new VOGoldLeagueControl())
+
+  private readonly role = perRole(() => ({
+    data: new PTCL_S_Activity_GetGoldenLeagueData(),
+    m_showGoldenLeague: false,
+  }))
+
+  updateGoldLeagueData(data: PTCL_S_Activity_GetGoldenLeagueData): void {
+    this.role.data = data
+    this.event('GOLD_LEAGUE_CHANGE')
+  }
+
+  /** Its `activityID` is 0 until the first data have come. */
+  getGoldLeagueServerData(): PTCL_S_Activity_GetGoldenLeagueData {
+    return this.role.data
+  }
+
+  get activityInfo(): VOActivityInfo | undefined {
+    return VOActivityControl.getInstance().getVOActivityInfo(this.role.data.activityID)
+  }
+
+  get goldLeagueTableData(): GoldenLeagueTableData | undefined {
+    return GoldenLeagueTableData.getData(this.role.data.activityID)
+  }
+
+  get rewardsData(): LadderStep[] {
+    const { activityID, winNum, prize } = this.role.data
+    const rows = GoldenLeagueRewardTableDataUtils.getGoldLeagueRewardListByActivityID(activityID)
+    return ladderOf(rows, winNum, wins => prize.getObj(wins)?.isReceive)
+  }
+
+  get hasPrize(): boolean {
+    return [this.role.data.dayFirstSuccessState, ...this.rewardsData.map(({ state }) => state)].includes(
+      StepState.earned,
+    )
+  }
+
+  // --- around a match ---
+
+  get oldScore(): number {
+    return MeControl.getInstance().getClintDataByType(SCORE_BEFORE)
+  }
+
+  /** On from the page's match button until the player is back from the battle, or gives up the search. */
+  get m_showGoldenLeague(): boolean {
+    return this.role.m_showGoldenLeague
+  }
+  set m_showGoldenLeague(isOn: boolean) {
+    this.role.m_showGoldenLeague = isOn
+    if (isOn) MeControl.getInstance().setClintData(SCORE_BEFORE, this.role.data.score)
+  }
+
+  // --- gates ---
+
+  get isUnlocked(): boolean {
+    return NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(GOLD_LEAGUE_FUNCTION)
+  }
+
+  checkEnterBtnOpen(): boolean {
+    return this.getGoldLeagueLeftTime() > 0 && (this.isUnlocked || this.role.data.isOpen)
+  }
+
+  checkCanMatch(showHints = true): boolean {
+    const { activityInfo: activity, goldLeagueTableData: limits } = this
+    const refusal = activity && limits ? this.refusal(activity, limits) : undefined
+    if (refusal && showHints) hint(...refusal)
+    return !!activity && !!limits && !refusal
+  }
+
+  getDisableHeroList(): readonly number[] {
+    return this.activityInfo?.m_activityTableData.paramVec1 ?? []
+  }
+
+  checkCurrentHeroForbidByID(heroId: number): boolean {
+    return this.getDisableHeroList().includes(heroId)
+  }
+
+  checkTeamHasDisableHero(): VOItemHero[] {
+    return VOItemControl.getInstance()
+      .getDefaultHeros()
+      .filter(({ id }) => this.checkCurrentHeroForbidByID(id))
+  }
+
+  private refusal(
+    activity: VOActivityInfo,
+    limits: GoldenLeagueTableData,
+  ): Parameters<typeof hint> | undefined {
+    const { stage, isOpen, dayMatchNum, dayFailNum } = this.role.data
+    const { param1, param4, param5 } = activity.m_activityTableData
+    const ageInDays = -clock().getLeftSecondByUTC(TimeUtils.roleCreatTime()) / DAY_SECONDS
+    if (MeControl.getInstance().voRole.maxScore < param1) return ['goldLeague_word_17', param1]
+    if (stage !== PLAYING_STAGE && !isOpen) return ['goldLeague_word_8']
+    if (stage !== PLAYING_STAGE || !activity.m_bBegin || TimeUtils.getStatusIsClosed(param4, param5))
+      return ['goldLeague_word_9', param4, param5]
+    if (dayMatchNum >= limits.dayMaxMatchNum) return ['goldLeague_word_19']
+    if (dayFailNum >= limits.dayMaxFailNum) return ['goldLeague_word_20']
+    if (activity.m_battleMode === BattleMode.plain && this.checkTeamHasDisableHero().length)
+      return ['goldLeague_word_7']
+    const leastAge = setting('golden_league_create_role_time_distance_day')
+    return leastAge > 0 && ageInDays < leastAge ? ['goldLeague_word_21'] : undefined
+  }
+
+  // --- times, in seconds from now ---
+
+  getGoldLeagueLeftTime(): number {
+    return this.activityInfo?.m_bBegin ? this.activityInfo.leftSeconds : 0
+  }
+
+  /** The days of its matches have come. */
+  getStateIsOpen(): boolean {
+    const left = this.getGoldLeagueLeftTime()
+    return left > 0 && left <= this.activityInfo!.m_activityTableData.param2 * DAY_SECONDS
+  }
+
+  /** Until the hours open on the first day of matches, or until that day begins. */
+  getGoldenLeagueOpenTime(atMidnight = false): number {
+    const { activityInfo: activity } = this
+    if (!activity) return 0
+    const { param2: days, param4: hour } = activity.m_activityTableData
+    const last = new Date((activity.endTime - 1) * 1000)
+    const first = new Date(
+      last.getFullYear(),
+      last.getMonth(),
+      last.getDate() - days + 1,
+      atMidnight ? 0 : hour,
+    )
+    return clock().getLeftSecondByUTC(first.getTime() / 1000)
+  }
+
+  /** Until then the ranking of the league before is shown. */
+  get secondsToOwnRanking(): number {
+    return this.getGoldenLeagueOpenTime(setting('goldenleague_rank_refresh_time') === 0)
+  }
+
+  get rankType(): number {
+    const own = this.activityInfo?.m_activityTableData.param8
+    return own && this.secondsToOwnRanking <= 0
+      ? own
+      : Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_GOLDENLEAGUEHISTORY
+  }
+
+  /** What the league's clocks count down to now, by its word. */
+  get countdown(): { readonly state: WordKey; readonly seconds: number } {
+    const left = this.getGoldLeagueLeftTime()
+    if (left <= 0) return { state: CountdownTo.end, seconds: 0 }
+    if (!this.getStateIsOpen()) return { state: CountdownTo.opening, seconds: this.getGoldenLeagueOpenTime() }
+    const { param4, param5 } = this.activityInfo!.m_activityTableData
+    if (!TimeUtils.getStatusIsClosed(param4, param5))
+      return {
+        state: CountdownTo.close,
+        seconds: Math.min(left, TimeUtils.getDistanceClosedTime(param5 % 24)),
+      }
+    const toOpening = TimeUtils.getDistanceOpenTime(param4)
+    return toOpening < left
+      ? { state: CountdownTo.opening, seconds: toOpening }
+      : { state: CountdownTo.end, seconds: left }
+  }
+
+  get countdownText(): string {
+    const { state, seconds } = this.countdown
+    return seconds > 0 ? word(state) + TimeUtils.formaterTwoUnit(seconds) : word('goldLeague_word_12')
+  }
+}

@@ -1,0 +1,34 @@
+import { word } from '@/globals/word'
+import type { UI_ItemTopRank } from '@/guicode/viewuicode/basic_component'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { type ShownPlayer, showPlayer } from '@/modules/panels/players'
+import { factIcon } from '@/modules/playassemble/factIcons'
+
+export interface Ranked {
+  readonly player: ShownPlayer
+  readonly score: number
+  readonly bestStreak?: number
+}
+
+type Podium = Record<'m_item_first' | 'm_item_second' | 'm_item_third', UI_ItemTopRank>
+
+/** The first three of a list; the places that nobody has stay open. */
+export function showPodium(view: Podium, ranked: readonly Ranked[]): void {
+  for (const [at, item] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
+    item.c_null.pageIf('player', ranked[at])
+    if (!ranked[at]) continue
+    const { player, score, bestStreak } = ranked[at]
+    showPlayer(item, { ...player, sociatyName: `[${player.sociatyName}]` })
+    item.c_has_sociaty.pageIf('guild', player.sociatyName)
+    item.c_series_win.pageIf('shown', bestStreak)
+    item.m_txt_series_win.text = word('league_streak', bestStreak ?? 0)
+    item.m_loader_level.url = factIcon('score')
+    item.m_txt_score.text = String(score)
+  }
+}
+
+/** The player, for their own row of a ranking. */
+export function ownPlayer(): ShownPlayer {
+  const { playName: nickName, level, sex, headID, headFrameID } = MeControl.getInstance().voRole
+  return { nickName, level, sex, headID, headFrameID }
+}

@@ -1,0 +1,178 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
+import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { LEAGUE_COIN, LeagueMail } from '../content/leagues'
+import { countOf } from '../server/bag'
+import { runsOf } from '../server/events/runs'
+import { tellGoldLeague, todayOf } from '../server/leagues/goldLeague'
+import { tellLineUps } from '../server/lineUpRecords'
+import { lineUps } from '../server/lineUps'
+import { mailsOf } from '../server/mailbox'
+import { openMatchOf } from '../server/matches/Match'
+import { refusalOf } from '../server/matches/start'
+import { Duelist } from './play/Duelist'
+import {
+  commonHeroes,
+  fight,
+  fillThreeTeams,
+  GoldForm,
+  onTheField,
+  openGoldLeague,
+  startGoldLeague,
+} from './play/leagues'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+afterAll(() => game.stop())
+
+const { role } = game.onServer
+const duelist = new Duelist(game)
+const run = () => runsOf(role, 'GOLDENLEAGUE')[0]
+
+async function leaveEndScreen(): Promise<void> {
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await game.see('ViewGoldLeagueMain')
+}
+
+async function takePrize(thing: string): Promise<void> {
+  await game.tap(thing)
+  await game.wait(1500)
+  await duelist.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
+}
+
+test('a closed gate says why, and the server keeps it closed too', async () => {
+  startGoldLeague(game, GoldForm.plain)
+  await openGoldLeague(game)
+  const today = todayOf(role, run())
+  const team = lineUps(role).arrays[lineUps(role).chosen]
+  const [first] = team
+  const gates = [
+    ['goldLeague_word_7', () => Object.assign(team, [115])],
+    ['goldLeague_word_20', () => Object.assign(today, { defeats: 3 })],
+    ['goldLeague_word_19', () => Object.assign(today, { matches: 15 })],
+  ] as const
+  for (const [why, close] of gates) {
+    close()
+    tellLineUps(role)
+    tellGoldLeague(role, run())
+    await game.wait(200)
+    await game.tap('btn_match')
+    await game.see(word(why))
+    expect(refusalOf(role, { fightType: 8, params: [run().id], banPick: 0, arrayGroup: 0 })).toBeTruthy()
+  }
+  Object.assign(today, { matches: 0, defeats: 0 })
+  team[0] = first
+  tellLineUps(role)
+  tellGoldLeague(role, run())
+  expect(refusalOf(role, { fightType: 8, params: [run().id], banPick: 1, arrayGroup: 0 })).toBeTruthy()
+})
+
+test('a win brings points, coins and two prizes, and leads back to the page', async () => {
+  const coins = countOf(role, LEAGUE_COIN)
+  duelist.disarmNextRobot()
+  await game.tap('btn_match')
+  await duelist.confirm('ViewSelectMatchNew', 'btn_match')
+  await fight(game, 'play')
+  await game.see('result_other > text_name', word('goldLeague_other_txt_name'))
+  await game.see('txt_add', '+20')
+  await leaveEndScreen()
+  await game.see('txt_times', '(1/15)')
+  expect(countOf(role, LEAGUE_COIN)).toBe(coins + 20)
+
+  const diamonds = countOf(role, ItemId.diamond)
+  await takePrize('btn_firstWin')
+  await game.tap('btn_firstWin')
+  await game.see(word('goldLeague_first_win_taken'))
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds + 20)
+  await takePrize('step_1 > click')
+  expect(VOGoldLeagueControl.getInstance().rewardsData.map(({ state }) => state)).toEqual([2, 0, 0, 0, 0, 0])
+
+  await game.tap('btn_rank')
+  await game.see('item_me > txt_score', '20')
+  await game.tap('ViewGoldLeagueRank > btn_close')
+})
+
+test('its end closes the page and mails the prize of the place', async () => {
+  startGoldLeague(game, GoldForm.banPick)
+  await game.seeNo('ViewGoldLeagueMain')
+  expect(
+    mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === LeagueMail.goldRank),
+  ).toHaveLength(1)
+})
+
+test('ban-pick against a robot: nobody fields a banned hero, and the clock fills up the pick', async () => {
+  await openGoldLeague(game)
+  await game.tap('btn_match')
+  await game.see('txt_step', word('banPK_turn_own'))
+  const [own, robot] = openMatchOf(role)!.seats
+  const room = VOBanPKControl.getInstance()
+  await game.tap('btn_disable')
+  await game.see(word('banPK_choose_first'))
+  await game.tap('list_hero > loader_hero#0')
+  await game.tap('btn_disable')
+  await game.see('txt_step', word('banPK_pick'))
+
+  await game.tap('quality_1')
+  const picked = commonHeroes.find(id => !room.isBanned(id))!
+  for (let taps = 0; taps < 3; taps++) await game.tap(`hero_${picked}`)
+  expect(room.getSelectHeroListByCamp(1)).toEqual([picked])
+  await game.wait(43_000)
+  await game.see('list_select_other')
+  expect(await game.sees('random_dice_me')).toBe(false)
+  await onTheField(game)
+  const fielded = (await duelist.glance()).heroes.map(({ id }) => id)
+  expect(fielded).toEqual(own.fighter.heroes.map(({ id }) => id))
+  expect([fielded.length, fielded[0]]).toEqual([5, picked])
+  expect([...fielded, ...robot.fighter.heroes.map(({ id }) => id)].filter(id => room.isBanned(id))).toEqual(
+    [],
+  )
+  await fight(game, 'idle')
+  await leaveEndScreen()
+  await game.tap('ViewGoldLeagueMain > btn_close')
+})
+
+test('three teams against a robot: each round has its own heroes, and two rounds win', async () => {
+  startGoldLeague(game, GoldForm.threeTeams)
+  await game.reachHome()
+  await openGoldLeague(game)
+  await game.tap('btn_match')
+  await game.tap('ViewBattleArrayGroupChange > btn_match')
+  await game.see(word('hero_picker_incomplete'))
+  fillThreeTeams(game)
+  await game.wait(200)
+  duelist.disarmNextRobot()
+  await game.tap('ViewBattleArrayGroupChange > btn_match')
+
+  for (const [team, how] of [
+    [3, 'play'],
+    [1, 'play'],
+  ] as const) {
+    await game.see('ViewBattleArraySelect > txt_countdown')
+    await game.wait(1500)
+    await game.tap(`team_${team}`)
+    await game.tap('btn_comfirm')
+    await onTheField(game)
+    const { heroes, pieces, lives } = await duelist.glance()
+    expect([heroes.map(({ id }) => id), pieces, lives]).toEqual([lineUps(role).arrays[5 + team], [], 3])
+    await fight(game, how)
+    await game.see('ViewPvpEndBattleArryGroup')
+  }
+  await duelist.confirm('ViewPvpEndBattleArryGroup')
+  await leaveEndScreen()
+  expect(VOGoldLeagueControl.getInstance().getGoldLeagueServerData()).toMatchObject({
+    winNum: 1,
+    dayMatchNum: 1,
+  })
+})
+
+test('who gives up while choosing gets the end screen', async () => {
+  await game.tap('btn_match')
+  await game.tap('ViewBattleArrayGroupChange > btn_match')
+  await game.seeNo('ViewMatching')
+  await game.tap('btn_quit')
+  await duelist.confirm('ViewAlert')
+  await leaveEndScreen()
+  expect(todayOf(role, run()).defeats).toBe(1)
+})

@@ -1,0 +1,140 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { LEAGUE_COIN, LeagueMail } from '../content/leagues'
+import { item } from '../content/rows'
+import { countOf, take } from '../server/bag'
+import { careerOf, leagueNow, tellKingLeague, todayOf } from '../server/leagues/kingLeague'
+import { mailsOf } from '../server/mailbox'
+import { Duelist } from './play/Duelist'
+import { fight, KingForm, onTheField, reachKingLeague } from './play/leagues'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+afterAll(() => game.stop())
+
+const { role } = game.onServer
+const duelist = new Duelist(game)
+const mailed = (mailID: number) =>
+  mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === mailID)
+
+async function enter(page: string): Promise<void> {
+  await game.tap('btn_activity')
+  await game.tap(word('kings_league_name'))
+  await game.see(page)
+}
+
+async function battle(how: 'play' | 'idle'): Promise<void> {
+  if (how === 'play') duelist.disarmNextRobot()
+  await game.tap('btn_battle')
+  await duelist.confirm('ViewSelectMatchNew', 'btn_match')
+  await fight(game, how)
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await game.see('ViewKingLeagueScoreChange')
+}
+
+test('a win lights a star and leads into the next dan; the change is shown once', async () => {
+  await reachKingLeague(game, KingForm.plain)
+  careerOf(role).level = 3
+  await enter('ViewKingLeagueMainNew')
+  await game.see('item_dan > txt_name', `${word('kings_league_tier_1')} II`)
+  await battle('play')
+  await game.see('btn_ok')
+  expect(await game.see('ViewKingLeagueScoreChange > txt_name')).toBe(`${word('kings_league_tier_1')} I`)
+  await game.tap('btn_ok')
+  await game.see('txt_score', '20')
+  await game.see('txt_times', '(14/15)')
+  tellKingLeague(role)
+  await game.wait(500)
+  expect(await game.sees('ViewKingLeagueScoreChange')).toBe(false)
+})
+
+test('win prize, tier prize and shop pay once, and a good that waits for a dan says so', async () => {
+  const [gold, diamonds, coins] = [ItemId.gold, ItemId.diamond, LEAGUE_COIN].map(id => countOf(role, id))
+  await game.tap('step_1')
+  await duelist.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
+  await game.tap('btn_dan')
+  await game.wait(500)
+  await game.tap('tier_1 > item_reward')
+  await duelist.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
+  await game.tap('ViewKingLeagueDanInfo > btn_close')
+  await game.seeNo('ViewKingLeagueDanInfo')
+  await game.tap('btn_shop')
+  await game.tap('good_3 > btn_cost')
+  await game.tap('good_1 > btn_cost')
+  await game.wait(500)
+  await game.tap('btn_type')
+  await game.see('item_kingscore > txt_num', String(coins - 20))
+  expect([countOf(role, ItemId.gold), countOf(role, ItemId.diamond)]).toEqual([gold + 1800, diamonds + 50])
+  await game.wait(1500)
+  await game.tap('ViewKingLeagueShop > btn_close')
+})
+
+test('nobody falls out of a tier, and from the high dans on that is explained', async () => {
+  careerOf(role).level = 25
+  tellKingLeague(role)
+  await game.wait(200)
+  await battle('idle')
+  await game.see(word('kings_league_txt_protect'))
+  await game.tap('btn_ok')
+  expect(careerOf(role).level).toBe(25)
+})
+
+test('the gate tells the last match of the day, and the settling', async () => {
+  todayOf(role).matches = 15
+  tellKingLeague(role)
+  await game.wait(200)
+  await game.tap('btn_battle')
+  await game.see(word('kings_league_txt_match_max_num'))
+  const row = VOKingLeagueControl.getInstance().tabledata!
+  const { endTime } = row
+  Object.assign(row, { endTime: game.date / 1000 + 7000 })
+  await game.tap('btn_battle')
+  await game.see(word('kings_league_tip_settle'))
+  Object.assign(row, { endTime })
+  await game.tap('ViewKingLeagueMainNew > btn_close')
+  await game.tap('btn_pvp')
+})
+
+test('the end of a league pays both ranks; all-stars play with lent heroes, in runs that can be reset', async () => {
+  await reachKingLeague(game, KingForm.allStars)
+  expect([mailed(LeagueMail.zoneRank).length, mailed(LeagueMail.worldRank).length]).toEqual([1, 1])
+  await enter('ViewKingLeagueMain')
+  await game.tap('btn_battle')
+  await game.see(word('kings_league_txt_empty_heros'))
+  await game.tap('btn_choose_hero')
+  for (let at = 0; at < 5; at++) await game.tap(`list_hero > item_hero#${at}`)
+  await game.tap('btn_confirm')
+  await game.wait(600)
+  if (await game.sees('ViewAlert')) await duelist.confirm('ViewAlert')
+  await game.until('the line-up', () => careerOf(role).heroes.length)
+  const { heroes } = careerOf(role)
+  take(role, [item(heroes[0], countOf(role, heroes[0]))])
+
+  careerOf(role).run = { wins: 2, defeats: 2, taken: [1] }
+  await game.tap('btn_battle')
+  await onTheField(game)
+  expect((await duelist.glance()).heroes.map(({ id }) => id)).toEqual(heroes)
+  await fight(game, 'idle')
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await game.tap('btn_battle')
+  await game.see(word('kings_league_run_over'))
+  await game.tap('btn_refresh')
+  await duelist.confirm('ViewAlert')
+  await game.until('a new run', () => !careerOf(role).run.defeats)
+  expect(mailed(LeagueMail.left).map(({ letter }) => letter.annex)).toEqual([[item(LEAGUE_COIN, 30)]])
+  await game.tap('btn_refresh')
+  await game.see(word('kings_league_no_resets'))
+})
+
+test('a new season sets the level back, and the history keeps the old one', async () => {
+  const { seasonID } = leagueNow()!
+  await game.tap('ViewKingLeagueMain > btn_close')
+  await game.tap('btn_pvp')
+  await reachKingLeague(game, KingForm.plain)
+  await enter('ViewKingLeagueMainNew')
+  await game.see('item_dan > txt_name', `${word('kings_league_tier_3')} II`)
+  await game.tap('btn_history')
+  await game.see(`season_${seasonID} > txt_name`, `${word('kings_league_tier_5')} II`)
+})

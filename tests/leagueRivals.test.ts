@@ -1,0 +1,133 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { runsOf } from '../server/events/runs'
+import { banPickRoomOf } from '../server/leagues/BanPickRoom'
+import { standingOf } from '../server/leagues/goldLeague'
+import { lineUps } from '../server/lineUps'
+import { openMatchOf } from '../server/matches/Match'
+import { anotherVeteran, reload } from './play/anotherPlayer'
+import { Duelist } from './play/Duelist'
+import {
+  commonHeroes,
+  fillThreeTeams,
+  GoldForm,
+  onTheField,
+  openGoldLeague,
+  startGoldLeague,
+} from './play/leagues'
+import { summon } from './play/meeting'
+import type { Player } from './play/Player'
+import { veteran } from './play/startGame'
+
+// League matches between two people, of whom one is late, gone or reloading.
+
+const ann = await veteran('Ann')
+let ben = await anotherVeteran(ann, 'Ben')
+afterAll(() => ann.stop())
+
+const fielded = async (game: Player) => (await new Duelist(game).glance()).heroes.map(({ id }) => id)
+const winsOf = ({ onServer: { role } }: Player) => standingOf(role, runsOf(role, 'GOLDENLEAGUE')[0]).wins
+
+async function goHome(game: Player): Promise<void> {
+  await new Duelist(game).confirm('ViewPvpEndGoldLeague')
+  await game.wait(3000)
+  if (await game.sees('ViewGoldLeagueMain')) await game.tap('ViewGoldLeagueMain > btn_close')
+  await game.reachHome()
+}
+
+test('ban-pick: one bans too late and reloads; picks are secret until both are locked', async () => {
+  startGoldLeague(ann, GoldForm.banPick)
+  await ann.wait(500)
+  for (const game of [ann, ben]) await openGoldLeague(game)
+  for (const game of [ann, ben]) await game.tap('btn_match')
+  const [banned] = commonHeroes
+  await ann.see('txt_step', word('banPK_turn_own'))
+  expect(banPickRoomOf(ben.onServer.role)!.ban(ben.onServer.role, banned)).toBe(false)
+  await ann.tap('quality_1')
+  await ann.tap(`hero_${banned}`)
+  await ann.tap('btn_disable')
+  await ben.see('txt_step', word('banPK_turn_own'))
+  await ann.wait(20_000)
+
+  ben = await reload(ann, ben)
+  await ben.see('txt_step', word('banPK_pick'))
+  // A page that is loaded anew has to find its player before the other one looks for theirs.
+  const { role: rival } = ben.onServer
+  const { role } = ann.onServer
+  const room = banPickRoomOf(role)!
+  const bans = room.stateFor(role).roleData.values.flatMap(({ banHeroID }) => banHeroID)
+  expect([bans.length, bans[0], room.pick(role, [banned]), room.pick(role, [7])]).toEqual([
+    2,
+    banned,
+    false,
+    false,
+  ])
+  await ann.tap('quality_1')
+  for (const id of commonHeroes.slice(0, 7)) await ann.tap(`hero_${id}`)
+  await ann.tap('btn_lockHero')
+  await ben.wait(200)
+  expect(room.stateFor(rival).roleData.values[0].pickHeroID).toEqual([0, 0, 0, 0, 0])
+
+  await ann.wait(40_000)
+  for (const game of [ann, ben]) await onTheField(game)
+  const decks = [await fielded(ann), await fielded(ben)]
+  expect(decks).toEqual(openMatchOf(role)!.seats.map(({ fighter }) => fighter.heroes.map(({ id }) => id)))
+  expect(decks.flat().filter(id => bans.includes(id))).toEqual([])
+  await ben.tap('btn_giveup')
+  await new Duelist(ben).confirm('ViewAlert')
+  for (const game of [ann, ben]) await goHome(game)
+  expect([winsOf(ann), winsOf(ben)]).toEqual([1, 0])
+})
+
+test('three rounds: one chooses too late, reloads within a round, and is gone for the last choice', async () => {
+  startGoldLeague(ann, GoldForm.threeTeams)
+  await ann.wait(500)
+  for (const game of [ann, ben]) {
+    fillThreeTeams(game)
+    await openGoldLeague(game)
+    await game.tap('btn_match')
+  }
+  for (const game of [ann, ben]) await game.tap('ViewBattleArrayGroupChange > btn_match')
+  const teamOf = ({ onServer: { role } }: Player, team: number) => lineUps(role).arrays[5 + team]
+  async function choose(game: Player, team: number): Promise<void> {
+    await game.see('ViewBattleArraySelect > txt_countdown')
+    await game.seeNo('ViewGameSubloading')
+    await game.wait(1500)
+    await game.tap(`team_${team}`)
+    await game.tap('btn_comfirm')
+  }
+  async function winRound(game: Player): Promise<void> {
+    await summon(game, 3)
+    while (!(await game.sees('ViewPvpEndBattleArryGroup'))) await game.wait(2000)
+  }
+
+  await choose(ann, 2)
+  await ann.wait(15_000)
+  for (const game of [ann, ben]) await onTheField(game)
+  expect([await fielded(ann), await fielded(ben)]).toEqual([teamOf(ann, 2), teamOf(ben, 1)])
+  await winRound(ann)
+
+  await choose(ann, 1)
+  await choose(ben, 3)
+  await onTheField(ben)
+  ben = await reload(ann, ben)
+  await onTheField(ben)
+  expect(await fielded(ben)).toEqual(teamOf(ben, 3))
+  await winRound(ben)
+
+  ben.isFrozen = true
+  await choose(ann, 3)
+  await ann.wait(20_000)
+  await onTheField(ann)
+  expect(openMatchOf(ann.onServer.role)!.rounds).toMatchObject({
+    locked: [8, 7],
+    fought: [{ winner: 0 }, { winner: 1 }],
+  })
+  ben.isFrozen = false
+  await onTheField(ben)
+  expect(await fielded(ben)).toEqual(teamOf(ben, 2))
+  await ben.tap('btn_giveup')
+  await new Duelist(ben).confirm('ViewAlert')
+  for (const game of [ann, ben]) await goHome(game)
+  expect([winsOf(ann), winsOf(ben)]).toEqual([1, 0])
+}, 240_000)

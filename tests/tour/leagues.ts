@@ -1,0 +1,88 @@
+import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { careerOf } from '../../server/leagues/kingLeague'
+import { openMatchOf } from '../../server/matches/Match'
+import { endRobotMatch, robotRoundsOf } from '../../server/matches/robotBattles'
+import { Duelist } from '../play/Duelist'
+import {
+  commonHeroes,
+  fillThreeTeams,
+  GoldForm,
+  onTheField,
+  openGoldLeague,
+  startGoldLeague,
+} from '../play/leagues'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  const { role } = game.onServer
+  const duelist = new Duelist(game)
+  const close = async (view: string): Promise<void> => duelist.confirm(view, 'btn_close')
+  async function visit(button: string, name: string, view: string): Promise<void> {
+    await game.tap(button)
+    await station(name, view)
+    await close(view)
+  }
+  async function open(form: number): Promise<void> {
+    startGoldLeague(game, form)
+    await game.seeNo('ViewGoldLeagueMain')
+    await openGoldLeague(game)
+  }
+  const win = () => endRobotMatch(role, openMatchOf(role)!, true, new PTCL_T_Fight_BattleReport())
+
+  await station('entrance', 'ButtonHomeGoldLeague')
+  await open(GoldForm.plain)
+  await station('gold league', 'ViewGoldLeagueMain')
+  await visit('btn_rank', 'gold ranks', 'ViewGoldLeagueRank')
+  await visit('btn_reward', 'gold prizes', 'ViewGoldLeagueReward')
+  await visit('btn_help', 'gold rules', 'ViewGoldLeagueHelp')
+
+  await open(GoldForm.banPick)
+  await game.tap('btn_match')
+  await game.see('ViewBanPKMain')
+  await game.tap('list_hero > loader_hero#0')
+  await station('ban', 'btn_disable')
+  await game.tap('btn_disable')
+  await game.see('btn_lockHero')
+  await game.tap('quality_1')
+  for (const id of commonHeroes.slice(0, 7)) await game.tap(`hero_${id}`)
+  await station('pick', 'btn_lockHero')
+  await game.tap('btn_lockHero')
+  await station('picked teams', 'list_select_other', 600)
+  await onTheField(game)
+  win()
+  await station('league end', 'ViewPvpEndGoldLeague', 1800)
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await station('prizes wait', 'ViewGoldLeagueMain')
+
+  fillThreeTeams(game)
+  await open(GoldForm.threeTeams)
+  await game.tap('btn_match')
+  await game.tap('ViewBattleArrayGroupChange > btn_match')
+  await game.see('btn_comfirm')
+  await game.seeNo('ViewGameSubloading')
+  await game.tap('btn_comfirm')
+  await station('round versus', 'list_select_me', 400)
+  await onTheField(game)
+  const match = openMatchOf(role)!
+  robotRoundsOf(role, match)!.endRound(match.seats[0])
+  await station('round end', 'ViewPvpEndBattleArryGroup')
+  await station('next team', 'btn_comfirm')
+  win()
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await close('ViewGoldLeagueMain')
+
+  careerOf(role).level = 14
+  await game.tap('btn_activity')
+  await station('card', game.word('kings_league_name'))
+  await game.tap(game.word('kings_league_name'))
+  await station('king league', 'btn_battle')
+  await visit('btn_rank', 'king ranks', 'ViewKingLeagueRank')
+  await visit('btn_shop', 'shop', 'ViewKingLeagueShop')
+  await visit('btn_info', 'king rules', 'ViewKingLeagueNote')
+  await game.tap('btn_dan')
+  await station('tiers', 'ViewKingLeagueDanInfo')
+  await visit('btn_seasons', 'history', 'ViewKingLeagueHistory')
+  await close('ViewKingLeagueDanInfo')
+  // An all-star league has only the zone's page.
+  if (await game.sees('btn_zone')) await visit('btn_zone', 'zone', 'ViewKingLeagueMain')
+}) satisfies Tour
