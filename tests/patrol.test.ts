@@ -59,10 +59,10 @@ describe('the patrol', () => {
     await tap('btn_prize')
     await game.see('开启巡逻宝箱，攒够积分再来领取')
     expect(await gainOf(PATROL_SCORE, 'btn_skip', '开启10个')).toBe(10)
-    await game.see('progress', '10/40')
-    give(game.onServer.role, [item(PATROL_SCORE, 35)])
-    expect(await gainOf(crops[1].id, 'btn_prize')).toBe(1)
-    await game.see('progress', '5/60')
+    await game.see('progress', '10/20')
+    give(game.onServer.role, [item(PATROL_SCORE, 15)])
+    expect(await gainOf(crops[0].id, 'btn_prize')).toBe(1)
+    await game.see('progress', '5/40')
   })
 
   test('its pass doubles the finds', async () => {

@@ -8,7 +8,7 @@ const game = await openGame({ host: 'weChatMinor' })
 afterAll(() => game.stop())
 
 const MINUTE = 60_000
-const TWELVE = `110105${new Date().getFullYear() - 12}01010023`
+const TWELVE = `110105${new Date(game.date).getFullYear() - 12}01010023`
 
 /** The page stays open, and the client says now and then that it is there. */
 async function play(minutes: number): Promise<void> {

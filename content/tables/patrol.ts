@@ -56,13 +56,13 @@ export const shown = rows(
 )
 
 const [rice, corn, grapes, clover] = crops.map(({ id }) => item(id))
-const chain = [corn, item(ItemId.diamond, 20), rice, grapes, item(chests.golden.id), clover]
+const chain = [rice, corn, item(ItemId.diamond, 20), grapes, item(chests.golden.id), clover]
 
 export const scorePrizes = rows(
   PatrolScorePrizeTableData,
   chain.map((prize, at) => ({
     id: at + 1,
-    cost: [item(PATROL_SCORE, 40 + 20 * at)],
+    cost: [item(PATROL_SCORE, 20 + 20 * at)],
     prizes: [prize],
     nextID: (at + 2) % (chain.length + 1),
   })),

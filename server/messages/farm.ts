@@ -29,7 +29,6 @@ interface Land {
 
 const lands = kept('farm', (): Record<number, Land> => ({}))
 const videos = keptDaily('farmVideos', (): Record<number, number> => ({}))
-const welcomed = kept('farmSeed', () => ({ isGiven: false }))
 
 const qualityOf = (crop: number): number => rowOf(ItemTableData, crop)?.quality ?? 0
 const isLeased = ({ leasedUntil }: Land): boolean => leasedUntil === FOR_EVER || leasedUntil > now()
@@ -144,12 +143,7 @@ const leaseOf = (id: number) => leases.find(lease => lease.id === id)
 export const feature: Feature = {
   messages,
   welcome: tellFarm,
-  newDay(role) {
-    // Everybody's first crop is a gift.
-    if (!welcomed(role).isGiven) give(role, [item(crops[0].id)])
-    welcomed(role).isGiven = true
-    tellFarm(role)
-  },
+  newDay: tellFarm,
   refusesRecharge(role, { id }, count) {
     const lease = leaseOf(id)
     return !!lease && (count > 1 || landOf(role, lease.land)?.land.leasedUntil === FOR_EVER)

@@ -21,6 +21,7 @@ import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type * as BattleScript from '@/modules/battle/battleScript'
 import { meetHost } from '@/platform/meetHost'
 import { declarePage } from '@/platform/page'
+import { Dice } from '../../server/dice'
 import { type RunningServer, startServer } from '../../server/server'
 import { dayOf, now, runTimers, startOf } from '../../server/time'
 import { type HostName, type SimulatedHost, simulateHost } from '../../tools/hosts/simulateHost'
@@ -31,6 +32,8 @@ import { settle } from './wires'
 
 /** The stage runs at half rate. */
 const FRAME_MS = 33
+/** Scenarios begin at noon of one Saturday, so that what the calendar brings is the same whenever they run. */
+const FIRST_DAY = new Date(2026, 11, 26, 12).getTime()
 
 const later = (answer: () => void, ms = 1): void => void timer.once(ms, answer, answer)
 
@@ -60,10 +63,13 @@ export class NodeGame extends Player {
     server: RunningServer,
     private readonly home: string,
     lost?: readonly string[],
-    date?: number,
+    date = FIRST_DAY,
   ) {
     super(server, lost)
     this.time = new TestTime(date)
+    // Each client of a server has a luck of its own, and the same in every run.
+    const luck = new Dice(`client ${server.game.players.size} at ${date}`)
+    clock.random = () => luck.next()
     browser.address = server.address
     loader.fetcher = this.watched(fileFetcher(CONTENT))
     this.watchNetwork()
