@@ -21,7 +21,7 @@ export default (async (game, station) => {
   await station('home', 'ViewChatEntrance')
   await taps(game, 'ViewChatEntrance')
   await game.write('text_input', '我来！Here I am')
-  await taps(game, 'btn_send', 'btn_test_phiz')
+  await taps(game, 'btn_test_phiz')
   await station('chat', 'list_phiz')
   tellLine(role, { ...line, channel: 3, from: first.id, to: role.id, chatText: 'Hello' })
   await taps(game, 'btn_chat_state')
