@@ -39,6 +39,8 @@ const BOSSES: readonly (keyof typeof bossSorts)[] = [
   'demonLord',
 ]
 
+export const WAVE_BOSSES = BOSSES.map(name => bosses[name].id)
+
 /** Boards grow fast at first, and ever more slowly; the monsters never slow down. */
 const strengthOf = (wave: number): number => 0.5 + 0.55 * (wave - 1) + 1.8 * (1.13 ** (wave - 1) - 1)
 /** Both partners are paid for every kill. */

@@ -87,6 +87,8 @@ export const bones = rows(CSVBoneTableData, [
   effect(16001001, 'victory'),
   effect(16001002, 'defeat'),
   effect(16001003, 'victory'),
+  effect(10013, 'defeat'),
+  effect(15003613, 'shine'),
   effect(16001005, 'shine'),
   effect(16001007, 'congratulations'),
   effect(16001009, 'congratulations'),

@@ -45,9 +45,11 @@ export interface Mode<Note = unknown> {
 
   /** Who plays with a player for whom nobody is there. Usually a robot that fits; nothing: the player fights alone. */
   fillIn?(own: Seat<Note>, role: Role): Fighter | undefined
+  /** Whether the one who came first takes the away side all the same. `other` is absent beside a robot. */
+  isAway?(first: Wish, other: Wish | undefined): boolean
   /** The queue waits for no person. */
   readonly isNeverShared?: boolean
-  /** So long a room waits for a person before `fillIn` is asked. Usually until it closes. */
+  /** So long a room waits for a person before `fillIn` is asked. Usually until it closes; a moment, if nobody else is there. */
   readonly roomWaitMs?: number
   /** Needs the fight server even when it is played alone. */
   readonly isAlwaysOnline?: boolean

@@ -21,6 +21,9 @@ export interface Room {
 
 const NUMBERS = [100_000, 1_000_000] as const
 
+/** Where nobody else is logged in, nobody is waited for long. */
+const ALONE_MS = 3000
+
 const rooms = new Map<Role, Room>()
 
 /** In place of the one that the host has open. */
@@ -30,7 +33,8 @@ export function openRoom(host: Entrant): Room {
   do roomID = String(randomInt(...NUMBERS))
   while (findRoom(host.role, { roomID }))
   const { roomWaitMs } = modeOf(host.wish)
-  const stop = after(roomWaitMs ?? settings.createRoom_auto_close_time.value * 1000, () => {
+  const waitMs = roomWaitMs && worldOf(host.role).online.length < 2 ? ALONE_MS : roomWaitMs
+  const stop = after(waitMs ?? settings.createRoom_auto_close_time.value * 1000, () => {
     closeRoom(host.role)
     if (roomWaitMs) playAlone(host)
   })

@@ -49,6 +49,8 @@ export function startMatch(entrants: readonly Entrant[]): Match {
   }
   if (wish.arrayGroup) for (const [at, seat] of seats.entries()) seat.teams = mode.teams!(seat, roles[at])
 
+  if (mode.isAway?.(wish, entrants[1]?.wish)) seats.reverse()
+
   const seeds = new Set<number>()
   while (seeds.size < SEED_COUNT) seeds.add(dice.between(1, HIGHEST_SEED))
   const netMod = entrants.length > 1 || mode.isAlwaysOnline ? NetMod.online : NetMod.robot

@@ -142,7 +142,7 @@ const OnField = () => (
       touchable={false}
       show={{ show_invitation_chat: 'invitation line shown' }}
     />
-    <ItemHuntingRaceModule name="item_hunting_race" center="x" top={strips.other + 4} hidden />
+    <ItemHuntingRaceModule name="item_hunting_race" center="x" top={strips.own + 4} hidden />
     <ItemRewardPreview name="rewardPreview" left={10} top={battleBars.top + 6} hidden />
   </stack>
 )

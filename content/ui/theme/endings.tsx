@@ -2,6 +2,7 @@ import type { Step } from '#views'
 import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ItemEndReward } from '../basic_component/ItemEndReward'
 import { fadeIn, popIn } from './motion'
 import { Count } from './texts'
 
@@ -74,4 +75,18 @@ export const EndButtons = () => (
       <Count name="txt_num" sample="x20" />
     </row>
   </>
+)
+
+/** On paper. */
+export const RewardTiles = () => (
+  <list
+    name="list_reward"
+    of={ItemEndReward}
+    layout="row"
+    align="center"
+    gap={12}
+    selection="none"
+    grow={1}
+    sample={3}
+  />
 )

@@ -22,6 +22,7 @@ export const battleSetupOf = (match: PTCL_S_Match_Result): BattleSetup => ({
   chanceSeed: 1 + Math.floor(clock.random() * CHANCE_SEEDS),
   players: playersOf(),
   isReconnect: VOGameMatchControl.getInstance().isReconnectBattle,
+  ...matchHooks.setup[match.fightType]?.(),
 })
 
 function campaignOf(fightType: number): number {

@@ -1,9 +1,12 @@
+import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type { PTCL_S_Match_BanPick } from '@/modules/protocol/match'
 
 /** What the way into a battle asks and tells the modes and features around it. Each puts itself here. */
 export const matchHooks = {
   /** By show type: what a mode sends along with its request. `matchKinds` adds what the role knows. */
   params: {} as Record<number, (() => number[]) | undefined>,
+  /** By fight type: what a mode adds to the setup of its battle. */
+  setup: {} as Record<number, (() => Partial<BattleSetup>) | undefined>,
   /** The search was given up: a hub that meant to take the player back after the battle forgets that. */
   cancelled: (): void => {},
   /** The chat's entrance is to lie above the panels, or among them again. */

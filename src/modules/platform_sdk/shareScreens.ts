@@ -3,6 +3,7 @@ export const SHARE_TASKS = {
   reward: 6,
   statueChange: 7,
   cooperationEnd: 8,
+  huntEnd: 8,
   ladderEnd: 9,
   duelEnd: 9,
   randomArenaEnd: 9,

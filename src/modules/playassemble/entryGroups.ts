@@ -29,6 +29,11 @@ const CLIENT_TYPES: readonly (readonly [group: number, first: number, last?: num
   [EntryGroup.braveTrials, 998],
 ]
 
+export const clientTypesOf = (wanted: number): number[] =>
+  CLIENT_TYPES.flatMap(([group, first, last = first]) =>
+    group === wanted ? Array.from({ length: last - first + 1 }, (_, at) => first + at) : [],
+  )
+
 export const checkBelongServerType = (clientType: number): number =>
   CLIENT_TYPES.find(([, first, last = first]) => clientType >= first && clientType <= last)?.[0] ??
   EntryGroup.none

@@ -1,3 +1,5 @@
+import { livesLeft } from './lives'
+
 /** What the small pictures on the modes' cards stand for. */
 export const FACT_DRAWINGS = {
   wins: 'trophy',
@@ -9,6 +11,11 @@ export const FACT_DRAWINGS = {
 } as const
 
 export const factIcon = (fact: keyof typeof FACT_DRAWINGS): string => `__dynamics/mode_fact_${fact}.png`
+
+export const runFacts = ({ winNum, failNum }: { winNum: number; failNum: number }, lives?: number) => [
+  fact('wins', winNum),
+  fact('lives', livesLeft(failNum, lives)),
+]
 
 export const fact = (kind: keyof typeof FACT_DRAWINGS, text: string | number) => ({
   icon: factIcon(kind),

@@ -5,6 +5,7 @@ import {
   PTCL_T_Activity_BlindBox_Figure,
   PTCL_T_Activity_NewPlayer_Data,
   PTCL_T_Activity_PrizeReceiveFlag,
+  PTCL_T_Activity_Revivals,
   PTCL_T_Activity_StageReward_Item,
   PTCL_T_GemIndexData,
   PTCL_T_HeroIndexData,
@@ -231,6 +232,8 @@ export class PTCL_T_Activity_RandomArena_Data extends struct(1286, () => ({
   failNum: int(),
   /** Win counts already rewarded. */
   reward: map(int, int),
+  /** The heroes of which the next one is picked. */
+  offerHeroID: list(int),
 })) {}
 
 export class PTCL_T_Activity_ReceiveState extends struct(1287, () => ({ bReceive: flag() })) {}
@@ -837,12 +840,14 @@ export class PTCL_S_Activity_SyncLimitChallengeData extends struct(694, () => ({
   finalRuneMap: map(int, int),
   gemMap: map(int, PTCL_T_GemIndexData),
   runeChg: flag(),
+  revivals: one(PTCL_T_Activity_Revivals),
 })) {}
 
 export class PTCL_C_Activity_JoinLimitChallenge extends struct(67, () => ({
   activityID: int(),
   /** Slot to hero id. */
   heroMap: map(int, int),
+  gemID: int(),
 })) {}
 
 export class PTCL_S_Activity_JoinLimitChallenge extends struct(609, () => ({
@@ -860,6 +865,14 @@ export class PTCL_S_Activity_ReceiveLimitChallengePrize extends struct(663, () =
   activityID: int(),
   rewards: list(PTCL_T_Reward),
 })) {}
+
+export class PTCL_C_Activity_ResetLimitChallengeFailNum extends struct(2702, () => ({
+  activityID: int(),
+  /** 1 paid or by an advert, 3 free. */
+  type: int(),
+})) {}
+
+export class PTCL_S_Activity_ResetLimitChallengeFailNum extends struct(2703, () => ({ errorcode: int() })) {}
 
 export class PTCL_C_Activity_SyncHuntingMatchData extends struct(147, () => ({ activityID: int() })) {}
 
@@ -1689,6 +1702,11 @@ export const activity = {
     4000212,
     PTCL_C_Activity_ReceiveLimitChallengePrize,
     PTCL_S_Activity_ReceiveLimitChallengePrize,
+  ),
+  Activity_ResetLimitChallengeFailNum: action(
+    4027001,
+    PTCL_C_Activity_ResetLimitChallengeFailNum,
+    PTCL_S_Activity_ResetLimitChallengeFailNum,
   ),
   Activity_SyncHuntingMatchData: request(
     4000213,

@@ -391,6 +391,19 @@ export class PTCL_T_FightBalance_Loser extends struct(1601, () => ({ lostDec: li
 
 export class PTCL_T_FightBalance_Prize extends struct(1602, () => ({ prize: list(PTCL_T_Reward) })) {}
 
+export class PTCL_T_FightBalance_BossRewardOrder extends struct(2705, () => ({
+  prize: list(PTCL_T_Reward),
+  isKill: flag(),
+})) {}
+
+export class PTCL_T_FightBalance_HuntingMatch extends struct(2704, () => ({
+  /** One of `HuntState`. */
+  state: int(),
+  /** What each of the result's lines has counted. */
+  counts: list(int),
+  prize: list(PTCL_T_Reward),
+})) {}
+
 export class PTCL_T_FightBalance_RandomArena extends struct(1603, () => ({
   winNum: int(),
   LostNum: int(),
@@ -462,8 +475,9 @@ export class PTCL_S_Role_FightBalance extends struct(886, () => ({
   randomArena: map(int64, PTCL_T_FightBalance_RandomArena),
   godDemon: map(int, PTCL_T_FightBalance_GodDemon),
   sociatyWar: map(int, PTCL_T_FightBalance_Prize),
-  bossRewardOrder: map(int, PTCL_T_FightBalance_Prize),
+  bossRewardOrder: map(int, PTCL_T_FightBalance_BossRewardOrder),
   roguelike: map(int, PTCL_T_FightBalance_Roguelike),
+  huntingMatch: map(int, PTCL_T_FightBalance_HuntingMatch),
   /** End information of both roles. */
   roleInfo: map(int64, PTCL_T_FightBalance_Role),
 })) {}

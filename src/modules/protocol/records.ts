@@ -115,3 +115,10 @@ export class PTCL_T_Role_FightTypeData extends struct(1620, () => ({
   todayMaxRound: int(),
   additionalDayNum: int(),
 })) {}
+
+/** How often a player has got their lives back in a mode's round, in each of the three ways. */
+export class PTCL_T_Activity_Revivals extends struct(2701, () => ({
+  paid: int(),
+  byAdvert: int(),
+  free: int(),
+})) {}

@@ -1,6 +1,6 @@
 import { action, receiver, request, sender } from './data/messages'
-import { flag, int, list, map, struct } from './data/struct'
-import { PTCL_T_Reward } from './records'
+import { flag, int, list, map, one, struct } from './data/struct'
+import { PTCL_T_Activity_Revivals, PTCL_T_Reward } from './records'
 
 // Rewards for wins.
 
@@ -14,6 +14,7 @@ export class PTCL_S_Activity_SyncTotalWinData extends struct(700, () => ({
   isJoin: flag(),
   /** Win count to its claimed state. */
   prize: map(int, int),
+  revivals: one(PTCL_T_Activity_Revivals),
 })) {}
 
 export class PTCL_C_Activity_ReceiveTotalWinPrize extends struct(133, () => ({

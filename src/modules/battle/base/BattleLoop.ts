@@ -73,6 +73,7 @@ export class BattleLoop implements ITick {
     PveBuffControl.getInstance().refresh(TICK_MS)
     PveSkillEffectControl.getInstance().refresh(TICK_MS)
     PveEnergyControl.getInstance().refresh(TICK_MS)
+    parts.unionBoss?.refresh?.(TICK_MS)
 
     // These only tell others what the tick has brought.
     PveActionControl.getInstance().refresh(TICK_MS)

@@ -65,6 +65,16 @@ export interface BattleSetup {
   }
   /** Mythic plus: which of the skin's maps is played, from 1. */
   readonly mythicMap?: number
+  /** Rules that a mode lays over the battle for both sides: ids of scene buffs, and of the co-op event's buffs. */
+  readonly sceneBuffs?: readonly number[]
+  readonly activityBuffs?: readonly number[]
+  /** Of a guild or a bounty. A bounty's level and hit points stand in its row. */
+  readonly boss?: {
+    readonly bossID: number
+    readonly bossLevel?: number
+    readonly bossHP?: number
+    readonly bossMaxHP?: number
+  }
   /** The player's settings for what is shown. */
   readonly damageType?: number
   readonly weakenEffect?: number

@@ -1,4 +1,6 @@
 import './broughtUnits'
+import './modeBuffs'
+import '../cooperation_union_boss/vos/bossPart'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
 import { PveCampaignTableData } from '@/staticdata/pve'

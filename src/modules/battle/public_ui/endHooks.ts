@@ -71,6 +71,8 @@ export const endHooks = {
   shareTaskPrize: (_showType: number): number => 0,
   /** Milliseconds to the fight server and back; nothing for a battle that had none. */
   averageNetDelay: (): number | undefined => undefined,
+  /** After a fight of the forever resound the guild's panel is to open on its tab of wars. */
+  backToGuildWars: (): void => {},
   /** For the tasks of live streams. */
   countBattle: (_won: boolean, _bossesKilled: number): void => {},
 }

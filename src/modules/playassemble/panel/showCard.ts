@@ -6,6 +6,7 @@ import { openRules } from '@/modules/activity_common_info/openInfo'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { type ModeCard, modeOf } from '../modes'
+import { bestScoreLock } from '../scoreLock'
 import { datesText, hoursText } from '../times'
 import { type Entry, isStanding } from '../VOPlayAssemble'
 
@@ -15,6 +16,7 @@ const cardOf = (activity: VOActivityInfo): ModeCard => ({
   hours: hoursText(activity),
   dates: datesText(activity),
   ...(activity.m_bBegin && modeOf(activity)?.card(activity)),
+  ...(bestScoreLock(activity) && { lock: bestScoreLock(activity) }),
 })
 
 function helpOf(entry: Entry): (() => void) | undefined {

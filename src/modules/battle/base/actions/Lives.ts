@@ -73,10 +73,10 @@ export function setLives(camp: number, lives: number): void {
   if (camp === Camp.own) hud.updatePveDamageAnimation()
 }
 
-/** Partners fall with the first monster that gets through. */
+/** Partners fall with the first monster that gets through, unless they hunt. */
 function hasFallen(camp: number): boolean {
   const battle = VOPveControl.getInstance()
-  if (battle.isCooperationMod()) return true
+  if (battle.isCooperationMod()) return !battle.isHuntingRace() || battle.getPlayerInfoByCamp(camp).hp <= 0
   return (battle.isBattleMod() || battle.isGuideMod()) && battle.getPlayerInfoByCamp(camp).hp <= 0
 }
 

@@ -9,6 +9,7 @@ export interface BattlePart {
 
 const NAMES = [
   'drag',
+  'modeBuffs',
   'strengthLimits',
   'pveFunctions',
   'equipment',

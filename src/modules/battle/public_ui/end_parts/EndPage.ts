@@ -25,14 +25,13 @@ type Members =
   | 'c_show_pig'
   | 't_start'
 
+export type EndView = Component & Pick<UI_ViewPvpEndDuel, Members>
+
 const BOSS = 3
 const TO_CHAT = 1
 
 /** An end screen of one page, whose view has the `EndButtons`. */
-export abstract class EndPage<View extends Component & Pick<UI_ViewPvpEndDuel, Members>>
-  extends PanelControl<View>
-  implements ShareScreen
-{
+export abstract class EndPage<View extends EndView> extends PanelControl<View> implements ShareScreen {
   m_isShareReward = 0
   m_isClickBtnShare = 0
 

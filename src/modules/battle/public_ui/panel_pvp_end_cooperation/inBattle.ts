@@ -3,7 +3,8 @@ import { FightType } from '../../base/fightTypes'
 import { endScreens } from '../../base/seams/endScreens'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { BattleFiles } from '../../loading/BattleFiles'
-import { PARTNERS_EMBLEM, PvpEndCooperationControl } from './PvpEndCooperationControl'
+import { PARTNERS_EMBLEM } from './PartnersEndPage'
+import { PvpEndCooperationControl } from './PvpEndCooperationControl'
 
 const ENDING_HERE = [
   FightType.cooperation,

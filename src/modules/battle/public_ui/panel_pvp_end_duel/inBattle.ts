@@ -5,6 +5,6 @@ import { PvpEndDuelControl } from './PvpEndDuelControl'
 
 export function plugIn(): void {
   const screen = PvpEndDuelControl.getInstance()
-  endScreens[FightType.roomDuel] = ({ bWin }) => screen.showPvpEndDuel(bWin)
+  endScreens[FightType.roomDuel] = () => screen.scene.showScene()
   shareScreens.duelEnd = screen
 }

@@ -1,4 +1,4 @@
-import { CAMPS, Camp } from '../../kinds'
+import { CAMPS, Camp, NetMod } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
 import { PveWaveControl } from '../../PveWaveControl'
 import { extras } from '../../seams/extras'
@@ -38,5 +38,5 @@ function losersOf(camp: number): readonly number[] {
   if (!battle.isHuntingRace()) return [camp]
   if (camp === Camp.own) return [Camp.other, Camp.own]
   // Otherwise the partner's client tells of it.
-  return battle.getPlayerInfoByCamp(Camp.other).isTrusteeship ? CAMPS : []
+  return battle.netMod === NetMod.robot || battle.getPlayerInfoByCamp(Camp.other).isTrusteeship ? CAMPS : []
 }

@@ -1,0 +1,75 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { inTurn } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+// The timed modes in which rivals meet. None has daily hours at present, so that there is always something to play.
+
+export const amongModes = { when: inTurn('modes'), preview: 1 } as const
+
+export const randomArena = {
+  id: 827_001,
+  kind: 'RANDOMARENA',
+  clientType: 1,
+  ...amongModes,
+  order: 10,
+  card: { colour: '#e8702a', picture: 'game-die', motif: ['joker', 'sparkles'] },
+  param4: 100,
+  param7: 24,
+  randomArenaSecondCost: [item(ItemId.diamond, 40)],
+  rules: [
+    ['game-die', 'random_arena_out_help1'],
+    ['wrapped-gift', 'random_arena_out_help2'],
+    ['red-heart', 'random_arena_out_help3'],
+  ],
+} satisfies GameEvent
+
+export const winStreak = {
+  id: 827_002,
+  kind: 'TOTAL_WIN',
+  clientType: 61,
+  ...amongModes,
+  order: 30,
+  card: { colour: '#d93a4e', picture: 'fire', motif: ['star', 'high-voltage'] },
+  condMaxScore: 200,
+  param2: 24,
+  rules: [
+    ['crossed-swords', 'streak_rule_wins'],
+    ['high-voltage', 'streak_rule_energy'],
+    ['red-heart', 'mode_rule_lives'],
+  ],
+} satisfies GameEvent
+
+export const copyArena = {
+  id: 827_003,
+  kind: 'MIRRORARENA',
+  clientType: 41,
+  ...amongModes,
+  order: 50,
+  card: { colour: '#1fa3c4', picture: 'mirror', motif: ['performing-arts', 'sparkles'] },
+  condMaxScore: 500,
+  param3: 24,
+  rules: [
+    ['mirror', 'copy_rule_deck'],
+    ['wrapped-gift', 'copy_rule_prizes'],
+    ['red-heart', 'copy_rule_day'],
+  ],
+} satisfies GameEvent
+
+export const limitChallenge = {
+  id: 827_004,
+  kind: 'LIMITCHALLENGE',
+  clientType: 51,
+  ...amongModes,
+  order: 60,
+  card: { colour: '#8a48dd', picture: 'bullseye', motif: ['crown', 'star'] },
+  condMaxScore: 400,
+  param3: 24,
+  rules: [
+    ['crown', 'limit_rule_hero'],
+    ['wrapped-gift', 'limit_rule_wins'],
+    ['red-heart', 'mode_rule_lives'],
+  ],
+} satisfies GameEvent
+
+export default [randomArena, winStreak, copyArena, limitChallenge]

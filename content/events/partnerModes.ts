@@ -1,0 +1,114 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
+import { type Drop, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { WAVE_BOSSES } from '../coopWaves'
+import type { EventTask, GameEvent } from '../gameEvent'
+import { item } from '../rows'
+import { type TaskDrawing, taskIcon } from '../tasks'
+import type { WordKey } from '../words'
+import { amongModes } from './arenas'
+
+// The timed modes that two partners play.
+
+export const BOUNTY_GROUP = 827_001
+export const LANTERN = 627_001
+
+const inHunts = { fightType: FightType.huntingRace }
+
+const task = (
+  id: number,
+  info: WordKey,
+  drawing: TaskDrawing,
+  counts: EventTask['counts'],
+  finishCount: number,
+  prize: Drop,
+): EventTask => ({
+  id,
+  info,
+  task_achieventment_icon: taskIcon(drawing),
+  counts,
+  finishCount,
+  prize: [prize],
+})
+
+export const hunt = {
+  id: 827_005,
+  kind: 'HUNTINGMATCH',
+  clientType: 10201,
+  ...amongModes,
+  order: 20,
+  card: { colour: '#3f9b45', picture: 'bow-and-arrow', motif: ['paw-prints', 'herb'] },
+  condMaxScore: 300,
+  param2: 24,
+  paramVec1: WAVE_BOSSES,
+  rules: [
+    ['bow-and-arrow', 'hunting_pve_text_rules'],
+    ['red-heart', 'hunt_rule_lives'],
+    ['wrapped-gift', 'hunt_rule_best'],
+  ],
+  tasks: [
+    task(
+      827_001,
+      'hunt_task_fought',
+      'handshake',
+      { deed: 'fought', where: inHunts },
+      1,
+      item(ItemId.gold, 500),
+    ),
+    task(
+      827_002,
+      'hunt_task_fought',
+      'handshake',
+      { deed: 'fought', where: inHunts },
+      8,
+      item(ItemId.diamond, 40),
+    ),
+    task(
+      827_003,
+      'hunt_task_killed',
+      'crossed-swords',
+      { deed: 'killed', where: inHunts },
+      1000,
+      item(200000, 20),
+    ),
+    task(
+      827_004,
+      'hunt_task_bosses',
+      'ogre',
+      { deed: 'killed', where: { ...inHunts, monsterType: MonsterType.boss } },
+      20,
+      item(ItemId.rainbow, 10),
+    ),
+  ],
+} satisfies GameEvent
+
+export const coopEvent = {
+  id: 827_006,
+  kind: 'COOPERATION',
+  clientType: 24,
+  ...amongModes,
+  order: 40,
+  card: { colour: '#d8478f', picture: 'red-paper-lantern', motif: ['fireworks', 'sparkles'] },
+  rules: [
+    ['handshake', 'coop_event_rule_teams'],
+    ['flexed-biceps', 'coop_event_rule_buffs'],
+    ['red-paper-lantern', 'coop_event_rule_lanterns'],
+  ],
+} satisfies GameEvent
+
+export const bounty = {
+  id: 827_007,
+  kind: 'CLIENTUSE',
+  clientType: 10103,
+  ...amongModes,
+  order: 70,
+  card: { colour: '#a8672f', picture: 'ogre', motif: ['scroll', 'money-bag'] },
+  param1: BOUNTY_GROUP,
+  rules: [
+    ['ogre', 'txt_boss_reward_order_help1'],
+    ['handshake', 'txt_boss_reward_order_help2'],
+    ['money-bag', 'txt_boss_reward_order_help3'],
+  ],
+} satisfies GameEvent
+
+export default [hunt, coopEvent, bounty]

@@ -1,0 +1,261 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
+import { type Drop, DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import {
+  ActivityHuntingMatchPrizeTableData,
+  ActivityHuntingMatchTableData,
+} from '../../src/staticdata/activityMatches'
+import {
+  CooprationActivityAccumulateTableData,
+  CooprationActivityBuffDetailTableData,
+  CooprationActivityBuyCountTableData,
+  CooprationActivityChallengeTableData,
+  CooprationActivityRoundTableData,
+  CooprationActivityTableData,
+} from '../../src/staticdata/matches'
+import { CSVMonsterData, CSVPveBattleData, PveCampaignByScoreTableData } from '../../src/staticdata/monsters'
+import { PveCampaignTableData } from '../../src/staticdata/pve'
+import {
+  BossRewardOrderGroupTableData,
+  BossRewardOrderHeroTableData,
+  BossRewardOrderInfoTableData,
+  BossRewardOrderPrizeTableData,
+} from '../../src/staticdata/shop'
+import { BattleArrayTableData } from '../../src/staticdata/towers'
+import { SoundId } from '../battleSounds'
+import { chests } from '../chests'
+import { LAST_WAVE } from '../coopWaves'
+import { drops } from '../drops'
+import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'
+import { BOUNTY_GROUP, coopEvent, hunt, LANTERN } from '../events/partnerModes'
+import { eventIcon } from '../gameEvent'
+import { BossSkill, bossIcon } from '../monsters'
+import { item, rows } from '../rows'
+import { bosses } from '../skeletons/bosses'
+import { fixed } from '../skills'
+
+const gold = (count: number) => item(ItemId.gold, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+const stones = (count: number) => item(200000, count)
+const chest = (name: keyof typeof chests) => item(chests[name].id)
+
+type Goals = readonly (readonly [need: number, prize: Drop])[]
+
+// --- battles. The hunt and the co-op event have the usual waves of partners. ---
+
+const GREAT_BOSS = 827_001
+
+export const battles = rows(CSVPveBattleData, [
+  {
+    id: GREAT_BOSS,
+    pveXmlId: 'great_boss',
+    mapTexture: 'map/lake.jpg',
+    mapTiledName: 'keep.tmx',
+    zhugongHp: 1,
+  },
+])
+
+export const campaigns = rows(PveCampaignTableData, [
+  { id: GREAT_BOSS, chapter: 1, campaignType: 1, pveDataID: GREAT_BOSS },
+])
+
+export const campaignsByScore = rows(PveCampaignByScoreTableData, [
+  {
+    campaignID: GREAT_BOSS,
+    mode: 2,
+    typeVec: [FightType.bountyBoss, FightType.unionBoss, FightType.unionWarBoss],
+    score: 1_000_000,
+    scoreType: 1,
+  },
+])
+
+export const arrays = rows(
+  BattleArrayTableData,
+  [
+    { arrayID: 272, fightType: FightType.huntingRace },
+    { arrayID: 273, fightType: FightType.cooperationActivity, teamId: 1 },
+    { arrayID: 274, fightType: FightType.cooperationActivity, teamId: 2 },
+  ].map(row => ({ ...row, canDown: true, notInit: true })),
+)
+
+// --- the hunt ---
+
+export const hunts = rows(ActivityHuntingMatchTableData, [
+  { activityID: hunt.id, matchNum: 3, heroNum: 5, adNum: 1, itemNum: 3, itemCost: [diamonds(30)] },
+])
+
+// biome-ignore format: a line for each stretch up to a special prize
+const huntGoals: Goals = [
+  [500, gold(400)], [1200, stones(10)], [2000, chest('silver')],
+  [3000, diamonds(20)], [4000, item(WHETSTONE, 5)], [5000, chest('golden')],
+  [6000, diamonds(50)], [7000, item(Crate.fine)], [8500, chest('legend')],
+]
+
+export const huntPrizes = rows(
+  ActivityHuntingMatchPrizeTableData,
+  huntGoals.map(([maxScore, prize], at) => ({
+    activityID: hunt.id,
+    maxScore,
+    prize: [prize],
+    special: at % 3 === 2,
+  })),
+)
+
+// --- the co-op event ---
+
+const attackTeam = [101, 102, 104, 105, 109]
+const assistTeam = [103, 106, 108, 110, 113]
+const activityid = coopEvent.id
+
+export const coopEvents = rows(CooprationActivityTableData, [
+  {
+    id: activityid,
+    neednum: 200,
+    daynum: 3,
+    daymaxnum: 8,
+    addnum: 1,
+    buynum: 4,
+    prizenum: 6,
+    attackTeam,
+    assistTeam,
+  },
+])
+
+export const purchases = rows(
+  CooprationActivityBuyCountTableData,
+  [10, 20, 30, 50].map((price, before) => ({ id: before + 1, activityid, num: 1, cost: [diamonds(price)] })),
+)
+
+export const rounds = rows(
+  CooprationActivityRoundTableData,
+  Array.from({ length: LAST_WAVE }, (_, before) => {
+    const num = before + 1
+    const prize = [item(LANTERN, 2 * num), gold(10 * num)]
+    return { id: num, activityid, num, prize, prizePreview: prize, dropThemeMedal: Math.floor(num / 2) }
+  }),
+)
+
+// biome-ignore format: short pairs
+const challengeGoals: Goals = [[5, diamonds(10)], [10, chest('silver')], [15, diamonds(30)], [20, chest('golden')], [30, chest('magic')]]
+
+export const challenges = rows(
+  CooprationActivityChallengeTableData,
+  challengeGoals.map(([neednum, prize], before) => ({ id: before + 1, activityid, neednum, prize: [prize] })),
+)
+
+// biome-ignore format: short pairs
+const lanternGoals: Goals = [
+  [20, gold(500)], [60, stones(10)], [120, diamonds(20)], [200, item(Crate.plain)],
+  [300, item(ItemId.rainbow, 10)], [450, diamonds(50)], [650, item(Crate.fine)], [900, chest('legend')],
+]
+
+export const layers = rows(
+  CooprationActivityAccumulateTableData,
+  lanternGoals.map(([neednum, prize], before) => ({
+    id: before + 1,
+    activityid,
+    type: DropType.item,
+    parm: LANTERN,
+    neednum,
+    prize: [prize],
+  })),
+)
+
+const ATTACK_PERCENT = 11
+
+/** One for each hero. The server takes one of each team in turn. */
+export const buffs = rows(
+  CooprationActivityBuffDetailTableData,
+  [...attackTeam, ...assistTeam].map((heroid, at) => ({
+    id: 827_001 + at,
+    type: 1,
+    heroid,
+    icon: eventIcon('flexed-biceps'),
+    name: `hero_name_${heroid}`,
+    des: 'coop_event_buff_attack',
+    attributeVec: [fixed(60, ATTACK_PERCENT)],
+  })),
+)
+
+// --- the bounty ---
+
+const WANTED = bosses.trollChief.id
+const DEGREES = [
+  { maxHp: 200_000, level: 6, lockLevel: 1, skills: [] },
+  { maxHp: 600_000, level: 9, lockLevel: 5, skills: [BossSkill.curse] },
+  { maxHp: 1_200_000, level: 12, lockLevel: 9, skills: [BossSkill.curse, BossSkill.hex] },
+].map((degree, at) => ({ ...degree, id: 827_001 + at, times: at + 1, drop: 727_010 + 10 * at }))
+
+/** The first of each is its captain. */
+const ARMIES = [
+  [101, 102, 103, 116, 113],
+  [104, 106, 108, 110, 112],
+  [115, 105, 107, 109, 111],
+]
+const armyId = (degree: number, army: number): number => 827_000 + 10 * degree + army
+const LIVES = 10
+
+export const groups = rows(BossRewardOrderGroupTableData, [{ id: BOUNTY_GROUP, bossIcon: bossIcon(WANTED) }])
+
+export const wanted = rows(
+  CSVMonsterData,
+  DEGREES.map(({ id, maxHp, skills }) => ({
+    id,
+    monsterAvata: WANTED,
+    type: MonsterType.unionBoss,
+    hp: maxHp,
+    lifeHpNum: maxHp / LIVES,
+    patrolRange: 100,
+    isAnitStun: true,
+    damage: 1,
+    deadsound: SoundId.bossFalls,
+    skillIdVec: skills,
+    bossIcon: bossIcon(WANTED),
+    bossIconSmall: bossIcon(WANTED),
+  })),
+)
+
+export const armies = rows(
+  BossRewardOrderHeroTableData,
+  DEGREES.flatMap(({ times, level }) =>
+    ARMIES.map((heroes, at) => ({
+      id: armyId(times, at),
+      heros: heroes.map(heroID => ({ heroID, heroLevel: level })),
+    })),
+  ),
+)
+
+export const orders = rows(
+  BossRewardOrderInfoTableData,
+  DEGREES.map(({ id, maxHp, lockLevel, times, drop }) => ({
+    id,
+    groupID: BOUNTY_GROUP,
+    maxHp,
+    fightBossIDDouble: id,
+    difficultyIndex: times,
+    unlockHero: ARMIES.map((_, at) => ({ heroTableID: armyId(times, at), lockLevel })),
+    killDropID: drop,
+    successKillDropID: drop,
+    helpDropID: drop + 1,
+    successHelpDropID: drop + 1,
+    failKillDropID: drop + 2,
+    failHelpDropID: drop + 2,
+  })),
+)
+
+// biome-ignore format: short pairs
+const killGoals: Goals = [[1, diamonds(10)], [3, item(Crate.plain)], [5, diamonds(40)], [7, item(Crate.fine)], [10, item(Crate.suit)]]
+
+export const killPrizes = rows(
+  BossRewardOrderPrizeTableData,
+  killGoals.map(([killNum], at) => ({ id: at + 1, killNum, dropid: 727_001 + at })),
+)
+
+export const bountyDrops = drops([
+  ...killGoals.map(([, prize], at) => ({ id: 727_001 + at, sure: [prize] })),
+  ...DEGREES.flatMap(({ drop, times }) => [
+    { id: drop, sure: [gold(400 * times), item(RELIC_SHARD, 2 * times)] },
+    { id: drop + 1, sure: [gold(200 * times), item(WHETSTONE, times)] },
+    { id: drop + 2, sure: [gold(40)] },
+  ]),
+])

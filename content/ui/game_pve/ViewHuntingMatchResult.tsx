@@ -1,0 +1,88 @@
+import { component } from '#views'
+import { rays } from '../../art/backgrounds'
+import { banner } from '../../art/frames'
+import { theme } from '../../theme'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { EndButtons, endPages, endStart } from '../theme/endings'
+import { ModeMark } from '../theme/modes'
+import { Backdrop } from '../theme/Page'
+import { Caption, Quiet, Title } from '../theme/texts'
+import { ItemHuntingResultLine } from './ItemHuntingResultLine'
+import { panel_pvpendCamp as Camp } from './panel_pvpendCamp'
+
+/** The end of a hunt: its score, what that is made of, and who did what. */
+export const ViewHuntingMatchResult = component(
+  {
+    ...theme.stage,
+    clip: true,
+    controllers: {
+      ...endPages,
+      state: ['counted', 'too short', 'not believed'],
+      add_friend: ['hidden', 'friend request offered', 'request sent'],
+    },
+    transitions: { start: endStart('list_info', 'panel_camp_other', 'panel_camp_me') },
+  },
+  <>
+    <Backdrop name="night" />
+    <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} touchable={false} />
+    <column center width={600} height={1136} padding={[4, 0, 0, 0]} gap={10}>
+      <stack height={320}>
+        <graph name="itemResult" center="x" top={116} width={1} height={1} />
+        <image center="x" bottom={0} width={400} height={100} src={banner('gold')} />
+        <Title
+          name="txt_score"
+          sample="2860"
+          size={64}
+          stroke={[8, theme.colours.night]}
+          center="x"
+          bottom={12}
+          width={360}
+          height={84}
+        />
+        <ModeMark left={80} top={200} text={['积分', 'Score']} tint="red" />
+      </stack>
+      <stack height={124}>
+        <list
+          name="list_info"
+          of={ItemHuntingResultLine}
+          layout="grid"
+          gap={8}
+          align="center"
+          scroll={false}
+          selection="none"
+          fill
+          top={6}
+          sample={4}
+        />
+        <Caption
+          text={['坚持到第二波才有积分', 'Points begin with the second wave']}
+          width={560}
+          height={80}
+          show={{ state: 'too short' }}
+        />
+        <Caption
+          text={[
+            '战斗数据异常，本局不计分',
+            'The figures of this battle make no sense, so it does not count',
+          ]}
+          width={560}
+          height={80}
+          show={{ state: 'not believed' }}
+        />
+      </stack>
+      <Camp name="panel_camp_other" pages={{ camp_type: 'other side' }} />
+      <Camp name="panel_camp_me" />
+      <stack height={90}>
+        <ButtonSecond
+          name="btn_addFriend"
+          title={['加为好友', 'Add as a friend']}
+          width={280}
+          height={64}
+          show={{ add_friend: 'friend request offered' }}
+        />
+        <Quiet text={['已发送好友申请', 'Friend request sent']} show={{ add_friend: 'request sent' }} />
+      </stack>
+      <EndButtons />
+    </column>
+  </>,
+)

@@ -1,0 +1,102 @@
+import type { Children, CommonProps, ComponentOptions, InstanceProps, Label, ListProps } from '#views'
+import { icon } from '../../art/icons'
+import type { GameEvent } from '../../gameEvent'
+import type { WordKey } from '../../words'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { ItemRewardCell } from '../basic_component/ItemRewardCell'
+import { ItemRevival } from '../game_playassemble/ItemRevival'
+import { eventPage } from './events'
+import { Card } from './Panel'
+import { Caption, Heading } from './texts'
+
+// What the pages of the timed modes are composed from.
+
+interface ModeFrame extends Pick<ComponentOptions, 'controllers' | 'transitions' | 'sample'> {
+  line: Label
+  head?: Children
+}
+
+/** It wears the face of the mode's card. */
+export const modePage = ({ card, clientType }: GameEvent, frame: ModeFrame, children: Children) =>
+  eventPage(
+    { face: card, title: `event_${clientType}` as WordKey, alone: true, help: true, ...frame },
+    children,
+  )
+
+/** For `showTeam`. */
+export const Team = (props: ListProps) => (
+  <list
+    name="list_hero"
+    of={ItemHeroIcon}
+    layout="row"
+    align="center"
+    gap={14}
+    scroll={false}
+    selection="none"
+    height={122}
+    sample={5}
+    {...props}
+  />
+)
+
+/** For `showSteps`: so many rows of five. */
+export const Prizes = ({ title, rows = 2, ...props }: CommonProps & { title: Label; rows?: number }) => (
+  <Card padding={[12, 12, 14, 12]} gap={0} {...props}>
+    <Heading text={title} height={38} margin={[0, 0, 0, 12]} />
+    <list
+      name="list_prize"
+      of={ItemRewardCell}
+      layout={rows > 1 ? 'grid' : 'row'}
+      align={rows > 1 ? 'center' : undefined}
+      gap={[8, 20]}
+      padding={[8, 8, 0, 8]}
+      selection="none"
+      height={rows * 126 + 4}
+      sample={5 * rows}
+    />
+  </Card>
+)
+
+export const WIN_PRIZES = ['胜场奖励', 'Prizes for wins'] as const
+
+export const MatchButton = (props: InstanceProps) => (
+  <ButtonMain
+    name="btn_match"
+    title={['开始对战', 'Battle']}
+    icon={icon('crossed-swords', 42)}
+    width={320}
+    height={88}
+    {...props}
+  />
+)
+
+/** With a friend, or with whoever is there. */
+export const PartnerButtons = (props: CommonProps) => (
+  <row justify="center" gap={16} height={88} {...props}>
+    <ButtonSecond name="btn_friend" title={['邀请好友', 'With a friend']} width={250} height={88} />
+    <ButtonMain name="btn_quick" title={['快速匹配', 'Quick match']} width={310} height={88} />
+  </row>
+)
+
+export const runStates = ['running', 'not joined', 'no lives', 'all won'] as const
+
+/** Of a run that can get its lives back, by the controller `state` with `runStates`. */
+export const RunActions = ({ children }: { children?: Children }) => (
+  <>
+    <row gap={16} show={{ state: 'running' }}>
+      {children}
+      <MatchButton />
+    </row>
+    <ItemRevival name="item_revival" show={{ state: 'no lives' }} />
+    <Caption text="mode_all_won" size={32} width={580} height={60} show={{ state: 'all won' }} />
+  </>
+)
+
+/** The room at the foot of a page; what stands in it takes turns. */
+export const Actions = ({ children }: { children: Children }) => (
+  <column grow={1} justify="end">
+    <stack height={120}>{children}</stack>
+  </column>
+)

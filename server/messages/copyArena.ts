@@ -1,0 +1,61 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { LIVES } from '@/modules/playassemble/lives'
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ActivityMirrorArenaPrizeTableData } from '@/staticdata/activityMatches'
+import { countOf, take } from '../bag'
+import { Dice } from '../dice'
+import { answeringIn, keptForRun, type Run } from '../events/runs'
+import type { Feature } from '../features'
+import { drawDeck, robotFor } from '../fighters'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { heroMapOf, lent, lentFighter } from '../timedModes'
+import { arenaMode, newRun } from '../winRuns'
+
+// Everybody plays the deck of the day. Wins and losses count for that day.
+
+const KIND = 'MIRRORARENA'
+const BEST_QUALITY = 4
+
+const runOf = keptForRun('copy arena', newRun, () => true)
+
+const deckOf = ({ id, begin, day }: Run) =>
+  drawDeck(BEST_QUALITY, new Dice(`${id} ${begin} ${day}`)).map(hero => lent(hero))
+
+const rowFor = ({ id }: Run, wins: number) =>
+  rowsOf(ActivityMirrorArenaPrizeTableData).find(row => row.activityID === id && row.winNum === wins)
+
+const nextRow = (role: Role, run: Run) => rowFor(run, runOf(role, run).winNum + 1)
+
+function dataOf(role: Role, run: Run) {
+  const { winNum, failNum } = runOf(role, run)
+  return { activityID: run.id, winNum, failNum, heroMap: heroMapOf(deckOf(run)) }
+}
+
+export const feature: Feature = {
+  messages: answeringIn(KIND, activity, {
+    __cs__p_activity_getmirrorarenadata: (_, role, run) => dataOf(role, run),
+  }),
+}
+
+export const mode = arenaMode({
+  fightType: FightType.copyArena,
+  kind: KIND,
+  runOf,
+  tell: (role, run) => tell(role, activity.Activity_GetMirrorArenaData, dataOf(role, run)),
+  refusal(role, run) {
+    const row = nextRow(role, run)
+    if (!row || runOf(role, run).failNum >= LIVES) return Refusal.limit
+    return row.cost.some(({ dropID, dropNum }) => countOf(role, dropID) < dropNum)
+      ? Refusal.lacking
+      : undefined
+  },
+  charge(role, run) {
+    const { cost } = nextRow(role, run)!
+    return take(role, cost) ? cost : []
+  },
+  fighter: (role, run) => lentFighter(role, FightType.copyArena, deckOf(run)),
+  fillIn: ({ fighter }) => ({ ...robotFor(fighter), heroes: fighter.heroes, gear: undefined }),
+  won: (role, run) => rowFor(run, runOf(role, run).winNum)?.prize ?? [],
+})

@@ -1,0 +1,185 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { COUNTED_KILLS, HuntState, Position, Renewal, scoreOf } from '@/modules/game_hunting_match/huntRules'
+import { activity } from '@/modules/protocol/activity'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import {
+  ActivityHuntingMatchPrizeTableData,
+  ActivityHuntingMatchTableData,
+} from '@/staticdata/activityMatches'
+import { allActivities } from '../../content/allEvents'
+import { take } from '../bag'
+import { roundOf } from '../events/calendar'
+import { onEvents } from '../events/course'
+import { addScore, scoreIn } from '../events/ranking'
+import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
+import type { Feature } from '../features'
+import { matchHeroesOf } from '../heroes'
+import { roleAt } from '../matches/Match'
+import type { Verdict } from '../matches/Mode'
+import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { ofRoles, ranking, type Standing } from '../ranks'
+import { isResident, type Role, tell, worldOf } from '../roles'
+import { rowsOf } from '../tables'
+import { heroMapOf, timedMode } from '../timedModes'
+import { claimGoal, type Goal, settleGoals } from '../winRuns'
+import { int64Of, mapOf } from '../wire'
+import type { World } from '../world'
+
+// Two partners hunt for points. A player's best battle is their score, and ranks them with its partner.
+
+const KIND = 'HUNTINGMATCH'
+const RANK_TYPE = Enum_RANKLIST_TYPE.RANKLIST_TYPE_HUNTINGMATCH
+const BEST_RESIDENT = 9000
+const LEAST_WAVE = 2
+/** By the lines of kills: no wave brings more. */
+const MOST_PER_WAVE = [60, 6, 2]
+
+const arrayId = (): number => modeArray(FightType.huntingRace)
+
+const huntOf = keptForRun('hunt', () => ({ heroes: [] as number[], claimed: [] as number[], partner: '' }))
+const today = keptForRun(
+  'hunt day',
+  () => ({ played: 0, itemResetNum: 0, adResetNum: 0 }),
+  () => true,
+)
+
+const rowFor = ({ id }: Run) => rowsOf(ActivityHuntingMatchTableData).find(row => row.activityID === id)!
+
+const goalsOf = ({ id }: Run): Goal[] =>
+  rowsOf(ActivityHuntingMatchPrizeTableData).flatMap(row =>
+    row.activityID === id ? { need: row.maxScore, prize: row.prize } : [],
+  )
+
+const teamOf = (role: Role, run: Run) => matchHeroesOf(role, huntOf(role, run).heroes, arrayId())
+
+function matchesLeft(role: Role, run: Run): number {
+  const { played, itemResetNum, adResetNum } = today(role, run)
+  return rowFor(run).matchNum + itemResetNum + adResetNum - played
+}
+
+function dataOf(role: Role, run: Run) {
+  const { heroes, claimed } = huntOf(role, run)
+  const { itemResetNum, adResetNum } = today(role, run)
+  const places = ranking(worldOf(role), { rankType: RANK_TYPE, activityID: run.id })
+  const _data = {
+    heroMap: heroMapOf(teamOf(role, run)),
+    gemMap: gemMapOf(role, arrayId()),
+    disableHero: [...rowFor(run).banHeroID],
+    score: scoreIn(role, run),
+    rank: places.findIndex(({ roles }) => roles.includes(role)) + 1,
+    isJoin: heroes.length > 0,
+    isFull: heroes.length > 0,
+    matchNum: matchesLeft(role, run),
+    itemResetNum,
+    adResetNum,
+    prize: mapOf(claimed.map(score => [score, { isReceive: true }])),
+  }
+  return { activityID: run.id, _data }
+}
+
+function tellData(role: Role, run: Run): object {
+  tell(role, activity.Activity_SyncHuntingMatchData, dataOf(role, run))
+  return {}
+}
+
+/** Residents hunt in pairs. Two players whose best battle is the same one share a place. */
+function pairsIn(world: World, run: Run): Standing[] {
+  const { residents } = world
+  const singles = ofRoles(world, role => scoreIn(role, run), {
+    best: BEST_RESIDENT,
+    seed: `${run.id} ${run.begin}`,
+  })
+  return singles.flatMap(({ roles: [role], score }) => {
+    if (isResident(role)) {
+      const at = residents.indexOf(role)
+      return at % 2 ? [] : { roles: residents.slice(at, at + 2), score }
+    }
+    const partner = score ? world.find(huntOf(role, run).partner) : undefined
+    const isShared = partner && huntOf(partner, run).partner === role.id && scoreIn(partner, run) === score
+    return isShared && partner.id < role.id ? [] : { roles: partner ? [role, partner] : [role], score }
+  })
+}
+
+onEvents(KIND, {
+  ended: (role, run) => settleGoals(goalsOf(run), scoreIn(role, run), huntOf(role, run).claimed),
+})
+
+const messages = answeringIn(KIND, activity, {
+  __cs__p_activity_synchuntingmatchdata: (_, role, run) => dataOf(role, run),
+
+  __cs__p_activity_uphuntingmatchhero({ heroMap: { values: heroes } }, role, run) {
+    const { heroNum, banHeroID } = rowFor(run)
+    if (!isOwnTeam(role, heroes, heroNum) || heroes.some(id => banHeroID.includes(id)))
+      return refused(Refusal.invalid)
+    huntOf(role, run).heroes = [...heroes]
+    return tellData(role, run)
+  },
+
+  __cs__p_activity_uphuntingmatchgem: ({ gemMap }, role, run) =>
+    giveGem(role, arrayId(), gemMap.getObj(0) ?? 0) ? tellData(role, run) : refused(Refusal.invalid),
+
+  __cs__p_activity_uphuntingmatchrenew({ type }, role, run) {
+    const { itemNum, adNum, itemCost } = rowFor(run)
+    const day = today(role, run)
+    const isPaid = type !== Renewal.advert
+    if (matchesLeft(role, run) > 0) return refused(Refusal.notAllowed)
+    if (isPaid ? day.itemResetNum >= itemNum : day.adResetNum >= adNum) return refused(Refusal.limit)
+    if (isPaid && !take(role, itemCost)) return refused(Refusal.lacking)
+    day[isPaid ? 'itemResetNum' : 'adResetNum']++
+    return tellData(role, run)
+  },
+
+  __cs__p_activity_receivehuntingmatchprize({ prizeID }, role, run) {
+    const goal = goalsOf(run).find(({ need }) => need === prizeID)
+    return claimGoal(role, goal, scoreIn(role, run), huntOf(role, run).claimed, () => tellData(role, run))
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  standings(world, { rankType, activityID }) {
+    const hunt = allActivities.find(({ id, kind }) => kind === KIND && id === (activityID || id))
+    const round = rankType === RANK_TYPE && hunt && roundOf(world.residents[0], hunt.event)
+    return round ? pairsIn(world, runOf(hunt.id, round)) : undefined
+  },
+}
+
+/** The kills are the report's, and are believed as far as the waves can have brought them. */
+function resultOf(role: Role, { report, wave }: Verdict) {
+  const killed = report?.fightRoleInfo.getObj(int64Of(role.id))?.typeMonster
+  const kills = COUNTED_KILLS.map(type => killed?.getObj(type)?.deathNum ?? 0)
+  const isMadeUp = kills.some((count, line) => count < 0 || count > MOST_PER_WAVE[line] * wave)
+  const state = wave < LEAST_WAVE ? HuntState.minRound : isMadeUp ? HuntState.cheat : HuntState.normal
+  return { state, counts: state === HuntState.normal ? [...kills, wave] : [] }
+}
+
+const positionOf = (wish?: { params: readonly number[] }): number => wish?.params[1] ?? Position.either
+
+export const mode = timedMode({
+  fightType: FightType.huntingRace,
+  kind: KIND,
+  hasRooms: true,
+  end: { byLives: true },
+  refusal: (role, run) =>
+    !huntOf(role, run).heroes.length
+      ? Refusal.locked
+      : matchesLeft(role, run) > 0
+        ? undefined
+        : Refusal.limit,
+  fits: (one, other) =>
+    positionOf(one.wish) === Position.either || positionOf(one.wish) !== positionOf(other.wish),
+  isAway: (first, other) => positionOf(first) === Position.away || positionOf(other) === Position.home,
+  fighter: (role, run) => teamFighter(role, FightType.huntingRace, arrayId(), teamOf(role, run)),
+  count(role, run, verdict) {
+    const gain = scoreOf(resultOf(role, verdict).counts) - scoreIn(role, run)
+    today(role, run).played++
+    if (gain > 0) {
+      addScore(role, run, gain)
+      huntOf(role, run).partner = roleAt(worldOf(role), verdict.other!)?.id ?? ''
+    }
+    tellData(role, run)
+    return []
+  },
+  balance: (role, prize, verdict) => ({ huntingMatch: mapOf([[0, { ...resultOf(role, verdict), prize }]]) }),
+})

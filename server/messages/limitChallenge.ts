@@ -1,0 +1,106 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import {
+  ActivityLimitChallengeHeroTableData,
+  ActivityLimitChallengePrizeTableData,
+  ActivityLimitChallengeTableData,
+} from '@/staticdata/activityMatches'
+import { onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import type { Feature } from '../features'
+import { robotFor } from '../fighters'
+import { matchHeroesOf } from '../heroes'
+import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { type Role, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { heroMapOf, lent, ownOrLent } from '../timedModes'
+import { arenaMode, claimGoal, type Goal, newRun, revive, settleGoals } from '../winRuns'
+import { mapOf } from '../wire'
+
+// Four heroes of the player's own fight beside the featured one.
+
+const KIND = 'LIMITCHALLENGE'
+const arrayId = (): number => modeArray(FightType.limitChallenge)
+
+/** `heroes` is without the featured one. */
+const runOf = keptForRun('limit challenge', () => ({ ...newRun(), heroes: [] as number[] }))
+
+const configOf = ({ id }: Run) => rowOf(ActivityLimitChallengeTableData, id)!
+const featuredOf = (run: Run): number =>
+  rowOf(ActivityLimitChallengeHeroTableData, configOf(run).heroIndex[0])!.heroID
+
+const goalsOf = ({ id }: Run): Goal[] =>
+  rowsOf(ActivityLimitChallengePrizeTableData).flatMap(row =>
+    row.activityID === id ? { need: row.winNum, prize: row.winPrize } : [],
+  )
+
+const teamOf = (role: Role, run: Run) => [
+  ownOrLent(role, featuredOf(run), arrayId()),
+  ...matchHeroesOf(role, runOf(role, run).heroes, arrayId()),
+]
+
+function dataOf(role: Role, run: Run) {
+  const { claimed, heroes, ...record } = runOf(role, run)
+  return {
+    activityID: run.id,
+    ...record,
+    isJoin: heroes.length > 0,
+    heroMap: heroMapOf(teamOf(role, run)),
+    gemMap: gemMapOf(role, arrayId()),
+    prize: mapOf(claimed.map(wins => [wins, { isReceive: true }])),
+  }
+}
+
+const tellData = (role: Role, run: Run): void =>
+  tell(role, activity.Activity_SyncLimitChallengeData, dataOf(role, run))
+
+onEvents(KIND, {
+  ended: (role, run) => settleGoals(goalsOf(run), runOf(role, run).winNum, runOf(role, run).claimed),
+})
+
+const messages = answeringIn(KIND, activity, {
+  __cs__p_activity_synclimitchallengedata: (_, role, run) => dataOf(role, run),
+
+  __cs__p_activity_joinlimitchallenge({ heroMap, gemID }, role, run) {
+    const heroes = heroMap.values.filter(id => id !== featuredOf(run))
+    if (!isOwnTeam(role, heroes, 4) || !giveGem(role, arrayId(), gemID)) return refused(Refusal.invalid)
+    runOf(role, run).heroes = heroes
+    tellData(role, run)
+    return {}
+  },
+
+  __cs__p_activity_receivelimitchallengeprize(asked, role, run) {
+    const { winNum, claimed } = runOf(role, run)
+    const goal = goalsOf(run).find(({ need }) => need === asked.winNum)
+    return claimGoal(role, goal, winNum, claimed, () => tellData(role, run))
+  },
+
+  __cs__p_activity_resetlimitchallengefailnum({ type }, role, run) {
+    const { limitFailNum, failFirstCost, failSecondCost, failCost } = configOf(run)
+    const code = revive(role, runOf(role, run), limitFailNum, type, [failFirstCost, failSecondCost, failCost])
+    tellData(role, run)
+    return refused(code)
+  },
+})
+
+export const feature: Feature = { messages }
+
+export const mode = arenaMode({
+  fightType: FightType.limitChallenge,
+  kind: KIND,
+  runOf,
+  tell: tellData,
+  refusal(role, run) {
+    const { heroes, winNum, failNum } = runOf(role, run)
+    const { limitFailNum, limitWinNum } = configOf(run)
+    if (!heroes.length) return Refusal.locked
+    return failNum >= limitFailNum || winNum >= limitWinNum ? Refusal.limit : undefined
+  },
+  fighter: (role, run) => teamFighter(role, FightType.limitChallenge, arrayId(), teamOf(role, run)),
+  fillIn({ fighter }) {
+    const robot = robotFor(fighter)
+    const [{ id, level }] = fighter.heroes
+    return { ...robot, heroes: [lent(id, level), ...robot.heroes.filter(hero => hero.id !== id).slice(0, 4)] }
+  },
+})

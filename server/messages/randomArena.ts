@@ -1,0 +1,159 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { LIVES } from '@/modules/playassemble/lives'
+import { activity } from '@/modules/protocol/activity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { RandomArenaRewardTableData } from '@/staticdata/matches'
+import { settings } from '../../content/settings'
+import { answering } from '../answering'
+import { attribute } from '../attributes'
+import { give, take } from '../bag'
+import { dice } from '../dice'
+import { summed } from '../drops'
+import { onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import type { Feature } from '../features'
+import { drawDeck, ownableHeroes, robotFor } from '../fighters'
+import { openMatchOf } from '../matches/Match'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { isOpenNow, lent, lentFighter } from '../timedModes'
+import { arenaMode, claimGoal, type Goal, newRun, settleGoals } from '../winRuns'
+import { mapOf } from '../wire'
+
+// A fee buys a run: five heroes picked from offers, and battles until the top win count or the third loss.
+
+const KIND = 'RANDOMARENA'
+const TEAM_SIZE = 5
+const OFFERED = 3
+
+const noRun = () => ({
+  ...newRun(),
+  isTicket: false,
+  selectHeroID: [] as number[],
+  offerHeroID: [] as number[],
+})
+const runOf = keptForRun('random arena', noRun)
+const today = keptForRun(
+  'random arena day',
+  () => ({ dayNum: 0 }),
+  () => true,
+)
+
+const goalsOf = ({ id }: Run): Goal[] =>
+  rowsOf(RandomArenaRewardTableData).flatMap(row =>
+    row.activityID === id ? { need: row.num, prize: row.reward } : [],
+  )
+
+function isOver(role: Role, run: Run): boolean {
+  const { winNum, failNum } = runOf(role, run)
+  return failNum >= LIVES || winNum >= goalsOf(run).at(-1)!.need
+}
+
+/** Even the prize for no win needs a run. */
+const reached = (role: Role, run: Run): number => (runOf(role, run).isTicket ? runOf(role, run).winNum : -1)
+const unclaimed = (role: Role, run: Run) =>
+  summed(settleGoals(goalsOf(run), reached(role, run), runOf(role, run).claimed))
+
+function dataOf(role: Role, run: Run) {
+  const { claimed, revivals: _, ...record } = runOf(role, run)
+  return {
+    activityID: run.id,
+    _data: { ...record, ...today(role, run), reward: mapOf(claimed.map(wins => [wins, 1])) },
+  }
+}
+
+const tellData = (role: Role, run: Run): void =>
+  tell(role, activity.Activity_GetRandomArenaData, dataOf(role, run))
+
+function offer(picked: readonly number[]): number[] {
+  const left = ownableHeroes().flatMap(({ id }) => (picked.includes(id) ? [] : id))
+  return picked.length < TEAM_SIZE ? dice.someOf(left, OFFERED) : []
+}
+
+onEvents(KIND, { ended: unclaimed })
+
+const inRun = answeringIn(KIND, activity, {
+  __cs__p_activity_takerandomarenaticket(_, role, run) {
+    if (runOf(role, run).isTicket) return refused(Refusal.taken)
+    if (attribute(role, Attr.ROLE_ATTR_SCORE) < run.row.param4) return refused(Refusal.notReached)
+    if (today(role, run).dayNum >= settings.randomArena_day_num.value) return refused(Refusal.limit)
+    if (!isOpenNow(run)) return refused(Refusal.closed)
+    if (!take(role, run.row.randomArenaSecondCost)) return refused(Refusal.lacking)
+    today(role, run).dayNum++
+    Object.assign(runOf(role, run), { isTicket: true, offerHeroID: offer([]) })
+    tellData(role, run)
+    return {}
+  },
+
+  /** The request names all that are picked; only the last is new. */
+  __cs__p_activity_uprandomarenahero({ selectHeroID }, role, run) {
+    const record = runOf(role, run)
+    const id = selectHeroID[record.selectHeroID.length]
+    if (!record.offerHeroID.includes(id)) return refused(Refusal.invalid)
+    record.selectHeroID.push(id)
+    record.offerHeroID = offer(record.selectHeroID)
+    tellData(role, run)
+    return {}
+  },
+
+  __cs__p_activity_receiverandomarenaprize({ winNum }, role, run) {
+    const goal = goalsOf(run).find(({ need }) => need === winNum)
+    return claimGoal(role, goal, reached(role, run), runOf(role, run).claimed, () => tellData(role, run))
+  },
+
+  __cs__p_activity_randomarenagiveup(_, role, run) {
+    if (!runOf(role, run).isTicket || openMatchOf(role)) return refused(Refusal.notAllowed)
+    runOf(role, run).failNum = LIVES
+    tellData(role, run)
+    return {}
+  },
+
+  __cs__p_activity_randomarenaend({ type }, role, run) {
+    if (!isOver(role, run)) return refused(Refusal.notAllowed)
+    const rewards = unclaimed(role, run)
+    give(role, rewards)
+    Object.assign(runOf(role, run), noRun())
+    tellData(role, run)
+    return { type, rewards }
+  },
+})
+
+export const feature: Feature = {
+  messages: [
+    ...inRun,
+    ...answering(activity, {
+      __cs__p_activity_getrandomarenadata(_, { role }) {
+        const [first, ...others] = runsOf(role, KIND)
+        for (const run of others) tellData(role, run)
+        return first ? dataOf(role, first) : { errorcode: Refusal.closed }
+      },
+    }),
+  ],
+}
+
+const BEST_QUALITY = 4
+
+export const mode = arenaMode({
+  fightType: FightType.randomArena,
+  kind: KIND,
+  runOf,
+  tell: tellData,
+  refusal: (role, run) =>
+    runOf(role, run).selectHeroID.length < TEAM_SIZE
+      ? Refusal.locked
+      : isOver(role, run)
+        ? Refusal.limit
+        : undefined,
+  fighter: (role, run) =>
+    lentFighter(
+      role,
+      FightType.randomArena,
+      runOf(role, run).selectHeroID.map(id => lent(id)),
+    ),
+  fillIn: ({ fighter }) => ({
+    ...robotFor(fighter),
+    heroes: drawDeck(BEST_QUALITY, dice).map(id => lent(id)),
+    gear: undefined,
+  }),
+})

@@ -1,0 +1,72 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { LIVES } from '@/modules/playassemble/lives'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { totalwinawardactivity as streak } from '@/modules/protocol/totalwinawardactivity'
+import { ActivityTotalWinPrizeTableData, ActivityTotalWinTableData } from '@/staticdata/activityMatches'
+import { onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { arenaMode, claimGoal, type Goal, newRun, noteAdvert, revive, settleGoals } from '../winRuns'
+import { mapOf } from '../wire'
+
+const KIND = 'TOTAL_WIN'
+
+const runOf = keptForRun('win streak', () => ({ ...newRun(), isJoin: false }))
+
+const goalsOf = ({ id }: Run): Goal[] =>
+  rowsOf(ActivityTotalWinPrizeTableData).flatMap(row =>
+    row.activityID === id ? { need: row.winNum, prize: row.prize } : [],
+  )
+
+function dataOf(role: Role, run: Run) {
+  const { claimed, ...record } = runOf(role, run)
+  return { activityid: run.id, ...record, prize: mapOf(claimed.map(wins => [wins, 1])) }
+}
+
+const tellData = (role: Role, run: Run): void =>
+  tell(role, streak.Activity_SyncTotalWinData, dataOf(role, run))
+
+onEvents(KIND, {
+  ended: (role, run) => settleGoals(goalsOf(run), runOf(role, run).winNum, runOf(role, run).claimed),
+})
+
+const messages = answeringIn(KIND, streak, {
+  __cs__p_activity_synctotalwindata: (_, role, run) => dataOf(role, run),
+
+  __cs__p_activity_jointotalwin(_, role, run) {
+    runOf(role, run).isJoin = true
+    tellData(role, run)
+    return {}
+  },
+
+  __cs__p_activity_receivetotalwinprize(asked, role, run) {
+    const { winNum, claimed } = runOf(role, run)
+    const goal = goalsOf(run).find(({ need }) => need === asked.winNum)
+    return claimGoal(role, goal, winNum, claimed, () => tellData(role, run))
+  },
+
+  __cs__p_activity_resettotalwinfailnum({ type }, role, run) {
+    const { firstCost, secondCost, failCost } = rowsOf(ActivityTotalWinTableData).find(
+      row => row.activityID === run.id,
+    )!
+    const code = revive(role, runOf(role, run), LIVES, type, [firstCost, secondCost, failCost])
+    tellData(role, run)
+    return refused(code)
+  },
+})
+
+export const feature: Feature = { messages, deed: noteAdvert }
+
+export const mode = arenaMode({
+  fightType: FightType.winStreak,
+  kind: KIND,
+  runOf,
+  tell: tellData,
+  refusal(role, run) {
+    const { isJoin, winNum, failNum } = runOf(role, run)
+    if (!isJoin) return Refusal.locked
+    return failNum >= LIVES || winNum >= goalsOf(run).at(-1)!.need ? Refusal.limit : undefined
+  },
+})

@@ -1,0 +1,47 @@
+import { BattleArrayTableData } from '@/staticdata/towers'
+import { type Fighter, fighterOf } from './fighters'
+import { heroesOf, type MatchHero } from './heroes'
+import { wearGem, wornGem } from './legendGems'
+import { tellLineUps } from './lineUpRecords'
+import { tallyOf } from './matches/tallies'
+import type { Role } from './roles'
+import { rowsOf } from './tables'
+import { int64Of, mapOf } from './wire'
+
+// The teams of timed modes. Each has an array of its own, which holds its runes and its gem.
+
+export const modeArray = (fightType: number, teamId = 0): number =>
+  rowsOf(BattleArrayTableData).find(row => row.fightType === fightType && row.teamId === teamId)!.arrayID
+
+/** So many different heroes, all of them the role's. */
+export const isOwnTeam = (role: Role, ids: readonly number[], size: number): boolean =>
+  ids.length === size && heroesOf(role).filter(({ id }) => ids.includes(id)).length === size
+
+export const teamFighter = (
+  role: Role,
+  fightType: number,
+  arrayId: number,
+  heroes: readonly MatchHero[],
+): Fighter => ({
+  ...fighterOf(
+    role,
+    tallyOf(role, fightType),
+    arrayId,
+    heroes.map(({ id }) => id),
+  ),
+  heroes,
+})
+
+/** None for 0. False if the role has no such gem. */
+export function giveGem(role: Role, arrayId: number, gemId: number): boolean {
+  const isWorn = wearGem(role, arrayId, gemId)
+  if (isWorn) tellLineUps(role)
+  return isWorn
+}
+
+export function gemMapOf(role: Role, arrayId: number) {
+  const gem = wornGem(role, arrayId)
+  if (!gem) return undefined
+  const { id, uuid, level } = gem.stack
+  return mapOf([[0, { gemID: id, gemUUID: int64Of(uuid), level, star: gem.starRow.star }]])
+}

@@ -1,0 +1,128 @@
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { dailyHours, type Hours, isWithin } from '@/modules/playassemble/hours'
+import { Refusal } from '@/modules/protocol/Refusal'
+import type { Kind } from '../content/gameEvent'
+import { Robot } from '../content/robots'
+import { settings } from '../content/settings'
+import { give } from './bag'
+import { summed } from './drops'
+import { type Run, running } from './events/runs'
+import { type Fighter, fighterOf, robotFor } from './fighters'
+import { type MatchHero, matchHeroesOf } from './heroes'
+import type { Seat, Wish } from './matches/Match'
+import type { Mode, Verdict } from './matches/Mode'
+import { tallyOf } from './matches/tallies'
+import type { Role } from './roles'
+import { now } from './time'
+import { int64Of, mapOf } from './wire'
+
+// What the modes that are events have in common.
+
+const LENT_LEVEL = settings.mode_lent_hero_level.value
+/** No bag has so many stacks. */
+const LENT_UUIDS = 900_000_000
+
+export const lent = (id: number, level: number = LENT_LEVEL): MatchHero => ({
+  id,
+  uuid: LENT_UUIDS + id,
+  level,
+})
+
+/** The role's own hero, unless the lent one is of a higher level. */
+export function ownOrLent(role: Role, id: number, arrayId: number, level: number = LENT_LEVEL): MatchHero {
+  const [own] = matchHeroesOf(role, [id], arrayId)
+  return own?.level >= level ? own : lent(id, level)
+}
+
+/** As the modes' records tell of a team. */
+export const heroMapOf = (heroes: readonly MatchHero[]) =>
+  mapOf(
+    heroes.map(({ id, uuid, level, skinGroup }, at) => [
+      at,
+      { heroID: id, heroUUID: int64Of(uuid), heroLevel: level, heroSkinGroupID: skinGroup },
+    ]),
+  )
+
+/** Kept with a seat: the round that the battle is for, and what it has cost. */
+export interface Entry {
+  readonly activityID: number
+  readonly begin: number
+  /** When the match was made. */
+  readonly made: number
+  readonly cost: readonly Drop[]
+}
+
+export interface TimedMode
+  extends Pick<
+    Mode<Entry>,
+    'fightType' | 'hasRooms' | 'roomWaitMs' | 'fits' | 'fillIn' | 'extra' | 'end' | 'isAway'
+  > {
+  readonly kind: Kind
+  /** Only rooms lead to it. */
+  readonly hasNoQueue?: boolean
+  /** If it isn't the first parameter. */
+  activityOf?(role: Role): number | undefined
+  /** If they don't stand in the activity's row. */
+  hours?(run: Run): Hours | undefined
+  refusal(role: Role, run: Run, wish: Wish): number | undefined
+  fighter?(role: Role, run: Run, wish: Wish): Fighter
+  /** Takes what the battle costs, and gives it. */
+  charge?(role: Role, run: Run): readonly Drop[]
+  /** Counts the battle, and gives its prizes unpaid. Not called if the round has ended meanwhile. */
+  count(role: Role, run: Run, verdict: Verdict<Entry>): readonly Drop[]
+  /** Its fields of the balance. All prizes are paid by then. */
+  balance(role: Role, prize: Drop[], verdict: Verdict<Entry>): ReturnType<Mode['settle']>
+}
+
+/** The seat's round, while it lasts. */
+export function runAt(role: Role, { note }: Seat<Entry>): Run | undefined {
+  const run = running(role, note.activityID)
+  return run?.begin === note.begin ? run : undefined
+}
+
+export const isOpenNow = (run: Run, hours = dailyHours(run.row)): boolean =>
+  isWithin(hours, new Date(now() * 1000).getHours())
+
+/** Heroes that a mode lends to all alike: nothing that the player owns counts. */
+export const lentFighter = (role: Role, fightType: number, heroes: readonly MatchHero[]): Fighter => ({
+  ...fighterOf(role, tallyOf(role, fightType)),
+  heroes,
+  power: 0,
+  gear: undefined,
+})
+
+/** A partner is no rival: it plays as well as a robot can. */
+export const partnerFor = ({ fighter }: Seat): Fighter => ({ ...robotFor(fighter), aiid: Robot.hard })
+
+/** A mode that can be played while an activity of its kind runs, during its hours. */
+export function timedMode(rules: TimedMode): Mode<Entry> {
+  const { kind, hasNoQueue, activityOf, hours, refusal, fighter, charge, count, balance, fits, ...plain } =
+    rules
+  const idOf = (role: Role, { params }: Wish): number => (activityOf ? activityOf(role) : params[0]) ?? 0
+  const runFor = (role: Role, wish: Wish): Run => running(role, idOf(role, wish))!
+  return {
+    hasQueue: !hasNoQueue,
+    ...(FIGHT_RULES[rules.fightType]?.mode === 'cooperation' && { fillIn: partnerFor }),
+    ...plain,
+    refusal(role, wish) {
+      const run = running(role, idOf(role, wish))
+      const isOpen = run?.declared.kind === kind && isOpenNow(run, hours?.(run))
+      return isOpen ? refusal(role, run, wish) : Refusal.closed
+    },
+    fits: (one, other) =>
+      idOf(one.role, one.wish) === idOf(other.role, other.wish) && (fits?.(one, other) ?? true),
+    fighter: fighter && ((role, wish) => fighter(role, runFor(role, wish), wish)),
+    enter(role, wish) {
+      const run = runFor(role, wish)
+      return { activityID: run.id, begin: run.begin, made: now(), cost: charge?.(role, run) ?? [] }
+    },
+    refund: (role, { note }) => give(role, note.cost),
+    settle(role, verdict) {
+      const run = runAt(role, verdict.own)
+      const prize = summed([...(run ? count(role, run, verdict) : []), ...verdict.prizes])
+      give(role, prize)
+      return balance(role, prize, verdict)
+    },
+  }
+}

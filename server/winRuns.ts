@@ -1,0 +1,114 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { REVIVAL_ADVERT, Revival, revivalCost } from '@/modules/playassemble/lives'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { give, take } from './bag'
+import type { Deed } from './deeds'
+import { type Run, refused } from './events/runs'
+import { openMatchOf } from './matches/Match'
+import { kept, type Role } from './roles'
+import { themeBoxOf } from './themeBox'
+import { type TimedMode, timedMode } from './timedModes'
+import { int64Of, mapOf } from './wire'
+
+// Runs of versus battles: wins bring prizes, losses cost lives.
+
+export const newRun = () => ({
+  winNum: 0,
+  failNum: 0,
+  /** What the prizes that were taken needed. */
+  claimed: [] as number[],
+  revivals: { paid: 0, byAdvert: 0, free: 0 },
+})
+
+export type WinRun = ReturnType<typeof newRun>
+
+/** A prize for so many wins, waves or points. */
+export interface Goal {
+  readonly need: number
+  readonly prize: readonly Drop[]
+}
+
+export const dueGoals = (goals: readonly Goal[], reached: number, claimed: readonly number[]): Goal[] =>
+  goals.filter(({ need }) => need <= reached && !claimed.includes(need))
+
+/** What is due counts as claimed from now on. It is not paid yet. */
+export function settleGoals(goals: readonly Goal[], reached: number, claimed: number[]): Drop[] {
+  const due = dueGoals(goals, reached, claimed)
+  claimed.push(...due.map(({ need }) => need))
+  return due.flatMap(({ prize }) => prize)
+}
+
+/** Pays one goal, and gives the reply. `told` runs before it. */
+export function claimGoal(
+  role: Role,
+  goal: Goal | undefined,
+  reached: number,
+  claimed: number[],
+  told: () => void,
+) {
+  if (!goal) return refused(Refusal.invalid)
+  if (claimed.includes(goal.need)) return refused(Refusal.taken)
+  if (goal.need > reached) return refused(Refusal.notReached)
+  const rewards = settleGoals([goal], reached, claimed)
+  give(role, rewards)
+  told()
+  return { ...refused(0), rewards, prize: rewards }
+}
+
+const adverts = kept('revival advert', () => ({ isWatched: false }))
+
+export function noteAdvert(role: Role, deed: Deed): void {
+  if (deed.name === 'watchedAd' && deed.advert === REVIVAL_ADVERT) adverts(role).isWatched = true
+}
+
+/** Gives a run without lives all of them back. Gives the error code. */
+export function revive(
+  role: Role,
+  run: WinRun,
+  lives: number,
+  type: number,
+  costs: readonly (readonly Drop[])[],
+): number {
+  const { revivals } = run
+  if (run.failNum < lives || openMatchOf(role)) return Refusal.notAllowed
+  if (type === Revival.free) {
+    if (!themeBoxOf(role).isRecharge) return Refusal.locked
+    if (revivals.free) return Refusal.limit
+    revivals.free++
+  } else if (type !== Revival.paid) return Refusal.invalid
+  else if (adverts(role).isWatched && !revivals.byAdvert) revivals.byAdvert++
+  else if (take(role, revivalCost(costs, revivals.paid))) revivals.paid++
+  else return Refusal.lacking
+  adverts(role).isWatched = false
+  run.failNum = 0
+  return 0
+}
+
+interface ArenaRules extends Omit<TimedMode, 'count' | 'balance'> {
+  runOf(role: Role, run: Run): WinRun
+  /** The prizes that a win pays at once. */
+  won?(role: Role, run: Run): readonly Drop[]
+  tell(role: Role, run: Run): void
+}
+
+export const arenaMode = ({ runOf, won, tell, ...rules }: ArenaRules) =>
+  timedMode({
+    ...rules,
+    count(role, run, { isWon }) {
+      runOf(role, run)[isWon ? 'winNum' : 'failNum']++
+      const prize = (isWon && won?.(role, run)) || []
+      tell(role, run)
+      return prize
+    },
+    balance(_, prize, { isWon, own, match }) {
+      const tallies = match.seats.map(seat => {
+        const { id, tally } = seat.fighter
+        const hasWon = isWon === (seat === own)
+        return [
+          int64Of(id),
+          { winNum: tally.winNum + Number(hasWon), LostNum: tally.lostNum + Number(!hasWon) },
+        ] as const
+      })
+      return { randomArena: mapOf(tallies), battle: mapOf([[0, { winner: { prize } }]]) }
+    },
+  })

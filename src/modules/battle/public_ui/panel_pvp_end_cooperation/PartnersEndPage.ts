@@ -1,0 +1,98 @@
+import type { UI_panel_pvpendCamp, UI_ViewPvpEndCoopration } from '@/guicode/viewuicode/game_pve'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
+import { ItemEffectTableDataUtils } from '@/modules/utils/items'
+import { FIGHT_RULES, FightType } from '../../base/fightTypes'
+import { Camp, Side } from '../../base/kinds'
+import { EndPage, type EndView } from '../end_parts/EndPage'
+import { leaveBattle } from '../end_parts/endScreen'
+import { showDeck, showFigure, showGem, showMedals, showRole } from '../end_parts/resultPanel'
+import { endHooks } from '../endHooks'
+import { PvpHurtSummaryControl, SummaryMode } from '../panel_pve_hurtSummary/PvpHurtSummaryControl'
+import { coopEndHooks } from './coopEndHooks'
+
+export const PARTNERS_EMBLEM = 16001003
+const WITH_EQUIPMENT: readonly number[] = [FightType.cooperation, FightType.cooperationActivity]
+const WITH_OWN_MEDALS: readonly number[] = [FightType.unionWarBoss, FightType.bountyBoss]
+
+const match = VOGameMatchControl.getInstance
+
+type Members = 'm_panel_camp_me' | 'm_panel_camp_other' | 'm_btn_addFriend' | 'c_add_friend'
+
+/** An end screen that shows two partners with their shares of the damage. */
+export abstract class PartnersEndPage<
+  View extends EndView & Pick<UI_ViewPvpEndCoopration, Members>,
+> extends EndPage<View> {
+  protected readonly shareTask = SHARE_TASKS.cooperationEnd
+  protected m_totalHram = 0
+  /** The home player's share of the damage, in whole percent. */
+  private m_hostHram = 0
+
+  override initOnceWhenOnShow(): void {
+    super.initOnceWhenOnShow()
+    this.view.m_btn_addFriend.onClick(this, () => {
+      if (coopEndHooks.addFriend?.(this.roleOf(Camp.other))) this.view.c_add_friend.page = 'request sent'
+    })
+  }
+
+  /** What flies to the resource bar at home. */
+  protected abstract prize(): VOItemBase[]
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    const { view } = this
+    const harmOf = (side: number) =>
+      this.record.getRoleInfo(match().getCampByHomeAway(side)).totalHarm.toNumber()
+    this.m_totalHram = harmOf(Side.home) + harmOf(Side.away)
+    this.m_hostHram = this.m_totalHram && Math.trunc((100 * harmOf(Side.home)) / this.m_totalHram)
+    this.updatePlayerInfo(view.m_panel_camp_me, Camp.own)
+    this.updatePlayerInfo(view.m_panel_camp_other, Camp.other)
+    const hasPartner = view.m_panel_camp_other.visible
+    const isPerson = hasPartner && !match().getRoleAbstract(Camp.other).bRobot
+    const isBoss = FIGHT_RULES[this.balance.type]?.isUnionBoss
+    view.c_add_friend.page =
+      coopEndHooks.addFriend && isPerson && !isBoss ? 'friend request offered' : 'hidden'
+    view.m_btn_report.visible = hasPartner
+  }
+
+  protected openHurtSummary(): void {
+    const [own, other] = [this.roleOf(Camp.own), this.roleOf(Camp.other)]
+    const summary = PvpHurtSummaryControl.getInstance()
+    summary.openPvpHurtSummaryView(
+      own,
+      other,
+      true,
+      this.m_hostHram,
+      match().getHomeAway(),
+      SummaryMode.cooperation,
+    )
+  }
+
+  protected leave(): void {
+    this.record.queueRewards(this.prize())
+    this.record.updateRewardThemeBoxExp()
+    leaveBattle(this)
+  }
+
+  private updatePlayerInfo(panel: UI_panel_pvpendCamp, camp: number): void {
+    const { type, bWin } = this.balance
+    const role = this.roleOf(camp)
+    const isHost = match().getHomeAwayByCamp(camp) === Side.home
+    const share = this.m_totalHram && (isHost ? this.m_hostHram : 100 - this.m_hostHram)
+    panel.visible = !!role.nickName
+    showRole(panel.m_item_role, role)
+    showDeck(panel, role, WITH_EQUIPMENT.includes(type))
+    panel.m_progress_harm.max = 100
+    panel.m_progress_harm.value = share
+    panel.m_progress_harm.title = `${share}%`
+    showMedals(panel, camp, !bWin)
+    if (type === FightType.mythicPlus) panel.c_show_theme.page = 'no medals'
+    if (camp === Camp.own && WITH_OWN_MEDALS.includes(type)) {
+      const medals = endHooks.themeBox?.getThemeMedalNumToFight(!bWin, this.balance) ?? 0
+      panel.m_txt_boss.text = String(medals * (ItemEffectTableDataUtils.getItemDataByTimeLimit() ? 2 : 1))
+    }
+    showGem(panel, camp)
+    showFigure(panel, role)
+  }
+}

@@ -1,0 +1,157 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ViewCoopActivityMain } from '@/guicode/viewuicode/game_cooperationActivity'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showCost } from '@/modules/activitys/kit/showCost'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { canPay } from '@/modules/mall/purchases'
+import { searchMatch } from '@/modules/playassemble/addMode'
+import { inviteFriend } from '@/modules/playassemble/kit/inviteFriend'
+import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
+import { showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
+import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
+import { SendActivity } from '@/modules/protocol/activity'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
+import { CooprationActivityBuyCountTableDataUtils } from '@/modules/utils/pve'
+import { CooprationActivityBuffDetailTableData } from '@/staticdata/matches'
+import { single } from '@/utils/single'
+import { coopActivityScenes } from './scenes'
+import { coopRowOf, VOCoopActivityControl } from './vos/VOCoopActivityControl'
+
+const BATTLE_ADVERT = 27_003
+const SHOW_TYPE = TypeMatching.MATCH_TYPE_NEWYEAR_COOPERATION
+
+const store = VOCoopActivityControl.getInstance
+
+export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> {
+  static readonly getInstance = single(
+    () => new CoopActivityMainControl(UI_ViewCoopActivityMain, coopActivityScenes.main),
+  )
+
+  /** Of the next battle that is bought; none, if no more can be. */
+  private get price() {
+    const { activityID } = this
+    const bought = store().countsOf(activityID).cooperationBuyNum
+    if (bought >= coopRowOf(activityID).buynum) return undefined
+    return CooprationActivityBuyCountTableDataUtils.getBuyCooperationDataByNum(activityID, bought + 1)?.cost
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    for (const [teamType, tab] of [view.m_tab_attack, view.m_tab_assist].entries())
+      tab.onClick(this, () => {
+        SendActivity.__cs__p_activity_cooperation_selectheroteam({ activityID: this.activityID, teamType })
+        this.redraw()
+      })
+    view.m_btn_quick.onClick(this, () => store().checkIsOpen(this.activity) && searchMatch(SHOW_TYPE))
+    view.m_btn_friend.onClick(this, () => store().checkIsOpen(this.activity) && inviteFriend(SHOW_TYPE))
+    view.m_btn_buy.onClick(this, this.offerBattle)
+    view.m_btn_ad.onClick(this, () =>
+      watchAd(BATTLE_ADVERT, () =>
+        SendActivity.__cs__p_activity_addcooperationnum({ activityID: this.activityID }),
+      ),
+    )
+  }
+
+  override updateOnShow(): void {
+    store().curActivity = this.activity
+    watchHeroes(this)
+    this.requestData()
+    if (store().getData(this.activityID).isRuneChange) tellOfRuneChange()
+  }
+
+  protected override draw(): void {
+    this.drawTeam()
+    this.drawRewards()
+    this.updateCooperationNum()
+  }
+
+  private requestData(): void {
+    SendActivity.__cs__p_activity_getcooperationdata({ activityID: this.activityID })
+  }
+
+  private drawTeam(): void {
+    const { view, activityID } = this
+    const { teamGroup, heroMap, buffID } = store().getData(activityID)
+    const fightType = FightType.cooperationActivity
+    const heroes = heroMap.values.flatMap(hero => heroAt(hero) ?? [])
+    const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType, teamGroup + 1)?.arrayID ?? 0
+    view.m_tab_attack.selected = teamGroup === 0
+    view.m_tab_assist.selected = teamGroup === 1
+    showTeam(view.m_list_hero, heroes)
+    showTeamButtons(view.m_list_button, { heroes: heroes.filter(hero => hero.isMe), arrayID, fightType })
+    view.m_list_buff.fill(
+      buffID.flatMap(id => CooprationActivityBuffDetailTableData.getData(id) ?? []),
+      (row, buff) => {
+        row.m_loader_icon.url = buff.icon
+        row.m_txt_name.text = word(buff.name as WordKey)
+        row.m_txt_info.text = word(buff.des as WordKey)
+      },
+    )
+    this.countdown(view.m_txt_buff_time, store().buffEnd(activityID), {
+      word: 'coop_event_buffs_change',
+      ended: () => this.requestData(),
+    })
+  }
+
+  private drawRewards(): void {
+    const { view, activityID } = this
+    const challenge = store().getCurCoopChallengeReward(activityID)!
+    view.m_txt_tokens.text = String(store().tokensOf(activityID))
+    view.m_txt_max_round.text = word('coopActivity_challenge_max', store().countsOf(activityID).maxRound)
+    view.m_txt_condition.text =
+      challenge.state === 'claimed'
+        ? word('coop_event_all_done')
+        : word('coopActivity_challenge_condition', challenge.need)
+    showStep(
+      view.m_item_challenge,
+      challenge,
+      () => '',
+      ({ rewardID }) =>
+        SendActivity.__cs__p_activity_receivecooperationchallengereward({ activityID, rewardID }),
+    )
+    showSteps(view.m_list_prize, store().getVOCoopCumulativeData(activityID), String, ({ rewardID }) =>
+      SendActivity.__cs__p_activity_receivecooperationcumulativelayersreward({ activityID, rewardID }),
+    )
+  }
+
+  private updateCooperationNum(): void {
+    const { view, activityID, price } = this
+    const { daynum, daymaxnum, addnum } = coopRowOf(activityID)
+    const {
+      cooperationLeftNum: left,
+      cooperationNum: played,
+      cooperationWatchAdNum: watched,
+    } = store().countsOf(activityID)
+    view.c_state.page = played >= daymaxnum ? 'day over' : left > 0 ? 'battles left' : 'none left'
+    view.m_btn_ad.visible = watched < addnum && VideoAdControl.getInstance().getVideoAdEnable()
+    view.m_btn_buy.visible = !!price
+    showCost(view.m_btn_buy, price?.[0])
+    const untilMidnight = () => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
+    this.countdown(view.m_txt_num, view.c_state.page === 'battles left' ? undefined : untilMidnight, {
+      word: 'coop_event_next_day',
+    })
+    if (view.c_state.page === 'battles left')
+      view.m_txt_num.text = `${word('UI_describe_114')} ${left}/${daynum}`
+  }
+
+  private offerBattle(): void {
+    const { activityID, price } = this
+    if (!price) return
+    const { daynum, prizenum } = coopRowOf(activityID)
+    const warning =
+      store().countsOf(activityID).cooperationNum >= prizenum ? `${word('coor_prizeLimit')}\n` : ''
+    AlertControl.getInstance().alertOnlyText(
+      warning + word('coor_addText', price[0].dropNum, daynum),
+      AlertButtons.both,
+      () => {
+        if (canPay(price)) SendActivity.__cs__p_activity_buycooperationnum({ activityID })
+      },
+    )
+  }
+}

@@ -1,0 +1,80 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { addMode, comeBackToMode } from '@/modules/playassemble/addMode'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { fact } from '@/modules/playassemble/factIcons'
+import { cooperationHours } from '@/modules/playassemble/hours'
+import type { ModeCard } from '@/modules/playassemble/modes'
+import { scoreLock } from '@/modules/playassemble/scoreLock'
+import { isDue } from '@/modules/playassemble/steps'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { coopRowOf, VOCoopActivityControl } from './vos/VOCoopActivityControl'
+
+/** A reply with this code has its data all the same. */
+const HARMLESS_ERROR = 4
+
+const store = VOCoopActivityControl.getInstance
+
+function card({ m_atyID: id }: VOActivityInfo): ModeCard {
+  const { daynum, neednum } = coopRowOf(id)
+  const { cooperationLeftNum, maxRound } = store().countsOf(id)
+  const challenge = store().getCurCoopChallengeReward(id)
+  return {
+    facts: [fact('battles', `${cooperationLeftNum}/${daynum}`), fact('wins', maxRound)],
+    lock: scoreLock(neednum),
+    redPoint: (challenge && isDue(challenge)) || store().getVOCoopCumulativeData(id).some(isDue),
+  }
+}
+
+function plugInMatches(): void {
+  const roomParams = () => [...store().createRoomParam, Number(MeControl.getInstance().voRole.activeSpeedup)]
+  matchHooks.params[TypeMatching.MATCH_TYPE_NEWYEAR_COOPERATION] = () => store().createRoomParam
+  matchHooks.setup[FightType.cooperationActivity] = () => ({
+    activityBuffs: VOGameMatchControl.getInstance().getNewYearCooperationData()?.buffId,
+  })
+  coopEndHooks.endings[FightType.cooperationActivity] = {
+    opened: () => comeBackToMode(EntryGroup.cooperation),
+  }
+  roomHooks.modes[FightType.cooperationActivity] = {
+    createParams: roomParams,
+    joinParams: roomParams,
+    extra: () => store().createRoomString,
+    mayJoin([activityID]) {
+      const isLeft = store().countsOf(activityID).cooperationLeftNum > 0
+      if (!isLeft) hint('share_room_fight_cooperation_number_not_enough')
+      return isLeft
+    },
+  }
+}
+
+export function plugIn(): void {
+  addMode(EntryGroup.cooperation, {
+    store: store(),
+    lightsTab: true,
+    page: async () => (await import('./CoopActivityMainControl')).CoopActivityMainControl,
+    sync: ({ m_atyID }) => SendActivity.__cs__p_activity_getcooperationdata({ activityID: m_atyID }),
+    hours: ({ m_atyID }) => cooperationHours(coopRowOf(m_atyID)),
+    mayEnter: activity => store().checkIsOpen(activity),
+    card,
+  })
+  plugInMatches()
+
+  RecieveActivity.handle({
+    __sc__p_activity_getcooperationdata(reply) {
+      if (!reply.errorcode || reply.errorcode === HARMLESS_ERROR) store().updateCoopActivityData(reply)
+    },
+    __sc__p_activity_receivecooperationchallengereward: rewarded(),
+    __sc__p_activity_receivecooperationcumulativelayersreward: rewarded(),
+    __sc__p_activity_buycooperationnum: confirmed(),
+    __sc__p_activity_addcooperationnum: confirmed(),
+    __sc__p_activity_cooperation_selectheroteam: confirmed(),
+  })
+}

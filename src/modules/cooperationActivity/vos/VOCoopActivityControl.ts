@@ -1,0 +1,74 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { ModeStore } from '@/modules/playassemble/ModeStore'
+import { checkScore } from '@/modules/playassemble/scoreLock'
+import { type Step, stepOf } from '@/modules/playassemble/steps'
+import { checkOpenNow } from '@/modules/playassemble/times'
+import { PTCL_S_Activity_GetCooperationData } from '@/modules/protocol/activity'
+import { CooprationActivityChallengeTableDataUtils } from '@/modules/utils/pve'
+import { listBy } from '@/modules/utils/shapes'
+import { CooprationActivityAccumulateTableData, CooprationActivityTableData } from '@/staticdata/matches'
+import { single } from '@/utils/single'
+
+export type CoopReward = Step & { readonly rewardID: number }
+
+const layersOf = listBy(CooprationActivityAccumulateTableData, 'activityid')
+
+export const coopRowOf = (activityID: number) => CooprationActivityTableData.getData(activityID)!
+
+export class VOCoopActivityControl extends ModeStore<PTCL_S_Activity_GetCooperationData> {
+  static readonly getInstance = single(() => new VOCoopActivityControl(PTCL_S_Activity_GetCooperationData))
+
+  private readonly buffEnds = new WeakMap<object, number>()
+
+  get createRoomParam(): number[] {
+    return [this.currentID, this.getData(this.currentID).teamGroup]
+  }
+
+  get createRoomString(): string {
+    const [activityID, teamGroup] = this.createRoomParam
+    return JSON.stringify({ activityID, teamGroup })
+  }
+
+  updateCoopActivityData(reply: PTCL_S_Activity_GetCooperationData): void {
+    this.buffEnds.set(reply, Math.ceil(ServerTimeControl.getInstance().serverUtcTime / 1000) + reply.bufftime)
+    this.put(reply.activityID, reply)
+  }
+
+  /** When the buffs change, in UTC seconds. */
+  buffEnd(activityID: number): number | undefined {
+    return this.buffEnds.get(this.getData(activityID))
+  }
+
+  countsOf(activityID: number) {
+    return this.getData(activityID).servieCooperationData
+  }
+
+  tokensOf(activityID: number): number {
+    const [first] = layersOf(activityID)
+    return first ? VOItemControl.getInstance().getCountByStaticId(first.parm, first.type) : 0
+  }
+
+  /** The first that is not claimed; the last, when all are. */
+  getCurCoopChallengeReward(activityID: number): CoopReward | undefined {
+    const { maxRound, challengeReward: taken } = this.countsOf(activityID)
+    const rows =
+      CooprationActivityChallengeTableDataUtils.getCoopAcitivityChallengeDataArray(activityID) ?? []
+    const row = rows.find(({ id }) => !taken.containsKey(id)) ?? rows.at(-1)
+    return row && { ...stepOf(row.neednum, row.prize, maxRound, taken.containsKey(row.id)), rewardID: row.id }
+  }
+
+  getVOCoopCumulativeData(activityID: number): CoopReward[] {
+    const taken = this.countsOf(activityID).cumulativeLayersReward
+    return layersOf(activityID).map(({ id, neednum, prize }) => ({
+      ...stepOf(neednum, prize, this.tokensOf(activityID), taken.containsKey(id)),
+      rewardID: id,
+    }))
+  }
+
+  /** If it isn't, the player is told why. */
+  checkIsOpen(activity: VOActivityInfo): boolean {
+    return checkScore(coopRowOf(activity.m_atyID).neednum) && checkOpenNow(activity)
+  }
+}

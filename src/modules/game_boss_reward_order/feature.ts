@@ -1,0 +1,47 @@
+import { word } from '@/globals/word'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { addMode, comeBackToMode } from '@/modules/playassemble/addMode'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { fact } from '@/modules/playassemble/factIcons'
+import type { ModeCard } from '@/modules/playassemble/modes'
+import { checkScore, scoreLock } from '@/modules/playassemble/scoreLock'
+import { RecieveRole, SendRole } from '@/modules/protocol/role'
+import { bountySetting, VOBossRewardOrderControl } from './vos/VOBossRewardOrderControl'
+
+const store = VOBossRewardOrderControl.getInstance
+const hasScore = (): boolean => checkScore(bountySetting('score'))
+
+function card({ m_atyID }: VOActivityInfo): ModeCard {
+  const { killBossNum, helpKillBossNum } = store().getData(m_atyID)
+  const needed = bountySetting('score')
+  return {
+    facts: [
+      fact('battles', `${killBossNum}/${bountySetting('kill_num')}`),
+      fact('help', `${helpKillBossNum}/${bountySetting('help_kill_num')}`),
+    ],
+    lock: scoreLock(needed) && word('txt_boss_reward_order_need_score', needed),
+  }
+}
+
+export function plugIn(): void {
+  addMode(EntryGroup.bounty, {
+    store: store(),
+    page: async () => (await import('./panel_main/BossRewardOrderMainControl')).BossRewardOrderMainControl,
+    sync: () => SendRole.__cs__p_role_syncbossrewardorder({}),
+    mayEnter: hasScore,
+    card,
+  })
+  roomHooks.modes[FightType.bountyBoss] = { createParams: () => store().createRoomParam, mayJoin: hasScore }
+  coopEndHooks.endings[FightType.bountyBoss] = { opened: () => comeBackToMode(EntryGroup.bounty) }
+
+  RecieveRole.handle({
+    __sc__p_role_syncbossrewardorder({ bossRewardOrder }) {
+      const activity = VOActivityControl.getInstance().running(EntryGroup.bounty)
+      if (activity) store().put(activity.m_atyID, bossRewardOrder)
+    },
+  })
+}

@@ -1,0 +1,61 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { UI_ViewCopyArenaMain } from '@/guicode/viewuicode/game_copyarena'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { iconOf } from '@/modules/activitys/kit/showCost'
+import { canPay } from '@/modules/mall/purchases'
+import { searchMatch } from '@/modules/playassemble/addMode'
+import { showWinRecord, winsLabel } from '@/modules/playassemble/kit/showRun'
+import { showSteps } from '@/modules/playassemble/kit/showSteps'
+import { lentHero, showTeam } from '@/modules/playassemble/kit/showTeam'
+import { livesLeft } from '@/modules/playassemble/lives'
+import { stepOf } from '@/modules/playassemble/steps'
+import { checkOpenNow } from '@/modules/playassemble/times'
+import { ActivityMirrorArenaPrizeTableDataUtils as Prizes } from '@/modules/utils/matches'
+import { single } from '@/utils/single'
+import { copyArenaScenes } from './scenes'
+import { VOCopyArenaControl } from './VOCopyArenaControl'
+
+/** A win pays its prize at once, so there is nothing to claim here. */
+export class CopyArenaMainControl extends EventPage<UI_ViewCopyArenaMain> {
+  static readonly getInstance = single(
+    () => new CopyArenaMainControl(UI_ViewCopyArenaMain, copyArenaScenes.main),
+  )
+
+  private get record() {
+    return VOCopyArenaControl.getInstance().getData(this.activityID)
+  }
+
+  private get cost() {
+    return Prizes.getDataByIDAndWinNum(this.activityID, this.record.winNum + 1)?.cost ?? []
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_match.onClick(this, () => {
+      if (checkOpenNow(this.activity) && canPay(this.cost)) searchMatch(TypeMatching.MATCH_TYPE_COPY_ARENA)
+    })
+  }
+
+  protected override draw(): void {
+    const { view, record, activityID } = this
+    const [fee] = this.cost
+    const mostWins = Prizes.getMaxWinNum(activityID)
+    const isOver = record.winNum >= mostWins || !livesLeft(record.failNum)
+    const steps = Array.from({ length: mostWins }, (_, before) =>
+      stepOf(
+        before + 1,
+        Prizes.getDataByIDAndWinNum(activityID, before + 1)!.prize,
+        0,
+        before < record.winNum,
+      ),
+    )
+    view.c_state.page = isOver ? 'over' : fee ? 'with a fee' : 'free'
+    view.m_loader_fee.url = fee ? iconOf(fee) : ''
+    view.m_txt_fee.text = String(fee?.dropNum ?? '')
+    showTeam(
+      view.m_list_hero,
+      record.heroMap.values.map(({ heroID }) => lentHero(heroID)),
+    )
+    showWinRecord(view.m_item_record, record, mostWins)
+    showSteps(view.m_list_prize, steps, winsLabel)
+  }
+}

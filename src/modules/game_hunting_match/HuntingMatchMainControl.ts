@@ -1,0 +1,121 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ViewHuntingMatchMain } from '@/guicode/viewuicode/game_hunting_match'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showCost } from '@/modules/activitys/kit/showCost'
+import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
+import type { RankData } from '@/modules/game_setting/panel_rank/vos/rankList'
+import { canPay } from '@/modules/mall/purchases'
+import { pickModeTeam } from '@/modules/playassemble/kit/pickModeTeam'
+import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
+import { showSteps } from '@/modules/playassemble/kit/showSteps'
+import { SendActivity } from '@/modules/protocol/activity'
+import { rowBy } from '@/modules/utils/shapes'
+import { ActivityHuntingMatchTableData } from '@/staticdata/activityMatches'
+import { HashMap } from '@/utils/HashMap'
+import { single } from '@/utils/single'
+import { Renewal } from './huntRules'
+import { HuntingMatchControl } from './match/HuntingMatchControl'
+import { HuntingMatchListControl } from './rank/HuntingMatchListControl'
+import { neighboursOf, pageOfPlace } from './rank/neighbours'
+import { HUNT_RANKS, showPair } from './rank/showPair'
+import { huntScenes } from './scenes'
+import { VoHuntingMatchControl } from './VoHuntingMatchControl'
+
+const RENEWAL_ADVERT = 27_002
+
+const rowOf = rowBy(ActivityHuntingMatchTableData, 'activityID')
+const store = VoHuntingMatchControl.getInstance
+const ranks = RankListRequestControl.getInstance
+
+export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> {
+  static readonly getInstance = single(
+    () => new HuntingMatchMainControl(UI_ViewHuntingMatchMain, huntScenes.main),
+  )
+
+  /** The teams to beat. They may stand on two pages of the ranking. */
+  private readonly known = new Map<number, RankData>()
+  private neighbours: number[] = []
+
+  private get record() {
+    return store().getData(this.activityID)
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const lists = HuntingMatchListControl.getInstance()
+    view.m_btn_rank.onClick(this, () => lists.openScene(this.activity, 'ranking'))
+    view.m_btn_task.onClick(this, () => lists.openScene(this.activity, 'tasks'))
+    view.m_btn_monster.onClick(this, () => lists.openScene(this.activity, 'bosses'))
+    for (const button of [view.m_btn_start, view.m_btn_setting]) button.onClick(this, this.chooseTeam)
+    view.m_btn_match.onClick(this, () => {
+      if (store().checkCanMatch(this.activityID)) HuntingMatchControl.getInstance().showScene(this.activity)
+    })
+    view.m_btn_buy.onClick(this, () => canPay(rowOf(this.activityID)!.itemCost) && this.renew(Renewal.item))
+    view.m_btn_ad.onClick(this, () => watchAd(RENEWAL_ADVERT, () => this.renew(Renewal.advert)))
+    this.redPoint(view.m_btn_task, () => hasFinishedTask(this.activityID))
+  }
+
+  override updateOnShow(): void {
+    store().curActivity = this.activity
+    this.known.clear()
+    this.neighbours = []
+    this.hear(ranks(), 'RANK_CHANGE', this.refreshRank)
+    ranks().requestRankData(HUNT_RANKS, 1, this.activityID)
+    if (this.record.isRuneChange) tellOfRuneChange()
+  }
+
+  protected override draw(): void {
+    const { view, record, activityID } = this
+    const row = rowOf(activityID)!
+    view.c_state.page = !record.isFull ? 'not joined' : record.matchNum > 0 ? 'ready' : 'no hunts left'
+    view.m_txt_score.text = String(record.score)
+    view.m_txt_rank.text = record.rank ? word('hunting_pve_text_rank', record.rank) : word('rank_not_ranked')
+    view.m_btn_match.title = `${word('hunt_match')}（${record.matchNum}/${row.matchNum}）`
+    view.m_btn_buy.visible = record.itemResetNum < row.itemNum
+    view.m_btn_ad.visible = record.adResetNum < row.adNum && VideoAdControl.getInstance().getVideoAdEnable()
+    showCost(view.m_btn_buy, row.itemCost[0])
+    view.m_list_rank.fill(
+      this.neighbours.flatMap(place => this.known.get(place) ?? []),
+      showPair,
+    )
+    showSteps(view.m_list_prize, store().stepsOf(activityID), String, ({ need }) =>
+      SendActivity.__cs__p_activity_receivehuntingmatchprize({ activityID, prizeID: need }),
+    )
+  }
+
+  private refreshRank(): void {
+    const reply = ranks().pageOf(HUNT_RANKS)
+    if (!reply || (reply.maxpage <= 1 && reply.ranklist.length < 3)) return
+    const isFirstReply = !this.known.size
+    for (const { rankID, rankData } of reply.ranklist) this.known.set(rankID, rankData)
+    if (reply.lastplayerdata) this.known.set(reply.lastplayerrank!, reply.lastplayerdata)
+    this.neighbours = neighboursOf(reply.playerrank, reply.lastplayerrank ?? 0)
+    const missing = this.neighbours.find(place => !this.known.has(place))
+    if (missing && isFirstReply) ranks().requestRankData(HUNT_RANKS, pageOfPlace(missing), this.activityID)
+    this.redraw()
+  }
+
+  private chooseTeam(): void {
+    const { activityID, record } = this
+    const bubble = word(`hunting_pve_text_match_info_${this.activity.clientType}` as WordKey)
+    pickModeTeam(
+      record,
+      { fightType: FightType.huntingRace, disabled: record.disableHero, bubble },
+      (heroMap, gemID) => {
+        const gemMap = new HashMap<number, number>()
+        gemMap.putObj(0, gemID)
+        SendActivity.__cs__p_activity_uphuntingmatchhero({ activityID, heroMap })
+        if (gemID !== (record.gemMap.values[0]?.gemID ?? 0))
+          SendActivity.__cs__p_activity_uphuntingmatchgem({ activityID, gemMap })
+      },
+    )
+  }
+
+  private renew(type: number): void {
+    SendActivity.__cs__p_activity_uphuntingmatchrenew({ activityID: this.activityID, type })
+  }
+}

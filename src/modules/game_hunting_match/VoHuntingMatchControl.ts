@@ -1,0 +1,39 @@
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { hint } from '@/modules/hint/hint'
+import { ModeStore } from '@/modules/playassemble/ModeStore'
+import { type Step, stepOf } from '@/modules/playassemble/steps'
+import { checkOpenNow } from '@/modules/playassemble/times'
+import { PTCL_T_Activity_HuntingMatch_Data } from '@/modules/protocol/activity'
+import { ActivityHuntingMatchPrizeTableDataUtils } from '@/modules/utils/matches'
+import { single } from '@/utils/single'
+import { Position } from './huntRules'
+
+export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatch_Data> {
+  static readonly getInstance = single(() => new VoHuntingMatchControl(PTCL_T_Activity_HuntingMatch_Data))
+
+  /** What the match panel was left on. */
+  position: number = Position.either
+
+  get createRoomParam(): number[] {
+    return [this.currentID, this.position]
+  }
+
+  stepsOf(activityID: number): Step[] {
+    const { score, prize } = this.getData(activityID)
+    return (ActivityHuntingMatchPrizeTableDataUtils.getHuntingMatchPrize(activityID) ?? []).map(row => ({
+      ...stepOf(row.maxScore, row.prize, score, prize.getObj(row.maxScore)?.isReceive),
+      isSpecial: row.special,
+    }))
+  }
+
+  /** If it can't, the player is told why. */
+  checkCanMatch(activityID: number): boolean {
+    const activity = VOActivityControl.getInstance().getVOActivityInfo(activityID)
+    const { isFull, matchNum } = this.getData(activityID)
+    if (!activity?.m_bBegin) hint('refusal_closed')
+    else if (!isFull) hint('hunt_no_team')
+    else if (matchNum <= 0) hint('hunt_no_matches')
+    else return checkOpenNow(activity)
+    return false
+  }
+}

@@ -1,0 +1,56 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { word } from '@/globals/word'
+import { hasFinishedTask } from '@/modules/activitys/tasks'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { addMode } from '@/modules/playassemble/addMode'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { fact } from '@/modules/playassemble/factIcons'
+import type { ModeCard } from '@/modules/playassemble/modes'
+import { isDue } from '@/modules/playassemble/steps'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { Position } from './huntRules'
+import { VoHuntingMatchControl } from './VoHuntingMatchControl'
+
+const store = VoHuntingMatchControl.getInstance
+
+function card({ m_atyID: id }: VOActivityInfo): ModeCard {
+  const { score, rank, matchNum } = store().getData(id)
+  return {
+    facts: [
+      fact('battles', matchNum),
+      fact('score', score),
+      ...(rank ? [fact('rank', word('hunting_pve_text_rank', rank))] : []),
+    ],
+    redPoint: store().stepsOf(id).some(isDue) || hasFinishedTask(id),
+  }
+}
+
+export function plugIn(): void {
+  addMode(EntryGroup.huntingMatch, {
+    store: store(),
+    page: async () => (await import('./HuntingMatchMainControl')).HuntingMatchMainControl,
+    sync: ({ m_atyID }) => SendActivity.__cs__p_activity_synchuntingmatchdata({ activityID: m_atyID }),
+    card,
+  })
+  matchHooks.params[TypeMatching.MATCH_TYPE_HUNTING] = () => store().createRoomParam
+  roomHooks.modes[FightType.huntingRace] = {
+    createParams: () => store().createRoomParam,
+    joinParams: () => [store().currentID, Position.either],
+    extra: () => store().createRoomParam.join(','),
+    mayJoin: ([activityID]) => store().checkCanMatch(activityID),
+  }
+
+  RecieveActivity.handle({
+    __sc__p_activity_synchuntingmatchdata({ error, activityID, _data }) {
+      if (!error) store().put(activityID, _data)
+    },
+    __sc__p_activity_uphuntingmatchhero: confirmed(),
+    __sc__p_activity_uphuntingmatchgem: confirmed(),
+    __sc__p_activity_uphuntingmatchrenew: confirmed(),
+    __sc__p_activity_receivehuntingmatchprize: rewarded(),
+  })
+}

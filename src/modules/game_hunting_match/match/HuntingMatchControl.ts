@@ -1,0 +1,35 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { UI_ViewHuntingMatch } from '@/guicode/viewuicode/game_hunting_match'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { searchMatch } from '@/modules/playassemble/addMode'
+import { inviteFriend } from '@/modules/playassemble/kit/inviteFriend'
+import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
+import { single } from '@/utils/single'
+import { Position } from '../huntRules'
+import { huntScenes } from '../scenes'
+import { VoHuntingMatchControl } from '../VoHuntingMatchControl'
+
+const store = VoHuntingMatchControl.getInstance
+
+export class HuntingMatchControl extends EventPage<UI_ViewHuntingMatch> {
+  static readonly getInstance = single(() => new HuntingMatchControl(UI_ViewHuntingMatch, huntScenes.match))
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_friend.onClick(this, () => this.leaveFor(inviteFriend))
+    this.view.m_btn_quick.onClick(this, () => this.leaveFor(searchMatch))
+  }
+
+  override updateOnShow(): void {
+    this.view.c_pos.selectedIndex = Position.either
+  }
+
+  protected override draw(): void {
+    showTeam(this.view.m_list_hero, store().getData(this.activityID).heroMap.values.map(heroAt))
+  }
+
+  private leaveFor(way: (showType: number) => void): void {
+    store().position = this.view.c_pos.selectedIndex
+    this.hideScene()
+    way(TypeMatching.MATCH_TYPE_HUNTING)
+  }
+}

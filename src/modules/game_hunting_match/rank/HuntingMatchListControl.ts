@@ -1,0 +1,73 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
+import {
+  UI_ItemHuntingMonster,
+  UI_ItemHuntingPair,
+  UI_ViewHuntingMatchList,
+} from '@/guicode/viewuicode/game_hunting_match'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { tasksOf } from '@/modules/activitys/tasks'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
+import { fillPage } from '@/modules/panels/pages'
+import { inTaskOrder, showTask } from '@/modules/panels/showTask'
+import { shownTask } from '@/modules/task/shownTask'
+import { CSVMonsterData } from '@/staticdata/monsters'
+import { single } from '@/utils/single'
+import { huntScenes } from '../scenes'
+import { HUNT_RANKS, showPair } from './showPair'
+
+type Subject = 'ranking' | 'tasks' | 'bosses'
+
+const ranks = RankListRequestControl.getInstance
+
+/** The hunt's three lists. */
+export class HuntingMatchListControl extends EventPage<UI_ViewHuntingMatchList> {
+  static readonly getInstance = single(
+    () => new HuntingMatchListControl(UI_ViewHuntingMatchList, huntScenes.list),
+  )
+
+  private subject: Subject = 'ranking'
+
+  openScene(activity: VOActivityInfo, subject: Subject): void {
+    this.subject = subject
+    this.showScene(activity)
+  }
+
+  override updateOnShow(): void {
+    this.view.m_list.clear()
+    this.view.m_txt_title.text = word(`hunt_list_${this.subject}`)
+    this.view.m_txt_note.text = ''
+    this.watch(ranks(), 'RANK_CHANGE')
+    if (this.subject === 'ranking') this.turnTo(1)
+  }
+
+  protected override draw(): void {
+    const list = this.view.m_list
+    if (this.subject === 'ranking') this.drawRanking()
+    else if (this.subject === 'tasks')
+      list.fillWith(UI_ItemTask, inTaskOrder(tasksOf(this.activityID).map(shownTask)), showTask)
+    else
+      list.fillWith(UI_ItemHuntingMonster, this.activity.m_activityTableData.paramVec1, (row, id) => {
+        const boss = CSVMonsterData.getData(id)!
+        row.m_loader_icon.url = boss.bossIcon
+        row.m_txt_name.text = word(`boss_name_${id}` as WordKey)
+        row.m_txt_info.text = word(boss.bossInfo as WordKey)
+      })
+  }
+
+  private drawRanking(): void {
+    const { m_list: list, m_txt_note: note } = this.view
+    const reply = ranks().pageOf(HUNT_RANKS)
+    if (!reply) return
+    list.defaultItem = UI_ItemHuntingPair.url
+    note.text = reply.playerrank ? word('hunting_pve_text_rank', reply.playerrank) : word('rank_not_ranked')
+    const paging = { page: reply.page, pages: reply.maxpage, turnTo: (page: number) => this.turnTo(page) }
+    fillPage(list, reply.ranklist, paging, (row, { rankData }) => showPair(row, rankData))
+  }
+
+  private turnTo(page: number): void {
+    ranks().requestRankData(HUNT_RANKS, page, this.activityID)
+  }
+}

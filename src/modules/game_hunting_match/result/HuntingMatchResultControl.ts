@@ -1,0 +1,81 @@
+import { SoundControl } from '@/common/sound/SoundControl'
+import { tweens } from '@/engine/Tweens'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ViewHuntingMatchResult } from '@/guicode/viewuicode/game_pve'
+import { EndSound } from '@/modules/battle/public_ui/end_parts/endScreen'
+import { checkGoldPig } from '@/modules/battle/public_ui/end_parts/goldPig'
+import {
+  PARTNERS_EMBLEM,
+  PartnersEndPage,
+} from '@/modules/battle/public_ui/panel_pvp_end_cooperation/PartnersEndPage'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { comeBackToMode } from '@/modules/playassemble/addMode'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { single } from '@/utils/single'
+import { POINTS, scoreOf } from '../huntRules'
+import { huntScenes } from '../scenes'
+
+const COUNTS_MS = 1000
+const BEGINS_MS = 500
+const SHARE = 20
+
+export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMatchResult> {
+  static readonly getInstance = single(
+    () => new HuntingMatchResultControl(UI_ViewHuntingMatchResult, huntScenes.result),
+  )
+
+  private counted = 0
+
+  private get result() {
+    return this.balance.huntingMatch.getObj(0)
+  }
+
+  private get m_totalScore(): number {
+    return scoreOf(this.result?.counts ?? [])
+  }
+
+  /** The score as it is shown while it counts up. */
+  get shownScore(): number {
+    return this.counted
+  }
+  set shownScore(score: number) {
+    this.counted = score
+    this.view.m_txt_score.text = String(Math.round(score))
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    const { view, result } = this
+    view.c_state.selectedIndex = result?.state ?? 0
+    view.m_list_info.fill(result?.counts ?? [], (row, count, line) => {
+      row.m_txt_info.text = `${word(`hunt_line_${line}` as WordKey)} x${count}`
+      row.m_txt_points.text = `+${count * POINTS[line]}`
+    })
+    this.emblems.play(view.m_itemResult, PARTNERS_EMBLEM)
+    this.shownScore = 0
+    tweens.to(this, { shownScore: this.m_totalScore }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
+    SoundControl.getInstance().playSoundById(EndSound.won)
+    checkGoldPig(view.c_show_pig)
+  }
+
+  override updateOnHide(): void {
+    super.updateOnHide()
+    tweens.clearAll(this)
+  }
+
+  protected brag() {
+    const least = ConfigIntUtilsControl.getInstance().getConfigIntByName('hunting_match_share_min_score')
+    return this.m_totalScore >= least ? { shareID: SHARE, type: SHARE, score: this.m_totalScore } : undefined
+  }
+
+  protected prize() {
+    return VODropItemControl.getInstance().getVOItemArrayByRewardItem(this.result?.prize ?? [])
+  }
+
+  protected override leave(): void {
+    comeBackToMode(EntryGroup.huntingMatch)
+    super.leave()
+  }
+}

@@ -1,0 +1,79 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { word } from '@/globals/word'
+import { UI_ViewLimitChallengeMain } from '@/guicode/viewuicode/game_limit_challenge'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { searchMatch } from '@/modules/playassemble/addMode'
+import { pickModeTeam } from '@/modules/playassemble/kit/pickModeTeam'
+import { RunPage } from '@/modules/playassemble/kit/RunPage'
+import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
+import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
+import { SendActivity } from '@/modules/protocol/activity'
+import { single } from '@/utils/single'
+import { limitChallengeScenes } from './scenes'
+import { configOf, featuredHeroOf, VoLimitChallengeControl } from './VoLimitChallengeControl'
+
+const store = VoLimitChallengeControl.getInstance
+
+export class LimitChallengeMainControl extends RunPage<UI_ViewLimitChallengeMain> {
+  static readonly getInstance = single(
+    () => new LimitChallengeMainControl(UI_ViewLimitChallengeMain, limitChallengeScenes.main),
+  )
+
+  protected get record() {
+    return store().getData(this.activityID)
+  }
+
+  protected get steps() {
+    return store().stepsOf(this.activityID)
+  }
+
+  protected get lives() {
+    return configOf(this.activityID)!.limitFailNum
+  }
+
+  protected get revivalCosts() {
+    const { failFirstCost, failSecondCost, failCost } = configOf(this.activityID)!
+    return [failFirstCost, failSecondCost, failCost]
+  }
+
+  override initOnceWhenOnShow(): void {
+    super.initOnceWhenOnShow()
+    this.view.m_btn_team.onClick(this, this.join)
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    store().curActivity = this.activity
+    if (this.record.runeChg) tellOfRuneChange()
+  }
+
+  protected override draw(): void {
+    super.draw()
+    const heroes = this.record.heroMap.values.map(heroAt)
+    this.view.m_txt_featured.text = word('limit_featured', heroes[0]?.getName() ?? '****')
+    showTeam(this.view.m_list_hero, heroes, () => this.join())
+  }
+
+  /** Also changes the team of a player who has joined. */
+  protected join(): void {
+    const { activityID } = this
+    const disabled = [featuredHeroOf(activityID)]
+    pickModeTeam(
+      this.record,
+      { fightType: FightType.limitChallenge, disabled, bubble: word('limit_rule_wins') },
+      (heroMap, gemID) => SendActivity.__cs__p_activity_joinlimitchallenge({ activityID, heroMap, gemID }),
+    )
+  }
+
+  protected match(): void {
+    searchMatch(TypeMatching.MATCH_TYPE_LIMIT_CHALLENGE)
+  }
+
+  protected claim(winNum: number): void {
+    SendActivity.__cs__p_activity_receivelimitchallengeprize({ activityID: this.activityID, winNum })
+  }
+
+  protected revive(type: number): void {
+    SendActivity.__cs__p_activity_resetlimitchallengefailnum({ activityID: this.activityID, type })
+  }
+}

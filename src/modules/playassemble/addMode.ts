@@ -1,0 +1,64 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { addEvent, type EventPlug, openEvent } from '@/modules/activitys/events'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { checkBelongServerType, clientTypesOf } from './entryGroups'
+import type { ModeStore } from './ModeStore'
+import { addTimedMode, type TimedMode } from './modes'
+import { isStanding, VOPlayAssemble } from './VOPlayAssemble'
+
+const withMatching = onDemand(() => import('../gameMatch/panel_matching/MatchingControl'))
+
+export interface ModeWithPage
+  extends Omit<TimedMode, 'enter' | 'changes'>,
+    Required<Pick<EventPlug, 'page'>> {
+  readonly store: ModeStore<unknown>
+  /** Who says no tells the player why. */
+  mayEnter?(activity: VOActivityInfo): boolean
+  /** In place of that and of opening the page. */
+  enter?(activity: VOActivityInfo): void
+}
+
+/** A timed mode with a store and an `EventPage`: it is an event, and has a card. */
+export function addMode(
+  group: number,
+  { store, page, mayEnter = () => true, enter, ...mode }: ModeWithPage,
+): void {
+  const changes = [[store, 'MODE_CHANGE']] as const
+  for (const clientType of clientTypesOf(group)) addEvent(clientType, { page, sync: mode.sync, changes })
+  addTimedMode(group, {
+    ...mode,
+    changes,
+    enter(activity) {
+      store.curActivity = activity
+      if (enter) enter(activity)
+      else if (mayEnter(activity)) openEvent(activity.clientType)
+    },
+  })
+  VOActivityControl.getInstance().on(
+    'event_activity_change',
+    store,
+    (_: unknown, activity: VOActivityInfo) => {
+      if (!activity.m_bBegin && checkBelongServerType(activity.clientType) === group)
+        store.deleteData(activity.m_atyID)
+    },
+  )
+}
+
+/** For an end screen: home leads into the mode, also if the battle came from an invitation or outlasted a reload. */
+export function comeBackToMode(group: number): void {
+  const hub = VOPlayAssemble.getInstance()
+  const entry = hub.running.find(
+    each => !isStanding(each) && checkBelongServerType(each.clientType) === group,
+  )
+  if (entry && !hub.isEntered(group)) hub.m_curActivity = entry
+  hub.showPlayAssemble = !!entry
+}
+
+/** The show type is one of `TypeMatching`. After the battle the player is back in the mode. */
+export function searchMatch(showType: number): void {
+  withMatching(({ MatchingControl }) => {
+    MatchingControl.getInstance().showScene(showType)
+    VOPlayAssemble.getInstance().showPlayAssemble = true
+  })
+}

@@ -1,0 +1,41 @@
+import { pickTeam, type TeamChoice } from '@/modules/common_choose_hero/pickers'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { PTCL_T_GemIndexData, PTCL_T_HeroIndexData } from '@/modules/protocol/records'
+import { HashMap } from '@/utils/HashMap'
+import { heroAt, TEAM_SIZE } from './showTeam'
+
+interface TeamRecord {
+  readonly heroMap: HashMap<number, PTCL_T_HeroIndexData>
+  readonly gemMap: HashMap<number, PTCL_T_GemIndexData>
+}
+
+/** Opens the picker on the team that the server has told. `send` gets the ids by slot, and the gem's or 0. */
+export function pickModeTeam(
+  { heroMap, gemMap }: TeamRecord,
+  choice: Pick<TeamChoice, 'fightType' | 'disabled' | 'bubble'>,
+  send: (heroMap: HashMap<number, number>, gemID: number) => void,
+): void {
+  const bag = VOItemControl.getInstance()
+  const held = heroMap.values.flatMap(hero => heroAt(hero) ?? [])
+  let gem = bag.getItemByStaticId(gemMap.values[0]?.gemID ?? 0)
+  pickTeam({
+    ...choice,
+    heroIds: Array.from({ length: TEAM_SIZE }, (_, at) => held[at]?.id ?? 0),
+    candidates: () => [
+      ...held.filter(({ id }) => choice.disabled?.includes(id)),
+      ...bag.getHerosArmedGeneral(),
+    ],
+    gem: {
+      isOptional: true,
+      get: () => gem,
+      set(chosen) {
+        gem = chosen
+      },
+    },
+    confirm(heroes) {
+      const ids = new HashMap<number, number>()
+      for (const [at, { id }] of heroes.entries()) ids.putObj(at, id)
+      send(ids, gem?.id ?? 0)
+    },
+  })
+}

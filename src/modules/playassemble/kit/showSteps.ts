@@ -1,0 +1,42 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import type { UI_ItemRewardCell } from '@/guicode/viewuicode/basic_component'
+import { showItem } from '@/modules/panels/drops'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { isDue, type Step } from '../steps'
+
+type Label = (need: number) => string
+
+/** A prize that waits is claimed by a tap; any other tells what it is. */
+export function showStep<S extends Step>(
+  cell: UI_ItemRewardCell,
+  step: S,
+  label: Label,
+  claim?: (step: S) => void,
+): void {
+  cell.c_state.page = step.state === 'not reached' ? 'plain' : step.state
+  cell.m_txt_info.text = label(step.need)
+  cell.m_txt_num.text = ''
+  showItem(cell, step.prize, !isDue(step))
+  cell.m_click.setClick(cell, () => isDue(step) && claim?.(step))
+  showRedPoint(cell, isDue(step))
+  if (isDue(step)) cell.t_shake.play(null, -1)
+  else cell.t_shake.toStart()
+}
+
+/** The one that is won next is marked, and so are special ones. A long row turns to the first that is not claimed. */
+export function showSteps<S extends Step>(
+  list: UIList<UI_ItemRewardCell>,
+  steps: readonly S[],
+  label: Label,
+  claim?: (step: S) => void,
+): void {
+  const next = steps.find(({ state }) => state === 'not reached')
+  list.fill(steps, (cell, step) => {
+    cell.name = `prize_${step.need}`
+    showStep(cell, step, label, claim)
+    cell.c_special.pageIf('highlighted', step === next || step.isSpecial)
+  })
+  const open = steps.findIndex(({ state }) => state !== 'claimed')
+  if (list.data !== open) list.scrollToView(Math.max(0, open - 1), false, true)
+  list.data = open
+}

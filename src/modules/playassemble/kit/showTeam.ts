@@ -1,0 +1,39 @@
+import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
+import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import type { PTCL_T_HeroIndexData } from '@/modules/protocol/records'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+
+export const TEAM_SIZE = 5
+
+export const lentHero = (heroID: number): VOItemHero | undefined =>
+  VOItemFactory.createHero(
+    heroID,
+    ConfigIntUtilsControl.getInstance().getConfigIntByName('mode_lent_hero_level'),
+  )
+
+/** The player's own, where the server has named it at its own level; else a lent one. */
+export function heroAt({ heroID, heroLevel }: Pick<PTCL_T_HeroIndexData, 'heroID' | 'heroLevel'>) {
+  const own = VOItemControl.getInstance().getItemByStaticId(heroID) as VOItemHero | undefined
+  return own?.serverData.level === heroLevel ? own : VOItemFactory.createHero(heroID, heroLevel)
+}
+
+/** Five places. A tap on a hero opens its page; one on an empty place is the mode's. */
+export function showTeam(
+  list: UIList<UI_ItemHeroIcon>,
+  heroes: readonly (VOItemHero | undefined)[],
+  fillPlace?: () => void,
+): void {
+  list.fill(
+    Array.from({ length: TEAM_SIZE }, (_, at) => at),
+    (card, at) => {
+      const hero = heroes[at]
+      showHeroCard(card, hero)
+      card.setClick(card, () => (hero ? openHeroInfo(hero, HeroEntry.preview) : fillPlace?.()))
+    },
+  )
+}

@@ -1,0 +1,13 @@
+// What client and server agree on about the lives of a run.
+
+export const LIVES = 3
+
+/** The `type` of a request for new lives. After an advert the paid one costs nothing. */
+export const Revival = { paid: 1, free: 3 } as const
+export const REVIVAL_ADVERT = 27_001
+
+/** The first time, the second, and all later ones. */
+export const revivalCost = <Cost>(costs: readonly Cost[], paidBefore: number): Cost =>
+  costs[Math.min(paidBefore, costs.length - 1)]
+
+export const livesLeft = (failNum: number, lives = LIVES): number => Math.max(0, lives - Math.max(0, failNum))

@@ -1,0 +1,22 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+
+/** A prize for so many wins, waves or points. */
+export interface Step {
+  readonly need: number
+  readonly prize: Drop
+  readonly isSpecial?: boolean
+  readonly state: 'not reached' | 'can be claimed' | 'claimed'
+}
+
+export const stepOf = (
+  need: number,
+  [prize]: readonly Drop[],
+  reached: number,
+  isClaimed: unknown,
+): Step => ({
+  need,
+  prize,
+  state: isClaimed ? 'claimed' : reached >= need ? 'can be claimed' : 'not reached',
+})
+
+export const isDue = ({ state }: Step): boolean => state === 'can be claimed'

@@ -1,0 +1,86 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { type UI_ItemArenaOffer, UI_ViewRandomArenaMain } from '@/guicode/viewuicode/game_randomarena'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { searchMatch } from '@/modules/playassemble/addMode'
+import { showWinRecord, winsLabel } from '@/modules/playassemble/kit/showRun'
+import { showSteps } from '@/modules/playassemble/kit/showSteps'
+import { lentHero, showTeam, TEAM_SIZE } from '@/modules/playassemble/kit/showTeam'
+import { livesLeft } from '@/modules/playassemble/lives'
+import { checkOpenNow } from '@/modules/playassemble/times'
+import { SendActivity } from '@/modules/protocol/activity'
+import { RandomArenaRewardTableDataUtils } from '@/modules/utils/leagues'
+import { single } from '@/utils/single'
+import { randomArenaScenes } from './scenes'
+import { VORandomArenaControl } from './VORandomArenaControl'
+
+const End = { won: 1, lost: 2 } as const
+const store = VORandomArenaControl.getInstance
+
+/** A run, from its first pick to its end. It closes when there is none. */
+export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
+  static readonly getInstance = single(
+    () => new RandomArenaMainControl(UI_ViewRandomArenaMain, randomArenaScenes.main),
+  )
+
+  private get record() {
+    return store().getData(this.activityID)
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_match.onClick(
+      this,
+      () => checkOpenNow(this.activity) && searchMatch(TypeMatching.MATCH_TYPE_RANDOM_ARENA),
+    )
+    view.m_btn_giveup.onClick(this, this.askToGiveUp)
+    view.m_btn_end.onClick(this, () => {
+      const type = livesLeft(this.record.failNum) ? End.won : End.lost
+      SendActivity.__cs__p_activity_randomarenaend({ activityID: this.activityID, type })
+    })
+  }
+
+  protected override draw(): void {
+    const { view, record, activityID } = this
+    if (!record.isTicket) return void this.hideScene()
+    const picked = record.selectHeroID.length
+    const mostWins = RandomArenaRewardTableDataUtils.getMaxWinNum(activityID)
+    const isOver = record.winNum >= mostWins || !livesLeft(record.failNum)
+    view.c_state.page = isOver ? 'over' : picked < TEAM_SIZE ? 'picking' : 'running'
+    view.m_txt_pick.text = word('arena_pick', picked + 1)
+    view.m_list_offer.fill(record.offerHeroID, (row, id) => this.showOffer(row, id))
+    showTeam(view.m_list_hero, record.selectHeroID.map(lentHero))
+    showWinRecord(view.m_item_record, record, mostWins)
+    showSteps(view.m_list_prize, store().stepsOf(activityID), winsLabel, ({ need }) =>
+      SendActivity.__cs__p_activity_receiverandomarenaprize({ activityID, winNum: need }),
+    )
+  }
+
+  private showOffer(row: UI_ItemArenaOffer, id: number): void {
+    const { activityID, record } = this
+    const hero = lentHero(id)!
+    if (row.data !== id) row.t_show.play()
+    row.data = id
+    showHeroCard(row.m_item_hero, hero)
+    row.m_txt_name.text = hero.getName()
+    row.m_txt_info.text = word(`hero_info_${id}` as WordKey)
+    row.m_item_hero.setClick(row, () => openHeroInfo(hero, HeroEntry.preview))
+    row.m_btn_pick.setClick(row, () =>
+      SendActivity.__cs__p_activity_uprandomarenahero({
+        activityID,
+        selectHeroID: [...record.selectHeroID, id],
+      }),
+    )
+  }
+
+  private askToGiveUp(): void {
+    const { activityID } = this
+    AlertControl.getInstance().alertOnlyText(word('pve_fight_giveUp'), AlertButtons.both, () =>
+      SendActivity.__cs__p_activity_randomarenagiveup({ activityID }),
+    )
+  }
+}

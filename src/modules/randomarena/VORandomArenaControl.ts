@@ -1,0 +1,22 @@
+import { ModeStore } from '@/modules/playassemble/ModeStore'
+import { type Step, stepOf } from '@/modules/playassemble/steps'
+import { PTCL_T_Activity_RandomArena_Data } from '@/modules/protocol/activity'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { RandomArenaRewardTableDataUtils } from '@/modules/utils/leagues'
+import { single } from '@/utils/single'
+
+export class VORandomArenaControl extends ModeStore<PTCL_T_Activity_RandomArena_Data> {
+  static readonly getInstance = single(() => new VORandomArenaControl(PTCL_T_Activity_RandomArena_Data))
+
+  runsLeft(activityID: number): number {
+    const most = ConfigIntUtilsControl.getInstance().getConfigIntByName('randomArena_day_num')
+    return Math.max(0, most - this.getData(activityID).dayNum)
+  }
+
+  stepsOf(activityID: number): Step[] {
+    const { isTicket, winNum, reward } = this.getData(activityID)
+    return (RandomArenaRewardTableDataUtils.getList(activityID) ?? []).map(row =>
+      stepOf(row.num, row.reward, isTicket ? winNum : -1, reward.containsKey(row.num)),
+    )
+  }
+}

@@ -1,0 +1,72 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { TypeMatching } from '@/consts/TypeMatching'
+import { word } from '@/globals/word'
+import { openEvent } from '@/modules/activitys/events'
+import { iconOf } from '@/modules/activitys/kit/showCost'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { addMode } from '@/modules/playassemble/addMode'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { fact, runFacts } from '@/modules/playassemble/factIcons'
+import type { ModeCard } from '@/modules/playassemble/modes'
+import { checkScore, scoreLock } from '@/modules/playassemble/scoreLock'
+import { isDue } from '@/modules/playassemble/steps'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { VORandomArenaControl } from './VORandomArenaControl'
+
+const withOffer = onDemand(() => import('./offerRun'))
+const store = VORandomArenaControl.getInstance
+
+function card({
+  m_activityTableData: {
+    id,
+    param4,
+    randomArenaSecondCost: [fee],
+  },
+}: VOActivityInfo): ModeCard {
+  const record = store().getData(id)
+  const offer = [
+    { icon: iconOf(fee), text: String(fee.dropNum) },
+    fact('battles', word('arena_runs_left', store().runsLeft(id))),
+  ]
+  return {
+    facts: record.isTicket ? runFacts(record) : offer,
+    lock: scoreLock(param4),
+    redPoint: store().stepsOf(id).some(isDue),
+  }
+}
+
+function enter(activity: VOActivityInfo): void {
+  const { id, param4 } = activity.m_activityTableData
+  if (!checkScore(param4) || !store().has(id)) return
+  if (store().getData(id).isTicket) openEvent(activity.clientType)
+  else withOffer(({ offerRun }) => offerRun(activity))
+}
+
+export function plugIn(): void {
+  addMode(EntryGroup.randomArena, {
+    store: store(),
+    lightsTab: true,
+    page: async () => (await import('./RandomArenaMainControl')).RandomArenaMainControl,
+    sync: () => SendActivity.__cs__p_activity_getrandomarenadata({}),
+    card,
+    enter,
+  })
+  matchHooks.params[TypeMatching.MATCH_TYPE_RANDOM_ARENA] = () => [store().currentID]
+
+  RecieveActivity.handle({
+    __sc__p_activity_getrandomarenadata({ errorcode, activityID, _data }) {
+      if (!errorcode) store().put(activityID, _data)
+    },
+    __sc__p_activity_takerandomarenaticket: confirmed(() => {
+      const activity = store().curActivity
+      if (activity) openEvent(activity.clientType)
+    }),
+    __sc__p_activity_uprandomarenahero: confirmed(),
+    __sc__p_activity_receiverandomarenaprize: rewarded(),
+    __sc__p_activity_randomarenagiveup: confirmed(),
+    __sc__p_activity_randomarenaend: confirmed(({ rewards }) => rewards.length && showRewards(rewards)),
+  })
+}

@@ -1,0 +1,46 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { canPay } from '@/modules/mall/purchases'
+import { checkOpenNow } from '@/modules/playassemble/times'
+import { SendActivity } from '@/modules/protocol/activity'
+import { VORandomArenaControl } from './VORandomArenaControl'
+
+const HOUR = 3600
+/** In seconds of the day. Who asks in the half hour before it is told how long the arena is open still. */
+const EVENING = 22 * HOUR
+
+/** The end of that half hour in UTC seconds, while it runs. */
+function closingTime(): number | undefined {
+  const clock = ServerTimeControl.getInstance()
+  const left = EVENING - (clock.getHours() * HOUR + clock.getMinute() * 60 + clock.getSecond())
+  return left > 0 && left <= HOUR / 2 ? Math.floor(clock.serverUtcTime / 1000) + left : undefined
+}
+
+/** Asks for the fee of a new run, if the player may begin one. */
+export function offerRun(activity: VOActivityInfo): void {
+  const { id, param8, randomArenaSecondCost: fee } = activity.m_activityTableData
+  const alerts = AlertControl.getInstance()
+  if (!VORandomArenaControl.getInstance().runsLeft(id))
+    return void alerts.alertOnlyText(word('random_arena_day_max_word'), AlertButtons.confirm)
+  if (!checkOpenNow(activity)) return
+  const currency = VODropItemControl.getInstance().getVoItemByDropItem(fee[0])?.getName() ?? ''
+  const space = PageGlobals.isForeignGame() || /^\w/.test(currency) ? ' ' : ''
+  const text = word('random_arena_into_cost_diamond_prompt', `${fee[0].dropNum}${space}${currency}`)
+  const pay = () => canPay(fee) && SendActivity.__cs__p_activity_takerandomarenaticket({ activityID: id })
+  const closes = param8 && closingTime()
+  if (closes)
+    alerts.alertTextAndTimer(
+      text,
+      AlertButtons.both,
+      pay,
+      undefined,
+      closes,
+      word('random_arena_left_time'),
+      word('random_arena_end_word'),
+    )
+  else alerts.alertOnlyText(text, AlertButtons.both, pay)
+}

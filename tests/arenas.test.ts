@@ -1,0 +1,170 @@
+import { afterAll, afterEach, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendActivity } from '@/modules/protocol/activity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { SendMatch } from '@/modules/protocol/match'
+import { go } from '@/modules/utils/go'
+import { ActivityTableData } from '@/staticdata/activities'
+import { randomArena } from '../content/events/arenas'
+import { attribute } from '../server/attributes'
+import { countOf } from '../server/bag'
+import { endEvent, startEvent } from '../server/events/course'
+import { mailsOf } from '../server/mailbox'
+import { openMatchOf } from '../server/matches/Match'
+import { now } from '../server/time'
+import { takeRewards, tap } from './play/eventLife'
+import { endForeverResound } from './play/foreverResound'
+import { Mode, ModePlayer } from './play/ModePlayer'
+import { veteran } from './play/startGame'
+
+const END = 'ViewPvpEndRandomArena'
+
+const game = await veteran()
+const { role } = game.onServer
+const player = new ModePlayer(game)
+const diamonds = () => countOf(role, ItemId.diamond)
+const gold = () => countOf(role, ItemId.gold)
+const decks = () => openMatchOf(role)!.seats.map(({ fighter }) => fighter.heroes.map(({ id }) => id))
+
+afterEach(async () => {
+  go.homeTab(HomeTab.home)
+  await game.wait(500)
+})
+afterAll(() => game.stop())
+
+test('the hub announces a mode, opens it by the clock, and lights its tab', async () => {
+  endEvent(role)
+  startEvent(role, Mode.streak, { inSeconds: 20 })
+  await game.wait(500)
+  expect(await game.sees('btn_activity > img_point')).toBe(false)
+  await game.wait(20_000)
+  await game.see('btn_activity > img_point')
+
+  startEvent(role, Mode.copy, { inSeconds: 10 })
+  await player.enter(Mode.copy)
+  await game.see(word('activity_preview_item_time_text3'))
+  await game.see('ViewNoneActivity')
+  await player.enter(Mode.copy)
+  await game.see('ViewCopyArenaMain')
+  endEvent(role, Mode.copy)
+  await game.seeNo('ViewCopyArenaMain')
+  await game.seeNo(`mode_${Mode.copy}`)
+  for (const mode of [Mode.arena, Mode.copy, Mode.limit]) startEvent(role, mode)
+})
+
+test('the random arena asks for trophies, and keeps its hours', async () => {
+  const row = ActivityTableData.getData(randomArena.id)!
+  Object.assign(row, { param4: attribute(role, Attr.ROLE_ATTR_SCORE) + 1 })
+  await player.enter(Mode.arena)
+  await game.see('ViewHintItem', word('random_arena_not_enough_cup', row.param4))
+
+  const opens = new Date(now() * 1000).getHours() < 12 ? 20 : 4
+  Object.assign(row, { param4: 0, param8: 1, param6: opens, param7: opens + 1 })
+  await game.wait(3000)
+  await player.enter(Mode.arena)
+  await game.see(
+    'ViewHintItem',
+    word('random_arena_not_open_time', ...(opens === 4 ? ['04', '05'] : ['20', '21'])),
+  )
+  Object.assign(row, { param8: 0 })
+})
+
+test('a run of the random arena: fee, five picks, a win, its prize, and the rest at its end', async () => {
+  const before = diamonds()
+  await player.enter(Mode.arena)
+  await player.confirm('ViewAlert')
+  expect(diamonds()).toBe(before - 40)
+  SendActivity.__cs__p_activity_uprandomarenahero({ activityID: randomArena.id, selectHeroID: [99] })
+  await game.see(word('refusal_invalid'))
+  for (let pick = 1; pick <= 5; pick++) {
+    await game.see('txt_pick', word('arena_pick', pick))
+    await tap(game, 'btn_pick#1')
+  }
+  await player.startBy('btn_match')
+  expect(new Set(decks()[0]).size).toBe(5)
+  player.decide(true)
+  await player.goBack(END, 'ViewRandomArenaMain')
+  await game.see('item_record', '1/9')
+
+  const held = gold()
+  await tap(game, 'prize_1')
+  await takeRewards(game)
+  expect(gold()).toBe(held + 300)
+  await tap(game, 'btn_giveup')
+  await player.confirm('ViewAlert')
+  await tap(game, 'btn_end')
+  await takeRewards(game)
+  expect(gold()).toBe(held + 500)
+  await game.seeNo('ViewRandomArenaMain')
+  await game.see(`mode_${Mode.arena}`, word('arena_runs_left', 2))
+})
+
+test('in the copy arena both play one deck, and a win pays at once', async () => {
+  await player.enter(Mode.copy)
+  await player.startBy('btn_match')
+  const [own, other] = decks()
+  const held = gold()
+  expect(other).toEqual(own)
+  player.decide(true)
+  await game.see('list_reward', 'x300')
+  await player.goBack(END, 'ViewCopyArenaMain')
+  await game.see('item_record', '1/5')
+  expect(gold()).toBe(held + 300)
+
+  await player.startBy('btn_match')
+  expect(gold()).toBe(held + 250)
+  await player.surrender()
+  await player.goBack(END, 'ViewCopyArenaMain')
+})
+
+test('a streak starts with more energy, stops at three losses, goes on for a price, and mails what is left', async () => {
+  await player.enter(Mode.streak)
+  await tap(game, 'btn_join')
+  for (const isWon of [true, false, false, false]) {
+    await player.startBy('btn_match', 'ViewSelectMatchNew > btn_match')
+    if (isWon) expect((await player.glance()).energy).toBeGreaterThanOrEqual(200)
+    player.decide(isWon)
+    await player.goBack(END, 'ViewWinStreakMain')
+  }
+  await game.see('item_revival')
+  SendMatch.__cs__p_match_fight({ fightType: 13, params: [827_002] })
+  await game.wait(500)
+  expect(openMatchOf(role)).toBeUndefined()
+
+  const before = diamonds()
+  await tap(game, 'item_revival > btn_cost')
+  await game.see('btn_match')
+  expect(diamonds()).toBe(before - 20)
+  endEvent(role, Mode.streak)
+  expect(mailsOf(role).flatMap(({ letter }) => letter.annex ?? [])).toContainEqual(
+    expect.objectContaining({ dropID: ItemId.gold, dropNum: 300 }),
+  )
+})
+
+test('the limit challenge lends its featured hero to a team of the own', async () => {
+  await player.enter(Mode.limit)
+  await tap(game, 'btn_join')
+  await player.pick(4)
+  await player.startBy('btn_match')
+  expect(decks().map(([first]) => first)).toEqual([140_010, 140_010])
+  player.decide(true)
+  await player.goBack(END, 'ViewLimitChallengeMain')
+  const held = gold()
+  await tap(game, 'prize_1')
+  await takeRewards(game)
+  SendActivity.__cs__p_activity_receivelimitchallengeprize({ activityID: 827_004, winNum: 1 })
+  await game.see(word('refusal_taken'))
+  expect(gold()).toBe(held + 400)
+})
+
+test('the forever resound shows both results, then its rewards, and only then leads home', async () => {
+  await endForeverResound(game)
+  await game.see('result_me', '+20')
+  await game.wait(1000)
+  await tap(game, 'ViewPvpEndForeverResound > btn_ensure')
+  await game.see('list_reward', 'x77')
+  await tap(game, 'ViewPvpEndForeverResound > btn_ensure')
+  await game.see('ViewHomePage')
+})

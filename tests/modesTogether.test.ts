@@ -1,0 +1,78 @@
+import { afterAll, expect, test } from 'vitest'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
+import { countOf } from '../server/bag'
+import { openMatchOf } from '../server/matches/Match'
+import { rowOf } from '../server/tables'
+import { anotherVeteran } from './play/anotherPlayer'
+import { tap } from './play/eventLife'
+import { Mode, ModePlayer } from './play/ModePlayer'
+import { summon } from './play/meeting'
+import { veteran } from './play/startGame'
+
+const ann = await veteran()
+const ben = await anotherVeteran(ann)
+const games = [ann, ben]
+const [host, guest] = games.map(game => new ModePlayer(game))
+afterAll(() => ann.stop())
+
+const gold = () => games.map(game => countOf(game.onServer.role, ItemId.gold))
+
+async function leave(endScreen: string, page: string): Promise<void> {
+  for (const player of [host, guest]) await player.goBack(endScreen, page)
+}
+
+async function close(page: string): Promise<void> {
+  for (const player of [host, guest]) await player.confirm(page, 'btn_close')
+}
+
+test('two who search in the copy arena meet, and each finds the result on its page', async () => {
+  for (const player of [host, guest]) await player.enter(Mode.copy)
+  await tap(ann, 'btn_match')
+  await guest.startBy('btn_match')
+  await host.startBy()
+  expect(openMatchOf(ann.onServer.role)).toBe(openMatchOf(ben.onServer.role))
+  await guest.surrender()
+  await leave('ViewPvpEndRandomArena', 'ViewCopyArenaMain')
+  await ann.see('item_record', '1/5')
+  await ben.see('item_record', '0/5')
+  await close('ViewCopyArenaMain')
+}, 120_000)
+
+test('a friend comes to a bounty by the number of its room, and each is paid for the kill', async () => {
+  // A few heroes are to be enough.
+  Object.assign(rowOf(BossRewardOrderInfoTableData, 827_001)!, { maxHp: 5000 })
+  const before = gold()
+  for (const player of [host, guest]) await player.enter(Mode.bounty)
+  await tap(ann, 'btn_match', 'tab_easy', 'btn_enter')
+  await tap(ben, 'btn_join')
+  await ben.write('txt_roomID', await ann.see('txt_roomID'))
+  await guest.startBy('ViewJoinRoom > btn_join')
+  await host.startBy()
+  for (const game of games) await summon(game, 3)
+  await ann.wait(15_000)
+  await leave('ViewPvpEndCoopration', 'ViewBossRewardOrderMain')
+  await ann.see('item_kill_num', '1/10')
+  await ben.see('item_help_kill_num', '1/10')
+  expect(gold()).toEqual([before[0] + 400, before[1] + 200])
+  await close('ViewBossRewardOrderMain')
+}, 120_000)
+
+test('two hunters share their lives, and a place in the ranking', async () => {
+  for (const [at, player] of [host, guest].entries()) {
+    await player.enter(Mode.hunt)
+    await tap(games[at], 'btn_start')
+    await player.pick(5)
+    await tap(games[at], 'btn_match')
+  }
+  await tap(ann, 'btn_quick')
+  await guest.startBy('btn_quick')
+  await host.startBy()
+  await ann.wait(60_000)
+  const score = await ann.see('ViewHuntingMatchResult > txt_score')
+  await leave('ViewHuntingMatchResult', 'ViewHuntingMatchMain')
+  await ben.see('ViewHuntingMatchMain > txt_score#0', score)
+  expect(await ben.see('ViewHuntingMatchMain > txt_rank#0')).toBe(
+    await ann.see('ViewHuntingMatchMain > txt_rank#0'),
+  )
+}, 120_000)

@@ -1,0 +1,90 @@
+import { afterAll, afterEach, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { TICK_MS } from '@/modules/battle/base/rules'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { go } from '@/modules/utils/go'
+import { hunt, LANTERN } from '../content/events/partnerModes'
+import { countOf } from '../server/bag'
+import { endEvent } from '../server/events/course'
+import { scoreIn } from '../server/events/ranking'
+import { running } from '../server/events/runs'
+import { openMatchOf } from '../server/matches/Match'
+import { takeRewards, tap } from './play/eventLife'
+import { Mode, ModePlayer } from './play/ModePlayer'
+import { veteran } from './play/startGame'
+
+const END = 'ViewPvpEndCoopration'
+
+const game = await veteran()
+const { role } = game.onServer
+const player = new ModePlayer(game)
+const gold = () => countOf(role, ItemId.gold)
+
+afterEach(async () => {
+  go.homeTab(HomeTab.home)
+  await game.wait(500)
+})
+afterAll(() => game.stop())
+
+test('a hunt goes on until ten lives are gone; its score ranks the player and opens prizes', async () => {
+  await player.enter(Mode.hunt)
+  await tap(game, 'btn_start')
+  await player.pick(5)
+  await player.startBy('btn_match', 'tab_away', 'btn_quick')
+  expect(openMatchOf(role)!.seats[1].fighter.id).toBe(role.id)
+  await player.play(40_000)
+  await player.skip(900_000)
+  expect((await player.glance()).lives).toBeLessThanOrEqual(0)
+  await game.see('ViewHuntingMatchResult')
+  const score = scoreIn(role, running(role, hunt.id)!)
+  await game.see('ViewHuntingMatchResult > txt_score', String(score))
+  await player.goBack('ViewHuntingMatchResult', 'ViewHuntingMatchMain')
+  await game.see('btn_match', '2/3')
+  await game.see('list_rank > txt_score#1')
+
+  const held = gold()
+  await tap(game, 'prize_500')
+  await takeRewards(game)
+  await tap(game, 'btn_task', 'ViewHuntingMatchList > btn_receive')
+  await takeRewards(game)
+  expect(gold()).toBe(held + 400 + 500)
+}, 120_000)
+
+test('the co-op event gives each partner a fixed team, and pays lanterns that are gone at its end', async () => {
+  await player.enter(Mode.coop)
+  await tap(game, 'tab_assist')
+  await player.startBy('btn_quick')
+  expect(openMatchOf(role)!.seats.map(({ fighter }) => fighter.heroes[0].id)).toEqual([103, 101])
+  await player.play(100_000)
+  await player.surrender()
+  await player.goBack(END, 'ViewCoopActivityMain')
+  await game.see('ViewCoopActivityMain', '2/3')
+  await game.see('txt_max_round', word('coopActivity_challenge_max', countOf(role, LANTERN) / 2))
+
+  const diamonds = countOf(role, ItemId.diamond)
+  await tap(game, 'item_challenge')
+  await takeRewards(game)
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds + 10)
+  await game.see('txt_condition', word('coopActivity_challenge_condition', 10))
+  endEvent(role, Mode.coop)
+  expect(countOf(role, LANTERN)).toBe(0)
+}, 120_000)
+
+test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
+  await player.enter(Mode.bounty)
+  const held = gold()
+  await player.startBy('btn_match', 'tab_easy', 'btn_enter')
+  await player.play()
+  await player.goBack(END, 'ViewBossRewardOrderMain')
+  await game.see('item_kill_num', '1/10')
+  expect(gold()).toBe(held + 400)
+
+  await player.startBy('btn_match', 'tab_hard', 'btn_enter')
+  await player.play(20_000)
+  await player.skip(200_000)
+  expect((await player.glance()).ticks * TICK_MS).toBeLessThanOrEqual(180_000 + TICK_MS)
+  await player.goBack(END, 'ViewBossRewardOrderMain')
+  await game.see('item_kill_num', '1/10')
+  expect(gold()).toBe(held + 400 + 40)
+}, 120_000)

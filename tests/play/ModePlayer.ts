@@ -1,0 +1,93 @@
+import { openMatchOf } from '../../server/matches/Match'
+import { endRobotMatch } from '../../server/matches/robotBattles'
+import { Duelist } from './Duelist'
+import { tap } from './eventLife'
+import type { Player } from './Player'
+
+export const Mode = {
+  arena: 1,
+  coop: 24,
+  copy: 41,
+  limit: 51,
+  streak: 61,
+  bounty: 10103,
+  hunt: 10201,
+} as const
+
+/** Between home's bars, clear of the chat. */
+const IN_REACH = [230, 860]
+
+/** Plays the modes of the fourth tab with the finger. */
+export class ModePlayer extends Duelist {
+  constructor(private readonly finger: Player) {
+    super(finger)
+  }
+
+  /** Opens the hub, and scrolls until a mode's card can be tapped. */
+  async findCard(clientType: number): Promise<string> {
+    const game = this.finger
+    const card = `mode_${clientType}`
+    await game.until('the hub', async () => {
+      if (!(await game.sees('ViewPlayAssemble'))) await tap(game, 'btn_activity')
+      return game.sees('list_activity')
+    })
+    for (const [from, to] of [
+      [700, 400],
+      [400, 700],
+    ])
+      for (let turn = 0; turn < 8; turn++) {
+        const [, y] = (await game.sees(card)) ? await game.placeOf(card) : [0, 0]
+        if (y > IN_REACH[0] && y < IN_REACH[1]) return card
+        await game.hold([320, from])
+        await game.moveTo([320, to])
+        await game.wait(300)
+        await game.letGo([320, to])
+        await game.wait(500)
+      }
+    return card
+  }
+
+  async enter(clientType: number): Promise<void> {
+    await tap(this.finger, await this.findCard(clientType))
+  }
+
+  /** Takes the first so many heroes in the picker, and confirms. */
+  async pick(count: number): Promise<void> {
+    const game = this.finger
+    await game.see('ViewCommonChooseHeroNew')
+    await tap(
+      game,
+      ...Array.from({ length: count }, (_, at) => `ViewCommonChooseHeroNew > list_hero > loader_hero#${at}`),
+      'ViewCommonChooseHeroNew > btn_confirm',
+    )
+    if (await game.sees('ViewAlert')) await this.confirm('ViewAlert')
+  }
+
+  /** Taps its way into a battle, until the summon button is there. */
+  async startBy(...buttons: string[]): Promise<void> {
+    await tap(this.finger, ...buttons)
+    await this.finger.see('random_dice_me')
+    await this.finger.seeNo('ViewGameSubloading')
+  }
+
+  /** The server settles the battle against a robot at once. */
+  decide(isWon: boolean): void {
+    const { role } = this.finger.onServer
+    endRobotMatch(role, openMatchOf(role)!, isWon)
+  }
+
+  async surrender(): Promise<void> {
+    await this.finger.tap('btn_giveup')
+    await this.confirm('ViewAlert')
+  }
+
+  /** From an end screen back to the mode's page. */
+  async goBack(endScreen: string, page: string): Promise<void> {
+    await this.finger.see(`${endScreen} > btn_ensure`)
+    await this.finger.wait(1000)
+    await this.finger.tap(`${endScreen} > btn_ensure`)
+    await this.finger.see(page)
+    await this.finger.reachHome()
+    await this.finger.wait(600)
+  }
+}

@@ -1,0 +1,33 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { fight } from '@/modules/protocol/fight'
+import { item } from '../../content/rows'
+import { abstractOf, fighterOf, robotFor } from '../../server/fighters'
+import { tallyOf } from '../../server/matches/tallies'
+import { tell } from '../../server/roles'
+import { int64Of, mapOf } from '../../server/wire'
+import { againstRobot } from '../../tools/battle/setups'
+import type { Player } from './Player'
+
+/** No mode leads to this fight type yet, so a battle is entered without a match and its verdict is told. */
+export async function endForeverResound(game: Player): Promise<void> {
+  const { role } = game.onServer
+  const type = FightType.foreverResound
+  const own = fighterOf(role, tallyOf(role, type))
+  const sides = {
+    winner: { score: 1220, addScore: 20, prize: [item(ItemId.gold, 77)] },
+    loser: { score: 1100 },
+  }
+  await game.enterBattle(againstRobot(1))
+  await game.seeNo('ViewGameSubloading')
+  tell(role, fight.Role_FightBalance, {
+    type,
+    bWin: true,
+    isNormalFinish: true,
+    roleInfo: mapOf(
+      [own, robotFor(own)].map(each => [int64Of(each.id), { roleAbstract: abstractOf(each, type) }]),
+    ),
+    foreverResound: mapOf([[0, sides]]),
+  })
+  await game.see('ViewPvpEndForeverResound')
+}

@@ -1,0 +1,36 @@
+import { tap } from '../play/eventLife'
+import { endForeverResound } from '../play/foreverResound'
+import { Mode, ModePlayer } from '../play/ModePlayer'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  const player = new ModePlayer(game)
+  const close = (view: string) => player.confirm(view, 'btn_close')
+  await game.tap('btn_activity')
+  await station('hub', 'list_activity')
+  await player.enter(Mode.arena)
+  await player.confirm('ViewAlert')
+  await tap(game, 'btn_pick', 'btn_pick')
+  await station('picks', 'list_offer')
+  await tap(game, 'btn_pick', 'btn_pick', 'btn_pick')
+  await player.startBy('btn_match')
+  player.decide(true)
+  await station('arena end', 'ViewPvpEndRandomArena > btn_ensure')
+  await player.goBack('ViewPvpEndRandomArena', 'ViewRandomArenaMain')
+  await station('random arena', 'ViewRandomArenaMain')
+  await close('ViewRandomArenaMain')
+
+  for (const [mode, view] of [
+    [Mode.streak, 'ViewWinStreakMain'],
+    [Mode.coop, 'ViewCoopActivityMain'],
+    [Mode.copy, 'ViewCopyArenaMain'],
+    [Mode.limit, 'ViewLimitChallengeMain'],
+  ] as const) {
+    await player.enter(mode)
+    await station(view, view)
+    await close(view)
+  }
+  await station('hub, further down', 'list_activity')
+  await endForeverResound(game)
+  await station('forever resound', 'ViewPvpEndForeverResound > btn_ensure')
+}) satisfies Tour
