@@ -6,38 +6,41 @@ import { VOMonster } from '../../base/vos/VOMonster'
 import { lifeBars } from './lifeBars'
 import { VOPveUnionBossControl } from './VOPveUnionBossControl'
 
-/** The boss that both partners fight. The hit points that it has as a monster are those of its current bar. */
-export class VOMonsterUnionBoss extends VOMonster {
-  hpReally = 0
-  hpMaxReally = 0
+/** The class is made at its first use: `VOMonster` leads back to this file while it loads. */
+export const bossPool = single(() => {
+  /** The boss that both partners fight. The hit points that it has as a monster are those of its current bar. */
+  class VOMonsterUnionBoss extends VOMonster {
+    hpReally = 0
+    hpMaxReally = 0
 
-  override get hp_really(): number {
-    return this.hpReally
+    override get hp_really(): number {
+      return this.hpReally
+    }
+
+    override get hp_max_really(): number {
+      return this.hpMaxReally
+    }
+
+    override reset(path: MonsterPath): void {
+      const place = PveMapControl.getInstance().getBossPositionByName('unionBoss')
+      super.reset(place ? new MonsterPath([{ x: place.x, y: place.y }, ...path.points.slice(1)]) : path)
+      this.isCampEnemy = true
+    }
+
+    /** `isTrue`: these are its true values, and not those of its bar. It has no shield. */
+    override setHp(hp: number, hpMax: number, isTrue = false): void {
+      const size = this.csvMonsterData.lifeHpNum
+      if (isTrue) this.hpMaxReally = hpMax
+      this.hpReally = Math.max(0, Math.min(isTrue ? hp : this.hpReally - (this.hp - hp), this.hpMaxReally))
+      super.setHp(lifeBars(this.hpReally, size).bar, size, true, 0, 0)
+      VOPveUnionBossControl.getInstance().bossChanged(this.hpReally, isTrue)
+    }
+
+    override resetToPool(): void {
+      this.hpReally = this.hpMaxReally = 0
+      super.resetToPool()
+    }
   }
 
-  override get hp_max_really(): number {
-    return this.hpMaxReally
-  }
-
-  override reset(path: MonsterPath): void {
-    const place = PveMapControl.getInstance().getBossPositionByName('unionBoss')
-    super.reset(place ? new MonsterPath([{ x: place.x, y: place.y }, ...path.points.slice(1)]) : path)
-    this.isCampEnemy = true
-  }
-
-  /** `isTrue`: these are its true values, and not those of its bar. It has no shield. */
-  override setHp(hp: number, hpMax: number, isTrue = false): void {
-    const size = this.csvMonsterData.lifeHpNum
-    if (isTrue) this.hpMaxReally = hpMax
-    this.hpReally = Math.max(0, Math.min(isTrue ? hp : this.hpReally - (this.hp - hp), this.hpMaxReally))
-    super.setHp(lifeBars(this.hpReally, size).bar, size, true, 0, 0)
-    VOPveUnionBossControl.getInstance().bossChanged(this.hpReally, isTrue)
-  }
-
-  override resetToPool(): void {
-    this.hpReally = this.hpMaxReally = 0
-    super.resetToPool()
-  }
-}
-
-export const bossPool = single(() => new ObjectPoolItemUtils<VOMonster>(VOMonsterUnionBoss))
+  return new ObjectPoolItemUtils<VOMonster>(VOMonsterUnionBoss)
+})
