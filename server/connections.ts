@@ -22,7 +22,7 @@ export interface Connections {
 
 /** Takes the client's connections on the port of an HTTP server. */
 export function acceptConnections(http: Server, accounts: Accounts): Connections {
-  const game: Game = { accounts, players: new Map() }
+  const game: Game = { accounts, players: new Map(), hasTutorial: true }
   const ends = new Map(
     CONNECTIONS.map(path => [
       path as string,

@@ -71,6 +71,8 @@ export interface Feature {
   /** What the feature adds to the prizes of a battle. The mode gives and shows them. */
   battlePrizes?: (role: Role, outcome: Outcome) => readonly Drop[]
 
+  /** The role is new, and begins with the tutorial. */
+  newcomer?: (role: Role) => void
   /** Its share of what a veteran begins with: enough to try all of the feature. */
   veteran?: (role: Role, dice: Dice) => void
   /** Its share of a resident, who has trophies, a level and a line-up by then. The dice are seeded. */

@@ -23,6 +23,8 @@ export interface Game {
   readonly accounts: Accounts
   /** By their sessions; who is away for a moment still belongs to them. */
   readonly players: Map<string, Player>
+  /** Whether new roles that are no veterans begin with the tutorial. */
+  hasTutorial: boolean
 }
 
 /** One who plays: on one connection, though that may break and be taken up again. */

@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
-import { Advice, PveHelperControl } from '@/modules/battle/public_ui/panel_pve_helper/PveHelperControl'
+import { Advice } from '@/modules/battle/base/helper/HelperActionControl'
+import { PveHelperControl } from '@/modules/battle/public_ui/panel_pve_helper/PveHelperControl'
 import { againstRobot } from '../tools/battle/setups'
 import { Duelist } from './play/Duelist'
 import { summon } from './play/meeting'

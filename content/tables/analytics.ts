@@ -12,7 +12,7 @@ export const analytics = rows(TalkingDataEventTableData, [
   { id: 25, eventId: 'guide', label: 'guide', mapKv: ['step', 'platform'] },
   { id: 26, eventId: 'guide', label: 'name_refused' },
   // The role's creation, then the tutorial's first rows.
-  ...Array.from({ length: 41 }, (_, row) => ({ id: 28 + row, eventId: 'guide', label: `guide_${row}` })),
+  ...Array.from({ length: 81 }, (_, row) => ({ id: 28 + row, eventId: 'guide', label: `guide_${row}` })),
   { id: 110, eventId: 'load_time', label: 'home', mapKv: ['seconds'] },
   { id: 111, eventId: 'load_time', label: 'battle', mapKv: ['seconds'] },
 ])

@@ -3,7 +3,7 @@ import { ItemHeroTableData } from '../../src/staticdata/heroes'
 import { ItemTableData } from '../../src/staticdata/items'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { relics } from '../equipment'
-import { allHeroes, jobIcon } from '../heroes'
+import { allHeroes, Job, jobIcon } from '../heroes'
 import { awakenedIcon, growthColumns } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { PopWords } from '../popWords'
@@ -37,6 +37,8 @@ export const heroRows = rows(
     id,
     heroID: id,
     heroJob: job,
+    helperLevelUpType: job === Job.support ? job : Job.warrior,
+    helperMixType: job === Job.support ? job : Job.warrior,
     txt_professional_info: `utils_job_${job}` as const,
     professional_icon_small: jobIcon(job),
     heroIcon: itemIcon(id),

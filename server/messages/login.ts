@@ -60,6 +60,7 @@ const messages = answering(login, {
     attributes(role)[Attr.ROLE_ATTR_SEX] = sex === 1 ? 1 : 0
     account!.roles = [...(account!.roles ?? []), role]
     grantShares([role])
+    if (!kind && game.hasTutorial) askFeatures('newcomer', role)
     return { result: Created.done, name, roleId: int64Of(role.id) }
   },
 

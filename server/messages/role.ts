@@ -3,17 +3,16 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { Int64 } from '@/utils/Int64'
 import { answering } from '../answering'
 import { attributes } from '../attributes'
+import { clientInts } from '../clientInts'
 import { askFeatures, type Feature, type RoleData } from '../features'
 import { informationOf } from '../information'
 import { fightToRestore } from '../matches/comeBack'
-import { kept, type Role } from '../roles'
+import type { Role } from '../roles'
 import { now } from '../time'
 import { int64Of, merged, numberMapOf } from '../wire'
 
 /** So many small numbers a client may have kept. */
 const MOST_CLIENT_INTS = 1000
-
-const clientInts = kept('clientInts', (): Record<number, number> => ({}))
 
 function roleData(role: Role): RoleData {
   const roleId = int64Of(role.id)

@@ -125,6 +125,10 @@ export const feature: Feature = {
     if (isWon && WITH_CHEST.includes(fightType)) dropChest(role)
     return []
   },
+  /** The tutorial opens it. */
+  newcomer(role) {
+    rackOf(role).slots[0] = { boxID: chests.wooden.id, endTime: now() }
+  },
   veteran(role) {
     const ready = { boxID: chests.golden.id, endTime: now() }
     rackOf(role).slots = [

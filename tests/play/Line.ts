@@ -9,7 +9,8 @@ import { type PTCL_C_Login_Validate, RecieveLogin, SendLogin } from '@/modules/p
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import { answerings } from '../../server/messages'
 import type { Player } from '../../server/player'
-import { type RunningServer, startServer } from '../../server/server'
+import type { RunningServer } from '../../server/server'
+import { testServer } from './testServer'
 import { settle } from './wires'
 
 /** Game time between two looks, and that after which nothing more is to be expected. */
@@ -61,7 +62,7 @@ export class Line {
 
   static async open(pass: (ms: number) => unknown): Promise<Line> {
     const home = mkdtempSync(join(tmpdir(), 'line-'))
-    const line = new Line(await startServer({ port: 0, dataFile: join(home, 'accounts.json') }), home, pass)
+    const line = new Line(await testServer(home), home, pass)
     await new Promise<void>(done => line.listener.listen(0, done))
     line.port = String((line.listener.address() as AddressInfo).port)
     return line

@@ -95,6 +95,11 @@ export abstract class Player {
     })
   }
 
+  /** The middle of a thing, if it is there right now. */
+  glimpse(name: string): Promise<readonly [x: number, y: number] | undefined> {
+    return this.look('place', name)
+  }
+
   /** Whether a thing is there right now. */
   async sees(name: string): Promise<boolean> {
     return !!(await this.look('place', name))

@@ -22,12 +22,13 @@ import type * as BattleScript from '@/modules/battle/battleScript'
 import { meetHost } from '@/platform/meetHost'
 import { declarePage } from '@/platform/page'
 import { Dice } from '../../server/dice'
-import { type RunningServer, startServer } from '../../server/server'
+import type { RunningServer } from '../../server/server'
 import { dayOf, now, runTimers, startOf } from '../../server/time'
 import { type HostName, type SimulatedHost, simulateHost } from '../../tools/hosts/simulateHost'
 import { CONTENT } from '../../tools/jobs'
 import { type Look, lookAt } from './lookAt'
 import { Player } from './Player'
+import { testServer } from './testServer'
 import { settle } from './wires'
 
 /** The stage runs at half rate. */
@@ -210,7 +211,7 @@ export interface Opening {
 /** Opens the game as a player would. One test file plays one game: its singletons live as long as the file. */
 export async function openGame({ lost, host }: Opening = {}): Promise<NodeGame> {
   const home = mkdtempSync(join(tmpdir(), 'game-'))
-  const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json') })
+  const server = await testServer(home)
   return boot(new NodeGame(server, home, lost), host)
 }
 

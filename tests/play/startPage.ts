@@ -6,7 +6,7 @@ import type { Browser, Page } from 'playwright-core'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type * as BattleScript from '@/modules/battle/battleScript'
 import { type WordKey, words } from '../../content/words'
-import { type RunningServer, startServer } from '../../server/server'
+import type { RunningServer } from '../../server/server'
 import { filesIn } from '../../tools/cache'
 import { openChromium } from '../../tools/chromium'
 import { hostScript } from '../../tools/hosts/hostScript'
@@ -15,6 +15,7 @@ import { CONTENT } from '../../tools/jobs'
 import { buildPage } from '../../tools/page'
 import { type Look, lookAt } from './lookAt'
 import { Player } from './Player'
+import { testServer } from './testServer'
 
 const LOCALES = { ch: 'zh-CN', en: 'en-US' }
 type Language = keyof typeof LOCALES
@@ -146,7 +147,7 @@ export async function startPage(
 ): Promise<PageGame> {
   const home = mkdtempSync(join(tmpdir(), 'page-'))
   const folders = [await buildPage(), CONTENT]
-  const server = await startServer({ port: 0, dataFile: join(home, 'accounts.json'), folders })
+  const server = await testServer(home, folders)
   const browser = await openChromium()
   const page = await browser.newPage({ viewport: { width: 640, height: 1136 }, locale: LOCALES[language] })
   const game = new PageGame(page, browser, server, home, folders[0], language, lost)

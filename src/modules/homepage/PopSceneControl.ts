@@ -2,6 +2,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { type SceneEntry, SceneId } from '@/common/scene/sceneKinds'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { perRole } from '@/modules/gamestate/perRole'
+import { game } from '@/modules/utils/game'
 import { PopSceneTableDataUtils } from '@/modules/utils/home'
 import type { PopSceneTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
@@ -58,10 +59,10 @@ export class PopSceneControl {
     this.nextPopScene()
   }
 
-  /** Goes on, unless a pop-up is still there or the player has left the home page. */
+  /** Goes on, unless the tutorial runs, a pop-up is still there or the player has left the home page. */
   nextPopScene(): void {
     const { waiting, shown, isLoading } = this.chain
-    if (isLoading || this.isShowing || !isOpen(SceneId.homePage)) return
+    if (game.guide.isRunning() || isLoading || this.isShowing || !isOpen(SceneId.homePage)) return
     for (let turn = waiting.shift(); turn; turn = waiting.shift()) {
       const { mutexType } = turn.row
       if (shown.some(({ row }) => mutexType.includes(row.type)) || !turn.popUp.isDue()) continue

@@ -44,6 +44,8 @@ export class MeControl extends Dispatcher {
   static readonly RESORCE_CHANGE = 'RESORCE_CHANGE'
   /** The counters of `voRole.information`. */
   static readonly INFORMATION_CHANGE = 'INFORMATION_CHANGE'
+  /** The role's data have come, at a login. */
+  static readonly ROLE_SYNCED = 'ROLE_SYNCED'
   static readonly PLEYER_LEVEL_CHANGE = 'PLEYER_LEVEL_CHANGE'
   static readonly SERVER_REFRESH_TIME = 'SERVER_REFRESH_TIME'
   /** The trophies are about to rise above `score_old`: the record still holds those before. */
@@ -101,6 +103,7 @@ export class MeControl extends Dispatcher {
     const { isRecharge, isUse, isNewYearCooprationUse } = message.cooperationVipData
     this.setCooperationVipData(isRecharge, isUse, isNewYearCooprationUse)
     this.stopDelayRefreshData()
+    this.event(MeControl.ROLE_SYNCED)
   }
 
   updateRoleAttrValues({ keys, values }: HashMap<number, number>): void {

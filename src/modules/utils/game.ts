@@ -156,6 +156,12 @@ export const game = {
     allDone: false,
     /** The guide level that is being played; 0 for none. */
     level: (): number => 0,
+    /** The player is in the tutorial: nothing else is to ask for their attention. */
+    isRunning: (): boolean => false,
+    /** The guide of that level. */
+    levelGuide: (): number => 0,
+    /** A step points at the home page's season strip, which must stay as it is. */
+    holdsSeasonStrip: (): boolean => false,
     connected: (_connectId: number): number => 0,
   },
 

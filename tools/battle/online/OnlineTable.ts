@@ -126,7 +126,7 @@ export class OnlineTable {
   private readonly accounts = new Accounts(join(this.home, 'accounts.json'))
 
   private constructor(clients: readonly BareClient[]) {
-    const game = { accounts: this.accounts, players: new Map() }
+    const game = { accounts: this.accounts, players: new Map(), hasTutorial: false }
     const world = this.accounts.world(1)
     this.players = clients.map((client, at) => {
       const role: Role = { id: world.newRoleId(), zone: 1, name: `Player ${at}`, created: 0, kept: {} }

@@ -44,7 +44,6 @@ export function plugIn(): void {
   parts.match = { destroy: forgetMatch }
   outside.isLoggedIn = () => LoginControl.getInstance().loginState === LoginControl.LOGIN_SUCCESS
   outside.completeReport = completeReport
-  outside.isGuideFinished = () => !VOPveControl.getInstance().isGuideMod()
   extras.restoreRebotSceneInfo = () => service.restoreRebotSceneInfo()
   // A roguelike battle is taken up only while its field is still there.
   extras.isAbandoned = () => VOPveControl.getInstance().isRoguelikeMod()

@@ -7,6 +7,7 @@ import { HomeControl } from '@/modules/home/control/HomeControl'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { LoginControl } from '@/modules/login/LoginControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
+import { FightType } from '../base/fightTypes'
 import { VOPvpEndControl } from '../public_ui/vos/VOPvpEndControl'
 
 // A balance that finds no battle to end: the page was reloaded, or the player had to log in again meanwhile.
@@ -22,7 +23,9 @@ export function takeLateBalance(balance: PTCL_S_Role_FightBalance): void {
   const isOnItsWay = !!match.getMatchData() && !LoginControl.getInstance().isAutoPve()
   VOPvpEndControl.getInstance().checkRewardList(balance)
   if (state() === GameState.home && !isOnItsWay) tell(balance)
-  else HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, undefined, tell, [balance])
+  // A level of the tutorial that was left costs nothing.
+  else if (balance.type !== FightType.guide)
+    HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, undefined, tell, [balance])
   if (!isOnItsWay) return
   match.destroy()
   SubloadingHome.show()

@@ -11,6 +11,7 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
 import { FightBuyCooperationTableDataUtils } from '@/modules/utils/pve'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
@@ -74,7 +75,8 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
     showRedPoint(button, hasRoundReward())
     button.c_limit_challenge.pageIf('limit challenge runs', isLimitChallengeDue())
     button.c_state_enough.page = stateNow()
-    button.c_guide.pageIf('pointing hand before the first use', isFirst && !me().getClintDataByType(WAS_USED))
+    const isPointedAt = isFirst && !me().getClintDataByType(WAS_USED) && !game.guide.isRunning()
+    button.c_guide.pageIf('pointing hand before the first use', isPointedAt)
     button.m_txt_num.text = isFirst
       ? word('coop_first_time')
       : word('coop_left_today', today().cooperationDayLeftNum)

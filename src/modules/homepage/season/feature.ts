@@ -49,7 +49,9 @@ function addToHome(): void {
     init(view) {
       strip = new HomePageSeasonGradeControl(view)
     },
-    update: () => strip.updateData(),
+    update() {
+      if (!game.guide.holdsSeasonStrip()) strip.updateData()
+    },
   })
   PopSceneControl.getInstance().add(PopType.statueChange, {
     scene: seasonScenes.statueChange,

@@ -46,6 +46,9 @@ export const hud = {
     _mostCharges: number,
     _isCharging: boolean,
   ): void => {},
+  /** One of `Advice`, with its place in the deck or its two squares. */
+  setHelper: (_advice: number, _a?: number, _b?: number): void => {},
+  hideHelper: (): void => {},
   /** Hero card, chat and music make way for the end screen. */
   closeForEnd: (): void => {},
   /** `isNew`: the boss has just come, so its bar fills. */

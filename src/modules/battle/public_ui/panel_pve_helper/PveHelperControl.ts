@@ -4,14 +4,13 @@ import type { Sprite } from '@/engine/Sprite'
 import { UI_ViewGameBattleHelper } from '@/guicode/viewuicode/game_pve'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
+import { Advice } from '../../base/helper/HelperActionControl'
 import { Camp } from '../../base/kinds'
 import { PveMapControl } from '../../base/map/PveMapControl'
 import { BattleScreen } from '../../base/render/BattleScreen'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { PvePlayControl } from '../panel_pve_play/PvePlayControl'
 import { hudScenes } from '../panel_pve_play/scenes'
-
-export const Advice = { levelUp: 1, summon: 2, merge: 3 } as const
 
 /** Where the finger's tip lies in the hand's picture. */
 const TIP = { x: 34, y: 6 }

@@ -9,6 +9,7 @@ import { UI_ViewBattleHeroInfo, UI_ViewPvePlay } from '@/guicode/viewuicode/game
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { carrying } from '../../base/render/carrying'
+import { extras } from '../../base/seams/extras'
 import { hud } from '../../base/seams/hud'
 import { show } from '../../base/seams/show'
 import { VOPveControl } from '../../base/vos/VOPveControl'
@@ -80,6 +81,7 @@ export function plugIn(): void {
     versus.announceWave()
   }
   hud.closeForEnd = () => {
+    extras.resetHelper()
     bubbles.hideScene()
     PvpChatMainControl.getInstance().hideScene()
     heroInfo.hideScene()

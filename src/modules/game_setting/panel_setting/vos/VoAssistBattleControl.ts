@@ -55,7 +55,7 @@ export class VoAssistBattleControl {
   }
 
   checkGuideOpenAssistBattle(): boolean {
-    return !!game.battle()?.isGuideMod && game.guide.level() >= setting('guide_open_assit_battle_level')
+    return !!game.battle()?.isGuideMod && game.guide.levelGuide() >= setting('guide_open_assit_battle_level')
   }
 
   checkAssistBattleIsOpen(): boolean {

@@ -1,0 +1,2 @@
+/** What is loaded before the opening story. */
+export default { story: { res: 'gui/game_opening_show.fui' } }

@@ -1,0 +1,369 @@
+import { hudScenes } from '../../src/modules/battle/public_ui/panel_pve_play/scenes'
+import { ConditionType, GuideType, LOST_LEVEL_GUIDE } from '../../src/modules/guide/guideKinds'
+import { guideScenes } from '../../src/modules/homeGuide/scenes'
+import {
+  CSVGuideAnimationTableData,
+  CSVGuideAutoBuildTower,
+  CSVGuideAutoOpenTableData,
+  CSVGuideHintColorTableData,
+  CSVGuideHintTableData,
+  CSVGuideLevelTableData,
+  CSVGuideOpenConditionTableData,
+  CSVGuidePlanTableData,
+  CSVGuideTableData,
+} from '../../src/staticdata/guide'
+import { OpeningShowTableData } from '../../src/staticdata/home'
+import { CSVPveBattleData, PvePopWordTableData } from '../../src/staticdata/monsters'
+import { PveCampaignTableData } from '../../src/staticdata/pve'
+import { HelperConfigTableData } from '../../src/staticdata/towers'
+import { GUIDE_PLAN, guideLevels, guidePicture, GuideHero as Hero, OWN_GROUP } from '../guide'
+import { Job } from '../heroes'
+import { type RowOf, rows } from '../rows'
+import { settings } from '../settings'
+import { bosses } from '../skeletons/bosses'
+import type { WordKey } from '../words'
+
+// The tutorial's script.
+
+export const plans = rows(CSVGuidePlanTableData, [
+  { id: GUIDE_PLAN, levelTableData: CSVGuideLevelTableData.block, guideTableData: CSVGuideTableData.block },
+])
+
+/** Of the level that has this guide; also of its battle row. */
+const campaignOf = (guide: number): number => 828000 + guide
+
+export const levels = rows(
+  CSVGuideLevelTableData,
+  guideLevels.map(({ id, rival, hero }, at) => ({
+    id,
+    guideID: at + 1,
+    name: `guide_level_name_${at + 1}`,
+    desc: `guide_level_desc_${at + 1}`,
+    icon: guidePicture(id),
+    icon_big: guidePicture(`${id}_big`),
+    winWordVec: [`guide_level_win_${at + 1}` as WordKey],
+    lostWordVec: ['guide_level_lost' as const],
+    bossTime: Number(at > 0),
+    randomBoss: Number(at === 2),
+    selftRobotGroup: OWN_GROUP,
+    otherRobotGroup: rival,
+    rewardList: hero ? [hero] : [],
+    rewardHeroItemName: at ? 'pos_2' : 'pos_1',
+    heroExtList: at ? [] : [Hero.dragon],
+    showWin: Number(at === 2),
+    debugState: -1,
+  })),
+)
+
+export const battles = rows(
+  CSVPveBattleData,
+  guideLevels.map((_, at) => ({
+    id: campaignOf(at + 1),
+    name: 'tutorial',
+    pveXmlId: `guide_${at + 1}`,
+    mapTexture: 'map/lake.jpg',
+    mapTiledName: 'meadow.tmx',
+    zhugongHp: 3,
+  })),
+)
+
+export const campaigns = rows(
+  PveCampaignTableData,
+  guideLevels.map((_, at) => ({
+    id: campaignOf(at + 1),
+    chapter: 1,
+    campaignType: 1,
+    pveDataID: campaignOf(at + 1),
+  })),
+)
+
+export const cryForHelp = rows(PvePopWordTableData, [
+  { id: 1, groupID: 1, interval: 2500, word: 'pop_word_1' },
+])
+
+// --- what the coach says: the word "guide_say_" with the name, and the key words that stand out in it ---
+
+const SAYINGS = {
+  summon: ['summon'],
+  again: ['summon'],
+  merge: ['merge'],
+  energy: ['energy', 'summon'],
+  start: [],
+  lives: ['lives'],
+  fill: ['summon'],
+  upgrade: ['level'],
+  boss: ['boss'],
+  chest: ['chest'],
+  heroes: ['level'],
+  level: ['level'],
+  king: ['team'],
+  slot: [],
+  home: [],
+  farewell: [],
+  patrol: [],
+} as const
+type Saying = keyof typeof SAYINGS
+const sayings = Object.keys(SAYINGS) as Saying[]
+const [ORANGE, RED] = [1, 2]
+/** These come with a step that a tap anywhere ends, and are there at once. */
+const TIPS: readonly Saying[] = ['lives', 'boss', 'farewell']
+
+export const colours = rows(CSVGuideHintColorTableData, [
+  { id: ORANGE, colorUBB: '[color=#e2700a]%s[/color]' },
+  { id: RED, colorUBB: '[color=#e03a30]%s[/color]' },
+])
+
+export const hints = rows(
+  CSVGuideHintTableData,
+  sayings.map((name, at) => ({
+    id: at + 1,
+    plotInfo: `guide_say_${name}` as const,
+    plotInfoType: Number(!TIPS.includes(name)),
+    keys: SAYINGS[name].map(key => `guide_key_${key}` as const),
+    statecolors: SAYINGS[name].map(key => (key === 'lives' || key === 'boss' ? RED : ORANGE)),
+    icon: guidePicture('coach'),
+    name: 'guide_speaker' as const,
+  })),
+)
+
+// --- the pieces that the script lays down ---
+
+/** Hero and square. The last one is what the first merge brings. */
+const PIECES = [
+  [Hero.wizard, 7],
+  [Hero.wizard, 9],
+  [Hero.elf, 3],
+  [Hero.wizard, 8],
+  [Hero.dragon, 9],
+] as const
+const Piece = { left: 1, right: 2, elf: 3, middle: 4, merged: 5 } as const
+
+export const pieces = rows(
+  CSVGuideAutoBuildTower,
+  PIECES.map(([heroId, index], at) => ({ id: at + 1, camp: 1, heroId, index, level: 1, mixLevel: 1 })),
+)
+
+const DRAGGING = 1
+
+export const animations = rows(CSVGuideAnimationTableData, [
+  { id: DRAGGING, transitionName: 'drag', endPosLabel: 'endPos', flagLoopPlay: -1 },
+])
+
+const Panel = { board: 1, merging: 2, cooperation: 3, home: 4 } as const
+
+export const panels = rows(
+  CSVGuideAutoOpenTableData,
+  Object.values(Panel).map(id => ({ id, isCenter: 1, mov_name: 'play' })),
+)
+
+// --- steps ---
+
+type Step = Omit<RowOf<typeof CSVGuideTableData.columns>, 'id'>
+
+const Trip = { chest: 1001, levelUp: 1002, lineUp: 1003 } as const
+const HOME_GUIDE = 4
+
+export const conditions = rows(
+  CSVGuideOpenConditionTableData,
+  [
+    { breakGuideid: Trip.chest, type: ConditionType.slotOpened, param1: 1 },
+    { breakGuideid: Trip.levelUp, type: ConditionType.heroLevel, param1: Hero.wizard, param2: 2 },
+    { breakGuideid: Trip.lineUp, type: ConditionType.heroLinedUp, param1: Hero.king },
+  ].map(row => ({ id: row.breakGuideid, guideid: HOME_GUIDE, ...row })),
+)
+
+/** The speech box stands so far below the middle of the screen. */
+const says = (name: Saying, y: number): Step => ({ hintID: [sayings.indexOf(name) + 1], hintRect: `0,${y}` })
+
+const lit = { addMask: 1, shape: 1, border: 3 }
+const unseen = { addMask: 1, maskAlpha: 0 }
+const ABOVE = 1
+
+/** Without words there is only the finger, and the screen stays bright. */
+const tap = (path: string, more: Step = {}): Step => ({
+  guideType: GuideType.click,
+  buttonName: [path],
+  ...(more.hintID ? { ...lit, arrowDirection: ABOVE } : { ...unseen, shape: 1 }),
+  shapeCircle: 1,
+  customClickRect: '-14,-6,12,12',
+  ...more,
+})
+const tip = (path: string, more: Step): Step => ({
+  guideType: GuideType.tips,
+  buttonName: [path],
+  delayTIme: 900,
+  customClickRect: '-8,-8,16,16',
+  ...lit,
+  ...more,
+})
+const pass = (delayTIme: number): Step => ({ guideType: GuideType.delay, delayTIme, ...unseen })
+const panel = (guidePanelId: number, stop = 0): Step => ({
+  guideType: GuideType.autoPanel,
+  guidePanelId,
+  addMask: 1,
+  stop,
+})
+const until = ({ id }: { id: number }): Step => ({ guideType: GuideType.panelOpen, triggerByPanelId: id })
+const summon = (piece: number, more: Step = {}): Step[] => [
+  tap('random_dice_me', { stop: 1, buildId: [piece], ...more }),
+  pass(700),
+]
+/** The target comes behind a show that takes its time. */
+const patient = { delayTIme: 30_000 }
+
+const rewardHero = [until(guideScenes.rewardHero), tap('ViewPvpRewardHero-btn_ensure')]
+const endShow = [until(guideScenes.endShow), tap('ViewPvpEndShow-btn_ensure')]
+
+/** There is no giving up in a level. */
+const level = (guide: number, steps: Step[]): Step[] =>
+  [
+    { guideType: GuideType.pve },
+    tap('ViewGuideLevel-btn_confirm', guide === 2 ? says('start', -60) : {}),
+    until(hudScenes.versus),
+    ...steps,
+  ].map(step => ({
+    ...step,
+    camp: campaignOf(guide),
+    bossID: bosses.trollChief.id,
+    pvpshieldButtonValueList: [1, 1],
+  }))
+
+const HEROES_TAB = 'btn_heros'
+const HOME_TAB = 'btn_pvp'
+const HERO_PAGE = 'ViewHeroCultivateMain'
+const HERO_INFO = 'ViewHeroCultivateNewInfo'
+
+const forced: Record<number, Step[]> = {
+  1: level(1, [
+    panel(Panel.board, 1),
+    ...summon(Piece.left, says('summon', 120)),
+    ...summon(Piece.right, says('again', -160)),
+    pass(1500),
+    {
+      guideType: GuideType.merge,
+      buttonName: ['ItemTower_9'],
+      buttonName2: 'ItemTower_7',
+      mixBuildId: [Piece.merged],
+      animationId: DRAGGING,
+      stop: 1,
+      ...lit,
+      ...says('merge', -160),
+    },
+    pass(1200),
+    panel(Panel.merging, 1),
+    ...summon(Piece.elf, says('energy', -160)),
+    ...rewardHero,
+  ]),
+  2: level(2, [
+    tip('blood_me', { stop: 1, ...says('lives', 200) }),
+    ...summon(Piece.left, says('fill', 120)),
+    ...summon(Piece.middle),
+    ...summon(Piece.elf),
+    {
+      guideType: GuideType.towerUpgrade,
+      buttonName: ['list_dice_me'],
+      delayTIme: 25_000,
+      stop: 1,
+      shapeCircle: 1,
+      arrowDirection: ABOVE,
+      ...lit,
+      ...says('upgrade', 160),
+    },
+    ...endShow,
+  ]),
+  3: level(3, [
+    tip('btn_bossInfo', { stop: 1, ...says('boss', 200) }),
+    ...summon(Piece.left),
+    ...summon(Piece.right),
+    ...summon(Piece.elf),
+    ...rewardHero,
+    ...endShow,
+  ]),
+  // Each trip is taken only while it has something to teach, so this guide can begin anew at any point.
+  [HOME_GUIDE]: [
+    ...Object.values(Trip).map(openconditionId => ({ guideType: GuideType.condition, openconditionId })),
+    tip('pvpModerl', says('farewell', -120)),
+  ],
+  5: [{ guideType: GuideType.over }],
+  [Trip.chest]: [
+    panel(Panel.home),
+    tap('ItemHomeBoxes-slot_1', says('chest', -120)),
+    tap('ViewOpenTimeLockBox-btn_open'),
+    tap('ViewOpenCompensateRewardInfo-btn_confirm', patient),
+  ],
+  [Trip.levelUp]: [
+    tap(HEROES_TAB, says('heroes', 200)),
+    tap(`${HERO_PAGE}-slot_1`),
+    tap('btn_information'),
+    tap(`${HERO_INFO}-btn_upgrade`, says('level', -160)),
+    pass(1500),
+    tap('ViewHeroUpgrade'),
+    tap(`${HERO_INFO}-btn_close`),
+  ],
+  [Trip.lineUp]: [
+    tap(HEROES_TAB),
+    tap(`${HERO_PAGE}-hero_${Hero.king}`, says('king', -300)),
+    tap(`${HERO_INFO}-btn_use`),
+    tap(`${HERO_PAGE}-slot_5`, says('slot', 200)),
+    pass(900),
+    tap(HOME_TAB, says('home', 200)),
+  ],
+  [LOST_LEVEL_GUIDE]: [tap('ViewPvpEndShow-btn_ensure')],
+}
+
+/** These don't block. */
+const unforced: Record<number, Step[]> = {
+  [settings.guide_start_id_patrol.value]: [tap('ViewPatrolMain-btn_receive', says('patrol', -120))],
+}
+
+const stepsOf = (guides: Record<number, Step[]>, isForce: number): Step[] =>
+  Object.entries(guides).flatMap(([id, steps]) =>
+    steps.map((step, subid) => ({ ...step, guideid: Number(id), sortIndex: Number(id), subid, isForce })),
+  )
+
+export const steps = rows(
+  CSVGuideTableData,
+  [...stepsOf(forced, 1), ...stepsOf(unforced, 0)].map((step, at) => ({ id: at + 1, ...step })),
+)
+
+// --- the story, and the helper ---
+
+export const story = rows(
+  OpeningShowTableData,
+  [3, 3, 2]
+    .flatMap((count, page) =>
+      Array.from({ length: count }, (_, at) => ({ page, item_name: `page${page + 1}_${at + 1}` })),
+    )
+    .map((row, at) => ({ id: at + 1, item_anim: 'play', jumpDelay: 2200, ...row })),
+)
+
+/** The helper knows two sorts of heroes: those who support, and all others. */
+const attackers = (mixLimit: number) => ({ jobID: Job.warrior, heroTatol: 2, mixLimit })
+const levelUps = (mixLevelTatol: number) => [{ jobID: Job.warrior, mixLevelTatol, levelUpLimit: 2 }]
+const supporters = { jobID: Job.support, heroTatol: 2, mixLimit: 2 }
+
+export const helper = rows(HelperConfigTableData, [
+  { id: 1, heroNum: 0, summonCondition: true },
+  {
+    id: 2,
+    heroNum: 7,
+    mixConditionAssist: supporters,
+    mixConditionAttack: attackers(1),
+    summonCondition: true,
+  },
+  {
+    id: 3,
+    heroNum: 11,
+    levelUpCondition: levelUps(4),
+    mixConditionAssist: supporters,
+    mixConditionAttack: attackers(2),
+    summonCondition: true,
+  },
+  {
+    id: 4,
+    heroNum: 15,
+    levelUpCondition: levelUps(3),
+    mixConditionAssist: supporters,
+    mixConditionAttack: attackers(6),
+  },
+])

@@ -1,0 +1,65 @@
+import { component } from '#views'
+import { glow } from '../../art/backgrounds'
+import { cell } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { endStart } from '../theme/endings'
+import { Backdrop } from '../theme/Page'
+import { Caption, Title } from '../theme/texts'
+
+const child = 'loader_hero'
+
+/** A tutorial battle was won: the new hero flies in from `pos_1` or `pos_2`. */
+export const ViewPvpRewardHero = component(
+  {
+    width: 640,
+    height: 1136,
+    clip: true,
+    transitions: {
+      show: [
+        ...endStart('text_name', 'text_desc'),
+        { child, property: 'move', ms: 600, from: [0, 0], to: [0, 0], ease: 'cubicOut', label: 'startPos' },
+        { child, property: 'scale', ms: 600, from: [0.2, 0.2], to: [1, 1], ease: 'backOut' },
+      ],
+    },
+  },
+  <>
+    <Backdrop name="rays" />
+    <column center width={640} height={1136}>
+      <Title
+        text={['新英雄加入！', 'A new hero joins you!']}
+        center="x"
+        top={110}
+        width={600}
+        height={70}
+        size={48}
+      />
+      <image center="x" top={160} src={glow(undefined, 240)} width={480} height={480} />
+      <graph name="pos_1" left={180} top={-120} width={1} height={1} />
+      <graph name="pos_2" left={460} top={-60} width={1} height={1} />
+      <loader name={child} center="x" top={260} width={280} height={280} sample={icon('panda', 140)} />
+      <image left={70} top={630} width={92} height={92} src={cell('orange')} />
+      <loader name="loader_icon" left={80} top={636} width={72} height={72} sample={icon('panda', 140)} />
+      <Title
+        name="text_name"
+        left={176}
+        top={640}
+        width={400}
+        height={70}
+        align={undefined}
+        sample="hero_name_110"
+      />
+      <Caption
+        name="text_desc"
+        left={70}
+        top={736}
+        width={500}
+        height={120}
+        align={undefined}
+        valign={undefined}
+        sample="hero_info_110"
+      />
+      <ButtonMain name="btn_ensure" title="common_ensure" center="x" bottom={170} width={320} height={84} />
+    </column>
+  </>,
+)

@@ -1,0 +1,68 @@
+import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
+import { Camp } from '../kinds'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import { VOPveControl } from '../vos/VOPveControl'
+import { chooseHint } from './chooseHint'
+import { HelperActionControl } from './HelperActionControl'
+import { HelperState, VOHelper } from './VOHelper'
+
+const ownPieces = () =>
+  PveTowerControl.getInstance()
+    .getTowerArrayByCamp(Camp.own)
+    .map(({ voRole: { mixData, m_voTowerPosition } }) => ({
+      heroId: mixData.heroId,
+      level: mixData.level,
+      square: m_voTowerPosition.index,
+    }))
+
+/** Waits while the player is idle, takes a look, and shows its hint until they act. It never acts itself. */
+export class BOHelper {
+  readonly voHelper = new VOHelper()
+  stateType: number = HelperState.idle
+  aiDuration = 0
+  private wait = 0
+
+  constructor(public active: boolean) {}
+
+  switchState(state: number): void {
+    const hints = HelperActionControl.getInstance()
+    this.stateType = state
+    if (state === HelperState.build) hints.randomTower(Camp.own)
+    else if (state === HelperState.levelUp) hints.levelupTower(this.voHelper.levelUpHeroID)
+    else if (state === HelperState.mix) this.showMerge()
+    else {
+      this.wait = ConfigIntTableDataUtils.getBattleHelperInterval()
+      this.voHelper.reset()
+      hints.hide()
+    }
+  }
+
+  refresh(elapsedMs: number): void {
+    if (!this.active) return
+    this.aiDuration += elapsedMs
+    if (this.stateType !== HelperState.idle) return
+    this.wait -= elapsedMs
+    if (this.wait < 0) this.look()
+  }
+
+  private look(): void {
+    const player = VOPveControl.getInstance().m_playerInfoMe
+    this.switchState(
+      chooseHint(this.voHelper, {
+        pieces: ownPieces(),
+        sp: player.sp,
+        summonPrice: player.random_sp_real,
+        heroOf: heroId => player.m_heroList.find(({ heroID }) => heroID === heroId),
+      }),
+    )
+  }
+
+  private showMerge(): void {
+    const { mixHeroID, mixLevel } = this.voHelper
+    const [first, second] = ownPieces().filter(
+      ({ heroId, level }) => heroId === mixHeroID && level === mixLevel,
+    )
+    if (second) HelperActionControl.getInstance().mixTower(Camp.own, first.square, second.square)
+    else this.switchState(HelperState.idle)
+  }
+}

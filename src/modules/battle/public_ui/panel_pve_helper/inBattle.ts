@@ -1,0 +1,35 @@
+import { GuideUtils } from '@/modules/guide/GuideUtils'
+import { GuideType } from '@/modules/guide/guideKinds'
+import { game } from '@/modules/utils/game'
+import { FightType } from '../../base/fightTypes'
+import { HelperControl } from '../../base/helper/HelperControl'
+import { extras } from '../../base/seams/extras'
+import { hud } from '../../base/seams/hud'
+import { parts } from '../../base/seams/parts'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+import { PveHelperControl } from './PveHelperControl'
+
+/** In the tutorial it speaks while no step does; afterwards in the ladder, for a newcomer who lets themselves be assisted. */
+function isWanted(): boolean {
+  const battle = VOPveControl.getInstance()
+  if (battle.isGuideMod()) return GuideUtils.getCurrentGuideTableData()?.guideType === GuideType.panelOpen
+  return battle.typeMod === FightType.ladder && game.guidePlanID() > 0 && game.assitBattleOpenState()
+}
+
+export function plugIn(): void {
+  const helper = HelperControl.getInstance()
+  const hand = PveHelperControl.getInstance()
+  parts.helper = {
+    begin: () => helper.addHelper(false),
+    refresh(elapsedMs) {
+      helper.setHelperActive(isWanted())
+      helper.refresh(elapsedMs)
+    },
+    destroy: () => helper.destroy(),
+  }
+  extras.resetHelper = () => helper.resetHelper()
+  hud.setHelper = (advice, a, b) => hand.setHelper(advice, a, b)
+  hud.hideHelper = () => {
+    if (hand.isOnStage) hand.hideScene()
+  }
+}

@@ -1,0 +1,44 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { word } from '@/globals/word'
+import { UI_ViewPvpEndShow } from '@/guicode/viewuicode/game_pve'
+import { guideScenes } from '@/modules/homeGuide/scenes'
+import { VOGuideLevelControl } from '@/modules/homeGuide/vos/VOGuideLevelControl'
+import { single } from '@/utils/single'
+import { leaveBattle } from '../end_parts/endScreen'
+import { ResultEmblems } from '../end_parts/ResultEmblems'
+
+const SOUND = 1009
+
+/** The plain result of a tutorial battle, with the level's closing words. */
+export class PvpEndShowControl extends PanelControl<UI_ViewPvpEndShow> {
+  static readonly getInstance = single(() => new PvpEndShowControl(UI_ViewPvpEndShow, guideScenes.endShow))
+
+  private readonly emblems = new ResultEmblems()
+  private m_isWin = false
+  private closingWord: string | undefined
+
+  /** After the reward hero the won level may be the current one no longer. */
+  showPvpEndShow(isWin: boolean, level = VOGuideLevelControl.getInstance().getCurrentVoGuideLevel()): void {
+    this.m_isWin = isWin
+    this.closingWord = level?.tableData[isWin ? 'winWordVec' : 'lostWordVec'][0]
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_ensure.onClick(this, () => leaveBattle(this))
+  }
+
+  override updateOnShow(): void {
+    const { view } = this
+    SoundControl.getInstance().playSoundById(SOUND)
+    view.c_state_result.pageIf('won', this.m_isWin)
+    view.m_text_word.text = this.closingWord ? word(this.closingWord) : ''
+    this.emblems.show(view.m_itemResult, this.m_isWin)
+    view.t_show.play()
+  }
+
+  override updateOnHide(): void {
+    this.emblems.clear()
+  }
+}

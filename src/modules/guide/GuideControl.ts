@@ -1,0 +1,208 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { timer } from '@/engine/Timer'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { VOGuideLevelControl } from '@/modules/homeGuide/vos/VOGuideLevelControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { STORY_SEEN } from '@/modules/openingShow/SubloadingOpeningShow'
+import { CSVGuideTableDataUtils } from '@/modules/utils/CSVGuideTableDataUtils'
+import { game } from '@/modules/utils/game'
+import { single } from '@/utils/single'
+import { GuideUtils } from './GuideUtils'
+import { guideHooks } from './guideHooks'
+import { GuideType, LAST_RECORDED_GUIDE } from './guideKinds'
+import type * as GuideScript from './guideScript'
+import type { IHandlerGuide } from './handlers/IHandlerGuide'
+import { ServiceGuideControl } from './vos/ServiceGuideControl'
+import type { VOGuide } from './vos/VOGuide'
+import { VOGuideControlManager } from './vos/VOGuideControlManager'
+import { VOGuideStateControl } from './vos/VOGuideStateControl'
+
+/** So often a step looks for its target, and whether that is still there. */
+const WATCH_MS = 100
+/** For so long a forced step that waits for its target keeps taps off the screen. */
+const GUARD_MS = 1500
+const GUIDED_STATES: readonly number[] = [GameState.home, GameState.battle, GameState.homeGuide]
+
+const withScript = onDemand(() => import('./guideScript'))
+const state = (): number => GameStateControl.getInstance().getTypeStateCurrent()
+/** The story is told undisturbed. */
+const isGuided = (): boolean =>
+  GUIDED_STATES.includes(state()) || (state() === GameState.openingShow && !!game.clientData(STORY_SEEN))
+
+/** Runs the current step by the handler of its type, and leads from step to step. */
+export class GuideControl {
+  static readonly getInstance = single(() => new GuideControl())
+
+  private readonly lines = VOGuideControlManager.getInstance()
+  private script: typeof GuideScript | undefined
+  private handler: IHandlerGuide | undefined
+  /** Where a side trip leads back to. */
+  private lineGuideId = 0
+  private waitedMs = 0
+  private isStarting = false
+  private isPausing = false
+
+  getCurrentHandler(): IHandlerGuide | undefined {
+    return this.handler
+  }
+
+  getCurrentVOGuide(): VOGuide | undefined {
+    return this.lines.getVOGuides()[0]
+  }
+
+  /** Derives the guide from the stored progress. While levels are left, they say which one it is. */
+  updateGuideId(): void {
+    const stored = CSVGuideTableDataUtils.getRealGuideId(MeControl.getInstance().voRole.guideNode)
+    const levels = VOGuideLevelControl.getInstance()
+    levels.updateGuideLevelData()
+    const behindLevels = (levels.m_voItemGuideLevelList.at(-1)?.tableData.guideID ?? 0) + 1
+    VOGuideStateControl.getInstance().m_islevelup = false
+    this.begin(levels.getCurrentVoGuideLevel()?.tableData.guideID ?? Math.max(stored, behindLevels))
+  }
+
+  /** Gives the current step a chance to take hold. It runs at every change of energy, and must stay cheap. */
+  start(): void {
+    if (this.isStarting || this.getCurrentVOGuide()?.isHasRunned !== false) return
+    if (!isGuided() || !this.isLoaded()) return
+    this.isStarting = true
+    try {
+      // Steps that complete at once follow each other here, and not within each other.
+      let tried: VOGuide | undefined
+      while (tried !== this.getCurrentVOGuide() && isGuided()) {
+        tried = this.getCurrentVOGuide()
+        if (tried) this.tryStep(tried)
+      }
+    } finally {
+      this.isStarting = false
+    }
+  }
+
+  /** The current step is complete. */
+  next(): void {
+    const step = this.getCurrentVOGuide()
+    if (!step) return
+    // The server has one number, and that is the forced line's.
+    if (step.guideTableData.isForce) ServiceGuideControl.getInstance().requestRecordGuideId()
+    this.handler?.onComplete()
+    if (step.isThisLinkFinal) this.finishGuide()
+    else {
+      this.leaveStep()
+      this.lines.nextGuide()
+    }
+    this.start()
+  }
+
+  jumpguideid(guideId: number): void {
+    this.begin(guideId)
+    this.start()
+  }
+
+  /** If a later step waits for this scene, the player is ahead of the steps before it. */
+  opened(sceneId: number): void {
+    VOGuideStateControl.getInstance().m_openedPanelId = sceneId
+    const ahead = this.lines
+      .getVOGuides()
+      .findIndex(
+        ({ guideTableData: row }) =>
+          row.guideType === GuideType.panelOpen && row.triggerByPanelId === sceneId,
+      )
+    if (ahead <= 0) return
+    this.leaveStep()
+    this.resumeBattle()
+    for (let passed = 0; passed < ahead; passed++) this.lines.nextGuide()
+  }
+
+  /** The screen goes to another part of the game: nothing of a step stays on it. */
+  suspend(): void {
+    const step = this.getCurrentVOGuide()
+    this.leaveStep()
+    this.resumeBattle()
+    if (step) step.isHasRunned = false
+  }
+
+  clearReloginHandler(): void {
+    this.script?.GuideUIControl.clearIfMade()
+    this.suspend()
+    this.lines.m_currentCtrl = undefined
+    VOGuideStateControl.getInstance().m_allGuideEndBol = false
+    timer.clear(this, this.watch)
+  }
+
+  pauseBattle(): void {
+    if (this.isPausing || state() !== GameState.battle) return
+    this.isPausing = true
+    guideHooks.pause()
+  }
+
+  /** Lifts only the guide's own pause: a decided battle stays as it is. */
+  resumeBattle(): void {
+    if (this.isPausing) guideHooks.resume()
+    this.isPausing = false
+  }
+
+  private begin(guideId: number): void {
+    this.leaveStep()
+    if (guideId <= LAST_RECORDED_GUIDE) this.lineGuideId = guideId
+    this.lines.m_curGuideId = guideId
+    if (this.getCurrentVOGuide()) timer.loop(WATCH_MS, this, this.watch)
+    else this.resumeBattle()
+  }
+
+  /** Hints don't follow each other: each is begun by its feature. */
+  private finishGuide(): void {
+    const { m_curGuideId: id, m_currentCtrl: line } = this.lines
+    GuideUtils.updateDoneStateByGuideId(id, true)
+    line?.addToFinishedIds(id)
+    if (id > LAST_RECORDED_GUIDE) this.begin(this.lineGuideId)
+    else this.begin(line?.m_type ? line.getNextGuideId(id) : 0)
+  }
+
+  private leaveStep(): void {
+    const { handler } = this
+    this.handler = undefined
+    this.waitedMs = 0
+    handler?.onEnd()
+    if (handler) this.script?.GuideUIControl.getInstance().hideGuide()
+  }
+
+  private tryStep(step: VOGuide): void {
+    const { stop, isForce, addMask } = step.guideTableData
+    if (!this.handler) {
+      this.handler = this.script!.handlerFor(step)
+      if (isForce === 1 && addMask) this.script!.GuideUIControl.getInstance().guardScreen()
+      if (state() === GameState.battle) {
+        GuideUtils.pveSpeedChange()
+        GuideUtils.setVisiblePveFuncButton(guideHooks.functionButtons())
+      }
+    }
+    // A battle that is stopped in its opening would take no piece from the finger.
+    if (stop && state() === GameState.battle && !guideHooks.isPlaying()) return
+    this.handler.onStart()
+  }
+
+  private watch(): void {
+    const step = this.getCurrentVOGuide()
+    if (!step) return void timer.clear(this, this.watch)
+    if (step.isHasRunned) return void this.handler?.follow()
+    this.start()
+    if (!this.handler || step !== this.getCurrentVOGuide() || step.isHasRunned) return
+    this.waitedMs += WATCH_MS
+    if (this.waitedMs === GUARD_MS) this.script?.GuideUIControl.getInstance().dropGuard()
+    if (this.waitedMs >= this.handler.patience) this.giveWay()
+  }
+
+  /** The target doesn't come. The steps of a side trip or a hint build on each other, so these end. */
+  private giveWay(): void {
+    this.resumeBattle()
+    if (this.lines.m_forceCtrl.getIsContain(this.lines.m_curGuideId)) this.next()
+    else this.finishGuide()
+  }
+
+  private isLoaded(): boolean {
+    if (!this.script)
+      withScript(script => {
+        this.script = script
+      })
+    return !!this.script?.GuideLoadResourceControl.getInstance().start(() => this.start())
+  }
+}

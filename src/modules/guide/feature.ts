@@ -1,0 +1,45 @@
+import { sceneHooks } from '@/common/scene/sceneHooks'
+import { timer } from '@/engine/Timer'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { patrolHooks } from '@/modules/game_patrol/patrolHooks'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { RecieveRole } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { GuideControl } from './GuideControl'
+import { GuideUtils } from './GuideUtils'
+import { GuideType } from './guideKinds'
+import { VOGuideStateControl } from './vos/VOGuideStateControl'
+
+export function plugIn(): void {
+  const guide = GuideControl.getInstance()
+  const shared = VOGuideStateControl.getInstance()
+  const states = GameStateControl.getInstance()
+  const row = GuideUtils.getCurrentGuideTableData
+
+  sceneHooks.guide.opened = sceneId => guide.opened(sceneId)
+  sceneHooks.guide.start = () => guide.start()
+  game.guide.isRunning = () => game.guidePlanID() > 0 && !shared.m_allGuideEndBol
+  game.guide.connected = id => shared.getConnectId(id)
+  game.guide.holdsSeasonStrip = () => row()?.guideType === GuideType.seasonClick
+  matchHooks.guideCampaign = () => row()?.camp ?? 0
+  endHooks.isEndLeftToGuide = () => row()?.guideType === GuideType.battleResult
+  patrolHooks.startGuide = () => {
+    const id = ConfigIntUtilsControl.getInstance().getConfigIntByName('guide_start_id_patrol')
+    if (shared.m_allGuideEndBol && !GuideUtils.getDoneState(id)) guide.jumpguideid(id)
+  }
+
+  MeControl.getInstance().on(MeControl.ROLE_SYNCED, guide, guide.updateGuideId)
+  RecieveRole.handle({ __sc__p_role_setguide() {} })
+  MeControl.getInstance().on(MeControl.PLEYER_LEVEL_CHANGE, shared, () => {
+    shared.m_islevelup = true
+  })
+  states.on(GameStateControl.EVENT_WHEN_RELOGIN, guide, guide.clearReloginHandler)
+  states.on(GameStateControl.EVENT_WHEN_SWITCH, guide, (state: number) => {
+    // The tap that leaves a screen still completes its step.
+    if (state === GameState.loading) timer.atFrameEnd(guide, guide.suspend)
+    else if (state === GameState.home && !shared.m_allGuideEndBol) guide.updateGuideId()
+  })
+}

@@ -1,0 +1,33 @@
+import { GuideControl } from '../GuideControl'
+import { GuideType } from '../guideKinds'
+import { AbsHandlerGuide } from './AbsHandlerGuide'
+import { objectOf, rectOf } from './targets'
+
+/** The hole of a UI object lies so far to its right. */
+const SHIFT = 8
+
+/** Waits for a tap on its target. */
+export class HandlerGuideClick extends AbsHandlerGuide {
+  static readonly types: readonly number[] = [GuideType.click, GuideType.seasonClick]
+
+  override onStart(): void {
+    const { tooltips, buttonName } = this.row
+    const byTooltips = tooltips.length > 1
+    const target = this.find(byTooltips ? tooltips : buttonName[0], byTooltips)
+    if (!this.canBeTapped(target)) return
+    const rect = rectOf(target)
+    if (!byTooltips && objectOf(target)) rect.x += SHIFT
+    this.hold(target)
+    this.show(rect)
+    this.listen(target, 'click', this.clicked)
+    if (!byTooltips) this.pauseIfAsked()
+  }
+
+  protected clicked(): void {
+    if (this.row.Upgrade <= 0) this.resumeAndGoOn()
+    else if (this.isCurrent) {
+      GuideControl.getInstance().resumeBattle()
+      GuideControl.getInstance().jumpguideid(this.row.Upgrade)
+    }
+  }
+}

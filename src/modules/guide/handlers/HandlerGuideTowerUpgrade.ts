@@ -1,0 +1,22 @@
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { guideHooks } from '../guideHooks'
+import { GuideType } from '../guideKinds'
+import { HandlerGuideClick } from './HandlerGuideClick'
+import { rectOf } from './targets'
+
+/** Waits until a hero can be levelled up in the battle, and then for the tap on its card. */
+export class HandlerGuideTowerUpgrade extends HandlerGuideClick {
+  static override readonly types = [GuideType.towerUpgrade]
+
+  override onStart(): void {
+    const least = ConfigIntUtilsControl.getInstance().getConfigIntByName('guide_towerUpgrade_minNum')
+    const card = guideHooks.levelUpCard()?.displayObject
+    if (guideHooks.ownPieces() < least || !this.canBeTapped(card)) return
+    this.hold(card)
+    this.pauseIfAsked()
+    this.highlight(false)
+    this.overlay.addGuideArrow(this.m_voGuide, rectOf(card))
+    this.overlay.narrowTo(rectOf(card))
+    this.listen(card, 'click', this.clicked)
+  }
+}

@@ -1,0 +1,35 @@
+import { LayerControl } from '@/common/layers/LayerControl'
+import { SceneControl } from '@/common/scene/SceneControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { onDemand } from '@/common/subloading/onDemand'
+import { UI_ViewHomeGuide } from '@/guicode/viewuicode/game_home_guide'
+import type { IGameState } from '@/modules/gamestate/GameStateControl'
+import { GuideControl } from '@/modules/guide/GuideControl'
+import { root } from '@/uikit/root'
+import { Relation } from '@/uikit/UIObject'
+import { single } from '@/utils/single'
+
+const withLevels = onDemand(() => import('./panel_guideLevel/GuideLevelControl'))
+
+/** The reduced home of a new player: nothing but the levels. */
+export class HomeGuideControl implements IGameState {
+  static readonly getInstance = single(() => new HomeGuideControl())
+
+  private view: UI_ViewHomeGuide | undefined
+
+  enter(): void {
+    this.view ??= UI_ViewHomeGuide.createInstance()
+    this.view.relate(root, Relation.size)
+    LayerControl.getInstance().addToUILayer(this.view, 0)
+    // However the last battle has ended, the current level's guide begins anew.
+    GuideControl.getInstance().updateGuideId()
+    withLevels(({ GuideLevelControl }) => GuideLevelControl.getInstance().scene.showScene())
+    SoundControl.getInstance().playMusic('sound/main.mp3')
+    GuideControl.getInstance().start()
+  }
+
+  exit(): void {
+    this.view?.removeFromParent()
+    SceneControl.getInstance().removePanels()
+  }
+}

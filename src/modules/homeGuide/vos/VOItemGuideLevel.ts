@@ -1,0 +1,18 @@
+import { game } from '@/modules/utils/game'
+import type { CSVGuideLevelTableData } from '@/staticdata/guide'
+
+/** Behind a level's id: the keys of the client's numbers that tell whether its two animations were shown. */
+export const ShowKey = { open: 1, finish: 2 } as const
+
+export class VOItemGuideLevel {
+  /** One of `LevelState`. */
+  state: number
+  state_openShow: number
+  state_finishShow: number
+
+  constructor(readonly tableData: CSVGuideLevelTableData) {
+    this.state = game.clientData(tableData.id)
+    this.state_openShow = game.clientData(tableData.id + ShowKey.open)
+    this.state_finishShow = game.clientData(tableData.id + ShowKey.finish)
+  }
+}

@@ -1,0 +1,27 @@
+import { AssetType } from '@/common/assets/AssetType'
+import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { filesListedIn } from '@/modules/home/control/resourceLists'
+
+/** The key of the client's number that tells that the story was seen. */
+export const STORY_SEEN = 8
+export const STORY_MUSIC = 'sound/sound_bgm_battle_boss1.mp3'
+
+/** The way to the story that a new player sees first. */
+export class SubloadingOpeningShow implements ISubloading {
+  private static m_resList: readonly SubloadItem[] | undefined
+
+  getSubloadlist(): readonly SubloadItem[] {
+    SubloadingOpeningShow.m_resList ??= [
+      ...filesListedIn('ui_scene_res_list_openingShow.xml'),
+      { assetName: STORY_MUSIC, assetType: AssetType.sound },
+    ]
+    return SubloadingOpeningShow.m_resList
+  }
+
+  onloadComplete(): void {
+    GameStateControl.getInstance().switchState(GameState.openingShow)
+    OpeningScreen.getInstance().remove()
+  }
+}

@@ -1,0 +1,89 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { GuideControl } from '@/modules/guide/GuideControl'
+import { GuideUtils } from '@/modules/guide/GuideUtils'
+import { GuideType } from '@/modules/guide/guideKinds'
+import { VOGuideStateControl } from '@/modules/guide/vos/VOGuideStateControl'
+import { CSVGuideTableDataUtils } from '@/modules/utils/CSVGuideTableDataUtils'
+import { CSVGuideTableData } from '@/staticdata/guide'
+import { againstRobot } from '../tools/battle/setups'
+import { Duelist } from './play/Duelist'
+import { type NodeGame, veteran } from './play/startGame'
+
+// What steps can do beyond the tutorial's own script.
+
+type Step = Partial<CSVGuideTableData>
+
+const [TRIED, ELSEWHERE] = [1901, 1902]
+const forced = { isForce: 1, addMask: 1, tooltips: '' }
+const resting = { guideType: GuideType.panelOpen, triggerByPanelId: -1 }
+
+let game: NodeGame
+const where = () => {
+  const row = GuideUtils.getCurrentGuideTableData()
+  return row && (row.guideid === ELSEWHERE ? 'jumped' : row.subid ? 'next' : 'waiting')
+}
+
+async function run(step: Step): Promise<void> {
+  const guides: Record<number, Step[]> = {
+    [TRIED]: [{ ...forced, ...step }, resting],
+    [ELSEWHERE]: [resting],
+  }
+  vi.spyOn(CSVGuideTableDataUtils, 'getGuideTableDatas').mockImplementation(guideid =>
+    guides[guideid]?.map((row, subid) => Object.assign(new CSVGuideTableData(), row, { guideid, subid })),
+  )
+  GuideControl.getInstance().jumpguideid(TRIED)
+  await game.wait(300)
+}
+
+beforeAll(async () => {
+  game = await veteran()
+})
+afterAll(() => game.stop())
+
+test('only the hole takes a tap, and the step may jump', async () => {
+  await run({ guideType: GuideType.click, buttonName: ['btn_pvp'], Upgrade: ELSEWHERE })
+  await game.tap('btn_heros')
+  await game.wait(300)
+  expect([where(), await game.sees('pvpModerl')]).toEqual(['waiting', true])
+  await game.tap('btn_pvp')
+  expect(where()).toBe('jumped')
+})
+
+test('a step whose target does not come frees the screen, and gives way', async () => {
+  await run({ guideType: GuideType.click, buttonName: ['nothing'] })
+  await game.wait(2000)
+  expect([where(), await game.sees('guide_mask')]).toEqual(['waiting', false])
+  await game.until('the end of the guide', () => !where())
+})
+
+test('a tip takes no tap before its time, and the first one only ends its typing', async () => {
+  await run({ guideType: GuideType.tips, buttonName: ['btn_heros'], delayTIme: 500 })
+  await game.tap('btn_heros')
+  expect([where(), await game.sees('pvpModerl')]).toEqual(['waiting', true])
+  await run({ guideType: GuideType.tips, hintID: [17] })
+  await game.tap([320, 100])
+  expect([where(), await game.see('txt_hint')]).toEqual(['waiting', expect.stringContaining('收获！')])
+  await game.tap([320, 100])
+  expect(where()).toBe('next')
+})
+
+test.each([
+  [true, 'next'],
+  [false, 'jumped'],
+])('a level-up check with the flag %s has %s, and clears it', async (hasRisen, outcome) => {
+  VOGuideStateControl.getInstance().m_islevelup = hasRisen
+  await run({ guideType: GuideType.levelupCheck, jumpguideid: ELSEWHERE })
+  expect([where(), VOGuideStateControl.getInstance().m_islevelup]).toEqual([outcome, false])
+})
+
+test('in a battle steps summon by themselves, and a drag pauses it until the drop', async () => {
+  await game.enterBattle(againstRobot(1))
+  await game.wait(4000)
+  for (const piece of [1, 2]) await run({ guideType: GuideType.autoBuild, buildId: [piece], delayTIme: 100 })
+  await game.wait(1000)
+  await run({ guideType: GuideType.drag, buttonName: ['ItemTower_9'], buttonName2: 'ItemTower_7', stop: 1 })
+  const duelist = new Duelist(game)
+  expect(await duelist.glance()).toMatchObject({ isOver: true, pieces: [{ hero: 101 }, { hero: 101 }] })
+  await game.drag('ItemTower_7', 'ItemTower_9')
+  expect([where(), await duelist.glance()]).toMatchObject(['next', { isOver: false, pieces: [{ level: 2 }] }])
+})

@@ -1,0 +1,20 @@
+import { expect } from 'vitest'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { chests } from '../../content/chests'
+import { GuideHero } from '../../content/guide'
+import { countOf, stacksOf } from '../../server/bag'
+import { lineUpOf } from '../../server/lineUps'
+import type { Player } from './Player'
+
+/** Every reward of the tutorial was paid once, every lesson learnt, and home is free. */
+export async function expectTutorialDone(game: Player): Promise<void> {
+  const { role } = game.onServer
+  const fromChest = countOf(role, ItemId.gold) - (50 + 300 - 50)
+  expect(fromChest).toBeGreaterThanOrEqual(chests.wooden.gold[0])
+  expect(fromChest).toBeLessThanOrEqual(chests.wooden.gold[1])
+  expect([ItemId.diamond, GuideHero.king].map(id => countOf(role, id))).toEqual([100, 1])
+  expect(stacksOf(role).find(({ id }) => id === GuideHero.wizard)?.level).toBe(2)
+  expect(lineUpOf(role, 1)).toContain(GuideHero.king)
+  await game.see('pvpModerl')
+  expect(await game.sees('guide_mask')).toBe(false)
+}

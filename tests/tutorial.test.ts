@@ -1,0 +1,82 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { GuideUtils } from '@/modules/guide/GuideUtils'
+import { LOST_LEVEL_GUIDE } from '@/modules/guide/guideKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { GuideHero } from '../content/guide'
+import { setAttribute } from '../server/attributes'
+import { countOf } from '../server/bag'
+import { Duelist } from './play/Duelist'
+import { Pupil } from './play/Pupil'
+import { type NodeGame, openGame } from './play/startGame'
+import { expectTutorialDone } from './play/tutorialOutcome'
+
+let game: NodeGame
+let pupil: Pupil
+const step = () => GuideUtils.getCurrentGuideTableData()
+
+beforeAll(async () => {
+  game = await openGame()
+  pupil = new Pupil(game)
+})
+afterAll(() => game.stop())
+
+/** What a player may do instead of following, each tried once at the first step that it fits. */
+const detours: [when: () => unknown, detour: () => Promise<void>][] = [
+  [
+    () => step()?.buttonName2,
+    async () => {
+      await game.tap('random_dice_me')
+      await game.tap('ItemTower_9')
+      expect(
+        step()?.buttonName2,
+        'neither a tap beside the holes nor a lifted piece is the merge',
+      ).toBeTruthy()
+      expect((await new Duelist(game).glance()).pieces.map(({ hero }) => hero)).toEqual([101, 101])
+    },
+  ],
+  [
+    () => step()?.guideid === 1 && step()?.buildId[0] === 3,
+    async () => {
+      const { pieces, isOver: isPaused } = await new Duelist(game).glance()
+      expect([pieces, isPaused]).toEqual([[{ name: 'ItemTower_9', hero: GuideHero.dragon, level: 2 }], true])
+    },
+  ],
+  [
+    () => step()?.guideid === 3 && step()?.buildId.length,
+    async () => {
+      await game.inBattle(({ PlayerActions }) => PlayerActions.getInstance().act({ type: 'giveUp', camp: 1 }))
+      await game.see('ViewPvpEndShow', '再试一次')
+      expect([step()?.guideid, countOf(game.onServer.role, GuideHero.king)]).toEqual([LOST_LEVEL_GUIDE, 0])
+    },
+  ],
+]
+
+test('who follows the finger merges within a minute and is at home within six, even after a defeat', async () => {
+  const tracked = vi.spyOn(PageGlobals, 'dnsdkTrackByType')
+  await pupil.enrol()
+  await pupil.follow(async () => {
+    const isDue = detours[0]?.[0]()
+    if (isDue) await detours.shift()![1]()
+    return isDue
+  })
+  expect(detours).toEqual([])
+  expect(pupil.firstMergeMs).toBeLessThan(60_000)
+  expect(pupil.spentMs).toBeLessThan(6 * 60_000)
+  expect(tracked.mock.calls.filter(([type]) => type === PageGlobals.DATANEXUS_TUTORIAL_FINISH)).toHaveLength(
+    1,
+  )
+  await expectTutorialDone(game)
+}, 240_000)
+
+test('the hint on the patrol blocks nothing, goes with its page, and is not stored as progress', async () => {
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 200)
+  await game.wait(500)
+  await game.tap('btn_team')
+  await game.see('bone_finger')
+  expect(await game.sees('guide_mask')).toBe(false)
+  await game.tap('btn_heros')
+  await game.seeNo('bone_finger')
+  await game.until('the hint to give way', () => !step())
+  expect(pupil.progress).toBe(600)
+})
