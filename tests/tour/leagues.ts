@@ -61,7 +61,7 @@ export default (async (game, station) => {
   await game.see('btn_comfirm')
   await game.seeNo('ViewGameSubloading')
   await game.tap('btn_comfirm')
-  await station('round versus', 'list_select_me', 400)
+  await station('round versus', 'list_select_me', 50)
   await onTheField(game)
   const match = openMatchOf(role)!
   robotRoundsOf(role, match)!.endRound(match.seats[0])

@@ -110,6 +110,7 @@ export const AFTER_BATTLE: readonly Step[] = [
 export const AFTER_ROUND: readonly Step[] = [
   'drag',
   'towers',
+  'trainers',
   'monsters',
   'bullets',
   'traps',
