@@ -1,4 +1,5 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
+import type { Inner } from '@/common/scene/ViewControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
@@ -13,6 +14,24 @@ import { VOChatControl } from './vos/VOChatControl'
 const WIDTH = 38
 const ENDLESS = -1
 
+const isWanted = (): boolean =>
+  !PageGlobals.isShieldShareAndChat() && NewOpenFunctionControl.getInstance().checkOpen(CHAT_FUNCTION)
+
+/** The same line under the list of timed modes. */
+export function hubEntrance(view: UI_ViewChatEntrance): Inner {
+  const store = VOChatControl.getInstance()
+  const draw = (): void => update(view)
+  view.onClick(view, openChat)
+  return {
+    onShown() {
+      view.visible = isWanted()
+      store.on('CHAT_CHANGE', view, draw)
+      draw()
+    },
+    onClosed: () => store.off('CHAT_CHANGE', view, draw),
+  }
+}
+
 /** The newest public line on the home page. It flashes while a private one waits. */
 export function chatEntrance(): HomePart<UI_ViewChatEntrance> {
   const store = VOChatControl.getInstance()
@@ -21,8 +40,7 @@ export function chatEntrance(): HomePart<UI_ViewChatEntrance> {
   store.on('CHAT_CHANGE', store, () => entrance && update(entrance))
   return {
     view: UI_ViewChatEntrance,
-    wanted: () =>
-      !PageGlobals.isShieldShareAndChat() && NewOpenFunctionControl.getInstance().checkOpen(CHAT_FUNCTION),
+    wanted: isWanted,
     init(view) {
       entrance = view
       view.onClick(view, openChat)

@@ -7,8 +7,9 @@ import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
+import { hubHooks } from '@/modules/playassemble/hubHooks'
 import { RecieveChat } from '@/modules/protocol/chat'
-import { chatEntrance } from './chatEntrance'
+import { chatEntrance, hubEntrance } from './chatEntrance'
 import { Channel, ChatRefusal, ChatType } from './chatKinds'
 import { openChat } from './chatWays'
 import { receiveNotice } from './notices'
@@ -31,6 +32,7 @@ export function plugIn(): void {
   }
 
   home.addPart('chat', chatEntrance())
+  hubHooks.chatEntrance = hubEntrance
   matchHooks.liftChat = isLifted => home.setChatViewLayer(Number(isLifted))
   roomHooks.shareToChat = ({ longRoomID, fightType, team }) =>
     store.requestChat(

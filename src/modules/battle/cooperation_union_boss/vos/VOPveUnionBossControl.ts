@@ -14,7 +14,7 @@ import type { UnionBoss } from '../../base/seams/extras'
 import type { VOMonster } from '../../base/vos/VOMonster'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { VOPveReportControl } from '../../base/vos/VOPveReportControl'
-import { bossPool } from './VOMonsterUnionBoss'
+import { bossPool } from './bossPool'
 
 export interface VOPveBossInit {
   readonly bossID: number
