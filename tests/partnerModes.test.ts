@@ -10,6 +10,7 @@ import { endEvent } from '../server/events/course'
 import { scoreIn } from '../server/events/ranking'
 import { running } from '../server/events/runs'
 import { openMatchOf } from '../server/matches/Match'
+import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
@@ -87,4 +88,23 @@ test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   await player.goBack(END, 'ViewBossRewardOrderMain')
   await game.see('item_kill_num', '1/10')
   expect(gold()).toBe(held + 400 + 40)
+}, 120_000)
+
+test('a reload finds the boss as wounded as it was, and leads back to the bounty afterwards', async () => {
+  const other = await anotherVeteran(game)
+  const before = new ModePlayer(other)
+  await before.enter(Mode.bounty)
+  await tap(other, 'btn_match', 'tab_easy', 'btn_enter')
+  await other.wait(60_000)
+  await before.startBy()
+  await before.play(40_000)
+  await other.wait(6000)
+  expect(await other.see('text_life_num')).not.toBe('x10')
+
+  const again = await reload(game, other)
+  expect(await again.see('text_life_num')).not.toBe('x10')
+  const after = new ModePlayer(again)
+  await after.play()
+  await after.goBack(END, 'ViewBossRewardOrderMain')
+  await again.see('item_kill_num', '1/10')
 }, 120_000)
