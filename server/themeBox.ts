@@ -1,20 +1,17 @@
 import { themebox } from '@/modules/protocol/themebox'
-import { ThemeBoxLevelTableData, ThemeBoxTableData } from '@/staticdata/shop'
-import { DAY_SECONDS } from '@/utils/localDay'
+import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { settings } from '../content/settings'
 import { THEME_BOX } from '../content/themeBox'
-import { kept, keptFor, type Role, tell } from './roles'
-import { rowOf, rowsOf } from './tables'
-import { mondayOf, now, startOf, weekOf } from './time'
+import { kept, type Role, tell } from './roles'
+import { keptForSeason, seasonEnd, seasonNumber } from './seasons'
+import { rowsOf } from './tables'
+import { now } from './time'
 import { mapOf, numberMapOf } from './wire'
 
-const weeks = (): number => rowOf(ThemeBoxTableData, THEME_BOX)!.lastTime / (7 * DAY_SECONDS)
-const round = (): number => Math.floor(weekOf() / weeks())
+/** The box begins and ends with the zone's season. */
+export const themeBegin = (role: Role): number => seasonEnd(role, seasonNumber(role) - 1)
 
-export const themeBegin = (): number => startOf(mondayOf(round() * weeks()))
-export const themeEnd = (): number => startOf(mondayOf((round() + 1) * weeks()))
-
-export const themeBoxOf = keptFor('theme box', round, () => ({
+export const themeBoxOf = keptForSeason('theme box', () => ({
   boxLevel: 1,
   boxExp: 0,
   isRecharge: false,
@@ -31,7 +28,11 @@ export const themeLevel = (level: number): ThemeBoxLevelTableData | undefined =>
 
 export const themeBoxData = (role: Role) => {
   const box = themeBoxOf(role)
-  const times = { boxBeginTime: themeBegin(), boxEndTime: themeEnd(), medalsFullTime: stock(role).fullAt }
+  const times = {
+    boxBeginTime: themeBegin(role),
+    boxEndTime: seasonEnd(role),
+    medalsFullTime: stock(role).fullAt,
+  }
   return {
     entity: mapOf([
       [0, { ...box, ...times, boxID: THEME_BOX, levelData: numberMapOf(box.levelData) }] as const,

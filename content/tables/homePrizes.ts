@@ -8,6 +8,7 @@ import {
 } from '../../src/staticdata/shop'
 import { chests, GOLDEN_KEY, RandomChest } from '../chests'
 import { item, rows } from '../rows'
+import { SEASON_DAYS } from '../seasons'
 import { settings } from '../settings'
 import { products } from '../shop'
 import { THEME_BOX, themePictures } from '../themeBox'
@@ -99,7 +100,7 @@ function passPrizes(from: number, to: number) {
 export const themes = rows(ThemeBoxTableData, [
   {
     id: THEME_BOX,
-    lastTime: 28 * 24 * HOUR,
+    lastTime: SEASON_DAYS * 24 * HOUR,
     virtualItemId: DropType.themeMedals,
     themebg: themePictures.banner,
     themebgCharge: themePictures.banner,

@@ -14,6 +14,7 @@ import { countOf, give, take } from '../bag'
 import type { Outcome } from '../battleEnd'
 import type { Feature } from '../features'
 import type { Role } from '../roles'
+import { seasonEnd } from '../seasons'
 import { rowOf } from '../tables'
 import {
   addMedals,
@@ -22,7 +23,6 @@ import {
   themeBegin,
   themeBoxData,
   themeBoxOf,
-  themeEnd,
   themeLevel,
 } from '../themeBox'
 import { now } from '../time'
@@ -34,7 +34,7 @@ const SUPER_PASS = settings.themeboxbuysupervip_rechargeID.value
 const PASSES = [PASS, BOTH_PASSES, SUPER_PASS]
 
 const isOpen = (role: Role, row: ThemeBoxLevelTableData): boolean =>
-  themeBoxOf(role).isRecharge || themeBegin() + row.prizeBeginTime <= now()
+  themeBoxOf(role).isRecharge || themeBegin(role) + row.prizeBeginTime <= now()
 
 const messages = answering(themebox, {
   __cs__p_role_synthemeboxdata: (_, { role }) => ({ themeboxData: themeBoxData(role) }),
@@ -77,7 +77,7 @@ function medalsFor(role: Role, { fightType, isWon, report }: Outcome): number {
 
 function grantPass(role: Role, product: number): void {
   const box = themeBoxOf(role)
-  const isLate = themeEnd() - now() < settings.theme_box_vip_left_time.value * DAY_SECONDS
+  const isLate = seasonEnd(role) - now() < settings.theme_box_vip_left_time.value * DAY_SECONDS
   box.isRecharge = true
   box.isExtraRecharge ||= product !== PASS
   if (isLate) give(role, rowOf(ThemeBoxBuyExtraTableData, THEME_BOX)!.prize)
@@ -87,7 +87,7 @@ function grantPass(role: Role, product: number): void {
 export const feature: Feature = {
   messages,
   roleData: role => ({ themebox: themeBoxData(role) }),
-  newWeek: tellThemeBox,
+  newSeason: tellThemeBox,
   veteran: role => void Object.assign(themeBoxOf(role), { boxLevel: 6, boxExp: 12 }),
   // Medals are no prize of the bag: the end screen reads them from the box's record.
   battlePrizes(role, outcome) {

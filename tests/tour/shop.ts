@@ -23,7 +23,7 @@ export default (async (game, station) => {
   await game.tap('mall_tab_5')
   await station('gems')
   await game.tap('btn_info')
-  await station('odds', 'ViewMallOdds')
+  await station('odds', 'ViewSkinCommonInfo')
   await game.tap('btn_close')
   await game.tap('mall_tab_6')
   await station('runes')

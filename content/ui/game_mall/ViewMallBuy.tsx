@@ -2,6 +2,7 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ItemExpression } from '../basic_component/ItemExpression'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { CellCount, QualityFrame } from '../theme/cells'
 import { Panel } from '../theme/Panel'
@@ -26,6 +27,7 @@ export const ViewMallBuy = component(
       <stack width={170} height={170}>
         <QualityFrame pages={allQualities} />
         <loader name="item_loader" width={130} height={130} sample={icon('gem-stone', 130)} />
+        <ItemExpression name="item_expression" center />
         <CellCount size={24} />
         <graph name="click" fill />
       </stack>

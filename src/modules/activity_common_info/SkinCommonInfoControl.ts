@@ -1,6 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import {
   UI_itemSkinProBabilityInfo,
   UI_itemSkinProbability,
@@ -8,14 +6,8 @@ import {
 } from '@/guicode/viewuicode/activity_common_info'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
-import { type OddsLine, oddsOf } from './odds'
-import { OddsOf } from './openInfo'
+import { introductionOf, type OddsLine, oddsOf } from './odds'
 import { eventInfoScenes } from './scenes'
-
-const INTRODUCTIONS: Readonly<Record<number, WordKey>> = {
-  [OddsOf.rebateCards]: 'activity_open_rebate_help_tips_info',
-  [OddsOf.legendGems]: 'txt_legend_gem_commoninfo',
-}
 
 /** What a draw may bring, and how likely each is. */
 export class SkinCommonInfoControl extends PanelControl<UI_ViewSkinCommonInfo> {
@@ -34,7 +26,7 @@ export class SkinCommonInfoControl extends PanelControl<UI_ViewSkinCommonInfo> {
     const { view, m_activityID: id } = this
     const urlOf = ({ quality }: OddsLine) =>
       (quality === undefined ? UI_itemSkinProBabilityInfo : UI_itemSkinProbability).url
-    view.m_txt_common_dec.text = word(INTRODUCTIONS[id] ?? 'txt_skin_draw_commoninfo')
+    view.m_txt_common_dec.text = introductionOf(id)
     view.m_list_info.fillMixed(oddsOf(id), urlOf, showLine)
     view.m_list_info.scrollPane?.scrollToTop()
   }

@@ -1,6 +1,11 @@
 import { word } from '@/globals/word'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
-import type { ActivitySkinCommoniInfoTableData } from '@/staticdata/activities'
+import {
+  ActivityLuckDrawGroupTableDataUtils,
+  ActivityLuckDrawPoolTableDataUtils,
+} from '@/modules/utils/draws'
 import { ItemTableData } from '@/staticdata/items'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { OddsOf } from './openInfo'
@@ -12,15 +17,28 @@ export interface OddsLine {
   readonly quality?: number
 }
 
-type Chance = ActivitySkinCommoniInfoTableData
+interface Chance {
+  readonly name: string
+  readonly quality: number
+  readonly weight: number
+  readonly kind: 'special' | 'usual' | 'limited'
+}
 
 const SPECIAL = 1
 const OTHER_REWARDS = 4
 
 export function oddsOf(id: number): OddsLine[] {
   if (id === OddsOf.rebateCards) return [3, 2, 1, 0, OTHER_REWARDS].flatMap(cardsOf)
-  const rows = ActivityCommonInfoTableDataUtils.getSkinInfoDataByActivityID(id) ?? []
-  return id === OddsOf.legendGems ? gemOdds(rows) : skinOdds(rows)
+  const drawn = chancesInPools(id)
+  return grouped(drawn.length ? drawn : listedChances(id))
+}
+
+/** What stands above the odds. */
+export function introductionOf(id: number): string {
+  const best = ActivityLuckDrawGroupTableDataUtils.getGroupVec(id)?.find(group => group.protectNum)
+  if (best) return word('event_odds_sure', best.protectNum)
+  if (id === OddsOf.rebateCards) return word('activity_open_rebate_help_tips_info')
+  return word(id === OddsOf.legendGems ? 'txt_legend_gem_commoninfo' : 'txt_skin_draw_commoninfo')
 }
 
 /** The word lists the cards: "name|total,name|total". */
@@ -34,49 +52,62 @@ function cardsOf(kind: number): OddsLine[] {
   ]
 }
 
-function gemOdds(rows: readonly Chance[]): OddsLine[] {
-  const group = grouper(rows, row => row.probability)
-  return [5, 4, 3, 2, 1].flatMap(quality =>
-    group(
-      quality,
-      rows.filter(row => row.quality === quality),
-    ),
-  )
+/** From the rows by which the server draws, so that the two never differ. */
+function chancesInPools(activityID: number): Chance[] {
+  const groups = ActivityLuckDrawGroupTableDataUtils.getGroupVec(activityID) ?? []
+  return groups.flatMap(({ pool, probability }) => {
+    const prizes = ActivityLuckDrawPoolTableDataUtils.getPoolPrize(pool) ?? []
+    return prizes.flatMap(prize => chanceOf(prize, (probability * prize.weight) / weightOf(prizes)))
+  })
 }
 
-function skinOdds(rows: readonly Chance[]): OddsLine[] {
-  const isLasting = ({ skinID }: Chance): boolean => !ItemTableData.getData(skinID)?.expiryTime
-  const group = grouper(rows, row => (isLasting(row) ? row.probability : row.time_probability))
-  const usual = rows.filter(row => isLasting(row) && row.type !== SPECIAL)
+function chanceOf(prize: Drop, weight: number): Chance[] {
+  const item = VODropItemControl.getInstance().getVoItemByDropItem(prize)
+  if (!item) return []
+  const { quality = 0, expiryTime } = item.baseData ?? {}
+  const name = prize.dropNum > 1 ? `${item.getName()} x${prize.dropNum}` : item.getName()
+  return [{ name, quality, weight, kind: expiryTime ? 'limited' : 'usual' }]
+}
+
+/** For a draw whose pools the client doesn't know. */
+function listedChances(id: number): Chance[] {
+  const rows = ActivityCommonInfoTableDataUtils.getSkinInfoDataByActivityID(id) ?? []
+  return rows.map(({ skinID, quality, type, probability, time_probability }) => {
+    const item = ItemTableData.getData(skinID)
+    const name = word(item?.name_word ?? '')
+    const isSpecial = type === SPECIAL && id !== OddsOf.legendGems
+    return item?.expiryTime
+      ? { name, quality, weight: time_probability, kind: 'limited' }
+      : { name, quality, weight: probability, kind: isSpecial ? 'special' : 'usual' }
+  })
+}
+
+const weightOf = (some: readonly { weight: number }[]): number =>
+  some.reduce((sum, { weight }) => sum + weight, 0)
+
+/** The special ones, then each quality from the best, then what lasts only for a time. */
+function grouped(all: readonly Chance[]): OddsLine[] {
+  const share = (some: readonly Chance[]): string =>
+    `${Number(((100 * weightOf(some)) / (weightOf(all) || 1)).toFixed(2))}%`
+  const group = (name: string, quality: number, some: readonly Chance[]): OddsLine[] =>
+    some.length
+      ? [
+          { name, quality, amount: share(some) },
+          ...some.map(one => ({ name: one.name, amount: share([one]) })),
+        ]
+      : []
+  const ofKind = (kind: Chance['kind']): Chance[] => all.filter(one => one.kind === kind)
+  const usual = ofKind('usual')
+  const qualities = [...new Set(usual.map(({ quality }) => quality))].sort((a, b) => b - a)
   return [
-    ...group(
-      1,
-      rows.filter(row => isLasting(row) && row.type === SPECIAL),
-      word('event_odds_special'),
-    ),
-    ...[...new Set(usual.map(row => row.quality))].flatMap(quality =>
+    ...group(word('event_odds_special'), 1, ofKind('special')),
+    ...qualities.flatMap(quality =>
       group(
+        quality ? ItemUtils.getQualityName(quality) : word('event_odds_other'),
         quality,
-        usual.filter(row => row.quality === quality),
+        usual.filter(one => one.quality === quality),
       ),
     ),
-    ...group(
-      0,
-      rows.filter(row => !isLasting(row)),
-      word('event_odds_limited'),
-    ),
+    ...group(word('event_odds_limited'), 0, ofKind('limited')),
   ]
-}
-
-/** Makes the lines of one group, with its shares of all rows. An empty group has none. */
-function grouper(all: readonly Chance[], weightOf: (row: Chance) => number) {
-  const sum = (rows: readonly Chance[]): number => rows.reduce((total, row) => total + weightOf(row), 0)
-  const share = (rows: readonly Chance[]): string =>
-    `${Number(((100 * sum(rows)) / (sum(all) || 1)).toFixed(2))}%`
-  const lineOf = (row: Chance): OddsLine => ({
-    name: word(ItemTableData.getData(row.skinID)?.name_word ?? ''),
-    amount: share([row]),
-  })
-  return (quality: number, rows: readonly Chance[], name = ItemUtils.getQualityName(quality)): OddsLine[] =>
-    rows.length ? [{ name, quality, amount: share(rows) }, ...rows.map(lineOf)] : []
 }

@@ -9,7 +9,7 @@ export const openRules = (activityID: number, ...values: unknown[]): void =>
     ActivityCommonInfoControl.getInstance().openScene(activityID, ...values),
   )
 
-/** The odds of a draw of skins, by its activity; or one of `OddsOf`. */
+/** The odds of a draw, by its activity; or one of `OddsOf`. */
 export const openOdds = (id: number): void =>
   withOdds(({ SkinCommonInfoControl }) => SkinCommonInfoControl.getInstance().openScene(id))
 

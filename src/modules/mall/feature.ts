@@ -1,8 +1,6 @@
 import { MessageManager } from '@/common/net/MessageManager'
-import type { WordKey } from '@/globals/words'
 import { eventNews } from '@/modules/activitys/events'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
-import { showRewards } from '@/modules/gameItems/showRewards'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -30,7 +28,6 @@ import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
 const SCORE_GIFT_ROW = 1
-const RUNE_DRAW_ERRORS = 9
 
 export function plugIn(): void {
   plugInWays()
@@ -60,6 +57,7 @@ function plugInWays(): void {
   AreaButtonsControl.getIntance().add(EntranceId.timeLimitShop, {
     open: () => openMall(SCORE_GIFT_ROW),
     wanted: () => !!scoreGifts.voMinRefreshTime && game.mayRecharge(),
+    countdown: { key: () => String(scoreGifts.voMinRefreshTime?.m_groupID) },
     changes: [[scoreGifts, 'CHANGE_SCORE_RECHARGEDATA']],
   })
   RecieveRole.handle({
@@ -116,10 +114,7 @@ function handleDraws(): void {
     __sc__p_role_syncdrawprize({ detail }) {
       draws.roleSyncDrawPrize = detail
     },
-    __sc__p_role_drawprize({ error, prize }) {
-      if (error && error <= RUNE_DRAW_ERRORS) hint(`rune_extracting_error_${error}` as WordKey)
-      showRewards(prize)
-    },
+    __sc__p_role_drawprize: reply => draws.responseRuneDraw(reply),
     __sc__p_activity_first_recharge_sync_data: reply => resets.responseFirstRechargeResetData(reply),
     __sc__p_activity_first_recharge_reset: reply => resets.responseReset(reply),
   })

@@ -18,6 +18,8 @@ export const mallHooks = {
     }),
   /** What the player owns, or lacks, keeps this activity's gifts from them. */
   isBarredByItems: (_activityID: number): boolean => false,
+  /** Takes the rebate that `rewardHooks.rebateOf` tells of for this chest. */
+  claimRebate: (_boxID: number): void => {},
 }
 
 export const runningActivity = (id: number): RunningActivity | undefined =>

@@ -4,7 +4,6 @@ export const mallScenes = {
   main: { id: 14010, ...homePage },
   buy: { id: 14011, ...dialog },
   quickShop: { id: 14012, ...dialog },
-  odds: { id: 14013, ...dialog },
   weeksCard: { id: 14014, ...dialog },
   skinShow: { id: 14015, ...panel },
   monthCards: { id: 14016, ...activityPage },

@@ -86,7 +86,8 @@ export class RechargeControl extends Dispatcher {
   requestRecharge(row: RechargeTableData, count = 1): boolean {
     if (!mayPay(row.money) || this.refusesToday(row) || hostRefuses()) return false
     const tickets = VOTicketControl.getInstance()
-    if (!row.isTicket && tickets.isShowTicketScene(row.ticketNum)) tickets.showTicketScene(row.id, count)
+    if (!row.isTicket && tickets.isShowTicketScene(row.ticketNum * count))
+      tickets.showTicketScene(row.id, count)
     else this.order(row.id, count, false)
     return true
   }

@@ -8,6 +8,7 @@ import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ThemeBoxLevelTableDataUtils as Levels } from '@/modules/utils/drops'
+import { game } from '@/modules/utils/game'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import type { ProgressBar } from '@/uikit/ProgressBar'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -60,6 +61,7 @@ export const themeBoxButton = (): HomePart<UI_ButtonHomeThemeBox> => ({
       .getList()
       .some(entry => store().hasPrize(entry))
     const hasOffer =
+      game.mayRecharge() &&
       store().getFreeRewardIsAllOk() &&
       !store().getIsBuySuperReward() &&
       me.getClintDataByType(OFFER_DAY) !== today()

@@ -11,7 +11,7 @@ import { FlyKind } from '../flyItem/FlyItemControl'
 import { flyRewards } from '../flyItem/flyRewards'
 import { showRewards, withRewardPopUp } from '../showRewards'
 import { showChestRewards } from './chestRewards'
-import { WaitingBoxes } from './WaitingBoxes'
+import { COOPERATION_CHEST, WaitingBoxes } from './WaitingBoxes'
 
 const PATROL_SCORE = 15
 
@@ -48,7 +48,7 @@ export class ServiceOpenBoxControl {
     const { role: boxes } = WaitingBoxes.getInstance()
     if (!this.isDone(reply)) return
     if (this.role.m_anim) this.showPatrolDraw(itemID, prize)
-    else if (boxes.showSpecial && !boxes.isHideOpenBoxAnim)
+    else if (boxes.showSpecial && itemID === COOPERATION_CHEST && !boxes.isHideOpenBoxAnim)
       withChestScreens(({ OpenSpecialCardsControl }) =>
         OpenSpecialCardsControl.getInstance().showSpecialCards(itemID, prize),
       )

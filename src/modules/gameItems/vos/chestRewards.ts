@@ -2,8 +2,8 @@ import { type Drop, DropType, HeroQuality, ItemType } from '@/modules/item_datas
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { buyExchange } from '@/modules/mall/purchases'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
-import { ExchangeTableData } from '@/staticdata/events'
 import { ItemTableData } from '@/staticdata/items'
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import { rewardHooks } from '../rewardHooks'
@@ -41,8 +41,9 @@ function drawAgain(dropID: number): Offer {
 }
 
 function buyAgain(boxID: number): Offer {
-  const row = ExchangeTableData.getData(WaitingBoxes.getInstance().exchangeID)
-  if (row?.exchangeItem[0]?.dropID !== boxID) return []
+  const record = VOExchangeControl.getInstance().getExchange(WaitingBoxes.getInstance().exchangeID)
+  const row = record?.exchangeData
+  if (row?.exchangeItem[0]?.dropID !== boxID || record?.isSoldOut) return []
   const isFive = boxID === DIAMOND_SHOP_CHEST && rewardHooks.boughtFive()
   const count = isFive
     ? ConfigIntUtilsControl.getInstance().getConfigIntByName('open_box_rebate_five_num')

@@ -6,16 +6,32 @@ import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
-import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
+import { tapCell } from '@/modules/items/cellTap'
 import { game } from '@/modules/utils/game'
-import { go } from '@/modules/utils/go'
 import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { single } from '@/utils/single'
 import { mallScenes } from '../scenes'
 
-const LOOKS: readonly number[] = [ItemType.head, ItemType.headFrame, ItemType.chatBubble]
+/** What the next level takes; nothing is `needed` at the top. */
+function growthOf(own: RealItem): { material: number; needed: number; isDue: boolean } | undefined {
+  if (own instanceof VOItemPartner) {
+    const isDue = !own.isMax && !own.upgradeMaterial
+    return { material: own.partnerData?.stuffId ?? 0, needed: own.partnerLevelData?.stuffNum ?? 0, isDue }
+  }
+  const level =
+    own.baseData.type === ItemType.hero &&
+    ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(own.id, own.serverData.level)
+  if (!level) return undefined
+  return {
+    material: level.heroCard,
+    needed: level.cost.length && level.needCount,
+    isDue: game.canLevelUp(own),
+  }
+}
 
 /** Shows goods with their price. It tests nothing: whoever opens it pays in their handler. */
 export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
@@ -38,7 +54,7 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_confirm.onClick(this, this.hideScene)
-    this.view.m_click.onClick(this, this.showMore)
+    this.view.m_click.onClick(this, () => tapCell(this.m_voitemBase, this.view.m_item_expression))
   }
 
   override updateOnHide(): void {
@@ -49,7 +65,9 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     const { view, m_voitemBase: goods, m_dropItemVec: prices } = this
     const owned = game.ownCount(goods.id, DropType.item)
     view.m_txt_name.text = goods.getName()
-    view.m_item_loader.url = goods.getIcon()
+    const isEmote = goods.baseData?.type === ItemType.expression
+    view.m_item_loader.url = isEmote ? '' : goods.getIcon()
+    view.m_item_expression.m_loader_expression.url = isEmote ? goods.getIcon() : ''
     view.m_txt_num.text = `x${goods.count}`
     view.c_quality.selectedIndex = goods.baseData?.quality ?? 0
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
@@ -64,31 +82,18 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     this.updateHeroData()
   }
 
-  /** How near a hero is to its next level. */
+  /** How near a hero or a partner is to its next level. */
   private updateHeroData(): void {
     const { view, m_voitemBase: goods } = this
-    const hero =
-      goods.baseData?.type === ItemType.hero && VOItemControl.getInstance().getItemByStaticId(goods.id)
-    const level =
-      hero && ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(hero.id, hero.serverData.level)
-    view.m_txt_have.visible = !hero
-    view.c_hero_lv.page = !hero ? 'not owned' : game.canLevelUp(hero) ? 'can level up' : 'cannot level up'
-    if (!level) return
+    const own = VOItemControl.getInstance().getItemByStaticId(goods.id)
+    const growth = own && growthOf(own)
+    view.m_txt_have.visible = !growth
+    view.c_hero_lv.page = !growth ? 'not owned' : growth.isDue ? 'can level up' : 'cannot level up'
+    if (!growth) return
     const { m_bar_blue: bar } = view
-    const isTop = !level.cost.length
-    bar.max = isTop ? 1 : level.needCount
-    bar.value = isTop ? 1 : game.ownCount(level.heroCard, DropType.item)
-    if (isTop) bar.m_title.text = word('mall_top_level')
-  }
-
-  private showMore(): void {
-    const goods = this.m_voitemBase
-    if (!goods.isReal()) return
-    const { type } = goods.baseData
-    if (LOOKS.includes(type)) go.itemInfo(goods.id)
-    else if (type === ItemType.heroSkin) go.heroSkin(goods)
-    else if (type === ItemType.hero || type === ItemType.partner)
-      VOItemControl.getInstance().showItemTool(goods)
+    bar.max = growth.needed || 1
+    bar.value = growth.needed ? game.ownCount(growth.material, DropType.item) : 1
+    if (!growth.needed) bar.m_title.text = word('mall_top_level')
   }
 
   private buy(): void {

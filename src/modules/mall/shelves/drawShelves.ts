@@ -1,18 +1,18 @@
-import { onDemand } from '@/common/subloading/onDemand'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ItemMallDraw } from '@/guicode/viewuicode/game_mall'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { hint } from '@/modules/hint/hint'
-import { expectGains } from '@/modules/item_datas/gains'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
 import type { Drops } from '@/modules/panels/drops'
 import { itemsOf, showDrops } from '@/modules/panels/drops'
+import { passesClickGuard } from '@/modules/recharge/clickGuard'
 import {
   ActivityLuckDrawGroupTableDataUtils,
   ActivityLuckDrawPoolTableDataUtils,
@@ -23,17 +23,15 @@ import { ItemTableDataUtils } from '@/modules/utils/items'
 import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import { type drawings, pictureOf } from '../drawings'
+import { mallHooks } from '../mallHooks'
 import { mallOnStage } from '../mallTabs'
 import { buyExchange, canPay } from '../purchases'
-import { ServiceMallControl } from '../vo/ServiceMallControl'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
 import { VoLuckDrawControl, waysOf } from '../vo/VoLuckDrawControl'
 import { secondsToMidnight } from '../vo/VoRandShopControl'
 import type { Line, Shelf } from './lines'
-import { line } from './lines'
+import { giftLine, line } from './lines'
 import { itemOfDrop } from './wares'
-
-const withOdds = onDemand(() => import('../MallOddsControl'))
 
 const RUNE_DRAW_AD = 32
 const SHOWN_PRIZES = 3
@@ -124,7 +122,7 @@ export const luckDraw =
         many: wayOf(several),
         free: free.most ? free : undefined,
         skip,
-        help: () => withOdds(({ MallOddsControl }) => MallOddsControl.getInstance().open(activityID)),
+        help: () => openOdds(activityID),
       }),
     ]
   }
@@ -158,8 +156,21 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
       skip: 'chest',
       help: () => go.chestInfo(chest.id),
     }),
+    ...(rebate && rebate.opened >= rebate.needed ? [rebateLine(chest.id, chest.getIcon())] : []),
   ]
 }
+
+const rebateLine = (boxID: number, icon: string): Line =>
+  giftLine({
+    key: 'rebate',
+    icon,
+    title: word('mall_rebate_due'),
+    info: word('openbox_rebate_text2'),
+    prize: [],
+    button: word('mall_claim'),
+    isDue: true,
+    tap: () => passesClickGuard() && mallHooks.claimRebate(boxID),
+  })
 
 /** One draw for a video, or ten for diamonds. */
 export const runeExtracting: Shelf = () => {
@@ -171,12 +182,7 @@ export const runeExtracting: Shelf = () => {
     if (limitLevel > game.level()) hint('common_score_open', score)
     return limitLevel <= game.level()
   }
-  const send =
-    ({ type }: DrawPrizeTableData) =>
-    () => {
-      expectGains()
-      ServiceMallControl.getInstance().requestC_Role_DrawPrize(type)
-    }
+  const send = (row: DrawPrizeTableData) => () => store.requestRuneDraw(row)
   const ask = (): void =>
     AlertControl.getInstance().alertOnlyText(
       word('rune_extracting_prompt', paid.cost[0].dropNum),

@@ -2,7 +2,6 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { hint } from '@/modules/hint/hint'
 import { expectGains } from '@/modules/item_datas/gains'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { RandShopItemTableData, RandShopTableData } from '@/staticdata/shop'
@@ -14,7 +13,7 @@ import { isBoughtOut, refreshCD, renewalCD, VoRandShopControl } from '../vo/VoRa
 import type { Refresh, Shelf } from './lines'
 import { heading } from './lines'
 import type { Ware } from './wares'
-import { confirmGoods, shelfOf } from './wares'
+import { confirmGoods, hasNoRoomFor, shelfOf } from './wares'
 
 const DAILY_SELECT_AD = 10
 
@@ -44,7 +43,7 @@ function wareAt(place: VoRandShopPosition): Ware[] {
   if (!row) return []
   const [goods] = row.give
   const [price] = row.cost
-  const isOwned = VOItemControl.getInstance().getLeftAddCountByStaticId(goods.dropID) === 0
+  const isOwned = hasNoRoomFor(goods)
   const closed = isBoughtOut(place) ? word('UI_describe_59') : isOwned ? word('mall_owned') : undefined
   const buy = (): void => {
     if (!canPay(row.cost)) return

@@ -4,10 +4,12 @@ import { word } from '@/globals/word'
 import { type UI_ItemMallWare, UI_ItemMallWares } from '@/guicode/viewuicode/game_mall'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
+import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { ItemType } from '@/modules/item_datas/itemKinds'
+import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
@@ -116,19 +118,25 @@ function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: ExchangeRecor
   return key ? word(key, Math.max(0, most! - used!), most) : ''
 }
 
+/** Of some things a player can have only one. */
+export const hasNoRoomFor = ({ dropType, dropID }: Drop): boolean =>
+  dropType === DropType.item && VOItemControl.getInstance().getLeftAddCountByStaticId(dropID) === 0
+
 export function exchangeWare(record: ExchangeRecord, id: number, buy: () => void): Ware {
   const { exchangeItem, icon } = record.exchangeData
   const [goods] = exchangeItem
   const [price] = record.getCostDropItem()
   const bonus = ItemMapSkinTableData.getData(goods.dropID)?.allAttr[0]?.value
+  const isOwned = hasNoRoomFor(goods)
   return {
     key: String(id),
     goods,
     icon,
     price: price ?? 'free',
     limit: bonus ? word('closet_crit', bonus / 100) : limitOf(record),
-    closed: record.isSoldOut ? word('UI_describe_53') : undefined,
+    closed: isOwned ? word('mall_owned') : record.isSoldOut ? word('UI_describe_53') : undefined,
     tap() {
+      if (isOwned) return hint('mall_already_owned')
       if (!mayExchange(record)) return
       if (price) confirmGoods(goods, price, buy)
       else buy()

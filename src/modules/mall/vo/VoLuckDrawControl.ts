@@ -1,11 +1,14 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { Dispatcher } from '@/engine/Dispatcher'
-import { withRewardPopUp } from '@/modules/gameItems/showRewards'
+import type { WordKey } from '@/globals/words'
+import { showRewards, withRewardPopUp } from '@/modules/gameItems/showRewards'
 import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
 import { endGains, expectGains } from '@/modules/item_datas/gains'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { isRefused } from '@/modules/panels/replies'
+import type { PTCL_S_Role_DrawPrize } from '@/modules/protocol/mall'
 import {
   type PTCL_S_Activity_LuckDraw_LuckDraw,
   type PTCL_S_Activity_LuckDraw_SyncLuckDrawData,
@@ -23,12 +26,14 @@ import { single } from '@/utils/single'
 import { mallHooks } from '../mallHooks'
 import { MallTab, mallOnStage } from '../mallTabs'
 import { canPay } from '../purchases'
+import { ServiceMallControl } from './ServiceMallControl'
 
 const withSkinShow = onDemand(() => import('../SkinDrawAnimationControl'))
 
 export const GEM_DRAW = 10195
 const isSkinDraw = (clientType: number): boolean => clientType >= 10130 && clientType <= 10135
 const RUNE_SEGMENT = 1
+const RUNE_DRAW_ERRORS = 9
 
 export const waysOf = (activityID: number): ActivityLuckDrawTypeTableData[] =>
   Object.values(ActivityLuckDrawTypeTableData.parseAllData()).filter(row => row.activityID === activityID)
@@ -111,6 +116,23 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
 
   get isOpenRuneExtracting(): boolean {
     return ItemTableDataUtils.getItemByTypeQulity(ItemType.rune).length > 0
+  }
+
+  requestRuneDraw({ type }: DrawPrizeTableData): void {
+    expectGains()
+    ServiceMallControl.getInstance().requestC_Role_DrawPrize(type)
+  }
+
+  /** A paid draw makes a show of its prizes, and offers the same again. */
+  responseRuneDraw({ error, type, prize }: PTCL_S_Role_DrawPrize): void {
+    const row = DrawPrizeTableData.getData(type)
+    if (error && error <= RUNE_DRAW_ERRORS) hint(`rune_extracting_error_${error}` as WordKey)
+    if (error) endGains()
+    else if (!row?.cost.length) showRewards(prize)
+    else
+      withRewardPopUp(popUp =>
+        popUp.openCompensateRewardAnimation(prize, null, () => this.requestRuneDraw(row), row.cost[0]),
+      )
   }
 
   set roleSyncDrawPrize(detail: HashMap<number, PTCL_T_Role_DrawPrizeDetail>) {
