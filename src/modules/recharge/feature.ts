@@ -8,7 +8,7 @@ export function plugIn(): void {
   const store = RechargeControl.getInstance()
   const results = RechargeResultControl.getInstance()
   results.isDouble = () => store.m_isDouble
-  tellPage({ requestPayPre: store.requestPayPre })
+  tellPage({ payPreCallBack: store.requestPayPre })
 
   RecieveLogin.handle({
     __sc__p_role_synroledata: ({ recharge }) => store.resetRecharge(recharge.recharges),
