@@ -6,6 +6,7 @@ import { Launch } from '@/modules/login/Launch'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { attribute } from '../server/attributes'
 import { ladderOf } from '../server/ladder'
+import { Duelist } from './play/Duelist'
 import { openGame } from './play/startGame'
 
 const game = await openGame({
@@ -22,6 +23,10 @@ test('the automatic fight of a test build plays match after match, and notes wha
   await game.write('txt_password', 'open sesame')
   await game.tap('button_login')
   await game.tap('btn_create')
+  await game.reachHome()
+  await game.tap('btn_tests')
+  await new Duelist(game).confirm('ViewShareTest', 'btn_fly')
+  await game.see('ItemFlyGoods')
   await game.reachHome()
   await game.tap('btn_autoFight')
   const { m_vectorAutoFightData: played } = VOAutoFightControl.getInstance()

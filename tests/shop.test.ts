@@ -1,10 +1,14 @@
 import { afterAll, afterEach, describe, expect, test, vi } from 'vitest'
+import { ExpressionPlayer } from '@/common/render/ExpressionPlayer'
 import { tellPage } from '@/globals/PageGlobals'
 import * as settings from '@/globals/settings'
+import { word } from '@/globals/word'
+import { oddsOf } from '@/modules/activity_common_info/odds'
 import { HintControl } from '@/modules/hint/HintControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
-import { openMall } from '@/modules/mall/mallWays'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { openMall, openMallBuy } from '@/modules/mall/mallWays'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { VoLuckDrawControl, waysOf } from '@/modules/mall/vo/VoLuckDrawControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -18,13 +22,16 @@ import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { go } from '@/modules/utils/go'
-import { Chest, Good } from '../content/mall'
+import { boards } from '../content/boards'
+import { emotes } from '../content/emotes'
+import { Chest, Good, ShopActivity } from '../content/mall'
+import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { attribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { monthCardWinPrize } from '../server/monthCards'
 import { purchasesOf } from '../server/till'
-import { now } from '../server/time'
+import { dayOf, now, startOf } from '../server/time'
 import { veteran } from './play/startGame'
 
 // Buying, by taps and against the real server.
@@ -47,8 +54,10 @@ const Row = {
   cards: 4,
   daily: 5,
   chests: 6,
+  oldRunes: 7,
   diamonds: 8,
   gold: 10,
+  boards: 11,
   supplies: 14,
   skins: 15,
   runes: 39,
@@ -77,6 +86,11 @@ async function closeRewards(shown?: string): Promise<void> {
   await game.wait(2500)
   await tap('ViewOpenCompensateRewardInfo > btn_confirm')
   await game.wait(600)
+}
+
+async function stayAway(days: number): Promise<void> {
+  await game.hide((startOf(dayOf() + days) - now()) * 1000)
+  await game.wait(1500)
 }
 
 function failing(name: string): void {
@@ -116,6 +130,39 @@ describe('for what is in the bag', () => {
     expect([VOExchangeControl.getInstance().getExchange(814012)?.totleNum, held(Chest.silver)]).toEqual([
       1, 0,
     ])
+  })
+
+  test('the last chest that a limit allows is not offered again', async () => {
+    await tap('ware_814015', 'ViewChestInfo > btn_confirm_cost', 'btn_skip')
+    await game.see('ViewOpenCompensateRewardInfo')
+    expect(await game.sees('ViewOpenCompensateRewardInfo > btn_buy')).toBe(false)
+    await closeRewards()
+  })
+
+  test('a board that came another way is not sold', async () => {
+    give(role, [item(boards[1].id)])
+    await goTo(Row.boards)
+    const ware = VOExchangeControl.getInstance()
+      .getExchangeGroupDataArray(814004)
+      .find(({ exchangeData }) => exchangeData.exchangeItem[0].dropID === boards[1].id)!
+    await game.see(`ware_${ware.exchangeData.id}`, word('mall_owned'))
+    await tap(`ware_${ware.exchangeData.id}`)
+    expect(await game.sees('ViewMallBuy')).toBe(false)
+  })
+
+  test("the confirmation plays an emote, and shows a partner's level", async () => {
+    const [emote] = emotes.party
+    const [{ id: partner }] = partners
+    openMallBuy(VOItemFactory.createItemDataBy(emote)!)
+    await game.wait(600)
+    await game.tap('ViewMallBuy > click')
+    expect(ExpressionPlayer.getInstance().isPlaying(emote)).toBe(true)
+    give(role, [item(partner)])
+    await tap('ViewMallBuy > btn_confirm')
+    openMallBuy(VOItemFactory.createItemDataBy(partner)!)
+    await game.see('ViewMallBuy > bar_blue', word('mall_top_level'))
+    await game.wait(600)
+    await tap('ViewMallBuy > btn_confirm')
   })
 
   test('a daily limit holds on both sides until midnight', async () => {
@@ -250,9 +297,11 @@ describe('for money', () => {
     await closeRewards()
     const wins = Array.from({ length: 6 }, () => monthCardWinPrize(role).length)
     expect(wins).toEqual([1, 1, 1, 1, 1, 0])
-    await game.passDays(10)
+    await stayAway(10)
     expect([cards.daysLeft(1), cards.hasPrizeToTake]).toEqual([50, true])
-    await game.passDays(50)
+    await stayAway(49)
+    expect(cards.daysLeft(1)).toBe(1)
+    await game.passDays()
     expect([cards.checkMonthCardState(), attribute(role, Attr.ROLE_ATTR_PRIVILEGE_MONTHCARDTIME)]).toEqual([
       0, 0,
     ])
@@ -269,9 +318,10 @@ describe('for friends', () => {
   })
 
   test("the friends' prize is paid once, and takes its entrance with it", async () => {
-    go.homeTab(HomeTab.home)
-    await game.closeGreetings()
     await game.passDays(8 - (new Date(now() * 1000).getDay() || 7))
+    go.homeTab(HomeTab.home)
+    await game.wait(1000)
+    await game.closeGreetings()
     expect(await changeOf(DIAMOND, () => tap('entrance_friendHelp', 'btn_get'))).toBe(100)
     await closeRewards()
     await game.seeNo('entrance_friendHelp')
@@ -326,6 +376,26 @@ describe('draws', () => {
     })
     await game.wait(3000)
     await game.see('ViewOpenCompensateRewardInfo > btn_buy', '10')
+    await closeRewards()
+  })
+
+  test('the odds are those by which the server draws', async () => {
+    await goTo(Row.skins)
+    await tap('btn_info')
+    await game.see('ViewSkinCommonInfo', '30')
+    const groups = oddsOf(ShopActivity.skinDraw).filter(({ quality }) => quality !== undefined)
+    expect(groups.reduce((sum, { amount }) => sum + Number.parseFloat(amount), 0)).toBeCloseTo(100, 1)
+    expect(groups.at(-1)).toMatchObject({ name: word('event_odds_limited'), amount: '17%' })
+    await tap('ViewSkinCommonInfo > btn_close')
+  })
+
+  test('ten runes are drawn again from their rewards', async () => {
+    await goTo(Row.oldRunes)
+    await game.drag([320, 800], [320, 600])
+    await game.wait(900)
+    expect(await changeOf(DIAMOND, () => tap('draw_runes > btn_extract_ten', 'btn_ensure'))).toBe(-300)
+    await game.wait(2000)
+    expect(await changeOf(DIAMOND, () => tap('ViewOpenCompensateRewardInfo > btn_buy'))).toBe(-300)
     await closeRewards()
   })
 

@@ -1,7 +1,7 @@
 import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { showItem } from '@/modules/panels/drops'
 
 interface TrackPrize {
@@ -18,7 +18,8 @@ export function showTrackPrize(
   { prize, isReached, isTaken, needsPass, take }: TrackPrize,
 ): void {
   const canTake = isReached && !isTaken && !needsPass
-  showItem(cell, prize, false)
+  const item = prize && VODropItemControl.getInstance().getVoItemByDropItem(prize)
+  const goods = showItem(cell, prize, false)
   cell.visible = !!prize
   cell.c_state.page = isTaken ? 'claimed' : canTake ? 'can be claimed' : 'not reached'
   cell.c_pass.pageIf('locked', needsPass && !isTaken)
@@ -26,6 +27,6 @@ export function showTrackPrize(
     if (isTaken) return
     if (needsPass) hint('themebox_open_vip')
     if (canTake) take()
-    else VOItemControl.getInstance().showItemTool(prize)
+    else if (item) goods?.__on_item_click_handler(item)
   })
 }

@@ -1,0 +1,37 @@
+import { afterAll, expect, test } from 'vitest'
+import { PveActionControl } from '@/modules/battle/base/PveActionControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { allHeroes } from '../content/heroes'
+import { Duelist } from './play/Duelist'
+import { newPlayer } from './play/startGame'
+
+const game = await newPlayer()
+afterAll(() => game.stop())
+
+const duelist = new Duelist(game)
+const cards = () =>
+  allHeroes.reduce((sum, { id }) => sum + VOItemControl.getInstance().getCountByStaticId(id), 0)
+
+test('a victory brings a chest, which is unlocked and opened; its cards are in the bag', {
+  timeout: 120_000,
+}, async () => {
+  await duelist.findBattle()
+  PveActionControl.getInstance().playerBloodChange(2, 3)
+  await game.see('ViewPvpEnd')
+  await duelist.goHome()
+  await game.see('ItemFlyGoods')
+  await game.see('ButtonHomeThemeBox', '90/100')
+  await game.see('slot_1 > txt_unlock', '30')
+  const before = cards()
+
+  await game.tap('slot_1')
+  await duelist.confirm('ViewOpenTimeLockBox', 'btn_timeUnlock')
+  await game.wait(30_000)
+  await game.tap('slot_1')
+  await duelist.confirm('ViewOpenTimeLockBox', 'btn_open')
+  await game.see('itemCard')
+  await game.tap('btn_skip')
+  await duelist.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
+  await game.see('slot_1 > txt_empty')
+  expect(cards()).toBeGreaterThanOrEqual(before + 6)
+})

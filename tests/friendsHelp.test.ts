@@ -1,0 +1,36 @@
+import { afterAll, expect, test } from 'vitest'
+import { VoCondShareControl } from '@/modules/game_cond_share/vo/VoCondShareControl'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { setAttribute } from '../server/attributes'
+import { showIdOf } from '../server/people'
+import { openAnother } from './play/anotherPlayer'
+import { newPlayer } from './play/startGame'
+
+const game = await newPlayer()
+afterAll(() => game.stop())
+
+const friends = () => VoCondShareControl.getInstance().last?.players.filter(Boolean).length
+
+test('a friend who comes by the link counts, and only once', { timeout: 120_000 }, async () => {
+  const { role } = game.onServer
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 100)
+  await game.passDays()
+  expect(friends()).toBe(0)
+  const guest = await openAnother(game, `?shareDeedFriendMasterID=${showIdOf(role)}&intoGameType=2`)
+  await guest.logIn('Guest')
+  await guest.reachHome()
+  await game.until('a friend', () => friends() === 1)
+
+  // A test build can play the guest by hand.
+  const { ShareTestControl } = await guest.load<typeof import('@/modules/game_share_test/ShareTestControl')>(
+    '/src/modules/game_share_test/ShareTestControl.ts',
+  )
+  ShareTestControl.getInstance().scene.showScene()
+  await guest.see('ViewShareTest')
+  await guest.wait(600)
+  await guest.write('txt_input_ID', showIdOf(role))
+  await guest.tap('btn_share')
+  await guest.seeNo('ViewShareTest')
+  await game.wait(300)
+  expect(friends()).toBe(1)
+})

@@ -1,0 +1,95 @@
+import { afterAll, expect, test, vi } from 'vitest'
+import { callPage, tellPage } from '@/globals/PageGlobals'
+import { withChestScreens } from '@/modules/gameItems/chests'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { allHeroes } from '../content/heroes'
+import { item } from '../content/rows'
+import { answers } from '../server/answers'
+import { countOf } from '../server/bag'
+import { arriveInHost } from './play/inHost'
+import { openGame } from './play/startGame'
+
+// What only hosts have: their own till, banners, and showing off.
+
+const game = await openGame({ host: 'weChat' })
+await arriveInHost(game)
+afterAll(() => game.stop())
+
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await game.see(name)
+    await game.wait(600)
+    await game.tap(name)
+  }
+  await game.wait(600)
+}
+
+test('a banner that has loaded greets once on the first day, and its panel goes with it', async () => {
+  const host = { showBannerAd: vi.fn(), hideBannerAd: vi.fn() }
+  tellPage(host)
+  callPage('onBannerAdLoad', true)
+  await tap('btn_heros', 'btn_pvp')
+  await game.see('ViewLinkApp')
+  callPage('onBannerAdClosed', false)
+  await game.seeNo('ViewLinkApp')
+  callPage('onBannerAdLoad', true)
+  await tap('btn_heros', 'btn_pvp')
+  expect([host.showBannerAd.mock.calls.length, host.hideBannerAd.mock.calls.length]).toEqual([1, 1])
+})
+
+test("the host's till takes the money, and the goods come once", async () => {
+  const before = countOf(game.onServer.role, ItemId.diamond)
+  await tap('btn_shop', 'mall_tab_3', 'ware_product_1', 'ViewOpenCompensateRewardInfo > btn_confirm')
+  callPage('paySuccessCallback', true)
+  await game.wait(300)
+  expect(countOf(game.onServer.role, ItemId.diamond)).toBe(before + 120)
+  expect(MeControl.getInstance().DelayRefreshData).toBe(false)
+})
+
+test('a legend out of many chests is shown off', async () => {
+  const { id } = allHeroes.find(({ quality }) => quality === 4)!
+  withChestScreens(({ OpenSpecialCardsControl }) =>
+    OpenSpecialCardsControl.getInstance().showSpecialCards(10001, [item(id)]),
+  )
+  await tap('ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_flaunt')
+  expect(game.host.got('__shareFlauntResults')).toMatchObject([[{ heroID: id, shareID: 5 }]])
+  await tap('ViewOpenChestInfo > btn_confirm')
+})
+
+test('cards without a chest turn one by one, and their handler runs once', async () => {
+  const seen = vi.fn()
+  const [first, second] = allHeroes
+  withChestScreens(({ OpenBoxShowControl }) =>
+    OpenBoxShowControl.getInstance().showGetCards([first.id, item(second.id, 7)], seen),
+  )
+  await game.see('itemCard', 'x1')
+  await game.see('itemCard', 'x7')
+  await tap('ViewOpenCompensateRewardInfo > btn_confirm')
+  expect(seen).toHaveBeenCalledOnce()
+})
+
+test('a pre-order keeps its values apart, and leads to the till', async () => {
+  const __payDouyin = vi.fn()
+  const order = {
+    cp_order_id: '7',
+    product_id: 1,
+    product_name: 'a&actual_amount=1',
+    product_amount: 600,
+    actual_amount: 600,
+  }
+  answers.set('/pre.php', () => ({ code: 0, sdk_param: 'signed' }))
+  tellPage({ __payDouyin })
+  callPage('payPreCallBack', new URL('/pre.php?', game.server.address).href, JSON.stringify(order))
+  await game.until('the till', () => __payDouyin.mock.calls.length)
+  const { searchParams } = new URL(game.asked.at(-1)!)
+  expect([searchParams.get('product_name'), searchParams.getAll('actual_amount')]).toEqual([
+    order.product_name,
+    ['600'],
+  ])
+  expect(JSON.parse(__payDouyin.mock.calls[0][0])).toMatchObject({
+    cpOrderId: '7',
+    amountInCent: 600,
+    sdkParam: 'signed',
+  })
+})
