@@ -99,3 +99,11 @@ export const legendGemWords: Record<string, Text> = Object.fromEntries([
     ]
   }),
 ])
+
+/** What shines behind the gems of each quality. */
+export const gemLights = ['#e2b8ff', '#ffe07a', '#ffb0a0'].map((colour, at) => ({
+  quality: 3 + at,
+  colour,
+  animation: 43_101 + at,
+  file: `gemLight${3 + at}`,
+}))

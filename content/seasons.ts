@@ -1,14 +1,16 @@
-/** The seasons follow each other in this order, and then begin again. Their word is `season_name_<id>`. */
+/** The seasons follow each other in this order, and then begin again. Their word is `season_name_<id>`; their hero is stronger in co-op. */
 export const seasons = [
-  { id: 1, drawing: 'fire', colour: '#ff7a1f' },
-  { id: 2, drawing: 'spouting-whale', colour: '#27c3e8' },
-  { id: 3, drawing: 'eagle', colour: '#a35bf0' },
-  { id: 4, drawing: 'snowflake', colour: '#5aa2ff' },
+  { id: 1, drawing: 'fire', colour: '#ff7a1f', hero: 140026 },
+  { id: 2, drawing: 'spouting-whale', colour: '#27c3e8', hero: 140033 },
+  { id: 3, drawing: 'eagle', colour: '#a35bf0', hero: 140015 },
+  { id: 4, drawing: 'snowflake', colour: '#5aa2ff', hero: 140043 },
 ] as const
 
 export const SEASON_DAYS = 28
 /** Below these trophies the road is the same in every season, and the season's end takes none. */
 export const SEASON_FROM = 1500
+
+export const seasonBuff = (season: number): number => 843_000 + season
 
 export const SEASON_MAIL = 823_001
 

@@ -19,6 +19,7 @@ import { attributesAt, fightValueOf, type MatchHero, matchHeroesOf } from './her
 import { gemOfFighter } from './legendGems'
 import { lineUpOf, lineUps } from './lineUps'
 import type { Role } from './roles'
+import { seasonOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { int64Of, mapOf } from './wire'
 
@@ -52,6 +53,8 @@ export interface Fighter {
   readonly gem?: { readonly gemID: number; readonly level: number; readonly star: number }
   /** From position to fashion. */
   readonly outfit?: Readonly<Record<number, number>>
+  /** Its buffs hold in co-op. Robots have none. */
+  readonly season?: number
   /** Only robots have one. */
   readonly aiid?: number
 }
@@ -93,6 +96,7 @@ export function fighterOf(
     gear: gearOf(role, heroIds, arrayId),
     gem: gemOfFighter(role, arrayId),
     outfit: { ...outfitOf(role) },
+    season: seasonOf(role).id,
   }
 }
 
@@ -144,7 +148,7 @@ export function drawDeck(quality: number, dice: Dice): number[] {
 
 /** A fighter as matches and balances tell of them. */
 export function abstractOf(
-  { id, heroes, tally, power = 0, gear, gem, outfit = {}, ...plain }: Fighter,
+  { id, heroes, tally, power = 0, gear, gem, outfit = {}, season, ...plain }: Fighter,
   fightType: number,
 ) {
   const roleID = int64Of(id)
@@ -170,6 +174,7 @@ export function abstractOf(
     bRobot: plain.aiid !== undefined,
     heros: mapOf(heros.map((hero, at) => [at + 1, hero])),
     gems: mapOf(gem ? [[0, gem]] : []),
+    fightSeasonData: mapOf(season ? [[0, season]] : []),
     fashionShow: mapOf([[0, { fashionShowIndex: mapOf(fashions) }]]),
     fightData: { typeData: mapOf([[fightType, tally]]) },
   }

@@ -157,11 +157,22 @@ describe('growth', () => {
   })
 })
 
+describe('tips', () => {
+  test("a hero's job is explained", async () => {
+    await tap('slot_2', 'btn_information', 'btn_professional')
+    await game.see('item_job', '法师')
+    await game.tap([320, 1000])
+    await game.seeNo('item_job')
+    await tap('btn_close')
+  })
+})
+
 describe('pickers', () => {
   test('one team: a barred hero keeps its slot, and only a whole team is handed back', async () => {
     const confirm = vi.fn()
-    pickTeam({ fightType: 11, heroIds: [102, 103, 104, 101, 0], disabled: [102], confirm })
-    await game.see('item_picker')
+    pickTeam({ fightType: 11, heroIds: [102, 103, 104, 101, 0], disabled: [102, 105], confirm })
+    await game.see('list_disable')
+    expect(await game.sees('item_picker > hero_105')).toBe(false)
     await tap('item_picker > slot_1', 'btn_confirm')
     expect(confirm).not.toHaveBeenCalled()
     await tap(`item_picker > hero_${MYTH}`, 'btn_confirm')

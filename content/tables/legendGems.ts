@@ -1,9 +1,11 @@
 import {
+  ItemLegendGemFragmentDecomposeTableData,
   ItemLegendGemLevelTableData,
   ItemLegendGemStarTableData,
   ItemLegendGemTableData,
 } from '../../src/staticdata/gems'
 import { ItemDustSynthesisClientTableData } from '../../src/staticdata/items'
+import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { SpecialRightsValueTableData } from '../../src/staticdata/shop'
 import { Attribute, attribute } from '../heroes'
 import {
@@ -12,6 +14,7 @@ import {
   COMPOSE_NEED,
   CRIT_PER_STAR,
   DUSTS,
+  gemLights,
   legendGems,
   PLAIN_STARS,
   STAR_STONES,
@@ -36,6 +39,16 @@ export const gems = rows(
     awakeLevel: PLAIN_STARS,
     canWear: worn ? 1 : 0,
   })),
+)
+
+export const lights = rows(
+  ItemLegendGemFragmentDecomposeTableData,
+  gemLights.map(({ quality, animation }) => ({ quality, skeleton: animation })),
+)
+
+export const lightBones = rows(
+  CSVBoneTableData,
+  gemLights.map(({ animation, file }) => ({ id: animation, skUrl: `bone/${file}.json` })),
 )
 
 const dustFor = (level: number) =>

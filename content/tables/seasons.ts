@@ -21,6 +21,7 @@ import {
   SEASON_DAYS,
   SEASON_FROM,
   SEASON_MAIL,
+  seasonBuff,
   seasonInfoPicture,
   seasonPicture,
   seasons,
@@ -135,6 +136,7 @@ export const seasonRows = rows(
     maxScore: seasonGrades.at(-1)!.score,
     scoreDecPre: 50,
     challengeGroup: CHALLENGE + id,
+    buffID: [seasonBuff(id)],
     nameUrl: seasonTitle(id),
     name_word: `season_name_${id}` as const,
     showPrize: [item(chests.legend.id), item(RandomChest.legend), item(chests.magic.id), beans(40)],
@@ -143,8 +145,9 @@ export const seasonRows = rows(
 
 export const openings = rows(
   SeasonOpenTableData,
-  seasons.map(({ id }) => ({
+  seasons.map(({ id, hero }) => ({
     id,
+    recommendHeroId: hero,
     nameUrl: seasonTitle(id),
     iconUrl: seasonPicture(id),
     iconPanelUrl: seasonPicture(id),

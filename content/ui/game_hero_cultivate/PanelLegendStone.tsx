@@ -1,7 +1,9 @@
 import { component } from '#views'
+import { glow } from '../../art/backgrounds'
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
 import { ItemMoney } from '../basic_component/ItemMoney'
@@ -29,7 +31,7 @@ export const PanelLegendStone = component(
   {
     width: 608,
     height: 790,
-    controllers: { empty: ['gems', 'none'], show: ['gems', 'materials'] },
+    controllers: { empty: ['gems', 'none'], show: ['gems', 'materials'], gem_tab: ['open', 'locked'] },
     transitions: {
       set: [
         { child: 'item_stone', property: 'move', ms: 420, from: [160, 320], to: [0, 0], ease: 'cubicOut' },
@@ -37,61 +39,81 @@ export const PanelLegendStone = component(
       ],
     },
   },
-  <column fill gap={6}>
-    <image left={0} right={0} top={0} height={250} src={groove()} />
-    <row height={250} padding={[4, 8, 10, 16]} gap={8}>
-      <column grow={1} gap={6}>
-        <list name="list_team" of={ItemBtnTeam} layout="row" gap={4} scroll={false} height={76} sample={5} />
-        <row gap={16}>
-          <ItemLegendStone name="item_stone" />
-          <column grow={1} gap={4}>
-            <list
-              name="list_hero"
-              of={ItemLegendHero}
-              layout="row"
-              gap={4}
-              scroll={false}
-              height={64}
-              sample={5}
-            />
-            <Caption
-              name="txt_gemInfo"
-              sample="legend_gem_none_worn"
-              size={22}
-              align={undefined}
-              height={72}
-            />
-          </column>
-        </row>
-      </column>
-      <column gap={8}>
-        <ButtonIcon name="btn_info" icon={icon('sparkles', 76)} title={['材料', 'Materials']} />
-        <ButtonIcon name="btn_go" icon={icon('ring', 76)} title={['抽取', 'Draw']} />
-      </column>
-    </row>
-    <TabList titles={['legend_gem_list_owned', 'legend_gem_list_missing']} />
-    <stack grow={1}>
-      <list
-        name="list_stone"
-        of={ItemLegendStone}
-        layout="grid"
-        gap={[14, 44]}
-        padding={[12, 28, 8, 28]}
-        selection="none"
-        fill
-        sample={6}
-      />
-      <Quiet text={['这里没有宝石', 'No gems here']} size={26} show={{ empty: 'none' }} />
-    </stack>
-    <group name="panel_materials" center="x" top={124} show={{ show: 'materials' }}>
-      <Sheet>
-        <Section title="legend_stone_have_materials_base">
-          <Materials name="list_materials_base" />
-        </Section>
-        <Section title="legend_stone_have_materials_awaken">
-          <Materials name="list_materials_awaken" />
-        </Section>
-      </Sheet>
-    </group>
-  </column>,
+  <>
+    <column fill gap={6} show={{ gem_tab: 'open' }}>
+      <image left={0} right={0} top={0} height={250} src={groove()} />
+      <row height={250} padding={[4, 8, 10, 16]} gap={8}>
+        <column grow={1} gap={6}>
+          <list
+            name="list_team"
+            of={ItemBtnTeam}
+            layout="row"
+            gap={4}
+            scroll={false}
+            height={76}
+            sample={5}
+          />
+          <row gap={16}>
+            <ItemLegendStone name="item_stone" />
+            <column grow={1} gap={4}>
+              <list
+                name="list_hero"
+                of={ItemLegendHero}
+                layout="row"
+                gap={4}
+                scroll={false}
+                height={64}
+                sample={5}
+              />
+              <Caption
+                name="txt_gemInfo"
+                sample="legend_gem_none_worn"
+                size={22}
+                align={undefined}
+                height={72}
+              />
+            </column>
+          </row>
+        </column>
+        <column gap={8}>
+          <ButtonIcon name="btn_info" icon={icon('sparkles', 76)} title={['材料', 'Materials']} />
+          <ButtonIcon name="btn_go" icon={icon('ring', 76)} title={['抽取', 'Draw']} />
+        </column>
+      </row>
+      <TabList titles={['legend_gem_list_owned', 'legend_gem_list_missing']} />
+      <stack grow={1}>
+        <list
+          name="list_stone"
+          of={ItemLegendStone}
+          layout="grid"
+          gap={[14, 44]}
+          padding={[12, 28, 8, 28]}
+          selection="none"
+          fill
+          sample={6}
+        />
+        <Quiet text={['这里没有宝石', 'No gems here']} size={26} show={{ empty: 'none' }} />
+      </stack>
+      <group name="panel_materials" center="x" top={124} show={{ show: 'materials' }}>
+        <Sheet>
+          <Section title="legend_stone_have_materials_base">
+            <Materials name="list_materials_base" />
+          </Section>
+          <Section title="legend_stone_have_materials_awaken">
+            <Materials name="list_materials_awaken" />
+          </Section>
+        </Sheet>
+      </group>
+    </column>
+    <column fill align="center" justify="center" gap={20} show={{ gem_tab: 'locked' }}>
+      <stack width={260} height={260}>
+        <image center src={glow()} width={340} height={340} />
+        <image center src={icon('gem-stone', 180)} />
+        <image right={20} bottom={20} src={icon('locked', 76)} />
+      </stack>
+      <Caption name="txt_gem_score" sample="legend_gem_locked_tips" width={580} height={44} />
+      <Caption name="txt_gem_tips" text="gem_system_need_by_life_card_tips" width={580} height={44} />
+      <ButtonMain name="btn_jump_lifeCard" title={['终身卡', 'Lifetime card']} width={300} />
+    </column>
+  </>,
 )

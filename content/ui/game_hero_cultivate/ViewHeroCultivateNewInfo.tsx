@@ -1,6 +1,8 @@
 import { component } from '#views'
 import { cell } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { mark } from '../../art/marks'
+import { theme } from '../../theme'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
 import { Amount } from '../theme/Amount'
 import { TabList } from '../theme/lists'
@@ -45,9 +47,10 @@ export const ViewHeroCultivateNewInfo = component(
           </stack>
           <Caption name="txt_level" sample="Lv.12" size={30} align={undefined} grow={1} height={44} />
         </row>
-        <row live gap={6} height={36}>
+        <row live name="btn_professional" gap={6} height={36}>
           <loader name="loader_professional" width={34} height={34} sample={icon('shield', 34)} />
           <Caption name="txt_professional" sample="Support" size={22} />
+          <image src={mark('info', 28, theme.tints.gold[0])} />
           <Quiet name="txt_element_word" />
         </row>
         <Quiet name="txt_rates" sample="PvE S   PvP A" height={28} />

@@ -2,6 +2,7 @@ import { component } from '#views'
 import { theme } from '../../theme'
 import { ItemHead } from '../basic_component/ItemHead'
 import { ItemChatBubble } from '../game_chat/ItemChatBubble'
+import { ItemRolePrompt } from '../game_items/ItemRolePrompt'
 import { TabList } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { Card } from '../theme/Panel'
@@ -52,7 +53,10 @@ export const ViewRoleHead = component(
         />
       </column>
     </Card>
+    <row height={52} />
     <list name="list_look" of={ItemRoleLookLine} gap={4} selection="none" grow={1} sample={3} />
     <TabList titles={['UI_describe_79', 'UI_describe_80']} />
+    {/* Last, so that it unfolds over the list. */}
+    <ItemRolePrompt name="item_prompt" center="x" top={216} />
   </Page>,
 )

@@ -43,6 +43,11 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
   protected override draw(): void {
     this.view.m_bubble.text = this.choice.bubble ?? word('hero_picker_tip')
     this.view.m_btn_confirm.grayed = this.m_hero_array.includes(0)
+    const barred = (this.choice.disabled ?? []).filter(id => !this.m_hero_array.includes(id))
+    this.view.m_group_disable.visible = barred.length > 0
+    this.view.m_list_disable.fill(barred, (cell, id) => {
+      cell.m_loader_icon.url = heroOf(id)?.getIcon(true) ?? ''
+    })
   }
 
   team(): Team {

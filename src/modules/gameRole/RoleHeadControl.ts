@@ -8,6 +8,7 @@ import {
 } from '@/guicode/viewuicode/game_role'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { showRolePrompt } from '@/modules/items/showRolePrompt'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ItemClientChatBubble } from '@/staticdata/fashion'
@@ -87,6 +88,7 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
       ),
     ]
     showOwnHead(view.m_itemHead)
+    showRolePrompt(view.m_item_prompt)
     view.m_txt_name.text = playName
     view.m_item_bubble.c_ID.selectedIndex = ItemClientChatBubble.getData(chatBubbleID)?.controller ?? 0
     this.slots.draw()

@@ -1,8 +1,11 @@
+import { Point } from '@/engine/Point'
 import { stage } from '@/engine/Stage'
 import type { StageEvent } from '@/engine/StageEvent'
+import { tweens } from '@/engine/Tweens'
 import {
   type UI_ItemHeroCultivateArray,
   UI_ItemHeroCultivateListHero,
+  type UI_ItemHeroCultivateSlot,
 } from '@/guicode/viewuicode/game_hero_cultivate'
 import { DragDropControl } from '@/modules/dragdrop/DragDropControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -19,6 +22,7 @@ import { slotsOf, teamOf, VOHeroFightValueControl } from './vos/VOHeroFightValue
 const FIVE = [1, 2, 3, 4, 5] as const
 /** Points that a finger travels before it carries the card that it pressed. */
 const TRAVEL = 10
+const FLIGHT_MS = 260
 
 /** What the player is doing with the line-up. */
 type Mode =
@@ -32,7 +36,12 @@ const BROWSING: Mode = { is: 'browsing' }
 export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
   private mode = BROWSING
   private carried: VOItemHero | undefined
+  /** Where each hero's card stood at the last drawing: it flies from there to a new slot. */
+  private places = new Map<VOItemHero | undefined, UIObject>()
   private drawn: (VOItemHero | undefined)[] = []
+  private drawnArray = 0
+  /** The finger has brought this one to its slot already. */
+  private dropped: VOItemHero | undefined
 
   private get arrayID(): number {
     return VOItemControl.getInstance().voHeroBattleArrayIDData.m_defineID
@@ -53,7 +62,7 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
       const slot = view[`m_slot_${at}`]
       view[`m_btn_index${at}`].onClick(this, this.chooseArray, [at])
       slot.onClick(this, this.tapSlot, [at, slot])
-      slot.on(EventUI.DROP, this, (hero: VOItemHero) => this.place(hero, at))
+      slot.on(EventUI.DROP, this, (hero: VOItemHero) => this.place(hero, at, true))
       this.letCarry(slot, () => slotsOf(this.arrayID)[at - 1])
     }
     this.letCarry(view.m_coordinates, () => this.held)
@@ -89,9 +98,24 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
       slot.c_state.pageIf('card shown', hero && hero !== carried)
       slot.c_button.pageIf('can be chosen', held)
       if (hero) showCard(slot.m_item_card, hero)
-      if (drawn.length && hero !== drawn[at - 1]) slot.t_end.play()
+      if (drawn.length && hero !== drawn[at - 1]) this.arrive(slot, hero)
     }
     this.drawn = heroes
+    this.drawnArray = arrayID
+    this.places = new Map(FIVE.map(at => [heroes[at - 1], view[`m_slot_${at}`]]))
+    if (held) this.places.set(held, view.m_coordinates)
+  }
+
+  private arrive(slot: UI_ItemHeroCultivateSlot, hero: VOItemHero | undefined): void {
+    const { m_item_card: card } = slot
+    const from = this.drawnArray === this.arrayID && hero !== this.dropped && this.places.get(hero)
+    if (!from) {
+      slot.t_end.play()
+      return
+    }
+    const { x, y } = slot.displayObject.globalToLocal(from.displayObject.localToGlobal(new Point()))
+    tweens.clearAll(card)
+    tweens.to(Object.assign(card, { x, y }), { x: 0, y: 0 }, FLIGHT_MS, 'cubicOut')
   }
 
   private enterMode(mode: Mode): void {
@@ -112,8 +136,9 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
   }
 
   /** A hero of the line-up swaps with the one in the slot; any other replaces it. */
-  private place(hero: VOItemHero, arrayIndex: number): void {
+  private place(hero: VOItemHero, arrayIndex: number, isDropped = false): void {
     const { arrayID } = this
+    this.dropped = isDropped ? hero : undefined
     const from = slotsOf(arrayID).indexOf(hero) + 1
     if (hero === this.held) this.enterMode({ is: 'placing', hero, slot: arrayIndex })
     if (!from)

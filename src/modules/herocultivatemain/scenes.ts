@@ -11,4 +11,5 @@ export const heroScenes = {
   fightValue: { id: 18008, ...popView, mask: 0 },
   skin: { id: 18009, ...dialog },
   skinResolve: { id: 18010, ...dialog },
+  profession: { id: 43001, ...popView, mask: 0 },
 } satisfies Scenes

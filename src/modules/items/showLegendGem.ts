@@ -1,13 +1,23 @@
-import type { UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemBoneBase, UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { ItemLegendGemTableData } from '@/staticdata/gems'
 
+/** The light of its quality behind a gem that somebody owns. */
+export function showGemLight(place: UI_ItemBoneBase, gem: RealItem | undefined): void {
+  const light = gem?.isMe ? ItemLegendGemTableDataUtils.getFragmentConfig(gem.baseData.quality) : undefined
+  const bone = place as ItemBoneBase
+  if (light) bone.update(light.skeleton)
+  else bone.recover()
+}
+
 /** A legend gem with its stars; without one the slot is empty. `withBar` adds the way to its next star. */
 export function showLegendGem(cell: UI_ItemLegendStone, gem: RealItem | undefined, withBar = false): void {
   cell.c_gem.pageIf('gem set', gem)
   cell.c_levelup.page = 'no bar'
+  showGemLight(cell.m_bonebase, gem)
   if (!gem) return
   const { level, star } = gem.serverData
   const row = ItemLegendGemTableDataUtils.getGemDataByStar(gem.id, star)

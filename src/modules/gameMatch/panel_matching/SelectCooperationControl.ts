@@ -6,6 +6,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { showChampionship } from '@/modules/championship/panel/championshipItem'
 import { VOChampionShipControl } from '@/modules/championship/vos/VOChampionShipControl'
 import { hint } from '@/modules/hint/hint'
+import { openBuffTip } from '@/modules/homepage/season/seasonBuffs'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { openMonthCards, openWeeksCard } from '@/modules/mall/mallWays'
@@ -19,7 +20,6 @@ import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { bestRound, hasLuxuryCard, rewardsLeft, rewardsPerDay, setting, today } from '../cooperation/coopDay'
-import { coopHooks } from '../cooperation/coopHooks'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { FRIEND_BATTLES, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
@@ -51,7 +51,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
       explain(operate.m_loader_info, word('cooperation_today_reward_multiple_pop_tips')),
     )
     view.m_check_double.onClick(this, this.switchDouble)
-    view.m_loader_buff.onClick(this, () => coopHooks.showBuffTip?.(view.m_loader_buff))
+    view.m_loader_buff.onClick(this, openBuffTip)
   }
 
   override updateOnShow(): void {

@@ -20,6 +20,7 @@ import { heldHero } from '../vos/heroLists'
 import { evolveStone, VOHeroCultivateControl } from '../vos/VOHeroCultivateControl'
 import { VOHeroFightValueControl } from '../vos/VOHeroFightValueControl'
 import { VOHeroSkinControl } from '../vos/VOHeroSkinControl'
+import { HeroProfessionTipControl } from './HeroProfessionTipControl'
 import { HeroInfoChildGradePage } from './infoChildPage/HeroInfoChildGradePage'
 import { HeroInfoChildSkinPage } from './infoChildPage/HeroInfoChildSkinPage'
 
@@ -54,6 +55,9 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
   override initOnceWhenOnShow(): void {
     const { view } = this
     const hero = (): VOItemHero => this.m_voitemHero
+    view.m_btn_professional.onClick(this, () =>
+      HeroProfessionTipControl.getInstance().open(hero().heroData, view.m_btn_professional),
+    )
     const skins = {
       title: 'hero_tab_skins',
       part: new HeroInfoChildSkinPage(view.m_item_skin, hero),

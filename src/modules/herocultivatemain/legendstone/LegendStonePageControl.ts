@@ -1,12 +1,14 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { stage } from '@/engine/Stage'
 import type { StageEvent } from '@/engine/StageEvent'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultivate'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showLegendGem } from '@/modules/items/showLegendGem'
-import { openMall } from '@/modules/mall/mallWays'
+import { openMall, openMonthCards } from '@/modules/mall/mallWays'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
@@ -15,7 +17,7 @@ import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
 import type { Team } from '../heroHooks'
-import { GEM_DRAW, openLegendGem } from './gemWays'
+import { areGemsOpen, GEM_DRAW, LEGEND_GEMS, openLegendGem } from './gemWays'
 import { type GemList, VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
@@ -48,6 +50,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
       { list: view.m_list_tab, fillsWidth: true },
     )
     view.m_btn_go.onClick(this, () => openMall(GEM_DRAW))
+    view.m_btn_jump_lifeCard.onClick(this, openMonthCards)
     view.m_btn_info.onClick(this, (tap: StageEvent) => {
       tap.stopPropagation()
       view.c_show.pageIf('materials', view.c_show.page !== 'materials')
@@ -61,6 +64,19 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
   }
 
   protected override draw(): void {
+    this.view.c_gem_tab.pageIf('open', areGemsOpen())
+    if (areGemsOpen()) this.drawGems()
+    else this.drawLock()
+  }
+
+  private drawLock(): void {
+    const { view } = this
+    const score = NewOpenFunctionControl.getInstance().getConfigTable(LEGEND_GEMS)?.maxScore
+    view.m_txt_gem_score.text = word('legend_gem_locked_tips', score)
+    view.m_txt_gem_tips.visible = view.m_btn_jump_lifeCard.visible = !PageGlobals.getIOSShieldingRecharge()
+  }
+
+  private drawGems(): void {
     const { view } = this
     const { gemList } = this.store.syncAllGemData()[this.tabs.current]
     this.drawTeam(this.team())

@@ -1,4 +1,5 @@
 import { UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultivate'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import type { HeroPlug } from '../heroPlugs'
 import { areGemsOpen, LEGEND_GEMS } from './gemWays'
@@ -14,10 +15,10 @@ export default {
       order: 20,
       part: team => new LegendStonePageControl(UI_PanelLegendStone.createInstance(), team),
       wanted: () => areGemsOpen() || functions().checkShow(LEGEND_GEMS),
-      mayOpen: () => areGemsOpen() || functions().checkIsOpenAndShowMsg(LEGEND_GEMS),
       redPoint: () =>
         areGemsOpen() &&
         Object.values(VOItemLegendGemControl.getInstance().syncAllGemData()).some(({ redpoint }) => redpoint),
     },
   },
+  changes: () => [[MeControl.getInstance(), MeControl.RESORCE_CHANGE]],
 } satisfies HeroPlug

@@ -1,5 +1,6 @@
 import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { showGemLight } from '@/modules/items/showLegendGem'
 import type { PTCL_T_GemIndexData } from '@/modules/protocol/records'
 import { openLegendGem } from './gemWays'
 import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
@@ -12,6 +13,7 @@ export function showGemTile(tile: UI_ItemStoneFigthShow, { gemID, level, star }:
   gem.isMe = true
   tile.c_quality.selectedIndex = gem.baseData.quality
   tile.m_loader_icon.url = gem.baseData.bigBodyImage
+  showGemLight(tile.m_bonebase, gem)
   tile.m_list_star.fill(new VOItemLegendGemData(gem).stars, (mark, isAwakened) =>
     mark.c_awaken.pageIf('awakened star', isAwakened),
   )

@@ -16,6 +16,7 @@ import { SceneBuffInfoTableData } from '@/staticdata/skills'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { seasonScenes } from '../season/scenes'
+import { openBuffTip } from '../season/seasonBuffs'
 import { seasonHooks } from '../season/seasonHooks'
 import { League, SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
 
@@ -45,7 +46,7 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
       draw: row => this.showLeague(row),
       tap: () => this.tapLeague(),
     },
-    4: { wanted: () => buffs().length, draw: showBuffs, tap: tellBuffs },
+    4: { wanted: () => buffs().length, draw: showBuffs, tap: openBuffTip },
   }
   /** It was closed for another panel, on which no greeting may follow. */
   private isLeft = false
@@ -146,8 +147,4 @@ function showBuffs(row: UI_ItemSeasonInfo): void {
   row.m_txt_info.text = buffs()
     .map(buff => word(buff.name_word))
     .join(' · ')
-}
-
-function tellBuffs(): void {
-  for (const buff of buffs()) hint(buff.info_word)
 }

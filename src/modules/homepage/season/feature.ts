@@ -1,5 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -15,6 +17,7 @@ import { ServiceSeasonControl } from '../vos/ServiceSeasonControl'
 import { SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
 import { hasNewStatue } from './gradeChange'
 import { seasonScenes } from './scenes'
+import { seasonBuffsOfMatch } from './seasonBuffs'
 
 const withInfo = onDemand(() => import('../panel_seasonInfo/SeasonInfoControl'))
 const withStatue = onDemand(() => import('../panel_statueChange/StatueChangeControl'))
@@ -27,6 +30,7 @@ export function plugIn(): void {
     if (index === Attr.ROLE_ATTR_SCORE || index === Attr.ROLE_ATTR_MAX_SEASON_SCORE)
       store().updateAllVOItemSeasonPrize()
   })
+  matchHooks.setup[FightType.cooperation] = () => ({ sceneBuffs: seasonBuffsOfMatch() })
   addToHome()
 
   RecieveLogin.handle({ __sc__p_role_synroledata: ({ season }) => store().updateServerData(season) })

@@ -1,4 +1,4 @@
-import { dialog, panel, type Scenes } from '@/common/scene/sceneKinds'
+import { dialog, panel, popView, type Scenes } from '@/common/scene/sceneKinds'
 
 export const seasonScenes = {
   main: { id: 23001, ...panel },
@@ -7,4 +7,5 @@ export const seasonScenes = {
   challenge: { id: 23004, ...panel },
   statueInfo: { id: 23005, ...dialog },
   statueChange: { id: 23006, coexist: 1, mask: 1 },
+  buffTip: { id: 43002, ...popView },
 } satisfies Scenes

@@ -1,6 +1,7 @@
 import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import type { UI_ItemAwakeBtn, UI_ItemHeroInfoUpGrade } from '@/guicode/viewuicode/game_hero_cultivate'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -13,7 +14,7 @@ import { payFor, showCosts, showPrice } from '../../levelPrice'
 import { AwakenSkillStepInfoControl } from '../../prompt/AwakenSkillStepInfoControl'
 import { heroScenes } from '../../scenes'
 import { AwakeType, awakeningsOf, stepAt, stepsOf, type VOAwakeInfoData } from '../../vos/VOAwakeInfoData'
-import { isCovered, VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
+import { evolveStone, isCovered, VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
 import type { HeroCultivateInfoControl } from '../HeroCultivateInfoControl'
 import { HeroInfoChildAttrPreviewControl } from './HeroInfoChildAttrPreviewControl'
 
@@ -97,10 +98,20 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
       hint('hero_cultivate_3')
       return
     }
-    payFor(hero, hero.levelData, usePith => {
+    const asksFirst = !hero.heroPith && hero.levelData.cost.some(({ dropID }) => dropID === evolveStone())
+    const send = (usePith: boolean): void => {
       VOHeroCultivateControl.getInstance().role.saveLvUpHero = hero
       SendHeroCultivate.__cs__p_role_herolevelup({ itemUUID: hero.serverData.uuid, usePith })
       MeControl.getInstance().starDelayRefreshData()
+    }
+    payFor(hero, hero.levelData, usePith => {
+      if (!asksFirst) send(usePith)
+      else
+        AlertControl.getInstance().alertOnlyText(
+          word('hero_info_upgrde_lv_cost_alert'),
+          AlertButtons.both,
+          () => send(usePith),
+        )
     })
   }
 

@@ -1,0 +1,30 @@
+import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '../../src/staticdata/skills'
+import { Attribute } from '../heroes'
+import { attributeIcon } from '../heroGrowth'
+import { rows } from '../rows'
+import { seasonBuff, seasons } from '../seasons'
+import { fixed } from '../skills'
+
+const GIVES_ATTRIBUTES = 1
+
+export const buffs = rows(
+  SceneBuffDetailTableData,
+  seasons.map(({ id, hero }) => ({
+    id: seasonBuff(id),
+    type: GIVES_ATTRIBUTES,
+    heroid: hero,
+    attributeVec: [fixed(30, Attribute.attackPercent)],
+    isShow: true,
+  })),
+)
+
+export const buffInfos = rows(
+  SceneBuffInfoTableData,
+  seasons.map(({ id }) => ({
+    id: seasonBuff(id),
+    icon: attributeIcon(Attribute.attack),
+    name_word: 'season_buff_hero' as const,
+    info_word: 'season_buff_hero_info' as const,
+    isBenefit: true,
+  })),
+)

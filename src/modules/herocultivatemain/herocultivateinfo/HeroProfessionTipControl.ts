@@ -1,0 +1,31 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ItemHeroProfessionalInfo } from '@/guicode/viewuicode/game_hero_cultivate'
+import type { ItemHeroTableData } from '@/staticdata/heroes'
+import type { UIObject } from '@/uikit/UIObject'
+import { single } from '@/utils/single'
+import { heroScenes } from '../scenes'
+
+const BELOW = 6
+
+/** Tells what a hero's job means. */
+export class HeroProfessionTipControl extends PanelControl<UI_ItemHeroProfessionalInfo> {
+  static readonly getInstance = single(
+    () => new HeroProfessionTipControl(UI_ItemHeroProfessionalInfo, heroScenes.profession),
+  )
+
+  declare private hero: ItemHeroTableData
+
+  open(hero: ItemHeroTableData | undefined, anchor: UIObject): void {
+    if (!hero) return
+    this.hero = hero
+    this.scene.showPopView(anchor, BELOW)
+  }
+
+  protected override draw(): void {
+    const { m_item_job: job } = this.view
+    job.m_loader_icon.url = this.hero.professional_icon_small
+    job.m_txt_name.text = word(this.hero.txt_professional_info)
+    job.m_txt_info.text = word(`hero_job_info_${this.hero.heroJob}` as string)
+  }
+}

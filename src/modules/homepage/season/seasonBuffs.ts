@@ -1,0 +1,17 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { Camp } from '@/modules/battle/base/kinds'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { SeasonTableData } from '@/staticdata/leagues'
+
+const withTip = onDemand(() => import('@/modules/items/ItemBuffTipControl'))
+
+export const openBuffTip = (): void =>
+  withTip(({ ItemBuffTipControl }) => ItemBuffTipControl.getInstance().createBuffTip())
+
+/** From the match's records alone, so that both partners compute the same battle. */
+export function seasonBuffsOfMatch(): readonly number[] | undefined {
+  const seasons = [Camp.own, Camp.other].map(
+    camp => VOGameMatchControl.getInstance().getRoleAbstract(camp).fightSeasonData.getObj(0) ?? 0,
+  )
+  return SeasonTableData.getData(Math.max(...seasons))?.buffID
+}
