@@ -1,10 +1,12 @@
 export const PARTNER_SCENE = 24001
 export const partnerScenePicture = `ui/partner/scene_${PARTNER_SCENE}.png`
 
-/** Their words are `item_name_<id>` and `partner_explore_<id>`. */
+/** Their words are `item_name_<id>` and `partner_explore_<id>`. Some find so much gold at each victory. */
 export const partners = [
   { id: 624501, drawing: 'hedgehog', quality: 2 },
   { id: 624502, drawing: 'otter', quality: 3 },
-  { id: 624503, drawing: 'parrot', quality: 3 },
-  { id: 624504, drawing: 'sauropod', quality: 4 },
+  { id: 624503, drawing: 'parrot', quality: 3, finds: 10 },
+  { id: 624504, drawing: 'sauropod', quality: 4, finds: 25 },
 ] as const
+
+export const finders = partners.filter(partner => 'finds' in partner)

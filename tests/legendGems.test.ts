@@ -7,6 +7,7 @@ import { buyExchange } from '@/modules/mall/purchases'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { DUSTS, legendGems } from '../content/legendGems'
+import { finders } from '../content/partners'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
@@ -128,12 +129,14 @@ test('the worn gem goes into the next battle, and its tile on the end screen ope
   await duelist.goHome()
 })
 
-test('the Triumph Gem adds to a victory, under its name', async () => {
+test('the Triumph Gem and the best partner add to a victory, under their names', async () => {
   const { game } = visit
+  give(role(), [item(finders[0].id)])
   const before = countOf(role(), ItemId.gold)
   await endBattle(game, { won: true })
   await game.wait(3000)
   await tap('btn_ensure')
   await game.see('list_details', '凯旋宝石')
+  await game.see('list_details', '小鹦鹉')
   await game.see('list_reward', `x${countOf(role(), ItemId.gold) - before}`)
 })

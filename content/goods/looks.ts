@@ -23,5 +23,12 @@ export default [
     quality: 3,
     ...look(ItemType.headFrame, 30),
   },
-  ...partners.map(partner => ({ ...partner, type: ItemType.partner, bag: BagKind.looks, maxNum: 1 })),
+  ...partners.map(({ id, drawing, quality }) => ({
+    id,
+    drawing,
+    quality,
+    type: ItemType.partner,
+    bag: BagKind.looks,
+    maxNum: 1,
+  })),
 ] satisfies Goods[]

@@ -8,6 +8,7 @@ import {
 import { ClosetGood, fashions, positionIcon, positions, suits, TOP_LEVEL } from '../fashions'
 import { Attribute, allHeroes, attribute } from '../heroes'
 import { Chest, diamonds, gold } from '../mall'
+import { finders } from '../partners'
 import { item, rows } from '../rows'
 import { exchanges } from '../shop'
 import type { WordKey } from '../words'
@@ -67,6 +68,12 @@ export const [weeklyGroup, weekly] = exchanges(ClosetShop.weekly, [
     .filter(({ quality }) => quality === 3)
     .slice(0, 2)
     .map(({ id }, at) => ({ id: 825_015 + at, price: ribbons(20), goods: item(id, 2), weekly: 2 })),
+  ...finders.map(({ id, finds }, at) => ({
+    id: 843_011 + at,
+    price: ribbons(4 * finds),
+    goods: item(id),
+    total: 1,
+  })),
 ])
 
 export const [fashionGroup, fashionOffers] = exchanges(

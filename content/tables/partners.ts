@@ -4,6 +4,7 @@ import {
   ItemCompanionTableData,
 } from '../../src/staticdata/fashion'
 import { itemIcon } from '../items'
+import { gold } from '../mall'
 import { PARTNER_SCENE, partnerScenePicture, partners } from '../partners'
 import { rows } from '../rows'
 
@@ -18,13 +19,17 @@ export const companions = rows(
 
 export const levels = rows(
   ItemCompanionLevelUpTableData,
-  partners.flatMap(({ id }) =>
+  partners.flatMap(({ id, ...partner }) =>
     ([1, 2, 3] as const).map(level => ({
       companionId: id,
       level,
       show: true,
       carryInfo: `partner_carry_${level}` as const,
       exploreInfo: `partner_explore_${id}` as const,
+      ...('finds' in partner && {
+        carryPrize: [gold(partner.finds)],
+        carryInfo: 'partner_carry_gold' as const,
+      }),
     })),
   ),
 )

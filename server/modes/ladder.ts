@@ -16,6 +16,7 @@ import { gemPrize } from '../legendGems'
 import { isPerson } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { monthCardWinPrize } from '../monthCards'
+import { partnerPrize } from '../partners'
 import { rowsOf } from '../tables'
 import { encouragement, withFightSpeed } from '../versus'
 import { mapOf } from '../wire'
@@ -45,6 +46,7 @@ export default {
     const encouragePrize = isEncouraged ? [...stepOf(own.fighter.score).encouragePrize] : []
     if (isEncouraged) encouragement(role).isDue = false
     const legendGemPrize = isRewarded ? gemPrize(role, GemRight.victory) : []
+    const companionPrize = isRewarded ? partnerPrize(role) : []
     if (isWon) winner.prize = summed([...winner.prize, ...prizes])
     else take(role, lostDec)
     // Trophies must change in one step: home counts up from the number before the last change.
@@ -57,6 +59,7 @@ export default {
             ...dailyWinPrize,
             ...encouragePrize,
             ...legendGemPrize,
+            ...companionPrize,
             ...byCard,
           ])
         : prizes,
@@ -66,7 +69,14 @@ export default {
         [
           0,
           {
-            winner: { ...winner, dailyWinPrize, encouragePrize, legendGemPrize, monthCardWinPrize: byCard },
+            winner: {
+              ...winner,
+              dailyWinPrize,
+              encouragePrize,
+              legendGemPrize,
+              companionPrize,
+              monthCardWinPrize: byCard,
+            },
             loster: { lostDec },
           },
         ],

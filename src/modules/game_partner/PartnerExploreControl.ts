@@ -8,8 +8,7 @@ import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { ItemCompanionTableDataUtils } from '@/modules/utils/items'
 import { ItemCompanionSceneTableData } from '@/staticdata/fashion'
 import { single } from '@/utils/single'
-import { partnerHooks } from './partnerHooks'
-import { openPartnerLevels } from './partnerWays'
+import { currentPartner, openPartnerLevels } from './partnerWays'
 import { partnerScenes } from './scenes'
 
 const HEADING = 48
@@ -58,8 +57,7 @@ function showRow(row: UI_ItemPartnerExplore, entry: Row): void {
     row.m_txt_title.text = word(entry)
     return
   }
-  row.c_state.page =
-    entry.id === partnerHooks.currentPartner() ? 'carried' : entry.isMe ? 'owned' : 'not owned'
+  row.c_state.page = entry.id === currentPartner()?.id ? 'carried' : entry.isMe ? 'owned' : 'not owned'
   row.m_loader_icon.url = entry.getIcon()
   row.m_txt_content.text = `${entry.getName()}：${word(entry.partnerLevelData?.exploreInfo as WordKey)}`
 }

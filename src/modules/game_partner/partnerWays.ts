@@ -1,8 +1,14 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { ItemType } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ItemCompanionSceneTableData } from '@/staticdata/fashion'
+import { carriedOf } from './carried'
 
 const withExplore = onDemand(() => import('./PartnerExploreControl'))
 const withLevels = onDemand(() => import('./PartnerUpgradeInfoControl'))
+
+export const currentPartner = () =>
+  carriedOf(VOItemControl.getInstance().getItemsByType(ItemType.partner), ({ baseData }) => baseData.quality)
 
 /** The partners of a scene; of the first one, unless another is named. */
 export const openPartners = (

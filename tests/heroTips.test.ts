@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { finders } from '../content/partners'
+import { seasonBuff } from '../content/seasons'
+import { setAttribute } from '../server/attributes'
+import { countOf } from '../server/bag'
+import { Partner } from './play/Partner'
+import { veteransVisit } from './play/visit'
+
+const visit = veteransVisit()
+const { tap, role, takeRewards } = visit
+
+test('the appearance page unfolds where the critical damage comes from', async () => {
+  await tap('panel_userInfo', 'btn_head', 'item_prompt')
+  expect((await visit.game.see('list_prompt')).match(/\+[\d.]+%/g)).toHaveLength(7)
+  await tap('tab_frame')
+  await visit.game.seeNo('list_prompt')
+  await tap('ViewRoleHead > btn_close', 'btn_close')
+})
+
+test("the season's hero is told of before a co-op battle, and its buff lies over that battle", async () => {
+  const { game } = visit
+  const partner = new Partner(game)
+  await partner.open('ButtonHomeCooperate', 'ViewSelectCooperation')
+  await tap('loader_buff')
+  await game.see('list_buff', '30%')
+  await game.tap([320, 1100])
+  await game.seeNo('list_buff')
+  await partner.confirm('ViewSelectCooperation', 'btn_close')
+  await partner.findBattle()
+  expect(await game.inBattle(({ VOPveControl }) => VOPveControl.getInstance().setup.sceneBuffs)).toEqual([
+    seasonBuff(1),
+  ])
+  await partner.giveUp()
+  await partner.goHome()
+})
+
+test('the boutique sells a partner', async () => {
+  await tap('list_hero_cultivate_main', 'btn_closet', 'btn_shop', 'offer_843011', 'btn_type')
+  await takeRewards()
+  expect(countOf(role(), finders[0].id)).toBe(1)
+  await tap('ViewFarmShop > btn_close', 'ViewRoleCloset > btn_close')
+})
+
+test('the gem tab of who is short of trophies says how it opens, and opens with the lifetime card', async () => {
+  const { game } = visit
+  for (const score of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE]) setAttribute(role(), score, 1200)
+  await game.wait(500)
+  await tap('tab_gems')
+  await game.see('txt_gem_score', '1500')
+  expect(await game.sees('list_stone')).toBe(false)
+  setAttribute(role(), Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
+  await game.see('list_stone')
+})
