@@ -50,6 +50,7 @@ export const gearBuffs = {
     mark: Mark.burn,
   },
   rage: { ...worth(BuffType.monsterSpeed, 40), ...lasting(4000), mark: Mark.rage },
+  tallied: { ...worth(BuffType.attackPercent, 2), maxNum: 9 },
 } satisfies Record<string, Buff & { maxNum?: number; mark?: number }>
 
 const FIRST_BUFF = 817_901

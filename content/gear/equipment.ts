@@ -47,7 +47,7 @@ export const equipment = {
   bait: { id: 817515, drawing: 'fishing-pole',
     effects: [{ type: On.TowerConditionCreateMonster[0], p1: 500, removeSourceRetain: true, structIntVec: [monsters.imp.id, monsters.imp.id] }] },
   tally: { id: 817516, drawing: 'abacus', job: Job.archer, attr: ofAttack(0.15),
-    effects: [{ type: On.DieMonsterAddMarkersNum[0], p1: 9 }] },
+    effects: [{ type: On.DieMonsterAddMarkersNum[0], p1: gearBuffs.tallied.maxNum }, { type: On.MarkersAddBuff[0], p1: Buff.tallied }] },
   icicle: { id: 817517, drawing: 'ice', job: Job.mage,
     skill: { attackType: 1, skillReleaseType: 1, isBullet: true, isWaitMonster: true, typeFindEnemy: 1, cdTime: fixed(6000), cdTimeMax: 150, skillDamage: ofAttack(0.5), typeSkillMove: 2, flySpeed: 1.4, flyDuration: 300, targetType: 3, isRotation: true, animationIdFly: Shot.icicle, animationIdBoom: Hit.frost, buffsInitHurt: [{ id: Buff.chill, receiverType: 2 }] },
     effects: [{ type: On.BuffMonsterAddBuff[0], p1: BuffType.monsterSpeed, structIntVec: [Buff.chill], structTower: fixed(30), p2: Buff.daze, p4: 20 }, { type: Amount.AddHurtByStaticMonsterNumber[0], p2: 1 }] },

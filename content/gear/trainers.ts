@@ -29,6 +29,7 @@ export const attributesOf = ({ attack }: Trainer): Record<number, number> => ({
 })
 
 const shot = (animationIdFly: number, animationIdBoom: number, more: Skill = {}): Skill => ({
+  skillReleaseType: 1,
   isBullet: true,
   typeFindEnemy: 1,
   cdTime: fixed(1200),

@@ -110,8 +110,8 @@ export const collectors = {
         ),
       )
       k.tell(
-        `击杀怪物可晋升军衔，每级使伤害提高${row.structTower.paramAbs}%。距离越远伤害越高，命中时有${row.p3}%的几率呼叫炮击。`,
-        `Kills earn ranks, each worth +${row.structTower.paramAbs}% damage. Hits harder from afar, and ${row.p3}% of hits call a shell.`,
+        `击杀与合成可晋升军衔，每级使伤害提高${row.structTower.paramAbs}%。距离越远伤害越高，命中时有${row.p3}%的几率呼叫炮击。`,
+        `Kills and his merges earn ranks, each worth +${row.structTower.paramAbs}% damage. Hits harder from afar, and ${row.p3}% of hits call a shell.`,
       )
       awakens(
         k,
@@ -141,7 +141,7 @@ export const collectors = {
     quality: 4,
     job: Job.archer,
     gender: Gender.male,
-    attack: 35,
+    attack: 32,
     interval: 0.9,
     badge: Badge.love,
     look: { head: 'cupid', weapon: 'bow', colour: '#ffffff', skin: HUMAN, boots: '#ff8fc6', cape: '#ffc2e2' },
@@ -237,7 +237,7 @@ export const collectors = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 70,
+    attack: 63,
     interval: 1,
     badge: Badge.gathered,
     look: {

@@ -127,7 +127,7 @@ export const fighters = {
     quality: 3,
     job: Job.mage,
     gender: Gender.female,
-    attack: 53,
+    attack: 68,
     interval: 0.9,
     look: {
       head: 'vampire',
@@ -189,7 +189,7 @@ export const fighters = {
     quality: 4,
     job: Job.support,
     gender: Gender.male,
-    attack: 59,
+    attack: 51,
     interval: 1,
     gift: level => [Attribute.aura, 10 + 8 * level],
     look: {
@@ -471,7 +471,7 @@ export const fighters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.none,
-    attack: 56,
+    attack: 47,
     interval: 1,
     look: {
       head: 'dragon',
@@ -630,7 +630,7 @@ export const fighters = {
     quality: 1,
     job: Job.mage,
     gender: Gender.none,
-    attack: 94,
+    attack: 102,
     interval: 1.1,
     look: { head: 'pumpkin', weapon: 'lollipop', colour: '#6a3fa0', skin: '#58b947', boots: '#33294a' },
     shot: shown(Thing.candy, Burst.flames, SoundId.sizzle),

@@ -16,6 +16,7 @@ import {
   idsOf,
   lasting,
   light,
+  lobbed,
   onItself,
   periodOf,
   quicker,
@@ -23,7 +24,6 @@ import {
   shareOf,
   shown,
   stronger,
-  thrown,
   valueIn,
   worth,
 } from './phrases'
@@ -87,7 +87,7 @@ export const formations = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 90,
+    attack: 79,
     interval: 1.2,
     look: {
       head: 'ox',
@@ -286,7 +286,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.male,
-    attack: 33,
+    attack: 26,
     interval: 1,
     look: {
       head: 'lich',
@@ -401,13 +401,13 @@ export const formations = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 311,
+    attack: 85,
     interval: 1,
     badge: Badge.gourds,
     look: { head: 'koala', weapon: 'herb', colour: '#f4f4f8', skin: '#a9a6b8', boots: '#58b947' },
     shot: shown(Thing.pear, Hit.leaves, SoundId.drip),
     skills(k) {
-      k.attack(thrown)
+      k.attack(lobbed)
       const tonic = k.buff(stronger(90, 0, { mark: Sign.favoured }))
       const row = k.effect(1600, { p1: 25, p2: Sign.gourd, p3: 1 })
       const hang = k.every(10_000, {}, row)
@@ -488,7 +488,7 @@ export const formations = {
     quality: 2,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 80,
+    attack: 68,
     interval: 1,
     look: {
       head: 'horse',
@@ -562,7 +562,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 177,
+    attack: 195,
     interval: 1,
     badge: Badge.meanLevel,
     look: {

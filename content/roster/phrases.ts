@@ -65,6 +65,8 @@ export const around = (radius: number, monsters: number) => ({
   damageRange: fixed(radius),
   maxDamageCount: monsters - 1,
 })
+/** A slow shot whose target has fallen meanwhile still hits who is there. */
+export const lobbed = { ...thrown, ...around(45, 2) }
 export const dealing = (share: number) => ({ skillDamage: ofAttack(share) })
 
 export const fire = { elementType: TypeElement.ELEMENT_TYPE_FIRE }

@@ -8,11 +8,13 @@ import {
   dark,
   dealing,
   earth,
+  Find,
   fire,
   fixed,
   harm,
   idsOf,
   lasting,
+  lobbed,
   periodOf,
   secondsOf,
   shown,
@@ -36,7 +38,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.none,
-    attack: 45,
+    attack: 36,
     interval: 1,
     badge: Badge.copies,
     look: { head: 'clown', weapon: 'cards', colour: '#7a4be0', skin: '#f4f4f8', boots: '#e2304c' },
@@ -60,7 +62,7 @@ export const tricksters = {
     quality: 2,
     job: Job.support,
     gender: Gender.none,
-    attack: 50,
+    attack: 42,
     interval: 1,
     look: { head: 'dumpling', weapon: 'chopsticks', colour: '#e2504c', skin: '#f6e3c0', boots: '#8a5a35' },
     shot: shown(Thing.dumpling, Hit.splash, SoundId.drip),
@@ -83,12 +85,12 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 231,
+    attack: 100,
     interval: 1,
     look: { head: 'santa', weapon: 'present', colour: '#e2304c', skin: HUMAN, boots: '#33294a' },
     shot: shown(Thing.present, Hit.glitter, SoundId.chime),
     skills(k) {
-      k.attack(thrown)
+      k.attack(lobbed)
       const row = k.effect(1024, {
         p1: 1,
         p2: 1,
@@ -142,7 +144,7 @@ export const tricksters = {
     quality: 3,
     job: Job.mage,
     gender: Gender.male,
-    attack: 143,
+    attack: 165,
     interval: 1,
     look: {
       head: 'imp',
@@ -234,7 +236,7 @@ export const tricksters = {
         p2: 5,
         p4: 1,
         effectID: Sign.riddle,
-        structIntVec: [30, 30, 22, 13, 5],
+        structIntVec: [20, 30, 27, 16, 7],
       })
       const riddle = k.every(30_000, {}, row)
       k.tell(
@@ -251,7 +253,7 @@ export const tricksters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.none,
-    attack: 511,
+    attack: 40,
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {
@@ -264,7 +266,7 @@ export const tricksters = {
     },
     shot: shown(Thing.brick, Hit.chips, SoundId.thud),
     skills(k) {
-      k.attack({ ...thrown, isRotation: false, ...earth })
+      k.attack({ ...lobbed, typeFindEnemy: Find.random, isRotation: false, ...earth })
       const row = k.effect(1570, {
         p4: k.hero.id,
         structTower: times(1, Attribute.own),
@@ -275,8 +277,8 @@ export const tricksters = {
       k.passive(k.effect(1579, { structIntVec: [DUMPLING, JOKER] }))
       const rising = 100 - row.structIntVec[0]
       k.tell(
-        `无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
-        `Can't be moved, and takes only dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, and energy with them.`,
+        `向随机怪物投掷巨石。无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
+        `Hurls rocks at random monsters. Can't be moved, and takes only dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, and energy with them.`,
       )
       awakens(k, veteran, chorus)
     },
@@ -288,7 +290,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 194,
+    attack: 75,
     interval: 1,
     badge: Badge.levelSum,
     look: {
@@ -301,7 +303,7 @@ export const tricksters = {
     },
     shot: shown(Thing.book, Hit.glitter, SoundId.knock),
     skills(k) {
-      k.attack(thrown)
+      k.attack(lobbed)
       const steps = k.ladder(3, count => stronger(25 * count, 39))
       const sum = k.effect(1529, { structIntVec: [4, 7, 10], structIntVec_ext: idsOf(steps) })
       const lesson = k.effect(1610, { p1: 1, effectID: Sign.lesson })

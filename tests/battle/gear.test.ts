@@ -22,7 +22,7 @@ import { duelSkills } from '../../content/gear/duelSkills'
 import { equipment, suits } from '../../content/gear/equipment'
 import { gems } from '../../content/gear/gems'
 import { playerSkills } from '../../content/gear/playerSkills'
-import { attributesOf, trainers } from '../../content/gear/trainers'
+import { attributesOf, type Trainer, trainers } from '../../content/gear/trainers'
 import { weapons } from '../../content/gear/weapons'
 import { Roller, Trap } from '../../content/pathUnits'
 import { Robot } from '../../content/robots'
@@ -87,6 +87,25 @@ describe('on the path', () => {
   })
 })
 
+test.each<[string, () => void]>([
+  ...Object.entries(Trap).map(([name, id]): [string, () => void] => [
+    name,
+    () => PveTrapControl.getInstance().addTrap(piecesOf(1)[0], id, 1, 300),
+  ]),
+  ...Object.entries(Roller).map(([name, id]): [string, () => void] => [
+    name,
+    () => PveRollerControl.getInstance().send(piecesOf(1)[0], id),
+  ]),
+  ['meteors', cast],
+])("a hit of %s goes by its owner's attack", (_, strike) => {
+  having(playerSkills.meteors)
+  const attack = stand(elf.id, 1).voRole.getCurrentAttributeByType(1)
+  const target = monster(300)
+  strike()
+  until(() => target.hitNums > 0)
+  expect(target.hp_max - target.hp).toBeGreaterThan(attack / 3)
+})
+
 describe('a player skill', () => {
   test('says why it is refused, and counts a double tap once', () => {
     const hint = vi.spyOn(show, 'hint')
@@ -140,6 +159,34 @@ describe('a player skill', () => {
 })
 
 describe('a trainer', () => {
+  const hire = (trainer: Trainer) =>
+    bring({ pveFunctions: [playerSkills.harvest.id, trainer.id], trainerData: attributesOf(trainer) })
+
+  test.each(Object.entries(trainers))('%s hits with at least its attack', (_, trainer) => {
+    hire(trainer)
+    const target = monster(300)
+    until(() => target.hitNums > 0)
+    expect(target.hp_max - target.hp).toBeGreaterThanOrEqual(trainer.attack)
+  })
+
+  test('the reaper fells a plain monster, and takes no more than twenty attacks of an elite', () => {
+    hire(trainers.reaper)
+    const plain = monster(300)
+    until(() => plain.hp <= 0)
+    const elite = monster(300, monsters.ogre.id)
+    until(() => elite.hitNums > 0)
+    expect(elite.hp_max - elite.hp).toBe(20 * trainers.reaper.attack)
+  })
+
+  test('the warden slows every monster, and all once more after the player skill', () => {
+    hire(trainers.warden)
+    stand(elf.id, 1)
+    monster(300)
+    expect([holders(GearBuff.drag), holders(GearBuff.chill)]).toEqual([1, 0])
+    cast()
+    expect(holders(GearBuff.chill)).toBe(1)
+  })
+
   test('refills all its charges once the last is used, sooner with attribute 36', () => {
     bring({ pveFunctions: [trainers.miner.id], trainerData: { ...attributesOf(trainers.miner), 36: 10_000 } })
     const [clock] = PveTrainerControl.getInstance().getTrainerByCamp(1)!.getSkillRefresher()
@@ -202,12 +249,46 @@ test('the purse follows the energy up and down', () => {
   expect([250, 5000, 120].map(stacksAt)).toEqual([2, 6, 1])
 })
 
-test('a weapon acts when its hero reaches the level', () => {
-  bring({ weapons: { [ninja.id]: { id: weapons.scroll.id, level: 1 } } })
-  stand(ninja.id, 1)
-  player(1).setSP(1000)
-  PlayerActions.getInstance().act({ type: 'levelUp', camp: 1, heroId: ninja.id })
-  expect(board()).toEqual([1, 2, 3].map(() => [ninja.id, 1]))
+test('the abacus counts kills up to its limit, and a merge hands them on', () => {
+  having(equipment.tally)
+  for (const square of [1, 2]) stand(elf.id, square)
+  const kill = (count: number) => {
+    for (let i = 0; i < count; i++) monster(300).reduceHp(1e7, 1)
+    pass(100)
+    return holders(GearBuff.tallied)
+  }
+  expect([kill(4), kill(20)]).toEqual([4, 18])
+  PveActionControl.getInstance().mixTower(1, 1, 2, elf.id)
+  expect(holders(GearBuff.tallied)).toBe(9)
+})
+
+// biome-ignore format: a case a line
+test.each([
+  ['scroll', () => board(), [[ninja.id, 1], [wizard.id, 1], [ninja.id, 1], [ninja.id, 1]]],
+  ['frostBell', () => holders(GearBuff.stun), 1],
+  ['aegis', () => holders(GearBuff.shield), 2],
+  ['gloves', () => board(), [[wizard.id, 1], [heroes.tiger.id, 2]]],
+  ['starBow', () => holders(GearBuff.favoured), 1],
+  ['chalice', () => board(), [[heroes.vampire.id, 1], [heroes.vampire.id, 1]]],
+] as const)('the weapon %s acts when its hero reaches the level', (name, seen, wanted) => {
+  const { id, heroId, levels } = weapons[name]
+  const deck = [heroId, wizard.id]
+  startBattle({ players: [withGear(playerOf('1', deck), { weapons: { [heroId]: { id, level: 1 } } }), playerOf('2', deck)] })
+  stand(heroId, 1)
+  stand(wizard.id, 2)
+  monster(300)
+  pass(1000)
+  player(1).setSP(10_000)
+  for (let level = 1; level < levels[0]; level++) PlayerActions.getInstance().act({ type: 'levelUp', camp: 1, heroId })
+  expect(seen()).toEqual(wanted)
+})
+
+test('runes raise the first energy, and bless pieces of their merge levels', () => {
+  startBattle()
+  const usual = player(1).sp
+  bring({ finalRunes: allRunes.map(({ id }) => ({ runeId: id, level: 1 })) })
+  for (const level of [2, 3, 4, 5]) stand(elf.id, level, level)
+  expect([player(1).sp - usual, holders(GearBuff.blessed), holders(GearBuff.favoured)]).toEqual([50, 1, 2])
 })
 
 describe('a boss', () => {
@@ -233,6 +314,25 @@ describe('a boss', () => {
     boss(bosses[name])
     pass(6000)
     expect(board()).toEqual(wanted)
+  })
+
+  test('locks pieces for a while', () => {
+    startBattle()
+    const piece = stand(elf.id, 1)
+    boss(bosses.jailer)
+    until(() => !piece.isCanOperate() && holders(GearBuff.locked) > 0, 8000)
+    pass(4200)
+    expect([piece.isCanOperate(), holders(GearBuff.locked)]).toEqual([true, 0])
+  })
+
+  test('turns the four oldest pieces into heroes of the deck, at their levels', () => {
+    startBattle()
+    for (let square = 1; square <= 5; square++) stand(frog.id, square, 2)
+    boss(bosses.starThief)
+    pass(6000)
+    expect(board().map(([id, level]) => [id === frog.id, level])).toEqual(
+      [true, false, false, false, false].map(isFrog => [isFrog, 2]),
+    )
   })
 
   test('raises his crew behind him', () => {

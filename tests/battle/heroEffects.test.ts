@@ -223,6 +223,18 @@ describe('a drop', () => {
     expect(isTransformed(4)).toBe(true)
   })
 
+  test('of gunners brings experience by their level, that of others none', () => {
+    stand([
+      ['gunner', 1, 2],
+      ['gunner', 2, 2],
+      ['tiger', 3],
+      ['tiger', 4],
+    ])
+    drag(1, 2)
+    drag(3, 4)
+    expect(player(1).artilleryExp.getCueExp()).toBe(6)
+  })
+
   test('wakes another monk for certain', () => {
     stand([1, 2, 3].map(square => ['monk', square]))
     drag(1, 2)

@@ -47,11 +47,14 @@ export function randomDeckBattle(seed: number): BattleSetup {
   return ladderBattle(seed, [equipped(own), equipped(other)])
 }
 
+/** Once the opening is over. */
+const FIRST_TAP = 50
 const TICKS_BETWEEN_DRAGS = 150
 const TICKS_BETWEEN_RECYCLINGS = 3000
 
-/** What people do and robots don't: now and then a piece is dropped on another hero, or recycled. */
+/** What people do and robots don't: the summon button is tapped once, and pieces are dropped on other heroes or recycled. */
 export function playTricks(ticks: number, camps: readonly number[] = CAMPS): void {
+  if (ticks === FIRST_TAP) for (const camp of camps) PlayerActions.getInstance().act({ type: 'summon', camp })
   if (ticks % TICKS_BETWEEN_DRAGS) return
   for (const camp of camps) {
     const towers = PveTowerControl.getInstance()

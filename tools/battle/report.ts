@@ -5,6 +5,7 @@ import { ItemHeroTableData } from '../../src/staticdata/heroes'
 import { type Outcome, play } from './play'
 import { ladderBattle, playerOf, USUAL_DECK } from './setups'
 import { useContent } from './useContent'
+import { watchPath } from './watchPath'
 
 /**
  * Plays robot against robot: `npm run battle -- --seed 7`. For tuning: `--count 50` plays so many seeds from there on,
@@ -71,6 +72,7 @@ function printSummary(outcomes: readonly Outcome[]): void {
 }
 
 useContent()
+const path = watchPath()
 const players = [
   robotPlayer('1', values.deck, values.robot),
   robotPlayer('2', values['other-deck'] ?? values.deck, values['other-robot'] ?? values.robot),
@@ -83,3 +85,4 @@ const outcomes = Array.from({ length: whole(values.count) }, (_, i) => {
 })
 if (outcomes.length === 1) printBoards(outcomes[0])
 else if (outcomes.length) printSummary(outcomes)
+console.log(path())

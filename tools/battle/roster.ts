@@ -1,5 +1,8 @@
 import { parseArgs } from 'node:util'
+import { allWorn } from '../../content/gear/all'
+import { duelSkills } from '../../content/gear/duelSkills'
 import { allHeroes } from '../../content/heroes'
+import { TICK_MS } from '../../src/modules/battle/base/rules'
 import {
   AMOUNT_EFFECTS,
   FLAG_EFFECTS,
@@ -10,15 +13,18 @@ import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect
 import { play } from './play'
 import { playTricks, randomDeckBattle } from './randomDecks'
 import { useContent } from './useContent'
+import { watchPath } from './watchPath'
 
 /**
  * `npm run battle -- --roster --count 2000` plays random decks against each other, from `--seed` on. It tells how
- * often each hero's decks won, and which effect classes never fired.
+ * often each hero's decks won, which effect classes never fired, and how far monsters get.
+ * `--only statue,koala` skips the seeds in which none of these heroes plays.
  */
 const { values } = parseArgs({
   options: {
     roster: { type: 'boolean' },
     seed: { type: 'string', default: '1' },
+    only: { type: 'string' },
     count: { type: 'string', default: '2000' },
   },
 })
@@ -37,24 +43,43 @@ function watchEffects(): Set<number> {
 }
 
 function printSilent(fired: ReadonlySet<number>): void {
-  const ofHeroes = new Set(allHeroes.flatMap(({ kit }) => kit.effectRows.map(row => row.type)))
+  const ofModes = [...Object.values(duelSkills), ...allWorn.filter(entry => entry.onlyInRoguelike)]
+  const ofOtherModes = new Set(ofModes.flatMap(({ effects }) => effects.map(row => row.type)))
   const silent = [AMOUNT_EFFECTS, FLAG_EFFECTS, MOMENT_EFFECTS, RECORD_EFFECTS]
     .flatMap(classes => Object.entries<readonly number[]>(classes))
     .filter(([name, types]) => name !== 'unanswered' && !types.some(type => fired.has(type)))
-  const named = (isOfHero: boolean) =>
+  const named = (isOfMode: boolean) =>
     silent
-      .flatMap(([name, types]) => (types.some(type => ofHeroes.has(type)) === isOfHero ? name : []))
+      .flatMap(([name, types]) => (types.every(type => ofOtherModes.has(type)) === isOfMode ? name : []))
       .join(' ') || 'none'
-  console.log(`never fired, of heroes: ${named(true)}\nnever fired, of others: ${named(false)}`)
+  console.log(`never fired: ${named(false)}\nonly in the duel match or the roguelike: ${named(true)}`)
+}
+
+function seedsToPlay(): number[] {
+  const wanted = allHeroes
+    .filter(({ name }) => values.only?.split(',').includes(name) ?? true)
+    .map(({ id }) => id)
+  if (!wanted.length) throw new Error(`There is no hero "${values.only}".`)
+  const seeds: number[] = []
+  for (let seed = Number(values.seed); seeds.length < Number(values.count); seed++)
+    if (
+      randomDeckBattle(seed).players.some(({ heroes }) =>
+        heroes.some(({ heroID }) => wanted.includes(heroID)),
+      )
+    )
+      seeds.push(seed)
+  return seeds
 }
 
 useContent()
 const fired = watchEffects()
+const path = watchPath()
+let allTicks = 0
 const tallies = new Map(allHeroes.map(({ id, name }) => [id, { name, won: 0, played: 0 }]))
 const faulty: number[] = []
-for (let i = 0; i < Number(values.count); i++) {
-  const seed = Number(values.seed) + i
-  const { result, camps } = play(randomDeckBattle(seed), playTricks)
+for (const seed of seedsToPlay()) {
+  const { result, camps, ticks } = play(randomDeckBattle(seed), playTricks)
+  allTicks += ticks
   const figures = camps.flatMap(({ energyGained, heroes }) => [
     energyGained,
     ...heroes.map(hero => hero.damage),
@@ -77,4 +102,5 @@ for (const { name, won, played, percent } of rates.sort((a, b) => b.percent - a.
   console.log(`${name.padEnd(12)}${String(percent).padStart(3)} %  ${won} of ${played}${verdict}`)
 }
 printSilent(fired)
+console.log(`a battle lasts ${Math.round((allTicks * TICK_MS) / 1000 / Number(values.count))} s; ${path()}`)
 console.log(`seeds without an end, or with a figure that is no number: ${faulty.join(' ') || 'none'}`)

@@ -36,7 +36,7 @@ const waves: readonly (readonly Pack[])[] = [
  * Hit points, as multiples of the monsters' rows. The first wave is weak, so that an unlucky opening is forgiven. From
  * the second on they keep up with a board's growth, so that monsters get well along the path, and in the end outgrow it.
  */
-const STRENGTHS = [0.7, 3, 7.5, 12.5, 18, 26]
+const STRENGTHS = [0.9, 4.6, 10.5, 14.5, 20, 27]
 /** A boss walks the whole path anyway, and begins lower. */
 const BOSS_STRENGTHS = [0.7, 1.6, 3.7, 7.7, 15, 29]
 const LATE_GROWTH = 1.7

@@ -39,6 +39,7 @@ export const skills = rows(CSVSkillTableData, [
   })),
   {
     id: Helper.meteor,
+    skillReleaseType: 1,
     isBullet: true,
     flyDuration: 0,
     skillDamage: ofAttack(8),

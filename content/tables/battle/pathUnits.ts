@@ -17,6 +17,7 @@ import { fixed, ofAttack, type Skill } from '../../skills'
 /** So many times its owner's attack, at once. */
 const strike = (id: number, share: number, everyMs: number, animationIdBoom: number, more: Skill = {}) => ({
   id,
+  skillReleaseType: 1,
   isBullet: true,
   flyDuration: 0,
   cdTime: fixed(everyMs),

@@ -22,13 +22,13 @@ const robot = (id: number, des: string, level: number, usualMs: number) => ({
 export const robots = rows(AIConfigTableData, [
   robot(Robot.plain, 'stands ready for the other camp', 2, 1500),
   {
-    ...robot(Robot.easy, 'easy: slow, never levels a hero, merges whatever it can', 1, 1800),
-    mixTime: 60000,
+    ...robot(Robot.easy, 'easy: slow, and finds out about merging only after a while', 2, 3500),
+    mixTime: 120_000,
   },
   {
     ...robot(
       Robot.novice,
-      'for the first battles: fills its board and levels heroes, but finds out about merging late',
+      'for the first battles: fills its board and levels heroes, but hardly ever merges',
       2,
       4000,
     ),

@@ -2,7 +2,6 @@ import { describe, expect, it } from 'vitest'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
 import { ServicePlayerActionSyncControl } from '../../../src/modules/battle/base/net/ServicePlayerActionSyncControl'
 import { TICK_MS } from '../../../src/modules/battle/base/rules'
-import { familyChecks } from '../../../src/modules/battle/base/seams/familyChecks'
 import { CSVMonsterData } from '../../../src/staticdata/monsters'
 import { CSVSkillEffectTableData } from '../../../src/staticdata/skills'
 import { build, pass, player } from '../fixture'
@@ -11,7 +10,6 @@ import {
   buildWith,
   EFFECT_TYPES,
   Hero,
-  hear,
   hearEffects,
   setOnlineTable,
   setTable,
@@ -143,20 +141,6 @@ it('a tower that one of its effects replaces as it is built is asked nothing mor
   const heard = hearEffects({ 1019: () => build(1, Hero.other, 1) })
   buildWith([1019, 1056, 7004, 7014], 1)
   expect(heard.filter(one => /^(1019|1056|70)/.test(one))).toEqual(['1019:0'])
-})
-
-it('the checks that no effect type stands for have their places among the effects', () => {
-  setTable()
-  const [dragged] = [1, 2].map(index => buildWith([1024, 1095, 1046, 1055, 1028, 1062, 1577, 1593], index))
-  const heard = hearEffects()
-  for (const name of Object.keys(familyChecks) as (keyof typeof familyChecks)[])
-    hear(familyChecks, name).mockImplementation(() => void heard.push(name.replace('check', '')))
-  actions().mixTower(1, dragged.m_voTowerPosition.index, 2)
-  expect(heard.filter(one => !/^(1033|1037|1049|1504)/.test(one))).toEqual(
-    words(`1024 OblationTower 1095 PoliceTower GhostAddGold 1046 PositionBuffWheel 1055:1 MixFriendlyAddBuff 1028
-      MixTowerRandomAddBuff 1062 ArtilleryMixAddExp 1577 TowerMixAddRoller
-      AddPlayerMoraleVlaue AddPlayerMoraleVlaue AddDamageByStateSp AddPlayerMoraleVlaue`),
-  )
 })
 
 it('a kill is counted by the tower that carries the effect for it, else by the hero in the deck', () => {

@@ -1,6 +1,8 @@
 import { describe, expect, it } from 'vitest'
+import { SquareBuff } from '../../../content/gear/buffs'
 import type { Codec, Given } from '../../../src/common/net/Message'
 import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffControl'
+import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { chance } from '../../../src/modules/battle/base/chance'
 import { Side, TowerState } from '../../../src/modules/battle/base/kinds'
 import { MonsterKind, MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
@@ -15,6 +17,7 @@ import {
   effectRecord,
   swapRecord,
 } from '../../../src/modules/battle/base/skilleffect/effectRecords'
+import { laySquareBuff, liftSquareBuff } from '../../../src/modules/battle/base/skilleffect/squareBuffs'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
 import type { VOTower } from '../../../src/modules/battle/base/vos/VOTower'
 import * as fight from '../../../src/modules/protocol/fight'
@@ -435,6 +438,24 @@ describe('effect records of the other client', () => {
     expect([dragged.m_voTowerPosition.index, dragged.m_summonNum, other.m_summonNum]).toEqual([2, 4, 0])
     expect(player(2)).toMatchObject({ loveNum: 7, releaseNum: 2, m_heroList: [{}, { passiveMixNum: 3 }] })
     expect(player(1).sp).toBe(sp - 30)
+  })
+
+  it('lay and lift buffs on the squares of either board', () => {
+    sitAt(Side.away)
+    const laid = () =>
+      [1, 2].map(
+        camp => PvePositionBuffControl.getInstance().isExistPositionBuff(camp, 3, SquareBuff.star).length,
+      )
+    const sent = hear(transport, 'requestBattle_NoticeOtherEffect')
+    for (const _ of [1, 2]) laySquareBuff(2, 3, SquareBuff.star, 1)
+    liftSquareBuff(2, 3, SquareBuff.star, 1)
+    const [[laying], [lifting], ...more] = sent.mock.calls
+    expect(more).toEqual([])
+    sitAt(Side.home)
+    hearRecords(AWAY, ...laying)
+    expect(laid()).toEqual([1, 0])
+    hearRecords(AWAY, ...lifting)
+    expect(laid()).toEqual([0, 0])
   })
 
   it('change nothing when they are an echo, too short, or name what is not there', () => {

@@ -4,7 +4,9 @@ import { MessageManager } from '../../../src/common/net/MessageManager'
 import { AIPlayerControl } from '../../../src/modules/battle/base/ai/AIPlayerControl'
 import { BattleLoop } from '../../../src/modules/battle/base/BattleLoop'
 import type { BattleSetup } from '../../../src/modules/battle/base/BattleSetup'
+import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { Camp, Side } from '../../../src/modules/battle/base/kinds'
+import { later } from '../../../src/modules/battle/base/later'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
 import { FightSyncService } from '../../../src/modules/battle/base/net/FightSyncService'
 import { PveControl } from '../../../src/modules/battle/base/PveControl'
@@ -18,6 +20,13 @@ import { Int64 } from '../../../src/utils/Int64'
 import { LogUtils } from '../../../src/utils/LogUtils'
 import { playTricks } from '../randomDecks'
 import { useContent } from '../useContent'
+
+const squareBuffsOf = (side: number): string[] =>
+  PvePositionBuffControl.getInstance()
+    .getReconnectData()
+    .filter(({ roleIdentity }) => roleIdentity === side)
+    .map(({ posIndex, buffVector }) => `${posIndex}:${buffVector[0].buffID}`)
+    .sort()
 
 /** A client of the fight server without a screen, played by a robot. Each needs a copy of all modules to itself. */
 export class BareClient extends FightSyncService {
@@ -71,6 +80,11 @@ export class BareClient extends FightSyncService {
     playTricks(loop.ticks, [Camp.own])
   }
 
+  /** Does what waits for the next tick, such as a pharaoh's new level, while the clocks stand. */
+  settle(): void {
+    if (this.isFighting) later.refresh(1)
+  }
+
   /** It plays, and only for itself. */
   get isOnItsOwn(): boolean {
     return this.isFighting && !VOPveControl.getInstance().m_playerInfoOther.isTrusteeship
@@ -94,6 +108,7 @@ export class BareClient extends FightSyncService {
         summonCost: random_sp,
         levels: m_heroList.map(({ level }) => level),
         board,
+        squareBuffs: squareBuffsOf(side),
       }
     })
     return { wave: waves.getWave(), boss: waves.getCurrentBattleBossID(), home: sides[0], away: sides[1] }

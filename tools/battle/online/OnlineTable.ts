@@ -214,7 +214,8 @@ export class OnlineTable {
 
   /** Both clocks stand, and everything is delivered. */
   private compare(): string[] {
-    while (this.players.map(player => player.deliver(Number.POSITIVE_INFINITY)).includes(true));
+    do for (const { client } of this.players) client.settle()
+    while (this.players.map(player => player.deliver(Number.POSITIVE_INFINITY)).includes(true))
     const [one, other] = this.players.map(({ client }) => client)
     if (!one.isOnItsOwn || !other.isOnItsOwn) return []
     const [a, b] = [one.shared(), other.shared()]

@@ -19,7 +19,7 @@ export class PvePositionBuffControl {
   /** Replaced, never changed. */
   private laid: readonly VOPositionBuff[] = []
 
-  /** A square holds each of them once from each camp. */
+  /** A square holds each of them once from each camp. False if nothing was laid. */
   addPositionBuff(
     camp: number,
     positionIndex: number,
@@ -27,13 +27,13 @@ export class PvePositionBuffControl {
     _extra?: undefined,
     sourceCamp = camp,
     source?: BOTower,
-  ): void {
+  ): boolean {
     const row = rowOf(positionBuffId)
     if (!row) {
       LogUtils.error(`position buff ${positionBuffId} has no row`)
-      return
+      return false
     }
-    if (this.find(camp, positionIndex, positionBuffId, sourceCamp)) return
+    if (this.find(camp, positionIndex, positionBuffId, sourceCamp)) return false
     const buff = new VOPositionBuff(camp, positionIndex, row, sourceCamp, source?.voRole)
     this.laid = [...this.laid, buff]
     show.positionBuff(buff, true)
@@ -41,11 +41,19 @@ export class PvePositionBuffControl {
       .getTowerArrayByCamp(camp)
       .find(one => buff.isUnder(one.voRole))
     if (tower) buff.giveTo(tower)
+    return true
   }
 
-  removePositionBuff(camp: number, positionIndex: number, positionBuffId: number, sourceCamp = camp): void {
+  /** False if none lay there. */
+  removePositionBuff(
+    camp: number,
+    positionIndex: number,
+    positionBuffId: number,
+    sourceCamp = camp,
+  ): boolean {
     const buff = this.find(camp, positionIndex, positionBuffId, sourceCamp)
     if (buff) this.lift(buff)
+    return !!buff
   }
 
   isExistPositionBuff(camp: number, positionIndex: number, positionBuffId: number): VOPositionBuff[] {

@@ -2,11 +2,13 @@ import type { PTCL_T_Notice_Other_Effect_Struct } from '@/modules/protocol/fight
 import { LogUtils } from '@/utils/LogUtils'
 import { campOfSide } from '../actions/acting'
 import { PveBuffControl } from '../buff/PveBuffControl'
+import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { Camp, SpReason } from '../kinds'
 import { type EffectNumbers, EffectRecord } from '../skilleffect/effectRecords'
 import { has, run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { restoreVOTower } from '../tower/building'
+import { SQUARES } from '../tower/grid'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { PveTowerShieldUtils } from '../utils/PveTowerShieldUtils'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
@@ -31,6 +33,16 @@ function towerAt(square: number, side: number): BOTower | undefined {
 function withCamp(side: number, use: (camp: number) => void): void {
   const camp = campOfSide(side)
   if (camp) use(camp)
+}
+
+function onSquare(
+  square: number,
+  side: number,
+  layingSide: number,
+  use: (camp: number, layer: number) => void,
+): void {
+  if (square >= 1 && square <= SQUARES)
+    withCamp(side, camp => withCamp(layingSide, layer => use(camp, layer)))
 }
 
 /** Each takes as many parameters as its record must carry numbers. */
@@ -62,6 +74,14 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
     const taken = Math.min(amount, playerOf(Camp.own).sp)
     if (taken) VOPveControl.getInstance().addPlayerSP(-taken, Camp.own, SpReason.stolen)
   },
+  squareBuffLaid: (square, side, buffId, layingSide) =>
+    onSquare(square, side, layingSide, (camp, layer) =>
+      PvePositionBuffControl.getInstance().addPositionBuff(camp, square, buffId, undefined, layer),
+    ),
+  squareBuffLifted: (square, side, buffId, layingSide) =>
+    onSquare(square, side, layingSide, (camp, layer) =>
+      PvePositionBuffControl.getInstance().removePositionBuff(camp, square, buffId, layer),
+    ),
   duelExperience: total => hooks.setDuelExperience(total),
   mythicSkill: (side, index) => withCamp(side, camp => hooks.releaseMythicSkill(camp, index)),
   sceneSkill: (id, releaseTime) => hooks.releaseSceneSkill(id, releaseTime),

@@ -2,11 +2,11 @@ import { actsFor } from '../actions/acting'
 import type { BuildExtra } from '../actions/buildExtra'
 import { mergeQuestions } from '../actions/mergeQuestions'
 import { Camp, TowerState } from '../kinds'
-import { familyChecks } from '../seams/familyChecks'
 import { hud } from '../seams/hud'
 import type { MomentType } from '../skilleffect/effectTypes'
 import { effects, runOnce } from '../tower/asking'
 import { planTower, type TowerPlan } from '../tower/building'
+import { checkArtilleryMixAddExp } from '../tower/heroChecks'
 import { BUILT_TRANSFORMED, TANG_MONK } from '../tower/hooks'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
@@ -84,11 +84,8 @@ function aftermathOf(source: VOTower | undefined, target: VOTower | undefined): 
 function askActingSide(source: VOTower, target: VOTower, feedsTangMonk: boolean): void {
   const { ask, askOnce } = asker(source, target)
   ask([1008, 1032, 1024]) // blast, random hero, summons
-  familyChecks.checkOblationTower(source, target)
   ask([1099], target.campId) // sea monster
   ask([1095]) // level change
-  familyChecks.checkPoliceTower(source, target)
-  familyChecks.checkGhostAddGold(source, target)
   ask([1046]) // square buff
   effects().checkByVOTrainerAndCamp(target.campId, 8006, undefined, target)
   askOnce([1502, 1527, 1610])
@@ -98,19 +95,15 @@ function askActingSide(source: VOTower, target: VOTower, feedsTangMonk: boolean)
 function askBothSides(source: VOTower, target: VOTower): void {
   const { ask, askOnce } = asker(source, target)
   const camp = target.campId
-  familyChecks.checkPositionBuffWheel(source, target)
   ask([1045], false, true) // berserker
   ask([1039]) // shield
   ask([1055], camp) // kill value
-  familyChecks.checkMixFriendlyAddBuff(source, target)
   ask([1066, 1090, 1028]) // extra attribute, combos, a buff on all monsters
-  familyChecks.checkMixTowerRandomAddBuff(source, target)
   ask([1521, 1062]) // buffs on towers, on monsters
-  familyChecks.checkArtilleryMixAddExp(source, target)
+  checkArtilleryMixAddExp(source)
   ask([1577]) // ingots
   const lover = VOPveControl.getInstance().getPlayerInfoByCamp(camp).getBattleHeroBySkillEffect(LOVE)
   if (lover) effects().checkByVOBattleHero(source, target, lover, LOVE, false, lover)
-  familyChecks.checkTowerMixAddRoller(source, target)
   ask([1526])
   askOnce([5007, 5008, 5009, 5010, 5024, 1563])
 }

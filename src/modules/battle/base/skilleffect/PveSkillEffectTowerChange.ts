@@ -1,12 +1,12 @@
 import { show } from '../seams/show'
-import { has, run } from '../tower/asking'
+import { has } from '../tower/asking'
 import { SQUARES } from '../tower/grid'
 import { AbsSkillEffect } from './AbsSkillEffect'
+import { beforeLoss, beforeStrike, isSpared } from './boss/protection'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
-import { withstands } from './protection'
 
 /** A boss turns the oldest p2 pieces of a camp, or all, into heroes that it draws from their deck. */
 export class PveSkillEffectTowerChange extends AbsSkillEffect {
@@ -18,8 +18,9 @@ export class PveSkillEffectTowerChange extends AbsSkillEffect {
       for (const { voRole: tower } of piecesOf(camp).slice(0, p2 || SQUARES)) {
         // Drawn for spared pieces too, so that both clients stay in step.
         const hero = deck[boss.randomSeed!.randomMinMaxInt(0, deck.length - 1)]
-        run(tower, [1026, 1523], false, tower)
-        if (tower.hasLeft || withstands(tower, type)) continue
+        beforeLoss(tower)
+        if (tower.hasLeft || isSpared(tower, type)) continue
+        beforeStrike(tower)
         if (effectID) show.boneAtSquare(tower.m_voTowerPosition, effectID)
         rebuildPiece(tower, { heroId: hero.heroID, mixLevel: has(tower, 1508) ? 1 : undefined })
       }

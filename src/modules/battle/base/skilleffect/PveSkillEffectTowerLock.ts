@@ -1,11 +1,11 @@
 import { TowerState } from '../kinds'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { AbsSkillEffect } from './AbsSkillEffect'
+import { beforeStrike, isSpared } from './boss/protection'
 import { showOn } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { give } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-import { withstands } from './protection'
 
 /** A boss draws p1 to p2 times among a camp's free pieces. Each is locked, with the buff p3. */
 export class PveSkillEffectTowerLock extends AbsSkillEffect {
@@ -20,7 +20,8 @@ export class PveSkillEffectTowerLock extends AbsSkillEffect {
         if (!free.length) break
         const piece = free[seed.randomMinMaxInt(0, free.length - 1)]
         showOn(piece.voRole, effectID)
-        if (withstands(piece.voRole, type)) continue
+        if (isSpared(piece.voRole, type)) continue
+        beforeStrike(piece.voRole)
         piece.switchState(TowerState.locked)
         give(piece, [p3])
       }

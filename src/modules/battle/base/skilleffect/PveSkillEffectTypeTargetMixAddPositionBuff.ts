@@ -1,11 +1,11 @@
 import { actsFor } from '../actions/acting'
-import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { chance } from '../chance'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, squareOfPiece } from './pieces'
+import { laySquareBuff } from './squareBuffs'
 
 /** Until the camp has summoned. */
 const FIRST_COST = 10
@@ -18,7 +18,7 @@ export class PveSkillEffectTypeTargetMixAddPositionBuff extends AbsTowerEffect {
     if (
       chance.getRandomResultHundred(SkillParamStructUtils.getCurrentAttributeByType(row.structTower, partner))
     )
-      PvePositionBuffControl.getInstance().addPositionBuff(partner.campId, squareOfPiece(partner), row.p1)
+      laySquareBuff(partner.campId, squareOfPiece(partner), row.p1)
   }
 }
 

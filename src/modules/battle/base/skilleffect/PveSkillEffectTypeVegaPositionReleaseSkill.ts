@@ -1,5 +1,4 @@
 import { actsFor } from '../actions/acting'
-import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { opposite } from '../kinds'
 import { has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
@@ -10,6 +9,7 @@ import { MOMENT_EFFECTS } from './effectTypes'
 import { buffs, give, piecesOf, standsOnBuff, strip, switchSkills } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { squareOfPiece } from './pieces'
+import { laySquareBuff, liftSquareBuff } from './squareBuffs'
 
 const Happened = { built: 0, swapped: 1 } as const
 /** The effect type of the buff p3. */
@@ -40,15 +40,7 @@ export class PveSkillEffectTypeVegaPositionReleaseSkill extends AbsTowerEffect {
   private activate(piece: BOTower): void {
     const { p2, p3, structIntVec, effectID } = this.row
     switchSkills(piece, structIntVec, [])
-    if (p2)
-      PvePositionBuffControl.getInstance().addPositionBuff(
-        opposite(this.camp),
-        this.mirrorOf(piece.voRole),
-        p2,
-        undefined,
-        this.camp,
-        piece,
-      )
+    if (p2) laySquareBuff(opposite(this.camp), this.mirrorOf(piece.voRole), p2, this.camp, piece)
     if (
       buffs()
         .getAllBuffByTarget(piece)
@@ -61,12 +53,7 @@ export class PveSkillEffectTypeVegaPositionReleaseSkill extends AbsTowerEffect {
 
   private liftMirror(tower: VOTower): void {
     if (standsOnBuff(tower, this.row.p1))
-      PvePositionBuffControl.getInstance().removePositionBuff(
-        opposite(this.camp),
-        this.mirrorOf(tower),
-        this.row.p2,
-        this.camp,
-      )
+      liftSquareBuff(opposite(this.camp), this.mirrorOf(tower), this.row.p2, this.camp)
   }
 
   private mirrorOf(tower: VOTower): number {

@@ -25,6 +25,8 @@ export const EffectRecord = {
   loveCount: 20,
   playerSkillUses: 21,
   stolenEnergy: 22,
+  squareBuffLaid: 23,
+  squareBuffLifted: 24,
 } as const
 
 /** The numbers that each record carries. Those without a side are about the sender's camp. */
@@ -44,6 +46,8 @@ export interface EffectNumbers {
   loveCount: [count: number]
   playerSkillUses: [side: number, added: number]
   stolenEnergy: [amount: number, unused: 0]
+  squareBuffLaid: [square: number, side: number, buffId: number, layingSide: number]
+  squareBuffLifted: EffectNumbers['squareBuffLaid']
 }
 
 type Told = PTCL_T_Notice_Other_Effect_Struct

@@ -120,6 +120,7 @@ export const MOMENT_EFFECTS = {
   HitEnemyBoom: [1001],
   MagicPillBuildRandomAddBuff: [1581],
   MagicPillSpiritNumCompute: [1587],
+  MarkersAddBuff: [1530],
   MixAddMonsterBuff: [1062],
   MonsterAllBuffFromMix: [1028],
   MonsterStatic: [1005],
@@ -212,8 +213,8 @@ export const MOMENT_EFFECTS = {
   TypeVegaPositionReleaseSkill: [1604],
   unanswered: [
     1014, 1026, 1041, 1042, 1054, 1063, 1071, 1072, 1079, 1083, 1092, 1094, 1116, 1117, 1121, 1502, 1515,
-    1517, 1523, 1525, 1526, 1530, 1563, 1573, 1598, 2005, 2006, 5022, 6015, 6016, 6018, 6019, 6020, 7004,
-    8005, 8008, 9004,
+    1517, 1523, 1525, 1526, 1563, 1573, 1598, 2005, 2006, 5022, 6015, 6016, 6018, 6019, 6020, 7004, 8005,
+    8008, 9004,
   ],
 } as const
 

@@ -2,9 +2,13 @@
 
 import { CAMPS } from '../kinds'
 import { later } from '../later'
+import { hud } from '../seams/hud'
 import type { MomentType } from '../skilleffect/effectTypes'
+import { piecesOf, sumOfLevels } from '../skilleffect/families'
+import { ARTILLERY } from '../vos/VOArtilleryExp'
 import { VOPveControl } from '../vos/VOPveControl'
-import { effects, run } from './asking'
+import type { VOTower } from '../vos/VOTower'
+import { effects, has, run } from './asking'
 
 const withCamp = (type: MomentType) => (camp: number) => void effects().checkFirstOfCamp(type, camp, camp)
 
@@ -25,6 +29,27 @@ export function checkAllMixLvAddBuff(): void {
 
 export function checkChangeMonsterSpeedTower(camp: number): void {
   effects().checkUnreserved(1037, camp)
+}
+
+export const MORALE = 1593
+
+/** Morale is the merge levels of all the camp's pieces, while one stands that lives on it. */
+export function checkAddPlayerMoraleVlaue(camp: number): void {
+  const player = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+  const hero = player.getBattleHeroBySkillEffect(MORALE)
+  if (!hero) return
+  player.moraleNum = effects().getBoTowerFormSkillType(MORALE, camp) ? sumOfLevels(piecesOf(camp)) : 0
+  hud.updateHeroIconFunctionData(camp, hero.heroID, player.moraleNum)
+  effects().checkPlayerMoraleShapeshift(camp)
+}
+
+const EXPERIENCE_PER_MERGE_LEVEL = 3
+
+/** An artillery piece that is merged away leaves its experience to the camp. */
+export function checkArtilleryMixAddExp(dragged: VOTower): void {
+  if (!has(dragged, ARTILLERY)) return
+  const { artilleryExp } = VOPveControl.getInstance().getPlayerInfoByCamp(dragged.campId)
+  artilleryExp.addArtilleryExpByExp(EXPERIENCE_PER_MERGE_LEVEL * dragged.mixData.level)
 }
 
 const MAGIC_PILL = 1587

@@ -2,11 +2,11 @@
 
 import { Camp } from '../kinds'
 import { PveRuneControl } from '../rune/PveRuneControl'
-import { familyChecks } from '../seams/familyChecks'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOTower } from '../vos/VOTower'
 import { effects, has, run, runOnce } from './asking'
 import {
+  checkAddPlayerMoraleVlaue,
   checkAllMixLvAddBuff,
   checkAverageMixLvSoon,
   checkBerserkerHero,
@@ -14,6 +14,7 @@ import {
   checkKingsHero,
   checkLichKingHero,
   checkVampireHero,
+  MORALE,
 } from './heroChecks'
 
 // Effect types that mark a hero family.
@@ -30,7 +31,6 @@ const LINK_GOD = 1548
 export const TANG_MONK = 1556
 const LICH_KING_SLOW = 1565
 const LICH_KING = 1566
-const MORALE = 1593
 const GOURD = 1601
 const VEGA = 1604
 
@@ -63,8 +63,7 @@ export function afterBuild(tower: VOTower, isNew: boolean, reason: number): void
   registry.checkLinGodTowerNumAddBuff(camp)
   // More damage by gender, and by job.
   run(tower, [1520, 1522], camp)
-  familyChecks.checkAddDamageByStateSp(tower)
-  familyChecks.checkAddPlayerMoraleVlaue(camp, tower)
+  checkAddPlayerMoraleVlaue(camp)
   run(tower, [GOURD, 8008], true)
   if (isNew) afterNewBuild(tower, reason)
   if (!tower.hasLeft) PveRuneControl.getInstance().checkRuneSkill(2007, camp, 0, tower)
@@ -102,7 +101,7 @@ export function afterRemoval(tower: VOTower, checksAverage: boolean, refreshAura
   if (checksAverage && !has(tower, NO_AVERAGE)) checkAverageMixLvSoon(camp)
   refreshAuras()
   if (has(tower, MORALE)) {
-    familyChecks.checkAddPlayerMoraleVlaue(camp)
+    checkAddPlayerMoraleVlaue(camp)
     registry.checkPlayerMoraleShapeshift(camp)
   }
   registry.checkUnreserved(1504, camp)

@@ -1,9 +1,9 @@
 import { LogUtils } from '@/utils/LogUtils'
-import { chance } from '../../chance'
 import { CAMPS, Camp } from '../../kinds'
 import { drawSome } from '../../utils/drawSome'
 import { Hostile, PveTowerShieldUtils } from '../../utils/PveTowerShieldUtils'
 import { AbsRowEffect } from '../AbsRowEffect'
+import { drawWeighted } from '../amounts'
 import { isImmuneTo } from '../boss/protection'
 import { MOMENT_EFFECTS } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
@@ -22,10 +22,7 @@ export class PveSkillEffectPlayerSkillDuelChangeTowerLv extends AbsRowEffect {
     if (!weights.length) return undefined
     if (weights.length !== highest - lowest + 1)
       LogUtils.error(`effect ${id}: its weights don't fit its levels`)
-    let left = chance.randomMinMaxInt(0, weights.reduce((sum, weight) => sum + weight) - 1)
-    let place = 0
-    while (left >= weights[place]) left -= weights[place++]
-    return lowest + place
+    return lowest + drawWeighted(weights)
   }
 }
 
