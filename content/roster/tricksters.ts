@@ -253,7 +253,7 @@ export const tricksters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.none,
-    attack: 40,
+    attack: 31,
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {
@@ -273,7 +273,7 @@ export const tricksters = {
         structIntVec: [25, 65, 10],
         effectID: Sign.sprout,
       })
-      const grow = k.every(30_000, {}, row)
+      const grow = k.every(80_000, {}, row)
       k.passive(k.effect(1579, { structIntVec: [DUMPLING, JOKER] }))
       const rising = 100 - row.structIntVec[0]
       k.tell(
