@@ -65,4 +65,18 @@ export const residentGuilds = [
   { name: '桃花源', notice: '休闲养老，欢迎新人。', flag: 11, level: 1, grade: 1, enterScore: 0 },
 ] as const
 
+/** What stands on each kind of feast table. */
+export const dishes = ['steaming-bowl', 'pot-of-food', 'birthday-cake'] as const
+
+/** The feast value from which each tier of rewards begins, and its sign. */
+export const feastTiers = [
+  [1, 'rice-ball'],
+  [5000, 'dumpling'],
+  [15_000, 'poultry-leg'],
+  [30_000, 'lobster'],
+  [60_000, 'crown'],
+] as const
+
+export const ShopBox = { small: 631001, large: 631002, grand: 631003 } as const
+
 export const MedalWay = { signIn: 1, donation: 2, victory: 3, cooperation: 4 } as const

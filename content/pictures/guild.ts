@@ -2,8 +2,8 @@ import type { Pictures } from '../../tools/pictures'
 import { gradeBadge } from '../art/badges'
 import { icon } from '../art/icons'
 import { star } from '../art/marks'
-import { flags, grades, guildPicture, jobSigns, levelTints } from '../guild'
-import { flag } from '../ui/game_union/art'
+import { dishes, feastTiers, flags, grades, guildPicture, jobSigns, levelTints } from '../guild'
+import { feastTable, flag } from '../ui/game_union/art'
 
 export default Object.fromEntries([
   ...flags.map((_, at) => [guildPicture('flag', at + 1), () => flag(at + 1)] as const),
@@ -12,4 +12,7 @@ export default Object.fromEntries([
   ),
   ...levelTints.map(tint => [guildPicture('level', tint), () => star(tint, 56)] as const),
   ...Object.entries(jobSigns).map(([job, sign]) => [guildPicture('job', job), () => icon(sign, 48)] as const),
+  ...dishes.map((dish, at) => [guildPicture('dish', at + 1), () => icon(dish, 128)] as const),
+  ...dishes.map((dish, at) => [guildPicture('table', at + 1), () => feastTable(dish)] as const),
+  ...feastTiers.map(([, sign], at) => [guildPicture('tier', at + 1), () => icon(sign, 72)] as const),
 ]) satisfies Pictures

@@ -45,6 +45,7 @@ export const heroLevels = rows(
         allAttr: gained ? [attribute(CRIT_DAMAGE, FOR_ALL * gained)] : [],
         fightValue,
         fightValueAll: fightValue,
+        sociatyWarBorrowNum: 2 + Math.floor(level / 5),
       }
     }),
   ),

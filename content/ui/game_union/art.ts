@@ -19,3 +19,21 @@ export function flag(id: number): Picture {
   ]
   return picture(`guild-flag-${id}`, 128, 128, body.join(''))
 }
+
+/** A round table that is laid, with this dish in its middle. */
+export function feastTable(dish: string): Picture {
+  const [light, red, deep] = theme.tints.red
+  const edge = `stroke="${theme.colours.night}" stroke-width="5"`
+  const body = [
+    `<defs>${gradient('top', light, red)}</defs>`,
+    `<path d="M8 110v34a202 58 0 0 0 404 0v-34z" fill="${deep}" ${edge}/>`,
+    `<ellipse cx="210" cy="110" rx="202" ry="58" fill="url(#top)" ${edge}/>`,
+    `<ellipse cx="210" cy="110" rx="178" ry="45" fill="none" stroke="${theme.tints.gold[0]}" stroke-width="4"/>`,
+    place('teapot', 84, 52, 60),
+    place('dumpling', 282, 58, 56),
+    place('teacup-without-handle', 52, 88, 40),
+    place('tangerine', 332, 90, 38),
+    place(dish, 152, 26, 116),
+  ]
+  return picture(`guild-table-${dish}`, 420, 208, body.join(''))
+}

@@ -1,4 +1,4 @@
-import { dialog, homePage, panel, type Scenes } from '@/common/scene/sceneKinds'
+import { dialog, guildTabPage, homePage, panel, type Scenes } from '@/common/scene/sceneKinds'
 
 export const guildScenes = {
   main: { id: 31000, ...homePage },
@@ -13,4 +13,19 @@ export const guildScenes = {
   donation: { id: 31009, ...dialog },
   joined: { id: 31010, ...dialog },
   jobs: { id: 31011, ...dialog },
+  shop: { id: 31020, ...guildTabPage },
+  bargain: { id: 31021, ...guildTabPage },
+  notBargained: { id: 31022, ...dialog },
+  medalWays: { id: 31023, ...dialog },
+  gradeHelp: { id: 31024, ...dialog },
+  boxMessage: { id: 31025, ...dialog },
+  lend: { id: 31026, ...dialog },
+  borrow: { id: 31027, ...dialog },
+  feast: { id: 31030, ...guildTabPage, hideold: 1 },
+  feastTables: { id: 31031, ...dialog },
+  feastCreate: { id: 31032, ...dialog },
+  feastJoin: { id: 31033, ...dialog },
+  feastAddition: { id: 31034, ...dialog },
+  feastRewards: { id: 31035, ...dialog },
+  feastTime: { id: 31036, ...dialog },
 } satisfies Scenes

@@ -25,7 +25,9 @@ export interface GameTask {
 
 export interface BoxEntry {
   readonly m_tableData: SociatyBoxTableData
-  readonly [more: string]: unknown
+  readonly levelStart: 0 | 1
+  readonly from: number
+  readonly to: number
 }
 
 export interface CurrentMatch {

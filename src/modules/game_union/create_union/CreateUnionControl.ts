@@ -15,6 +15,7 @@ import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { strlen } from '@/utils/textWidth'
 import { UnionChooseFlagControl } from '../choose_flag/UnionChooseFlagControl'
+import { dropOfSetting } from '../dropOfSetting'
 import { ENTER_SCORE, EnterType, MOST_WIDTH } from '../guildKinds'
 import { limitWidth } from '../limitWidth'
 import { guildScenes } from '../scenes'
@@ -24,10 +25,7 @@ import { VOUnionControl } from '../vo/VOUnionControl'
 /** The steppers move by hundreds, so the enter type stands in its one as so many hundreds. */
 const STEP = 100
 
-function foundingCost(): Drop {
-  const [dropType, dropID, dropNum] = settingOf('sociaty_create_cost')!.split(',').map(Number)
-  return { dropType, dropID, dropNum }
-}
+const foundingCost = (): Drop => dropOfSetting('sociaty_create_cost')
 
 function stepper(view: UI_ItemUnionNumericInput, least: number, most: number): UINumericInput {
   const input = new UINumericInput()

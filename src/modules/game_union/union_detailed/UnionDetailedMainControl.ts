@@ -4,6 +4,9 @@ import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { GuildPanel } from '../GuildPanel'
 import { guildScenes } from '../scenes'
+import { UnionDanBoxControl } from '../union_box/UnionDanBoxControl'
+import { UnionShopControl } from '../union_shop/UnionShopControl'
+import { VOUnionBoxControl } from '../vo/VOUnionBoxControl'
 import { SortType } from './memberOrder'
 import { UnionMembersControl } from './UnionMembersControl'
 import { UnionSignInControl } from './UnionSignInControl'
@@ -14,6 +17,7 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     () => new UnionDetailedMainControl(UI_ViewUnionDetailedMain, guildScenes.details),
   )
 
+  private readonly boxes = VOUnionBoxControl.getInstance()
   declare private members: UnionMembersControl
 
   override initOnceWhenOnShow(): void {
@@ -27,6 +31,8 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
         redPoint: () => this.guilds.unionApplyRedPoint,
       },
       signIn: { button: view.m_tab_sign_in, part: signIn, redPoint: () => signIn.hasNews },
+      boxes: { button: view.m_tab_boxes, part: new UnionDanBoxControl(view.m_item_union_box, () => this.hideScene()), redPoint: () => this.boxes.hasBoxToTake },
+      shop: { button: view.m_tab_shop, part: new UnionShopControl(view.m_item_union_shop) },
     })
   }
 
@@ -34,7 +40,9 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     super.updateOnShow()
     this.members.m_sort_type = SortType.first
     this.watch(this.guilds, 'CHANGE_UNION_DATA', 'CHANGE_UNION_BASICDATA', 'CHANGE_UNION_APPLY_LIST')
+    this.watch(this.boxes, 'BOX_CHANGE')
     this.guilds.requestServiceUnion()
+    SendSociaty.__cs__p_sociaty_rolegetsociatyboxdata({})
     SendSociaty.__cs__p_sociaty_rolegetsociatysignindata({})
   }
 }

@@ -1,0 +1,16 @@
+import { Card } from '../theme/Panel'
+import { Body } from '../theme/texts'
+import { ButtonExchange } from '../basic_component/ButtonExchange'
+import { component } from '#views'
+import { chestPicture } from '../../art/chests'
+
+/** A box for guild coins. */
+export const ItemUnionShopBox = component(
+  { width: 196, height: 236 },
+  <Card fill align="center" gap={2} padding={[8, 8, 18, 8]}>
+    <loader name="loader_icon" width={112} height={112} sample={chestPicture('magic')} />
+    <Body name="txt_name" sample="item_name_631001" size={22} align="center" width={176} height={30} />
+    <ButtonExchange name="loader_btn" width={168} height={64} />
+    <graph name="click" left={0} right={0} top={0} height={150} />
+  </Card>,
+)

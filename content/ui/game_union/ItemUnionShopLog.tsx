@@ -1,0 +1,16 @@
+import { ItemGender } from '../basic_component/ItemGender'
+import { Quiet } from '../theme/texts'
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+
+/** Who has won a legend. */
+export const ItemUnionShopLog = component(
+  { width: 580, height: 42 },
+  <row live fill gap={6}>
+    <ItemGender name="item_gender" />
+    <Quiet name="txt_info" sample="小火龙勇士 has won" />
+    <loader name="loader_icon" width={38} height={38} sample={icon('ninja', 96)} />
+    <Quiet name="txt_msg" sample="x1. Congratulations!" color={theme.tints.gold[0]} />
+  </row>,
+)

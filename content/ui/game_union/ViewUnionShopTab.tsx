@@ -1,0 +1,10 @@
+import { ViewUnionShop } from './ViewUnionShop'
+import { component } from '#views'
+import { theme } from '../../theme'
+import { guildBars } from '../theme/guild'
+
+/** The shop as a tab of the guild's page. */
+export const ViewUnionShopTab = component(
+  { ...theme.stage, passThrough: true },
+  <ViewUnionShop name="item_union_shop" left={16} right={16} {...guildBars} />,
+)

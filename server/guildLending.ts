@@ -1,0 +1,43 @@
+import { settings } from '../content/settings'
+import { kept, keptWeekly, type Role } from './roles'
+import { now } from './time'
+import { int64Of } from './wire'
+
+// Heroes that members lend each other for the guild's war.
+
+export interface LentHero {
+  /** In its owner's bag. */
+  readonly uuid: number
+  readonly heroID: number
+  readonly heroLevel: number
+  readonly heroSkinGroupID: number
+}
+
+export interface Loan {
+  readonly hero: LentHero
+  readonly beginTime: number
+  readonly logs: { logTime: number; borrowPlayerName: string; borrowPlayerSex: number }[]
+}
+
+/** It stays until its prize is taken. */
+export const lending = kept('lending', () => ({ loan: undefined as Loan | undefined }))
+
+export const lendingWeek = keptWeekly('lendingWeek', () => ({
+  lent: [] as Loan[],
+  borrowed: [] as (LentHero & { readonly owner: string })[],
+}))
+
+export const loanEnd = ({ beginTime }: Loan): number => beginTime + settings.sociaty_war_borrow_out_hero_time.value
+
+export function hasLendingPrize(role: Role): boolean {
+  const { loan } = lending(role)
+  return !!loan && now() >= loanEnd(loan)
+}
+
+/** No two have the same `heroID`. */
+export const borrowedBy = (role: Role): readonly LentHero[] => lendingWeek(role).borrowed
+
+/** The role may borrow others. The week's end does the same. */
+export const returnBorrowed = (role: Role): void => void lendingWeek(role).borrowed.splice(0)
+
+export const lentHeroRecordOf = ({ uuid, ...hero }: LentHero) => ({ ...hero, heroUUID: int64Of(uuid) })

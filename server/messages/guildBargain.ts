@@ -1,0 +1,87 @@
+import { Refusal } from '@/modules/protocol/Refusal'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { SociatyBargainirgTableData } from '@/staticdata/guild'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { answering } from '../answering'
+import { give, take } from '../bag'
+import { dice } from '../dice'
+import type { Feature } from '../features'
+import { type Guild, guildOf, keptByGuildDaily, levelRowOf, membersOf } from '../guilds'
+import { isResident, keptDaily, type Role } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { dayOf, now } from '../time'
+import { int64Of } from '../wire'
+
+// One offer a day for each guild. Every member may cut its price once, and then buy it once.
+
+const BOUGHT_TODAY = 9
+const RESIDENT_CUTS = 5
+/** A cut takes between these shares of the full price, and the last ones no more than half of what is left. */
+const CUT = { least: 0.05, most: 0.11 }
+
+interface Offer {
+  readonly id: number
+  price: number
+  readonly cuts: { readonly role: string; readonly value: number; isBuy: boolean }[]
+}
+
+const offerOf = keptByGuildDaily('bargain', guild => {
+  const rows = rowsOf(SociatyBargainirgTableData)
+  const { id, cost } = rows[(dayOf() + guild.id) % rows.length]
+  const offer: Offer = { id, price: cost[0].dropNum, cuts: [] }
+  for (const role of dice.someOf(membersOf(guild).filter(isResident), RESIDENT_CUTS)) cut(offer, role)
+  return offer
+})
+
+/** Changing the guild brings no second purchase. */
+const today = keptDaily('bargain', () => ({ hasBought: false }))
+
+function cut(offer: Offer, { id }: Role): void {
+  const full = rowOf(SociatyBargainirgTableData, offer.id)!.cost[0].dropNum
+  const value = Math.min(dice.between(full * CUT.least, full * CUT.most), offer.price >> 1)
+  offer.price -= value
+  offer.cuts.push({ role: id, value, isBuy: false })
+}
+
+/** `act` gives an error code, or 0. */
+function withOffer(role: Role, act: (offer: Offer, guild: Guild) => number) {
+  const guild = guildOf(role)
+  const hour = new Date(now() * 1000).getHours()
+  if (!guild) return { error: Refusal.notAllowed }
+  if (hour < settings.union_bargain_begin_hour.value || hour >= settings.union_bargain_end_hour.value)
+    return { error: Refusal.closed }
+  const offer = offerOf(guild)
+  const error = act(offer, guild)
+  const log = offer.cuts.map(({ role, value, isBuy }) => ({ roleID: int64Of(role), bargainirgValue: value, isBuy }))
+  return { error, data: { currID: offer.id, currPrice: offer.price, log } }
+}
+
+export const feature: Feature = {
+  messages: answering(sociaty, {
+    __cs__p_sociaty_getbargainirgdata: (_, { role }) => withOffer(role, () => 0),
+
+    __cs__p_sociaty_bargainirg: (_, { role }) =>
+      withOffer(role, (offer, guild) => {
+        if (offer.cuts.some(each => each.role === role.id)) return Refusal.taken
+        if (offer.cuts.length >= levelRowOf(guild).bargainirgNum) return Refusal.limit
+        cut(offer, role)
+        return 0
+      }),
+
+    __cs__p_sociaty_buybargainirggoods(_, { role }) {
+      const reply = withOffer(role, (offer, guild) => {
+        const { cost, prize } = rowOf(SociatyBargainirgTableData, offer.id)!
+        const own = offer.cuts.find(each => each.role === role.id)
+        if (today(role).hasBought) return BOUGHT_TODAY
+        if (!own && offer.cuts.length < levelRowOf(guild).bargainirgNum) return Refusal.notReached
+        if (!take(role, [item(cost[0].dropID, offer.price)])) return Refusal.lacking
+        today(role).hasBought = true
+        if (own) own.isBuy = true
+        give(role, prize)
+        return 0
+      })
+      return { ...reply, prize: reply.error ? [] : rowOf(SociatyBargainirgTableData, reply.data!.currID)!.prize }
+    },
+  }),
+}

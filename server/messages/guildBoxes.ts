@@ -1,0 +1,75 @@
+import { GuildRefusal } from '@/modules/game_union/guildKinds'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { SociatyBoxTableData } from '@/staticdata/guild'
+import { settings } from '../../content/settings'
+import { answering, DONE } from '../answering'
+import { give } from '../bag'
+import type { Feature } from '../features'
+import { medalsOfGuild } from '../guildMedals'
+import { faultOfText } from '../guildRecords'
+import { type Guild, guildOf, keptByGuild } from '../guilds'
+import { cardOf, findAll } from '../people'
+import type { Role } from '../roles'
+import { keptForSeason, seasonNumber } from '../seasons'
+import { rowOf } from '../tables'
+import { mapOf } from '../wire'
+
+// The boxes that a guild's medals open in a season, and what their takers write on them.
+
+const Code = { noBox: 5, grade: 6, medals: 8, taken: 10, level: 12, empty: 6, words: 7, notTaken: 8 } as const
+const NO_GUILD = { errorcode: GuildRefusal.noGuild }
+
+/** In whichever guild: no box is had twice. */
+const taken = keptForSeason('guildBoxes', (): number[] => [])
+
+/** By box and role id. */
+const messagesOn = keptByGuild('boxMessages', (): Record<number, Record<string, string>> => ({}), seasonNumber)
+
+function boxesFor(role: Role, guild: Guild) {
+  const boxes = Object.entries(messagesOn(guild)).map(([id, byRole]) => {
+    const takers = findAll(role, Object.keys(byRole)).map(each => ({ ...cardOf(each), msg: byRole[each.id] }))
+    return [Number(id), { boxID: Number(id), players: mapOf(takers.map(each => [each.roleID, each] as const)) }] as const
+  })
+  return { ...DONE, boxData: mapOf(boxes), playerBoxData: mapOf(taken(role).map(id => [id, { bReceive: true }] as const)) }
+}
+
+/** The latest writer is the last. */
+function write(guild: Guild, boxID: number, { id }: Role, msg: string): void {
+  const { [id]: _, ...others } = messagesOn(guild)[boxID] ?? {}
+  messagesOn(guild)[boxID] = { ...others, [id]: msg }
+}
+
+export const feature: Feature = {
+  messages: answering(sociaty, {
+    __cs__p_sociaty_rolegetsociatyboxdata(_, { role }) {
+      const guild = guildOf(role)
+      return guild ? boxesFor(role, guild) : NO_GUILD
+    },
+
+    __cs__p_sociaty_rolereceivesociatyboxprize({ boxID }, { role }) {
+      const guild = guildOf(role)
+      const box = rowOf(SociatyBoxTableData, boxID)
+      if (!guild) return NO_GUILD
+      if (!box) return { errorcode: Code.noBox }
+      if (taken(role).includes(boxID)) return { errorcode: Code.taken }
+      if (guild.level < box.condLevel) return { errorcode: Code.level }
+      if (guild.grade < box.condGrade) return { errorcode: Code.grade }
+      if (medalsOfGuild(guild).season < box.condMedal) return { errorcode: Code.medals }
+      taken(role).push(boxID)
+      write(guild, boxID, role, '')
+      give(role, box.prize)
+      return { ...boxesFor(role, guild), prize: box.prize }
+    },
+
+    __cs__p_sociaty_roleaddsociatymsg({ boxID, msg }, { role }) {
+      const guild = guildOf(role)
+      if (!guild) return NO_GUILD
+      if (!taken(role).includes(boxID)) return { errorcode: Code.notTaken }
+      // A wide sign at the end may reach one unit over the limit.
+      const fault = faultOfText(msg, settings.union_dan_box_message_max_width.value + 1)
+      if (fault) return { errorcode: fault === 'words' ? Code.words : Code.empty }
+      write(guild, boxID, role, msg.trim())
+      return { ...DONE, boxID, boxData: boxesFor(role, guild).boxData }
+    },
+  }),
+}

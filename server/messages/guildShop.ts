@@ -1,0 +1,78 @@
+import { GuildRefusal } from '@/modules/game_union/guildKinds'
+import { type Drop, HeroQuality } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { SociatyShopBoxTableData } from '@/staticdata/guild'
+import { ItemChooseBoxTableData, ItemTableData } from '@/staticdata/items'
+import { RoleScoreGradeTableData } from '@/staticdata/leagues'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { answering, DONE } from '../answering'
+import { attribute, setAttribute } from '../attributes'
+import { give, take } from '../bag'
+import { did } from '../deeds'
+import { dice } from '../dice'
+import type { Feature } from '../features'
+import { ownableHeroes } from '../fighters'
+import { type Guild, guildOf, keptByGuild, membersOf } from '../guilds'
+import { cardOf } from '../people'
+import { isResident, type Role } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+
+const LUCK = Attr.ROLE_ATTR_SOCIATYSHOPLUCK
+const MOST_LUCK = settings.sociaty_shop_max_Luck.value
+const LUCK_IS_FULL = 7
+const MOST_LOGS = 20
+
+const isLegend = (id: number): boolean => rowOf(ItemTableData, id)?.quality === HeroQuality.legend
+
+function legendFor(role: Role): Drop {
+  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  const grade = rowsOf(RoleScoreGradeTableData).findLast(({ minScore }) => minScore <= best)?.id ?? 0
+  const legends = ownableHeroes().filter(({ id }) => isLegend(id))
+  const unlocked = legends.filter(({ unlockGrade }) => unlockGrade <= grade)
+  return item(dice.anyOf(unlocked.length ? unlocked : legends).id)
+}
+
+const winOf = (role: Role, prize: Drop) => ({ nickName: role.name, sex: cardOf(role).sex, prizes: [prize] })
+
+/** The legends that members have won, the latest first. */
+const wins = keptByGuild('shopWins', guild =>
+  membersOf(guild).filter(isResident).slice(0, 3).map(role => winOf(role, legendFor(role))),
+)
+
+function pay(guild: Guild, role: Role, prize: Drop, luck: number) {
+  setAttribute(role, LUCK, Math.min(luck, MOST_LUCK))
+  give(role, [prize])
+  if (isLegend(prize.dropID)) wins(guild).unshift(winOf(role, prize))
+  wins(guild).splice(MOST_LOGS)
+  return { ...DONE, prize: [prize] }
+}
+
+export const feature: Feature = {
+  messages: answering(sociaty, {
+    __cs__p_sociaty_rolegetshopopenboxlog(_, { role }) {
+      const guild = guildOf(role)
+      return guild ? { ...DONE, logs: wins(guild) } : { errorcode: GuildRefusal.noGuild }
+    },
+
+    __cs__p_role_sociatyshop_openbox({ boxID, num }, { role }) {
+      const guild = guildOf(role)
+      const box = rowOf(SociatyShopBoxTableData, boxID)
+      if (!guild || !box || num !== 1) return { errorcode: Refusal.invalid }
+      if (attribute(role, LUCK) >= MOST_LUCK) return { errorcode: LUCK_IS_FULL }
+      if (!take(role, box.cost)) return { errorcode: Refusal.lacking }
+      const chances = rowOf(ItemChooseBoxTableData, boxID)!.boxInfo.map(each => ({ ...each, weight: each.dropWeight }))
+      const { dropID, dropNum } = dice.byWeight(chances)
+      did(role, 'openedChest', { item: boxID })
+      return pay(guild, role, item(dropID, dropNum), attribute(role, LUCK) + box.luckyValue)
+    },
+
+    __cs__p_role_sociatyshop_receiveluckyprize(_, { role }) {
+      const guild = guildOf(role)
+      if (!guild || attribute(role, LUCK) < MOST_LUCK) return { errorcode: Refusal.notReached }
+      return pay(guild, role, legendFor(role), 0)
+    },
+  }),
+}

@@ -1,0 +1,59 @@
+import { word } from '@/globals/word'
+import { UI_ViewUnionBargain } from '@/guicode/viewuicode/game_union'
+import { showCostButton } from '@/modules/items/showCostButton'
+import { canPay } from '@/modules/mall/purchases'
+import { showDrops } from '@/modules/panels/drops'
+import { SendSociaty } from '@/modules/protocol/sociaty'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { GuildTabPage } from '../GuildPanel'
+import { guildScenes } from '../scenes'
+import { UnionTabControl } from '../UnionTabControl'
+import { bargainHours, judgeIsOpen, VOUnionBargainControl } from '../vo/VOUnionBargainControl'
+import { UnionNoneBargainInfoControl } from './UnionNoneBargainInfoControl'
+
+/** The day's offer, and who has cut how much off it. */
+export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
+  static readonly getInstance = single(() => new UnionBargainControl(UI_ViewUnionBargain, guildScenes.bargain))
+
+  protected readonly tab = 'bargain'
+  private readonly store = VOUnionBargainControl.getInstance()
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_haggle.onClick(this, () => SendSociaty.__cs__p_sociaty_bargainirg({}))
+    this.view.m_btn_info.onClick(this, () => UnionNoneBargainInfoControl.getInstance().scene.showScene())
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.watch(this.store, 'BARGAIN_CHANGE')
+    this.watch(this.guilds, 'CHANGE_UNION_DATA')
+    SendSociaty.__cs__p_sociaty_getbargainirgdata({})
+  }
+
+  protected override drawPage(): void {
+    const { view, store } = this
+    const { row, m_bargainData: offer } = store
+    view.visible = !!row
+    if (!row || !offer) return
+    const price = { ...row.cost[0], dropNum: offer.currPrice }
+    view.c_state.selectedIndex = store.getCanHaggleState()
+    view.c_haggleRatio.selectedIndex = store.getHaggleRatio()
+    view.m_txt_recharge_num.text = offer.currPrice
+    view.m_txt_original_price.text = word('union_bargain_original_price', row.cost[0].dropNum)
+    view.m_txt_total_bargain.text = word('union_bargain_total', store.getTotalBargain())
+    view.m_txt_haggleCount.text = word('union_bargain_count', offer.log.length, store.cutLimit)
+    showDrops(view.m_list_reward, row.prize)
+    showCostButton(view.m_btn_buy, price)
+    view.m_btn_buy.setClick(this, () => canPay([price]) && SendSociaty.__cs__p_sociaty_buybargainirggoods({}))
+    view.m_list_log.fill(offer.log, (line, { roleID, bargainirgValue, isBuy }, at) => {
+      line.m_txt_number.text = at + 1
+      line.m_txt_name.text = this.guilds.ServiceVOSociatyData?.member(roleID)?.nickName ?? '…'
+      line.m_txt_bargain_num.text = `-${bargainirgValue}`
+      line.c_is_buy.pageIf('bought', isBuy)
+    })
+    this.countdown(view.m_txt_time, () => (judgeIsOpen() ? TimeUtils.getDistanceClosedTime(bargainHours()[1]) : 0), {
+      ended: () => UnionTabControl.getInstance().setUnionTabState('chat'),
+    })
+  }
+}

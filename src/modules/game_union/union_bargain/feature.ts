@@ -1,0 +1,40 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { hint } from '@/modules/hint/hint'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { RecieveSociaty } from '@/modules/protocol/sociaty'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { UnionTabControl } from '../UnionTabControl'
+import { bargainHours, judgeIsOpen, VOUnionBargainControl } from '../vo/VOUnionBargainControl'
+
+const withPage = onDemand(() => import('./UnionBargainControl'))
+
+export function plugIn(): void {
+  const store = VOUnionBargainControl.getInstance()
+  UnionTabControl.getInstance().add('bargain', {
+    open: () => withPage(({ UnionBargainControl }) => UnionBargainControl.getInstance().scene.showScene()),
+    mayOpen() {
+      if (!judgeIsOpen()) hint('union_bargain_tips', `${bargainHours()[0]}:00`)
+      return judgeIsOpen()
+    },
+    redPoint: () => store.bargainRedPoint(),
+    changes: [[store, 'BARGAIN_CHANGE']],
+  })
+  ZeroTimeRefreshControl.getInstance().on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, store, () => {
+    store.m_bargainData = undefined
+  })
+  RecieveSociaty.handle({
+    __sc__p_sociaty_getbargainirgdata({ error, data }) {
+      if (!error) store.m_bargainData = data
+    },
+    __sc__p_sociaty_bargainirg: confirmed(({ data }) => {
+      store.m_bargainData = data
+      hint('union_bargain_success_tips', store.getHagglePlayer()?.bargainirgValue ?? 0)
+    }),
+    __sc__p_sociaty_buybargainirggoods: rewarded({
+      refusals: { 9: 'bargainirg_day_tips' },
+      first({ data }) {
+        store.m_bargainData = data
+      },
+    }),
+  })
+}

@@ -1,0 +1,100 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ViewUnionFeastMain } from '@/guicode/viewuicode/game_union'
+import { openRules } from '@/modules/activity_common_info/openInfo'
+import { hint } from '@/modules/hint/hint'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { guildScenes } from '../scenes'
+import { FeastPanel } from './FeastPanel'
+import { FEAST_RULES, feastHours } from './feastRules'
+import { clockText, rewardsLeftText } from './showFeast'
+import { UnionFeastCreateTableControl } from './UnionFeastCreateTableControl'
+import { UnionFeastRewardControl } from './UnionFeastRewardControl'
+import { UnionFeastSettingControl } from './UnionFeastSettingControl'
+import { UnionFeastTableControl } from './UnionFeastTableControl'
+import { UnionFeastTableListControl } from './UnionFeastTableListControl'
+
+/** The feast: its hours and the ways to a table, or the table at which the player sits. */
+export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
+  static readonly getInstance = single(() => new UnionFeastMainControl(UI_ViewUnionFeastMain, guildScenes.feast))
+
+  declare private table: UnionFeastTableControl
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const hall = view.m_panel_main
+    this.table = new UnionFeastTableControl(view.m_panel_table)
+    view.m_btn_info.onClick(this, () => openRules(FEAST_RULES))
+    hall.m_button_check.onClick(this, () => UnionFeastRewardControl.getInstance().scene.showScene())
+    hall.m_btn_setting.onClick(this, this.openSetting)
+    for (const button of [hall.m_btn_list, view.m_panel_table.m_btn_list])
+      button.onClick(this, () => this.isOn() && UnionFeastTableListControl.getInstance().scene.showScene())
+    hall.m_btn_create.onClick(this, () => this.isOn() && UnionFeastCreateTableControl.getInstance().scene.showScene())
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.sync)
+    this.sync()
+  }
+
+  override updateOnHide(): void {
+    this.table.onClosed()
+  }
+
+  protected override draw(): void {
+    const { view, feast } = this
+    const hall = view.m_panel_main
+    const days = feast.config.openWeekDay.map(day => word(`union_feast_word_day_${day}` as WordKey))
+    view.c_page.pageIf('table', feast.tableInfo)
+    if (feast.tableInfo) this.table.onShown()
+    else this.table.onClosed()
+    hall.c_state.pageIf('open', feast.serverdata.isOpen)
+    hall.m_txt_days.text = word('union_feast_word_info_day', days.join(' '))
+    hall.m_btn_setting.title = word('union_feast_word_set_open_time', clockText(feast.timeTableData))
+    hall.m_txt_feast_value.text = word('union_feast_word_value', feast.serverdata.dinnerValue)
+    hall.m_txt_times.text = rewardsLeftText()
+    this.drawHours()
+  }
+
+  private drawHours(): void {
+    const { m_txt_title: title, m_progressbar: bar } = this.view.m_panel_main
+    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const hours = feastHours(this.feast.config, this.feast.timeTableData, now)
+    const isComing = !!hours && now < hours.begin
+    const isRunning = !!hours && !isComing && now < hours.end
+    const ended = (): void => this.sync()
+    const format = TimeUtils.formater8
+    this.countdown(title, isComing ? hours.begin : undefined, { word: 'union_feast_word_open_time_title', format, ended })
+    if (!isComing) title.text = word(isRunning ? 'union_feast_word_info_running' : hours ? 'union_feast_ended' : 'union_feast_word_info_closed')
+    bar.visible = isRunning
+    bar.max = isRunning ? hours.end - hours.begin : 1
+    this.countdown(bar.m_txt_num, isRunning ? hours.end : undefined, {
+      word: 'union_feast_word_over',
+      ended,
+      format(left) {
+        bar.value = left
+        return TimeUtils.formater10(left)
+      },
+    })
+  }
+
+  private sync(): void {
+    this.feast.requestSociatyDinnerSyncData()
+  }
+
+  private isOn(): boolean {
+    if (!this.feast.serverdata.isOpen) hint('union_feast_not_open')
+    return this.feast.serverdata.isOpen
+  }
+
+  private openSetting(): void {
+    const { memder } = this.feast.serverdata
+    if (memder) hint('union_feast_word_daily_setting', memder)
+    else if (!this.guilds.may('setDinnerTime')) hint('union_no_right')
+    else UnionFeastSettingControl.getInstance().scene.showScene()
+  }
+}

@@ -1,0 +1,35 @@
+import { UI_ViewUnionFeastSetting } from '@/guicode/viewuicode/game_union'
+import { SendSociaty } from '@/modules/protocol/sociaty'
+import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
+import { single } from '@/utils/single'
+import { guildScenes } from '../scenes'
+import { FeastPanel } from './FeastPanel'
+import { clockText } from './showFeast'
+
+/** Chooses when the feast begins. A time that has passed lets today's begin at once. */
+export class UnionFeastSettingControl extends FeastPanel<UI_ViewUnionFeastSetting> {
+  static readonly getInstance = single(() => new UnionFeastSettingControl(UI_ViewUnionFeastSetting, guildScenes.feastTime))
+
+  private timeId = 0
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_confirm.onClick(this, () => SendSociaty.__cs__p_sociaty_dinner_setbegintime({ timeId: this.timeId }))
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.timeId = this.feast.timeTableData.id
+    this.hear(this.feast, 'FEAST_TIME_SET', this.hideScene)
+  }
+
+  protected override draw(): void {
+    this.view.m_list_time.fill(SociatyDinnerTableDataUitls.timeMap.values, (cell, time) => {
+      cell.title = clockText(time)
+      cell.c_chosen.pageIf('chosen', time.id === this.timeId)
+      cell.setClick(cell, () => {
+        this.timeId = time.id
+        this.redraw()
+      })
+    })
+  }
+}

@@ -1,0 +1,92 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import {
+  PTCL_T_Sociaty_Dinner_Data,
+  type PTCL_T_Sociaty_Dinner_Table,
+  SendSociaty,
+} from '@/modules/protocol/sociaty'
+import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
+import { SociatyDinnerCommonTableData, type SociatyDinnerTimeTableData } from '@/staticdata/guild'
+import { single } from '@/utils/single'
+import { perGuild } from '../../vo/perGuild'
+import { VoUnionFeastTableData } from './VoUnionFeastTableData'
+
+type FeastEvent =
+  | 'UNION_FEAST_STATE_CHANGE'
+  /** The server has taken what was sent, or the player must stay where they are: the dialogs of it close. */
+  | 'FEAST_TIME_SET'
+  | 'FEAST_SEATED'
+  | 'FEAST_MUST_STAY'
+
+/** The guild's feast, as the server last told it. */
+export class VoUnionFeastControl extends Dispatcher<FeastEvent> {
+  static readonly getInstance = single(() => new VoUnionFeastControl())
+
+  private readonly held = perGuild(() => ({
+    data: new PTCL_T_Sociaty_Dinner_Data(),
+    tableInfo: undefined as VoUnionFeastTableData | undefined,
+    tablelist: [] as VoUnionFeastTableData[],
+    /** The table to join once the present one is left. */
+    m_joinNewTableUID: 0,
+  }))
+
+  get serverdata(): PTCL_T_Sociaty_Dinner_Data {
+    return this.held.data
+  }
+
+  get config(): SociatyDinnerCommonTableData {
+    const all = Object.values(SociatyDinnerCommonTableData.parseAllData())
+    return all.find(({ id }) => id === this.held.data.configId) ?? all[0]
+  }
+
+  get timeTableData(): SociatyDinnerTimeTableData {
+    return SociatyDinnerTableDataUitls.timeMap.getObj(this.held.data.timeId) ?? SociatyDinnerTableDataUitls.defaultTime!
+  }
+
+  /** At which the player sits. */
+  get tableInfo(): VoUnionFeastTableData | undefined {
+    return this.held.tableInfo
+  }
+
+  get tablelist(): readonly VoUnionFeastTableData[] {
+    return this.held.tablelist
+  }
+
+  get rewardsLeft(): number {
+    return this.config.rewardTimes - this.held.data.joinCount
+  }
+
+  requestSociatyDinnerSyncData(): void {
+    SendSociaty.__cs__p_sociaty_dinner_syncdata({})
+  }
+
+  requestSociatyDinnerTableList(): void {
+    SendSociaty.__cs__p_sociaty_dinner_table_list({})
+  }
+
+  requestSociatyDinnerTableLeave(tableId: number, newTableUID = 0): void {
+    this.held.m_joinNewTableUID = newTableUID
+    SendSociaty.__cs__p_sociaty_dinner_table_leave({ tableId })
+  }
+
+  receiveSociatyDinnerSyncData(data: PTCL_T_Sociaty_Dinner_Data): void {
+    this.held.data = data
+    this.sitAt(data.tableInfo)
+  }
+
+  receiveSociatyDinnerTableList(tables: readonly PTCL_T_Sociaty_Dinner_Table[]): void {
+    this.held.tablelist = tables.map(table => new VoUnionFeastTableData(table, this.config))
+    this.event('UNION_FEAST_STATE_CHANGE')
+  }
+
+  receiveSociatyDinnerTableLeave(): void {
+    const tableId = this.held.m_joinNewTableUID
+    this.held.m_joinNewTableUID = 0
+    if (tableId) SendSociaty.__cs__p_sociaty_dinner_table_join({ tableId })
+    this.sitAt(undefined)
+  }
+
+  sitAt(table: PTCL_T_Sociaty_Dinner_Table | undefined): void {
+    this.held.tableInfo = table?.baseInfo.tableUID ? new VoUnionFeastTableData(table, this.config) : undefined
+    this.event('UNION_FEAST_STATE_CHANGE')
+  }
+}

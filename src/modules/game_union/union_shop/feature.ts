@@ -1,0 +1,26 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { RecieveSociaty } from '@/modules/protocol/sociaty'
+import { unlessRefused } from '../refusals'
+import { UnionTabControl } from '../UnionTabControl'
+import { VOUnionShopControl } from '../vo/VOUnionShopControl'
+import { confirmed } from '@/modules/panels/replies'
+
+const withPage = onDemand(() => import('./UnionTabShopControl'))
+
+const REFUSALS = { 4: 'hint_text_32', 5: 'hint_text_32', 7: 'union_shop_get_box_reward_alert' } as const
+
+export function plugIn(): void {
+  const store = VOUnionShopControl.getInstance()
+  UnionTabControl.getInstance().add('shop', {
+    open: () => withPage(({ UnionTabShopControl }) => UnionTabShopControl.getInstance().scene.showScene()),
+  })
+  RecieveSociaty.handle({
+    __sc__p_sociaty_rolegetshopopenboxlog({ logs }) {
+      store.m_roleRewardInfo = logs
+    },
+    __sc__p_role_sociatyshop_openbox: unlessRefused('PTCL_S_Role_SociatyShop_OpenBox', REFUSALS, ({ prize }) =>
+      store.responseUnionShopData(prize),
+    ),
+    __sc__p_role_sociatyshop_receiveluckyprize: confirmed(({ prize }) => store.responseRewardData(prize)),
+  })
+}

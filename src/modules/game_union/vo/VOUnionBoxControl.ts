@@ -1,0 +1,48 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import type { PTCL_S_Sociaty_RoleGetSociatyBoxData, PTCL_T_Sociaty_BoxPlayer } from '@/modules/protocol/sociaty'
+import type { BoxEntry } from '@/modules/utils/game'
+import { SociatyBoxTableDataUtils } from '@/modules/utils/SociatyBoxTableDataUtils'
+import type { SociatyBoxTableData } from '@/staticdata/guild'
+import { single } from '@/utils/single'
+import { perGuild } from './perGuild'
+import { VOUnionControl } from './VOUnionControl'
+
+type Boxes = Partial<Pick<PTCL_S_Sociaty_RoleGetSociatyBoxData, 'boxData' | 'playerBoxData'>>
+
+/** The boxes that the guild's medals open. */
+export class VOUnionBoxControl extends Dispatcher<'BOX_CHANGE' | 'MESSAGE_LEFT'> {
+  static readonly getInstance = single(() => new VOUnionBoxControl())
+
+  private readonly held = perGuild((): Boxes => ({ boxData: undefined, playerBoxData: undefined }))
+
+  setRoleGetUnionBoxData({ boxData, playerBoxData = this.held.playerBoxData }: Boxes): void {
+    Object.assign(this.held, { boxData, playerBoxData })
+    this.event('BOX_CHANGE')
+  }
+
+  /** The highest first: all that the guild's level allows, and a glimpse of two levels on. */
+  get track(): BoxEntry[] {
+    const level = VOUnionControl.getInstance().sociatySynData.sociatyLevel
+    return SociatyBoxTableDataUtils.getUnionBoxTableDataByVec().filter(
+      ({ m_tableData: { condLevel } }) => condLevel <= level || condLevel === level + 2,
+    )
+  }
+
+  stateOf({ id, condMedal, condLevel, condGrade }: SociatyBoxTableData) {
+    const guild = VOUnionControl.getInstance().ServiceVOSociatyData
+    const { playerBoxData } = this.held
+    if (playerBoxData?.getObj(id)?.bReceive) return 'claimed'
+    if (!guild || !playerBoxData) return 'not reached'
+    const isReached = guild.sociatyMedal >= condMedal && guild.sociatyLevel >= condLevel && guild.sociatyGrade >= condGrade
+    return isReached ? 'can be claimed' : 'not reached'
+  }
+
+  get hasBoxToTake(): boolean {
+    return this.track.some(({ m_tableData }) => this.stateOf(m_tableData) === 'can be claimed')
+  }
+
+  /** Who has written on a box last. */
+  writerOn(boxID: number): PTCL_T_Sociaty_BoxPlayer | undefined {
+    return this.held.boxData?.getObj(boxID)?.players.values.findLast(({ msg }) => msg)
+  }
+}

@@ -1,0 +1,52 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { settingOf } from '@/globals/settings'
+import { perRole } from '@/modules/gamestate/perRole'
+import {
+  type PTCL_T_Sociaty_War_BorrowHero,
+  type PTCL_T_Sociaty_War_BorrowOutHeroData,
+  SendSociaty,
+} from '@/modules/protocol/sociaty'
+import { single } from '@/utils/single'
+
+export const LOAN_CD = 'CD_UNION_BORROWOUTHEROTIME'
+
+/** The hero that the player has lent to the guild. */
+export class VoUnionBorrowHeroOutControl extends Dispatcher<'LOAN_CHANGE'> {
+  static readonly getInstance = single(() => new VoUnionBorrowHeroOutControl())
+
+  private readonly role = perRole(() => ({
+    loan: undefined as PTCL_T_Sociaty_War_BorrowHero | undefined,
+    lentIDs: [] as number[],
+  }))
+
+  requestRoleGetBorrowOutHero(): void {
+    SendSociaty.__cs__p_sociaty_war_rolegetborrowoutherodata({})
+  }
+
+  update({ currheros, heros }: PTCL_T_Sociaty_War_BorrowOutHeroData): void {
+    const loan = currheros.values.at(0)
+    Object.assign(this.role, { loan, lentIDs: heros.values.map(({ heroData }) => heroData.heroID) })
+    GameCDControl.getInstance().update(LOAN_CD, loan?.lastTime ?? 0)
+    this.event('LOAN_CHANGE')
+  }
+
+  get m_currHeros(): PTCL_T_Sociaty_War_BorrowHero | undefined {
+    return this.role.loan
+  }
+
+  /** In this period. */
+  wasLent(heroID: number): boolean {
+    return this.role.lentIDs.includes(heroID)
+  }
+
+  /** The time prizes earned so far. */
+  get m_rewardNum(): number {
+    const passed = Number(settingOf('sociaty_war_borrow_out_hero_time')) - GameCDControl.getInstance().getLeftSecond(LOAN_CD)
+    return Math.floor(passed / Number(settingOf('sociaty_war_borrow_out_hero_time_prize_space')))
+  }
+
+  get m_isRewardPrize(): boolean {
+    return !!this.role.loan && GameCDControl.getInstance().getLeftSecond(LOAN_CD) <= 0
+  }
+}

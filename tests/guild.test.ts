@@ -1,0 +1,138 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { GuildRefusal, Job } from '@/modules/game_union/guildKinds'
+import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
+import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { guildOf, jobOf } from '../server/guilds'
+import { int64Of } from '../server/wire'
+import { anotherVeteran } from './play/anotherPlayer'
+import { askServer, open } from './play/guild'
+import { veteran } from './play/startGame'
+
+const ann = await veteran()
+const ben = await anotherVeteran(ann, 'Ben')
+afterAll(() => ann.stop())
+
+const roleID = (game: typeof ann) => int64Of(game.onServer.role.id)
+
+test('a search takes digits only, and tells of a guild that does not exist', async () => {
+  await ann.tap('btn_union')
+  await ann.see('Lionheart')
+  for (const [typed, why] of [
+    ['12a', 'click_union_client_error2'],
+    ['77', 'click_union_server_error2'],
+  ] as const) {
+    await ann.write('text_input', typed)
+    await ann.tap('btn_check')
+    await ann.see(word(why))
+  }
+})
+
+test('one founds a guild, the other applies and is admitted', async () => {
+  await open(ann, 'btn_create', 'ViewCreateUnion')
+  await ann.write('input_name', '一二三四五六七八')
+  await ann.write('input_notice', 'Hello')
+  await ann.tap('item_join_conditions > btn_plugs_right2')
+  await ann.tap('btn_create_union')
+  await ann.see('txt_union_name', '一二三四五六七')
+
+  await ben.tap('btn_union')
+  await open(ben, '一二三四五六七', 'ViewUnionInfo')
+  await ben.tap('btn_apply')
+  await ben.see(word('join_sociaty_client_error1'))
+
+  await ann.tap('click_union_detailed')
+  await open(ann, 'btn_management', 'ViewUnionManagementModel')
+  await open(ann, 'btn_apply_list', 'ViewApplyToJoinUnion')
+  await ann.tap('btn_agree#3')
+  await ben.see('txt_union_name', '一二三四五六七')
+  await ann.tap('btn_agree')
+  await ann.tap('btn_del_apply')
+  await ann.see('txt_null')
+  await ann.tap('ViewApplyToJoinUnion > btn_close')
+  await ann.see('txt_people', word('sociaty_info_people', '3/20'))
+})
+
+test('a member who sends what only a leader may is refused', () => {
+  const charter = {
+    sociatyName: 'Mine',
+    sociatyNotice: 'Mine',
+    sociatyFlag: 1,
+    enterType: 1,
+    enterScore: 600,
+  }
+  const other = int64Of(guildOf(ann.onServer.role)!.members[2].id)
+  const codes = [
+    askServer(ben, sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: other }),
+    askServer(ben, sociaty.Sociaty_RoleChangeJob, { changeRoleID: roleID(ben), newJob: Job.president }),
+    askServer(ben, sociaty.Sociaty_RoleModifySociaty, charter),
+    askServer(ben, sociaty.Sociaty_RoleInvite, { inviteRoleID: other }),
+    askServer(ben, sociaty.Sociaty_RoleDispossApplyList, { dispossType: 3 }),
+    askServer(ann, sociaty.Sociaty_RoleLeaveSociaty),
+  ].map(({ errorcode }) => errorcode)
+  const { noRight, noRightToAdmit, presidentStays } = GuildRefusal
+  expect(codes).toEqual([noRight, noRight, noRight, noRight, noRightToAdmit, presidentStays])
+})
+
+test('a guild that is looked up while the own one is fetched does not become the own one', async () => {
+  const store = VOUnionControl.getInstance()
+  UnionRequestControl.getInstance().search('1', Purpose.lookUp)
+  UnionRequestControl.getInstance().search('1002', Purpose.lookUp)
+  store.requestServiceUnion()
+  await ann.until('the look-up has come', () => store.findUnionData?.sociatyID === 1002)
+  await ann.wait(500)
+  expect([store.findUnionData?.sociatyID, store.ServiceVOSociatyData?.sociatyID]).toEqual([1002, 1005])
+})
+
+test('he is promoted, cannot turn on her, writes, and is removed; both see it at once', async () => {
+  const action = (key: 'union_btn_jobs' | 'union_btn_kick') => word(key)
+  await open(ann, 'list_heros > click#1', 'ViewCheckRoleInfo')
+  await open(ann, action('union_btn_jobs'), 'ViewUnionJobs')
+  await ann.tap('btn_appoint')
+  await ben.see(word('union_chat_log_4', 'Ben', word('sociaty_job_20')))
+  expect(askServer(ben, sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: roleID(ann) }).errorcode).toBe(
+    GuildRefusal.outranked,
+  )
+
+  await ann.seeNo('ViewCheckRoleInfo')
+  await ann.tap('ViewUnionDetailedMain > btn_close')
+  await ann.tap('btn_pvp')
+  await ben.write('group_send > text_input', 'Thanks!')
+  await ben.tap('btn_send')
+  await ann.until('the line is unread', () => VOUnionControl.getInstance().unionChatRedPoint)
+  await ann.tap('btn_union')
+  await ann.see('Thanks!')
+  expect(VOUnionControl.getInstance().unionChatRedPoint).toBe(false)
+
+  await ben.tap('click_union_detailed')
+  await ann.tap('click_union_detailed')
+  await open(ann, 'list_heros > click#1', 'ViewCheckRoleInfo')
+  await open(ann, action('union_btn_kick'), 'ViewAlert')
+  await ann.tap('btn_ensure')
+  await ben.seeNo('ViewUnionDetailedMain')
+  await ben.see('item_join_union > txt_time')
+  expect(askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 }).errorcode).toBe(
+    GuildRefusal.kickedLately,
+  )
+})
+
+test('after his wait he follows an invitation', async () => {
+  await ben.wait(65_000)
+  await ben.see('Lionheart')
+  askServer(ann, sociaty.Sociaty_RoleInvite, { inviteRoleID: roleID(ben) })
+  await open(ben, 'btn_invited', 'ViewUnionMyBeInvited')
+  await ben.tap('btn_agree')
+  await ben.seeNo('ViewUnionMyBeInvited')
+  expect(jobOf(ben.onServer.role)).toBe(Job.member)
+})
+
+test('a room is offered in the chat, and given up when the page is left', async () => {
+  await ben.tap('btn_model')
+  await ben.tap('item_union_chat > btn_cooperation')
+  await ben.see('btn_waiting')
+  const card = () => VOUnionControl.getInstance().vecUnionChatData.at(-1)!
+  await ann.until('the card has come', () => card().room)
+  await ben.tap('btn_pvp')
+  await ann.until('the room has closed', () => card().fightRoomState)
+})
