@@ -27,7 +27,8 @@ export const lendingWeek = keptWeekly('lendingWeek', () => ({
   borrowed: [] as (LentHero & { readonly owner: string })[],
 }))
 
-export const loanEnd = ({ beginTime }: Loan): number => beginTime + settings.sociaty_war_borrow_out_hero_time.value
+export const loanEnd = ({ beginTime }: Loan): number =>
+  beginTime + settings.sociaty_war_borrow_out_hero_time.value
 
 export function hasLendingPrize(role: Role): boolean {
   const { loan } = lending(role)

@@ -47,7 +47,9 @@ test('one founds a guild, the other applies and is admitted', async () => {
   await open(ann, 'btn_apply_list', 'ViewApplyToJoinUnion')
   await ann.tap('btn_agree#3')
   await ben.see('txt_union_name', '一二三四五六七')
+  await ann.wait(500)
   await ann.tap('btn_agree')
+  await ann.wait(500)
   await ann.tap('btn_del_apply')
   await ann.see('txt_null')
   await ann.tap('ViewApplyToJoinUnion > btn_close')
@@ -89,7 +91,7 @@ test('he is promoted, cannot turn on her, writes, and is removed; both see it at
   const action = (key: 'union_btn_jobs' | 'union_btn_kick') => word(key)
   await open(ann, 'list_heros > click#1', 'ViewCheckRoleInfo')
   await open(ann, action('union_btn_jobs'), 'ViewUnionJobs')
-  await ann.tap('btn_appoint')
+  await ann.tap('btn_appoint#0')
   await ben.see(word('union_chat_log_4', 'Ben', word('sociaty_job_20')))
   expect(askServer(ben, sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: roleID(ann) }).errorcode).toBe(
     GuildRefusal.outranked,

@@ -63,7 +63,19 @@ export const bargains = rows(
 
 // The boxes of a season: the medals and the guild level that each needs.
 
-const BOXES = [[100, 1], [300, 1], [600, 1], [1000, 2], [1500, 2], [2200, 3], [3000, 3], [4000, 4], [5200, 4], [6500, 5], [8000, 6]]
+const BOXES = [
+  [100, 1],
+  [300, 1],
+  [600, 1],
+  [1000, 2],
+  [1500, 2],
+  [2200, 3],
+  [3000, 3],
+  [4000, 4],
+  [5200, 4],
+  [6500, 5],
+  [8000, 6],
+]
 
 export const gradeBoxes = rows(
   SociatyBoxTableData,
@@ -75,7 +87,11 @@ export const gradeBoxes = rows(
     condLevel,
     prize: [coins(40 + 20 * at), at % 2 ? diamonds(10 + 5 * at) : gold(1000 + 500 * at)],
     random_default: [
-      { default_sign_1: 'union_box_keeper', default_sign_2: `union_box_greeting_${at % 3}`, default_headID: 1003 },
+      {
+        default_sign_1: 'union_box_keeper',
+        default_sign_2: `union_box_greeting_${at % 3}`,
+        default_headID: 1003,
+      },
     ],
   })),
 )
@@ -85,8 +101,18 @@ export const gradeBoxes = rows(
 const FeastMail = { table: 831001, value: 831002 } as const
 
 export const feastMails = rows(MailTableData, [
-  { id: FeastMail.table, title: 'union_feast_mail_title', fromName: 'union_box_keeper', msg: 'union_feast_mail_msg' },
-  { id: FeastMail.value, title: 'union_feast_value_mail_title', fromName: 'union_box_keeper', msg: 'union_feast_value_mail_msg' },
+  {
+    id: FeastMail.table,
+    title: 'union_feast_mail_title',
+    fromName: 'union_box_keeper',
+    msg: 'union_feast_mail_msg',
+  },
+  {
+    id: FeastMail.value,
+    title: 'union_feast_value_mail_title',
+    fromName: 'union_box_keeper',
+    msg: 'union_feast_value_mail_msg',
+  },
 ])
 
 export const feastRules = rows(SociatyDinnerCommonTableData, [
@@ -137,7 +163,11 @@ export const feastPrizes = rows(
 export const feastHelp = rows(ActivityCommonInfoTableData, [
   {
     id: FEAST_RULES,
-    activityInfo: ['union_feast_word_info_rule', 'union_feast_word_addition_info', 'union_feast_help_rewards'],
+    activityInfo: [
+      'union_feast_word_info_rule',
+      'union_feast_word_addition_info',
+      'union_feast_help_rewards',
+    ],
     activityIconUrl: [1, 2, 3].map(kind => guildPicture('dish', kind)),
   },
 ])

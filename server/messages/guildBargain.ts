@@ -53,7 +53,11 @@ function withOffer(role: Role, act: (offer: Offer, guild: Guild) => number) {
     return { error: Refusal.closed }
   const offer = offerOf(guild)
   const error = act(offer, guild)
-  const log = offer.cuts.map(({ role, value, isBuy }) => ({ roleID: int64Of(role), bargainirgValue: value, isBuy }))
+  const log = offer.cuts.map(({ role, value, isBuy }) => ({
+    roleID: int64Of(role),
+    bargainirgValue: value,
+    isBuy,
+  }))
   return { error, data: { currID: offer.id, currPrice: offer.price, log } }
 }
 
@@ -81,7 +85,10 @@ export const feature: Feature = {
         give(role, prize)
         return 0
       })
-      return { ...reply, prize: reply.error ? [] : rowOf(SociatyBargainirgTableData, reply.data!.currID)!.prize }
+      return {
+        ...reply,
+        prize: reply.error ? [] : rowOf(SociatyBargainirgTableData, reply.data!.currID)!.prize,
+      }
     },
   }),
 }

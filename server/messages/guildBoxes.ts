@@ -23,14 +23,25 @@ const NO_GUILD = { errorcode: GuildRefusal.noGuild }
 const taken = keptForSeason('guildBoxes', (): number[] => [])
 
 /** By box and role id. */
-const messagesOn = keptByGuild('boxMessages', (): Record<number, Record<string, string>> => ({}), seasonNumber)
+const messagesOn = keptByGuild(
+  'boxMessages',
+  (): Record<number, Record<string, string>> => ({}),
+  seasonNumber,
+)
 
 function boxesFor(role: Role, guild: Guild) {
   const boxes = Object.entries(messagesOn(guild)).map(([id, byRole]) => {
     const takers = findAll(role, Object.keys(byRole)).map(each => ({ ...cardOf(each), msg: byRole[each.id] }))
-    return [Number(id), { boxID: Number(id), players: mapOf(takers.map(each => [each.roleID, each] as const)) }] as const
+    return [
+      Number(id),
+      { boxID: Number(id), players: mapOf(takers.map(each => [each.roleID, each] as const)) },
+    ] as const
   })
-  return { ...DONE, boxData: mapOf(boxes), playerBoxData: mapOf(taken(role).map(id => [id, { bReceive: true }] as const)) }
+  return {
+    ...DONE,
+    boxData: mapOf(boxes),
+    playerBoxData: mapOf(taken(role).map(id => [id, { bReceive: true }] as const)),
+  }
 }
 
 /** The latest writer is the last. */

@@ -1,4 +1,10 @@
-import { additionOf, FeastRefusal, feastHours, getFeastValue, TableState } from '@/modules/game_union/union_feast/feastRules'
+import {
+  additionOf,
+  FeastRefusal,
+  feastHours,
+  getFeastValue,
+  TableState,
+} from '@/modules/game_union/union_feast/feastRules'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
 import {
@@ -11,7 +17,15 @@ import { answering } from '../answering'
 import { take } from '../bag'
 import { dice } from '../dice'
 import type { Feature } from '../features'
-import { type Guild, guildOf, keptByGuild, keptByGuildDaily, mayInGuild, membersOf, worldOfGuild } from '../guilds'
+import {
+  type Guild,
+  guildOf,
+  keptByGuild,
+  keptByGuildDaily,
+  mayInGuild,
+  membersOf,
+  worldOfGuild,
+} from '../guilds'
 import { fightValueOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
@@ -54,7 +68,8 @@ function dinerToday(role: Role) {
   const own = diner(role)
   if (own.day === dayOf()) return own
   const tier = rowsOf(SociatyDinnerPrizeTableData).findLast(({ id }) => id <= own.dinnerValue)
-  if (tier) sendMail(role, { mailID: rules().dinnerValueMailId, values: [own.dinnerValue], annex: tier.prize })
+  if (tier)
+    sendMail(role, { mailID: rules().dinnerValueMailId, values: [own.dinnerValue], annex: tier.prize })
   return Object.assign(own, { day: dayOf(), joinCount: 0, dinnerValue: 0 })
 }
 
@@ -70,7 +85,8 @@ function timesOf({ opened }: Table): number[] {
   return [opened, opened + gatherTime, opened + gatherTime + dinnerTime]
 }
 
-const runningTables = (guild: Guild): Table[] => hall(guild).tables.filter(({ state }) => state !== TableState.over)
+const runningTables = (guild: Guild): Table[] =>
+  hall(guild).tables.filter(({ state }) => state !== TableState.over)
 
 const tableOf = (guild: Guild, role: Role): Table | undefined =>
   hall(guild).tables.find(({ guests }) => guests.some(({ id, hasLeft }) => id === role.id && !hasLeft))
@@ -89,13 +105,21 @@ function seat(guild: Guild, table: Table, role: Role): void {
 }
 
 function openTable(guild: Guild, host: Role, kind: number): Table {
-  const table = { uid: ++hall(guild).lastUid, kind, opened: now(), host: host.id, state: TableState.assembling, guests: [] }
+  const table = {
+    uid: ++hall(guild).lastUid,
+    kind,
+    opened: now(),
+    host: host.id,
+    state: TableState.assembling,
+    guests: [],
+  }
   hall(guild).tables.push(table)
   seat(guild, table, host)
   return table
 }
 
-const isSeated = (guild: Guild, role: Role): boolean => (tableOf(guild, role)?.state ?? TableState.over) !== TableState.over
+const isSeated = (guild: Guild, role: Role): boolean =>
+  (tableOf(guild, role)?.state ?? TableState.over) !== TableState.over
 
 const idleResident = (guild: Guild): Role | undefined =>
   dice.anyOf(membersOf(guild).filter(role => isResident(role) && !isSeated(guild, role)))
@@ -122,7 +146,10 @@ const playersAt = (guild: Guild, table: Table): Role[] =>
 
 function pay(guild: Guild, table: Table): void {
   const { addition, drops } = kindOf(table)
-  const added = additionOf(addition, table.guests.map(({ power }) => power))
+  const added = additionOf(
+    addition,
+    table.guests.map(({ power }) => power),
+  )
   for (const role of playersAt(guild, table)) {
     const value = getFeastValue(table.guests.find(({ id }) => id === role.id)!.power, added)
     // Their day is the one on which they sat down, however late this is noticed.
@@ -138,18 +165,36 @@ function tableRecordOf(guild: Guild, table: Table) {
     const role = worldOfGuild(guild).find(id)
     if (!role) return []
     const { fashionShow } = profileOf(role)
-    return { ...cardOf(role), isHost: id === host, power: int64Of(power), fashionShow, prize: kindOf(table).drops }
+    return {
+      ...cardOf(role),
+      isHost: id === host,
+      power: int64Of(power),
+      fashionShow,
+      prize: kindOf(table).drops,
+    }
   })
-  return { baseInfo: { tableState: state, tableUID: uid, tableId: kind, stateBeginTime: timesOf(table)[state] }, members }
+  return {
+    baseInfo: { tableState: state, tableUID: uid, tableId: kind, stateBeginTime: timesOf(table)[state] },
+    members,
+  }
 }
 
 function feastFor(role: Role, guild: Guild) {
   const table = tableOf(guild, role)
-  const data = { ...dinerToday(role), isOpen: isOpen(guild), configId: rules().id, timeId: hall(guild).timeId }
-  return { errCode: 0, data: { ...data, memder: hallToday(guild).setBy, tableInfo: table && tableRecordOf(guild, table) } }
+  const data = {
+    ...dinerToday(role),
+    isOpen: isOpen(guild),
+    configId: rules().id,
+    timeId: hall(guild).timeId,
+  }
+  return {
+    errCode: 0,
+    data: { ...data, memder: hallToday(guild).setBy, tableInfo: table && tableRecordOf(guild, table) },
+  }
 }
 
-const tellFeast = (role: Role, guild: Guild): void => tell(role, sociaty.Sociaty_Dinner_SyncData, feastFor(role, guild))
+const tellFeast = (role: Role, guild: Guild): void =>
+  tell(role, sociaty.Sociaty_Dinner_SyncData, feastFor(role, guild))
 
 function tellGuests(guild: Guild, table: Table): void {
   for (const role of playersAt(guild, table)) tellFeast(role, guild)

@@ -7,7 +7,15 @@ import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { give, type Stack, stackOf } from '../bag'
 import type { Feature } from '../features'
-import { borrowedBy, hasLendingPrize, type Loan, lending, lendingWeek, lentHeroRecordOf, loanEnd } from '../guildLending'
+import {
+  borrowedBy,
+  hasLendingPrize,
+  type Loan,
+  lending,
+  lendingWeek,
+  lentHeroRecordOf,
+  loanEnd,
+} from '../guildLending'
 import { guildOf, membersOf } from '../guilds'
 import { heroesOf, levelRowOf, skinGroupOf, wornSkin } from '../heroes'
 import { cardOf } from '../people'
@@ -18,16 +26,25 @@ import { int64Of, mapOf } from '../wire'
 
 const Code = { over: 8, full: 9 } as const
 
-const mostBorrows = ({ hero }: Loan): number => levelRowOf(hero.heroID, hero.heroLevel)?.sociatyWarBorrowNum ?? 0
+const mostBorrows = ({ hero }: Loan): number =>
+  levelRowOf(hero.heroID, hero.heroLevel)?.sociatyWarBorrowNum ?? 0
 
 function loanRecordOf(loan: Loan) {
   const { hero, beginTime, logs } = loan
   const endTime = loanEnd(loan)
   const counts = { borrowNum: logs.length, borrowMaxNum: mostBorrows(loan) }
-  return { heroData: lentHeroRecordOf(hero), beginTime, endTime, lastTime: Math.max(0, endTime - now()), logs, ...counts }
+  return {
+    heroData: lentHeroRecordOf(hero),
+    beginTime,
+    endTime,
+    lastTime: Math.max(0, endTime - now()),
+    logs,
+    ...counts,
+  }
 }
 
-const recordsOf = (loans: readonly Loan[]) => mapOf(loans.map(loan => [loan.hero.heroID, loanRecordOf(loan)] as const))
+const recordsOf = (loans: readonly Loan[]) =>
+  mapOf(loans.map(loan => [loan.hero.heroID, loanRecordOf(loan)] as const))
 
 function ownLoans(role: Role) {
   const { loan } = lending(role)
@@ -35,7 +52,7 @@ function ownLoans(role: Role) {
 }
 
 function lend(role: Role, { uuid, id, level }: Stack): Loan {
-  const heroSkinGroupID = skinGroupOf(wornSkin(role, id)?.id ?? 0)?.groupID ?? 1
+  const heroSkinGroupID = skinGroupOf(wornSkin(role, id)?.id ?? 0)?.heroSkinGroupID ?? 1
   const loan = { hero: { uuid, heroID: id, heroLevel: level, heroSkinGroupID }, beginTime: now(), logs: [] }
   lending(role).loan = loan
   return loan
@@ -61,20 +78,27 @@ function times(setting: string, count: number) {
 
 export const feature: Feature = {
   messages: answering(sociaty, {
-    __cs__p_sociaty_war_rolegetborrowoutherodata: (_, { role }) => ({ ...DONE, borrowOutHeroData: ownLoans(role) }),
+    __cs__p_sociaty_war_rolegetborrowoutherodata: (_, { role }) => ({
+      ...DONE,
+      borrowOutHeroData: ownLoans(role),
+    }),
 
     __cs__p_sociaty_war_roleborrowouthero({ heroUUID }, { role }) {
       const stack = stackOf(role, heroUUID)
       const { lent } = lendingWeek(role)
-      if (!guildOf(role) || !stack || rowOf(ItemTableData, stack.id)?.type !== ItemType.hero) return { errorcode: Refusal.invalid }
-      if (lending(role).loan || lent.some(({ hero }) => hero.heroID === stack.id)) return { errorcode: Refusal.limit }
+      if (!guildOf(role) || !stack || rowOf(ItemTableData, stack.id)?.type !== ItemType.hero)
+        return { errorcode: Refusal.invalid }
+      if (lending(role).loan || lent.some(({ hero }) => hero.heroID === stack.id))
+        return { errorcode: Refusal.limit }
       lent.push({ ...lend(role, stack), logs: [] })
       return { ...DONE, ...ownLoans(role) }
     },
 
     __cs__p_sociaty_war_rolereceiveborrowoutheroprize(_, { role }) {
       if (!hasLendingPrize(role)) return { errorcode: Refusal.notReached }
-      const spans = settings.sociaty_war_borrow_out_hero_time.value / settings.sociaty_war_borrow_out_hero_time_prize_space.value
+      const spans =
+        settings.sociaty_war_borrow_out_hero_time.value /
+        settings.sociaty_war_borrow_out_hero_time_prize_space.value
       const prize = [
         ...times(settings.sociaty_war_borrow_out_hero_time_prize.value, Math.floor(spans)),
         ...times(settings.sociaty_war_borrow_out_hero_num_prize.value, lending(role).loan!.logs.length),
@@ -102,7 +126,12 @@ export const feature: Feature = {
       if (borrowed.some(({ heroID }) => heroID === loan.hero.heroID)) return { errorcode: Refusal.taken }
       borrowed.push({ ...loan.hero, owner: owner.id })
       loan.logs.push({ logTime: now(), borrowPlayerName: role.name, borrowPlayerSex: cardOf(role).sex })
-      return { ...DONE, borrowHero: mapOf(borrowedBy(role).map(hero => [hero.heroID, { heroData: lentHeroRecordOf(hero) }] as const)) }
+      return {
+        ...DONE,
+        borrowHero: mapOf(
+          borrowedBy(role).map(hero => [hero.heroID, { heroData: lentHeroRecordOf(hero) }] as const),
+        ),
+      }
     },
   }),
 }

@@ -5,7 +5,6 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { SociatyShopBoxTableData } from '@/staticdata/guild'
 import { ItemChooseBoxTableData, ItemTableData } from '@/staticdata/items'
-import { RoleScoreGradeTableData } from '@/staticdata/leagues'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
@@ -18,7 +17,7 @@ import { ownableHeroes } from '../fighters'
 import { type Guild, guildOf, keptByGuild, membersOf } from '../guilds'
 import { cardOf } from '../people'
 import { isResident, type Role } from '../roles'
-import { rowOf, rowsOf } from '../tables'
+import { rowOf } from '../tables'
 
 const LUCK = Attr.ROLE_ATTR_SOCIATYSHOPLUCK
 const MOST_LUCK = settings.sociaty_shop_max_Luck.value
@@ -27,19 +26,16 @@ const MOST_LOGS = 20
 
 const isLegend = (id: number): boolean => rowOf(ItemTableData, id)?.quality === HeroQuality.legend
 
-function legendFor(role: Role): Drop {
-  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
-  const grade = rowsOf(RoleScoreGradeTableData).findLast(({ minScore }) => minScore <= best)?.id ?? 0
-  const legends = ownableHeroes().filter(({ id }) => isLegend(id))
-  const unlocked = legends.filter(({ unlockGrade }) => unlockGrade <= grade)
-  return item(dice.anyOf(unlocked.length ? unlocked : legends).id)
-}
+const anyLegend = (): Drop => item(dice.anyOf(ownableHeroes().filter(({ id }) => isLegend(id))).id)
 
 const winOf = (role: Role, prize: Drop) => ({ nickName: role.name, sex: cardOf(role).sex, prizes: [prize] })
 
 /** The legends that members have won, the latest first. */
 const wins = keptByGuild('shopWins', guild =>
-  membersOf(guild).filter(isResident).slice(0, 3).map(role => winOf(role, legendFor(role))),
+  membersOf(guild)
+    .filter(isResident)
+    .slice(0, 3)
+    .map(role => winOf(role, anyLegend())),
 )
 
 function pay(guild: Guild, role: Role, prize: Drop, luck: number) {
@@ -63,7 +59,10 @@ export const feature: Feature = {
       if (!guild || !box || num !== 1) return { errorcode: Refusal.invalid }
       if (attribute(role, LUCK) >= MOST_LUCK) return { errorcode: LUCK_IS_FULL }
       if (!take(role, box.cost)) return { errorcode: Refusal.lacking }
-      const chances = rowOf(ItemChooseBoxTableData, boxID)!.boxInfo.map(each => ({ ...each, weight: each.dropWeight }))
+      const chances = rowOf(ItemChooseBoxTableData, boxID)!.boxInfo.map(each => ({
+        ...each,
+        weight: each.dropWeight,
+      }))
       const { dropID, dropNum } = dice.byWeight(chances)
       did(role, 'openedChest', { item: boxID })
       return pay(guild, role, item(dropID, dropNum), attribute(role, LUCK) + box.luckyValue)
@@ -72,7 +71,7 @@ export const feature: Feature = {
     __cs__p_role_sociatyshop_receiveluckyprize(_, { role }) {
       const guild = guildOf(role)
       if (!guild || attribute(role, LUCK) < MOST_LUCK) return { errorcode: Refusal.notReached }
-      return pay(guild, role, legendFor(role), 0)
+      return pay(guild, role, anyLegend(), 0)
     },
   }),
 }

@@ -1,8 +1,8 @@
-import { Card } from '../theme/Panel'
-import { Heading, Body } from '../theme/texts'
-import { DropList } from '../theme/lists'
 import { component } from '#views'
 import { card } from '../../art/frames'
+import { DropList } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Body, Heading } from '../theme/texts'
 
 /** A tier of the feast value. */
 export const ItemFeastRewardItem = component(

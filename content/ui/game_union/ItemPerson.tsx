@@ -1,9 +1,10 @@
-import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
-import { Caption } from '../theme/texts'
-import { ItemSlot } from '../theme/cells'
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
+import { ItemSlot } from '../theme/cells'
+import { riseAndFade, wiggle } from '../theme/motion'
+import { Caption } from '../theme/texts'
 
 const dining = ['dining', 'dining later']
 const seated = { state: ['waiting', 'served', ...dining] }
@@ -32,8 +33,28 @@ export const ItemPerson = component(
   <>
     <image src={icon('chair', 110)} center="x" bottom={10} alpha={0.7} show={{ state: 'empty' }} />
     <ItemRoleFigure name="role" center="x" bottom={0} show={seated} />
-    <Caption name="txt_name" sample="小火龙勇士" size={19} left={-4} right={-4} top={0} height={28} show={seated} on={{ self: { me: { color: theme.tints.gold[0] } } }} />
-    <Caption name="txt_pop" sample="+188" size={28} color={theme.tints.green[0]} left={0} right={0} top={60} height={38} show={{ state: dining }} />
+    <Caption
+      name="txt_name"
+      sample="小火龙勇士"
+      size={19}
+      left={-4}
+      right={-4}
+      top={0}
+      height={28}
+      show={seated}
+      on={{ self: { me: { color: theme.tints.gold[0] } } }}
+    />
+    <Caption
+      name="txt_pop"
+      sample="+188"
+      size={28}
+      color={theme.tints.green[0]}
+      left={0}
+      right={0}
+      top={60}
+      height={38}
+      show={{ state: dining }}
+    />
     <ItemSlot name="prize" center="x" top={118} width={60} height={60} show={{ state: 'served' }} />
   </>,
 )

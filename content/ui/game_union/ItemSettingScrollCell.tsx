@@ -1,6 +1,6 @@
-import { Heading } from '../theme/texts'
 import { button } from '#views'
 import { card } from '../../art/frames'
+import { Heading } from '../theme/texts'
 
 /** A time at which the feast can begin. */
 export const ItemSettingScrollCell = button(

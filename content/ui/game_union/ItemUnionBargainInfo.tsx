@@ -1,8 +1,8 @@
-import { Quiet, Caption, Count } from '../theme/texts'
-import { Tag } from '../theme/people'
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { Tag } from '../theme/people'
+import { Caption, Count, Quiet } from '../theme/texts'
 
 /** One member's cut. */
 export const ItemUnionBargainInfo = component(

@@ -1,6 +1,6 @@
+import { button } from '#views'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { Body, Note } from '../theme/texts'
-import { button } from '#views'
 
 /** A hero to lend or to borrow. */
 export const ItemUnionBorrowHero = button(

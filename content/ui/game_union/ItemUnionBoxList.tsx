@@ -1,15 +1,15 @@
-import { ProgressUnionTrack } from './ProgressUnionTrack'
-import { Amount } from '../theme/Amount'
-import { Card } from '../theme/Panel'
-import { ItemUnionChest } from './ItemUnionChest'
-import { DropList } from '../theme/lists'
+import { component } from '#views'
+import { plate } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemHead } from '../basic_component/ItemHead'
-import { Note, Body, Caption } from '../theme/texts'
+import { Amount } from '../theme/Amount'
+import { DropList } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Body, Caption, Note } from '../theme/texts'
+import { ItemUnionChest } from './ItemUnionChest'
 import { ItemUnionFlagLv } from './ItemUnionFlagLv'
-import { component } from '#views'
-import { icon } from '../../art/icons'
-import { plate } from '../../art/frames'
+import { ProgressUnionTrack } from './ProgressUnionTrack'
 
 const box = { kind: 'box' }
 
@@ -18,12 +18,28 @@ export const ItemUnionBoxList = component(
   { width: 608, height: 190, controllers: { kind: ['box', 'level'] } },
   <>
     <ProgressUnionTrack name="pro_condmedal" left={44} top={0} bottom={0} />
-    <Amount held text="txt_medal" picture={icon('sports-medal', 32)} sample="1500" size={21} width={112} left={0} bottom={0} show={box} />
+    <Amount
+      held
+      text="txt_medal"
+      picture={icon('sports-medal', 32)}
+      sample="1500"
+      size={21}
+      width={112}
+      left={0}
+      bottom={0}
+      show={box}
+    />
     <Card left={118} right={0} top={4} bottom={4} gap={2} padding={[10, 14, 16, 12]} show={box}>
       <row gap={8} height={100}>
         <ItemUnionChest name="item_box" width={120} height={100} />
         <DropList grow={1} />
-        <ButtonSecond name="btn_write" icon={icon('pencil', 42)} sample={{ title: '' }} width={84} height={64} />
+        <ButtonSecond
+          name="btn_write"
+          icon={icon('pencil', 42)}
+          sample={{ title: '' }}
+          width={84}
+          height={64}
+        />
       </row>
       <row gap={10}>
         <ItemHead name="item_head" width={52} height={52} />

@@ -1,6 +1,6 @@
-import { Count } from '../theme/texts'
 import { component } from '#views'
 import { star } from '../../art/marks'
+import { Count } from '../theme/texts'
 
 const counts = ['1', '2', '3', '4', '5']
 

@@ -1,9 +1,9 @@
-import { ItemHead } from '../basic_component/ItemHead'
-import { Body } from '../theme/texts'
-import { Figure } from '../theme/guild'
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { ItemHead } from '../basic_component/ItemHead'
+import { Figure } from '../theme/guild'
+import { Body } from '../theme/texts'
 
 /** What one guest adds. Who does not count is pale. */
 export const ItemUnionFeastGuest = component(
@@ -13,6 +13,15 @@ export const ItemUnionFeastGuest = component(
     <Body name="txt_name" sample="小火龙勇士" size={22} grow={1} height={34} />
     <image name="img_host" src={icon('crown', 30)} />
     <Figure picture="crossed-swords" name="txt_fightValue" sample="12000" width={116} />
-    <Body name="txt_value_s" sample="+12.26%" size={23} align="right" color={theme.tints.green[2]} width={110} height={34} on={{ addition: { 'does not count': { alpha: 0.35 } } }} />
+    <Body
+      name="txt_value_s"
+      sample="+12.26%"
+      size={23}
+      align="right"
+      color={theme.tints.green[2]}
+      width={110}
+      height={34}
+      on={{ addition: { 'does not count': { alpha: 0.35 } } }}
+    />
   </row>,
 )

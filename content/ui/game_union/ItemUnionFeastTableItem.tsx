@@ -1,12 +1,12 @@
-import { Card } from '../theme/Panel'
-import { Body, Note } from '../theme/texts'
-import { ButtonHelp } from '../basic_component/ButtonHelp'
-import { ItemTableMember } from './ItemTableMember'
-import { ButtonMain } from '../basic_component/ButtonMain'
-import { ProgressNum } from '../basic_component/ProgressNum'
 import { component } from '#views'
 import { card } from '../../art/frames'
 import { theme } from '../../theme'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ProgressNum } from '../basic_component/ProgressNum'
+import { Card } from '../theme/Panel'
+import { Body, Note } from '../theme/texts'
+import { ItemTableMember } from './ItemTableMember'
 
 /** An open table. */
 export const ItemUnionFeastTableItem = component(
@@ -21,7 +21,17 @@ export const ItemUnionFeastTableItem = component(
       <ButtonHelp name="btn_info" />
     </row>
     <row gap={8}>
-      <list name="list_member" of={ItemTableMember} layout="row" gap={6} scroll={false} selection="none" grow={1} height={76} sample={5} />
+      <list
+        name="list_member"
+        of={ItemTableMember}
+        layout="row"
+        gap={6}
+        scroll={false}
+        selection="none"
+        grow={1}
+        height={76}
+        sample={5}
+      />
       <ButtonMain name="btn_join" title={['入座', 'Sit']} width={140} height={64} />
     </row>
     <ProgressNum name="progress" width={508} />

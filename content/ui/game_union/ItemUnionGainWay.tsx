@@ -1,8 +1,8 @@
-import { Card } from '../theme/Panel'
-import { Body } from '../theme/texts'
-import { ProgressNum } from '../basic_component/ProgressNum'
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { ProgressNum } from '../basic_component/ProgressNum'
+import { Card } from '../theme/Panel'
+import { Body } from '../theme/texts'
 
 /** One way to earn medals. */
 export const ItemUnionGainWay = component(

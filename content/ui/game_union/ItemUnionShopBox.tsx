@@ -1,8 +1,8 @@
-import { Card } from '../theme/Panel'
-import { Body } from '../theme/texts'
-import { ButtonExchange } from '../basic_component/ButtonExchange'
 import { component } from '#views'
 import { chestPicture } from '../../art/chests'
+import { ButtonExchange } from '../basic_component/ButtonExchange'
+import { Card } from '../theme/Panel'
+import { Body } from '../theme/texts'
 
 /** A box for guild coins. */
 export const ItemUnionShopBox = component(

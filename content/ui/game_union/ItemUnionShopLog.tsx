@@ -1,8 +1,8 @@
-import { ItemGender } from '../basic_component/ItemGender'
-import { Quiet } from '../theme/texts'
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { ItemGender } from '../basic_component/ItemGender'
+import { Quiet } from '../theme/texts'
 
 /** Who has won a legend. */
 export const ItemUnionShopLog = component(

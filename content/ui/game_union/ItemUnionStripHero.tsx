@@ -1,6 +1,6 @@
-import { QualityFrame, CellPicture } from '../theme/cells'
 import { button } from '#views'
 import { icon } from '../../art/icons'
+import { CellPicture, QualityFrame } from '../theme/cells'
 
 /** A legend on the shop's strip. */
 export const ItemUnionStripHero = button(

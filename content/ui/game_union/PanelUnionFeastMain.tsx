@@ -1,13 +1,13 @@
-import { Caption, Body, Note, Quiet } from '../theme/texts'
-import { ProgressNum } from '../basic_component/ProgressNum'
-import { Card } from '../theme/Panel'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { Foot } from '../theme/Page'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
-import { feastTable } from './art'
 import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ProgressNum } from '../basic_component/ProgressNum'
+import { Foot } from '../theme/Page'
+import { Card } from '../theme/Panel'
+import { Body, Caption, Note, Quiet } from '../theme/texts'
+import { feastTable } from './art'
 
 const closed = { state: { closed: { grayed: true } } }
 
@@ -23,15 +23,34 @@ export const PanelUnionFeastMain = component(
     </stack>
     <Card gap={8} padding={[14, 18, 22, 18]}>
       <Body text="union_feast_word_info_rule" size={22} align="center" height={60} />
-      <Note name="txt_days" sample="Open on Mon Tue Wed Thu Fri Sat Sun" size={20} align="center" height={28} />
-      <ButtonSecond name="btn_setting" icon={icon('alarm-clock', 42)} sample={{ title: 'Feast time: 08:00' }} width={400} height={60} alignSelf="center" />
+      <Note
+        name="txt_days"
+        sample="Open on Mon Tue Wed Thu Fri Sat Sun"
+        size={20}
+        align="center"
+        height={28}
+      />
+      <ButtonSecond
+        name="btn_setting"
+        icon={icon('alarm-clock', 42)}
+        sample={{ title: 'Feast time: 08:00' }}
+        width={400}
+        height={60}
+        alignSelf="center"
+      />
     </Card>
     <row gap={10} padding={[0, 0, 0, 8]}>
       <column grow={1}>
         <Caption name="txt_feast_value" sample="Feast value: 12000" align={undefined} height={36} />
         <Quiet name="txt_times" sample="Rewards left today: 3/3" height={30} />
       </column>
-      <ButtonSecond name="button_check" title={['奖励', 'Rewards']} icon={icon('wrapped-gift', 42)} width={220} height={62} />
+      <ButtonSecond
+        name="button_check"
+        title={['奖励', 'Rewards']}
+        icon={icon('wrapped-gift', 42)}
+        width={220}
+        height={62}
+      />
     </row>
     <Foot>
       <ButtonSecond name="btn_create" title={['开席', 'Open a table']} width={280} on={closed} />

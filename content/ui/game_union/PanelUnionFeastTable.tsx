@@ -1,19 +1,25 @@
-import { Caption } from '../theme/texts'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ItemPerson } from './ItemPerson'
-import { ProgressNum } from '../basic_component/ProgressNum'
-import { ButtonMain } from '../basic_component/ButtonMain'
-import { ViewChat } from '../game_chat/ViewChat'
-import { ItemChatInput } from '../game_chat/ItemChatInput'
 import { component } from '#views'
-import { mark } from '../../art/marks'
-import { feastTable } from './art'
 import { bubble } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { mark } from '../../art/marks'
 import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ProgressNum } from '../basic_component/ProgressNum'
+import { ItemChatInput } from '../game_chat/ItemChatInput'
+import { ViewChat } from '../game_chat/ViewChat'
+import { Caption } from '../theme/texts'
+import { feastTable } from './art'
+import { ItemPerson } from './ItemPerson'
 
 /** Left and top of each seat, from the middle outwards. */
-const seats = [[244, 0], [126, 12], [362, 12], [4, 62], [484, 62]]
+const seats = [
+  [244, 0],
+  [126, 12],
+  [362, 12],
+  [4, 62],
+  [484, 62],
+]
 
 /** The table at which the player sits. */
 export const PanelUnionFeastTable = component(
@@ -21,15 +27,36 @@ export const PanelUnionFeastTable = component(
   <>
     <column fill gap={8} padding={[0, 0, 84, 0]}>
       <row gap={10} padding={[0, 0, 0, 6]}>
-        <Caption name="txt_title" sample="Table of 小火龙勇士 3/5" size={24} align={undefined} grow={1} height={40} />
-        <ButtonSecond name="btn_addition" icon={mark('info')} sample={{ title: '+13.26%' }} width={220} height={58} />
+        <Caption
+          name="txt_title"
+          sample="Table of 小火龙勇士 3/5"
+          size={24}
+          align={undefined}
+          grow={1}
+          height={40}
+        />
+        <ButtonSecond
+          name="btn_addition"
+          icon={mark('info')}
+          sample={{ title: '+13.26%' }}
+          width={220}
+          height={58}
+        />
       </row>
       <stack height={350}>
         <stack width={608} height={350}>
           {seats.map(([left, top], at) => (
             <ItemPerson name={`item_persion${at + 1}`} left={left} top={top} />
           ))}
-          <loader name="loader_dinner" center="x" bottom={0} width={420} height={208} sample={feastTable('pot-of-food')} touchable={false} />
+          <loader
+            name="loader_dinner"
+            center="x"
+            bottom={0}
+            width={420}
+            height={208}
+            sample={feastTable('pot-of-food')}
+            touchable={false}
+          />
         </stack>
       </stack>
       <ProgressNum name="progressbarTime" width={560} alignSelf="center" />
@@ -45,7 +72,14 @@ export const PanelUnionFeastTable = component(
     </column>
     <graph left={-16} right={-16} top={64} bottom={80} color={theme.colours.night} show={{ chat: 'open' }} />
     <ViewChat name="item_chat_wide" left={0} right={0} top={70} bottom={86} show={{ chat: 'open' }} />
-    <ButtonSecond name="btn_extend" icon={icon('speech-balloon', 42)} sample={{ title: '' }} left={0} bottom={0} width={84} />
+    <ButtonSecond
+      name="btn_extend"
+      icon={icon('speech-balloon', 42)}
+      sample={{ title: '' }}
+      left={0}
+      bottom={0}
+      width={84}
+    />
     <ItemChatInput name="group_send" left={92} right={0} bottom={0} />
   </>,
 )

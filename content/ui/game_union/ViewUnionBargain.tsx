@@ -1,16 +1,16 @@
-import { TabArea } from '../theme/guild'
-import { Card } from '../theme/Panel'
-import { Body, Note, Caption } from '../theme/texts'
-import { DropList, TimeLeft } from '../theme/lists'
-import { Amount } from '../theme/Amount'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ItemUnionBargainInfo } from './ItemUnionBargainInfo'
-import { ButtonMain } from '../basic_component/ButtonMain'
-import { ButtonExchange } from '../basic_component/ButtonExchange'
-import { icon } from '../../art/icons'
 import { component } from '#views'
 import { bubble } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { ButtonExchange } from '../basic_component/ButtonExchange'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Amount } from '../theme/Amount'
+import { TabArea } from '../theme/guild'
+import { DropList, TimeLeft } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Body, Caption, Note } from '../theme/texts'
+import { ItemUnionBargainInfo } from './ItemUnionBargainInfo'
 
 const face = (name: string) => ({ src: icon(name, 130) })
 
@@ -24,14 +24,24 @@ export const ViewUnionBargain = component(
   <TabArea gap={8}>
     <Card look="gold" gap={8} padding={[14, 20, 22, 16]}>
       <row gap={14}>
-        <image {...face('money-mouth-face')} on={{ haggleRatio: { fair: face('grimacing-face'), cheap: face('loudly-crying-face') } }} />
+        <image
+          {...face('money-mouth-face')}
+          on={{ haggleRatio: { fair: face('grimacing-face'), cheap: face('loudly-crying-face') } }}
+        />
         <column grow={1} gap={8}>
           <Body text="union_bargain_bubble_tip" size={23} height={34} />
           <DropList />
         </column>
       </row>
       <row gap={10}>
-        <Amount held text="txt_recharge_num" picture={icon('gem-stone', 44)} sample="320" size={30} width={146} />
+        <Amount
+          held
+          text="txt_recharge_num"
+          picture={icon('gem-stone', 44)}
+          sample="320"
+          size={30}
+          width={146}
+        />
         <column grow={1}>
           <Note name="txt_original_price" sample="Full price: 500" size={20} height={28} />
           <Note name="txt_total_bargain" sample="Saved so far: 180" size={20} height={28} />
@@ -45,10 +55,25 @@ export const ViewUnionBargain = component(
     </row>
     <stack grow={1}>
       <image fill src={bubble()} />
-      <list name="list_log" of={ItemUnionBargainInfo} left={14} right={14} top={10} bottom={12} selection="none" sample={5} />
+      <list
+        name="list_log"
+        of={ItemUnionBargainInfo}
+        left={14}
+        right={14}
+        top={10}
+        bottom={12}
+        selection="none"
+        sample={5}
+      />
     </stack>
     <stack height={80}>
-      <ButtonMain name="btn_haggle" title={['砍一刀', 'Cut the price']} icon={icon('scissors', 42)} width={360} show={{ state: 'may cut' }} />
+      <ButtonMain
+        name="btn_haggle"
+        title={['砍一刀', 'Cut the price']}
+        icon={icon('scissors', 42)}
+        width={360}
+        show={{ state: 'may cut' }}
+      />
       <ButtonExchange name="btn_buy" width={360} height={76} show={{ state: 'may buy' }} />
       <Caption text={['今日已购买', 'Bought today']} size={30} show={{ state: 'bought' }} />
     </stack>

@@ -1,13 +1,13 @@
-import { Panel, Card } from '../theme/Panel'
-import { Note, Heading, Body } from '../theme/texts'
-import { ItemUnionBorrowHero } from './ItemUnionBorrowHero'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
-import { TimeLeft } from '../theme/lists'
-import { ItemSlot } from '../theme/cells'
-import { ItemUnionBorrowLog } from './ItemUnionBorrowLog'
-import { Foot } from '../theme/Page'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { component } from '#views'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { ItemSlot } from '../theme/cells'
+import { TimeLeft } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Card, Panel } from '../theme/Panel'
+import { Body, Heading, Note } from '../theme/texts'
+import { ItemUnionBorrowHero } from './ItemUnionBorrowHero'
+import { ItemUnionBorrowLog } from './ItemUnionBorrowLog'
 
 /** The heroes that the player can lend, or the one that is out. */
 export const ViewUnionBorrowOutHero = component(
@@ -15,7 +15,16 @@ export const ViewUnionBorrowOutHero = component(
   <Panel fill title={['出借英雄', 'Lend a hero']} gap={10}>
     <Note text="union_borrow_out_msg" align="center" height={56} />
     <stack grow={1}>
-      <list name="hero_list" of={ItemUnionBorrowHero} layout="grid" gap={8} fill selection="none" sample={12} show={{ state: 'choice' }} />
+      <list
+        name="hero_list"
+        of={ItemUnionBorrowHero}
+        layout="grid"
+        gap={8}
+        fill
+        selection="none"
+        sample={12}
+        show={{ state: 'choice' }}
+      />
       <column fill gap={12} show={{ state: 'lent' }}>
         <Card row look="gold" justify="between" padding={[16, 20, 24, 20]}>
           <ItemHeroIcon name="item_hero" />
@@ -33,7 +42,12 @@ export const ViewUnionBorrowOutHero = component(
           <Note name="txt_no_msg" text="union_borrow_out_no_msg" size={24} align="center" />
         </stack>
         <Foot>
-          <ButtonMain name="btn_reward" title={['领取', 'Claim']} width={300} on={{ time: { running: { grayed: true } } }} />
+          <ButtonMain
+            name="btn_reward"
+            title={['领取', 'Claim']}
+            width={300}
+            on={{ time: { running: { grayed: true } } }}
+          />
         </Foot>
       </column>
     </stack>

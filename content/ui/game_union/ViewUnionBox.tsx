@@ -1,13 +1,13 @@
-import { Card } from '../theme/Panel'
-import { ItemUnionDanLoader } from './ItemUnionDanLoader'
-import { Heading, Note } from '../theme/texts'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { TimeLeft } from '../theme/lists'
-import { ButtonHelp } from '../basic_component/ButtonHelp'
-import { ItemUnionBoxList } from './ItemUnionBoxList'
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { TimeLeft } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+import { ItemUnionBoxList } from './ItemUnionBoxList'
+import { ItemUnionDanLoader } from './ItemUnionDanLoader'
 
 /** The guild's grade and medals over the season's boxes. */
 export const ViewUnionBox = component(
@@ -19,7 +19,13 @@ export const ViewUnionBox = component(
         <row gap={8}>
           <image src={icon('sports-medal', 48)} />
           <Heading name="txt_current_medal" sample="1520" size={36} grow={1} height={50} />
-          <ButtonSecond name="btn_get_way" icon={mark('plus')} sample={{ title: '20/120' }} width={200} height={58} />
+          <ButtonSecond
+            name="btn_get_way"
+            icon={mark('plus')}
+            sample={{ title: '20/120' }}
+            width={200}
+            height={58}
+          />
         </row>
         <row gap={6}>
           <Note text="UI_describe_118" size={19} grow={1} height={50} />

@@ -1,14 +1,21 @@
-import { Panel } from '../theme/Panel'
-import { ItemUnionDanLoader } from './ItemUnionDanLoader'
-import { Heading, Body } from '../theme/texts'
 import { component } from '#views'
+import { Panel } from '../theme/Panel'
+import { Body, Heading } from '../theme/texts'
+import { ItemUnionDanLoader } from './ItemUnionDanLoader'
 
 /** What the guild's grade means. */
 export const ViewUnionBoxHelp = component(
   { width: 590 },
   <Panel width={590} title={['公会段位', 'Guild grade']} align="center">
     <ItemUnionDanLoader name="item_duan_loader" />
-    <Heading name="txt_dan_describe" sample="union_grade_3" size={32} align="center" width={500} height={44} />
+    <Heading
+      name="txt_dan_describe"
+      sample="union_grade_3"
+      size={32}
+      align="center"
+      width={500}
+      height={44}
+    />
     <Body text="union_dan_help" size={24} align="center" width={510} height={220} />
   </Panel>,
 )

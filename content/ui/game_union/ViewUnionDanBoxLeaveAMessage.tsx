@@ -1,10 +1,10 @@
-import { Panel } from '../theme/Panel'
-import { Field } from '../theme/Field'
-import { Note } from '../theme/texts'
-import { Foot } from '../theme/Page'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { component } from '#views'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Field } from '../theme/Field'
+import { Foot } from '../theme/Page'
+import { Panel } from '../theme/Panel'
+import { Note } from '../theme/texts'
 
 /** A few words on a box. */
 export const ViewUnionDanBoxLeaveAMessage = component(

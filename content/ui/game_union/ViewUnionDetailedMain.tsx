@@ -4,8 +4,8 @@ import { TabCommon } from '../basic_component/TabCommon'
 import { Page } from '../theme/Page'
 import { TabBar } from '../theme/Panel'
 import { ViewUnionBox } from './ViewUnionBox'
-import { ViewUnionShop } from './ViewUnionShop'
 import { ViewUnionMembers } from './ViewUnionMembers'
+import { ViewUnionShop } from './ViewUnionShop'
 import { ViewUnionSignIn } from './ViewUnionSignIn'
 
 /** All about the own guild. */

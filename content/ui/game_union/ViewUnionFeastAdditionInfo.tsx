@@ -1,10 +1,10 @@
-import { Panel, Card } from '../theme/Panel'
-import { Note, Body, Heading } from '../theme/texts'
-import { ItemUnionFeastGuest } from './ItemUnionFeastGuest'
-import { Foot } from '../theme/Page'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { component } from '#views'
 import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { Foot } from '../theme/Page'
+import { Card, Panel } from '../theme/Panel'
+import { Body, Heading, Note } from '../theme/texts'
+import { ItemUnionFeastGuest } from './ItemUnionFeastGuest'
 
 const green = theme.tints.green[2]
 
@@ -16,7 +16,15 @@ export const ViewUnionFeastAdditionInfo = component(
     <row gap={10} padding={[0, 16, 0, 16]}>
       <loader name="loader_icon" width={60} height={60} />
       <Body name="txt_kind" sample="union_feast_kind_2" size={24} grow={1} height={34} />
-      <Body name="txt_addition_value" sample="+15.00%" size={23} align="right" color={green} width={130} height={34} />
+      <Body
+        name="txt_addition_value"
+        sample="+15.00%"
+        size={23}
+        align="right"
+        color={green}
+        width={130}
+        height={34}
+      />
     </row>
     <list name="list_member" of={ItemUnionFeastGuest} selection="none" height={340} sample={4} />
     <Card row look="gold" padding={[12, 16, 20, 16]}>

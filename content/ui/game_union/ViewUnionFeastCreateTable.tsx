@@ -1,15 +1,25 @@
-import { Panel } from '../theme/Panel'
-import { ItemTableType } from './ItemTableType'
-import { Body, Note } from '../theme/texts'
-import { DropList } from '../theme/lists'
-import { ButtonExchange } from '../basic_component/ButtonExchange'
 import { component } from '#views'
+import { ButtonExchange } from '../basic_component/ButtonExchange'
+import { DropList } from '../theme/lists'
+import { Panel } from '../theme/Panel'
+import { Body, Note } from '../theme/texts'
+import { ItemTableType } from './ItemTableType'
 
 /** Opens a table. */
 export const ViewUnionFeastCreateTable = component(
   { width: 590 },
   <Panel width={590} title={['开席', 'Open a table']} align="center" gap={12}>
-    <list name="list_cost" of={ItemTableType} layout="row" gap={10} scroll={false} selection="none" width={536} height={240} sample={3} />
+    <list
+      name="list_cost"
+      of={ItemTableType}
+      layout="row"
+      gap={10}
+      scroll={false}
+      selection="none"
+      width={536}
+      height={240}
+      sample={3}
+    />
     <Body text={['每位宾客可得', 'For every guest']} size={24} align="center" width={500} height={34} />
     <DropList width={500} align="center" />
     <Note name="txt_receive_num" sample="Rewards left today: 3/3" align="center" width={500} height={30} />

@@ -1,13 +1,13 @@
-import { Panel } from '../theme/Panel'
-import { ItemTableMember } from './ItemTableMember'
+import { component } from '#views'
+import { mark } from '../../art/marks'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressNum } from '../basic_component/ProgressNum'
 import { DropList } from '../theme/lists'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Panel } from '../theme/Panel'
 import { Note } from '../theme/texts'
-import { ButtonMain } from '../basic_component/ButtonMain'
-import { component } from '#views'
 import { feastTable } from './art'
-import { mark } from '../../art/marks'
+import { ItemTableMember } from './ItemTableMember'
 
 const change = { show_btn: 'change' }
 
@@ -16,14 +16,38 @@ export const ViewUnionFeastJoinTable = component(
   { width: 590, controllers: { show_btn: ['look', 'change'] } },
   <Panel width={590} titleName="txt_title" sample="Table of Ann" align="center" gap={12}>
     <loader name="loader_icon" width={420} height={208} sample={feastTable('pot-of-food')} />
-    <list name="list_member" of={ItemTableMember} layout="row" gap={10} align="center" scroll={false} selection="none" width={500} height={76} sample={5} />
+    <list
+      name="list_member"
+      of={ItemTableMember}
+      layout="row"
+      gap={10}
+      align="center"
+      scroll={false}
+      selection="none"
+      width={500}
+      height={76}
+      sample={5}
+    />
     <ProgressNum name="progress_assemble" width={500} />
     <row width={500}>
       <DropList grow={1} />
-      <ButtonSecond name="btn_addition" icon={mark('info')} sample={{ title: '+13.26%' }} width={220} height={62} />
+      <ButtonSecond
+        name="btn_addition"
+        icon={mark('info')}
+        sample={{ title: '+13.26%' }}
+        width={220}
+        height={62}
+      />
     </row>
     <stack height={150}>
-      <Note name="txt_receive_num" sample="Rewards left today: 3/3" align="center" width={500} height={30} show={{ show_btn: 'look' }} />
+      <Note
+        name="txt_receive_num"
+        sample="Rewards left today: 3/3"
+        align="center"
+        width={500}
+        height={30}
+        show={{ show_btn: 'look' }}
+      />
       <column align="center" gap={10} show={change}>
         <Note text="union_feast_word_join_change" align="center" width={500} height={60} />
         <ButtonMain name="btn_join" title={['换到这桌', 'Move here']} width={300} />

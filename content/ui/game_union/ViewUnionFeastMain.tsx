@@ -1,13 +1,13 @@
-import { Backdrop } from '../theme/Page'
-import { Title } from '../theme/texts'
-import { ButtonHelp } from '../basic_component/ButtonHelp'
-import { ButtonClose } from '../basic_component/ButtonClose'
-import { PanelUnionFeastMain } from './PanelUnionFeastMain'
-import { PanelUnionFeastTable } from './PanelUnionFeastTable'
 import { component } from '#views'
 import { theme } from '../../theme'
-import { homeBars } from '../theme/home'
+import { ButtonClose } from '../basic_component/ButtonClose'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { guildBars } from '../theme/guild'
+import { homeBars } from '../theme/home'
+import { Backdrop } from '../theme/Page'
+import { Title } from '../theme/texts'
+import { PanelUnionFeastMain } from './PanelUnionFeastMain'
+import { PanelUnionFeastTable } from './PanelUnionFeastTable'
 
 /** The feast, over the guild's page. */
 export const ViewUnionFeastMain = component(

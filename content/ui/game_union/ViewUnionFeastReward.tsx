@@ -1,13 +1,21 @@
+import { component } from '#views'
 import { Panel } from '../theme/Panel'
 import { Heading } from '../theme/texts'
 import { ItemFeastRewardItem } from './ItemFeastRewardItem'
-import { component } from '#views'
 
 /** What a day's feast value brings. */
 export const ViewUnionFeastReward = component(
   { width: 590 },
   <Panel width={590} title={['宴会奖励', 'Feast rewards']} gap={10}>
     <Heading name="txt_feast_value" sample="Feast value: 12000" align="center" height={40} />
-    <list name="list_feast_reward" of={ItemFeastRewardItem} gap={8} align="center" selection="none" height={652} sample={5} />
+    <list
+      name="list_feast_reward"
+      of={ItemFeastRewardItem}
+      gap={8}
+      align="center"
+      selection="none"
+      height={652}
+      sample={5}
+    />
   </Panel>,
 )

@@ -1,7 +1,7 @@
-import { ViewUnionShop } from './ViewUnionShop'
 import { component } from '#views'
 import { theme } from '../../theme'
 import { guildBars } from '../theme/guild'
+import { ViewUnionShop } from './ViewUnionShop'
 
 /** The shop as a tab of the guild's page. */
 export const ViewUnionShopTab = component(

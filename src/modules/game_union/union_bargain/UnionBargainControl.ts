@@ -14,7 +14,9 @@ import { UnionNoneBargainInfoControl } from './UnionNoneBargainInfoControl'
 
 /** The day's offer, and who has cut how much off it. */
 export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
-  static readonly getInstance = single(() => new UnionBargainControl(UI_ViewUnionBargain, guildScenes.bargain))
+  static readonly getInstance = single(
+    () => new UnionBargainControl(UI_ViewUnionBargain, guildScenes.bargain),
+  )
 
   protected readonly tab = 'bargain'
   private readonly store = VOUnionBargainControl.getInstance()
@@ -52,8 +54,12 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
       line.m_txt_bargain_num.text = `-${bargainirgValue}`
       line.c_is_buy.pageIf('bought', isBuy)
     })
-    this.countdown(view.m_txt_time, () => (judgeIsOpen() ? TimeUtils.getDistanceClosedTime(bargainHours()[1]) : 0), {
-      ended: () => UnionTabControl.getInstance().setUnionTabState('chat'),
-    })
+    this.countdown(
+      view.m_txt_time,
+      () => (judgeIsOpen() ? TimeUtils.getDistanceClosedTime(bargainHours()[1]) : 0),
+      {
+        ended: () => UnionTabControl.getInstance().setUnionTabState('chat'),
+      },
+    )
   }
 }

@@ -7,7 +7,9 @@ import { VOUnionBargainControl } from '../vo/VOUnionBargainControl'
 
 /** The members who have not cut the price yet. */
 export class UnionNoneBargainInfoControl extends GuildPanel<UI_ViewUnionBargainInfo> {
-  static readonly getInstance = single(() => new UnionNoneBargainInfoControl(UI_ViewUnionBargainInfo, guildScenes.notBargained))
+  static readonly getInstance = single(
+    () => new UnionNoneBargainInfoControl(UI_ViewUnionBargainInfo, guildScenes.notBargained),
+  )
 
   protected override draw(): void {
     const members = VOUnionBargainControl.getInstance().getCurNoneBargain()

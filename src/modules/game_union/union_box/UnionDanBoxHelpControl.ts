@@ -9,12 +9,16 @@ import { showGrade } from './showGrade'
 
 /** What the guild's grade means. */
 export class UnionDanBoxHelpControl extends GuildPanel<UI_ViewUnionBoxHelp> {
-  static readonly getInstance = single(() => new UnionDanBoxHelpControl(UI_ViewUnionBoxHelp, guildScenes.gradeHelp))
+  static readonly getInstance = single(
+    () => new UnionDanBoxHelpControl(UI_ViewUnionBoxHelp, guildScenes.gradeHelp),
+  )
 
   protected override draw(): void {
     const guild = this.guilds.ServiceVOSociatyData
     if (!guild) return
     showGrade(this.view.m_item_duan_loader, guild)
-    this.view.m_txt_dan_describe.text = word(SociatyGradeTableData.getData(guild.sociatyGrade)?.dan_info as WordKey)
+    this.view.m_txt_dan_describe.text = word(
+      SociatyGradeTableData.getData(guild.sociatyGrade)?.dan_info as WordKey,
+    )
   }
 }

@@ -39,6 +39,10 @@ export class UnionDanBoxLeaveAMessageControl extends GuildPanel<UI_ViewUnionDanB
   }
 
   protected override draw(): void {
-    limitWidth(this.view.m_txt_content, Number(settingOf('union_dan_box_message_max_width')), this.view.m_txt_input_words)
+    limitWidth(
+      this.view.m_txt_content,
+      Number(settingOf('union_dan_box_message_max_width')),
+      this.view.m_txt_input_words,
+    )
   }
 }

@@ -9,12 +9,17 @@ import { showBar } from '../showGuild'
 
 /** How medals are earned, and how many the player has today. */
 export class UnionMedalGainWayControl extends GuildPanel<UI_ViewUnionBoxGainWay> {
-  static readonly getInstance = single(() => new UnionMedalGainWayControl(UI_ViewUnionBoxGainWay, guildScenes.medalWays))
+  static readonly getInstance = single(
+    () => new UnionMedalGainWayControl(UI_ViewUnionBoxGainWay, guildScenes.medalWays),
+  )
 
   protected override draw(): void {
-    this.view.m_list_gain_way.fill(SociatyCourageMedalGainWayUtils.vecTableData, (row, { id, info, dayMedal }) => {
-      row.m_txt_gain_way_describe.text = word(info as WordKey)
-      showBar(row.m_progress, Math.min(this.guilds.getMedalGainValue(id), dayMedal), dayMedal)
-    })
+    this.view.m_list_gain_way.fill(
+      SociatyCourageMedalGainWayUtils.vecTableData,
+      (row, { id, info, dayMedal }) => {
+        row.m_txt_gain_way_describe.text = word(info as WordKey)
+        showBar(row.m_progress, Math.min(this.guilds.getMedalGainValue(id), dayMedal), dayMedal)
+      },
+    )
   }
 }

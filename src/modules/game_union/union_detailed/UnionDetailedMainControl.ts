@@ -31,7 +31,11 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
         redPoint: () => this.guilds.unionApplyRedPoint,
       },
       signIn: { button: view.m_tab_sign_in, part: signIn, redPoint: () => signIn.hasNews },
-      boxes: { button: view.m_tab_boxes, part: new UnionDanBoxControl(view.m_item_union_box, () => this.hideScene()), redPoint: () => this.boxes.hasBoxToTake },
+      boxes: {
+        button: view.m_tab_boxes,
+        part: new UnionDanBoxControl(view.m_item_union_box, () => this.hideScene()),
+        redPoint: () => this.boxes.hasBoxToTake,
+      },
       shop: { button: view.m_tab_shop, part: new UnionShopControl(view.m_item_union_shop) },
     })
   }

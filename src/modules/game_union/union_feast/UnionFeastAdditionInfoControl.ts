@@ -12,13 +12,15 @@ import { percent } from './showFeast'
 import type { VoUnionFeastTableData } from './vos/VoUnionFeastTableData'
 
 function ownFightValue(): number {
-  const team = teamOf(VOItemControl.getInstance().voHeroBattleArrayIDData.DEFAULTID)
+  const team = teamOf(VOItemControl.getInstance().voHeroBattleArrayIDData.m_defineID)
   return VOHeroFightValueControl.getInstance().getTeamFightValue(team).total
 }
 
 /** What a table's bonus is made of. */
 export class UnionFeastAdditionInfoControl extends FeastPanel<UI_ViewUnionFeastAdditionInfo> {
-  static readonly getInstance = single(() => new UnionFeastAdditionInfoControl(UI_ViewUnionFeastAdditionInfo, guildScenes.feastAddition))
+  static readonly getInstance = single(
+    () => new UnionFeastAdditionInfoControl(UI_ViewUnionFeastAdditionInfo, guildScenes.feastAddition),
+  )
 
   declare private m_data: VoUnionFeastTableData
 

@@ -14,14 +14,17 @@ import { percent, rewardsLeftText } from './showFeast'
 
 /** Opens a table of one of the kinds. */
 export class UnionFeastCreateTableControl extends SeatDialog<UI_ViewUnionFeastCreateTable> {
-  static readonly getInstance = single(() => new UnionFeastCreateTableControl(UI_ViewUnionFeastCreateTable, guildScenes.feastCreate))
+  static readonly getInstance = single(
+    () => new UnionFeastCreateTableControl(UI_ViewUnionFeastCreateTable, guildScenes.feastCreate),
+  )
 
   private kind = SociatyDinnerTableDataUitls.tableMap.values[0]
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_open_table.onClick(this, () => {
       if (this.feast.rewardsLeft <= 0) hint('union_feast_word_daily_reward_max_time')
-      else if (canPay(this.kind.cost)) SendSociaty.__cs__p_sociaty_dinner_table_create({ tableId: this.kind.id })
+      else if (canPay(this.kind.cost))
+        SendSociaty.__cs__p_sociaty_dinner_table_create({ tableId: this.kind.id })
     })
   }
 

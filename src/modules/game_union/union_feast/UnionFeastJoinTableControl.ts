@@ -10,7 +10,9 @@ import type { VoUnionFeastTableData } from './vos/VoUnionFeastTableData'
 
 /** One table: to look at, or to move to from the own one. */
 export class UnionFeastJoinTableControl extends SeatDialog<UI_ViewUnionFeastJoinTable> {
-  static readonly getInstance = single(() => new UnionFeastJoinTableControl(UI_ViewUnionFeastJoinTable, guildScenes.feastJoin))
+  static readonly getInstance = single(
+    () => new UnionFeastJoinTableControl(UI_ViewUnionFeastJoinTable, guildScenes.feastJoin),
+  )
 
   declare private table: VoUnionFeastTableData
   private isChange = false

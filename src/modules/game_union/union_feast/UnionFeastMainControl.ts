@@ -4,9 +4,9 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionFeastMain } from '@/guicode/viewuicode/game_union'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import { hint } from '@/modules/hint/hint'
-import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { guildScenes } from '../scenes'
 import { FeastPanel } from './FeastPanel'
 import { FEAST_RULES, feastHours } from './feastRules'
@@ -19,7 +19,9 @@ import { UnionFeastTableListControl } from './UnionFeastTableListControl'
 
 /** The feast: its hours and the ways to a table, or the table at which the player sits. */
 export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
-  static readonly getInstance = single(() => new UnionFeastMainControl(UI_ViewUnionFeastMain, guildScenes.feast))
+  static readonly getInstance = single(
+    () => new UnionFeastMainControl(UI_ViewUnionFeastMain, guildScenes.feast),
+  )
 
   declare private table: UnionFeastTableControl
 
@@ -32,7 +34,10 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
     hall.m_btn_setting.onClick(this, this.openSetting)
     for (const button of [hall.m_btn_list, view.m_panel_table.m_btn_list])
       button.onClick(this, () => this.isOn() && UnionFeastTableListControl.getInstance().scene.showScene())
-    hall.m_btn_create.onClick(this, () => this.isOn() && UnionFeastCreateTableControl.getInstance().scene.showScene())
+    hall.m_btn_create.onClick(
+      this,
+      () => this.isOn() && UnionFeastCreateTableControl.getInstance().scene.showScene(),
+    )
   }
 
   override updateOnShow(): void {
@@ -68,8 +73,19 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
     const isRunning = !!hours && !isComing && now < hours.end
     const ended = (): void => this.sync()
     const format = TimeUtils.formater8
-    this.countdown(title, isComing ? hours.begin : undefined, { word: 'union_feast_word_open_time_title', format, ended })
-    if (!isComing) title.text = word(isRunning ? 'union_feast_word_info_running' : hours ? 'union_feast_ended' : 'union_feast_word_info_closed')
+    this.countdown(title, isComing ? hours.begin : undefined, {
+      word: 'union_feast_word_open_time_title',
+      format,
+      ended,
+    })
+    if (!isComing)
+      title.text = word(
+        isRunning
+          ? 'union_feast_word_info_running'
+          : hours
+            ? 'union_feast_ended'
+            : 'union_feast_word_info_closed',
+      )
     bar.visible = isRunning
     bar.max = isRunning ? hours.end - hours.begin : 1
     this.countdown(bar.m_txt_num, isRunning ? hours.end : undefined, {

@@ -9,7 +9,9 @@ import { FeastPanel } from './FeastPanel'
 
 /** What a day's feast value brings. */
 export class UnionFeastRewardControl extends FeastPanel<UI_ViewUnionFeastReward> {
-  static readonly getInstance = single(() => new UnionFeastRewardControl(UI_ViewUnionFeastReward, guildScenes.feastRewards))
+  static readonly getInstance = single(
+    () => new UnionFeastRewardControl(UI_ViewUnionFeastReward, guildScenes.feastRewards),
+  )
 
   protected override draw(): void {
     const { dinnerValue } = this.feast.serverdata

@@ -8,12 +8,16 @@ import { clockText } from './showFeast'
 
 /** Chooses when the feast begins. A time that has passed lets today's begin at once. */
 export class UnionFeastSettingControl extends FeastPanel<UI_ViewUnionFeastSetting> {
-  static readonly getInstance = single(() => new UnionFeastSettingControl(UI_ViewUnionFeastSetting, guildScenes.feastTime))
+  static readonly getInstance = single(
+    () => new UnionFeastSettingControl(UI_ViewUnionFeastSetting, guildScenes.feastTime),
+  )
 
   private timeId = 0
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_confirm.onClick(this, () => SendSociaty.__cs__p_sociaty_dinner_setbegintime({ timeId: this.timeId }))
+    this.view.m_btn_confirm.onClick(this, () =>
+      SendSociaty.__cs__p_sociaty_dinner_setbegintime({ timeId: this.timeId }),
+    )
   }
 
   override updateOnShow(): void {

@@ -17,14 +17,18 @@ import type { VoUnionFeastTableData } from './vos/VoUnionFeastTableData'
 /** The table at which the player sits, with the talk of the guild. */
 export class UnionFeastTableControl extends PartControl<UI_PanelUnionFeastTable> {
   private readonly feast = VoUnionFeastControl.getInstance()
-  private readonly chats = [this.view.m_item_chat, this.view.m_item_chat_wide].map(view => new ChatLines(view))
+  private readonly chats = [this.view.m_item_chat, this.view.m_item_chat_wide].map(
+    view => new ChatLines(view),
+  )
   private readonly input = new ChatInput(this, this.view.m_group_send, guildSpeaker(this))
 
   override initOnceWhenOnShow(): void {
     const { view, feast } = this
     view.m_btn_leave.onClick(this, () => feast.requestSociatyDinnerTableLeave(feast.tableInfo!.tableUID))
     view.m_btn_reward.onClick(this, () => UnionFeastRewardControl.getInstance().scene.showScene())
-    view.m_btn_addition.onClick(this, () => UnionFeastAdditionInfoControl.getInstance().openScene(feast.tableInfo!))
+    view.m_btn_addition.onClick(this, () =>
+      UnionFeastAdditionInfoControl.getInstance().openScene(feast.tableInfo!),
+    )
     view.m_btn_extend.onClick(this, () => this.unfold(view.c_chat.page === 'folded'))
   }
 
@@ -37,7 +41,13 @@ export class UnionFeastTableControl extends PartControl<UI_PanelUnionFeastTable>
     const { view, feast } = this
     const table = feast.tableInfo
     if (!table) return
-    const seats = [view.m_item_persion1, view.m_item_persion2, view.m_item_persion3, view.m_item_persion4, view.m_item_persion5]
+    const seats = [
+      view.m_item_persion1,
+      view.m_item_persion2,
+      view.m_item_persion3,
+      view.m_item_persion4,
+      view.m_item_persion5,
+    ]
     const lines = VOUnionControl.getInstance().vecUnionChatData.filter(({ isNotice }) => !isNotice)
     view.m_txt_title.text = `${titleOf(table)}  ${table.member.length}/${table.config.seats}`
     view.m_loader_dinner.url = table.config.icon_big

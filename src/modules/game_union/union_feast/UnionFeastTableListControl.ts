@@ -12,7 +12,9 @@ import type { VoUnionFeastTableData } from './vos/VoUnionFeastTableData'
 
 /** The guild's open tables. */
 export class UnionFeastTableListControl extends SeatDialog<UI_ViewUnionFeastTableList> {
-  static readonly getInstance = single(() => new UnionFeastTableListControl(UI_ViewUnionFeastTableList, guildScenes.feastTables))
+  static readonly getInstance = single(
+    () => new UnionFeastTableListControl(UI_ViewUnionFeastTableList, guildScenes.feastTables),
+  )
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_create.onClick(this, () => UnionFeastCreateTableControl.getInstance().scene.showScene())
@@ -35,7 +37,10 @@ export class UnionFeastTableListControl extends SeatDialog<UI_ViewUnionFeastTabl
 
   private drawTable(row: UI_ItemUnionFeastTableItem, table: VoUnionFeastTableData): void {
     const { feast } = this
-    const mayJoin = table.tableState === TableState.assembling && !table.isMe && !(feast.tableInfo && !feast.tableInfo.mayLeave)
+    const mayJoin =
+      table.tableState === TableState.assembling &&
+      !table.isMe &&
+      !(feast.tableInfo && !feast.tableInfo.mayLeave)
     row.c_isMe.pageIf('mine', table.isMe)
     row.m_loader_icon.url = table.config.icon_small
     row.m_txt_title.text = titleOf(table)

@@ -24,10 +24,15 @@ export const additionOf = (base: number, fightValues: readonly number[]): number
     .slice(0, ADDING_GUESTS)
     .reduce((sum, value) => sum + getAdditionValue(value), base / 10_000)
 
-export const getFeastValue = (fightValue: number, addition: number): number => Math.floor(fightValue * (1 + addition))
+export const getFeastValue = (fightValue: number, addition: number): number =>
+  Math.floor(fightValue * (1 + addition))
 
 /** Today's feast in UTC seconds; nothing on a day without one. It never lasts beyond midnight. */
-export function feastHours(rules: SociatyDinnerCommonTableData, { hour, minute }: SociatyDinnerTimeTableData, now: number) {
+export function feastHours(
+  rules: SociatyDinnerCommonTableData,
+  { hour, minute }: SociatyDinnerTimeTableData,
+  now: number,
+) {
   if (!rules.openWeekDay.includes(new Date(now * 1000).getDay() || 7)) return undefined
   const begin = startOfDay(now * 1000, 0) / 1000 + 3600 * hour + 60 * minute
   return { begin, end: Math.min(begin + rules.lastTime, startOfDay(now * 1000, 1) / 1000) }

@@ -23,7 +23,8 @@ export function plugIn(): void {
   UnionTabControl.getInstance().add('feast', {
     isScreen: true,
     wanted: () => MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_SOCIATY_DINNER),
-    open: () => withPage(({ UnionFeastMainControl }) => UnionFeastMainControl.getInstance().scene.showScene()),
+    open: () =>
+      withPage(({ UnionFeastMainControl }) => UnionFeastMainControl.getInstance().scene.showScene()),
   })
 
   function seated(reply: PTCL_S_Sociaty_Dinner_Table_Join): void {
@@ -37,7 +38,9 @@ export function plugIn(): void {
   RecieveSociaty.handle({
     __sc__p_sociaty_dinner_syncdata: confirmed(({ data }) => store.receiveSociatyDinnerSyncData(data)),
     __sc__p_sociaty_dinner_table_list: confirmed(({ tables }) => store.receiveSociatyDinnerTableList(tables)),
-    __sc__p_sociaty_dinner_setbegintime: confirmed(() => store.event('FEAST_TIME_SET'), { [Refusal.closed]: 'union_feast_time_late' }),
+    __sc__p_sociaty_dinner_setbegintime: confirmed(() => store.event('FEAST_TIME_SET'), {
+      [Refusal.closed]: 'union_feast_time_late',
+    }),
     __sc__p_sociaty_dinner_table_create: seated,
     __sc__p_sociaty_dinner_table_join: seated,
     __sc__p_sociaty_dinner_table_leave(reply) {

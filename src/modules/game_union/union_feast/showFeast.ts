@@ -12,7 +12,8 @@ import type { VoUnionFeastTableData } from './vos/VoUnionFeastTableData'
 
 // What the feast's screens show alike.
 
-export const percent = (fraction: number): string => word('union_feast_word_addition_value', (100 * fraction).toFixed(2))
+export const percent = (fraction: number): string =>
+  word('union_feast_word_addition_value', (100 * fraction).toFixed(2))
 
 export const clockText = ({ hour, minute }: SociatyDinnerTimeTableData): string =>
   [hour, minute].map(part => String(part).padStart(2, '0')).join(':')
@@ -22,10 +23,16 @@ export function rewardsLeftText(): string {
   return word('union_feast_word_daily_reward_limit', rewardsLeft, config.rewardTimes)
 }
 
-export const titleOf = ({ hostName }: VoUnionFeastTableData): string => word('union_feast_word_table_title', hostName)
+export const titleOf = ({ hostName }: VoUnionFeastTableData): string =>
+  word('union_feast_word_table_title', hostName)
 
 /** The bar runs down to the end of the table's present state. */
-export function showTableTime(host: ViewControl<Component>, bar: UI_ProgressNum, table: VoUnionFeastTableData, ended?: () => void): void {
+export function showTableTime(
+  host: ViewControl<Component>,
+  bar: UI_ProgressNum,
+  table: VoUnionFeastTableData,
+  ended?: () => void,
+): void {
   const { tableState, stateLength, stateEnd } = table
   const isDining = tableState === TableState.dining
   bar.c_tint.page = isDining ? 'gold' : 'green'
@@ -41,7 +48,10 @@ export function showTableTime(host: ViewControl<Component>, bar: UI_ProgressNum,
 }
 
 /** A cell for each seat. The strongest guest wears the crown. */
-export function showGuests(list: UIList<UI_ItemTableMember>, { member, config }: VoUnionFeastTableData): void {
+export function showGuests(
+  list: UIList<UI_ItemTableMember>,
+  { member, config }: VoUnionFeastTableData,
+): void {
   const seats = Array.from({ length: config.seats }, (_, at) => ({ guest: member.at(at) }))
   list.fill(seats, (cell, { guest }, at) => {
     cell.c_seat.page = !guest ? 'free' : at ? 'guest' : 'leader'

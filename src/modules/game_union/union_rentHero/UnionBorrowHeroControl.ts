@@ -9,7 +9,9 @@ import { askFirst, heroOf, quoted, showLoanCard } from './lentHeroes'
 
 /** Borrows a guild mate's hero. */
 export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
-  static readonly getInstance = single(() => new UnionBorrowHeroControl(UI_ViewUnionBorrowHero, guildScenes.borrow))
+  static readonly getInstance = single(
+    () => new UnionBorrowHeroControl(UI_ViewUnionBorrowHero, guildScenes.borrow),
+  )
 
   private readonly store = VOUnionBorrowHeroControl.getInstance()
   private whenBorrowed: (() => void) | undefined
@@ -29,17 +31,23 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
   protected override draw(): void {
     const loans = this.store.m_unionBorrowHeros
     this.view.c_state.pageIf('heroes', loans.length)
-    this.view.m_hero_list.fill(loans, (cell, { heroData, borrowNum, borrowMaxNum, m_playerID, m_playerNickName }) => {
-      const hero = heroOf(heroData)
-      showLoanCard(cell.m_item_hero, hero, heroData.heroSkinGroupID)
-      cell.m_txt_num.text = `${word('txt_borrow_num_info')} ${borrowMaxNum - borrowNum}`
-      cell.m_txt_name.text = word('union_borrow_from', m_playerNickName)
-      cell.setClick(cell, () =>
-        askFirst(word('txt_affirm_borrow_hero', quoted(m_playerNickName), quoted(hero.getName())), () =>
-          SendSociaty.__cs__p_sociaty_war_roleborrowherofromsociaty({ borrowHeroID: heroData.heroUUID, borrowPlayerID: m_playerID }),
-        ),
-      )
-    })
+    this.view.m_hero_list.fill(
+      loans,
+      (cell, { heroData, borrowNum, borrowMaxNum, m_playerID, m_playerNickName }) => {
+        const hero = heroOf(heroData)
+        showLoanCard(cell.m_item_hero, hero, heroData.heroSkinGroupID)
+        cell.m_txt_num.text = `${word('txt_borrow_num_info')} ${borrowMaxNum - borrowNum}`
+        cell.m_txt_name.text = word('union_borrow_from', m_playerNickName)
+        cell.setClick(cell, () =>
+          askFirst(word('txt_affirm_borrow_hero', quoted(m_playerNickName), quoted(hero.getName())), () =>
+            SendSociaty.__cs__p_sociaty_war_roleborrowherofromsociaty({
+              borrowHeroID: heroData.heroUUID,
+              borrowPlayerID: m_playerID,
+            }),
+          ),
+        )
+      },
+    )
   }
 
   private borrowed(): void {

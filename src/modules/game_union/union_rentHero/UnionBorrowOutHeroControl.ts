@@ -16,7 +16,9 @@ import { askFirst, heroOf, quoted, showLoanCard } from './lentHeroes'
 
 /** Lends a hero to the guild, and shows what it earns there. */
 export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutHero> {
-  static readonly getInstance = single(() => new UnionBorrowOutHeroControl(UI_ViewUnionBorrowOutHero, guildScenes.lend))
+  static readonly getInstance = single(
+    () => new UnionBorrowOutHeroControl(UI_ViewUnionBorrowOutHero, guildScenes.lend),
+  )
 
   private readonly store = VoUnionBorrowHeroOutControl.getInstance()
 
@@ -24,7 +26,10 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
     const { store } = this
     this.view.m_btn_reward.onClick(this, () => {
       if (!store.m_isRewardPrize) hint('union_borrow_out_hero_reward_tips')
-      else SendSociaty.__cs__p_sociaty_war_rolereceiveborrowoutheroprize({ borrowHeroID: store.m_currHeros!.heroData.heroUUID })
+      else
+        SendSociaty.__cs__p_sociaty_war_rolereceiveborrowoutheroprize({
+          borrowHeroID: store.m_currHeros!.heroData.heroUUID,
+        })
     })
   }
 
@@ -47,7 +52,8 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
     )
     this.view.m_hero_list.fill(heroes, (cell, hero) => {
       const wasLent = this.store.wasLent(hero.id)
-      const lend = (): void => SendSociaty.__cs__p_sociaty_war_roleborrowouthero({ heroUUID: hero.serverData.uuid })
+      const lend = (): void =>
+        SendSociaty.__cs__p_sociaty_war_roleborrowouthero({ heroUUID: hero.serverData.uuid })
       showLoanCard(cell.m_item_hero, hero)
       cell.m_item_hero.c_select.page = wasLent ? 'not allowed' : 'free'
       cell.m_txt_num.text = `${word('txt_borrow_num_info')} ${hero.levelData?.sociatyWarBorrowNum ?? 0}`

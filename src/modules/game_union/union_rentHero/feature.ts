@@ -1,6 +1,9 @@
 import { confirmed } from '@/modules/panels/replies'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { type PTCL_S_Sociaty_War_RoleBorrowHeroFromSociaty as Borrowed, RecieveSociaty } from '@/modules/protocol/sociaty'
+import {
+  type PTCL_S_Sociaty_War_RoleBorrowHeroFromSociaty as Borrowed,
+  RecieveSociaty,
+} from '@/modules/protocol/sociaty'
 import { unlessRefused } from '../refusals'
 import { VOUnionBorrowHeroControl } from '../vo/VOUnionBorrowHeroControl'
 import { showUnlessChest } from '../vo/VOUnionShopControl'
@@ -17,8 +20,10 @@ const REFUSALS = {
 export function plugIn(): void {
   const lending = VoUnionBorrowHeroOutControl.getInstance()
   const borrowing = VOUnionBorrowHeroControl.getInstance()
-  const borrowed = unlessRefused<Borrowed>('PTCL_S_Sociaty_War_RoleBorrowHeroFromSociaty_ERROR_', REFUSALS, reply =>
-    borrowing.event('HERO_BORROWED', reply),
+  const borrowed = unlessRefused<Borrowed>(
+    'PTCL_S_Sociaty_War_RoleBorrowHeroFromSociaty_ERROR_',
+    REFUSALS,
+    reply => borrowing.event('HERO_BORROWED', reply),
   )
   RecieveSociaty.handle({
     __sc__p_sociaty_war_rolegetborrowoutherodata: confirmed(reply => lending.update(reply.borrowOutHeroData)),
@@ -27,7 +32,9 @@ export function plugIn(): void {
       showUnlessChest(prize)
       lending.requestRoleGetBorrowOutHero()
     }),
-    __sc__p_sociaty_war_rolegetsociatyborrowhero: confirmed(reply => borrowing.responseGetUnionHerosData(reply.borrowHeroData)),
+    __sc__p_sociaty_war_rolegetsociatyborrowhero: confirmed(reply =>
+      borrowing.responseGetUnionHerosData(reply.borrowHeroData),
+    ),
     __sc__p_sociaty_war_roleborrowherofromsociaty(reply) {
       if (reply.errorcode === LOAN_OVER) borrowing.requestGetUnionHerosData()
       borrowed(reply)

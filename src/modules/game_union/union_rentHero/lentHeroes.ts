@@ -8,7 +8,11 @@ import { showHeroCard } from '@/modules/items/showHeroCard'
 import type { PTCL_T_HeroAttrData } from '@/modules/protocol/sociaty'
 
 /** In the skin that its owner has given it. */
-export function showLoanCard(card: UI_ItemHeroIcon, hero: VOItemHero, skinGroup = hero.m_heroSkinGroupId): void {
+export function showLoanCard(
+  card: UI_ItemHeroIcon,
+  hero: VOItemHero,
+  skinGroup = hero.m_heroSkinGroupId,
+): void {
   const element = hero.heroData?.professional_icon_element ?? ''
   showHeroCard(card, hero)
   card.m_loader_hero.url = hero.getIconInSkin(skinGroup)
@@ -16,9 +20,16 @@ export function showLoanCard(card: UI_ItemHeroIcon, hero: VOItemHero, skinGroup 
   card.c_show_elem.pageIf('element', element)
 }
 
-export const heroOf = ({ heroID, heroLevel }: PTCL_T_HeroAttrData): VOItemHero => VOItemFactory.createHero(heroID, heroLevel)!
+export const heroOf = ({ heroID, heroLevel }: PTCL_T_HeroAttrData): VOItemHero =>
+  VOItemFactory.createHero(heroID, heroLevel)!
 
 export const quoted = (name: string): string => `"${escapeMarkup(name)}"`
 
 export const askFirst = (question: string, then: () => void): void =>
-  CommonTipsControl.getInstance().openCommonTipsView(TypeCommonTips.Common_Tips_type_4, question, then, 0, true)
+  CommonTipsControl.getInstance().openCommonTipsView(
+    TypeCommonTips.Common_Tips_type_4,
+    question,
+    then,
+    0,
+    true,
+  )

@@ -15,8 +15,11 @@ export class HeroStrip {
   private middle = 0
 
   constructor(private readonly view: UI_ItemUnionHeroStrip) {
-    this.cells = Array.from({ length: view.numChildren }, (_, at) => view.getChildAt(at) as UI_ItemUnionStripHero)
-    for (const cell of this.cells) cell.setPivot(0.5, 0.5)
+    this.cells = Array.from(
+      { length: view.numChildren },
+      (_, at) => view.getChildAt(at) as UI_ItemUnionStripHero,
+    )
+    for (const cell of this.cells) cell.pivot(0.5)
   }
 
   /** Which hero stands in the middle; a fraction lies between two. */
@@ -33,7 +36,7 @@ export class HeroStrip {
       const scale = 1 + 0.1 * (1 - Math.abs(away) / cell.width)
       cell.icon = heroes[wrapped(at, heroes.length)]?.icon ?? ''
       cell.x = (this.view.width - cell.width) / 2 + away
-      cell.setScale(scale, scale)
+      cell.scaleX = cell.scaleY = scale
     }
   }
 
@@ -53,7 +56,13 @@ export class HeroStrip {
     const at = this.heroes.findIndex(({ id }) => id === heroID)
     if (at < 0) return false
     this.stop()
-    tweens.to(this, { position: (Math.ceil(this.middle / length) + 1) * length + at }, REVEAL_MS, 'cubicOut', arrived)
+    tweens.to(
+      this,
+      { position: (Math.ceil(this.middle / length) + 1) * length + at },
+      REVEAL_MS,
+      'cubicOut',
+      arrived,
+    )
     return true
   }
 

@@ -93,7 +93,10 @@ function showBox(card: UI_ItemUnionShopBox, { id, cost }: SociatyShopBoxTableDat
   card.m_loader_icon.url = box.getIcon()
   card.m_txt_name.text = box.getName()
   showCostButton(card.m_loader_btn, cost[0])
-  card.m_loader_btn.setClick(card, () => canPay(cost) && SendSociaty.__cs__p_role_sociatyshop_openbox({ boxID: id, num: 1 }))
+  card.m_loader_btn.setClick(
+    card,
+    () => canPay(cost) && SendSociaty.__cs__p_role_sociatyshop_openbox({ boxID: id, num: 1 }),
+  )
   card.m_click.setClick(card, () => {
     if (ItemTableData.getData(id)?.type === ItemType.chest) withChestInfo(panel => panel.showInfoScene(id))
     else withRandomChestInfo(panel => panel.showRewardsInfo(id))

@@ -1,9 +1,9 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { confirmed } from '@/modules/panels/replies'
 import { RecieveSociaty } from '@/modules/protocol/sociaty'
 import { unlessRefused } from '../refusals'
 import { UnionTabControl } from '../UnionTabControl'
 import { VOUnionShopControl } from '../vo/VOUnionShopControl'
-import { confirmed } from '@/modules/panels/replies'
 
 const withPage = onDemand(() => import('./UnionTabShopControl'))
 
@@ -18,8 +18,10 @@ export function plugIn(): void {
     __sc__p_sociaty_rolegetshopopenboxlog({ logs }) {
       store.m_roleRewardInfo = logs
     },
-    __sc__p_role_sociatyshop_openbox: unlessRefused('PTCL_S_Role_SociatyShop_OpenBox', REFUSALS, ({ prize }) =>
-      store.responseUnionShopData(prize),
+    __sc__p_role_sociatyshop_openbox: unlessRefused(
+      'PTCL_S_Role_SociatyShop_OpenBox',
+      REFUSALS,
+      ({ prize }) => store.responseUnionShopData(prize),
     ),
     __sc__p_role_sociatyshop_receiveluckyprize: confirmed(({ prize }) => store.responseRewardData(prize)),
   })

@@ -1,7 +1,10 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { settingOf } from '@/globals/settings'
 import { MeControl } from '@/modules/me_data/MeControl'
-import type { PTCL_T_Sociaty_Bargainirg_Data, PTCL_T_Sociaty_Bargainirg_Log } from '@/modules/protocol/sociaty'
+import type {
+  PTCL_T_Sociaty_Bargainirg_Data,
+  PTCL_T_Sociaty_Bargainirg_Log,
+} from '@/modules/protocol/sociaty'
 import { SociatyBargainirgTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -36,11 +39,16 @@ export class VOUnionBargainControl extends Dispatcher<'BARGAIN_CHANGE'> {
   }
 
   get cutLimit(): number {
-    return SociatyLevelTableData.getData(VOUnionControl.getInstance().sociatySynData.sociatyLevel)?.bargainirgNum ?? 0
+    return (
+      SociatyLevelTableData.getData(VOUnionControl.getInstance().sociatySynData.sociatyLevel)
+        ?.bargainirgNum ?? 0
+    )
   }
 
   /** The player's own cut, unless another role is named. */
-  getHagglePlayer(roleID: Int64 = MeControl.getInstance().voRole.roleId): PTCL_T_Sociaty_Bargainirg_Log | undefined {
+  getHagglePlayer(
+    roleID: Int64 = MeControl.getInstance().voRole.roleId,
+  ): PTCL_T_Sociaty_Bargainirg_Log | undefined {
     return this.held.offer?.log.find(cut => cut.roleID.equal(roleID))
   }
 
@@ -71,6 +79,8 @@ export class VOUnionBargainControl extends Dispatcher<'BARGAIN_CHANGE'> {
 
   bargainRedPoint(): boolean {
     const state = this.getCanHaggleState()
-    return judgeIsOpen() && (state === Haggle.mayCut || (state === Haggle.mayBuy && this.curIsBargainMinnimnum()))
+    return (
+      judgeIsOpen() && (state === Haggle.mayCut || (state === Haggle.mayBuy && this.curIsBargainMinnimnum()))
+    )
   }
 }

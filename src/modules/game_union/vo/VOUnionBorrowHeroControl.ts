@@ -38,7 +38,12 @@ export class VOUnionBorrowHeroControl extends Dispatcher<'BORROW_LIST_CHANGE' | 
       .flatMap(({ nickname, heros }, at) =>
         heros.values.map(loan => ({ ...loan, m_playerID: players.keys[at], m_playerNickName: nickname })),
       )
-      .filter(loan => !MeControl.getInstance().isMe(loan.m_playerID) && loan.lastTime && loan.borrowNum < loan.borrowMaxNum)
+      .filter(
+        loan =>
+          !MeControl.getInstance().isMe(loan.m_playerID) &&
+          loan.lastTime &&
+          loan.borrowNum < loan.borrowMaxNum,
+      )
       .sort((a, b) => worth(b) - worth(a))
     this.event('BORROW_LIST_CHANGE')
   }

@@ -1,5 +1,8 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import type { PTCL_S_Sociaty_RoleGetSociatyBoxData, PTCL_T_Sociaty_BoxPlayer } from '@/modules/protocol/sociaty'
+import type {
+  PTCL_S_Sociaty_RoleGetSociatyBoxData,
+  PTCL_T_Sociaty_BoxPlayer,
+} from '@/modules/protocol/sociaty'
 import type { BoxEntry } from '@/modules/utils/game'
 import { SociatyBoxTableDataUtils } from '@/modules/utils/SociatyBoxTableDataUtils'
 import type { SociatyBoxTableData } from '@/staticdata/guild'
@@ -33,7 +36,8 @@ export class VOUnionBoxControl extends Dispatcher<'BOX_CHANGE' | 'MESSAGE_LEFT'>
     const { playerBoxData } = this.held
     if (playerBoxData?.getObj(id)?.bReceive) return 'claimed'
     if (!guild || !playerBoxData) return 'not reached'
-    const isReached = guild.sociatyMedal >= condMedal && guild.sociatyLevel >= condLevel && guild.sociatyGrade >= condGrade
+    const isReached =
+      guild.sociatyMedal >= condMedal && guild.sociatyLevel >= condLevel && guild.sociatyGrade >= condGrade
     return isReached ? 'can be claimed' : 'not reached'
   }
 

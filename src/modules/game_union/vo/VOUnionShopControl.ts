@@ -37,7 +37,8 @@ export class VOUnionShopControl extends Dispatcher<'SHOP_LOG_CHANGE'> {
   }
 
   responseUnionShopData(prize: readonly Drop[]): void {
-    if (prize.some(({ dropID }) => ItemTableData.getData(dropID)?.quality === HeroQuality.legend)) this.requestShopOpenBoxLog()
+    if (prize.some(({ dropID }) => ItemTableData.getData(dropID)?.quality === HeroQuality.legend))
+      this.requestShopOpenBoxLog()
     showUnlessChest(prize)
   }
 

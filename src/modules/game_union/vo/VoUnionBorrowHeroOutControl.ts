@@ -42,7 +42,9 @@ export class VoUnionBorrowHeroOutControl extends Dispatcher<'LOAN_CHANGE'> {
 
   /** The time prizes earned so far. */
   get m_rewardNum(): number {
-    const passed = Number(settingOf('sociaty_war_borrow_out_hero_time')) - GameCDControl.getInstance().getLeftSecond(LOAN_CD)
+    const passed =
+      Number(settingOf('sociaty_war_borrow_out_hero_time')) -
+      GameCDControl.getInstance().getLeftSecond(LOAN_CD)
     return Math.floor(passed / Number(settingOf('sociaty_war_borrow_out_hero_time_prize_space')))
   }
 

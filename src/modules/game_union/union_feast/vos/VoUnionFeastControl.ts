@@ -39,7 +39,10 @@ export class VoUnionFeastControl extends Dispatcher<FeastEvent> {
   }
 
   get timeTableData(): SociatyDinnerTimeTableData {
-    return SociatyDinnerTableDataUitls.timeMap.getObj(this.held.data.timeId) ?? SociatyDinnerTableDataUitls.defaultTime!
+    return (
+      SociatyDinnerTableDataUitls.timeMap.getObj(this.held.data.timeId) ??
+      SociatyDinnerTableDataUitls.defaultTime!
+    )
   }
 
   /** At which the player sits. */

@@ -29,9 +29,16 @@ export class VoUnionFeastTableData {
     this.stateEnd = baseInfo.stateBeginTime + this.stateLength
     this.member = members
       .slice(0, this.config.seats)
-      .map(seat => ({ ...seat, fightValue: seat.power.toNumber(), isMe: MeControl.getInstance().isMe(seat.roleID) }))
+      .map(seat => ({
+        ...seat,
+        fightValue: seat.power.toNumber(),
+        isMe: MeControl.getInstance().isMe(seat.roleID),
+      }))
       .sort((a, b) => b.fightValue - a.fightValue)
-    this.additionValue = additionOf(this.config.addition, this.member.map(({ fightValue }) => fightValue))
+    this.additionValue = additionOf(
+      this.config.addition,
+      this.member.map(({ fightValue }) => fightValue),
+    )
   }
 
   get hostName(): string {

@@ -1,0 +1,209 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { GUILD_COIN, GuildRefusal } from '@/modules/game_union/guildKinds'
+import { additionOf, getFeastValue } from '@/modules/game_union/union_feast/feastRules'
+import { VoUnionFeastControl } from '@/modules/game_union/union_feast/vos/VoUnionFeastControl'
+import { openBorrowing, openLending } from '@/modules/game_union/union_rentHero/lendingWays'
+import { VOUnionBargainControl } from '@/modules/game_union/vo/VOUnionBargainControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { item } from '../content/rows'
+import { attribute, setAttribute } from '../server/attributes'
+import { countOf, give, take } from '../server/bag'
+import { borrowedBy } from '../server/guildLending'
+import { mailsOf } from '../server/mailbox'
+import { dayOf, now, startOf } from '../server/time'
+import { askServer, open } from './play/guild'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+afterAll(() => game.stop())
+
+const { role } = game.onServer
+const coins = () => countOf(role, GUILD_COIN)
+const LUCK = Attr.ROLE_ATTR_SOCIATYSHOPLUCK
+
+async function passTo(hour: number): Promise<void> {
+  await game.hide((startOf(dayOf()) + hour * 3600 - now()) * 1000)
+  await game.wait(1500)
+}
+
+async function takeRewards(): Promise<void> {
+  await game.see('ViewOpenCompensateRewardInfo')
+  await game.wait(2000)
+  await game.tap('ViewOpenCompensateRewardInfo > btn_confirm')
+  await game.seeNo('ViewOpenCompensateRewardInfo')
+}
+
+test('a guild of residents admits at once; before their hours, bargain and feast say so', async () => {
+  await game.passDays(1)
+  await game.tap('btn_union')
+  await open(game, 'Lionheart', 'ViewUnionInfo')
+  await open(game, 'btn_apply', 'ViewJoinUnionSuccessful')
+  await game.tap('btn_i_kown')
+  await game.seeNo('ViewJoinUnionSuccessful')
+  await game.tap('btn_bargain')
+  await game.see(word('union_bargain_tips', '12:00'))
+  expect(askServer(game, sociaty.Sociaty_Bargainirg).error).toBe(Refusal.closed)
+  await open(game, 'btn_feast', 'ViewUnionFeastMain')
+  await game.tap('btn_list')
+  await game.see(word('union_feast_not_open'))
+  await game.tap('ViewUnionFeastMain > btn_close')
+  await passTo(13)
+})
+
+test('the own sign-in fills the chest; it and a box of the season are paid once', async () => {
+  const before = coins()
+  await game.tap('click_union_detailed')
+  await game.tap('tab_sign_in')
+  await game.see('pro_sentiment > txt_num', '70/80')
+  expect(askServer(game, sociaty.Sociaty_RoleReceiveSignInPrize).errorcode).toBe(Refusal.notReached)
+  await game.tap('btn_signIn')
+  await game.see('btn_signIn > title', word('已签到'))
+  await game.tap('item_signin_reward')
+  await takeRewards()
+
+  await game.tap('tab_boxes')
+  await game.wait(500)
+  await game.tap('list_union_box > item_box#7')
+  await takeRewards()
+  await open(game, 'btn_write', 'ViewUnionDanBoxLeaveAMessage')
+  await game.write('txt_content', 'Hooray')
+  await game.tap('btn_ensure')
+  await game.see('txt_msg', 'Hooray')
+  for (const [message, content] of [
+    [sociaty.Sociaty_RoleSignIn, {}],
+    [sociaty.Sociaty_RoleReceiveSignInPrize, {}],
+    [sociaty.Sociaty_RoleReceiveSociatyBoxPrize, { boxID: 1 }],
+    [sociaty.Sociaty_RoleReceiveSociatyBoxPrize, { boxID: 4 }],
+  ] as const)
+    expect(askServer(game, message, content).errorcode).not.toBe(0)
+  expect(coins()).toBe(before + 40 + 40)
+})
+
+test('a donation brings coins, and a line in the chat', async () => {
+  const before = coins()
+  await game.seeNo('ViewUnionDanBoxLeaveAMessage')
+  await game.tap('tab_members')
+  await open(game, 'btn_union_donation', 'ViewUnionDonation')
+  await game.tap('btn_gold')
+  await takeRewards()
+  await game.tap('ViewUnionDonation > btn_close')
+  await game.seeNo('ViewUnionDonation')
+  await game.tap('ViewUnionDetailedMain > btn_close')
+  await game.see(word('union_chat_log_5', role.name, 20))
+  expect(coins()).toBe(before + 20)
+})
+
+test('a box is sold for its whole price only, and brings luck', async () => {
+  take(role, [item(GUILD_COIN, coins() - 29)])
+  await open(game, 'item_union_tab > btn_shop', 'ViewUnionShopTab')
+  await game.tap('loader_btn#0')
+  await game.see(word('utils_notEnough', word('item_name_11')))
+  give(role, [item(GUILD_COIN)])
+  await game.wait(300)
+  await game.tap('loader_btn#0')
+  await takeRewards()
+  expect([coins(), attribute(role, LUCK)]).toEqual([0, 2])
+})
+
+test('who leaves the shop while the strip runs to their legend gets it, and can shop again', async () => {
+  setAttribute(role, LUCK, 100)
+  await game.wait(300)
+  await game.tap('btn_reward')
+  await game.wait(1000)
+  expect(await game.sees('ViewOpenCompensateRewardInfo')).toBe(false)
+  await game.tap('item_union_tab > btn_chat')
+  await takeRewards()
+  await open(game, 'item_union_tab > btn_shop', 'ViewUnionShopTab')
+  await game.tap('btn_reward')
+  await game.see(word('union_shop_luck_lacking'))
+})
+
+test('the bargain is cut once, and bought once at the price that is left', async () => {
+  await open(game, 'btn_bargain', 'btn_haggle')
+  expect(await game.sees('ViewUnionShopTab')).toBe(false)
+  await game.tap('btn_haggle')
+  await game.see('btn_buy')
+  const store = VOUnionBargainControl.getInstance()
+  expect(askServer(game, sociaty.Sociaty_Bargainirg).error).toBe(Refusal.taken)
+  take(role, [item(ItemId.diamond, countOf(role, ItemId.diamond) - 500 + store.getTotalBargain())])
+  await game.wait(500)
+  await game.tap('btn_buy')
+  await game.until('it is bought', () => store.getHagglePlayer()?.isBuy)
+  expect(askServer(game, sociaty.Sociaty_BuyBargainirgGoods).error).toBe(9)
+  for (let tries = 0; tries < 10; tries++) {
+    await game.wait(1500)
+    for (const way of ['btn_skip', 'btn_confirm']) if (await game.sees(way)) await game.tap(way)
+  }
+})
+
+test('the two strongest guests add to a table', () => {
+  const addition = additionOf(500, [100, 600, 100_000])
+  expect([(100 * addition).toFixed(2), Math.floor(getFeastValue(100_000, addition) / 600)]).toEqual([
+    '13.26',
+    188,
+  ])
+})
+
+test('dining with residents holds the player in the guild, and pays by mail', async () => {
+  const feast = VoUnionFeastControl.getInstance()
+  const mails = mailsOf(role).length
+  await open(game, 'btn_feast', 'ViewUnionFeastMain')
+  await open(game, 'btn_list', 'btn_join')
+  await game.tap('btn_join')
+  await game.see('btn_leave')
+  expect(askServer(game, sociaty.Sociaty_RoleLeaveSociaty).errorcode).toBe(GuildRefusal.leaveAtFeast)
+  await game.wait(35_000)
+  expect([await game.sees('btn_leave'), feast.tableInfo!.member.length > 1]).toEqual([false, true])
+  await game.wait(60_000)
+  await game.see(word('union_feast_over'))
+  expect([mailsOf(role).length - mails, feast.rewardsLeft, feast.serverdata.dinnerValue > 0]).toEqual([
+    1,
+    2,
+    true,
+  ])
+})
+
+test('from a finished table the player moves to another, leaves it, and opens one', async () => {
+  const feast = VoUnionFeastControl.getInstance()
+  const before = feast.tableInfo!.tableUID
+  await open(game, 'panel_table > btn_list', 'btn_join')
+  await open(game, 'btn_join', 'ViewUnionFeastJoinTable')
+  await game.tap('ViewUnionFeastJoinTable > btn_join')
+  await game.seeNo('ViewUnionFeastTableList')
+  expect(feast.tableInfo!.tableUID).toBeGreaterThan(before)
+  await game.wait(500)
+  await game.tap('btn_leave')
+  await open(game, 'panel_main > btn_create', 'ViewUnionFeastCreateTable')
+  await game.tap('btn_open_table')
+  await game.seeNo('ViewUnionFeastCreateTable')
+  expect([feast.tableInfo?.isHost, await game.sees('btn_leave')]).toEqual([true, false])
+})
+
+test("a resident's hero is borrowed, and the own one earns its prize in a day", async () => {
+  openBorrowing()
+  await game.see('ViewUnionBorrowHero')
+  await game.wait(500)
+  await open(game, 'hero_list > item_hero', 'ViewCommonTips')
+  await game.tap('ViewCommonTips > btn_ensure')
+  await game.seeNo('ViewUnionBorrowHero')
+  expect(borrowedBy(role)).toHaveLength(1)
+
+  openLending()
+  await game.see('ViewUnionBorrowOutHero')
+  await game.wait(500)
+  await open(game, 'hero_list > item_hero', 'ViewCommonTips')
+  await game.tap('ViewCommonTips > btn_ensure')
+  await game.see('txt_time_num')
+  expect(askServer(game, sociaty.Sociaty_War_RoleReceiveBorrowOutHeroPrize).errorcode).toBe(
+    Refusal.notReached,
+  )
+  await game.passDays(2)
+  const before = coins()
+  await game.tap('ViewUnionBorrowOutHero > btn_reward')
+  await takeRewards()
+  expect(coins()).toBe(before + 48)
+})
