@@ -10,11 +10,12 @@ import { now } from './time'
 const MOST = 20
 
 const loggedOf = (
-  { id, nickName, level, sex, score, maxScore, headID, headFrameID, heroes, aiid }: Fighter,
+  { id, nickName, level, sex, score, maxScore, headID, headFrameID, heroes, gem, aiid }: Fighter,
   harm: number,
 ) => ({
   id,
   harm,
+  gem: gem && { gemID: gem.gemID, gemLevel: gem.level, gemStar: gem.star },
   shown: { nickName, level, sex, score, maxScore, headID, headFrameID, bRobot: aiid !== undefined },
   heroes: heroes.map(hero => ({ heroID: hero.id, heroLevel: hero.level, heroSkinGroupID: hero.skinGroup })),
 })

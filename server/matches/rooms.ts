@@ -72,6 +72,8 @@ export function refusalAtDoor(room: Room | undefined, guest: Entrant): number | 
 
 /** As its host is told of it, and invitations repeat it. */
 export function recordOf({ host: { role, wish }, roomID, longRoomID }: Room) {
-  const heros = mapOf(fighterFor(role, wish).heroes.map(({ id }, at) => [at + 1, { heroID: id }]))
-  return { fightType: wish.fightType, roomID, longRoomID, team: { heros } }
+  const { heroes, gem } = fighterFor(role, wish)
+  const gems = mapOf(gem ? [[0, gem]] : [])
+  const heros = mapOf(heroes.map(({ id }, at) => [at + 1, { heroID: id }]))
+  return { fightType: wish.fightType, roomID, longRoomID, team: { heros, gems } }
 }

@@ -6,10 +6,11 @@ import { fightLog, type LoggedFight } from '../fightLog'
 import { int64Of, mapOf } from '../wire'
 
 function recordOf({ players, ...fight }: LoggedFight) {
-  const roles = players.map(({ id, harm, shown, heroes }) => {
+  const roles = players.map(({ id, harm, shown, heroes, gem }) => {
     const roleID = int64Of(id)
     const heros = mapOf(heroes.map((hero, at) => [at + 1, hero]))
-    const showData = { ...shown, roleID, showID: String(Int64.NumberToShowID(roleID)), heros }
+    const gems = mapOf(gem ? [[0, gem]] : [])
+    const showData = { ...shown, roleID, showID: String(Int64.NumberToShowID(roleID)), heros, gems }
     return [roleID, { totalHarm: int64Of(harm), showData }] as const
   })
   return { ...fight, roleInfo: mapOf(roles) }

@@ -1,11 +1,18 @@
+import { legendGems } from '../../content/legendGems'
+import { item } from '../../content/rows'
+import { give } from '../../server/bag'
 import { did } from '../../server/deeds'
 import { tellInformation } from '../../server/information'
+import { wearGem } from '../../server/legendGems'
 import { Partner } from '../play/Partner'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
   const partner = new Partner(game)
   const close = (panel: string) => partner.confirm(panel, 'btn_close')
+  const gem = legendGems.find(({ worn }) => worn)!
+  give(game.onServer.role, [item(gem.id, 1)])
+  wearGem(game.onServer.role, 1, gem.id)
   await partner.findBattle()
   await partner.play(68_000)
   await station('battle', 'random_dice_me')

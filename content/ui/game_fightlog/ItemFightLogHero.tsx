@@ -3,7 +3,7 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Count } from '../theme/texts'
 
-/** A hero of a past battle, with its level. */
+/** A hero or the gem of a past battle, with its level. */
 export const ItemFightLogHero = component(
   { width: 49, height: 50 },
   <>

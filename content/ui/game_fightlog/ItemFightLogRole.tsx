@@ -7,7 +7,7 @@ import { ItemFightLogHero } from './ItemFightLogHero'
 
 /** One player of a past battle. */
 export const ItemFightLogRole = component(
-  { width: 256, height: 130 },
+  { width: 256, height: 130, controllers: { gem: ['none', 'gem'] } },
   <>
     <ItemHead name="item_head" left={0} top={0} width={68} height={68} />
     <Body
@@ -15,10 +15,11 @@ export const ItemFightLogRole = component(
       sample={['勇敢的小火龙', 'Brave Dragonling']}
       size={22}
       left={76}
-      right={0}
+      right={42}
       top={0}
       height={32}
     />
+    <ItemFightLogHero name="item_gem" left={216} top={-4} scale={0.8} show={{ gem: 'gem' }} />
     <row live left={74} right={0} top={34} height={34} gap={4}>
       <ItemLv name="itemLv" width={44} />
       <loader name="loader_level" width={30} height={30} sample={gradeBadge('#c9814a', 'dagger', 2)} />

@@ -20,6 +20,7 @@ import type {
   PTCL_T_FightRecord_Battle,
   PTCL_T_FightRecord_Cooperation,
   PTCL_T_RoleShow,
+  PTCL_T_RoleShow_Gem,
 } from '@/modules/protocol/fightlog'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
@@ -131,10 +132,20 @@ function updateRoleBase(card: UI_ItemFightLogRole, role: PTCL_T_RoleShow | undef
   showPlayer(card, { ...role, roleID: role.bRobot ? undefined : role.roleID })
   card.m_loader_level.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(role.score)?.icon ?? ''
   card.m_txt_score.text = String(role.score)
+  showGem(card, role.gems.getObj(0))
   card.m_list_hero.fill(role.heros.values, (cell, { heroID, heroLevel, heroSkinGroupID }) => {
     const hero = VOItemFactory.createHero(heroID, heroLevel)
     cell.m_loader_icon.url = hero?.getIconInSkin(heroSkinGroupID) ?? ''
     cell.m_txt_level.text = String(heroLevel)
     cell.setClick(cell, () => hero && go.heroInfo(hero, FROM_LOG))
   })
+}
+
+function showGem({ c_gem, m_item_gem: cell }: UI_ItemFightLogRole, worn?: PTCL_T_RoleShow_Gem): void {
+  const gem = worn && VOItemFactory.createItemDataBy(worn.gemID, false, 1, worn.gemLevel, worn.gemStar)
+  c_gem.pageIf('gem', gem)
+  if (!gem) return
+  cell.m_loader_icon.url = gem.getIcon()
+  cell.m_txt_level.text = String(worn.gemLevel)
+  cell.setClick(cell, () => go.legendGem(gem))
 }
