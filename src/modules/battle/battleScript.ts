@@ -16,7 +16,6 @@ import { SubloadingPve } from './loading/SubloadingPve'
 import { StateGameBattle } from './StateGameBattle'
 
 // For whoever looks into a running battle: a console, or a test.
-export { DrawTestControl } from '../draw_test/DrawTestControl'
 export { BattleLoop } from './base/BattleLoop'
 export { PveMonsterControl } from './base/monster/PveMonsterControl'
 export { hashOfBattle } from './base/record/hashOfBattle'
@@ -25,6 +24,8 @@ export { PveTowerControl } from './base/tower/PveTowerControl'
 export { PveTweenControl } from './base/tween/PveTweenControl'
 export { VOPveControl } from './base/vos/VOPveControl'
 export { outside, PveControl }
+/** Outlines and selection marks, for the console of `npm run dev`. The build leaves them out. */
+export const debugTools = import.meta.env.DEV ? () => import('./debugTools') : undefined
 
 /** The battle with all that shows it: a script of its own, which `enterBattle` fetches. */
 const plugs = Object.values(import.meta.glob<BattlePlug>('../**/inBattle.ts', { eager: true }))
