@@ -191,6 +191,9 @@ test('a shared room is joined from its card, which closes; the partners write in
   await say(ann, 'left side')
   await taps(bob, 'btn_chat')
   await bob.see('list_chat', 'left side')
+  const quickWord = await bob.see('ViewPvpChatMain > txt_word#1')
+  await taps(bob, 'ViewPvpChatMain > txt_word#1')
+  await ann.see('list_chat', quickWord)
 })
 
 test('the oldest line goes when the list is full; one of a sender who is gone is not told', async () => {

@@ -23,6 +23,7 @@ test('the first co-op battle is free and guided, stands still under a slide, and
   await game.see(word('UI_describe_38'))
   await game.tap('text_close')
   await game.seeNo('text_close')
+  await game.see('mark_me')
   await partner.skip(300_000)
   await game.see('ViewPvpEndCoopration', word('pve_battle_wave', 5))
   await partner.goHome()

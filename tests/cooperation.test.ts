@@ -1,9 +1,11 @@
 import { afterAll, beforeEach, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { MOP_UP_TICKET } from '../content/goods/cooperation'
+import { legendGems } from '../content/legendGems'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
@@ -11,10 +13,12 @@ import { countOf, give, take } from '../server/bag'
 import { battlesLeft, coopToday, rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { tellInformation } from '../server/information'
+import { wearGem } from '../server/legendGems'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { now } from '../server/time'
 import { Partner } from './play/Partner'
+import { taps } from './play/social'
 import { veteran } from './play/startGame'
 
 const CARD = settings.item_id_cooparationCard.value
@@ -40,6 +44,9 @@ beforeEach(async () => {
 
 test('a veteran holds out beside a robot, is paid once for the wave, and finds it in the log', async () => {
   const [cards, battles] = [countOf(role, CARD), battlesLeft(role)]
+  const gem = legendGems.find(({ worn }) => worn)!
+  give(role, [item(gem.id, 1)])
+  expect(wearGem(role, 1, gem.id)).toBe(true)
   await partner.findBattle()
   expect(await partner.play(60_000)).toBe(true)
   await partner.giveUp()
@@ -54,7 +61,20 @@ test('a veteran holds out beside a robot, is paid once for the wave, and finds i
   await partner.open('btn_log', 'ViewFightLog')
   await game.tap('tab_cooperation')
   await game.see('list_log', word('pve_battle_wave', bestWave))
+  await game.see('item_me > item_gem')
   for (const panel of ['ViewFightLog', 'ViewSelectMatch']) await partner.confirm(panel, 'btn_close')
+})
+
+test('a quick word goes into the window, and a robot answers it', async () => {
+  const lines = () => VOChatControl.getInstance().m_cooperationChatList.map(({ self }) => self)
+  await partner.findBattle()
+  await taps(game, 'btn_chat', 'ViewPvpChatMain > txt_word#1')
+  expect(lines()).toEqual([true])
+  await game.wait(1500)
+  expect(lines()).toEqual([true, false])
+  await taps(game, 'ViewPvpChatMain > btn_close')
+  await partner.giveUp()
+  await partner.goHome()
 })
 
 test('mop-up opens with a round reached today, and costs a ticket, a battle and a reward', async () => {

@@ -91,6 +91,8 @@ test('a link leads into a duel, and only once', async () => {
   await meetOnField(ann, guest)
   await guest.tap('btn_giveup')
   await confirm(guest, 'ViewAlert')
+  await guest.tap('ViewPvpEndDuel > btn_again')
+  await guest.see(word('继续对战'))
   for (const game of [ann, guest]) {
     await game.tap('ViewPvpEndDuel > btn_ensure')
     await game.see('pvpModerl')

@@ -35,6 +35,7 @@ export default (async (game, station) => {
   await game.tap('ButtonHomeCooperate')
   await station('slide', 'text_close', 3500)
   await game.tap('text_close')
+  await station('boards', 'mark_me')
   await partner.skip(52_000)
   await station('bosses', 'random_dice_me', 300)
 }) satisfies Tour

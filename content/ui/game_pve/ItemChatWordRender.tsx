@@ -1,21 +1,4 @@
-import { button } from '#views'
-import { card } from '../../art/frames'
-import { Body } from '../theme/texts'
+import { quickWord } from '../theme/quickWord'
 
-/** One quick word to send. */
-export const ItemChatWordRender = button(
-  { width: 172, height: 62 },
-  <>
-    <image fill src={card()} on={{ button: { down: { src: card('lit') } } }} />
-    <Body
-      name="txt_word"
-      sample={['精彩的对局！', 'Well played!']}
-      size={23}
-      align="center"
-      left={8}
-      right={8}
-      top={2}
-      bottom={8}
-    />
-  </>,
-)
+/** A quick word for the bubble. */
+export const ItemChatWordRender = quickWord()

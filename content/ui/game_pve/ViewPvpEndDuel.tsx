@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { theme } from '../../theme'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { EndButtons, endPages, endStart } from '../theme/endings'
 import { Backdrop } from '../theme/Page'
 import { Quiet } from '../theme/texts'
@@ -28,6 +29,7 @@ export const ViewPvpEndDuel = component(
         align="center"
         height={26}
       />
+      <ButtonSecond name="btn_again" title={['再来一局', 'Again']} center="x" bottom={250} width={240} />
       <EndButtons />
     </column>
     <ItemPvpEndLogPanel name="ItemLogPanel" left={16} top={12} />

@@ -1,8 +1,9 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { showRedPoint } from '@/common/scene/showRedPoint'
+import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewPvpChatMain } from '@/guicode/viewuicode/game_chat'
-import { Channel } from '@/modules/chat/chatKinds'
+import { Channel, ChatType } from '@/modules/chat/chatKinds'
 import { ChatInput } from '@/modules/chat/panel_chat/ChatInput'
 import { ChatLines } from '@/modules/chat/panel_chat/ChatLines'
 import { chatScenes } from '@/modules/chat/scenes'
@@ -15,6 +16,11 @@ import type { Button } from '@/uikit/Button'
 import { single } from '@/utils/single'
 import { Camp } from '../base/kinds'
 import { PvePlayChatControl } from './panel_pve_play/PvePlayChatControl'
+import { quickWords, ROBOT_ANSWER_MS, robotsEmote } from './panel_pve_play/quickTalk'
+
+type Sender = Pick<PTCL_T_Chat_Record, 'roleID' | 'nickName' | 'headID' | 'headFrameID' | 'score' | 'sex'> & {
+  chatBubbleID?: number
+}
 
 const roleOf = (camp: number) => VOGameMatchControl.getInstance().getRoleAbstract(camp)
 
@@ -30,6 +36,7 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
   /** A battle begins with an empty list. Its button shows where there is a partner. */
   begin(button: Button, hasPartner: boolean): void {
     this.button = button
+    timer.clear(this, this.answerAsRobot)
     this.store.m_cooperationChatList.length = 0
     this.store.on('BATTLE_LINE', this, this.heardLine)
     button.visible = hasPartner
@@ -47,6 +54,10 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
   override updateOnShow(): void {
     this.lines.begin()
     this.input.showEmotes(false)
+    this.view.m_list_word.fill(quickWords(), (cell, { text_word }) => {
+      cell.m_txt_word.text = word(text_word)
+      cell.setClick(cell, () => this.sayWord(word(text_word)))
+    })
     showRedPoint(this.button!, false)
   }
 
@@ -70,16 +81,29 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
   private readonly say = (chatType: number, chatText: string, chatParam: number): boolean => {
     const { bRobot, roleID } = roleOf(Camp.other)
     if (!bRobot) return this.store.requestChat(Channel.battle, chatType, chatText, chatParam, null, roleID)
-    const { roleId, playName, headID, headFrameID, score, sex, chatBubbleID } = MeControl.getInstance().voRole
-    const sender = { roleID: roleId, nickName: playName, headID, headFrameID, score, sex, chatBubbleID }
-    this.store.addChatItem(
-      Object.assign(new PTCL_T_Chat_Record(), sender, {
-        channel: Channel.battle,
-        chatType,
-        chatText,
-        chatParam,
-      }),
-    )
+    const { chatBubbleID } = MeControl.getInstance().voRole
+    this.addLocalChatItem({ ...roleOf(Camp.own), chatBubbleID }, chatType, chatText, chatParam)
+    if (chatType === ChatType.emoji) this.awaitRobot()
     return true
+  }
+
+  private sayWord(text: string): void {
+    if (this.say(ChatType.text, text, 0)) this.awaitRobot()
+  }
+
+  private awaitRobot(): void {
+    const other = roleOf(Camp.other)
+    if (other.bRobot) timer.once(ROBOT_ANSWER_MS, this, this.answerAsRobot, [other])
+  }
+
+  private answerAsRobot(robot: Sender): void {
+    this.addLocalChatItem(robot, ChatType.emoji, '', robotsEmote())
+  }
+
+  private addLocalChatItem(sender: Sender, chatType: number, chatText: string, chatParam: number): void {
+    const { roleID, nickName, headID, headFrameID, score, sex, chatBubbleID = 0 } = sender
+    const looks = { roleID, nickName, headID, headFrameID, score, sex, chatBubbleID }
+    const said = { channel: Channel.battle, chatType, chatText, chatParam }
+    this.store.addChatItem(Object.assign(new PTCL_T_Chat_Record(), looks, said))
   }
 }

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { TypeMatching } from '@/consts/TypeMatching'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { word } from '@/globals/word'
 import { UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
@@ -86,6 +87,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const isShown = this.isVersus && challenge.isOpen && season
     view.c_challenge.pageIf('season challenge', isShown)
     if (!isShown) return
+    view.m_btn_season_challenge.visible = !PageGlobals.getIOSShieldingRecharge()
     const { m_chalTaskRewardNum: won, m_chalTaskNum: all } = challenge
     Object.assign(view.m_pro_honour, { max: all, value: won, title: `${won}/${all}` })
     view.m_loader_season_title.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''

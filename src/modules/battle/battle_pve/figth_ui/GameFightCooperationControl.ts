@@ -49,6 +49,9 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     this.announcedWave = 0
     PvePlayControl.getInstance().topLayer = this.getTopLayer()
     view.c_championship.page = 'nothing'
+    // Who comes by an invitation or a reload has not passed the co-op panel, which asks too.
+    if (this.fightType === FightType.cooperation)
+      VOChampionShipControl.getInstance().requestGetChampionshipData()
     view.c_waves.pageIf('left to the mode', this.block?.hidesWaves)
     view.m_rewardPreview.c_is_quicken.selectedIndex = VOGameMatchControl.getInstance().getCooperationVipData()
     this.updateData()
@@ -88,7 +91,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     if (!this.isOnStage) return
     const { view, block } = this
     this.updateWaveInfo(wave)
-    block?.waveBegan?.(wave)
+    block?.waveBegan?.(wave, this.blockView ?? view)
     if (block?.hidesWaves) return
     this.playSurpassAnimation(wave)
     view.m_item_waveBanner.title = view.m_text_wave.text

@@ -10,7 +10,7 @@ export interface CoopBlock<View extends Component = Component> {
   readonly hidesWaves?: boolean
   shown?(view: View): void
   hidden?(view: View): void
-  waveBegan?(wave: number): void
+  waveBegan?(wave: number, view: View): void
   /** What the battle would pay if it ended in this round. */
   rewardPreview?(round: number): readonly Drop[] | undefined
 }

@@ -1,11 +1,15 @@
 import { filesOf } from '@/common/scene/filesOf'
-import { UI_ViewGameFightCooperation } from '@/guicode/viewuicode/game_fight_coopertion'
+import {
+  UI_ViewCooperationGuideMarks,
+  UI_ViewGameFightCooperation,
+} from '@/guicode/viewuicode/game_fight_coopertion'
 import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
 import { CoopGuideRationRoundTableData, CoopRationRoundTableData } from '@/staticdata/matches'
 import { FightType } from '../../base/fightTypes'
 import { reconnectHooks } from '../../base/net/reconnectHooks'
 import { hud } from '../../base/seams/hud'
 import { VOPveControl } from '../../base/vos/VOPveControl'
+import { setCooperationGuideVisible } from '../../public_ui/panel_pve_cooperation_describe/guideMarks'
 import { PveCooperationDescribeControl } from '../../public_ui/panel_pve_cooperation_describe/PveCooperationDescribeControl'
 import { coopHudHooks } from './coopHudHooks'
 import { GameFightCooperationControl } from './GameFightCooperationControl'
@@ -26,7 +30,12 @@ export function plugIn(): void {
     },
   }
   coopHudHooks.blocks[FightType.cooperationGuide] = {
-    shown: () => slides().startGuide(),
+    view: UI_ViewCooperationGuideMarks,
+    shown(marks: UI_ViewCooperationGuideMarks) {
+      setCooperationGuideVisible(marks, 0)
+      slides().startGuide()
+    },
+    waveBegan: (wave, marks: UI_ViewCooperationGuideMarks) => setCooperationGuideVisible(marks, wave),
     hidden: () => slides().stopGuide(),
     rewardPreview: round => CoopGuideRationRoundTableData.getData(round)?.prizePreview,
   }

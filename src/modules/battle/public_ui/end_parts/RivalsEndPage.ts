@@ -20,7 +20,8 @@ export abstract class RivalsEndPage<
     this.showSide(Camp.own, won)
     this.showSide(Camp.other, !won)
     otherId.text = this.record.getOtherShowId(this.roleOf(Camp.other).showID)
-    SoundControl.getInstance().playSoundById(won ? EndSound.won : EndSound.lost)
+    for (const sound of [EndSound.opens, won ? EndSound.won : EndSound.lost])
+      SoundControl.getInstance().playSoundById(sound)
   }
 
   protected openHurtSummary(): void {

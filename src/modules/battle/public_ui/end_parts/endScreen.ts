@@ -13,7 +13,14 @@ import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
 // What the screens at the end of all modes do alike.
 
-export const EndSound = { won: 1005, lost: 1006, rewards: 48, count: 1030, rankUp: 1003 } as const
+export const EndSound = {
+  opens: 1009,
+  won: 1005,
+  lost: 1006,
+  rewards: 48,
+  count: 1030,
+  rankUp: 1003,
+} as const
 
 const roleOf = (camp: number) => VOPvpEndControl.getInstance().getRoleInfo(camp).roleAbstract
 

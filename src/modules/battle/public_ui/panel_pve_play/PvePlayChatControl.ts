@@ -1,7 +1,6 @@
 import { AnimationSprite } from '@/common/render/AnimationSprite'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
-import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
@@ -9,8 +8,6 @@ import { UI_ViewPvePlayChat } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Fight_Expression } from '@/modules/protocol/fight'
-import { FightChatWordTypeTableDataUtils } from '@/modules/utils/battle'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { FightChatWordTableData } from '@/staticdata/monsters'
@@ -18,18 +15,13 @@ import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 import { single } from '@/utils/single'
 import { CAMPS, Camp } from '../../base/kinds'
 import { extras } from '../../base/seams/extras'
-import { VOPveControl } from '../../base/vos/VOPveControl'
 import { ServiceBattleControl } from '../../service/ServiceBattleControl'
 import { battleChatHooks } from './battleChatHooks'
+import { quickWords, ROBOT_ANSWER_MS, robotsEmote, usualEmotes } from './quickTalk'
 import { hudScenes } from './scenes'
 
 const Said = { emote: 0, word: 1 } as const
 const FEW_EMOTES = 4
-/** A robot takes so long to answer an emote. */
-const ROBOT_ANSWER_MS = 1200
-
-const usualEmotes = (): number[] =>
-  ConfigIntUtilsControl.getInstance().getConfigByName('battle_default_expressions').split(',').map(Number)
 
 const roleOf = (camp: number) => VOGameMatchControl.getInstance().getRoleAbstract(camp)
 const textOf = (row: FightChatWordTableData): string => WordControl.getInstance().getWord(row.text_word)
@@ -56,9 +48,6 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     const list = view.m_panel_expressionList
     const choices = [roleOf(Camp.own).expressions, battleChatHooks.expressionLoadout(), usualEmotes()]
     const emotes = choices.find(ids => ids.length)!
-    const words = (
-      FightChatWordTypeTableDataUtils.getWordArrayByType(VOPveControl.getInstance().gameMod) ?? []
-    ).flatMap(({ wordID }) => FightChatWordTableData.getData(wordID) ?? [])
     view.m_btn_expression.visible = !PageGlobals.getIOSShieldingRecharge()
     list.m_btn_mute.selected = false
     list.c_num.selectedIndex = Number(emotes.length > FEW_EMOTES)
@@ -66,7 +55,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
       cell.m_loader_icon.url = ItemTableData.getData(id)?.icon ?? ''
       cell.setClick(cell, () => this.say(Said.emote, id))
     })
-    list.m_list_word.fill(words, (cell, row) => {
+    list.m_list_word.fill(quickWords(), (cell, row) => {
       cell.m_txt_word.text = textOf(row)
       cell.setClick(cell, () => this.say(Said.word, row.id))
     })
@@ -127,8 +116,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
   }
 
   private answerAsRobot(): void {
-    const emotes = usualEmotes()
-    this.show(Said.emote, emotes[Math.floor(clock.random() * emotes.length)], Camp.other)
+    this.show(Said.emote, robotsEmote(), Camp.other)
   }
 
   private show(type: number, id: number, camp: number): void {

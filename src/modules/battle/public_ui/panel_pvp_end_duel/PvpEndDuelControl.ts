@@ -1,4 +1,5 @@
 import { UI_ViewPvpEndDuel } from '@/guicode/viewuicode/game_pve'
+import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
 import { single } from '@/utils/single'
@@ -16,6 +17,11 @@ export class PvpEndDuelControl extends RivalsEndPage<UI_ViewPvpEndDuel> {
   static readonly getInstance = single(() => new PvpEndDuelControl(UI_ViewPvpEndDuel, endScenes.duel))
 
   protected readonly shareTask = SHARE_TASKS.duelEnd
+
+  override initOnceWhenOnShow(): void {
+    super.initOnceWhenOnShow()
+    this.view.m_btn_again.onClick(this, () => hint('继续对战'))
+  }
 
   override updateOnShow(): void {
     super.updateOnShow()
