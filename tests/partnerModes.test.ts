@@ -10,6 +10,7 @@ import { endEvent } from '../server/events/course'
 import { scoreIn } from '../server/events/ranking'
 import { running } from '../server/events/runs'
 import { openMatchOf } from '../server/matches/Match'
+import { themeBoxOf } from '../server/themeBox'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
@@ -62,6 +63,8 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
   await player.goBack(END, 'ViewCoopActivityMain')
   await game.see('ViewCoopActivityMain', '2/3')
   await game.see('txt_max_round', word('coopActivity_challenge_max', countOf(role, LANTERN) / 2))
+  // A medal for every second round, doubled by the newcomer's card.
+  expect(themeBoxOf(role).lastMedals).toBe(2 * Math.floor(countOf(role, LANTERN) / 4))
 
   const diamonds = countOf(role, ItemId.diamond)
   await tap(game, 'item_challenge')

@@ -4,7 +4,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { themebox } from '@/modules/protocol/themebox'
 import { PrizeKind, VERSUS_WITH_MEDALS } from '@/modules/themebox/vos/themeRules'
 import { ItemEffectTableData } from '@/staticdata/items'
-import { CoopRationRoundTableData } from '@/staticdata/matches'
+import { CoopRationRoundTableData, CooprationActivityRoundTableData } from '@/staticdata/matches'
 import { ThemeBoxBuyExtraTableData, type ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../../content/settings'
@@ -12,10 +12,11 @@ import { THEME_BOX } from '../../content/themeBox'
 import { answering, DONE } from '../answering'
 import { countOf, give, take } from '../bag'
 import type { Outcome } from '../battleEnd'
+import { runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import type { Role } from '../roles'
 import { seasonEnd } from '../seasons'
-import { rowOf } from '../tables'
+import { rowOf, rowsOf } from '../tables'
 import {
   addMedals,
   drawMedals,
@@ -67,12 +68,21 @@ const messages = answering(themebox, {
 })
 
 function medalsFor(role: Role, { fightType, isWon, report }: Outcome): number {
-  if (!isWon && (!report || report.giveupVsRobot)) return 0
-  if (VERSUS_WITH_MEDALS.includes(fightType))
-    return settings[isWon ? 'theme_medal_battle_win' : 'theme_medal_battle_fail'].value
-  const round =
-    fightType === FightType.cooperation ? report?.fightRoleInfo.getObj(int64Of(role.id))?.round : 0
-  return rowOf(CoopRationRoundTableData, round ?? 0)?.dropThemeMedal ?? 0
+  if (VERSUS_WITH_MEDALS.includes(fightType)) {
+    if (isWon) return settings.theme_medal_battle_win.value
+    return report && !report.giveupVsRobot ? settings.theme_medal_battle_fail.value : 0
+  }
+  // Rounds that were held count, also for who then gives up.
+  const round = report?.fightRoleInfo.getObj(int64Of(role.id))?.round ?? 0
+  return roundRowOf(role, fightType, round)?.dropThemeMedal ?? 0
+}
+
+function roundRowOf(role: Role, fightType: number, round: number): { dropThemeMedal: number } | undefined {
+  if (fightType === FightType.cooperation) return rowOf(CoopRationRoundTableData, round)
+  const [run] = fightType === FightType.cooperationActivity ? runsOf(role, 'COOPERATION') : []
+  return rowsOf(CooprationActivityRoundTableData).findLast(
+    row => row.activityid === run?.id && row.num <= round,
+  )
 }
 
 function grantPass(role: Role, product: number): void {

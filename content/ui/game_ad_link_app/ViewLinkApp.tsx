@@ -6,6 +6,6 @@ import { Panel } from '../theme/Panel'
 export const ViewLinkApp = component(
   { width: 600, height: 360 },
   <Panel fill title={['推荐', 'Recommended']}>
-    <image name="baseImg" src={card('dull')} grow={1} />
+    <image name="baseImg" src={card('dull')} width={520} grow={1} />
   </Panel>,
 )

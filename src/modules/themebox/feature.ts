@@ -1,5 +1,6 @@
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -22,7 +23,8 @@ export function plugIn(): void {
   game.themeMedals = () => store.m_dataThemebox?.boxExp ?? 0
   endHooks.themeBox = {
     medalsWon: () => store.m_dataThemebox?.lastMedals ?? 0,
-    getThemeMedalNumToFight: (won, balance) => store.getThemeMedalNumToFight(won, balance),
+    getThemeMedalNumToFight: (won, balance) =>
+      store.getThemeMedalNumToFight(won, balance, VOGameMatchControl.getInstance().getActivityID()),
     applyMedals(count) {
       if (count) me.updateRewardList(VOItemFactory.createItemDataBy(DropType.themeMedals, true, count))
     },
