@@ -13,10 +13,17 @@ const withoutCodeMakers: Plugin = {
   },
 }
 
+/** Our tools run under a development server, whose NODE_ENV would make a build keep what is for developers. */
+const withoutDevelopersParts: Plugin = {
+  name: 'without-developers-parts',
+  apply: 'build',
+  config: () => ({ define: { 'import.meta.env.DEV': 'false' } }),
+}
+
 export default defineConfig({
   // Relative addresses: the site works from any folder of any server.
   base: './',
-  plugins: [withoutCodeMakers],
+  plugins: [withoutCodeMakers, withoutDevelopersParts],
   resolve: { tsconfigPaths: true },
   build: {
     target: 'es2022',

@@ -5,7 +5,7 @@ import { filesIn } from '../cache'
 const MAKES_CODE = /.{0,60}(?<![\w$.])(?:eval\(|new Function\b|Function\().{0,60}/g
 
 /** Operations of the developers' tools, whose names the build would keep. */
-const DEVELOPERS_TOOLS = /\b(?:autoMatch|DrawCircle|setSelectTower)\b/g
+const DEVELOPERS_TOOLS = /\b(?:autoMatch|DrawCircle|getSelectTower)\b/g
 
 /** Finds what a release must not hold in the scripts of the built page. */
 export async function checkCode(page: string): Promise<string[]> {
