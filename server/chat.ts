@@ -1,5 +1,6 @@
 import { chat as messages } from '@/modules/protocol/chat'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { NEWSWORTHY_STREAK } from '../content/worldNotices'
 import { attribute } from './attributes'
 import { findRoom } from './matches/rooms'
 import { cardOf } from './people'
@@ -62,6 +63,10 @@ export function announce(role: Role, noticeID: number, value = role.name): void 
   const info = { ...card, headurl: card.headUrl, sendName: card.nickName }
   for (const reader of worldOf(role).online)
     tell(reader, messages.Chat_Notice, { noticeID, info, param: { params: [{ str: value }] } })
+}
+
+export function announceStreak(role: Role, noticeID: number, streak: number): void {
+  if (streak % NEWSWORTHY_STREAK === 0) announce(role, noticeID, `${role.name} x${streak}`)
 }
 
 const ban = kept('chatBan', () => ({ until: 0 }))

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { isLongAway, relieveLockEnd } from '@/modules/game_apprentice/apprenticeRules'
@@ -13,7 +14,7 @@ import { enrolment, pairOf } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
 import { mailsOf } from '../server/mailbox'
-import { showIdOf } from '../server/people'
+import { presence, showIdOf } from '../server/people'
 import { int64Of } from '../server/wire'
 import { type OtherGame, openAnother } from './play/anotherPlayer'
 import { taps } from './play/social'
@@ -129,6 +130,30 @@ test('who leaves a resident master waits before the next one', async () => {
   Object.assign(pairOf(role)!, { since: pairOf(role)!.since - DAY_SECONDS })
   await taps(third, 'tab_friends', 'tab_apprentice', 'btn_relieve', 'btn_ensure', 'item_list > btn_apply#1')
   expect([pairOf(role), enrolment(role).activeLeave > 0]).toEqual([undefined, true])
+})
+
+test('a master whose apprentice stays away leaves without a wait, and is paid for the lost time', async () => {
+  const { role } = master.onServer
+  await taps(master, 'item_list > btn_apply#0')
+  await master.see('item_other')
+  const pair = pairOf(role)!
+  const gone = pupil.onServer.role
+  const { go } = await pupil.load<typeof import('@/modules/utils/go')>('/src/modules/utils/go.ts')
+  go.login()
+  await master.wait(500)
+  presence(gone).left -= 30 * DAY_SECONDS
+  Object.assign(gone, { entered: presence(gone).left })
+  Object.assign(pair, { apprentice: gone.id, since: pair.since - DAY_SECONDS })
+  Object.values(pair.lessons)[1].isDone = false
+  await taps(master, 'tab_friends', 'tab_apprentice', 'btn_relieve', 'btn_ensure')
+  expect([pairOf(role), enrolment(role).activeLeave]).toEqual([undefined, 0])
+  expect(mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824002)).toHaveLength(1)
+})
+
+test('a master who has had all apprentices rests', async () => {
+  for (let count = store().role.graduates; count < Number(settingOf('apprentice_total_max_num')); count++)
+    await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_conform')
+  await master.see('txt_rest_info')
 })
 
 test('the lock counts from midnight in UTC+8, and absence from the second day', () => {

@@ -38,12 +38,18 @@ test('a name is cut while it is typed; a taken one costs nothing, a good one its
   expect(me()).toMatchObject({ gold: gold - 500, modifyNameNum: 1, sex: 2 })
 })
 
+test('the legend marks are explained beside the ladder', async () => {
+  await taps(game, 'btn_king_signet', 'ViewAlert > btn_ensure')
+  await game.seeNo('ViewAlert')
+})
+
 test('an emote goes into the third slot, and two slots change places', async () => {
   const loadout = () => VOExpressionControl.getInstance().expressionIds
   await taps(game, 'btn_head', 'tab_emoji', `look_${emotes.love[0]}`, 'slot_3')
   expect(loadout()[2]).toBe(emotes.love[0])
   await taps(game, 'slot_3', 'slot_1')
   expect(loadout().slice(0, 3)).toEqual([emotes.love[0], emotes.laugh[0], emotes.grin[0]])
+  await game.seeNo('loader_lifted')
 })
 
 test('a board is bought, counts for the bonus, and is put on', async () => {

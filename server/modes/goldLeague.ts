@@ -3,7 +3,9 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../../content/settings'
+import { WorldNotice } from '../../content/worldNotices'
 import { attribute } from '../attributes'
+import { announceStreak } from '../chat'
 import { addScore, scoreIn } from '../events/ranking'
 import { type Run, runsOf } from '../events/runs'
 import {
@@ -45,6 +47,7 @@ function countWin(role: Role, run: Run): void {
   standing.wins++
   standing.defeats = 0
   addScore(role, run, pointsOfWin(++standing.streak))
+  announceStreak(role, WorldNotice.goldStreak, standing.streak)
   todayOf(role, run).firstWin ||= FirstWin.earned
 }
 

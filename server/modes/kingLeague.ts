@@ -2,6 +2,8 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { LeagueMode } from '@/modules/game_king_league/leagueKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ALL_STAR_ARRAY } from '../../content/leagues'
+import { WorldNotice } from '../../content/worldNotices'
+import { announceStreak } from '../chat'
 import { did } from '../deeds'
 import { fighterOf } from '../fighters'
 import {
@@ -38,6 +40,7 @@ function countWin(role: Role): void {
   career.run.wins++
   career.bestStreak = Math.max(career.bestStreak, ++career.streak)
   addPoints(role, career.leagueId, pointsOfWin(career.streak))
+  announceStreak(role, WorldNotice.kingStreak, career.streak)
   if (next && scoreOf(role, career.leagueId) >= next.limitScore) career.level++
   did(role, 'reachedDan', { count: career.level })
 }

@@ -1,5 +1,6 @@
 import { emotes } from '../../content/emotes'
-import { tellLine } from '../../server/chat'
+import { WorldNotice } from '../../content/worldNotices'
+import { announceStreak, tellLine } from '../../server/chat'
 import { circle } from '../../server/people'
 import { worldOf } from '../../server/roles'
 import { taps } from '../play/social'
@@ -20,6 +21,8 @@ export default (async (game, station) => {
   tellLine(role, { ...line, from: third.id, chatText: 'Me!' })
   await station('home', 'ViewChatEntrance')
   await taps(game, 'ViewChatEntrance')
+  announceStreak(first, WorldNotice.goldStreak, 5)
+  await station('news', 'ViewHintWorldChatContainer', 1200)
   await game.write('text_input', '我来！Here I am')
   await taps(game, 'btn_test_phiz')
   await station('chat', 'list_phiz')
@@ -56,4 +59,12 @@ export default (async (game, station) => {
   await station('requests', 'btn_agree')
   await taps(game, 'btn_agree', 'ViewFriendApply > btn_close', 'list_people > item_head#0')
   await station('other', 'ViewCheckRoleInfo')
+  await taps(
+    game,
+    game.word('role_btn_blacklist'),
+    'ViewAlert > btn_ensure',
+    'ViewCheckRoleInfo > btn_close',
+    'tab_black',
+  )
+  await station('black list', 'btn_remove')
 }) satisfies Tour

@@ -56,7 +56,14 @@ export const ViewRoleInfo = component(
       </Card>
       <ItemRoleRecord name="item_record" alignSelf="stretch" />
       <Card gap={6} padding={[12, 18, 18, 18]}>
-        <Heading text={['奖杯之路', 'Trophy ladder']} />
+        <row gap={10}>
+          <Heading text={['奖杯之路', 'Trophy ladder']} grow={1} />
+          {['btn_king_signet', 'btn_double_medal', 'btn_auto_queue'].map(name => (
+            <stack width={62} height={62}>
+              <ItemRoleHonour name={name} scale={0.65} />
+            </stack>
+          ))}
+        </row>
         <list name="list_level" of={ItemRoleLevel} layout="row" selection="none" height={120} sample={4} />
       </Card>
       <Card grow={1} gap={10} padding={[12, 18, 22, 18]}>

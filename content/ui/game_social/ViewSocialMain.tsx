@@ -15,6 +15,6 @@ export const ViewSocialMain = component(
       <ViewMyFriend name="myFriend" fill />
       <ViewRankFriend name="panel_rankFriend" fill hidden />
     </stack>
-    <TabList titles={['social_tab_apprentice', 'UI_describe_160']} />
+    <TabList titles={['social_tab_apprentice', 'social_tab_friends']} />
   </Page>,
 )

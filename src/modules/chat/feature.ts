@@ -9,6 +9,7 @@ import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageContr
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { hubHooks } from '@/modules/playassemble/hubHooks'
 import { RecieveChat } from '@/modules/protocol/chat'
+import { RecieveLogin } from '@/modules/protocol/login'
 import { chatEntrance, hubEntrance } from './chatEntrance'
 import { Channel, ChatRefusal, ChatType } from './chatKinds'
 import { openChat } from './chatWays'
@@ -47,6 +48,7 @@ export function plugIn(): void {
   taskJumpHooks.chat = openChat
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, store, () => ban(0))
 
+  RecieveLogin.handle({ __sc__p_role_synroledata: () => store.forgetPublic() })
   RecieveChat.handle({
     __sc__p_chat_client(reply) {
       if (reply.errorcode === ChatRefusal.score)

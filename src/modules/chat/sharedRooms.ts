@@ -4,6 +4,7 @@ import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_C_Chat_Client } from '@/modules/protocol/chat'
 import { chatHooks } from './chatHooks'
+import { readRoomText } from './chatKinds'
 
 type Fields = Given<PTCL_C_Chat_Client>
 
@@ -22,6 +23,8 @@ function usualFields(fightType: number): Fields {
   if (fightType === FightType.cooperation) return { chatParam2: Number(speedup) }
   if (fightType === FightType.roomDuel) return { chatParam2: battleSpeedup ? 1 : 0 }
   const extend = roomHooks.modes[fightType]?.extra?.() ?? ''
+  if (fightType === FightType.cooperationActivity)
+    return { extend, chatParam: readRoomText(fightType, extend)?.activityID ?? fightType }
   if (!carriesNumbers(fightType)) return { extend }
   const [chatParam = 0, chatParam2 = 0] = extend.split(',').map(Number)
   return { chatParam, chatParam2 }

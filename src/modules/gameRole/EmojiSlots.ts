@@ -6,6 +6,7 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { SendRole } from '@/modules/protocol/role'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { UIObject } from '@/uikit/UIObject'
+import { LiftedEmoji } from './LiftedEmoji'
 import { type Look, lookOf, uuidOf } from './vos/looks'
 
 export function playEmoji(cell: UIObject, id: number): void {
@@ -16,6 +17,7 @@ export function playEmoji(cell: UIObject, id: number): void {
 /** The emotes at hand. A tap lifts an emote, from the list or from a slot, and the next one names its slot. */
 export class EmojiSlots {
   private readonly store = VOExpressionControl.getInstance()
+  private readonly copy: LiftedEmoji
   private lifted: RealItem | undefined
   /** It plays once it has arrived in its slot. */
   private placed: { slot: number; id: number } | undefined
@@ -23,18 +25,31 @@ export class EmojiSlots {
   constructor(
     private readonly view: UI_ViewRoleHead,
     private readonly changed: () => void,
-  ) {}
+  ) {
+    this.copy = new LiftedEmoji(view)
+  }
 
   /** The emotes that stand in no slot. */
   get looks(): Look[] {
     const { expressionIds } = this.store
     return Object.values(ItemExpressionTableData.parseAllData())
       .filter(({ id }) => !expressionIds.includes(id))
-      .map(({ id }) => ({ ...lookOf(id, false, item => this.lift(item)), isEquip: id === this.lifted?.id }))
+      .map(({ id }) => ({
+        ...lookOf(id, false, (item, cell) => this.lift(item, cell)),
+        isEquip: id === this.lifted?.id,
+      }))
   }
 
-  lift(item: RealItem | undefined): void {
-    this.lifted = item === this.lifted ? undefined : item
+  letGo(): void {
+    this.lifted = undefined
+    this.copy.vanish()
+    this.changed()
+  }
+
+  private lift(item: RealItem | undefined, cell: UIObject): void {
+    if (!item || item === this.lifted) return void this.letGo()
+    this.lifted = item
+    this.copy.rise(item.getIcon(), cell)
     this.changed()
   }
 
@@ -46,20 +61,22 @@ export class EmojiSlots {
       cell.name = `slot_${slot}`
       cell.icon = item?.getIcon() ?? ''
       cell.c_state.page = !this.lifted ? 'plain' : item === this.lifted ? 'lifted' : 'offered'
-      cell.setClick(cell, () => this.tapped(slot, item))
+      cell.setClick(cell, () => this.tapped(cell, slot, item))
       if (!item || this.placed?.slot !== slot || this.placed.id !== item.id) return
       this.placed = undefined
       playEmoji(cell, item.id)
     })
   }
 
-  private tapped(slot: number, item: RealItem | undefined): void {
+  private tapped(cell: UIObject, slot: number, item: RealItem | undefined): void {
     const { lifted } = this
-    if (!lifted || lifted === item) return void this.lift(item)
+    if (!lifted || lifted === item) return void this.lift(item, cell)
     const from = this.store.m_expressionArray.find(({ m_voItemBase }) => m_voItemBase === lifted)?.m_key
     if (from) SendRole.__cs__p_role_expressionarraychange({ arrayIndex1: from, arrayIndex2: slot })
     else SendRole.__cs__p_role_expressionarrayup({ arrayIndex: slot, ...uuidOf(lifted) })
     this.placed = { slot, id: lifted.id }
-    this.lift(undefined)
+    this.lifted = undefined
+    this.copy.land(cell)
+    this.changed()
   }
 }

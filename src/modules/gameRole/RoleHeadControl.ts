@@ -44,7 +44,7 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
   override initOnceWhenOnShow(): void {
     const { view } = this
     const opened = (): void => {
-      this.slots.lift(undefined)
+      this.slots.letGo()
       view.m_list_look.scrollPane?.scrollToTop()
     }
     this.slots = new EmojiSlots(view, () => this.redraw())
@@ -65,6 +65,10 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     this.watch(VOExpressionControl.getInstance(), 'EXPRESSION_CHANGE')
+  }
+
+  override updateOnHide(): void {
+    this.slots.letGo()
   }
 
   protected override draw(): void {
@@ -123,7 +127,7 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
     if (look.lasts) cell.m_txt_time.text = TimeUtils.formaterTwoUnit(look.lasts)
     cell.setClick(cell, () => {
       if (this.tabs.current === 'emoji' && look.isGet) playEmoji(cell, look.id)
-      look.tap()
+      look.tap(cell)
     })
   }
 }

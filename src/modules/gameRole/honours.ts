@@ -44,11 +44,10 @@ const legendMarkId = (): number => Number(settingOf('item_id_legendary_mark'))
 
 export function ownHonours(): VoHonourPrivilege[] {
   const me = MeControl.getInstance()
-  const marks = VOItemControl.getInstance().getCountByStaticId(legendMarkId())
   const bestWave = me.getFightData(FightType.cooperation)?.maxRound ?? -1
   const maySpeedUp = bestWave >= Number(settingOf('cooperation_vip_limit_maxround'))
   return [
-    { ...legendMark(marks), tap: () => tellOfMarks(marks) },
+    ownMarks(),
     ...cityRanks(me.voRole.strId),
     ...medals(VoHonourPrivilegeControl.getInstance().kingLeagueHeroMedal),
     doubleMedal(),
@@ -75,12 +74,21 @@ export function showHonours(list: UIList<UI_ItemRoleHonour>, honours: readonly V
   const cells = Array.from({ length }, (_, at): VoHonourPrivilege | undefined => honours[at])
   list.fill(cells, (cell, honour) => {
     cell.name = `honour_${honour?.name ?? 'none'}`
-    cell.c_state.page = !honour ? 'empty' : honour.isPale ? 'lacking' : 'held'
-    cell.c_grade.selectedIndex = honour?.grade ?? 0
-    cell.icon = honour?.icon ?? ''
-    cell.title = String(honour?.text ?? '')
-    cell.setClick(cell, () => honour?.tap?.())
+    showHonour(cell, honour)
   })
+}
+
+export function showHonour(cell: UI_ItemRoleHonour, honour: VoHonourPrivilege | undefined): void {
+  cell.c_state.page = !honour ? 'empty' : honour.isPale ? 'lacking' : 'held'
+  cell.c_grade.selectedIndex = honour?.grade ?? 0
+  cell.icon = honour?.icon ?? ''
+  cell.title = String(honour?.text ?? '')
+  cell.setClick(cell, () => honour?.tap?.())
+}
+
+export function ownMarks(): VoHonourPrivilege {
+  const count = VOItemControl.getInstance().getCountByStaticId(legendMarkId())
+  return { ...legendMark(count), tap: () => tellOfMarks(count) }
 }
 
 const legendMark = (count: number) => ({
@@ -119,7 +127,7 @@ function cityRanks(showID: string): VoHonourPrivilege[] {
 const medals = ({ keys, values }: HeroMedals): VoHonourPrivilege[] =>
   keys.map((id, at) => place('medal', iconOf(id), values[at].rank))
 
-function doubleMedal(): VoHonourPrivilege {
+export function doubleMedal(): VoHonourPrivilege {
   const card = VOItemControl.getInstance()
     .getItemsByBagType(BagKind.timed)
     .findLast(item => ItemEffectTableDataUtils.getCourageDemalMul(item) > 0)
@@ -141,7 +149,7 @@ function doubleMedal(): VoHonourPrivilege {
   }
 }
 
-function chestQueue(): VoHonourPrivilege {
+export function chestQueue(): VoHonourPrivilege {
   const box = VoThemeBoxControl.getInstance()
   const state = box.openBoxQueueState() as 0 | 1 | 2 | 3
   const tap = (): void => {

@@ -68,7 +68,8 @@ function agreed(reply: PTCL_S_Apprentice_AgreeApply): void {
 /** Who has applied also asks to be friends, and as a master says the first word. */
 function greet(other: VoPlayerBaseData): void {
   const friends = VOFriendControl.getInstance()
-  if (store().isMaster && preparePrivateChat(other)) {
+  if (store().isMaster) {
+    preparePrivateChat(other)
     const greeting = {
       channel: Channel.private,
       chatType: ChatType.text,

@@ -3,6 +3,7 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
+import { chatHooks } from '@/modules/chat/chatHooks'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { addMode, comeBackToMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
@@ -36,6 +37,8 @@ export function plugIn(): void {
     card,
   })
   roomHooks.modes[FightType.bountyBoss] = { createParams: () => store().createRoomParam, mayJoin: hasScore }
+  chatHooks.isBountyBossOn = () => !!VOActivityControl.getInstance().running(EntryGroup.bounty)
+  chatHooks.roomFields[FightType.bountyBoss] = () => ({ chatParam2: store().createRoomParam[0] })
   coopEndHooks.endings[FightType.bountyBoss] = { opened: () => comeBackToMode(EntryGroup.bounty) }
 
   RecieveRole.handle({

@@ -110,6 +110,11 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     this.event('CHAT_CHANGE')
   }
 
+  /** Every login tells the latest public lines again, also one in the middle of a battle. */
+  forgetPublic(): void {
+    Object.assign(this.role, { world: [], subChannels: new Map() })
+  }
+
   private addPrivate(line: VOChatItem): void {
     const { data, self } = line
     const conversation = self ? this.conversationWith(data.receiveRoleID) : this.beginConversation(data)

@@ -10,7 +10,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
-import { ownHonours, showHonours } from '../honours'
+import { chestQueue, doubleMedal, ownHonours, ownMarks, showHonour, showHonours } from '../honours'
 import { RoleRenameControl } from '../panel_roleRename/RoleRenameControl'
 import { profileHooks } from '../profileHooks'
 import { RoleHeadControl } from '../RoleHeadControl'
@@ -77,6 +77,9 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     view.m_btn_wechat_authorization.visible = needsPermission()
     showRecord(view.m_item_record, voRole, voRole.information.fightData)
     showHonours(view.m_list_honour, ownHonours())
+    showHonour(view.m_btn_king_signet, ownMarks())
+    showHonour(view.m_btn_double_medal, doubleMedal())
+    showHonour(view.m_btn_auto_queue, chestQueue())
     view.m_list_level.fill(steps, (cell, step) => showStep(cell, step, voRole.score))
     if (!this.isLadderPlaced) this.updateScrollPanel(steps.findIndex(step => step.isCurrent))
   }

@@ -11,6 +11,7 @@ import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemClientChatBubble, ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
+import type { UIObject } from '@/uikit/UIObject'
 import { type BonusRow, bonusOf } from './lookBonus'
 import { VoHonourPrivilegeControl } from './VoHonourPrivilegeControl'
 
@@ -31,13 +32,13 @@ export interface Look {
   readonly lasts?: number
   /** Of one that can be bought here: items, or a text for money. */
   readonly price?: Drop | string
-  tap(): void
+  tap(cell: UIObject): void
 }
 
 const me = () => MeControl.getInstance().voRole
 
 /** A tap puts an owned one on, and tells of any other. */
-export function lookOf(id: number, isEquip: boolean, wear: (item: RealItem) => void): Look {
+export function lookOf(id: number, isEquip: boolean, wear: (item: RealItem, cell: UIObject) => void): Look {
   const item = VOItemControl.getInstance().getItemByStaticId(id)
   const row = ItemTableData.getData(id)
   return {
@@ -46,7 +47,7 @@ export function lookOf(id: number, isEquip: boolean, wear: (item: RealItem) => v
     isEquip,
     countdown: item && countdownOf(item),
     lasts: item ? 0 : row?.expiryTime,
-    tap: () => (!item ? go.itemInfo(id) : isEquip || wear(item)),
+    tap: cell => (!item ? go.itemInfo(id) : isEquip || wear(item, cell)),
   }
 }
 

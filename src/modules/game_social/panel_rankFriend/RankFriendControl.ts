@@ -1,12 +1,12 @@
 import { browser } from '@/engine/browser'
 import { callPage, PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ViewRankFriend } from '@/guicode/viewuicode/game_social'
+import { WechatOfficialControl } from '@/modules/game_setting/panel_wechat_official/WechatOfficialControl'
 import { hint } from '@/modules/hint/hint'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { pageRect } from '@/uikit/pageRect'
-import { socialHooks } from '../socialHooks'
 
 const INVITATION = 21
 
@@ -25,7 +25,7 @@ export class RankFriendControl extends PartControl<UI_ViewRankFriend> {
     m_btn_share_invite.onClick(this, () =>
       ShareControl.getInstance().shareMessageByID(() => hint('邀请好友成功'), INVITATION),
     )
-    m_btn_attention.onClick(this, () => socialHooks.openAttention?.())
+    m_btn_attention.onClick(this, () => WechatOfficialControl.getInstance().scene.showScene())
     new Tabs(
       this,
       {
@@ -37,7 +37,6 @@ export class RankFriendControl extends PartControl<UI_ViewRankFriend> {
   }
 
   override updateOnShow(): void {
-    this.view.m_btn_attention.visible = !!socialHooks.openAttention
     this.view.m_btn_share_invite.visible = !PageGlobals.get__isForbidSharing()
   }
 

@@ -42,7 +42,7 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
           redPoint: () => this.apprentices.hasNews,
         },
         friends: {
-          title: 'UI_describe_160',
+          title: 'social_tab_friends',
           part: new MyFriendMainControl(view.m_myFriend),
           redPoint: () => this.friends.applyFriendNum,
         },

@@ -1,0 +1,61 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { ChatType } from '@/modules/chat/chatKinds'
+import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import { ReconnectControl } from '@/modules/login/ReconnectControl'
+import { WorldNotice } from '../content/worldNotices'
+import { announceStreak } from '../server/chat'
+import { worldOf } from '../server/roles'
+import { anotherVeteran } from './play/anotherPlayer'
+import { Mode, ModePlayer } from './play/ModePlayer'
+import { taps } from './play/social'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+const { role } = game.onServer
+const [resident] = worldOf(role).residents
+const store = VOChatControl.getInstance()
+afterAll(() => game.stop())
+
+test('every fifth win in a row runs across the chat', async () => {
+  await taps(game, 'ViewChatEntrance')
+  for (const streak of [4, 5, 6]) announceStreak(resident, WorldNotice.kingStreak, streak)
+  await game.see('ViewHintWorldChatContainer', resident.name)
+  const news = store.getChatList().filter(({ type }) => type === ChatType.marquee)
+  expect(news.map(line => line.chatContent)).toEqual([word('chat_notice_king_streak', `${resident.name} x5`)])
+  await taps(game, 'btn_close')
+})
+
+test('the room of a bounty is listed in a channel of its own', async () => {
+  const other = await anotherVeteran(game)
+  await new ModePlayer(other).enter(Mode.bounty)
+  await taps(other, 'btn_match', 'tab_easy', 'btn_enter', 'btn_share_chat')
+  await taps(game, 'ViewChatEntrance', 'btn_chat_state', `list_channel > ${word('chat_channel_bounty')}`)
+  await game.see('item_room > btn_join')
+  expect(store.getChatList().at(-1)!.bossID).toBeGreaterThan(0)
+  await taps(game, 'btn_close')
+}, 180_000)
+
+test('a robot answers a quick word of the battle window', async () => {
+  await taps(game, 'ButtonHomeCooperate')
+  if (await game.sees('text_close')) await taps(game, 'text_close')
+  await taps(game, 'btn_quick')
+  await game.wait(12_000)
+  await game.see('btn_chat')
+  await game.seeNo('ViewGameSubloading')
+  await game.wait(4000)
+  await taps(game, 'btn_chat', 'ViewPvpChatMain > txt_word#0')
+  await game.wait(1500)
+  expect(store.m_cooperationChatList).toMatchObject([
+    { self: true, chatContent: word('fight_phrase_hello') },
+    { self: false, type: ChatType.emoji },
+  ])
+})
+
+test('a login in the middle of the battle tells no public line twice', async () => {
+  const rooms = () => store.getChatList().filter(line => line.room)
+  const [before] = rooms()
+  ReconnectControl.getInstance().logInAgain()
+  await game.until('the lines of the login', () => rooms().some(line => line !== before))
+  expect(rooms()).toHaveLength(1)
+})
