@@ -6,7 +6,7 @@ import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { guildOf, jobOf } from '../server/guilds'
 import { int64Of } from '../server/wire'
-import { anotherVeteran } from './play/anotherPlayer'
+import { anotherVeteran, reload } from './play/anotherPlayer'
 import { askServer, open } from './play/guild'
 import { veteran } from './play/startGame'
 
@@ -137,4 +137,11 @@ test('a room is offered in the chat, and given up when the page is left', async 
   await ann.until('the card has come', () => card().room)
   await ben.tap('btn_pvp')
   await ann.until('the room has closed', () => card().fightRoomState)
+})
+
+test('after a new login he is a member still, and reads what was said', async () => {
+  const again = await reload(ann, ben)
+  await again.reachHome()
+  await again.tap('btn_union')
+  await again.see('Thanks!')
 })

@@ -24,7 +24,6 @@ export default (async (game, station) => {
   await game.tap('btn_i_kown')
   await game.seeNo('ViewJoinUnionSuccessful')
   await game.write('group_send > text_input', 'Hello!')
-  await game.tap('btn_send')
   await visit('btn_model', 'chat', 'btn_advance')
   await visit('item_union_chat > btn_cooperation', 'room', 'btn_waiting')
   await visit('item_union_tab > btn_shop', 'shop', 'ViewUnionShopTab')

@@ -12,7 +12,7 @@ export const ItemCheckUnion = button(
   <Card fill row gap={18} padding={[10, 20, 18, 16]}>
     <ItemUnionFlagLv name="item_loder_union" />
     <column grow={1} gap={6}>
-      <Heading name="txt_name" sample="Night Watch" height={38} font="plain" />
+      <Heading name="txt_name" sample="Night Watch" height={38} />
       <row>
         <Figure picture="busts-in-silhouette" name="txt_people" sample="20/24" width={150} />
         <Figure picture="trophy" name="txt_score" sample="1500" />

@@ -6,7 +6,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressNum } from '../basic_component/ProgressNum'
 import { Foot } from '../theme/Page'
 import { Card } from '../theme/Panel'
-import { Body, Caption, Note, Quiet } from '../theme/texts'
+import { Caption, Note, Quiet, Sentences } from '../theme/texts'
 import { feastTable } from './art'
 
 const closed = { state: { closed: { grayed: true } } }
@@ -22,7 +22,7 @@ export const PanelUnionFeastMain = component(
       <image src={feastTable('pot-of-food')} />
     </stack>
     <Card gap={8} padding={[14, 18, 22, 18]}>
-      <Body text="union_feast_word_info_rule" size={22} align="center" height={60} />
+      <Sentences text="union_feast_word_info_rule" size={22} alignSelf="center" height={76} />
       <Note
         name="txt_days"
         sample="Open on Mon Tue Wed Thu Fri Sat Sun"

@@ -8,18 +8,27 @@ import { ItemUnionFlagLv } from './ItemUnionFlagLv'
 /** Welcomes a new member. */
 export const ViewJoinUnionSuccessful = component(
   { width: 560 },
-  <Panel width={560} title={['加入成功', 'You are in!']} tint="gold" close={false} align="center">
+  <Panel width={560} title={['加入成功', 'You are in!']} tint="gold" close={false}>
     <stack height={190}>
       <image center src={glow()} width={260} height={260} />
       <ItemUnionFlagLv name="item_loder_union" width={160} height={160} />
     </stack>
-    <Heading name="txt_union_name" sample="Night Watch" size={36} align="center" width={480} height={48} />
+    <Heading
+      name="txt_union_name"
+      sample="Night Watch"
+      size={36}
+      align="center"
+      width={480}
+      alignSelf="center"
+      height={48}
+    />
     <Body
       name="txt_union_treaty"
       sample="union_join_successful"
       size={24}
       align="center"
       width={480}
+      alignSelf="center"
       height={110}
     />
     <ButtonMain name="btn_i_kown" title={['知道了', 'Hello!']} width={280} />

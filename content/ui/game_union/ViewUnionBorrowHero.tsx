@@ -15,6 +15,7 @@ export const ViewUnionBorrowHero = component(
       grow={1}
       selection="none"
       sample={7}
+      show={{ state: 'heroes' }}
     />
     <Empty picture="handshake" text="txt_no_hero_borrow_msg" show={{ state: 'none' }} />
   </Panel>,

@@ -6,16 +6,17 @@ import { ItemUnionDanLoader } from './ItemUnionDanLoader'
 /** What the guild's grade means. */
 export const ViewUnionBoxHelp = component(
   { width: 590 },
-  <Panel width={590} title={['公会段位', 'Guild grade']} align="center">
-    <ItemUnionDanLoader name="item_duan_loader" />
+  <Panel width={590} title={['公会段位', 'Guild grade']}>
+    <ItemUnionDanLoader name="item_duan_loader" alignSelf="center" />
     <Heading
       name="txt_dan_describe"
       sample="union_grade_3"
       size={32}
       align="center"
       width={500}
+      alignSelf="center"
       height={44}
     />
-    <Body text="union_dan_help" size={24} align="center" width={510} height={220} />
+    <Body text="union_dan_help" size={24} align="center" width={510} alignSelf="center" height={220} />
   </Panel>,
 )

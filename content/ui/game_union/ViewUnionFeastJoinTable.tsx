@@ -14,8 +14,14 @@ const change = { show_btn: 'change' }
 /** One table. */
 export const ViewUnionFeastJoinTable = component(
   { width: 590, controllers: { show_btn: ['look', 'change'] } },
-  <Panel width={590} titleName="txt_title" sample="Table of Ann" align="center" gap={12}>
-    <loader name="loader_icon" width={420} height={208} sample={feastTable('pot-of-food')} />
+  <Panel width={590} titleName="txt_title" sample="Table of Ann" gap={12}>
+    <loader
+      name="loader_icon"
+      width={420}
+      alignSelf="center"
+      height={208}
+      sample={feastTable('pot-of-food')}
+    />
     <list
       name="list_member"
       of={ItemTableMember}
@@ -25,11 +31,12 @@ export const ViewUnionFeastJoinTable = component(
       scroll={false}
       selection="none"
       width={500}
+      alignSelf="center"
       height={76}
       sample={5}
     />
-    <ProgressNum name="progress_assemble" width={500} />
-    <row width={500}>
+    <ProgressNum name="progress_assemble" width={500} alignSelf="center" />
+    <row width={500} alignSelf="center">
       <DropList grow={1} />
       <ButtonSecond
         name="btn_addition"
@@ -45,11 +52,12 @@ export const ViewUnionFeastJoinTable = component(
         sample="Rewards left today: 3/3"
         align="center"
         width={500}
+        alignSelf="center"
         height={30}
         show={{ show_btn: 'look' }}
       />
       <column align="center" gap={10} show={change}>
-        <Note text="union_feast_word_join_change" align="center" width={500} height={60} />
+        <Note text="union_feast_word_join_change" align="center" width={500} alignSelf="center" height={60} />
         <ButtonMain name="btn_join" title={['换到这桌', 'Move here']} width={300} />
       </column>
     </stack>

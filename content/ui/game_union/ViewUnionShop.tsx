@@ -32,7 +32,7 @@ export const ViewUnionShop = component(
       </row>
     </column>
     <row gap={10}>
-      <Quiet text="txt_union_shop_info" size={20} grow={1} height={52} margin={[0, 0, 0, 6]} />
+      <Quiet text="txt_union_shop_info" size={20} grow={1} height={66} margin={[0, 0, 0, 6]} />
       <Amount held text="txt_coin_num" picture={icon('fleur-de-lis', 40)} sample="2000" width={160} />
     </row>
     <list

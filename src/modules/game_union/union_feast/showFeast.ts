@@ -42,7 +42,7 @@ export function showTableTime(
     format(left) {
       bar.value = left
       if (tableState === TableState.over) return word('union_feast_over')
-      return isDining ? word('union_feast_dining', left) : word('union_feast_gathering', left)
+      return isDining ? word('union_feast_dining', left) : word('union_feast_word_assemble', `${left}s`)
     },
   })
 }

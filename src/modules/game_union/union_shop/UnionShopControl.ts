@@ -34,6 +34,8 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_reward.onClick(this, () => {
+      // The details page has a second shop.
+      this.store.reveal = this.reveal
       if (luck() < mostLuck()) hint('union_shop_luck_lacking')
       else SendSociaty.__cs__p_role_sociatyshop_receiveluckyprize({})
     })
@@ -44,7 +46,6 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     this.store.requestShopOpenBoxLog()
-    this.store.reveal = this.reveal
     this.strip.idle(this.store.getGoldCardHerosData())
   }
 
