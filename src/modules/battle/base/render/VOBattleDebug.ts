@@ -6,54 +6,59 @@ import type { BOMonster } from '../monster/BOMonster'
 import type { BOTower } from '../tower/BOTower'
 import { BattleFrames } from './BattleFrames'
 import { RoleBase } from './RoleBase'
+import { RoleTower } from './RoleTower'
 
-const MARK_RADIUS = 40
+const RING_RADIUS = 40
 
-/** One unit with a ring around it. */
-class Selection<Unit extends IBOPveRole> implements ITick {
-  private unit: Unit | undefined
-  private readonly mark = new Sprite()
+const renderOf = (unit: IBOPveRole | undefined) => unit?.voRole && RoleBase.of(unit.voRole)
+
+/** For developers: the tower and the monster that they are looking at. */
+export class VOBattleDebug implements ITick {
+  static readonly getInstance = single(() => new VOBattleDebug())
+
+  private m_selectTower: BOTower | undefined
+  private m_selectMonster: BOMonster | undefined
+  /** Monsters have no mark of their own. */
+  private readonly ring = new Sprite()
 
   constructor() {
-    this.mark.graphics.circle(0, 0, MARK_RADIUS, { line: [3, '#FFFF00'] })
+    this.ring.graphics.circle(0, 0, RING_RADIUS, { line: [3, '#FFFF00'] })
   }
 
-  get(): Unit | undefined {
-    return this.unit
+  getSelectTower(): BOTower | undefined {
+    return this.m_selectTower
   }
 
-  set(unit?: Unit): void {
-    this.unit = unit
-    this.mark.removeSelf()
-    this.render?.addChild(this.mark)
-    if (unit) BattleFrames.getInstance().add(this)
-    else BattleFrames.getInstance().remove(this)
+  setSelectTower(tower?: BOTower): void {
+    markTower(this.m_selectTower, false)
+    this.m_selectTower = tower
+    markTower(tower, true)
   }
 
-  /** A render is used again once its unit has left: the ring must not go with it. */
+  getSelectMonster(): BOMonster | undefined {
+    return this.m_selectMonster
+  }
+
+  setSelectMonster(monster?: BOMonster): void {
+    this.m_selectMonster = monster
+    this.ring.removeSelf()
+    renderOf(monster)?.addChild(this.ring)
+    BattleFrames.getInstance().remove(this)
+    if (monster) BattleFrames.getInstance().add(this)
+  }
+
+  /** A render is used again once its monster has left: the ring must not go with it. */
   refresh(): void {
-    if (this.render !== this.mark.parent) this.set()
+    if (renderOf(this.m_selectMonster) !== this.ring.parent) this.setSelectMonster()
   }
 
-  private get render(): RoleBase | undefined {
-    return this.unit?.voRole && RoleBase.of(this.unit.voRole)
+  destroy(): void {
+    this.setSelectTower()
+    this.setSelectMonster()
   }
 }
 
-/** For developers: the tower and the monster that they are looking at. */
-export class VOBattleDebug {
-  static readonly getInstance = single(() => new VOBattleDebug())
-
-  private readonly m_selectTower = new Selection<BOTower>()
-  private readonly m_selectMonster = new Selection<BOMonster>()
-
-  readonly getSelectTower = () => this.m_selectTower.get()
-  readonly setSelectTower = (tower: BOTower) => this.m_selectTower.set(tower)
-  readonly getSelectMonster = () => this.m_selectMonster.get()
-  readonly setSelectMonster = (monster: BOMonster) => this.m_selectMonster.set(monster)
-
-  destroy(): void {
-    this.m_selectTower.set()
-    this.m_selectMonster.set()
-  }
+function markTower(tower: BOTower | undefined, isSelected: boolean): void {
+  const render = renderOf(tower)
+  if (render instanceof RoleTower) render.setSelectTower(isSelected)
 }
