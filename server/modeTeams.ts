@@ -1,7 +1,8 @@
+import { ItemLegendGemStarTableData } from '@/staticdata/gems'
 import { BattleArrayTableData } from '@/staticdata/towers'
 import { type Fighter, fighterOf } from './fighters'
 import { heroesOf, type MatchHero } from './heroes'
-import { wearGem, wornGem } from './legendGems'
+import { gemsOf, wearGem, wornGem } from './legendGems'
 import { tellLineUps } from './lineUpRecords'
 import { tallyOf } from './matches/tallies'
 import type { Role } from './roles'
@@ -37,6 +38,22 @@ export function giveGem(role: Role, arrayId: number, gemId: number): boolean {
   const isWorn = wearGem(role, arrayId, gemId)
   if (isWorn) tellLineUps(role)
   return isWorn
+}
+
+/** The gem of a fixed team: the role's own if they have it, else a new one. */
+export function lentGem(role: Role, gemID: number): Fighter['gem'] {
+  const own = gemsOf(role).find(({ stack }) => stack.id === gemID)
+  return gemID ? { gemID, level: own?.stack.level ?? 1, star: own?.starRow.star ?? 1 } : undefined
+}
+
+/** For a fighter whose array wears none. */
+export function withGem(fighter: Fighter, gem: Fighter['gem']): Fighter {
+  const { gear } = fighter
+  const row = rowsOf(ItemLegendGemStarTableData).find(
+    ({ gemId, star }) => gemId === gem?.gemID && star === gem.star,
+  )
+  if (!row || !gear) return fighter
+  return { ...fighter, gem, gear: { ...gear, pveFunctions: [...gear.pveFunctions, ...row.activeSkills] } }
 }
 
 export function gemMapOf(role: Role, arrayId: number) {

@@ -168,3 +168,18 @@ test('the forever resound shows both results, then its rewards, and only then le
   await tap(game, 'ViewPvpEndForeverResound > btn_ensure')
   await game.see('ViewHomePage')
 })
+
+test('in the last half hour before ten the arena counts down beside its fee; within a run its help is about the run', async () => {
+  await game.passDays(1)
+  await game.reachHome()
+  endEvent(role)
+  startEvent(role, Mode.arena)
+  await game.hide(new Date(game.date).setHours(21, 45) - game.date)
+  await game.reachHome()
+  Object.assign(ActivityTableData.getData(randomArena.id)!, { param8: 1, param6: 10, param7: 22 })
+  await player.enter(Mode.arena)
+  await game.see('ViewAlert', word('random_arena_left_time'))
+  await player.confirm('ViewAlert')
+  await tap(game, 'ViewRandomArenaMain > btn_help')
+  await game.see(word('random_arena_in_help3'))
+})

@@ -8,7 +8,7 @@ import { countOf, take } from '../server/bag'
 import { careerOf, leagueNow, tellKingLeague, todayOf } from '../server/leagues/kingLeague'
 import { mailsOf } from '../server/mailbox'
 import { Duelist } from './play/Duelist'
-import { fight, KingForm, onTheField, reachKingLeague } from './play/leagues'
+import { fight, fillThreeTeams, KingForm, onTheField, reachKingLeague } from './play/leagues'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -137,4 +137,37 @@ test('a new season sets the level back, and the history keeps the old one', asyn
   await game.see('item_dan > txt_name', `${word('kings_league_tier_3')} II`)
   await game.tap('btn_history')
   await game.see(`season_${seasonID} > txt_name`, `${word('kings_league_tier_5')} II`)
+})
+
+test('by ban-pick the rival stays unknown, and the battle leads back to the dan', async () => {
+  await duelist.confirm('ViewKingLeagueHistory', 'btn_close')
+  await game.tap('ViewKingLeagueMainNew > btn_close')
+  await game.tap('btn_pvp')
+  await reachKingLeague(game, KingForm.banPick)
+  await enter('ViewKingLeagueMainNew')
+  await game.tap('btn_battle')
+  await game.see('roleInfo_other > txt_name', word('goldLeague_other_txt_name'))
+  await game.wait(60_000)
+  await fight(game, 'idle')
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await game.tap('ViewKingLeagueScoreChange > btn_ok')
+  await game.see('txt_times', '(14/15)')
+})
+
+test('three teams are one match, and giving up loses it', async () => {
+  await game.wait(500)
+  await game.tap('ViewKingLeagueMainNew > btn_close')
+  await game.tap('btn_pvp')
+  await reachKingLeague(game, KingForm.threeTeams)
+  fillThreeTeams(game)
+  await enter('ViewKingLeagueMainNew')
+  await game.tap('btn_battle')
+  await game.tap('ViewBattleArrayGroupChange > btn_match')
+  await game.see('ViewBattleArraySelect > txt_countdown')
+  await game.wait(1500)
+  await game.tap('btn_quit')
+  await duelist.confirm('ViewAlert')
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await game.tap('ViewKingLeagueScoreChange > btn_ok')
+  await game.see('txt_times', '(14/15)')
 })

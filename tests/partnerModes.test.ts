@@ -1,10 +1,15 @@
 import { afterAll, afterEach, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Camp } from '@/modules/battle/base/kinds'
 import { TICK_MS } from '@/modules/battle/base/rules'
+import { coopRowOf } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { go } from '@/modules/utils/go'
-import { hunt, LANTERN } from '../content/events/partnerModes'
+import { coopEvent, hunt, LANTERN } from '../content/events/partnerModes'
 import { countOf } from '../server/bag'
 import { endEvent } from '../server/events/course'
 import { scoreIn } from '../server/events/ranking'
@@ -53,11 +58,41 @@ test('a hunt goes on until ten lives are gone; its score ranks the player and op
   expect(gold()).toBe(held + 400 + 500)
 }, 120_000)
 
+test('a hunt previews its next special prize, and is renewed by an advert and for a price', async () => {
+  await player.enter(Mode.hunt)
+  await game.see('item_special > txt_info', '5000')
+  const hunts = async (count: number) => {
+    for (let done = 0; done < count; done++) {
+      await player.startBy('btn_match', 'btn_quick')
+      await player.surrender()
+      await player.goBack('ViewHuntingMatchResult', 'ViewHuntingMatchMain')
+    }
+  }
+  await hunts(2)
+  await tap(game, 'btn_ad')
+  await game.see('btn_match', '1/3')
+  await hunts(1)
+  expect(await game.sees('btn_ad')).toBe(false)
+  const diamonds = countOf(role, ItemId.diamond)
+  await tap(game, 'btn_buy')
+  await game.see('btn_match', '1/3')
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds - 30)
+}, 120_000)
+
+test('a room of the co-op event can be made by who has never opened its page', () => {
+  const mode = roomHooks.modes[FightType.cooperationActivity]!
+  expect(mode.createParams!()[0]).toBe(coopEvent.id)
+  expect(mode.mayJoin!(mode.createParams!())).toBe(true)
+})
+
 test('the co-op event gives each partner a fixed team, and pays lanterns that are gone at its end', async () => {
   await player.enter(Mode.coop)
   await tap(game, 'tab_assist')
   await player.startBy('btn_quick')
   expect(openMatchOf(role)!.seats.map(({ fighter }) => fighter.heroes[0].id)).toEqual([103, 101])
+  expect(VOGameMatchControl.getInstance().getStoneMapByCamp(Camp.own)?.gemID).toBe(
+    coopRowOf(coopEvent.id).assistGemId,
+  )
   await player.play(100_000)
   await player.surrender()
   await player.goBack(END, 'ViewCoopActivityMain')
@@ -71,6 +106,16 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
   await takeRewards(game)
   expect(countOf(role, ItemId.diamond)).toBe(diamonds + 10)
   await game.see('txt_condition', word('coopActivity_challenge_condition', 10))
+
+  for (let left = 2; left > 0; left--) {
+    await player.startBy('btn_quick')
+    await player.surrender()
+    await player.goBack(END, 'ViewCoopActivityMain')
+  }
+  await tap(game, 'btn_buy')
+  await player.confirm('ViewAlert')
+  await game.see('ViewCoopActivityMain', '1/3')
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds)
   endEvent(role, Mode.coop)
   expect(countOf(role, LANTERN)).toBe(0)
 }, 120_000)

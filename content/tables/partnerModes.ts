@@ -29,6 +29,8 @@ import { drops } from '../drops'
 import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'
 import { BOUNTY_GROUP, coopEvent, hunt, LANTERN } from '../events/partnerModes'
 import { eventIcon } from '../gameEvent'
+import { type Gem, gems } from '../gear/gems'
+import { legendGems } from '../legendGems'
 import { BossSkill, bossIcon } from '../monsters'
 import { item, rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
@@ -106,6 +108,7 @@ export const huntPrizes = rows(
 const attackTeam = [101, 102, 104, 105, 109]
 const assistTeam = [103, 106, 108, 110, 113]
 const activityid = coopEvent.id
+const gemItem = (gem: Gem): number => legendGems.find(({ worn }) => worn === gem)!.id
 
 export const coopEvents = rows(CooprationActivityTableData, [
   {
@@ -118,6 +121,8 @@ export const coopEvents = rows(CooprationActivityTableData, [
     prizenum: 6,
     attackTeam,
     assistTeam,
+    attackGemId: gemItem(gems.ember),
+    assistGemId: gemItem(gems.rose),
   },
 ])
 

@@ -19,7 +19,7 @@ import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import type { Wish } from '../matches/Match'
-import { modeArray, teamFighter } from '../modeTeams'
+import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
@@ -59,6 +59,8 @@ const idsOf = (id: number, group: number) => rowFor({ id })[group ? 'assistTeam'
 const arrayOf = (group: number): number => modeArray(FightType.cooperationActivity, group + 1)
 const teamOf = (role: Role, run: Run, group: number) =>
   idsOf(run.id, group).map(id => ownOrLent(role, id, arrayOf(group)))
+const gemOf = (role: Role, run: Run, group: number) =>
+  lentGem(role, rowFor(run)[group ? 'assistGemId' : 'attackGemId'])
 
 /** One for a hero of each team, so many seconds into the round. */
 function buffsOf(id: number, seconds: number): number[] {
@@ -76,12 +78,14 @@ const isDayOver = (role: Role, run: Run): boolean => today(role, run).cooperatio
 
 function dataOf(role: Role, run: Run) {
   const { teamGroup, maxRound, challenges, layers } = recordOf(role, run)
+  const gem = gemOf(role, run, teamGroup)
   const taken = (goals: { id: number; need: number }[], claimed: number[]) =>
     mapOf(goals.filter(({ need }) => claimed.includes(need)).map(({ id }) => [id, 1]))
   return {
     activityID: run.id,
     teamGroup,
     heroMap: heroMapOf(teamOf(role, run, teamGroup)),
+    gemMap: mapOf(gem ? [[0, gem]] : []),
     buffID: buffsOf(run.id, now() - run.begin),
     bufftime: BUFF_SECONDS - ((now() - run.begin) % BUFF_SECONDS),
     servieCooperationData: {
@@ -178,8 +182,11 @@ export const mode = timedMode({
   },
   // Friends may play what they like.
   fits: (one, other) => !!one.wish.room || wishedGroup(one.wish) !== wishedGroup(other.wish),
-  fighter: (role, run, wish) =>
-    teamFighter(role, wish.fightType, arrayOf(wishedGroup(wish)), teamOf(role, run, wishedGroup(wish))),
+  fighter(role, run, wish) {
+    const group = wishedGroup(wish)
+    const fighter = teamFighter(role, wish.fightType, arrayOf(group), teamOf(role, run, group))
+    return withGem(fighter, gemOf(role, run, group))
+  },
   fillIn: own => ({
     ...partnerFor(own),
     heroes: idsOf(own.note.activityID, 1 - wishedGroup(own.wish)).map(id => lent(id)),

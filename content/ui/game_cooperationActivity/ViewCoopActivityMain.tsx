@@ -8,7 +8,7 @@ import { TabCommon } from '../basic_component/TabCommon'
 import { Amount } from '../theme/Amount'
 import { Card, TabBar } from '../theme/Panel'
 import { Caption, Count, Heading, Note } from '../theme/texts'
-import { Actions, modePage, PartnerButtons, Prizes, Team } from '../theme/timedModes'
+import { Actions, modePage, PartnerButtons, Prizes, TeamWithGem } from '../theme/timedModes'
 import { ItemCoopBuff } from './ItemCoopBuff'
 
 /** The two fixed teams and their buffs, the prizes for rounds and for lanterns, and today's battles. */
@@ -39,7 +39,7 @@ export const ViewCoopActivityMain = modePage(
         sample={3}
       />
     </row>
-    <Team />
+    <TeamWithGem />
     <row height={64} gap={6}>
       <list
         name="list_buff"

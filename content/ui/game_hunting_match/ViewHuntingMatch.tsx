@@ -2,7 +2,7 @@ import { component } from '#views'
 import { TabCommon } from '../basic_component/TabCommon'
 import { Panel, TabBar } from '../theme/Panel'
 import { Body, Note } from '../theme/texts'
-import { PartnerButtons, Team } from '../theme/timedModes'
+import { PartnerButtons, TeamWithGem } from '../theme/timedModes'
 
 const positions = [
   ['either', ['均可', 'Either']],
@@ -14,7 +14,7 @@ const positions = [
 export const ViewHuntingMatch = component(
   { width: 624, height: 560, controllers: { pos: positions.map(([page]) => page) } },
   <Panel fill title="event_10201" tint="green" padding={[16, 8, 16, 8]} gap={12}>
-    <Team gap={8} />
+    <TeamWithGem />
     <Body text="hunting_pve_text_match_info" size={22} align="center" height={40} />
     <TabBar margin={[0, 12, 0, 12]}>
       {positions.map(([page, title]) => (

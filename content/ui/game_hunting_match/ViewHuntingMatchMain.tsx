@@ -1,4 +1,4 @@
-import { banner } from '../../art/frames'
+import { banner, card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { hunt } from '../../events/partnerModes'
 import { ButtonAd } from '../basic_component/ButtonAd'
@@ -6,6 +6,7 @@ import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { Caption, Count, Title } from '../theme/texts'
 import { Actions, MatchButton, modePage, Prizes } from '../theme/timedModes'
 import { ItemHuntingPair } from './ItemHuntingPair'
@@ -13,7 +14,10 @@ import { ItemHuntingPair } from './ItemHuntingPair'
 /** The player's best hunt, the teams to beat, and the prizes for points. */
 export const ViewHuntingMatchMain = modePage(
   hunt,
-  { line: 'hunting_pve_text_rules', controllers: { state: ['ready', 'not joined', 'no hunts left'] } },
+  {
+    line: 'hunting_pve_text_rules',
+    controllers: { state: ['ready', 'not joined', 'no hunts left'], special: ['in view', 'ahead'] },
+  },
   <>
     <row height={132} padding={[4, 12, 10, 24]} gap={6}>
       <image fill src={banner('navy')} />
@@ -36,7 +40,12 @@ export const ViewHuntingMatchMain = modePage(
       height={222}
       sample={2}
     />
-    <Prizes title={['积分奖励', 'Prizes for points']} rows={1} />
+    <Prizes title={['积分奖励', 'Prizes for points']} rows={1}>
+      <stack right={0} bottom={0} width={124} height={156} show={{ special: 'ahead' }}>
+        <image fill src={card('lit')} />
+        <ItemRewardCell name="item_special" center />
+      </stack>
+    </Prizes>
     <Actions>
       <ButtonMain
         name="btn_start"

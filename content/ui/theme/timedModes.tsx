@@ -1,4 +1,5 @@
 import type { Children, CommonProps, ComponentOptions, InstanceProps, Label, ListProps } from '#views'
+import { emptyCell } from '../../art/frames'
 import { icon } from '../../art/icons'
 import type { GameEvent } from '../../gameEvent'
 import type { WordKey } from '../../words'
@@ -7,6 +8,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { ItemRevival } from '../game_playassemble/ItemRevival'
+import { ItemStoneFigthShow } from '../game_pve/ItemStoneFigthShow'
 import { eventPage } from './events'
 import { Card } from './Panel'
 import { Caption, Heading } from './texts'
@@ -41,8 +43,22 @@ export const Team = (props: ListProps) => (
   />
 )
 
+/** For `showTeam` and `showGemTile`. */
+export const TeamWithGem = () => (
+  <stack height={122}>
+    <Team gap={6} width={544} left={-36} top={0} scale={0.86} />
+    <image right={2} top={12} width={92} height={92} src={emptyCell()} />
+    <ItemStoneFigthShow name="item_gem" right={2} top={12} />
+  </stack>
+)
+
 /** For `showSteps`: so many rows of five. */
-export const Prizes = ({ title, rows = 2, ...props }: CommonProps & { title: Label; rows?: number }) => (
+export const Prizes = ({
+  title,
+  rows = 2,
+  children,
+  ...props
+}: CommonProps & { title: Label; rows?: number; children?: Children }) => (
   <Card padding={[12, 12, 14, 12]} gap={0} {...props}>
     <Heading text={title} height={38} margin={[0, 0, 0, 12]} />
     <list
@@ -56,6 +72,7 @@ export const Prizes = ({ title, rows = 2, ...props }: CommonProps & { title: Lab
       height={rows * 126 + 4}
       sample={5 * rows}
     />
+    {children}
   </Card>
 )
 

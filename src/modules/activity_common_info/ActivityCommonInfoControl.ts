@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewAcitivityCommonInfo } from '@/guicode/viewuicode/activity_common_info'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
 import type { ActivityCommonInfoTableData } from '@/staticdata/activities'
@@ -23,6 +24,16 @@ export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityComm
   openScene(activityID: number, ...values: unknown[]): void {
     const rules = ActivityCommonInfoTableDataUtils.getDataByActivityID(activityID)
     if (!rules) return void LogUtils.error(`ActivityCommonInfoTableData has no row ${activityID}`)
+    this.show(rules, values)
+  }
+
+  /** With other paragraphs beside the same pictures. */
+  openWithWords(activityID: number, activityInfo: WordKey[]): void {
+    const rules = ActivityCommonInfoTableDataUtils.getDataByActivityID(activityID)
+    if (rules) this.show({ ...rules, activityInfo }, [])
+  }
+
+  private show(rules: ActivityCommonInfoTableData, values: readonly unknown[]): void {
     this.rules = rules
     this.values = values
     this.scene.showScene()

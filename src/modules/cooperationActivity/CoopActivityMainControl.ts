@@ -14,7 +14,7 @@ import { searchMatch } from '@/modules/playassemble/addMode'
 import { inviteFriend } from '@/modules/playassemble/kit/inviteFriend'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
-import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
+import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
 import { SendActivity } from '@/modules/protocol/activity'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { CooprationActivityBuyCountTableDataUtils } from '@/modules/utils/pve'
@@ -77,13 +77,14 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
 
   private drawTeam(): void {
     const { view, activityID } = this
-    const { teamGroup, heroMap, buffID } = store().getData(activityID)
+    const { teamGroup, heroMap, gemMap, buffID } = store().getData(activityID)
     const fightType = FightType.cooperationActivity
     const heroes = heroMap.values.flatMap(hero => heroAt(hero) ?? [])
     const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType, teamGroup + 1)?.arrayID ?? 0
     view.m_tab_attack.selected = teamGroup === 0
     view.m_tab_assist.selected = teamGroup === 1
     showTeam(view.m_list_hero, heroes)
+    showTeamGem(view.m_item_gem, gemMap.values)
     showTeamButtons(view.m_list_button, { heroes: heroes.filter(hero => hero.isMe), arrayID, fightType })
     view.m_list_buff.fill(
       buffID.flatMap(id => CooprationActivityBuffDetailTableData.getData(id) ?? []),

@@ -7,7 +7,7 @@ import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { confirmed, rewarded } from '@/modules/panels/replies'
+import { confirmed, isRefused, rewarded } from '@/modules/panels/replies'
 import { addMode, comeBackToMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact } from '@/modules/playassemble/factIcons'
@@ -69,7 +69,7 @@ export function plugIn(): void {
 
   RecieveActivity.handle({
     __sc__p_activity_getcooperationdata(reply) {
-      if (!reply.errorcode || reply.errorcode === HARMLESS_ERROR) store().updateCoopActivityData(reply)
+      if (reply.errorcode === HARMLESS_ERROR || !isRefused(reply)) store().updateCoopActivityData(reply)
     },
     __sc__p_activity_receivecooperationchallengereward: rewarded(),
     __sc__p_activity_receivecooperationcumulativelayersreward: rewarded(),

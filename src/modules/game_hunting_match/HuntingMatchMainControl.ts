@@ -11,10 +11,12 @@ import type { RankData } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { canPay } from '@/modules/mall/purchases'
 import { pickModeTeam } from '@/modules/playassemble/kit/pickModeTeam'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
-import { showSteps } from '@/modules/playassemble/kit/showSteps'
+import { showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
+import type { Step } from '@/modules/playassemble/steps'
 import { SendActivity } from '@/modules/protocol/activity'
 import { rowBy } from '@/modules/utils/shapes'
 import { ActivityHuntingMatchTableData } from '@/staticdata/activityMatches'
+import { EventUI } from '@/uikit/EventUI'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
 import { Renewal } from './huntRules'
@@ -56,6 +58,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     })
     view.m_btn_buy.onClick(this, () => canPay(rowOf(this.activityID)!.itemCost) && this.renew(Renewal.item))
     view.m_btn_ad.onClick(this, () => watchAd(RENEWAL_ADVERT, () => this.renew(Renewal.advert)))
+    view.m_list_prize.on(EventUI.SCROLL, this, this.previewSpecial)
     this.redPoint(view.m_btn_task, () => hasFinishedTask(this.activityID))
   }
 
@@ -82,9 +85,23 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
       this.neighbours.flatMap(place => this.known.get(place) ?? []),
       showPair,
     )
-    showSteps(view.m_list_prize, store().stepsOf(activityID), String, ({ need }) =>
-      SendActivity.__cs__p_activity_receivehuntingmatchprize({ activityID, prizeID: need }),
-    )
+    showSteps(view.m_list_prize, store().stepsOf(activityID), String, step => this.claim(step))
+    this.previewSpecial()
+  }
+
+  /** The next special prize that lies beyond the row's right edge waits there. */
+  private previewSpecial(): void {
+    const { view } = this
+    const { scrollX, viewWidth, contentWidth } = view.m_list_prize.scrollPane!
+    const steps = store().stepsOf(this.activityID)
+    const inView = Math.round((steps.length * (scrollX + viewWidth)) / contentWidth)
+    const ahead = steps.slice(inView).find(({ isSpecial }) => isSpecial)
+    view.c_special.pageIf('ahead', ahead)
+    if (ahead) showStep(view.m_item_special, ahead, String, step => this.claim(step))
+  }
+
+  private claim({ need: prizeID }: Step): void {
+    SendActivity.__cs__p_activity_receivehuntingmatchprize({ activityID: this.activityID, prizeID })
   }
 
   private refreshRank(): void {

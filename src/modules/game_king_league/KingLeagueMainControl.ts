@@ -6,6 +6,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { pickTeam } from '@/modules/common_choose_hero/pickers'
 import { showBattleSpeed } from '@/modules/gameMatch/panel_matching/battleSpeed'
+import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
@@ -31,6 +32,7 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { KingLeaguePage } from './KingLeaguePage'
 import { LeagueMode, RankType } from './leagueKinds'
 import { kingLeagueScenes } from './scenes'
+import { VOKingleagueShopControl } from './vos/VOKingleagueShopControl'
 
 function sendGem(gem: RealItem | undefined): void {
   const gemMap = new HashMap<number, { gemID: number }>()
@@ -61,6 +63,11 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    MatchingControl.getInstance().hideChatPanel = true
+  }
+
+  override updateOnHide(): void {
+    MatchingControl.getInstance().hideChatPanel = false
   }
 
   protected drawLeague(row: KingsLeagueTableData): void {
@@ -68,6 +75,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     const partner = ItemCompanionDropSceneTableData.getData(FightType.kingsLeague)?.cond[0]?.companionId
     view.m_loader_preview.url = store.nextLeague?.titleUrl ?? ''
     view.m_txt_date.text = word('kings_league_txt_time_date', row.beginHour, row.endHour)
+    view.m_btn_shop.visible = VOKingleagueShopControl.getInstance().listNormalExchange.length > 0
     view.m_item_partner.visible = !!partner
     view.m_item_partner.m_loader_icon.url = ItemTableData.getData(partner ?? 0)?.icon ?? ''
     showLadder(view.m_list_reward, store.rewardlist, store.serverData.winNum, wins => this.takePrize(wins))

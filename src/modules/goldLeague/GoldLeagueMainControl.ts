@@ -119,6 +119,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     tabs.selectedIndex = bag.voHeroBattleArrayIDData.m_defineID - 1
     cards.fill(bag.getDefaultSlots(), (card, hero) => {
       showHeroCard(card, hero)
+      card.m_loader_profession.url = hero?.heroData?.professional_icon_small ?? ''
       card.c_select.page = hero && this.store.checkCurrentHeroForbidByID(hero.id) ? 'not allowed' : 'free'
     })
   }

@@ -22,8 +22,9 @@ export abstract class ModeStore<Record> extends Dispatcher<'MODE_CHANGE'> {
     this.role.curActivity = activity
   }
 
+  /** The guild's chat makes rooms for a mode that the player may never have entered. */
   get currentID(): number {
-    return this.curActivity?.m_atyID ?? 0
+    return this.curActivity?.m_bBegin ? this.curActivity.m_atyID : ([...this.role.records.keys()][0] ?? 0)
   }
 
   has(activityID: number): boolean {

@@ -707,6 +707,7 @@ export class PTCL_S_Activity_GetCooperationData extends struct(589, () => ({
   bufftime: int(),
   isRuneChange: flag(),
   servieCooperationData: one(PTCL_T_Activity_Cooperation_Data),
+  gemMap: map(int, PTCL_T_GemIndexData),
 })) {}
 
 export class PTCL_C_Activity_ReceiveCooperationChallengeReward extends struct(111, () => ({

@@ -2,6 +2,7 @@ import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemArenaOffer, UI_ViewRandomArenaMain } from '@/guicode/viewuicode/game_randomarena'
+import { ActivityCommonInfoControl } from '@/modules/activity_common_info/ActivityCommonInfoControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
@@ -19,6 +20,7 @@ import { randomArenaScenes } from './scenes'
 import { VORandomArenaControl } from './VORandomArenaControl'
 
 const End = { won: 1, lost: 2 } as const
+const RULES_OF_A_RUN: WordKey[] = ['random_arena_in_help1', 'random_arena_in_help2', 'random_arena_in_help3']
 const store = VORandomArenaControl.getInstance
 
 /** A run, from its first pick to its end. It closes when there is none. */
@@ -36,6 +38,9 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
     view.m_btn_match.onClick(
       this,
       () => checkOpenNow(this.activity) && searchMatch(TypeMatching.MATCH_TYPE_RANDOM_ARENA),
+    )
+    view.m_btn_help.setClick(this, () =>
+      ActivityCommonInfoControl.getInstance().openWithWords(this.activityID, RULES_OF_A_RUN),
     )
     view.m_btn_giveup.onClick(this, this.askToGiveUp)
     view.m_btn_end.onClick(this, () => {

@@ -1,4 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
+import { SceneId } from '@/common/scene/sceneKinds'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
@@ -77,6 +79,10 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
   }
 
   override updateOnShow(): void {
+    SceneControl.getInstance()
+      .scenes()
+      .find(({ sceneId }) => sceneId === SceneId.chat)
+      ?.hideScene()
     this.m_currentStep = undefined
     this.wasLockedByClock = false
     this.hear(this.store, 'BAN_PICK_CHANGE', this.followStep)

@@ -3,7 +3,7 @@ import { UI_ViewHuntingMatch } from '@/guicode/viewuicode/game_hunting_match'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { searchMatch } from '@/modules/playassemble/addMode'
 import { inviteFriend } from '@/modules/playassemble/kit/inviteFriend'
-import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
+import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
 import { single } from '@/utils/single'
 import { Position } from '../huntRules'
 import { huntScenes } from '../scenes'
@@ -24,7 +24,9 @@ export class HuntingMatchControl extends EventPage<UI_ViewHuntingMatch> {
   }
 
   protected override draw(): void {
-    showTeam(this.view.m_list_hero, store().getData(this.activityID).heroMap.values.map(heroAt))
+    const { heroMap, gemMap } = store().getData(this.activityID)
+    showTeam(this.view.m_list_hero, heroMap.values.map(heroAt))
+    showTeamGem(this.view.m_item_gem, gemMap.values)
   }
 
   private leaveFor(way: (showType: number) => void): void {

@@ -3,7 +3,7 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
-import { BattleMode, type VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -134,8 +134,7 @@ export class VOGoldLeagueControl extends Dispatcher<
       return ['goldLeague_word_9', param4, param5]
     if (dayMatchNum >= limits.dayMaxMatchNum) return ['goldLeague_word_19']
     if (dayFailNum >= limits.dayMaxFailNum) return ['goldLeague_word_20']
-    if (activity.m_battleMode === BattleMode.plain && this.checkTeamHasDisableHero().length)
-      return ['goldLeague_word_7']
+    if (this.checkTeamHasDisableHero().length) return ['goldLeague_word_7']
     const leastAge = setting('golden_league_create_role_time_distance_day')
     return leastAge > 0 && ageInDays < leastAge ? ['goldLeague_word_21'] : undefined
   }

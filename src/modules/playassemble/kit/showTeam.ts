@@ -1,10 +1,12 @@
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
+import { showGemTile } from '@/modules/herocultivatemain/legendstone/showGemTile'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
-import type { PTCL_T_HeroIndexData } from '@/modules/protocol/records'
+import type { PTCL_T_GemIndexData, PTCL_T_HeroIndexData } from '@/modules/protocol/records'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 
@@ -33,7 +35,13 @@ export function showTeam(
     (card, at) => {
       const hero = heroes[at]
       showHeroCard(card, hero)
+      card.m_loader_profession.url = hero?.heroData?.professional_icon_small ?? ''
       card.setClick(card, () => (hero ? openHeroInfo(hero, HeroEntry.preview) : fillPlace?.()))
     },
   )
+}
+
+export function showTeamGem(tile: UI_ItemStoneFigthShow, [gem]: readonly PTCL_T_GemIndexData[]): void {
+  if (gem) showGemTile(tile, gem)
+  else tile.visible = false
 }
