@@ -48,6 +48,17 @@ test('a closed gate says why, and the server keeps it closed too', async () => {
   const today = todayOf(role, run())
   const team = lineUps(role).arrays[lineUps(role).chosen]
   const [first] = team
+  const row = VOGoldLeagueControl.getInstance().activityInfo!.m_activityTableData
+  const { param1, param5 } = row
+  for (const [closed, why] of [
+    [{ param5: 1 }, word('goldLeague_word_9', row.param4, 1)],
+    [{ param1: 99_999 }, word('goldLeague_word_17', 99_999)],
+  ] as const) {
+    Object.assign(row, closed)
+    await game.tap('btn_match')
+    await game.see(why)
+  }
+  Object.assign(row, { param1, param5 })
   const gates = [
     ['goldLeague_word_7', () => Object.assign(team, [115])],
     ['goldLeague_word_20', () => Object.assign(today, { defeats: 3 })],

@@ -20,6 +20,7 @@ const mailed = (mailID: number) =>
   mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === mailID)
 
 async function enter(page: string): Promise<void> {
+  await game.closeGreetings()
   await game.tap('btn_activity')
   await game.tap(word('kings_league_name'))
   await game.see(page)
@@ -154,7 +155,7 @@ test('by ban-pick the rival stays unknown, and the battle leads back to the dan'
   await game.see('txt_times', '(14/15)')
 })
 
-test('three teams are one match, and giving up loses it', async () => {
+test('three teams are one match, also when it is given up', async () => {
   await game.wait(500)
   await game.tap('ViewKingLeagueMainNew > btn_close')
   await game.tap('btn_pvp')
@@ -168,6 +169,5 @@ test('three teams are one match, and giving up loses it', async () => {
   await game.tap('btn_quit')
   await duelist.confirm('ViewAlert')
   await duelist.confirm('ViewPvpEndGoldLeague')
-  await game.tap('ViewKingLeagueScoreChange > btn_ok')
   await game.see('txt_times', '(14/15)')
 })
