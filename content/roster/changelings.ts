@@ -135,7 +135,7 @@ export const changelings = {
     quality: 4,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 86,
+    attack: 93,
     interval: 1,
     look: {
       head: 'general',
@@ -183,7 +183,7 @@ export const changelings = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 26,
+    attack: 29,
     interval: 0.8,
     badge: Badge.boxer,
     traits: { [Attribute.aura]: KILLS_FOR_BELT },

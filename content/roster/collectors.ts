@@ -237,7 +237,7 @@ export const collectors = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 63,
+    attack: 66,
     interval: 1,
     badge: Badge.gathered,
     look: {

@@ -127,7 +127,7 @@ export const fighters = {
     quality: 3,
     job: Job.mage,
     gender: Gender.female,
-    attack: 68,
+    attack: 60,
     interval: 0.9,
     look: {
       head: 'vampire',
@@ -189,7 +189,7 @@ export const fighters = {
     quality: 4,
     job: Job.support,
     gender: Gender.male,
-    attack: 51,
+    attack: 55,
     interval: 1,
     gift: level => [Attribute.aura, 10 + 8 * level],
     look: {

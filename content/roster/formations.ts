@@ -222,7 +222,7 @@ export const formations = {
     quality: 2,
     job: Job.mage,
     gender: Gender.none,
-    attack: 99,
+    attack: 104,
     interval: 1,
     look: { head: 'ghost', weapon: 'candle', colour: '#6a5a9c', skin: '#f4f0ff', boots: '#4b3f68' },
     shot: shown(Thing.web, Hit.gore, SoundId.squelch),
@@ -562,7 +562,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 195,
+    attack: 215,
     interval: 1,
     badge: Badge.meanLevel,
     look: {

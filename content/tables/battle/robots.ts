@@ -22,17 +22,17 @@ const robot = (id: number, des: string, level: number, usualMs: number) => ({
 export const robots = rows(AIConfigTableData, [
   robot(Robot.plain, 'stands ready for the other camp', 2, 1500),
   {
-    ...robot(Robot.easy, 'easy: slow, and finds out about merging only after a while', 2, 3500),
-    mixTime: 120_000,
-  },
-  {
     ...robot(
-      Robot.novice,
-      'for the first battles: fills its board and levels heroes, but hardly ever merges',
+      Robot.easy,
+      'easy: fills its board and levels heroes, but finds out about merging late',
       2,
-      4000,
+      3500,
     ),
     mixTime: 240_000,
+  },
+  {
+    ...robot(Robot.novice, 'for the first battles: slow, and after a while merges whatever it can', 2, 4000),
+    mixTime: 120_000,
   },
   robot(Robot.middle, 'middle: takes its time, and buys what it can pay', 2, 2600),
   robot(Robot.hard, 'hard: acts at once, and saves up for the best buy', 3, 200),
