@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { finders } from '../content/partners'
 import { seasonBuff } from '../content/seasons'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
+import { wornGem } from '../server/legendGems'
+import { Mode, ModePlayer } from './play/ModePlayer'
 import { Partner } from './play/Partner'
 import { veteransVisit } from './play/visit'
 
@@ -35,8 +39,25 @@ test("the season's hero is told of before a co-op battle, and its buff lies over
   await partner.goHome()
 })
 
+test("a mode's team gets its gem and reaches its runes from the picker", async () => {
+  const player = new ModePlayer(visit.game)
+  await player.enter(Mode.hunt)
+  await tap('btn_start', 'item_picker > btn_rune', 'btn_all_down', 'ViewAlert > btn_ensure')
+  expect(await visit.game.see('ViewRuneStoneMain > itemFightValue')).toBe('0')
+  await tap(
+    'ViewRuneStoneMain > btn_close',
+    'item_picker > item_gem',
+    'list_gems > loader_icon#0',
+    'btn_equip',
+  )
+  await player.pick(5)
+  const { arrayID } = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.huntingRace)!
+  await visit.game.until('the gem', () => !!wornGem(role(), arrayID))
+  await tap('ViewHuntingMatchMain > btn_close')
+})
+
 test('the boutique sells a partner', async () => {
-  await tap('list_hero_cultivate_main', 'btn_closet', 'btn_shop', 'offer_843011', 'btn_type')
+  await tap('btn_heros', 'btn_closet', 'btn_shop', 'offer_843011', 'btn_type')
   await takeRewards()
   expect(countOf(role(), finders[0].id)).toBe(1)
   await tap('ViewFarmShop > btn_close', 'ViewRoleCloset > btn_close')

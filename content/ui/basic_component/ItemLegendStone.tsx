@@ -139,6 +139,6 @@ export const ItemLegendStone = component(
       <image src={icon('locked', 30)} right={4} bottom={34} show={{ select: 'worn by a locked team' }} />
       <ViewTipRedPoint name="redpoint" right={-8} top={-8} />
     </stack>
-    <Caption name="txt_name" size={18} left={-6} right={-6} bottom={0} height={26} show={set} />
+    <Caption name="txt_name" size={18} left={-18} right={-18} bottom={0} height={26} show={set} />
   </>,
 )

@@ -1,5 +1,7 @@
+import { browser } from '@/engine/browser'
 import type { UI_ItemHeroFigure } from '@/guicode/viewuicode/game_hero_cultivate'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { CSVHeroAvataTableData } from '@/staticdata/looks'
 
@@ -9,7 +11,9 @@ export function showFigure(view: UI_ItemHeroFigure, heroId: number, skinGroup: n
   const group = HeroSkinGroupTableDataUtils.getHeroSkinGroupTableData(heroId, skinGroup)
   const avatar = CSVHeroAvataTableData.getData(group?.skinAvataID[0] ?? heroId)
   if (!avatar) return
-  const rest = (): void => bone.update(avatar.animationIdIdle.right)
+  const moves =
+    browser.isConchApp || ConfigIntUtilsControl.getInstance().getConfigIntByName('heroInfo_awaken_type') !== 0
+  const rest = (): void => bone.update(avatar.animationIdIdle.right, moves)
   rest()
   view.setClick(view, () => bone.update(avatar.animationIdSkill.right, true, rest))
 }
