@@ -31,7 +31,8 @@ export const ItemTeamPicker = component(
           gap={4}
           selection="none"
           grow={1}
-          height={106}
+          padding={[8, 0, 0, 0]}
+          height={114}
           sample={2}
         />
         <stack width={84} height={110}>

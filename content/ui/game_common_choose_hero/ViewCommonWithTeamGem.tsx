@@ -32,8 +32,8 @@ export const ViewCommonWithTeamGem = component(
       name="list_gems"
       of={ItemLegendStone}
       layout="grid"
-      gap={[8, 17]}
-      padding={10}
+      gap={[14, 44]}
+      padding={[12, 28, 8, 28]}
       grow={1}
       sample={7}
     />
