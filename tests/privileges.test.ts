@@ -70,6 +70,15 @@ test('with the luxury card chests wait for a slot, and with the lifetime card th
   expect(rack.boxAt(4)).toBeDefined()
 })
 
+test('who holds both month cards takes their reward, and its line goes', async () => {
+  await tap('entrance_activities', 'event_10155', 'gift_monthCard > btn_buy', PAY, SEEN)
+  await game.drag([320, 900], [320, 500])
+  await game.wait(1500)
+  await tap('gift_bothCards > btn_buy', SEEN, 'btn_skip', SEEN)
+  await game.seeNo('gift_bothCards')
+  await tap('btn_close')
+})
+
 test('the theme box ends with the season', () => {
   expect(theme.m_dataThemebox?.boxEndTime).toBe(seasonEnd(role))
 })

@@ -22,6 +22,7 @@ import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { go } from '@/modules/utils/go'
+import { RechargeTableData } from '@/staticdata/shop'
 import { boards } from '../content/boards'
 import { emotes } from '../content/emotes'
 import { Chest, Good, ShopActivity } from '../content/mall'
@@ -30,7 +31,7 @@ import { item } from '../content/rows'
 import { attribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { monthCardWinPrize } from '../server/monthCards'
-import { purchasesOf } from '../server/till'
+import { deliver, purchasesOf } from '../server/till'
 import { dayOf, now, startOf } from '../server/time'
 import { veteran } from './play/startGame'
 
@@ -58,7 +59,9 @@ const Row = {
   diamonds: 8,
   gold: 10,
   boards: 11,
+  bigChest: 13,
   supplies: 14,
+  reset: 35,
   skins: 15,
   runes: 39,
 }
@@ -284,6 +287,16 @@ describe('for money', () => {
     })
   })
 
+  test('the first bonuses come back once all have been had', async () => {
+    const told = hints()
+    await goTo(Row.reset)
+    await tap('gift_reset > btn_buy')
+    expect(told()).toEqual(['activity_reset_first_diamon_recharge_tips'])
+    for (const id of [3, 4, 5, 6]) deliver(role, RechargeTableData.getData(id)!, 1)
+    await tap('gift_reset > btn_buy')
+    await game.see('ware_product_1', word('mall_first_bonus', 60))
+  })
+
   test('a month card pays on each of its days, renews, and ends', async () => {
     const cards = VoNewMonthCardControl.getInstance()
     await goTo(Row.cards)
@@ -387,6 +400,18 @@ describe('draws', () => {
     expect(groups.reduce((sum, { amount }) => sum + Number.parseFloat(amount), 0)).toBeCloseTo(100, 1)
     expect(groups.at(-1)).toMatchObject({ name: word('event_odds_limited'), amount: '17%' })
     await tap('ViewSkinCommonInfo > btn_close')
+  })
+
+  test('five diamond chests open together, and five are bought again', async () => {
+    const bought = () => VOExchangeControl.getInstance().getExchange(3)?.totleNum
+    await goTo(Row.bigChest)
+    await tap('draw_chest > btn_extract_ten')
+    await game.see('ViewOpenCompensateRewardInfo > btn_buy', '1500')
+    await game.wait(5000)
+    await tap('ViewOpenCompensateRewardInfo > btn_buy')
+    await game.wait(5000)
+    await closeRewards()
+    expect([bought(), held(Chest.diamond)]).toEqual([10, 0])
   })
 
   test('ten runes are drawn again from their rewards', async () => {
