@@ -73,7 +73,7 @@ describe('a monster', () => {
     ['versus', FightType.ladder, Side.away, false, [3, 2], [100, 110]],
     ['co-op', FightType.cooperation, Side.away, false, [3, 2], [110, 110]],
     ['hunt, own path', FightType.huntingRace, Side.home, false, [2, 2], [110, 110]],
-    ["hunt, partner's path", FightType.huntingRace, Side.away, false, [3, 3], [110, 110]],
+    ["hunt, robot's path", FightType.huntingRace, Side.away, false, [2, 2], [110, 110]],
     ["hunt, absent partner's path", FightType.huntingRace, Side.away, true, [2, 2], [110, 110]],
     ['mythic plus', FightType.mythicPlus, Side.home, false, [3, 3], [110, 110]],
     ['roguelike', 18, Side.away, false, [2, 3], [110, 100]],
@@ -84,6 +84,14 @@ describe('a monster', () => {
     spawn({ homeaway, distance: 5000 })
     pass(TICK_MS)
     expect([both('hp').map((hp, i) => 3 + hp - before[i]), both('sp')]).toEqual([lives, energy])
+  })
+
+  test('arrives: hunt, path of a partner whom this client does not play', () => {
+    start({ fightType: FightType.huntingRace, netMod: NetMod.offline })
+    const before = both('hp')
+    spawn({ homeaway: Side.away, distance: 5000 })
+    pass(TICK_MS)
+    expect([both('hp'), both('sp')]).toEqual([before, [110, 110]])
   })
 
   test('pays once when it dies, whatever is told of it afterwards', () => {

@@ -184,10 +184,12 @@ describe('lives against a robot', () => {
     }
   })
 
-  it('that one monster takes from both partners are a loss', () => {
+  it('that one monster takes from both hunters are a loss once none is left', () => {
     setTable({ fightType: FightType.huntingRace })
     const told = hear(transport, 'reportResult')
     actions().playerBloodChange([2, 1], 1)
+    expect(told.mock.calls).toEqual([])
+    actions().playerBloodChange([2, 1], player(1).hp)
     expect(told.mock.calls).toEqual([[false]])
   })
 
