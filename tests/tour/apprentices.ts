@@ -14,7 +14,9 @@ export default (async (game, station) => {
   await station('graduated', 'ViewGraduatedSuccess')
   await taps(game, 'btn_conform', 'btn_note')
   await station('history', 'list_people')
-  await taps(game, 'ViewApprenticeHistory > btn_close', 'btn_honor', 'btn_lost_time')
+  await taps(game, 'ViewApprenticeHistory > btn_close', 'btn_honor')
+  await station('honour', 'ViewApprenticeHonor')
+  await taps(game, 'btn_lost_time')
   await station('lost time', 'ViewLostTimeReward')
   await taps(
     game,

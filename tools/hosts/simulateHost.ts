@@ -57,6 +57,7 @@ export interface SimulatedHost {
 const NOTED =
   `__TDAppEvent __dnsdkTrackByType __reportShareBehavior __exitMiniGame __gmTitles __setClipboardData
   __setGameClubButton __destroyGameClubButton __pullUpSubscribeMessage __startGameRecorder __endGameRecorder
+  __postOpenDataMessage __removeOpenDataView
   __shareRecording __openAlipayGameCenter __navigateToScene __reportGameCharacterCreated`.split(/\s+/)
 
 /** Each host has one account on the local server, which `address` leads to. */

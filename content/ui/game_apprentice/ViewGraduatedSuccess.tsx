@@ -18,7 +18,7 @@ export const ViewGraduatedSuccess = component(
       cheer: { auto: 1, steps: [...popIn({ child: 'cap', at: 250 }), ...wiggle({ child: 'cap', at: 520 })] },
     },
   },
-  <Panel fill tint="gold" title="apprentice_graduate_title" close={false} gap={10}>
+  <Panel fill tint="gold" title={['学成出师', 'Graduated']} close={false} gap={10}>
     <row justify="between" height={190}>
       <image center src={rays(theme.tints.gold[1], 260)} />
       <ItemRoleLoader name="teacher_info" />

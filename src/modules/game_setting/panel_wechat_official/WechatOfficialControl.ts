@@ -8,4 +8,16 @@ export class WechatOfficialControl extends PanelControl<UI_ViewWechatOfficial> {
   static readonly getInstance = single(
     () => new WechatOfficialControl(UI_ViewWechatOfficial, settingScenes.official),
   )
+
+  private closed: (() => void) | undefined
+
+  open(closed: () => void): void {
+    this.closed = closed
+    this.scene.showScene()
+  }
+
+  override updateOnHide(): void {
+    this.closed?.()
+    this.closed = undefined
+  }
 }

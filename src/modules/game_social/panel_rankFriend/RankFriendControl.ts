@@ -20,12 +20,14 @@ export const hasHostRanking = (): boolean =>
 
 /** The game never learns who those friends are: the host draws their ranking, over the place that is kept for it. */
 export class RankFriendControl extends PartControl<UI_ViewRankFriend> {
+  private m_showType = 0
+
   override initOnceWhenOnShow(): void {
     const { m_btn_share_invite, m_btn_attention, m_list_tab } = this.view
     m_btn_share_invite.onClick(this, () =>
       ShareControl.getInstance().shareMessageByID(() => hint('邀请好友成功'), INVITATION),
     )
-    m_btn_attention.onClick(this, () => WechatOfficialControl.getInstance().scene.showScene())
+    m_btn_attention.onClick(this, this.tellHowToFollow)
     new Tabs(
       this,
       {
@@ -44,7 +46,14 @@ export class RankFriendControl extends PartControl<UI_ViewRankFriend> {
     callPage('__removeOpenDataView')
   }
 
+  /** What the host draws lies over all panels, so it gives way meanwhile. */
+  private tellHowToFollow(): void {
+    callPage('__removeOpenDataView')
+    WechatOfficialControl.getInstance().open(() => this.isOnStage && this.showRank(this.m_showType))
+  }
+
   private showRank(type: number): void {
+    this.m_showType = type
     const { m_panel_wx: place } = this.view
     callPage('__postOpenDataMessage', { act: 'showRank', type, height: place.height }, pageRect(place))
   }
