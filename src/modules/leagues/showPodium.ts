@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
-import type { UI_ItemTopRank } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemPlayerRank, UI_ItemTopRank } from '@/guicode/viewuicode/basic_component'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { type ShownPlayer, showPlayer } from '@/modules/panels/players'
+import { type ShownPlayer, showPlayer, showRank } from '@/modules/panels/players'
 import { factIcon } from '@/modules/playassemble/factIcons'
 
 export interface Ranked {
@@ -25,6 +25,12 @@ export function showPodium(view: Podium, ranked: readonly Ranked[]): void {
     item.m_loader_level.url = factIcon('score')
     item.m_txt_score.text = String(score)
   }
+}
+
+/** League points are no trophies, and wear the podium's star. */
+export const showLeagueRank: typeof showRank = (row: UI_ItemPlayerRank, ...standing) => {
+  showRank(row, ...standing)
+  row.m_icon.url = factIcon('score')
 }
 
 /** The player, for their own row of a ranking. */

@@ -1,10 +1,9 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemKingLeagueRank, UI_ViewKingLeagueRank } from '@/guicode/viewuicode/game_kingLeague'
-import { ownPlayer } from '@/modules/leagues/showPodium'
+import { ownPlayer, showLeagueRank } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { fillPage } from '@/modules/panels/pages'
-import { showRank } from '@/modules/panels/players'
 import { Tabs } from '@/modules/panels/Tabs'
 import { KingsLeagueGroupRankPrizeTableDataUtils } from '@/modules/utils/leagues'
 import { KingsLeagueGroupTableData } from '@/staticdata/leagues'
@@ -51,11 +50,11 @@ export class KingLeagueRankControl extends PanelControl<UI_ViewKingLeagueRank> {
       { page, pages: maxPage, turnTo: to => this.turnTo(to) },
       (row, entry) => {
         const isMe = MeControl.getInstance().isMe(entry.roleID)
-        showRank(row.m_item_player, isMe ? ownPlayer() : entry, entry.rank, entry.score, isMe)
+        showLeagueRank(row.m_item_player, isMe ? ownPlayer() : entry, entry.rank, entry.score, isMe)
         this.drawPrize(row, entry.rank)
       },
     )
-    showRank(view.m_item_me.m_item_player, ownPlayer(), myRank, store.serverData.leagueScore, true)
+    showLeagueRank(view.m_item_me.m_item_player, ownPlayer(), myRank, store.serverData.leagueScore, true)
     this.drawPrize(view.m_item_me, myRank)
   }
 

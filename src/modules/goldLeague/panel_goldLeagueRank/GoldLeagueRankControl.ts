@@ -2,9 +2,8 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewGoldLeagueRank } from '@/guicode/viewuicode/game_goldLeague'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
-import { ownPlayer, showPodium } from '@/modules/leagues/showPodium'
+import { ownPlayer, showLeagueRank, showPodium } from '@/modules/leagues/showPodium'
 import { fillPage } from '@/modules/panels/pages'
-import { showRank } from '@/modules/panels/players'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { rankedOf, requestRanking, shownRanking } from '../goldRanking'
@@ -37,9 +36,15 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
     view.c_null.pageIf('ranked', ranklist.length)
     if (page === 1) showPodium(view, ranklist.map(rankedOf))
     fillPage(view.m_list_rank, listed, { page, pages: maxpage, turnTo: requestRanking }, (row, entry) =>
-      showRank(row, rankedOf(entry).player, entry.rankID, entry.rankData.score, entry.rankID === playerrank),
+      showLeagueRank(
+        row,
+        rankedOf(entry).player,
+        entry.rankID,
+        entry.rankData.score,
+        entry.rankID === playerrank,
+      ),
     )
-    showRank(
+    showLeagueRank(
       view.m_item_me,
       ownPlayer(),
       playerrank,
