@@ -7,14 +7,31 @@ const CASTLE = { left: 120, top: 14 }
 const wind = Array.from({ length: 8 }, (_, i) => pennant(i / 8))
 const wingBeat = Array.from({ length: 6 }, (_, i) => birds(i / 6))
 
-/** From the back to the front: the place in the line-up, where the feet stand, and how large the hero is there. */
-const stands = [
-  [0, 86, 484, 1.3],
-  [4, 554, 484, 1.3],
-  [1, 196, 510, 1.42],
-  [3, 444, 510, 1.42],
-  [2, 320, 530, 1.55],
+/** Where the feet stand, and how large the hero is there. */
+type Stand = readonly [x: number, y: number, scale: number]
+
+/** From the back to the front. Huddled, the heroes fit between the entrances. */
+const stands: { place: number; spread: Stand; huddled: Stand }[] = [
+  { place: 0, spread: [86, 484, 1.3], huddled: [276, 432, 1.05] },
+  { place: 4, spread: [554, 484, 1.3], huddled: [364, 432, 1.05] },
+  { place: 1, spread: [196, 510, 1.42], huddled: [240, 506, 1.12] },
+  { place: 3, spread: [444, 510, 1.42], huddled: [400, 506, 1.12] },
+  { place: 2, spread: [320, 530, 1.55], huddled: [320, 536, 1.25] },
 ]
+
+const cornerOf = ([x, y, scale]: Stand) => ({ left: x - 38, top: y - 52 - 44 * scale })
+
+function figure({ place, spread, huddled }: (typeof stands)[number]) {
+  const [from, to] = [spread, huddled].map(cornerOf)
+  return (
+    <ItemHomeFigure
+      name={`figure_${place}`}
+      {...from}
+      scale={spread[2]}
+      on={{ team: { huddled: { move: [to.left - from.left, to.top - from.top], scale: huddled[2] } } }}
+    />
+  )
+}
 
 const clouds = [
   { left: 30, top: 40, width: 170, seconds: 110 },
@@ -40,7 +57,7 @@ export const ItemHomeScene = component(
   {
     width: 640,
     height: 546,
-    controllers: { life: ['still', 'alive'] },
+    controllers: { life: ['still', 'alive'], team: ['spread', 'huddled'] },
     transitions: {
       ...Object.fromEntries(clouds.map((one, i) => [`wind_${i}`, drift(`cloud_${i}`, one)])),
       sun: endless({ child: 'rays', property: 'rotation', ms: 9000, from: [0], to: [22.5] }),
@@ -80,8 +97,6 @@ export const ItemHomeScene = component(
     {castlePoles.map(([x, y]) => (
       <movieclip frames={wind} ms={110} left={CASTLE.left + x + 1} top={CASTLE.top + y - 2} />
     ))}
-    {stands.map(([place, x, y, scale]) => (
-      <ItemHomeFigure name={`figure_${place}`} left={x - 38} top={y - 52 - 44 * scale} scale={scale} />
-    ))}
+    {stands.map(figure)}
   </>,
 )

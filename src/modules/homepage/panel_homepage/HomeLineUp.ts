@@ -10,6 +10,8 @@ import { go } from '@/modules/utils/go'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { HeroFigure } from './HeroFigure'
 
+/** Of the outermost heroes, from the scene's top. */
+const WAIST = 430
 const SLOTS = [0, 1, 2, 3, 4] as const
 /** So often one of the heroes tries their weapon. */
 const PRACTICE_MS = 3200
@@ -41,9 +43,17 @@ export class HomeLineUp {
     const heroes = SLOTS.map(slot => held.at(slot))
     this.page.m_list_hero_cultivate_main.dataSource = heroes
     for (const slot of SLOTS) this.figures[slot].show(heroes[slot]?.id)
+    timer.atFrameEnd(this, this.keepClear)
+  }
+
+  /** A full page on a short screen pushes the square up between the entrances. */
+  private keepClear(): void {
+    const { m_item_scene: scene, m_btn_area: areas } = this.page
+    scene.c_team.pageIf('huddled', scene.y + WAIST < areas.y + areas.m_list_1.height)
   }
 
   private practise(): void {
+    this.keepClear()
     if (this.page.visible)
       this.figures[RandomUtils.randomMinMaxInt(0, SLOTS.length - 1)].play('animationIdAttack')
   }

@@ -126,7 +126,8 @@ export class PveMonsterControl implements ITick {
     if (followsServersKills()) this.killOrder.born(gid, row)
     const cached = this.isBossType(row.type) ? undefined : this.cachedHp.get(gid)
     if (cached && cached.hp <= 0) {
-      LogUtils.error(`Error:缓存怪0血：gid:${gid}`)
+      // No fault: a client that runs behind hears of a monster's death before its birth.
+      LogUtils.log(`Error:缓存怪0血：gid:${gid}`)
       this.addMonsterBySummmon(camp, row)
       VOPveControl.getInstance().addPlayerSP(or(spawn.sp, row.dropEnergy), camp, SpReason.monsterDrop)
       return undefined
