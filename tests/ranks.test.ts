@@ -3,6 +3,7 @@ import { HallOfFameRequestControl } from '@/modules/game_setting/panel_rank/vos/
 import { playerHooks } from '@/modules/panels/playerHooks'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { setAttribute } from '../server/attributes'
+import { bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { worldOf } from '../server/roles'
 import { int64Of } from '../server/wire'
@@ -46,6 +47,7 @@ test('the list of trophies has the own place, and pages', async () => {
 })
 
 test('who has played no co-op has no place there, until a wave is reached', async () => {
+  bestWave(role).wave = 0
   await tap('tab_cooperation')
   await game.see('item_me', '未上榜')
   for (const count of [77, 12]) did(role, 'reachedWave', { fightType: 2, count })

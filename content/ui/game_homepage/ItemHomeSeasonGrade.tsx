@@ -7,12 +7,12 @@ import { ItemSeasonGradeProgress } from './ItemSeasonGradeProgress'
 
 /** The player's statue and grade, the way to the next one, and the season's time. */
 export const ItemHomeSeasonGrade = component(
-  { width: 250, height: 60, controllers: { time: ['usual', 'running out'] } },
+  { width: 284, height: 60, controllers: { time: ['usual', 'running out'] } },
   <>
     <image fill src={cell('orange')} />
     <loader name="loader_statue" left={4} top={-6} width={60} height={60} />
     <loader name="loader_name" left={60} top={3} width={64} height={26} />
-    <Count name="txt_next" sample="3000" size={18} left={146} top={27} width={48} height={24} />
+    <Count name="txt_next" sample="3000" size={18} left={180} top={27} width={48} height={24} />
     <list
       name="list_progress"
       of={ItemSeasonGradeProgress}
@@ -21,7 +21,7 @@ export const ItemHomeSeasonGrade = component(
       selection="none"
       left={64}
       top={32}
-      width={84}
+      width={118}
       height={14}
       sample={4}
     />
@@ -31,7 +31,7 @@ export const ItemHomeSeasonGrade = component(
       size={18}
       left={124}
       top={3}
-      width={70}
+      width={104}
       height={26}
       on={{ time: { 'running out': { color: theme.colours.redPoint } } }}
     />
