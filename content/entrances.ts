@@ -19,7 +19,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   activities: { icon: 'party-popper', btnArea: 1, btnAreaIndex: 2 },
   oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
   invitation: { icon: 'love-letter', btnArea: 4, btnAreaIndex: 2, platform_forbid_share: 1 },
-  adBox: { icon: 'popcorn', btnArea: 2, btnAreaIndex: 4, showType: 2 },
+  adBox: { icon: 'popcorn', btnArea: 5, btnAreaIndex: 3, showType: 2 },
   friendHelp: { icon: 'raising-hands', btnArea: 5, btnAreaIndex: 2, ...timed, platform_forbid_share: 1 },
   ranks: { icon: 'bar-chart', btnArea: 2, btnAreaIndex: 2 },
   monthlyOffer: { icon: 'credit-card', secondBtn: 1, btnAreaIndex: 1, ...paid },

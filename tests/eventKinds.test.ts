@@ -27,12 +27,12 @@ import { veteran } from './play/startGame'
 // The server's kinds and the course of a draw, on events of this test's own: their ids are their client types.
 
 const { SIGN, TRACK, STAGES, BOARD, RANKS, TASKS } = vi.hoisted(() => ({
-  SIGN: 1,
-  TRACK: 2,
-  STAGES: 3,
-  BOARD: 4,
-  RANKS: 5,
-  TASKS: 6,
+  SIGN: 9901,
+  TRACK: 9902,
+  STAGES: 9903,
+  BOARD: 9904,
+  RANKS: 9905,
+  TASKS: 9906,
 }))
 const PRODUCT = 9
 
