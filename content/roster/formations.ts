@@ -562,7 +562,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 215,
+    attack: 245,
     interval: 1,
     badge: Badge.meanLevel,
     look: {

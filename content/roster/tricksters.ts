@@ -322,7 +322,7 @@ export const tricksters = {
     quality: 1,
     job: Job.mage,
     gender: Gender.none,
-    attack: 169,
+    attack: 270,
     interval: 1,
     look: {
       head: 'egg',
@@ -335,7 +335,7 @@ export const tricksters = {
     shot: shown(Thing.spark, Burst.flames, SoundId.sizzle),
     skills(k) {
       k.attack({ ...dealing(0.6), ...fire })
-      const hatch = k.every(25_000, {}, k.effect(1006, { p1: fighters.dragon.id, effectID: Sign.hatch }))
+      const hatch = k.every(60_000, {}, k.effect(1006, { p1: fighters.dragon.id, effectID: Sign.hatch }))
       k.tell(
         `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。`,
         `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your deck has none.`,

@@ -297,7 +297,7 @@ describe('in time', () => {
 
   test('an egg hatches into a hero from outside the deck', () => {
     stand([['egg', 1, 2]])
-    pass(26_000)
+    pass(61_000)
     expect(board()).toEqual(['1:dragon/2'])
   })
 
