@@ -3,8 +3,11 @@ import { gather } from './tools/gather.mjs'
 
 gather()
 
-/** These limits only end what hangs. On a busy machine a sound test takes many times as long as on a quiet one. */
-const limits = { testTimeout: 60_000, hookTimeout: 60_000 }
+/**
+ * These limits only end what hangs. On a busy machine a sound test takes many times as long as on a quiet one, and in a new
+ * clone the first scenarios also wait until the whole game has been translated.
+ */
+const limits = { testTimeout: 300_000, hookTimeout: 300_000 }
 
 /** What finds files by a pattern changes with those files, so it is translated anew for every run. */
 const patternsAnew: Plugin = {
