@@ -34,7 +34,7 @@ beforeAll(async () => {
   await pupil.reachHome()
   for (const index of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE])
     setAttribute(pupil.onServer.role, index, 600)
-}, 180_000)
+})
 afterAll(() => master.stop())
 
 const store = () => VoApprenticePageControl.getInstance()

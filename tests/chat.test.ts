@@ -26,7 +26,7 @@ let bob: OtherGame
 beforeAll(async () => {
   ann = await veteran()
   bob = await anotherVeteran(ann, 'Bob%s$&')
-}, 180_000)
+})
 afterAll(() => ann.stop())
 
 const store = () => VOChatControl.getInstance()

@@ -34,7 +34,7 @@ test('the room of a bounty is listed in a channel of its own', async () => {
   await game.see('item_room > btn_join')
   expect(store.getChatList().at(-1)!.bossID).toBeGreaterThan(0)
   await taps(game, 'btn_close')
-}, 180_000)
+})
 
 test('a robot answers a quick word of the battle window', async () => {
   await taps(game, 'ButtonHomeCooperate')

@@ -12,9 +12,7 @@ const duelist = new Duelist(game)
 const cards = () =>
   allHeroes.reduce((sum, { id }) => sum + VOItemControl.getInstance().getCountByStaticId(id), 0)
 
-test('a victory brings a chest, which is unlocked and opened; its cards are in the bag', {
-  timeout: 120_000,
-}, async () => {
+test('a victory brings a chest, which is unlocked and opened; its cards are in the bag', async () => {
   await duelist.findBattle()
   PveActionControl.getInstance().playerBloodChange(2, 3)
   await game.see('ViewPvpEnd')

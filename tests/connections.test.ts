@@ -123,7 +123,7 @@ test('wherever the connection is cut, every message arrives once and in order', 
   expect(came).toEqual(expected)
   expect(back).toEqual(expected)
   expect(heard).toEqual(['connect', 'validated 1'])
-}, 30_000)
+})
 
 test('a dead connection that nobody closes is noticed by the reply that does not come', async () => {
   const came: number[] = []

@@ -37,4 +37,4 @@ test('the battle that was played and drawn ends as Node computes it from the rec
   useContent()
   replay(record)
   expect(hashOfBattle()).toBe(hash)
-}, 120_000)
+})

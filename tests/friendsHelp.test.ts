@@ -11,7 +11,7 @@ afterAll(() => game.stop())
 
 const friends = () => VoCondShareControl.getInstance().last?.players.filter(Boolean).length
 
-test('a friend who comes by the link counts, and only once', { timeout: 120_000 }, async () => {
+test('a friend who comes by the link counts, and only once', async () => {
   const { role } = game.onServer
   setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 100)
   await game.passDays()

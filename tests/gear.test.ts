@@ -16,4 +16,4 @@ test('a best score brings a trainer and a player skill into the ladder, and a ta
   await duelist.play(playerSkills.harvest.seconds * 1000 + 500)
   await game.tap('avatar_1 > item_play_skill_me')
   await game.see('avatar_1 > txt_cdNum', `${playerSkills.harvest.uses - 1}`)
-}, 60_000)
+})

@@ -6,7 +6,7 @@ const game = await startPage()
 beforeAll(async () => {
   await game.logIn()
   await game.reachHome()
-}, 120_000)
+})
 afterAll(() => game.stop())
 
 ladderRoad(game, () => game.open())

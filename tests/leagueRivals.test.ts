@@ -130,4 +130,4 @@ test('three rounds: one chooses too late, reloads within a round, and is gone fo
   await new Duelist(ben).confirm('ViewAlert')
   for (const game of [ann, ben]) await goHome(game)
   expect([winsOf(ann), winsOf(ben)]).toEqual([1, 0])
-}, 240_000)
+})

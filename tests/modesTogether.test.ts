@@ -37,7 +37,7 @@ test('two who search in the copy arena meet, and each finds the result on its pa
   await ann.see('item_record', '1/5')
   await ben.see('item_record', '0/5')
   await close('ViewCopyArenaMain')
-}, 120_000)
+})
 
 test('a friend comes to a bounty by the number of its room, and each is paid for the kill', async () => {
   // A few heroes are to be enough.
@@ -56,7 +56,7 @@ test('a friend comes to a bounty by the number of its room, and each is paid for
   await ben.see('item_help_kill_num', '1/10')
   expect(gold()).toEqual([before[0] + 400, before[1] + 200])
   await close('ViewBossRewardOrderMain')
-}, 120_000)
+})
 
 test('two hunters share their lives, and a place in the ranking', async () => {
   for (const [at, player] of [host, guest].entries()) {
@@ -75,4 +75,4 @@ test('two hunters share their lives, and a place in the ranking', async () => {
   expect(await ben.see('ViewHuntingMatchMain > txt_rank#0')).toBe(
     await ann.see('ViewHuntingMatchMain > txt_rank#0'),
   )
-}, 120_000)
+})

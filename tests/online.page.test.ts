@@ -7,9 +7,7 @@ import { startPage } from './play/startPage'
 const ann = await startPage()
 afterAll(() => ann.stop())
 
-test('two pages fight each other; one is loaded anew in the middle, and then gives up', {
-  timeout: 240_000,
-}, async () => {
+test('two pages fight each other; one is loaded anew in the middle, and then gives up', async () => {
   await ann.logIn('Ann')
   const ben = await ann.openAnother()
   await ben.logIn('Ben')

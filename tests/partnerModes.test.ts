@@ -56,7 +56,7 @@ test('a hunt goes on until ten lives are gone; its score ranks the player and op
   await tap(game, 'btn_task', 'ViewHuntingMatchList > btn_receive')
   await takeRewards(game)
   expect(gold()).toBe(held + 400 + 500)
-}, 120_000)
+})
 
 test('a hunt previews its next special prize, and is renewed by an advert and for a price', async () => {
   await player.enter(Mode.hunt)
@@ -77,7 +77,7 @@ test('a hunt previews its next special prize, and is renewed by an advert and fo
   await tap(game, 'btn_buy')
   await game.see('btn_match', '1/3')
   expect(countOf(role, ItemId.diamond)).toBe(diamonds - 30)
-}, 120_000)
+})
 
 test('a room of the co-op event can be made by who has never opened its page', () => {
   const mode = roomHooks.modes[FightType.cooperationActivity]!
@@ -118,7 +118,7 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
   expect(countOf(role, ItemId.diamond)).toBe(diamonds)
   endEvent(role, Mode.coop)
   expect(countOf(role, LANTERN)).toBe(0)
-}, 120_000)
+})
 
 test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   await player.enter(Mode.bounty)
@@ -136,7 +136,7 @@ test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   await player.goBack(END, 'ViewBossRewardOrderMain')
   await game.see('item_kill_num', '1/10')
   expect(gold()).toBe(held + 400 + 40)
-}, 120_000)
+})
 
 test('a reload finds the boss as wounded as it was, and leads back to the bounty afterwards', async () => {
   const other = await anotherVeteran(game)
@@ -155,4 +155,4 @@ test('a reload finds the boss as wounded as it was, and leads back to the bounty
   await after.play()
   await after.goBack(END, 'ViewBossRewardOrderMain')
   await again.see('item_kill_num', '1/10')
-}, 120_000)
+})

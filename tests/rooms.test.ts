@@ -60,7 +60,7 @@ test('friends meet by number, hold the same boards, and both come to the co-op e
   const [hers, his] = [ann, ben].map(game => coopToday(game.onServer.role))
   expect(hers).toEqual(his)
   expect([hers.rewards, hers.bestWave > 1]).toEqual([1, true])
-}, 60_000)
+})
 
 test('a co-op battle with a robot outlasts a reload, at its wave', async () => {
   await new Partner(ben).findBattle()
@@ -73,7 +73,7 @@ test('a co-op battle with a robot outlasts a reload, at its wave', async () => {
   await new Partner(ben).giveUp()
   await new Partner(ben).goHome()
   expect(coopToday(ben.onServer.role).rewards).toBe(2)
-}, 60_000)
+})
 
 test('a closed panel gives its room up', async () => {
   await makeRoom('pvpModerl')
@@ -99,7 +99,7 @@ test('a link leads into a duel, and only once', async () => {
   }
   await guest.wait(500)
   expect(await guest.sees(word('room_refused_none'))).toBe(false)
-}, 60_000)
+})
 
 test.each([
   [9, '{"activityID":7,"teamGroup":0}', [7, 1, 0]],

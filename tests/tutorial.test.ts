@@ -67,7 +67,7 @@ test('who follows the finger merges within a minute and is at home within six, e
     1,
   )
   await expectTutorialDone(game)
-}, 240_000)
+})
 
 test('the hint on the patrol blocks nothing, goes with its page, and is not stored as progress', async () => {
   setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 200)

@@ -24,4 +24,4 @@ test('the tutorial goes on when the line is cut at every step', async () => {
   expect(cut.size).toBeGreaterThan(45)
   await expectTutorialDone(game)
   await game.stop()
-}, 240_000)
+})

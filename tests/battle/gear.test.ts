@@ -377,4 +377,4 @@ test('robots fight with all of the catalogues, and no number is lost', () => {
     ])
     expect(numbers.filter(value => !Number.isFinite(value))).toEqual([])
   }
-}, 60_000)
+})

@@ -399,7 +399,7 @@ describe('the registry', () => {
   })
 })
 
-test('battles of random decks end, and the same each time', { timeout: 120_000 }, () => {
+test('battles of random decks end, and the same each time', () => {
   useContent()
   const outcomes = [1, 2, 3, 1].map(seed => play(randomDeckBattle(seed), playTricks))
   expect(outcomes.map(({ result }) => result)).not.toContain('undecided')

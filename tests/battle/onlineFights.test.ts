@@ -6,7 +6,6 @@ afterAll(() => table.close())
 
 test.each([1, 4])(
   'fight %d, over lines that lag and break: both clients stay alike, name one winner, and are paid once',
-  { timeout: 180_000 },
   seed => {
     const { faults, troubles, comparisons } = table.play(seed)
     expect(faults).toEqual([])

@@ -16,7 +16,7 @@ const awakened = (roleID: string, from: number, robot: number) => ({
   heroes: [...allHeroes, ...allHeroes].slice(from, from + 5).map(({ id }) => ({ heroID: id, level: 10 })),
 })
 
-it('computes the same battles in Chromium as in Node, with every hero', { timeout: 180_000 }, async () => {
+it('computes the same battles in Chromium as in Node, with every hero', async () => {
   const setups = [
     robotBattle(7),
     ...Array.from({ length: Math.ceil(allHeroes.length / 10) }, (_, i) =>
