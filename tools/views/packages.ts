@@ -130,7 +130,8 @@ function buildElsewhere(names: readonly string[]): Promise<Made[]> {
     const helper = fork('tools/run.mjs', ['tools/views/share.ts', ...names])
     helper.on('message', made => done(made as Made[]))
     helper.on('error', fail)
-    helper.on('exit', code => fail(new Error(`Building ${names.join(', ')} ended with ${code}`)))
+    // Not "exit", which may be heard before the last message.
+    helper.on('close', code => fail(new Error(`Building ${names.join(', ')} ended with ${code}`)))
   })
 }
 
