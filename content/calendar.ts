@@ -25,6 +25,7 @@ export type When =
   /** Days of a role, of which the first is that of its creation. */
   | { readonly kind: 'role'; readonly from: number; readonly days: number }
   | { readonly kind: 'weekly'; readonly weekday: number; readonly days: number }
+  | { readonly kind: 'monthly' }
   | { readonly kind: 'turns'; readonly place: Place }
 
 /** An event that lasts so long shows no end. */
@@ -35,5 +36,7 @@ export const firstDays = (days: number, from = 1): When => ({ kind: 'role', from
 export const always: When = firstDays(DECADE)
 /** A new round in every week, from a weekday on: 1 is Monday. */
 export const weekly = (weekday = 1, days = 7): When => ({ kind: 'weekly', weekday, days })
+/** A new round on the first day of every month. */
+export const monthly: When = { kind: 'monthly' }
 /** For a week, in turn with the others of its place. For veterans all that fit run together, the rest by the day. */
 export const inTurn = (place: Place): When => ({ kind: 'turns', place })

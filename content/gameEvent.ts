@@ -34,6 +34,8 @@ export interface Gear
   readonly formerMoney?: number
   /** How often it can be had in a round, or on a day if the event is `daily`; once unless said otherwise. */
   readonly times?: number
+  /** The gears whose contents it holds: either it is bought, or they are. */
+  readonly bundles?: readonly number[]
   readonly recharge?: Columns<typeof RechargeTableData>
 }
 

@@ -29,6 +29,7 @@ export const rivalsAt = (place: Place): GameEvent[] =>
 function daysOf(role: Role, event: GameEvent): [first: number, days: number] {
   const { when } = event
   if (when.kind === 'role') return [dayOf(role.created) + when.from - 1, when.days]
+  if (when.kind === 'monthly') return thisMonth()
   if (when.kind === 'turns') {
     const rivals = rivalsAt(when.place)
     const hasVeterans = zones.some(zone => zone.zoneid === role.zone && zone.hasVeterans)
@@ -37,6 +38,12 @@ function daysOf(role: Role, event: GameEvent): [first: number, days: number] {
   }
   const lastWeeks = mondayOf(weekOf() - 1) + when.weekday - 1
   return [[0, 7, 14].map(days => lastWeeks + days).find(first => dayOf() < first + when.days)!, when.days]
+}
+
+function thisMonth(): [first: number, days: number] {
+  const today = new Date(now() * 1000)
+  const lastDay = new Date(today.getFullYear(), today.getMonth() + 1, 0)
+  return [dayOf() - today.getDate() + 1, lastDay.getDate()]
 }
 
 /** Events stand in a ring, and each turn takes the next `room` of them. */

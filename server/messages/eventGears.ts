@@ -19,8 +19,13 @@ const taken = keptForRun(
   run => !!run.declared.daily,
 )
 
-const leftOf = (role: Role, run: Run, { id, times = 1, showLimit = 0 }: Gear): number =>
-  attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < showLimit ? 0 : times - (taken(role, run)[id] ?? 0)
+function leftOf(role: Role, run: Run, { id, times = 1, showLimit = 0, bundles = [] }: Gear): number {
+  const had = taken(role, run)
+  const isExcluded = run.declared.gears?.some(
+    other => had[other.id] && (bundles.includes(other.id) || other.bundles?.includes(id)),
+  )
+  return isExcluded || attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < showLimit ? 0 : times - (had[id] ?? 0)
+}
 
 function dataOf(role: Role, run: Run) {
   const gears = (run.declared.gears ?? []).map(({ id, times = 1 }) => {

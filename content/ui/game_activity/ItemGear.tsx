@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
@@ -20,7 +21,7 @@ export const ItemGear = component(
     width: 608,
     height: 178,
     controllers: {
-      state: ['for money', 'for items', 'free', 'for a video', 'gone'],
+      state: ['for money', 'for items', 'free', 'for a video', 'gone', 'locked'],
       money: ['one price', 'former price'],
     },
     sample: [
@@ -53,6 +54,7 @@ export const ItemGear = component(
         <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'for items' }} />
         <ButtonMain name="btn_free" title="event_free" width={BUTTON} show={{ state: 'free' }} />
         <ButtonAd name="btn_ad" title="event_free" width={BUTTON} show={{ state: 'for a video' }} />
+        <image name="img_locked" src={icon('locked', 64)} show={{ state: 'locked' }} />
         <image name="img_gone" src={done(64)} show={{ state: 'gone' }} />
       </stack>
     </column>

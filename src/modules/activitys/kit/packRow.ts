@@ -1,0 +1,46 @@
+import { browser, MiniGame } from '@/engine/browser'
+import { word } from '@/globals/word'
+import type { UI_ItemGear } from '@/guicode/viewuicode/game_activity'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { showDrops } from '@/modules/panels/drops'
+import { priceText } from '@/modules/recharge/priceText'
+import type { RechargeTableData } from '@/staticdata/shop'
+import { showCost } from './showCost'
+
+/** Anything that stands on a shelf. */
+export interface Pack {
+  readonly id: number
+  readonly title: string
+  /** Beside the title; mostly `stockText`. */
+  readonly note?: string
+  readonly state: UI_ItemGear['c_state']['page']
+  readonly prize: readonly Drop[]
+  /** What it costs: money, or items. */
+  readonly product?: RechargeTableData
+  readonly cost?: Drop
+  /** What its help button does; without this it has none. */
+  readonly info?: () => void
+  take(): void
+}
+
+/** Nothing for a pack that there is only one of. */
+export const stockText = (left: number, most: number): string =>
+  most > 1 ? word('event_gear_left', Math.max(0, left), most) : ''
+
+export function showPack(row: UI_ItemGear, pack: Pack): void {
+  const { product, state, info } = pack
+  row.name = `gear_${pack.id}`
+  row.c_state.page = state
+  row.c_money.pageIf('former price', state === 'for money' && product?.original_cost)
+  row.m_txt_title.text = pack.title
+  row.m_txt_num.text = pack.note ?? ''
+  row.m_btn_buy.title = priceText(product?.money ?? 0)
+  row.m_txt_original_price.text = priceText(product?.original_cost ?? 0)
+  row.m_loader_bargain.url = product?.special_label ?? ''
+  row.m_btn_ad.c_btn_ad.pageIf('look on Douyin', browser.miniGameType() === MiniGame.toutiao)
+  showCost(row.m_btn_cost, pack.cost)
+  showDrops(row.m_list_reward, pack.prize)
+  row.m_btn_info.setClick(row, () => info?.()).visible = !!info
+  for (const button of [row.m_btn_buy, row.m_btn_free, row.m_btn_ad, row.m_btn_cost])
+    button.setClick(row, () => pack.take())
+}
