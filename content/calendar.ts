@@ -13,10 +13,10 @@ export const places = {
   /** The gold league's entrance on the home page. */
   league: [1, 1],
   area2: [1, 1],
-  area3: [1, 1],
-  area6: [2, 4],
-  area7: [1, 1],
-  area8: [1, 1],
+  area3: [1, Infinity],
+  area6: [2, Infinity],
+  area7: [1, Infinity],
+  area8: [1, Infinity],
 } as const
 
 export type Place = keyof typeof places

@@ -9,7 +9,10 @@ const shaking = { tipType: 1 }
 const shining = { tipType: 2 }
 const timed = { showType: 1 }
 
-/** Where each entrance of the home page stands and how it looks. Its caption is the word "entrance_" and its name. */
+/**
+ * Where each entrance of the home page stands and how it looks. Its caption is the word "entrance_" and its name. Those
+ * that find their area full stand behind `gifts`, so area 1 takes no others.
+ */
 export const entrances: Record<keyof typeof EntranceId, Look> = {
   tasks: { icon: 'scroll', btnArea: 1, btnAreaIndex: 1 },
   deedFriend: { icon: 'handshake', btnArea: 4, btnAreaIndex: 1, platform_forbid_share: 1 },
@@ -45,7 +48,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   rechargeRanks: { icon: '1st-place-medal', secondBtn: 1, btnAreaIndex: 4, ...paid },
   flashSale: { icon: 'high-voltage', btnArea: 8, btnAreaIndex: 1, ...paid, ...timed },
   alipayTask: { icon: 'pushpin', secondBtn: 1, btnAreaIndex: 5 },
-  sideBar: { icon: 'mobile-phone-with-arrow', btnArea: 4, btnAreaIndex: 4 },
+  sideBar: { icon: 'mobile-phone-with-arrow', btnArea: 4, btnAreaIndex: 0 },
   oneYuanDouyin: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
   playerInfo: { icon: 'identification-card', secondBtn: 1, btnAreaIndex: 6 },
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },

@@ -30,6 +30,8 @@ import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
 import { UI_ViewGameSubloading } from '@/guicode/viewuicode/game_subloading'
 import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
 import { ResManager } from '@/manager/ResManager'
+import { plugIn as playTime } from '@/modules/activity_cid_testing/feature'
+import { loadEvents } from '@/modules/activitys/loadEvents'
 import { StateGameLaunch } from '@/modules/gamestate/state/StateGameLaunch'
 import { Launch } from '@/modules/login/Launch'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -41,9 +43,15 @@ import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 
 /**
  * All of the game but its loading screen: a script of its own, which loads while the bar moves. Each feature
- * plugs itself in by a file `modules/<feature>/feature.ts` that exports `plugIn`.
+ * plugs itself in by a file `modules/<feature>/feature.ts` that exports `plugIn`. The timed events come later.
  */
-const features = import.meta.glob<() => void>('./modules/**/feature.ts', { eager: true, import: 'plugIn' })
+const features = {
+  playTime,
+  ...import.meta.glob<() => void>(['./modules/**/feature.ts', '!./modules/activity_*/**'], {
+    eager: true,
+    import: 'plugIn',
+  }),
+}
 
 const PACKS = ['cfg/config.data', 'cfg/csv.data']
 
@@ -131,6 +139,7 @@ const baseFiles: ISubloading = {
     if (PageGlobals.getIsShowDebuggerLog()) DebuggerControl.getInstance().init()
     // One that fails is reported, and the game goes on without it.
     for (const [file, plugIn] of Object.entries(features)) guarded(file, plugIn, undefined, [])
+    void loadEvents()
     // Nor need the next batch.
     GameSubloadingControl.getInstance().stop()
     const screen = OpeningScreen.getInstance()

@@ -22,6 +22,8 @@ const rows = new Map<number, ButtonAreaTableData>()
 const realRow = ButtonAreaTableData.getData.bind(ButtonAreaTableData)
 vi.spyOn(ButtonAreaTableData, 'getData').mockImplementation(id => rows.get(Number(id)) ?? realRow(id))
 const opened: number[] = []
+// The game's own setting is tighter in areas 4 and 7.
+Object.assign(areas, { caps: [3, 3, 2, 3, 2, 2, 2, 1] })
 
 /** An entrance of the test's own, whose id is also its place in the order. */
 function entrance(id: number, row: Partial<ButtonAreaTableData>, more: Partial<Entrance> = {}): void {
@@ -48,7 +50,7 @@ afterEach(() => {
 })
 
 test('the cap of an area cuts before the host filters', async () => {
-  for (const id of [1, 2, 3, 4]) entrance(id, { btnArea: 1, h5_4399_game: +(id === 1) })
+  for (const id of [1, 2, 3, 4]) entrance(id, { btnArea: 4, h5_4399_game: +(id === 1) })
   tellPage({ __is4399Game: true })
   show(4, 3, 2, 1, 2)
   tellPage({ __is4399Game: false })
@@ -58,6 +60,21 @@ test('the cap of an area cuts before the host filters', async () => {
   expect(await onScreen()).toEqual([2, 3, 4])
   await game.tap('entrance_3')
   expect(opened).toEqual([3])
+})
+
+test('an entrance that finds its area full stands in the gift panel, with its red point, until there is room', async () => {
+  for (const id of [20, 21, 22]) entrance(id, { btnArea: 6 }, { redPoint: () => id === 22 })
+  entrance(23, { btnArea: 6, maxScore: 5000 })
+  show(20, 21, 22, 23)
+  expect([await onScreen(), hasRedPoint(EntranceId.gifts)]).toEqual([[20, 21], true])
+  await game.tap('entrance_gifts')
+  await game.wait(500)
+  expect(await onScreen()).toEqual([20, 21, 22])
+  await game.tap('entrance_22')
+  await game.seeNo('ViewGiftButton')
+  expect(opened).toEqual([22])
+  areas.showOrHideButtonArea(20, false)
+  expect([await onScreen(), await game.sees('entrance_gifts')]).toEqual([[21, 22], false])
 })
 
 test('area 2 is drawn in reverse; unknown ids change nothing', async () => {
@@ -174,6 +191,9 @@ test('second-level entrances stand in the gift panel, whose own entrance comes a
   expect(await onScreen()).toEqual([15])
   await game.tap('entrance_15')
   expect(opened).toEqual([15])
+  await game.seeNo('ViewGiftButton')
+  await game.tap('entrance_gifts')
+  await game.wait(500)
   left = 1
   store.event('CHANGE')
   expect([hasRedPoint(15), hasRedPoint(EntranceId.gifts)]).toEqual([false, false])

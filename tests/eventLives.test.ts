@@ -48,9 +48,10 @@ test.each(lives)('$clientType begins, pays, passes a day and ends', async life =
 
   startEvent(role, clientType, { inSeconds: 3 })
   await game.wait(1000)
-  if (way[0] !== 'entrance_gifts') expect(await game.sees(way[0])).toBe(false)
+  if (way[0] !== 'entrance_gifts') expect(await game.hasEntrance(way[0])).toBe(false)
   await game.wait(3000)
   life.arrange?.(role)
+  await game.findEntrance(way[0])
   await game.see(redPoint ? `${way[0]} > img_point` : way[0])
   await tap(game, ...way)
   await game.see(page)

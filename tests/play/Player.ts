@@ -58,7 +58,37 @@ export abstract class Player {
 
   /** Waits for a thing and taps its middle. Whatever covers it gets the tap instead, as for a player. */
   async tap(name: Place): Promise<void> {
+    if (typeof name === 'string' && name.startsWith('entrance_')) await this.findEntrance(name)
     await this.press(...(await this.placeOf(name)))
+  }
+
+  /** Waits for an entrance of home. If the page has no room for it, the gift panel is opened, and stays so. */
+  async findEntrance(name: string): Promise<void> {
+    await this.until(name, async () => {
+      if (await this.sees(name)) return true
+      if (await this.sees('ViewGiftButton')) return false
+      await this.wait(300)
+      if (!(await this.sees(name))) await this.openGifts()
+    })
+  }
+
+  /** Whether home has an entrance right now, on the page or in the gift panel: "entrance_train > img_point". */
+  async hasEntrance(name: string): Promise<boolean> {
+    if (await this.sees(name)) return true
+    if (!(await this.openGifts())) return false
+    const isThere = await this.sees(name)
+    await this.tap('ViewGiftButton > btn_close')
+    await this.seeNo('ViewGiftButton')
+    return isThere
+  }
+
+  private async openGifts(): Promise<boolean> {
+    const place = await this.glimpse('entrance_gifts')
+    if (!place) return false
+    await this.press(...place)
+    await this.see('ViewGiftButton')
+    await this.wait(500)
+    return true
   }
 
   /** Takes a thing to another one, or to a point of the stage, and lets it go. */

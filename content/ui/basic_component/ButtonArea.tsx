@@ -53,16 +53,16 @@ export const ButtonArea = button(
       align="center"
       left={-8}
       right={-8}
-      bottom={0}
+      top={42}
       height={24}
       show={{ show_type: 'picture with countdown' }}
     />
     <ProgressCommon
       name="progress"
-      left={6}
-      right={6}
-      bottom={-2}
-      height={24}
+      left={14}
+      right={14}
+      top={44}
+      height={22}
       show={{ show_type: 'progress bar' }}
       sample={{ title: '' }}
     />
@@ -71,10 +71,10 @@ export const ButtonArea = button(
       sample="3/8"
       size={18}
       color="#ffffff"
-      left={6}
-      right={6}
-      bottom={-2}
-      height={24}
+      left={14}
+      right={14}
+      top={44}
+      height={22}
       show={{ show_type: 'progress bar' }}
       on={{ progres_color: { yellow: { color: '#ffe07a' } } }}
     />

@@ -6,11 +6,11 @@ const Area = (props: ListProps) => (
 )
 
 /**
- * The entrances of the home page. Areas 1 and 2 run down the edges and 3 lies between their heads; under it 4 and 5 run
- * down further inside, around 6 and 8. Those of area 7 fly about.
+ * The entrances of the home page. Areas 1 and 2 run down the edges; further inside 4 and 6 share a column, as do 5 and
+ * 8. Area 3 lies between their heads, and under it fly those of area 7.
  */
 export const ViewAreaButton = component(
-  { width: 640, height: 560, passThrough: true },
+  { width: 640, height: 324, passThrough: true },
   <>
     <Area name="list_1" left={6} top={0} sample={3} />
     <Area name="list_2" right={6} top={0} sample={3} />
@@ -18,17 +18,17 @@ export const ViewAreaButton = component(
       name="list_3"
       layout="row"
       align="center"
-      gap={-6}
+      gap={8}
       center="x"
       top={0}
-      width={456}
+      width={240}
       height={108}
-      sample={5}
+      sample={2}
     />
-    <Area name="list_4" left={102} top={108} sample={3} />
-    <Area name="list_5" right={102} top={108} sample={3} />
-    <Area name="list_6" layout="grid" center="x" top={108} width={192} height={216} sample={4} />
-    <Area name="list_8" center="x" top={324} height={108} sample={1} />
-    <graph name="fly_area" left={104} right={104} top={0} height={340} touchable={false} />
+    <Area name="list_4" left={102} top={0} sample={1} />
+    <Area name="list_5" right={102} top={0} sample={2} />
+    <Area name="list_6" left={102} top={108} height={216} sample={2} />
+    <Area name="list_8" right={102} top={216} height={108} sample={1} />
+    <graph name="fly_area" left={200} right={200} top={108} height={216} touchable={false} />
   </>,
 )

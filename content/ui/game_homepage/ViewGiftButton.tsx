@@ -6,7 +6,7 @@ import { ItemAreaButton } from './ItemAreaButton'
 /** The entrances that have no place on the home page itself. */
 export const ViewGiftButton = component(
   { width: 580, height: 440 },
-  <Panel fill tint="gold" titleName="txt_title" title={['福利', 'Gifts']}>
+  <Panel fill tint="gold" titleName="txt_title" title={['更多', 'More']}>
     <column grow={1} padding={6}>
       <image fill src={groove()} />
       <list

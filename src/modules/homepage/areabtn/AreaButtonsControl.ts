@@ -27,7 +27,7 @@ const REVERSED_AREA = 2
 /** The entrances of the home page. Their features say when they are wanted; here is decided whether and where. */
 export class AreaButtonsControl extends Dispatcher {
   static readonly getIntance = single(() => new AreaButtonsControl())
-  /** A second-level entrance was asked again whether it is wanted, or for its red point. */
+  /** An entrance of the gift panel, or another second-level one, may have come, gone or changed its red point. */
   static readonly SECOND_CHANGE = 'SECOND_CHANGE'
 
   private readonly entrances = new Map<number, Entrance>()
@@ -36,6 +36,8 @@ export class AreaButtonsControl extends Dispatcher {
     /** By area: the entrances that their features want, in their order. */
     wanted: new Map<number, VOButtonArea[]>(),
     second: new HashMap<number, boolean>(),
+    /** By area: those for which it has no room. */
+    crowdedOut: new Map<number, VOButtonArea[]>(),
   }))
   private caps = CAPS
   private views: AreaViews | undefined
@@ -51,6 +53,11 @@ export class AreaButtonsControl extends Dispatcher {
   /** The second-level entrances that are wanted. */
   get m_secondMap(): HashMap<number, boolean> {
     return this.role.second
+  }
+
+  /** The entrances that may show but find their area full. The gift panel takes them in. */
+  get crowdedOut(): VOButtonArea[] {
+    return [...this.role.crowdedOut.values()].flat()
   }
 
   // --- for features ---
@@ -92,7 +99,8 @@ export class AreaButtonsControl extends Dispatcher {
     const record = this.role.records.get(id)
     if (!record?.m_buttonAreaTableData) return
     this.askLook(record)
-    if (record.m_buttonAreaTableData.secondBtn) this.event(AreaButtonsControl.SECOND_CHANGE)
+    if (record.m_buttonAreaTableData.secondBtn || this.crowdedOut.includes(record))
+      this.event(AreaButtonsControl.SECOND_CHANGE)
   }
 
   getVOButtonArea(id: number): VOButtonArea {
@@ -130,10 +138,12 @@ export class AreaButtonsControl extends Dispatcher {
       this.askLook(this.getVOButtonArea(row.id))
     }
     this.updateAllButtons()
+    this.event(AreaButtonsControl.SECOND_CHANGE)
   }
 
-  renderButton(button: UI_ButtonArea, record: VOButtonArea): void {
-    bindButton(button, record, this.entrances.get(record.m_id)!)
+  /** `leave` runs before the entrance opens: a panel closes itself there. */
+  renderButton(button: UI_ButtonArea, record: VOButtonArea, leave?: () => void): void {
+    bindButton(button, record, this.entrances.get(record.m_id)!, leave)
   }
 
   updateAllButtons(): void {
@@ -148,6 +158,15 @@ export class AreaButtonsControl extends Dispatcher {
       record.m_isShow = at < this.caps[area - 1] && isAllowed(record.m_buttonAreaTableData)
     const shown = wanted.filter(record => record.m_isShow)
     this.views.show(area, area === REVERSED_AREA ? shown.reverse() : shown)
+    this.crowdOut(area, wanted.slice(this.caps[area - 1]))
+  }
+
+  private crowdOut(area: number, beyondCap: readonly VOButtonArea[]): void {
+    const before = this.role.crowdedOut.get(area) ?? []
+    const now = beyondCap.filter(record => isAllowed(record.m_buttonAreaTableData))
+    if (now.length === before.length && now.every((record, at) => record === before[at])) return
+    this.role.crowdedOut.set(area, now)
+    this.event(AreaButtonsControl.SECOND_CHANGE)
   }
 
   // --- wishes and looks ---

@@ -6,8 +6,7 @@ import { AreaButtonManager } from './AreaButtonManager'
 
 const FLYING = 7
 
-const TOP_ROW = 3
-const BETWEEN_INNER_COLUMNS = 2
+const ROW_HEIGHT = 108
 
 /** The eight areas on the screen: seven lists, and the region in which entrances fly. */
 export class AreaViews {
@@ -36,14 +35,10 @@ export class AreaViews {
     // Rows stay as they are if they can: a finger may be on one.
     const isSame = before.length === records.length && records.every((record, at) => record === before[at])
     if (list && !isSame) list.dataSource = records
-    if (area === TOP_ROW) this.placeInnerColumns(records.length)
+    // Two areas share each inner column.
+    if (area === 4) this.view.m_list_6.y = records.length * ROW_HEIGHT
+    if (area === 5) this.view.m_list_8.y = records.length * ROW_HEIGHT
     if (area === FLYING) this.fly(this.isOnStage ? records : [])
-  }
-
-  /** While the top row leaves them room, they begin beside it, and end above the page's plates. */
-  private placeInnerColumns(inTopRow: number): void {
-    const { m_list_3: row, m_list_4: left, m_list_5: right } = this.view
-    left.y = right.y = inTopRow > BETWEEN_INNER_COLUMNS ? row.height : 0
   }
 
   /** Nothing flies while the page is closed. */

@@ -8,7 +8,12 @@ import { EntranceId } from './EntranceId'
 const names = new Map<number, string>(Object.entries(EntranceId).map(([name, id]) => [id, name]))
 
 /** Gives a button to an entrance. It takes the entrance's name, by which guides and tests find it. */
-export function bindButton(button: UI_ButtonArea, record: VOButtonArea, entrance: Entrance): void {
+export function bindButton(
+  button: UI_ButtonArea,
+  record: VOButtonArea,
+  entrance: Entrance,
+  leave?: () => void,
+): void {
   const { btnName, url } = record.m_buttonAreaTableData
   record.button = button
   button.data = record
@@ -16,7 +21,10 @@ export function bindButton(button: UI_ButtonArea, record: VOButtonArea, entrance
   button.icon = url
   button.title = StringUtils.formatWordAnd(btnName)
   button.m_progress.title = ''
-  button.setClick(record, () => entrance.open(record))
+  button.setClick(record, () => {
+    leave?.()
+    entrance.open(record)
+  })
   drawButton(record, entrance)
 }
 

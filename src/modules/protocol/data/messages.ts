@@ -2,6 +2,7 @@ import type { Codec, Given, Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
 import { guarded } from '@/engine/report'
 import { LogUtils } from '@/utils/LogUtils'
+import { Backlog } from './Backlog'
 import type { Structure } from './struct'
 
 /**
@@ -74,10 +75,8 @@ export class Receiver<M extends Messages> {
 
   /** A feature's handlers. Several features may handle a message; they are called in the order in which they came. */
   handle(handlers: Handlers<M>): void {
-    for (const [name, handler] of Object.entries(handlers)) {
-      const known = this.handlers.get(name) ?? []
-      this.handlers.set(name, [...known, handler as (content: any) => void])
-    }
+    for (const [name, handler] of Object.entries(handlers))
+      this.handlersOf(name).push(handler as (content: any) => void)
   }
 
   /** Tells the message manager what to do with each of them. */
@@ -90,9 +89,15 @@ export class Receiver<M extends Messages> {
   }
 
   private receive(name: string, content: unknown): void {
-    const handlers = this.handlers.get(name)
-    if (!handlers) LogUtils.warn(`${name}: no feature handles this message`, content)
-    for (const handler of handlers ?? []) guarded(name, handler, undefined, [content])
+    const handlers = this.handlersOf(name)
+    if (Backlog.current) Backlog.current.keep(name, handlers, content)
+    else if (!handlers.length) LogUtils.warn(`${name}: no feature handles this message`, content)
+    for (const handler of [...handlers]) guarded(name, handler, undefined, [content])
+  }
+
+  private handlersOf(name: string): ((content: any) => void)[] {
+    if (!this.handlers.has(name)) this.handlers.set(name, [])
+    return this.handlers.get(name)!
   }
 }
 

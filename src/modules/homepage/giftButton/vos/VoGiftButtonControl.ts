@@ -29,9 +29,12 @@ export class VoGiftButtonControl {
     return inOrder(rows.filter(row => row.maxScore <= maxScore && !isHiddenByHost(row, 'second')))
   }
 
-  /** What the gift panel lists. */
+  /** What the gift panel lists: its own, and those for which the page has no room. */
   getSecondBtnData(): ButtonAreaTableData[] {
-    return this.getActivityButtonData().filter(row => row.secondBtn === GIFTS)
+    return [
+      ...this.getActivityButtonData().filter(row => row.secondBtn === GIFTS),
+      ...AreaButtonsControl.getIntance().crowdedOut.map(record => record.m_buttonAreaTableData),
+    ]
   }
 
   getGiftButtonIsOpen(): boolean {
