@@ -1,19 +1,24 @@
+import { getSelectPool } from '@/modules/activity_lucky_star/vos/starBox'
 import { luckystar } from '@/modules/protocol/luckystar'
 import { Refusal } from '@/modules/protocol/Refusal'
 import {
+  ActivityLayerPosLuckDrawChooseBoxTableData,
   ActivityLayerPosLuckDrawLayerPrizeTableData,
   ActivityLayerPosLuckDrawLayerTableData,
 } from '@/staticdata/activityLayers'
+import { ItemTableData } from '@/staticdata/items'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
+import { times } from '../drops'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
+import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
 
-// A board with one prize behind each position, counted from 1. Its grand prize, or its last one, leads to the next layer.
+// A board with one prize behind each position, counted from 1. Its grand prizes lead to the next layer;
+// if the activity's `param2` is 1, only its last prize does.
 
 const KIND = 'LAYER_POS_LUCKDRAW'
 /** The prizes are first shown, and then hidden to be drawn. */
@@ -61,41 +66,61 @@ function dataOf(role: Role, run: Run) {
 const weightOf = ({ weightBase, weightParam, weightMin, weightMax }: Prize, opened: number): number =>
   Math.min(Math.max(weightBase + weightParam * opened, weightMin, 1), weightMax || Infinity)
 
-/** Opens positions in turn, each for its price, until the layer is done. */
+const tellBoard = (role: Role, run: Run): void =>
+  tell(role, luckystar.Activity_GetLayerPosLuckDrawData, dataOf(role, run))
+
+/** Opens all of the positions, each for its price, or none. */
 function draw(role: Role, run: Run, positions: readonly number[]) {
   const board = boards(role, run)
   const { row, prizes } = layerOf(role, run)
   const isClosed = (at: number): boolean => at >= 1 && at <= prizes.length && !(at in board.found)
   if (board.state !== State.hidden || !positions.length || !positions.every(isClosed))
     return refused(Refusal.invalid)
-  const won: Record<number, number> = {}
-  for (const position of new Set(positions)) {
-    if (!take(role, row.cost)) break
-    const opened = Object.values(board.found)
-    const left = prizes.filter(({ prizeID }) => !opened.includes(prizeID))
-    const { prize } = dice.byWeight(left.map(prize => ({ prize, weight: weightOf(prize, opened.length) })))
-    board.found[position] = won[position] = prize.prizeID
-    give(role, prize.prize)
-    did(role, 'drew', { pool: run.id })
-    if (!prize.isGrandPrize && left.length > 1) continue
-    Object.assign(board, boardOn(board.layer + 1))
-    break
-  }
-  if (!Object.keys(won).length) return refused(Refusal.lacking)
-  tell(role, luckystar.Activity_GetLayerPosLuckDrawData, dataOf(role, run))
-  return { positions: positionsOf(won) }
+  if (!take(role, times(row.cost, positions.length))) return refused(Refusal.lacking)
+  const left = prizes.filter(({ prizeID }) => !Object.values(board.found).includes(prizeID))
+  const won = positions.map(position => {
+    const opened = prizes.length - left.length
+    const { prize } = dice.byWeight(left.map(prize => ({ prize, weight: weightOf(prize, opened) })))
+    left.splice(left.indexOf(prize), 1)
+    board.found[position] = prize.prizeID
+    return [position, prize] as const
+  })
+  give(
+    role,
+    won.flatMap(([, { prize }]) => prize),
+  )
+  did(role, 'drew', { pool: run.id, count: won.length })
+  const mustEmpty = run.row.param2 === 1 || !prizes.some(isGrand)
+  if (mustEmpty ? !left.length : !left.some(isGrand)) Object.assign(board, boardOn(board.layer + 1))
+  tellBoard(role, run)
+  return { positions: mapOf(won.map(([position, { prizeID }]) => [position, { prizeID }])) }
+}
+
+const isGrand = ({ isGrandPrize }: Prize): boolean => isGrandPrize
+
+/** The star box gives the one of its prizes whose item is named. */
+function choose(role: Role, run: Run, prizeID: number) {
+  const box = rowOf(ActivityLayerPosLuckDrawChooseBoxTableData, run.id)
+  const chosen = box && getSelectPool(box, rowsOf(ItemTableData)).find(({ dropID }) => dropID === prizeID)
+  if (!chosen) return refused(Refusal.invalid)
+  if (!take(role, box.cost)) return refused(Refusal.lacking)
+  give(role, [chosen])
+  return { prize: [chosen] }
 }
 
 const messages = answeringIn(KIND, luckystar, {
   __cs__p_activity_getlayerposluckdrawdata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_layerposluckdrawstatetoexecute: (_, role, run) => {
     boards(role, run).state = State.hidden
-    tell(role, luckystar.Activity_GetLayerPosLuckDrawData, dataOf(role, run))
+    tellBoard(role, run)
     return { state: State.hidden }
   },
-  __cs__p_activity_layerposluckdrawluckdraw: ({ positions }, role, run) => draw(role, run, positions),
+  __cs__p_activity_layerposluckdrawluckdraw: ({ positions }, role, run) =>
+    draw(role, run, [...new Set(positions)]),
+  __cs__p_activity_layerposluckdrawchooseprize: ({ prizeID }, role, run) => choose(role, run, prizeID),
   __cs__p_activity_layerposluckdrawsetdayremind: ({ dayLuckDrawRemind }, role, run) => {
     today(role, run).isSilenced = dayLuckDrawRemind
+    tellBoard(role, run)
     return { dayLuckDrawRemind }
   },
 })

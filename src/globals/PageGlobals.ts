@@ -146,6 +146,8 @@ export class PageGlobals {
   static reportTagEnterGameJS = toPage('reportTagEnterGame')
   static PopUpSorbeFangChenMiPanel = toPage('__PopUpSorbeFangChenMiPanel')
   static setClipboardData = toPage<[text: string]>('__setClipboardData')
+  /** Whether the host knows the page outside on which the codes of figures are redeemed. */
+  static hasFigureExchangeLink = flag('__setBlindBoxFigureExchangeLink')
   static setBlindBoxFigureExchangeLink = toPage<[platformState: number, teaching: number]>(
     '__setBlindBoxFigureExchangeLink',
   )

@@ -2,6 +2,7 @@ import type { Codec, Given, Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
 import { guarded } from '@/engine/report'
 import { timer } from '@/engine/Timer'
+import type { WordKey } from '@/globals/words'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canPay } from '@/modules/mall/purchases'
@@ -9,14 +10,24 @@ import { isRefused, type Refusals, type Reply } from '@/modules/panels/replies'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
 import type { EventPage } from './EventPage'
+import { offerMore } from './offerMore'
+import { ownedOf } from './showCost'
 
 /** Neither a reply nor a show keeps the page longer than this. */
 const PATIENCE_MS = 20_000
+
+export interface CoinShop {
+  open(): void
+  /** In place of the usual question. */
+  readonly question?: WordKey
+}
 
 export interface Draw<Request, Answer> {
   readonly message: Message & { request: Codec<Request>; reply: Codec<Answer> }
   readonly request: NoInfer<Given<Request>>
   readonly cost?: readonly Drop[]
+  /** Where its coins are sold. Who lacks some is offered the way there. */
+  readonly shop?: CoinShop
   /** Shows how the prize is found, and calls `done`. Until then the page stays as it was before the draw. */
   play(reply: Answer, done: () => void): void
   /** Ends a show that is cut short. */
@@ -46,7 +57,7 @@ export class DrawCourse {
 
   /** False: another draw is under way, or the player has been told what they lack. */
   start<Request, Answer>(page: EventPage<Component>, draw: Draw<Request, Answer>): boolean {
-    if (this.underway || !canPay(draw.cost ?? [])) return false
+    if (this.underway || !canPayDraw(draw.cost ?? [], draw.shop)) return false
     const messages = MessageManager.getInstance()
     this.underway = { page, draw }
     page.hold(true)
@@ -62,7 +73,7 @@ export class DrawCourse {
     const { underway } = this
     const isAwaited = underway && !underway.won
     if (isRefused(reply, refusals)) return void (isAwaited && this.end())
-    if (!isAwaited) return void showRewards(rewardsOf())
+    if (!isAwaited) return void show(rewardsOf())
     underway.won = { reply, rewards: rewardsOf() }
     timer.once(PATIENCE_MS, this, this.cutShort)
     const done = (): void => void (this.underway === underway && this.end())
@@ -91,8 +102,22 @@ export class DrawCourse {
     MessageManager.getInstance().settled.offAllCaller(this)
     page.closing.offAllCaller(this)
     page.hold(false)
-    if (won) showRewards(won.rewards, () => draw.seen?.(won.reply))
+    if (won) show(won.rewards, () => draw.seen?.(won.reply))
   }
+}
+
+/** A step that brings nothing, such as a shuffle, has no pop-up. */
+function show(rewards: readonly Drop[], seen?: () => void): void {
+  if (rewards.length) showRewards(rewards, seen)
+  else seen?.()
+}
+
+/** Whether the bag holds the price. If not, the player is told so, or is asked whether to get more. */
+export function canPayDraw(cost: readonly Drop[], shop?: CoinShop): boolean {
+  const lacking = cost.find(drop => ownedOf(drop) < drop.dropNum)
+  if (!lacking || !shop) return canPay(cost)
+  offerMore(lacking, shop.question ?? 'activity_turntable_txt_not_enough_draw', () => shop.open())
+  return false
 }
 
 /** The handler of a draw's reply, for `feature.ts`: `__sc__p_activity_wheel: drawn(reply => reply.rewards)`. */

@@ -1,0 +1,60 @@
+import { coinPacks, freeCoins, scrolls } from '../boardPrizes'
+import { inTurn } from '../calendar'
+import type { Activity, GameEvent } from '../gameEvent'
+import type { WordKey } from '../words'
+
+/** The boxes hold these, and the elf shop takes them. */
+export const ELF_MAGIC = 70
+export const GOLDEN_APPLE = 71
+
+/** Each series is a board of its own, with one figure on each floor. */
+export const series = [
+  {
+    id: 853_060,
+    name: 'blind_box_forest',
+    figures: [
+      { id: 653_011, drawing: 'fox', name: 'Foxy' },
+      { id: 653_012, drawing: 'hedgehog', name: 'Spike' },
+      { id: 653_013, drawing: 'panda', name: 'Bao' },
+    ],
+  },
+  {
+    id: 853_061,
+    name: 'blind_box_ice',
+    figures: [
+      { id: 653_014, drawing: 'penguin', name: 'Pip' },
+      { id: 653_015, drawing: 'seal', name: 'Momo' },
+      { id: 653_016, drawing: 'polar-bear', name: 'Frost' },
+    ],
+  },
+] as const satisfies readonly { id: number; name: WordKey; figures: readonly object[] }[]
+
+export const figures = series.flatMap(one => [...one.figures])
+
+const [first, ...others] = series.map(
+  ({ id, name }): Activity => ({
+    id,
+    kind: 'LAYER_POS_LUCKDRAW',
+    clientType: 10140,
+    activityText: name,
+    // Its floors end only when all boxes are open.
+    param2: 1,
+    rules: [
+      ['package', 'blind_box_rule_floors'],
+      ['game-die', 'draw_rule_even'],
+      ['teddy-bear', 'blind_box_rule_figures'],
+    ],
+  }),
+)
+
+export default [
+  {
+    ...first,
+    when: inTurn('gifts'),
+    parts: [
+      ...others,
+      { id: 853_062, kind: 'RECHARGE', clientType: 10141, gears: coinPacks(853_062, scrolls) },
+      freeCoins(853_065, 1014104, scrolls),
+    ],
+  },
+] satisfies GameEvent[]

@@ -1,0 +1,69 @@
+import { coinPacks, freeCoins } from '../boardPrizes'
+import { firstDays, inTurn } from '../calendar'
+import type { Activity, GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const LUCKY_STAR = 853_000
+export const FIRST_STAR = 853_020
+export const LUCKY_COIN = 653_001
+export const WISH_STAR = 653_002
+export const BOX_SHARD = 653_003
+const CHEST = 10310
+
+export const luckyCoins = (count: number) => item(LUCKY_COIN, count)
+
+/** The group of packs, each an activity of its own, and the exchange of the chest. */
+function partsOf(id: number, group: number, exchange: number): Activity[] {
+  const paid = coinPacks(id + 11, luckyCoins).map(
+    (gear, at): Activity => ({
+      id: gear.id,
+      kind: 'RECHARGE',
+      clientType: group * 100 + at + 2,
+      gears: [gear],
+    }),
+  )
+  return [
+    { id: id + 1, kind: 'EMPTY', clientType: group },
+    freeCoins(id + 10, group * 100 + 1, luckyCoins),
+    ...paid,
+    {
+      id: id + 2,
+      kind: 'EXCHANGE',
+      clientType: exchange,
+      goods: [{ id: 1, goods: item(CHEST), price: item(BOX_SHARD, 10) }],
+    },
+  ]
+}
+
+const hall = {
+  kind: 'LAYER_POS_LUCKDRAW',
+  rules: [
+    ['glowing-star', 'txt_lucky_star_reward_tips'],
+    ['game-die', 'draw_rule_even'],
+    ['wrapped-gift', 'lucky_star_rule_boxes'],
+  ],
+} as const
+
+export default [
+  {
+    ...hall,
+    id: LUCKY_STAR,
+    clientType: 10052,
+    when: inTurn('hub'),
+    summonerLv: 8,
+    hub: { icon: 'glowing-star', order: 32 },
+    perWin: { prize: [luckyCoins(1)], times: 2 },
+    veteran: [luckyCoins(60), item(WISH_STAR, 25), item(BOX_SHARD, 10)],
+    parts: partsOf(LUCKY_STAR, 10048, 10055),
+  },
+  {
+    ...hall,
+    id: FIRST_STAR,
+    clientType: 10051,
+    when: firstDays(5, 3),
+    summonerLv: 4,
+    hub: { icon: 'shooting-star', order: 31 },
+    perWin: { prize: [luckyCoins(1)], times: 3 },
+    parts: partsOf(FIRST_STAR, 10047, 10054),
+  },
+] satisfies GameEvent[]

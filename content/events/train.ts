@@ -1,0 +1,29 @@
+import { coinShop } from '../boardPrizes'
+import { firstDays, inTurn, type When } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const TRAIN = 853_040
+export const FIRST_TRAIN = 853_050
+export const SHELL = 653_004
+
+export const shells = (count: number) => item(SHELL, count)
+
+const train = (id: number, clientType: number, when: When): GameEvent => ({
+  id,
+  clientType,
+  when,
+  kind: 'LAYER_POS_LUCKDRAW',
+  summonerLv: 7,
+  rules: [
+    ['locomotive', 'train_rule_floors'],
+    ['game-die', 'draw_rule_even'],
+  ],
+  perWin: { prize: [shells(1)], times: 2 },
+  parts: coinShop(id + 1, clientType + 1, shells),
+})
+
+export default [
+  { ...train(TRAIN, 1040501, inTurn('area6')), veteran: [shells(60)] },
+  train(FIRST_TRAIN, 1040601, firstDays(5, 10)),
+] satisfies GameEvent[]

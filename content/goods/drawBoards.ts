@@ -1,0 +1,20 @@
+import { ELF_MAGIC, figures, GOLDEN_APPLE } from '../events/blindBox'
+import { BOX_SHARD, LUCKY_COIN, WISH_STAR } from '../events/luckyStar'
+import { SHELL } from '../events/train'
+import { type Goods, stacking } from '../items'
+
+export default [
+  { id: LUCKY_COIN, drawing: 'four-leaf-clover', quality: 3, ...stacking },
+  { id: WISH_STAR, drawing: 'shooting-star', quality: 4, ...stacking },
+  { id: BOX_SHARD, drawing: 'large-orange-diamond', quality: 3, ...stacking },
+  { id: SHELL, drawing: 'bomb', quality: 3, ...stacking },
+  { id: ELF_MAGIC, drawing: 'magic-wand', quality: 3, ...stacking },
+  { id: GOLDEN_APPLE, drawing: 'red-apple', quality: 4, ...stacking },
+  ...figures.map(({ id, drawing }) => ({
+    id,
+    drawing,
+    quality: 5,
+    source_word: 'blind_box_figure_source' as const,
+    ...stacking,
+  })),
+] satisfies Goods[]

@@ -1,0 +1,89 @@
+import {
+  ActivityBlindBoxPrizeClientTableData,
+  ActivityBlindBoxTableData,
+} from '../../src/staticdata/activityDraws'
+import { ActivityLayerPosLuckDrawChooseBoxTableData } from '../../src/staticdata/activityLayers'
+import { coopCards, diamonds, gold, rainbows, stones } from '../boardPrizes'
+import { ELF_MAGIC, figures, GOLDEN_APPLE, series } from '../events/blindBox'
+import { BOX_SHARD, FIRST_STAR, LUCKY_STAR, luckyCoins, WISH_STAR } from '../events/luckyStar'
+import { FIRST_TRAIN, shells, TRAIN } from '../events/train'
+import { itemIcon } from '../items'
+import { type Floor, layerBoards } from '../layerBoards'
+import { item, rows } from '../rows'
+import { settings } from '../settings'
+
+/** Fifteen stars on each floor. */
+const starFloors = [
+  [item(109, 10)],
+  [item(113, 5), rainbows(30)],
+  [item(116, 3), item(112, 10), rainbows(50)],
+].map(
+  (grand, at): Floor => ({
+    cost: luckyCoins(at + 1),
+    grand,
+    others: [
+      [item(WISH_STAR, at + 1), 3],
+      [item(BOX_SHARD, at + 1), 3],
+      [diamonds(15 * (at + 1)), 2],
+      [stones(5 * (at + 1)), 2],
+      [gold(300 * (at + 1)), 5 - grand.length],
+    ],
+  }),
+)
+
+/** Twelve crates in each wagon. */
+const wagons = [
+  [item(110, 10)],
+  [item(112, 10)],
+  [item(113, 8), rainbows(30)],
+  [item(116, 5), rainbows(60)],
+].map(
+  (grand, at): Floor => ({
+    cost: shells(at < 2 ? 1 : 2),
+    grand,
+    others: [
+      [diamonds(10 * (at + 2)), 2],
+      [stones(5 * (at + 1)), 3],
+      [coopCards(1), 2],
+      [gold(250 * (at + 1)), 5 - grand.length],
+    ],
+  }),
+)
+
+const [, boxCoin, boxPrice] = settings.open_blindbox_cost.value.split(',').map(Number)
+
+/** Nine boxes on a shelf. */
+const shelfWith = ({ id }: { id: number }, at: number): Floor => ({
+  cost: item(boxCoin, boxPrice),
+  grand: [item(id)],
+  others: [
+    [diamonds(10 * (at + 1)), 2],
+    [item(ELF_MAGIC, 20 * (at + 1)), 3],
+    [item(GOLDEN_APPLE, at + 1), 1],
+    [gold(300 * (at + 1)), 2],
+  ],
+})
+
+export const [floorRows, floorPrizes] = layerBoards({
+  [LUCKY_STAR]: starFloors,
+  [FIRST_STAR]: starFloors.slice(0, 2),
+  [TRAIN]: wagons,
+  [FIRST_TRAIN]: wagons.slice(0, 3),
+  ...Object.fromEntries(series.map(({ id, figures }) => [id, figures.map(shelfWith)])),
+})
+
+export const starBoxes = rows(ActivityLayerPosLuckDrawChooseBoxTableData, [
+  { id: LUCKY_STAR, cost: [item(WISH_STAR, 30)], heroQuality: [4], extChoise: [rainbows(60)] },
+  { id: FIRST_STAR, cost: [item(WISH_STAR, 10)], heroQuality: [3], extChoise: [diamonds(150)] },
+])
+
+export const blindBoxes = rows(
+  ActivityBlindBoxTableData,
+  series.map(({ id }, at) => ({ activityId: id, position: at + 1 })),
+)
+
+/** A figure is shown under the id of its item. */
+export const figureRows = rows(
+  ActivityBlindBoxPrizeClientTableData,
+  figures.map(({ id, name }) => ({ showID: id, figureName: name, figureIcon: itemIcon(id) })),
+)

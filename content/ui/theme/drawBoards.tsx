@@ -1,0 +1,109 @@
+import { type BoxProps, type ComponentSource, component, type Picture, type Step } from '#views'
+import { glow, rays } from '../../art/backgrounds'
+import { card, groove } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ItemGrandPrize } from '../activity_lucky_star/ItemGrandPrize'
+import { ButtonAdd } from '../basic_component/ButtonAdd'
+import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { Amount } from './Amount'
+import { ItemSlot } from './cells'
+import { wiggle } from './motion'
+import { Caption } from './texts'
+
+// What the boards of draws are made of.
+
+/** The coins of a board, and the way to more. */
+export const CoinPurse = ({ coin }: { coin: string }) => (
+  <row gap={2} height={58}>
+    <Amount held width={170} icon="loader_coin" picture={icon(coin, 36)} text="txt_coin_num" sample="60/1" />
+    <ButtonAdd name="btn_loader_add" />
+  </row>
+)
+
+/** Light that bursts out behind a grand prize, in the transition `burst`. */
+export const Burst = () => (
+  <image name="img_burst" center src={rays('#ffe07a', 240)} alpha={0} touchable={false} />
+)
+
+export const burst: Step[] = [
+  { child: 'img_burst', property: 'scale', ms: 900, from: [0.3, 0.3], to: [1.6, 1.6], ease: 'cubicOut' },
+  { child: 'img_burst', property: 'rotation', ms: 900, from: [0], to: [70] },
+  { child: 'img_burst', property: 'alpha', ms: 100, from: [0], to: [1] },
+  { child: 'img_burst', property: 'alpha', at: 500, ms: 400, to: [0] },
+]
+
+/** A position that hides a prize behind this picture. */
+export const hidingCell = (back: Picture): ComponentSource =>
+  component(
+    {
+      width: back.width,
+      height: back.height,
+      controllers: { item_state: ['face down', 'face up'], is_great_prize: ['usual', 'grand'] },
+      transitions: {
+        flip: [
+          { property: 'scale', ms: 140, from: [1, 1], to: [0, 1.12], ease: 'quadIn', endLabel: 'center' },
+          { property: 'scale', at: 140, ms: 220, to: [1, 1], ease: 'backOut' },
+        ],
+        move: [
+          { property: 'move', ms: 320, from: [0, 0], to: [0, 0], ease: 'cubicInOut', endLabel: 'pos' },
+          { property: 'move', at: 520, ms: 360, to: [0, 0], ease: 'backOut' },
+        ],
+        shake: wiggle({ child: 'back', ms: 400 }),
+        burst,
+      },
+      sample: [{}, { pages: { item_state: 'face up', is_great_prize: 'grand' } }],
+    },
+    <stack fill>
+      <Burst />
+      <image
+        fill
+        src={card()}
+        show={{ item_state: 'face up' }}
+        on={{ is_great_prize: { grand: { src: card('gold') } } }}
+      />
+      <image center src={glow()} touchable={false} show={{ is_great_prize: 'grand' }} />
+      <ItemSlot margin={[0, 0, 6, 0]} show={{ item_state: 'face up' }} />
+      <image right={-4} top={-6} src={icon('crown', 38)} rotation={18} show={{ is_great_prize: 'grand' }} />
+      <loader name="back" fill src={back} show={{ item_state: 'face down' }} />
+    </stack>,
+  )
+
+/** The floor's number, its grand prizes, and the way to those of all floors. */
+export const FloorStrip = () => (
+  <row height={108} padding={[0, 12, 0, 16]} gap={8}>
+    <image fill src={groove()} />
+    <column width={150}>
+      <Caption name="txt_floor" sample={['第12层', 'Floor 12']} size={32} height={44} />
+      <Caption text={['本层大奖', 'Grand prizes']} size={20} color="#ffe07a" height={30} />
+    </column>
+    <list
+      name="list_grand"
+      of={ItemGrandPrize}
+      layout="row"
+      gap={8}
+      scroll={false}
+      selection="none"
+      grow={1}
+      height={92}
+      sample={3}
+    />
+    <ButtonIcon name="btn_detail" title={['奖励', 'Prizes']} icon={icon('clipboard', 76)} />
+  </row>
+)
+
+export const Positions = ({
+  of,
+  count,
+  ...box
+}: { of: ComponentSource; count: number } & Pick<BoxProps, 'width' | 'height'>) => (
+  <list
+    name="item_list"
+    of={of}
+    layout="grid"
+    gap={8}
+    scroll={false}
+    selection="none"
+    sample={count}
+    {...box}
+  />
+)

@@ -1,0 +1,32 @@
+import { activity } from '@/modules/protocol/activity'
+import { luckystar } from '@/modules/protocol/luckystar'
+import { series } from '../../content/events/blindBox'
+import { dice } from '../dice'
+import { answeringIn } from '../events/runs'
+import type { Feature } from '../features'
+import { kept, tell } from '../roles'
+
+// The boxes are a board like the others (`eventLayerDraw.ts`). Each figure that comes out of one gets a code.
+
+const SIGNS = [...'ABCDEFGHJKLMNPQRSTUVWXYZ23456789']
+
+/** They outlast the round in which they were won. */
+const codes = kept('figure codes', (): { activityID: number; showID: number; prizeKey: string }[] => [])
+
+const block = (): string => Array.from({ length: 4 }, () => dice.anyOf(SIGNS)).join('')
+
+export const feature: Feature = {
+  messages: answeringIn('LAYER_POS_LUCKDRAW', activity, {
+    __cs__p_activity_blindboxsyncdata: (_, role, run) => ({
+      prizes: codes(role).filter(({ activityID }) => activityID === run.id),
+    }),
+  }),
+  deed(role, deed) {
+    if (deed.name !== 'gained') return
+    const activityID = series.find(({ figures }) => figures.some(({ id }) => id === deed.item))?.id
+    if (!activityID) return
+    const figure = { activityID, showID: deed.item, prizeKey: [block(), block(), block()].join('-') }
+    codes(role).push(figure)
+    tell(role, luckystar.Role_GainLimitBox, { activityID, prizes: [figure] })
+  },
+}

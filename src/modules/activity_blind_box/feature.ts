@@ -1,0 +1,21 @@
+import { VoLuckyStarControl } from '@/modules/activity_lucky_star/vos/VoLuckyStarControl'
+import { addEvent } from '@/modules/activitys/events'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { RecieveLuckyStar } from '@/modules/protocol/luckystar'
+import { BLIND_BOX, VoBlindBoxControl } from './vos/VoBlindBoxControl'
+
+export function plugIn(): void {
+  const store = VoBlindBoxControl.getInstance()
+  const floors = VoLuckyStarControl.getInstance()
+  addEvent(BLIND_BOX, {
+    page: async () => (await import('./panel_blind_box/ActivityBlindBoxControl')).ActivityBlindBoxControl,
+    sync(activity) {
+      floors.sync(activity)
+      SendActivity.__cs__p_activity_blindboxsyncdata({ activityID: activity.m_atyID })
+    },
+    redPoint: () => store.hasUnseen || store.rechargeGreaIDData().some(gear => gear.isFree && gear.leftNum),
+    changes: [[store, 'FIGURE_CHANGE']],
+  })
+  RecieveActivity.handle({ __sc__p_activity_blindboxsyncdata: reply => store.receiveFigures(reply) })
+  RecieveLuckyStar.handle({ __sc__p_role_gainlimitbox: news => store.responseGainLimitBox(news) })
+}

@@ -1,0 +1,52 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { ownedOf } from '@/modules/activitys/kit/showCost'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { perRole } from '@/modules/gamestate/perRole'
+import {
+  type PTCL_S_Activity_GetLayerPosLuckDrawData,
+  type PTCL_S_Activity_LayerPosLuckDrawLuckDraw,
+  SendLuckyStar,
+} from '@/modules/protocol/luckystar'
+import { single } from '@/utils/single'
+import { VoLuckyStarData, type VoLuckyStarPrizeItem } from './VoLuckyStarData'
+
+/** The floors of all boards with hidden prizes, by activity: lucky stars, trains and blind boxes. */
+export class VoLuckyStarControl extends Dispatcher<'FLOOR_CHANGE'> {
+  static readonly getInstance = single(() => new VoLuckyStarControl())
+
+  private readonly role = perRole(() => ({
+    floors: new Map<number, VoLuckyStarData>(),
+    /** The floor of the last draw. Its reply comes after the sync, which may already tell of the next one. */
+    drawnOn: new Map<number, VoLuckyStarData>(),
+  }))
+
+  readonly sync = ({ m_atyID: activityID }: VOActivityInfo): void =>
+    SendLuckyStar.__cs__p_activity_getlayerposluckdrawdata({ activityID })
+
+  responseLuckyStarSynData(reply: PTCL_S_Activity_GetLayerPosLuckDrawData): void {
+    if (reply.errorcode) return
+    this.role.floors.set(reply.activityID, new VoLuckyStarData(reply))
+    this.event('FLOOR_CHANGE')
+  }
+
+  floorOf(activityID: number): VoLuckyStarData | undefined {
+    return this.role.floors.get(activityID)
+  }
+
+  /** For red points: the bag holds the price of one position. */
+  canDraw(activityID: number): boolean {
+    return !!this.floorOf(activityID)
+      ?.getCost()
+      .some(coin => ownedOf(coin) >= coin.dropNum)
+  }
+
+  drawOn(floor: VoLuckyStarData): void {
+    this.role.drawnOn.set(floor.m_activityID, floor)
+  }
+
+  /** What a draw has found, in its order. */
+  foundBy({ activityID, positions }: PTCL_S_Activity_LayerPosLuckDrawLuckDraw): VoLuckyStarPrizeItem[] {
+    const floor = this.role.drawnOn.get(activityID)
+    return positions.keys.flatMap((point, at) => floor?.prizeAt(point, positions.values[at].prizeID) ?? [])
+  }
+}

@@ -1,0 +1,24 @@
+import { LUCKY_COIN } from '../../content/events/luckyStar'
+import { SHELL } from '../../content/events/train'
+import type { DrawBoard } from '../play/drawBoard'
+
+const board = {
+  price: 1,
+  single: 'cell_2',
+  multiple: ['btn_oneKey', 'ViewAlert > btn_ensure'],
+  lacking: 'ViewAlert',
+}
+
+export default [
+  {
+    ...board,
+    clientType: 10052,
+    page: 'ViewActivityLuckyStarHall',
+    coin: LUCKY_COIN,
+    async prepare(game) {
+      await game.tap('btn_star')
+      await game.see('btn_oneKey')
+    },
+  },
+  { ...board, clientType: 1040501, way: ['entrance_train'], page: 'ViewTrainMain', coin: SHELL },
+] satisfies DrawBoard[]
