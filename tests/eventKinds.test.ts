@@ -3,12 +3,13 @@ import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { panel } from '@/common/scene/sceneKinds'
 import { UI_ViewGameAdvance } from '@/guicode/viewuicode/game_advance'
-import { DrawCourse, drawn } from '@/modules/activitys/kit/DrawCourse'
+import { VoLuckyStarControl } from '@/modules/activity_lucky_star/vos/VoLuckyStarControl'
+import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
-import { luckystar, RecieveLuckyStar } from '@/modules/protocol/luckystar'
+import { luckystar } from '@/modules/protocol/luckystar'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { single } from '@/utils/single'
 import { item } from '../content/rows'
@@ -197,7 +198,10 @@ class Board extends EventPage<UI_ViewGameAdvance> {
   static readonly getInstance = single(() => new Board(UI_ViewGameAdvance, scene))
 }
 XMLFirstControl.getInstance().getResXMLObj('ui_scene.xml')![scene.id] = scene
-RecieveLuckyStar.handle({ __sc__p_activity_layerposluckdrawluckdraw: drawn(() => [item(ItemId.gold, 777)]) })
+// The client has no rows of this board.
+vi.spyOn(VoLuckyStarControl.getInstance(), 'foundBy').mockReturnValue([
+  { m_point: 1, m_itemBase: item(ItemId.gold, 777) },
+])
 
 const HOST = 10011
 let position = 0
