@@ -49,6 +49,8 @@ export interface Activity extends Columns<typeof ActivityTableData> {
   readonly id: number
   readonly kind: Kind
   readonly clientType: number
+  /** A part that runs only on some of its event's days; the first of these is 1. */
+  readonly onDays?: readonly [first: number, last: number]
   /** Its icon in the hub. The caption is the word "event_" with the client type. */
   readonly hub?: Omit<Columns<typeof ActivityInfoTableData>, 'icon'> & { readonly icon: string }
   /** The picture of its card among the timed modes, where a `preview` lists it. */

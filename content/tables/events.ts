@@ -6,6 +6,7 @@ import {
   ActivityInfoTableData,
   ActivityRechargeGearTableData,
   ActivityTableData,
+  ActivityTaskTableData,
 } from '../../src/staticdata/activities'
 import { MailTableData } from '../../src/staticdata/player'
 import { allActivities } from '../allEvents'
@@ -98,6 +99,15 @@ export const goodRows = {
 export const [taskRows, taskPrizes] = tasks(
   allActivities.flatMap(({ id, tasks = [] }) =>
     tasks.map(({ fromDay: _, ...task }) => ({ ...task, activityID: id })),
+  ),
+)
+
+export const taskDayRows = rows(
+  ActivityTaskTableData,
+  allActivities.flatMap(({ id, tasks }) =>
+    tasks
+      ? { id, dayTasks: tasks.map(task => ({ taskID: task.id, beginDay: task.fromDay ?? 1, endDay: 0 })) }
+      : [],
   ),
 )
 

@@ -1,6 +1,6 @@
 import { allEvents } from '../../content/allEvents'
 import { type Place, places } from '../../content/calendar'
-import type { GameEvent } from '../../content/gameEvent'
+import type { Activity, GameEvent } from '../../content/gameEvent'
 import { type Role, shared } from '../roles'
 import { dayOf, mondayOf, now, startOf, weekOf } from '../time'
 import { zones } from '../zones'
@@ -22,6 +22,22 @@ export function roundOf(role: Role, event: GameEvent): Round | undefined {
   const [first, days] = daysOf(role, event)
   return dayOf() < first + days ? { begin: startOf(first), end: startOf(first + days) } : undefined
 }
+
+/** The round of an event's part. One that has days of its own is known from the event's begin until they are over. */
+export function roundOfPart(
+  role: Role,
+  { event, onDays }: Activity & { event: GameEvent },
+): Round | undefined {
+  const round = roundOf(role, event)
+  if (!round || !onDays) return round
+  const part = daysIn(round, onDays)
+  return round.begin <= now() && now() < part.end ? part : undefined
+}
+
+export const daysIn = ({ begin, end }: Round, [first, last]: readonly [number, number]): Round => ({
+  begin: startOf(dayOf(begin) + first - 1),
+  end: Math.min(end, startOf(dayOf(begin) + last)),
+})
 
 export const rivalsAt = (place: Place): GameEvent[] =>
   allEvents.filter(({ when }) => when.kind === 'turns' && when.place === place)

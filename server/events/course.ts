@@ -9,7 +9,7 @@ import { isOnline, kept, type Role, tell, worldOf } from '../roles'
 import { tellTasks } from '../tasks'
 import { after, dayOf, now, startOf } from '../time'
 import { mapOf } from '../wire'
-import { arranged, type Round, rivalsAt, roundOf } from './calendar'
+import { arranged, type Round, rivalsAt, roundOfPart } from './calendar'
 import { type Run, running, runOf } from './runs'
 
 // Events begin and end for each role: its client is told, and the rules of their kinds hear of it.
@@ -35,9 +35,9 @@ const told = new WeakMap<Role, Map<number, Round | undefined>>()
 const isSame = (a?: Round, b?: Round): boolean => a?.begin === b?.begin && a?.end === b?.end
 
 /** One that has not begun is known only if its row announces it. */
-function knownRound(role: Role, { event }: { event: GameEvent }): Round | undefined {
-  const round = roundOf(role, event)
-  return round && (round.begin <= now() || event.preview) ? round : undefined
+function knownRound(role: Role, activity: (typeof allActivities)[number]): Round | undefined {
+  const round = roundOfPart(role, activity)
+  return round && (round.begin <= now() || activity.event.preview || activity.onDays) ? round : undefined
 }
 
 const recordOf = (activityID: number, round?: Round) => ({

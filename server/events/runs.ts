@@ -9,7 +9,7 @@ import type { Player } from '../player'
 import { kept, type Role } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
-import { type Round, roundOf } from './calendar'
+import { type Round, roundOfPart } from './calendar'
 
 /** A round of one activity, as rules need it. */
 export interface Run extends Round {
@@ -36,7 +36,7 @@ export const runOf = (id: number, { begin, end }: Round): Run => ({
 /** The activity, if it runs and the role is far enough for it. */
 export function running(role: Role, id: number): Run | undefined {
   const activity = byId.get(id)
-  const round = activity && roundOf(role, activity.event)
+  const round = activity && roundOfPart(role, activity)
   if (!round || now() < round.begin) return undefined
   const run = runOf(id, round)
   const isFarEnough =

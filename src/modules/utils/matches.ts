@@ -14,6 +14,7 @@ import {
 import { QQNewYearCashActivityTableData, QQNewYearCashWithdrawalActivityTableData } from '@/staticdata/events'
 import { CSVDuelMatchFigthPlayer } from '@/staticdata/matches'
 import { ConfigIntUtilsControl } from './ConfigIntUtilsControl'
+import { guessPayout } from './guessPayout'
 import { firstWith, greatest, lastOf, listBy, mapOf, rowBy, rowsBy, spanning } from './shapes'
 
 const guesses = mapOf(ActivityMatchGuessingTableData, 'subActivityID')
@@ -32,19 +33,10 @@ export class ActivityMatchGuessingTableDataUtils {
     return guesses().values.find(row => row.posId.includes(position))
   }
 
-  /** What a guess pays for its stake: at least the stake when it was right, else at least half of it. */
   static getGuessEndValue(won: boolean | number, percent: number, stake: number): number {
-    const config = ConfigIntUtilsControl.getInstance()
-    if (won) {
-      const x = config.getConfigIntByName('match_guessing_win_per_x')
-      const y = config.getConfigIntByName('match_guessing_win_per_y')
-      return Math.max(stake, Math.trunc((stake * x + (stake * y * percent) / 100) / 100))
-    }
-    const least = Math.trunc(stake / 2 + (stake % 2))
-    if (!percent) return least
-    const x = config.getConfigIntByName('match_guessing_lose_per_x')
-    const y = config.getConfigIntByName('match_guessing_lose_per_y')
-    return Math.max(least, Math.trunc((stake * x + (stake * y * 100) / percent) / 100))
+    return guessPayout(!!won, percent, stake, name =>
+      ConfigIntUtilsControl.getInstance().getConfigIntByName(name),
+    )
   }
 }
 

@@ -5,7 +5,7 @@ import type { VOTask } from '@/modules/task/vo/VOTask'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { ActivityTaskJumpControl } from '../panel_activitys/ActivityTaskJumpControl'
 
-function withWay(task: VOTask): ShownTask {
+export function withWay(task: VOTask): ShownTask {
   const jumps = ActivityTaskJumpControl.getInstance()
   const { tableData: row } = task
   return { ...shownTask(task), go: jumps.hasWay(row) ? () => jumps.jumpToWay(row) : undefined }

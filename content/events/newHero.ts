@@ -1,0 +1,124 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { type Drop, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { firstDays, inTurn } from '../calendar'
+import { RandomChest } from '../chests'
+import type { Activity, EventTask, GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const ROSE = 659_001
+export const PEACH = 659_002
+
+/** A stage of the growth page. `hero` or `quality` says who must reach its level. */
+export interface Stage {
+  readonly hero?: number
+  readonly quality?: number
+  readonly level?: number
+  readonly prize: Drop
+  readonly paid?: { readonly money: number; readonly prize: readonly Drop[] }
+}
+
+/** By the id of a growth page. */
+export const growth = new Map<number, readonly Stage[]>()
+
+function growthPage(id: number, clientType: number, stages: readonly Stage[]): Activity {
+  growth.set(id + 1, stages)
+  return { id: id + 1, kind: 'STAGEREWARD', clientType: clientType * 100 + 1 }
+}
+
+const ROAD: readonly Pick<EventTask, 'info' | 'counts' | 'finishCount' | 'type'>[] = [
+  { info: 'new_hero_task_summon', counts: { deed: 'summoned' }, finishCount: 20, type: 45 },
+  { info: 'new_hero_task_fight', counts: { deed: 'fought' }, finishCount: 3, type: 45 },
+  { info: 'new_hero_task_merge', counts: { deed: 'merged' }, finishCount: 40, type: 45 },
+  { info: 'new_hero_task_chests', counts: { deed: 'openedChest' }, finishCount: 3 },
+  {
+    info: 'new_hero_task_win',
+    counts: { deed: 'won', where: { fightType: FightType.ladder } },
+    finishCount: 3,
+    type: 45,
+  },
+]
+
+/** A hero's week. Its three pages follow it by their ids. */
+function heroWeek(id: number, clientType: number, hero: number, token: number, icon: string): GameEvent {
+  const tokens = (count: number) => item(token, count)
+  const pack = (yuan: number, cards: number) => ({
+    money: yuan * 100,
+    prize: [item(hero, cards), tokens(yuan * 5)],
+  })
+  return {
+    id,
+    kind: 'TASK',
+    clientType,
+    when: inTurn('hub'),
+    summonerLv: 6,
+    hub: { icon, order: 20 },
+    param1: hero,
+    param2: token,
+    veteran: [tokens(120)],
+    parts: [
+      growthPage(id, clientType, [
+        { prize: tokens(20), paid: pack(6, 1) },
+        { hero, level: 2, prize: item(ItemId.gold, 2000), paid: pack(30, 3) },
+        { hero, level: 4, prize: tokens(40) },
+        { hero, level: 6, prize: item(ItemId.diamond, 100), paid: pack(68, 7) },
+        { hero, level: 8, prize: item(hero, 1), paid: pack(128, 14) },
+        { hero, level: 10, prize: item(RandomChest.legend) },
+      ]),
+      {
+        id: id + 2,
+        kind: 'TASK',
+        clientType: clientType * 100 + 2,
+        tasks: ROAD.map((task, at) => ({
+          ...task,
+          id: id + at,
+          fromDay: at + 1,
+          task_achieventment_IsHidden: Number(at === ROAD.length - 1),
+          prize: [at === ROAD.length - 1 ? item(hero, 1) : tokens(30)],
+        })),
+      },
+      {
+        id: id + 3,
+        kind: 'EXCHANGE',
+        clientType: clientType * 100 + 3,
+        goods: [
+          { id: 1, goods: item(hero, 1), price: tokens(100), total: 5 },
+          { id: 2, goods: item(RandomChest.epicChoice), price: tokens(50), total: 2 },
+          { id: 3, goods: item(ItemId.rainbow, 5), price: tokens(30), total: 3 },
+          { id: 4, goods: item(ItemId.diamond, 20), price: tokens(10), daily: 2 },
+          { id: 5, goods: item(ItemId.gold, 300), price: tokens(5) },
+        ],
+      },
+    ],
+  }
+}
+
+export default [
+  heroWeek(859_100, 10110, 140047, ROSE, 'heart-with-arrow'),
+  heroWeek(859_200, 10111, 140026, PEACH, 'monkey-face'),
+  {
+    id: 859_300,
+    kind: 'TASK',
+    clientType: 10154,
+    when: firstDays(14),
+    summonerLv: 3,
+    hub: { icon: 'seedling', order: 21 },
+    parts: [
+      growthPage(859_300, 10154, [
+        { quality: 1, level: 3, prize: item(ItemId.gold, 500) },
+        {
+          quality: 2,
+          level: 4,
+          prize: item(ItemId.diamond, 50),
+          paid: { money: 600, prize: [item(ItemId.gold, 6000)] },
+        },
+        { quality: 3, level: 5, prize: item(RandomChest.epicChoice) },
+        {
+          quality: 4,
+          level: 5,
+          prize: item(ItemId.diamond, 200),
+          paid: { money: 3000, prize: [item(RandomChest.legend, 2)] },
+        },
+      ]),
+    ],
+  },
+] satisfies GameEvent[]

@@ -1,0 +1,65 @@
+import { ActivityHonorSailHeroRecommendTableData } from '../../src/staticdata/activityMatches'
+import {
+  ActivityStageRewardGroupTableData,
+  ActivityStageRewardTableData,
+} from '../../src/staticdata/activityStages'
+import { growth } from '../events/newHero'
+import { rows } from '../rows'
+import { products } from '../shop'
+import type { WordKey } from '../words'
+
+const Condition = { hero: 1, quality: 2 }
+/** A paid tier's row, which is also its product, stands so far behind its stage's. */
+const PAID = 20
+
+const stages = [...growth].flatMap(([activityID, list]) =>
+  list.map(({ hero, quality, level, ...stage }, at) => ({
+    ...stage,
+    activityID,
+    id: activityID + 10 + at,
+    conditionType: quality ? Condition.quality : Condition.hero,
+    conditionValue: level ? [quality ?? hero!, level] : [],
+  })),
+)
+
+export const pageRows = rows(
+  ActivityStageRewardTableData,
+  [...growth.keys()].map(activityID => {
+    const own = stages.filter(stage => stage.activityID === activityID)
+    return {
+      activityID,
+      freeID: own.map(({ id }) => id),
+      groupID: own.flatMap(({ id, paid }) => (paid ? id + PAID : [])),
+    }
+  }),
+)
+
+export const stageRows = rows(
+  ActivityStageRewardGroupTableData,
+  stages.flatMap(({ id, conditionType, conditionValue, prize, paid }) => [
+    { id, conditionType, conditionValue, prize: [prize], relationID: paid ? id + PAID : 0 },
+    ...(paid
+      ? [{ id: id + PAID, conditionType, conditionValue, rechargeID: id + PAID, rechargeNum: 1 }]
+      : []),
+  ]),
+)
+
+export const stageProducts = products(
+  stages.flatMap(({ id, paid }) => (paid ? { id: id + PAID, name: 'new_hero_pack', ...paid } : [])),
+)
+
+/** By type: heroes that deal damage, that help the others, and that hinder the monsters or the rival. */
+const RECOMMENDED = { 1: [140047, 140026, 115, 140043], 2: [106, 140014, 140049], 3: [116, 140023, 140039] }
+
+export const recommendedRows = rows(
+  ActivityHonorSailHeroRecommendTableData,
+  Object.entries(RECOMMENDED).flatMap(([type, heroes]) =>
+    heroes.map(heroID => ({
+      groupID: 1,
+      type: Number(type),
+      heroID,
+      heroTital: `hero_name_${heroID}` as WordKey,
+      heroInfo: `hero_info_${heroID}` as WordKey,
+    })),
+  ),
+)

@@ -1,0 +1,26 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { Caption } from '../theme/texts'
+import { ItemMatchGuessPanelStage } from './ItemMatchGuessPanelStage'
+import { ItemMyGuess } from './ItemMyGuess'
+
+export const ViewMatchGuessMine = component(
+  { width: 608, height: 650, controllers: { type: ['none', 'none yet', 'stakes'] } },
+  <column fill gap={8}>
+    <ItemMatchGuessPanelStage name="panel_stage" />
+    <list name="list_my_guess" of={ItemMyGuess} selection="none" grow={1} gap={8} />
+    <column center="x" top={200} align="center" gap={16} show={{ type: ['none', 'none yet'] }}>
+      <image src={icon('ticket', 150)} />
+      <Caption text={['本轮你没有竞猜', 'You have no guess in this round']} width={560} height={40} />
+    </column>
+    <ButtonMain
+      name="btn_go"
+      title={['去竞猜', 'Guess now']}
+      center="x"
+      top={440}
+      width={280}
+      show={{ type: 'none yet' }}
+    />
+  </column>,
+)

@@ -1,0 +1,77 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { done } from '../../art/marks'
+import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { DropList } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Note } from '../theme/texts'
+
+const states = ['locked', 'open', 'taken']
+const cell = theme.cell.size
+
+/** A stage: who must reach which level, its free prize, and its pack. */
+export const ItemHeroGrowthReward = component(
+  {
+    width: 608,
+    height: 206,
+    controllers: { condition: ['none', 'hero', 'quality'], free: states, paid: [...states, 'none'] },
+    sample: [
+      { pages: { condition: 'hero', free: 'open', paid: 'open' } },
+      { pages: { condition: 'quality' } },
+    ],
+  },
+  <Card row fill padding={[14, 18, 22, 18]} looks={{ free: { open: { src: card('lit') } } }}>
+    <column width={140} align="center" gap={4}>
+      <stack width={104} height={122}>
+        <ItemHeroIcon name="unlock" show={{ condition: ['hero', 'quality'] }} />
+        <image src={icon('white-question-mark', 64)} touchable={false} show={{ condition: 'quality' }} />
+        <image src={icon('wrapped-gift', 96)} show={{ condition: 'none' }} />
+      </stack>
+      <stack height={30}>
+        <Note text={['见面礼', 'Welcome']} show={{ condition: 'none' }} />
+        <Note text={['升到此级', 'Reach level']} show={{ condition: 'hero' }} />
+        <Note text={['任一同品质', 'Any of this rarity']} size={18} show={{ condition: 'quality' }} />
+      </stack>
+    </column>
+    <column width={160} align="center" gap={6}>
+      <DropList name="list_free" width={cell} />
+      <stack height={64}>
+        <ButtonMain
+          name="btn_receive"
+          title={['领取', 'Claim']}
+          width={150}
+          height={64}
+          show={{ free: 'open' }}
+        />
+        <image src={icon('locked', 48)} show={{ free: 'locked' }} />
+        <image src={done(52)} show={{ free: 'taken' }} />
+      </stack>
+    </column>
+    <column grow={1} align="center" gap={6} show={{ paid: states }}>
+      <DropList name="list_paid" align="center" width={cell * 2 + 8} />
+      <stack height={64}>
+        <ButtonSecond
+          name="btn_vipReceive"
+          width={170}
+          height={64}
+          show={{ paid: ['locked', 'open'] }}
+          on={{ paid: { locked: { grayed: true } } }}
+        />
+        <image src={done(52)} show={{ paid: 'taken' }} />
+      </stack>
+      <Note
+        name="label_PurchaseTimes"
+        sample="(2/3)"
+        size={18}
+        right={-14}
+        bottom={18}
+        width={50}
+        height={26}
+      />
+    </column>
+  </Card>,
+)

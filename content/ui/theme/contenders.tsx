@@ -1,0 +1,23 @@
+import type { BoxProps } from '#views'
+import { icon } from '../../art/icons'
+import { ItemHead } from '../basic_component/ItemHead'
+import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
+import { Body, Note } from './texts'
+
+export const outcomes = ['open', 'won', 'lost']
+
+/** A player's figure with their head beside it, and under these name and guild: for `showContender`. */
+export const Contender = ({ width, ...box }: BoxProps & { width: number }) => (
+  <column width={width} align="center" {...box}>
+    <stack width={180} height={122}>
+      <ItemRoleFigure name="item_role" scale={0.62} right={-30} top={-32} />
+      <ItemHead name="item_head" left={0} bottom={8} />
+    </stack>
+    <Body name="txt_name" sample="GoldenDragon" size={22} align="center" width={width} height={28} />
+    <Note name="txt_sociaty" sample="[Star Guild]" size={18} align="center" width={width} height={24} />
+  </column>
+)
+
+export const WinnersCrown = (box: BoxProps) => (
+  <image src={icon('crown', 48)} show={{ success: 'won' }} {...box} />
+)

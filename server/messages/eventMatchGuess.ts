@@ -1,0 +1,139 @@
+import { activity } from '@/modules/protocol/activity'
+import { Enum_ErrorCode_MatchGuessing_ReceiveReward as Collect } from '@/modules/protocol/data/enum/errors'
+import { guessPayout, guessPercent } from '@/modules/utils/guessPayout'
+import { GUESS_COIN, GUESS_TICKET, knockout } from '../../content/events/matchGuess'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { give, take } from '../bag'
+import { Dice } from '../dice'
+import { daysIn } from '../events/calendar'
+import { onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
+import type { Feature } from '../features'
+import { profileOf } from '../profiles'
+import { type Role, tell, worldOf } from '../roles'
+import { after, now } from '../time'
+import { int64Of, mapOf } from '../wire'
+
+// A knockout among a zone's residents. It follows from the round's seed, and each match is told when its hour has come.
+
+const Status = { open: 0, won: 1, lost: 2 }
+const Guess = { closed: 2, invalid: 3, lacking: 4, decided: 5 }
+const ENTRANTS = 16
+
+interface Position {
+  readonly resident: Role
+  readonly hot: number
+  readonly status: number
+  readonly isGuessing: boolean
+  /** The fans of all positions of its group. */
+  readonly allHot: number
+}
+
+const stakes = keptForRun(
+  'match guesses',
+  (): Record<number, { guessingNum: number; isReceive: boolean }> => ({}),
+)
+
+function timesOf(run: Run, { onDays, guessEndTime }: (typeof knockout)[number]) {
+  const { begin } = daysIn(run, onDays)
+  const closes = begin + guessEndTime
+  return { begin, closes, decided: closes + settings.match_guessing_idle_time.value }
+}
+
+/** The positions whose players are known by now. */
+function positionsOf(role: Role, run: Run): Map<number, Position> {
+  const luck = new Dice(`knockout ${role.zone} ${run.begin}`)
+  const players = new Map(luck.someOf([...worldOf(role).residents], ENTRANTS).map((one, at) => [at + 1, one]))
+  const positions = new Map<number, Position>()
+  for (const group of knockout) {
+    const { begin, closes, decided } = timesOf(run, group)
+    const fans = group.posId.map(() => luck.between(800, 9000))
+    const allHot = fans.reduce((sum, hot) => sum + hot)
+    for (let left = 0; left < fans.length; left += 2) {
+      // Fans are right more often than not.
+      const winner = luck.next() * (fans[left] + fans[left + 1]) < fans[left] ? left : left + 1
+      for (const at of [left, left + 1]) {
+        const resident = players.get(group.posId[at])
+        if (!resident) continue
+        const status = now() < decided ? Status.open : at === winner ? Status.won : Status.lost
+        const isGuessing = begin <= now() && now() < closes
+        positions.set(group.posId[at], { resident, hot: fans[at], allHot, status, isGuessing })
+        if (status === Status.won) players.set(ENTRANTS + group.posId[left + 1] / 2, resident)
+      }
+    }
+  }
+  return positions
+}
+
+const payoutOf = ({ status, allHot, hot }: Position, stake: number) =>
+  item(
+    GUESS_COIN,
+    guessPayout(status === Status.won, guessPercent(allHot, hot), stake, name => settings[name].value),
+  )
+
+const dataOf = (role: Role, run: Run) => ({
+  activityID: run.id,
+  posData: mapOf(
+    [...positionsOf(role, run)].map(([posID, { resident, hot, status }]) => {
+      const { roleID, nickName, headID, headFrameID, level, sex, sociatyName, fashionShow } =
+        profileOf(resident)
+      const player = { roleID, nickName, headID, headFrameID, level, sex, sociatyName, fashionShow }
+      return [posID, { ...player, posID, status, hot: int64Of(hot) }]
+    }),
+  ),
+  guessingData: mapOf(Object.entries(stakes(role, run)).map(([posID, stake]) => [Number(posID), stake])),
+})
+
+/** The moment at which each role will hear of the next results. */
+const awaited = new WeakMap<Role, number>()
+
+function tellNextResults(role: Role, run: Run): void {
+  const due = knockout.map(group => timesOf(run, group).decided).find(time => time > now())
+  if (!due || awaited.get(role) === due) return
+  awaited.set(role, due)
+  after((due - now()) * 1000, () => {
+    if (running(role, run.id)?.begin === run.begin)
+      tell(role, activity.Activity_MatchGuessing_SyncData, dataOf(role, run))
+  })
+}
+
+onEvents('MATCH_GUESSING', {
+  ended: (role, run) =>
+    [...positionsOf(role, run)].flatMap(([posID, position]) => {
+      const stake = stakes(role, run)[posID]
+      if (!stake || stake.isReceive) return []
+      return position.status ? payoutOf(position, stake.guessingNum) : item(GUESS_TICKET, stake.guessingNum)
+    }),
+})
+
+const messages = answeringIn('MATCH_GUESSING', activity, {
+  __cs__p_activity_matchguessing_syncdata(_, role, run) {
+    tellNextResults(role, run)
+    return dataOf(role, run)
+  },
+  __cs__p_actiivty_matchguess({ posID, guessingNum }, role, run) {
+    const position = positionsOf(role, run).get(posID)
+    if (!position || guessingNum < 1) return refused(Guess.invalid)
+    if (position.status) return refused(Guess.decided)
+    if (!position.isGuessing) return refused(Guess.closed)
+    if (!take(role, [item(GUESS_TICKET, guessingNum)])) return refused(Guess.lacking)
+    stakes(role, run)[posID] ??= { guessingNum: 0, isReceive: false }
+    stakes(role, run)[posID].guessingNum += guessingNum
+    return { posID, guessingNum }
+  },
+  __cs__p_actiivty_matchguessing_receivereward({ posID }, role, run) {
+    const position = positionsOf(role, run).get(posID)
+    const stake = stakes(role, run)[posID]
+    if (!position) return refused(Collect.ErrorCode_MatchGuessing_ReceiveReward_ParamErr)
+    if (!position.status) return refused(Collect.ErrorCode_MatchGuessing_ReceiveReward_NotFinish)
+    if (!stake) return refused(Collect.ErrorCode_MatchGuessing_ReceiveReward_NotGuess)
+    if (stake.isReceive) return refused(Collect.ErrorCode_MatchGuessing_ReceiveReward_Received)
+    stake.isReceive = true
+    const rewards = [payoutOf(position, stake.guessingNum)]
+    give(role, rewards)
+    return { posID, rewards }
+  },
+})
+
+export const feature: Feature = { messages }

@@ -1,0 +1,43 @@
+import type { UI_ItemMatchGuess, UI_ViewMatchGuess } from '@/guicode/viewuicode/activity_match_guess'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { fansText, showContender } from './positions'
+import { StagePage } from './StagePage'
+import { showSupport } from './supportButton'
+import type { VoMatchGuessGroupData } from './vos/VoMatchGuessGroupData'
+import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
+
+const FINAL = 3
+
+/** The pairs of a group, to stake on. */
+export class MatchGuessControl extends StagePage<UI_ViewMatchGuess> {
+  protected drawGroup({ groupVec, row, closes }: VoMatchGuessGroupData): void {
+    const { view } = this
+    const pairs = groupVec.flatMap((right, at) => (at % 2 ? [[groupVec[at - 1], right] as const] : []))
+    const idle = ConfigIntUtilsControl.getInstance().getConfigIntByName('match_guessing_idle_time')
+    view.m_list_match_guess.fill(pairs, showPair)
+    view.c_result.pageIf('final', row.state === FINAL)
+    view.m_txt_date.text = groupVec[0]?.m_activity?.m_bBegin ? TimeUtils.getUTCDateText(closes + idle) : ''
+  }
+}
+
+function showPair(
+  row: UI_ItemMatchGuess,
+  [left, right]: readonly [VoMatchGuessPlayer, VoMatchGuessPlayer],
+): void {
+  const { m_progressbar_hot: bar } = row
+  for (const [cell, position] of [
+    [row.m_item_player_left, left],
+    [row.m_item_player_right, right],
+  ] as const) {
+    showContender(cell, position)
+    showSupport(cell.m_btn_support, position)
+    cell.c_success.selectedIndex = position.status
+  }
+  row.name = `pair_${left.posID}`
+  bar.visible = !!(left.m_activity?.m_bBegin || left.status)
+  bar.max = left.hot + right.hot
+  bar.value = left.hot
+  bar.m_txt_left.text = fansText(left)
+  bar.m_txt_right.text = fansText(right)
+}

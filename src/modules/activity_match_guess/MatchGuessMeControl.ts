@@ -1,0 +1,19 @@
+import type { UI_ViewMatchGuessMine } from '@/guicode/viewuicode/activity_match_guess'
+import { showContender, showShare } from './positions'
+import { StagePage } from './StagePage'
+import { showSupport } from './supportButton'
+import { GroupStage, type VoMatchGuessGroupData } from './vos/VoMatchGuessGroupData'
+
+/** The positions of a group on which the player has staked. */
+export class MatchGuessMeControl extends StagePage<UI_ViewMatchGuessMine> {
+  protected drawGroup({ groupVec, stage }: VoMatchGuessGroupData): void {
+    const staked = groupVec.filter(({ guessingNum }) => guessingNum > 0)
+    this.view.c_type.page = staked.length ? 'stakes' : stage === GroupStage.guessing ? 'none yet' : 'none'
+    this.view.m_list_my_guess.fill(staked, (row, position) => {
+      row.c_success.selectedIndex = position.status
+      showContender(row, position)
+      showShare(row.m_progress_hot, position)
+      showSupport(row.m_btn_guess, position)
+    })
+  }
+}

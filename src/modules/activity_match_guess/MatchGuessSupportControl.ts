@@ -1,0 +1,65 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { UI_ViewMatchGuessSupport } from '@/guicode/viewuicode/activity_match_guess'
+import { ownedOf, showCost } from '@/modules/activitys/kit/showCost'
+import { hint } from '@/modules/hint/hint'
+import { SendActivity } from '@/modules/protocol/activity'
+import { EventUI } from '@/uikit/EventUI'
+import { single } from '@/utils/single'
+import { showContender, showShare, tickets } from './positions'
+import { guessScenes } from './scenes'
+import { VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
+import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
+
+const FIRST_STAKE = 10
+
+/** Asks how many tickets to stake, and shows what they would bring. */
+export class MatchGuessSupportControl extends PanelControl<UI_ViewMatchGuessSupport> {
+  static readonly getInstance = single(
+    () => new MatchGuessSupportControl(UI_ViewMatchGuessSupport, guessScenes.support),
+  )
+
+  declare private position: VoMatchGuessPlayer
+  private count = 1
+
+  openScene(position: VoMatchGuessPlayer): void {
+    this.position = position
+    this.choose(FIRST_STAKE)
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_reduce.onClick(this, () => this.choose(this.count - 1))
+    view.m_btn_add.onClick(this, () => this.choose(this.count + 1))
+    view.m_sliderSupport.on(EventUI.STATE_CHANGED, this, () => this.choose(view.m_sliderSupport.value))
+    view.m_btn_support.onClick(this, this.stake)
+  }
+
+  protected override draw(): void {
+    const { view, position, count } = this
+    const store = VoActivityMatchGuessControl.getInstance()
+    showContender(view, position)
+    showShare(view.m_progress_hot, position)
+    view.m_sliderSupport.max = Math.max(1, ownedOf(tickets()))
+    view.m_sliderSupport.value = count
+    view.m_txt_success.text = String(store.payoutOf(position, true, position.guessingNum + count))
+    view.m_txt_lose.text = String(store.payoutOf(position, false, position.guessingNum + count))
+    showCost(view.m_btn_support, tickets(count))
+  }
+
+  private choose(count: number): void {
+    this.count = Math.max(1, Math.min(count, ownedOf(tickets())))
+    this.redraw()
+  }
+
+  private stake(): void {
+    const activityID = VoActivityMatchGuessControl.getInstance().serverdata!.m_activityID
+    if (ownedOf(tickets()) < this.count) hint('ErrorCode_MatchGuessing_ShortOfItem')
+    else
+      SendActivity.__cs__p_actiivty_matchguess({
+        activityID,
+        guessingNum: this.count,
+        posID: this.position.posID,
+      })
+  }
+}

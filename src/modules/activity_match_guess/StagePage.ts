@@ -1,0 +1,85 @@
+import type { ViewControl } from '@/common/scene/ViewControl'
+import { word } from '@/globals/word'
+import type { UI_ItemMatchGuessPanelStage } from '@/guicode/viewuicode/activity_match_guess'
+import { itemsOf, showItem } from '@/modules/panels/drops'
+import { PartControl } from '@/modules/panels/PartControl'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import type { Component } from '@/uikit/Component'
+import { EventUI } from '@/uikit/EventUI'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { groupName } from './positions'
+import { VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
+import { GroupStage, type VoMatchGuessGroupData } from './vos/VoMatchGuessGroupData'
+
+/** Says how a group stands; while guessing is open it counts down. */
+export function showTime(
+  page: ViewControl<Component>,
+  text: { text: string },
+  group: VoMatchGuessGroupData,
+): void {
+  const { stage, closes, m_activity: record } = group
+  const style = { word: 'match_guessing_text_guess_left_time', ended: () => page.redraw() } as const
+  page.countdown(text, stage === GroupStage.guessing ? closes : undefined, style)
+  if (stage === GroupStage.running) text.text = word('match_guessing_text_matching')
+  if (stage === GroupStage.finished) text.text = word('match_guessing_text_matching_end')
+  if (stage === GroupStage.notBegun)
+    text.text = record
+      ? word('match_guessing_text_matching_begin_time', TimeUtils.formaterYYDDHHMM(record.beginTime))
+      : ''
+}
+
+/** A page that shows one group of one stage, under the stage's panel. */
+export abstract class StagePage<
+  View extends Component & { m_panel_stage: UI_ItemMatchGuessPanelStage },
+> extends PartControl<View> {
+  protected readonly store = VoActivityMatchGuessControl.getInstance()
+  private m_groupId = 1
+
+  constructor(
+    view: View,
+    private readonly stage: () => number,
+  ) {
+    super(view)
+  }
+
+  protected abstract drawGroup(group: VoMatchGuessGroupData): void
+
+  override initOnceWhenOnShow(): void {
+    const { m_combobox: choice, m_click: present } = this.view.m_panel_stage
+    choice.on(EventUI.STATE_CHANGED, this, () => {
+      this.m_groupId = Number(choice.value)
+      this.redraw()
+    })
+    present.onClick(this, () => {
+      if (this.store.everyDayRedPoint)
+        ServiceTask.getInstance().requestC_Role_TakeTask(this.store.m_dailyTask!.id)
+    })
+  }
+
+  override updateOnHide(): void {
+    this.m_groupId = 1
+  }
+
+  protected override draw(): void {
+    const { m_panel_stage: panel } = this.view
+    const groups = this.store.serverdata?.groupsOf(this.stage()) ?? []
+    const group = groups.find(({ row }) => row.groupId === this.m_groupId) ?? groups.at(0)
+    if (!group) return
+    panel.c_group.pageIf('several', groups.length > 1)
+    panel.m_combobox.items = groups.map(({ row }) => word('match_guessing_text_group_name', row.groupId))
+    panel.m_combobox.values = groups.map(({ row }) => row.groupId)
+    panel.m_combobox.selectedIndex = groups.indexOf(group)
+    panel.m_txt_name.text = groupName(group)
+    showTime(this, panel.m_txt_time, group)
+    this.drawPresent(panel)
+    this.drawGroup(group)
+  }
+
+  private drawPresent(panel: UI_ItemMatchGuessPanelStage): void {
+    const task = this.store.m_dailyTask
+    panel.m_click.visible = panel.m_txt_refresh.visible = !!task
+    panel.c_reward_state.selectedIndex = task?.state ?? 0
+    if (task) showItem(panel.m_click, itemsOf(task.tableData.prizeID)[0], task.state !== TaskState.finished)
+  }
+}

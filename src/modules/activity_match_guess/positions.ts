@@ -1,0 +1,51 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import type { UI_ItemRoleFigure, UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
+import { curShowEquipmentByHashMap, dress } from '@/modules/game_role_closet/dress'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { showPlayer } from '@/modules/panels/players'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import type { Component } from '@/uikit/Component'
+import { StringUtils } from '@/utils/StringUtils'
+import { VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
+import type { VoMatchGuessGroupData } from './vos/VoMatchGuessGroupData'
+import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
+
+// How the pages show positions and groups.
+
+const itemNamed = (setting: 'cost' | 'reward', dropNum: number): Drop => ({
+  dropType: DropType.item,
+  dropID: ConfigIntUtilsControl.getInstance().getConfigIntByName(`match_guessing_${setting}_item_id`),
+  dropNum,
+})
+export const tickets = (count = 1): Drop => itemNamed('cost', count)
+export const medals = (count = 1): Drop => itemNamed('reward', count)
+
+export const fansText = ({ hot }: VoMatchGuessPlayer): string =>
+  StringUtils.simplifyNumber(hot) + word('match_guessing_text_hot')
+
+export const stageName = (stage: number): string => word(`match_guessing_text_state${stage}` as WordKey)
+
+export function groupName({ row }: VoMatchGuessGroupData): string {
+  const hasOthers = VoActivityMatchGuessControl.getInstance().serverdata!.groupsOf(row.state).length > 1
+  return stageName(row.state) + (hasOthers ? word('match_guessing_text_group_name', row.groupId) : '')
+}
+
+export function showContender(view: Component, { player, isTaken }: VoMatchGuessPlayer): void {
+  const { nickName, sociatyName, fashionShow, roleID } = player
+  showPlayer(view, {
+    ...player,
+    roleID: isTaken ? roleID : undefined,
+    nickName: isTaken ? nickName : '?',
+    sociatyName: sociatyName && `[${sociatyName}]`,
+  })
+  const figure = view.getChild<UI_ItemRoleFigure>('item_role')
+  if (figure) dress(figure, curShowEquipmentByHashMap(fashionShow.getObj(0)))
+}
+
+/** A position's fans among all of its group. */
+export function showShare(bar: UI_ProgressCommon, position: VoMatchGuessPlayer): void {
+  bar.max = VoActivityMatchGuessControl.getInstance().getTotalHotByPosId(position.posID)
+  bar.value = position.hot
+  bar.title = fansText(position)
+}

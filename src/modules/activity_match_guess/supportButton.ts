@@ -1,0 +1,29 @@
+import type { UI_ButtonMatchGuessSupport } from '@/guicode/viewuicode/activity_match_guess'
+import { iconOf } from '@/modules/activitys/kit/showCost'
+import { hint } from '@/modules/hint/hint'
+import { SendActivity } from '@/modules/protocol/activity'
+import { MatchGuessSupportControl } from './MatchGuessSupportControl'
+import { medals, tickets } from './positions'
+import { VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
+import { Status, type VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
+
+export function showSupport(button: UI_ButtonMatchGuessSupport, position: VoMatchGuessPlayer): void {
+  const { guessingNum: stake, status, isCollected, isGuessing } = position
+  const payout = VoActivityMatchGuessControl.getInstance().payoutOf(position, status === Status.won, stake)
+  button.visible = stake > 0 || (!status && isGuessing)
+  if (!stake) button.c_type.page = 'support'
+  else if (!status) button.c_type.page = 'own stake'
+  else button.c_type.page = isCollected ? 'collected' : 'winnings to collect'
+  button.m_loader_icon.url = iconOf(status ? medals() : tickets())
+  button.m_txt_count.text = String(status ? payout : stake)
+  button.setClick(button, () => support(position))
+}
+
+function support(position: VoMatchGuessPlayer): void {
+  const activityID = VoActivityMatchGuessControl.getInstance().serverdata!.m_activityID
+  if (position.hasWinnings)
+    SendActivity.__cs__p_actiivty_matchguessing_receivereward({ activityID, posID: position.posID })
+  if (position.status) return
+  if (position.isGuessing) MatchGuessSupportControl.getInstance().openScene(position)
+  else hint('match_guessing_text_end_guess')
+}

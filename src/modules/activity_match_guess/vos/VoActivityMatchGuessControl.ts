@@ -1,0 +1,89 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { perRole } from '@/modules/gamestate/perRole'
+import { type PTCL_S_Activity_MatchGuessing_SyncData, SendActivity } from '@/modules/protocol/activity'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { guessPercent } from '@/modules/utils/guessPayout'
+import { ActivityMatchGuessingTableDataUtils } from '@/modules/utils/matches'
+import { ActivityTaskTableData } from '@/staticdata/activities'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+import { VoMatchGuessData } from './VoMatchGuessData'
+import type { VoMatchGuessPlayer } from './VoMatchGuessPlayer'
+
+export const GuessType = { main: 10500, shop: 10501, tasks: 10502 } as const
+
+export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
+  static readonly getInstance = single(() => new VoActivityMatchGuessControl())
+
+  private readonly role = perRole(() => ({ data: undefined as VoMatchGuessData | undefined }))
+
+  get serverdata(): VoMatchGuessData | undefined {
+    return this.role.data
+  }
+
+  /** The task whose days hold today. */
+  get m_dailyTask(): VOTask | undefined {
+    const tasks = VOActivityControl.getInstance().running(GuessType.tasks)
+    const day = this.activity?.day
+    if (!tasks || !day) return undefined
+    const today = ActivityTaskTableData.getData(tasks.m_atyID)?.dayTasks.find(
+      ({ beginDay, endDay }) => beginDay <= day && (!endDay || day <= endDay),
+    )
+    return today && VOTaskControl.getInstance().getVOTaskById(today.taskID)
+  }
+
+  get isShowResult(): boolean {
+    const left = this.activity?.leftSeconds ?? 0
+    return (
+      left > 0 && left <= ConfigIntUtilsControl.getInstance().getConfigIntByName('match_guessing_end_time')
+    )
+  }
+
+  get guessingNumRedPoint(): boolean {
+    return [...(this.serverdata?.m_guessMap.values() ?? [])].some(({ hasWinnings }) => hasWinnings)
+  }
+
+  get everyDayRedPoint(): boolean {
+    return this.m_dailyTask?.state === TaskState.finished
+  }
+
+  getTotalHotByPosId(posID: number): number {
+    const positions = ActivityMatchGuessingTableDataUtils.getDataByPosId(posID)?.posId ?? []
+    return positions.reduce((sum, id) => sum + (this.serverdata?.m_guessMap.get(id)?.hot ?? 0), 0)
+  }
+
+  payoutOf({ posID, hot }: VoMatchGuessPlayer, won: boolean, stake: number): number {
+    const percent = guessPercent(this.getTotalHotByPosId(posID), hot)
+    return ActivityMatchGuessingTableDataUtils.getGuessEndValue(won, percent, stake)
+  }
+
+  requestMatchGuessingSyncData(activityID: number): void {
+    SendActivity.__cs__p_activity_matchguessing_syncdata({ activityID })
+  }
+
+  receiveMatchGuessingSyncData(reply: PTCL_S_Activity_MatchGuessing_SyncData): void {
+    if (reply.errCode) return
+    this.role.data = new VoMatchGuessData(reply)
+    // Coming by is all that the day's task asks.
+    const task = this.m_dailyTask
+    if (task?.state === TaskState.open) ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, task.id)
+    this.event('GUESS_CHANGE')
+  }
+
+  change(posID: number, how: (position: VoMatchGuessPlayer) => void): void {
+    const position = this.serverdata?.m_guessMap.get(posID)
+    if (!position) return void LogUtils.error('Nobody stands on position', posID)
+    how(position)
+    this.event('GUESS_CHANGE')
+  }
+
+  private get activity(): VOActivityInfo | undefined {
+    return this.serverdata && VOActivityControl.getInstance().getVOActivityInfo(this.serverdata.m_activityID)
+  }
+}

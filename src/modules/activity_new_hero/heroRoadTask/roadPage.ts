@@ -1,0 +1,39 @@
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import type { UI_ItemHeroRoadTask } from '@/guicode/viewuicode/activity_new_hero'
+import { withWay } from '@/modules/activitys/kit/taskList'
+import { type ShownTask, showTask } from '@/modules/panels/showTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ActivityTaskTableData } from '@/staticdata/activities'
+import { TaskTableData } from '@/staticdata/home'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+
+const notYetOpen = ({ info, info2, info3, finishCount, prizeID }: TaskTableData): ShownTask => ({
+  title: word((info2 || info) as WordKey, info3),
+  count: 0,
+  goal: finishCount,
+  rewards: prizeID,
+  isClaimed: false,
+  claim() {},
+})
+
+/** A task for each day, by their ids; those that are taken come last. */
+export function showRoad(list: UIList<UI_ItemHeroRoadTask>, activityID: number): void {
+  const days = (ActivityTaskTableData.getData(activityID)?.dayTasks ?? []).map(({ taskID, beginDay }) => {
+    const row = TaskTableData.getData(taskID)!
+    const task = VOTaskControl.getInstance().getVOTaskById(taskID)
+    return { row, beginDay, isOpen: !!task, shown: task ? withWay(task) : notYetOpen(row) }
+  })
+  const tomorrows = days[days.findLastIndex(({ isOpen }) => isOpen) + 1]
+  days.sort((a, b) => +a.shown.isClaimed - +b.shown.isClaimed || a.row.id - b.row.id)
+  list.fill(days, (item, day) => {
+    item.name = `task_${day.row.id}`
+    showTask(item.m_item_task, {
+      ...day.shown,
+      title: `${word('common_date', day.beginDay)} · ${day.shown.title}`,
+    })
+    item.c_lock.pageIf('open', day.isOpen)
+    item.c_special_tab.pageIf('special', day.row.task_achieventment_IsHidden)
+    item.m_txt_str.text = word(day === tomorrows ? 'txt_tomorrow_unlock' : 'txt_open_last_task')
+  })
+}

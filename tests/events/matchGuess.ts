@@ -1,0 +1,14 @@
+import { GUESS_TICKET } from '../../content/events/matchGuess'
+import { item } from '../../content/rows'
+import { type EventLife, tap } from '../play/eventLife'
+
+export default [
+  {
+    clientType: 10500,
+    way: ['entrance_matchGuess', 'btn_stake'],
+    page: 'ViewActivityMatchGuess',
+    act: game => tap(game, 'panel_stage > click'),
+    pays: item(GUESS_TICKET, 50),
+    isDaily: true,
+  },
+] satisfies EventLife[]

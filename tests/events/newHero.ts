@@ -1,0 +1,17 @@
+import { PEACH, ROSE } from '../../content/events/newHero'
+import { item } from '../../content/rows'
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { type EventLife, tap } from '../play/eventLife'
+
+export default (
+  [
+    [10110, item(ROSE, 20)],
+    [10111, item(PEACH, 20)],
+    [10154, item(ItemId.gold, 500)],
+  ] as const
+).map(([clientType, pays]) => ({
+  clientType,
+  page: 'ViewActivityNewHeroMain',
+  act: game => tap(game, 'btn_receive'),
+  pays,
+})) satisfies EventLife[]

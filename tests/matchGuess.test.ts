@@ -1,0 +1,71 @@
+import { afterAll, expect, test } from 'vitest'
+import { VoActivityMatchGuessControl } from '@/modules/activity_match_guess/vos/VoActivityMatchGuessControl'
+import { SendActivity } from '@/modules/protocol/activity'
+import { GUESS_COIN, GUESS_TICKET, MATCH_GUESS } from '../content/events/matchGuess'
+import { countOf } from '../server/bag'
+import { endEvent, startEvent } from '../server/events/course'
+import { takeRewards, tap } from './play/eventLife'
+import { veteran } from './play/startGame'
+
+const HOUR = 3_600_000
+const game = await veteran()
+afterAll(() => game.stop())
+const { role } = game.onServer
+const store = VoActivityMatchGuessControl.getInstance()
+const LEFT = 'pair_1 > item_player_left > btn_support'
+const RIGHT = 'pair_1 > item_player_right > btn_support'
+
+test('stakes on one player add up; one beyond the tickets, or on a later stage, takes nothing', async () => {
+  endEvent(role)
+  startEvent(role, 10500)
+  const before = countOf(role, GUESS_TICKET)
+  await tap(game, 'entrance_matchGuess', 'btn_stake')
+  await tap(game, LEFT, 'btn_reduce', 'ViewMatchGuessSupport > btn_support')
+  await tap(game, LEFT, 'btn_add', 'ViewMatchGuessSupport > btn_support')
+  await tap(game, RIGHT, 'ViewMatchGuessSupport > btn_support')
+  expect([await game.see(LEFT), await game.see(RIGHT)]).toEqual(['20', '10'])
+  for (const [posID, guessingNum] of [
+    [1, 9999],
+    [1, -5],
+    [17, 1],
+  ]) {
+    SendActivity.__cs__p_actiivty_matchguess({ activityID: MATCH_GUESS, posID, guessingNum })
+    await game.wait(200)
+  }
+  expect(before - countOf(role, GUESS_TICKET)).toBe(30)
+})
+
+test('guessing closes, the results come by themselves, and each stake pays what its button shows, once', async () => {
+  await game.passDays(1)
+  await game.hide(20.5 * HOUR)
+  await game.see('panel_stage', '比赛进行中')
+  await tap(game, LEFT)
+  expect(await game.sees('ViewMatchGuessSupport')).toBe(false)
+
+  await game.hide(HOUR)
+  await game.see('panel_stage', '比赛已结束')
+  await game.see('tab_me > img_point')
+  for (const [button, stake, posID] of [
+    [LEFT, 20, 1],
+    [RIGHT, 10, 2],
+  ] as const) {
+    const [shown, before] = [Number(await game.see(button)), countOf(role, GUESS_COIN)]
+    await tap(game, button)
+    await takeRewards(game)
+    SendActivity.__cs__p_actiivty_matchguessing_receivereward({ activityID: MATCH_GUESS, posID })
+    await game.wait(200)
+    expect(countOf(role, GUESS_COIN) - before).toBe(shown)
+    expect(shown > stake).toBe(store.serverdata!.m_guessMap.get(posID)!.status === 1)
+  }
+  await game.seeNo('tab_me > img_point')
+})
+
+test('winners move on, and the last day shows the champion and who went out when', async () => {
+  await game.passDays(5)
+  await tap(game, 'tab_main')
+  const at = (posID: number) => store.serverdata!.m_guessMap.get(posID)!
+  const winnerOf = (left: number) => (at(left).status === 1 ? at(left) : at(left + 1)).player.nickName
+  expect([17, 25, 29].map(posID => at(posID).player.nickName)).toEqual([1, 17, 25].map(winnerOf))
+  await game.see('ItemChampion', winnerOf(29))
+  expect(await game.sees('btn_stake')).toBe(false)
+})

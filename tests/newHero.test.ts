@@ -1,0 +1,39 @@
+import { afterAll, expect, test } from 'vitest'
+import { PEACH, ROSE } from '../content/events/newHero'
+import { countOf } from '../server/bag'
+import { did } from '../server/deeds'
+import { endEvent, startEvent } from '../server/events/course'
+import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+afterAll(() => game.stop())
+const { role } = game.onServer
+
+test("a stage's pack is bought once, and leaves its free prize and the other hero's week alone", async () => {
+  endEvent(role)
+  for (const clientType of [10110, 10111]) startEvent(role, clientType)
+  await openInHub(game, 10110)
+  const [roses, peaches] = [ROSE, PEACH].map(id => countOf(role, id))
+  await pay(game, 'stage_859111 > btn_vipReceive')
+  await takeRewards(game)
+  expect([countOf(role, ROSE) - roses, countOf(role, PEACH) - peaches]).toEqual([30, 0])
+  expect(
+    await Promise.all(['btn_vipReceive', 'btn_receive'].map(name => game.sees(`stage_859111 > ${name}`))),
+  ).toEqual([false, true])
+  await openInHub(game, 10111)
+  await game.see('stage_859211 > btn_vipReceive')
+})
+
+test('the tasks open day by day, and one that is taken goes to the end', async () => {
+  await tap(game, 'tab_road')
+  await game.see('task_859201', '明日解锁')
+  await game.see('task_859202', '完成前面的任务后解锁')
+  did(role, 'summoned', { fightType: 1, hero: 101, count: 20 })
+  await game.see('tab_road > img_point')
+  await tap(game, 'task_859200 > btn_receive')
+  await takeRewards(game)
+  await game.passDays(1)
+  await game.see('task_859202', '明日解锁')
+  expect(await game.see('task_list')).toMatch(/^第2天/)
+})

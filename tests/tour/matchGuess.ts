@@ -1,0 +1,28 @@
+import { startEvent } from '../../server/events/course'
+import { tap } from '../play/eventLife'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  const { role } = game.onServer
+  startEvent(role, 10500)
+  await tap(game, 'entrance_matchGuess')
+  await station('standing', 'list_others')
+  await tap(game, 'btn_me')
+  await station('no stakes', 'btn_go')
+  await tap(game, 'btn_go', 'btn_support')
+  await station('stake', 'ViewMatchGuessSupport')
+  await tap(game, 'ViewMatchGuessSupport > btn_support')
+  await station('pairs', 'pair_1')
+  await tap(game, 'btn_1')
+  await station('final', 'pair_29')
+  await tap(game, 'btn_8', 'tab_me')
+  await station('mine', 'btn_guess')
+  await tap(game, 'tab_shop')
+  await station('shop', 'good_1')
+  await tap(game, 'ViewActivityMatchGuess > btn_close')
+  startEvent(role, 10500, { inSeconds: -6 * 86_400 })
+  await tap(game, 'entrance_matchGuess')
+  await station('results', 'ItemChampion')
+  await tap(game, 'btn_check')
+  await station('decided', 'pair_29')
+}) satisfies Tour
