@@ -18,6 +18,7 @@ const RIGHT = 'pair_1 > item_player_right > btn_support'
 test('stakes on one player add up; one beyond the tickets, or on a later stage, takes nothing', async () => {
   endEvent(role)
   startEvent(role, 10500)
+  await game.wait(500)
   const before = countOf(role, GUESS_TICKET)
   await tap(game, 'entrance_matchGuess', 'btn_stake')
   await tap(game, LEFT, 'btn_reduce', 'ViewMatchGuessSupport > btn_support')

@@ -12,6 +12,6 @@ export default (
 ).map(([clientType, pays]) => ({
   clientType,
   page: 'ViewActivityNewHeroMain',
-  act: game => tap(game, 'btn_receive'),
+  act: game => tap(game, 'btn_receive#0'),
   pays,
 })) satisfies EventLife[]

@@ -45,6 +45,13 @@ export async function openInHub(game: Player, clientType: number): Promise<void>
   await game.see('list_activitys')
   for (const arrow of ['ViewActivity > btn_right', 'ViewActivity > btn_left'])
     for (let turn = 0; turn < 60 && !(await isInReach(game, icon)); turn++) await tap(game, arrow)
+  // A tap on the strip while it moves only stops it.
+  let place = ''
+  await game.until('end of the scrolling', async () => {
+    const before = place
+    place = String(await game.placeOf(icon))
+    return place === before
+  })
   await tap(game, icon)
 }
 

@@ -9,7 +9,7 @@ export default (async (game, station) => {
   await station('standing', 'list_others')
   await tap(game, 'btn_me')
   await station('no stakes', 'btn_go')
-  await tap(game, 'btn_go', 'btn_support')
+  await tap(game, 'btn_go', 'btn_support#0')
   await station('stake', 'ViewMatchGuessSupport')
   await tap(game, 'ViewMatchGuessSupport > btn_support')
   await station('pairs', 'pair_1')

@@ -23,7 +23,7 @@ export const ButtonMatchGuessSupport = button(
       }}
     />
     <OnButton>
-      <Caption text={['支持', 'Back']} size={26} show={{ type: 'support' }} />
+      <Caption text={['支持', 'Support']} size={26} show={{ type: 'support' }} />
       <loader name="loader_icon" width={34} height={34} sample={icon('ticket', 34)} show={staked} />
       <Caption name="txt_count" sample="120" size={26} show={staked} />
     </OnButton>

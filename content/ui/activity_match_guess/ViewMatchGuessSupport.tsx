@@ -21,7 +21,7 @@ const Outcome = ({ text, name }: { text: 'win' | 'lose'; name: string }) => (
 
 /** How many tickets to stake on a player. */
 export const ViewMatchGuessSupport = component(
-  { width: 580, height: 740 },
+  { width: 580, height: 660 },
   <Panel fill title={['支持选手', 'Back this player']} gap={12}>
     <Contender width={400} alignSelf="center" />
     <ProgressCommon name="progress_hot" width={320} alignSelf="center" sample={{ title: '8.2K fans' }} />
