@@ -1,0 +1,34 @@
+import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { Crate, plainPieces, RELIC_SHARD, suits, WHETSTONE } from './equipment'
+import { BRAVE_TREASURE, tickets } from './events/braveTreasure'
+import type { GroupDraw } from './groupDraws'
+import { item } from './rows'
+
+const FINE = 4
+
+export const braveTreasure: GroupDraw = {
+  activityID: BRAVE_TREASURE,
+  costs: { 1: tickets(1), 10: tickets(10) },
+  groups: [
+    {
+      rate: 200,
+      drawing: 'crown',
+      prizes: suits.flatMap(({ pieces }) => pieces.map(({ id }) => item(id))),
+      desc: 'brave_group_suits',
+      isGrand: true,
+      sureAt: 50,
+    },
+    {
+      rate: 600,
+      drawing: 'axe',
+      prizes: plainPieces.flatMap(({ id, quality }) => (quality === FINE ? item(id) : [])),
+      desc: 'brave_group_fine',
+      isGrand: true,
+    },
+    { rate: 1200, drawing: 'diamond-with-a-dot', prizes: [item(RELIC_SHARD, 2)] },
+    { rate: 2500, drawing: 'rock', prizes: [item(WHETSTONE, 2)] },
+    { rate: 2000, drawing: 'gem-stone', prizes: [item(ItemId.diamond, 15)] },
+    { rate: 3500, drawing: 'coin', prizes: [item(ItemId.gold, 600)] },
+  ],
+  milestones: { 10: tickets(2), 30: item(WHETSTONE, 10), 60: item(Crate.fine), 100: item(Crate.suit) },
+}

@@ -1,0 +1,64 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { inTurn } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const BRAVE_TREASURE = 854_100
+export const VAULT_TICKET = 654_001
+
+export const tickets = (count: number) => item(VAULT_TICKET, count)
+
+export default [
+  {
+    id: BRAVE_TREASURE,
+    kind: 'BRAVE_TREASURE',
+    clientType: 10801,
+    when: inTurn('hub'),
+    summonerLv: 10,
+    param1: 1,
+    hub: { icon: 'castle', order: 44 },
+    rules: [
+      ['ticket', 'brave_rule_draw'],
+      ['four-leaf-clover', 'brave_rule_luck'],
+    ],
+    perWin: { prize: [tickets(1)], times: 2 },
+    veteran: [tickets(25)],
+    parts: [
+      {
+        id: 854_101,
+        kind: 'RECHARGE',
+        clientType: 10802,
+        gears: [
+          {
+            id: 854_101,
+            name: 'event_pack_small',
+            money: 600,
+            times: 3,
+            prize: [tickets(3), item(ItemId.gold, 500)],
+          },
+          {
+            id: 854_102,
+            name: 'event_pack_middle',
+            money: 1800,
+            times: 3,
+            prize: [tickets(10), item(ItemId.diamond, 60)],
+          },
+          {
+            id: 854_103,
+            name: 'event_pack_large',
+            money: 6800,
+            times: 2,
+            prize: [tickets(40), item(ItemId.diamond, 300)],
+          },
+          {
+            id: 854_104,
+            name: 'item_name_654001',
+            cost: [item(ItemId.diamond, 40)],
+            times: 20,
+            prize: [tickets(1)],
+          },
+        ],
+      },
+    ],
+  },
+] satisfies GameEvent[]

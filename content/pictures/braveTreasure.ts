@@ -1,0 +1,4 @@
+import { braveTreasure } from '../braveTreasure'
+import { groupPictures } from '../groupDraws'
+
+export default groupPictures(braveTreasure)

@@ -1,0 +1,4 @@
+import { braveTreasure } from '../braveTreasure'
+import { groupDrawRows } from '../groupDraws'
+
+export const { costs, shown, odds, pools, milestones } = groupDrawRows(braveTreasure)

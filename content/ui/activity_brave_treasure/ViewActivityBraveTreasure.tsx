@@ -1,0 +1,73 @@
+import { capsule } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ButtonAd } from '../basic_component/ButtonAd'
+import { ButtonCost } from '../basic_component/ButtonCost'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { MilestoneTrack, Purse, SkipBox } from '../theme/drawing'
+import { eventPage } from '../theme/events'
+import { Foot } from '../theme/Page'
+import { Caption, Count } from '../theme/texts'
+import { ItemBraveTreasureBoard } from './ItemBraveTreasureBoard'
+import { ItemBraveTreasureNotice } from './ItemBraveTreasureNotice'
+
+const BUTTON = 190
+const used = { is_free: 'none left' }
+
+const Paid = ({ name, label }: { name: string; label: readonly [string, string] }) => (
+  <stack>
+    <ButtonCost name={name} width={BUTTON} />
+    <Count text={label} size={20} align={undefined} left={12} top={-12} touchable={false} />
+  </stack>
+)
+
+export const ViewActivityBraveTreasure = eventPage(
+  {
+    face: { colour: '#b5482f', picture: 'castle', motif: ['dagger', 'shield'] },
+    title: 'event_10801',
+    line: ['勇者的套装，就藏在宝库里！', 'The suits of the brave lie in this vault!'],
+    help: true,
+    head: <Purse picture={icon('ticket', 36)} />,
+    controllers: { is_free: ['none left', 'free draw'] },
+  },
+  <column grow={1} justify="around" gap={6}>
+    <stack>
+      <ItemBraveTreasureBoard name="board" />
+      <ItemBraveTreasureNotice name="notice" center="x" top={-22} touchable={false} />
+    </stack>
+    <MilestoneTrack name="list_prize" />
+    <row gap={8} margin={[0, 0, 14, 0]}>
+      <SkipBox name="btn_skip" />
+      <Caption name="txt_total" sample={['已抽 12 次', '12 draws']} size={22} grow={1} height={40} />
+      <ButtonSecond name="btn_preview" title={['概率', 'Odds']} width={130} height={theme.button.small} />
+      <ButtonSecond name="btn_shop" title={['商店', 'Shop']} width={130} height={theme.button.small} />
+    </row>
+    <Foot>
+      <stack width={BUTTON} height={theme.button.height}>
+        <ButtonAd name="btn_free" title="event_free" width={BUTTON} show={{ is_free: 'free draw' }} />
+        <image fill src={capsule()} show={used} />
+        <Caption
+          text={['下次免费', 'Free again in']}
+          size={18}
+          left={8}
+          right={8}
+          top={8}
+          height={26}
+          show={used}
+        />
+        <Caption
+          name="txt_free_time"
+          sample="11h 59m"
+          size={22}
+          left={8}
+          right={8}
+          top={34}
+          height={32}
+          show={used}
+        />
+      </stack>
+      <Paid name="btn_once" label={['抽 1 次', 'Draw 1']} />
+      <Paid name="btn_ten" label={['抽 10 次', 'Draw 10']} />
+    </Foot>
+  </column>,
+)

@@ -1,0 +1,125 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { word } from '@/globals/word'
+import { UI_ViewActivityBraveTreasure } from '@/guicode/viewuicode/activity_brave_treasure'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
+import { offerMore } from '@/modules/activitys/kit/offerMore'
+import { showAdLook, showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { holds } from '@/modules/mall/shelves/wares'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { activity as messages, SendActivity } from '@/modules/protocol/activity'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import {
+  ActivityBraveTreasureTableDataUtils,
+  ActivityLuckDrawGroupTableDataUtils,
+} from '@/modules/utils/draws'
+import { startOfDay } from '@/utils/localDay'
+import { single } from '@/utils/single'
+import { ActivityBraveTreasureHelpControl } from './ActivityBraveTreasureHelpControl'
+import { ActivityBraveTreasureShopControl } from './ActivityBraveTreasureShopControl'
+import { groupsOf } from './groups'
+import { NoticeLine } from './NoticeLine'
+import { braveScenes } from './scenes'
+import { TreasureBoard } from './TreasureBoard'
+import { VoBraveTreasureControl } from './vos/VoBraveTreasureControl'
+
+const FREE_ADVERT = 55
+const SKIP_SLOT = 102
+
+/** Draws once, ten times, or for a video. */
+export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBraveTreasure> {
+  static readonly getInstance = single(
+    () => new ActivityBraveTreasureControl(UI_ViewActivityBraveTreasure, braveScenes.main),
+  )
+
+  private readonly store = VoBraveTreasureControl.getInstance()
+  declare private board: TreasureBoard
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const askForNotices = (): void =>
+      SendActivity.__cs__p_activity_bravetreasure_getnoticelist({ activityID: this.activityID })
+    this.board = this.addInner(new TreasureBoard(view.m_board))
+    this.addInner(new NoticeLine(view.m_notice, askForNotices))
+    view.m_btn_free.onClick(this, this.drawForFree)
+    view.m_btn_once.onClick(this, () => this.drawPaid(1))
+    view.m_btn_ten.onClick(this, () => this.drawPaid(10))
+    view.m_btn_shop.onClick(this, this.openShop)
+    view.m_loader_use.onClick(this, this.openShop)
+    view.m_btn_preview.onClick(this, () =>
+      ActivityBraveTreasureHelpControl.getInstance().showScene(this.activity),
+    )
+    view.m_btn_skip.onClick(this, () =>
+      MeControl.getInstance().setClintData(SKIP_SLOT, Number(view.m_btn_skip.selected)),
+    )
+  }
+
+  override updateOnShow(): void {
+    this.view.m_btn_skip.selected = MeControl.getInstance().getClintDataByType(SKIP_SLOT) === 1
+  }
+
+  protected override draw(): void {
+    const { view, store, activityID } = this
+    const isFree = store.freeLeft(this.activity) > 0
+    const midnight = startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000
+    this.board.show(groupsOf(activityID))
+    this.showLuck()
+    view.m_txt_total.text = word('event_draws_made', store.totalTimes(activityID))
+    view.c_is_free.pageIf('free draw', isFree)
+    this.countdown(view.m_txt_free_time, isFree ? undefined : midnight)
+    showAdLook(view.m_btn_free)
+    showCost(view.m_btn_once, this.priceOf(1))
+    showCost(view.m_btn_ten, this.priceOf(10))
+    showPurse(view.m_loader_use, view.m_txt_use, this.priceOf(1))
+    showMilestones(view.m_list_prize, store.milestones(activityID), drawNum =>
+      SendActivity.__cs__p_activity_bravetreasure_receivedrawnumprize({ activityID, drawNum }),
+    )
+  }
+
+  private showLuck(): void {
+    const { activityID } = this
+    const group = ConfigIntUtilsControl.getInstance().getConfigIntByName(
+      'activity_brave_treasure_luck_value_show_group',
+    )
+    this.view.m_board.m_txt_luck.text = word(
+      'brave_treasure_txt_luck_value',
+      this.store.luckOf(activityID, group),
+      ActivityLuckDrawGroupTableDataUtils.getGroupDataByID(activityID, group)?.protectNum,
+    )
+  }
+
+  private priceOf(draws: number): Drop | undefined {
+    return ActivityBraveTreasureTableDataUtils.getDrawCount(this.activityID, draws)?.cost[0]
+  }
+
+  private openShop(): void {
+    ActivityBraveTreasureShopControl.getInstance().showScene(this.activity)
+  }
+
+  private drawForFree(): void {
+    if (this.store.freeLeft(this.activity)) watchAd(FREE_ADVERT, () => this.requestBraveTreasureDraw(0))
+    else hint('refusal_limit')
+  }
+
+  private drawPaid(draws: number): void {
+    const price = this.priceOf(draws)
+    if (!price || holds(price)) this.requestBraveTreasureDraw(draws)
+    else offerMore(price, 'brave_treasure_txt_not_enough_draw', () => this.openShop())
+  }
+
+  private requestBraveTreasureDraw(drawNum: number): void {
+    const { board, view } = this
+    DrawCourse.getInstance().start(this, {
+      message: messages.Activity_BraveTreasure_LuckDraw,
+      request: { activityID: this.activityID, drawNum },
+      play: ({ groupIds, rewards }, done) =>
+        view.m_btn_skip.selected ? done() : board.play(groupIds, rewards, done),
+      stop: () => board.reset(),
+      seen: () => board.reset(),
+    })
+  }
+}

@@ -1,0 +1,22 @@
+import { addEvent } from '@/modules/activitys/events'
+import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { VoBraveTreasureControl } from './vos/VoBraveTreasureControl'
+
+export function plugIn(): void {
+  const store = VoBraveTreasureControl.getInstance()
+  addEvent(10801, {
+    page: async () => (await import('./ActivityBraveTreasureControl')).ActivityBraveTreasureControl,
+    sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_bravetreasure_syncdata({ activityID }),
+    redPoint: activity => store.checkRedPoint(activity),
+    changes: [[store, 'TREASURE_CHANGE']],
+  })
+  // These serve the turntable too.
+  RecieveActivity.handle({
+    __sc__p_activity_bravetreasure_syncdata: data => store.receiveData(data),
+    __sc__p_activity_bravetreasure_luckdraw: drawn(({ rewards }) => rewards),
+    __sc__p_activity_bravetreasure_receivedrawnumprize: rewarded(),
+    __sc__p_activity_bravetreasure_getnoticelist: ({ notices }) => store.event('NOTICES', [notices]),
+  })
+}

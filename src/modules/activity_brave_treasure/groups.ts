@@ -1,0 +1,30 @@
+import { word } from '@/globals/word'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import {
+  ActivityBraveTreasureTableDataUtils,
+  ActivityLuckDrawGroupTableDataUtils,
+  ActivityLuckDrawPoolTableDataUtils,
+} from '@/modules/utils/draws'
+import type { ActivityBraveTreasurePoolTableData } from '@/staticdata/activityDraws'
+
+export interface PrizeGroup {
+  readonly tabledata: ActivityBraveTreasurePoolTableData
+  /** The prizes of a grand group; the others are shown as a whole. */
+  readonly pool: readonly Drop[]
+}
+
+/** In the order of the board. */
+export const groupsOf = (activityID: number): PrizeGroup[] =>
+  (ActivityBraveTreasureTableDataUtils.getPoolGroupData(activityID) ?? []).map(tabledata => {
+    const odds = ActivityLuckDrawGroupTableDataUtils.getGroupDataByID(activityID, tabledata.groupId)
+    const pool = odds && tabledata.isGrand ? ActivityLuckDrawPoolTableDataUtils.getPoolPrize(odds.pool) : []
+    return { tabledata, pool: pool ?? [] }
+  })
+
+/** What a tap on a group does. */
+export function tellOfGroup({ dropItem, desc }: ActivityBraveTreasurePoolTableData): void {
+  if (dropItem.dropID) VOItemControl.getInstance().showItemTool(dropItem)
+  else if (desc) AlertControl.getInstance().alertOnlyText(word(desc), AlertButtons.confirm)
+}

@@ -1,0 +1,25 @@
+import type { UI_ItemMilestone } from '@/guicode/viewuicode/basic_component'
+import { showItem } from '@/modules/panels/drops'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import type { Milestone } from '../milestones'
+
+/** Fills a `MilestoneTrack`, and brings the first prize that is not taken into view. */
+export function showMilestones(
+  list: UIList<UI_ItemMilestone>,
+  milestones: readonly Milestone[],
+  claim: (need: number) => void,
+): void {
+  list.fill(milestones, (row, { need, prize, state, value, max }) => {
+    const isDue = state === 'can be claimed'
+    row.name = `milestone_${need}`
+    row.c_state.page = state
+    row.m_txt_need.text = String(need)
+    row.m_pro_value.max = max
+    row.m_pro_value.value = value
+    row.m_pro_value.m_title.visible = false
+    row.m_click.setClick(row, () => claim(need))
+    showItem(row, prize[0], !isDue)
+  })
+  const next = milestones.findIndex(({ state }) => state !== 'claimed')
+  list.scrollToView(Math.max(0, next))
+}

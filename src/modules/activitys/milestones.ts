@@ -1,0 +1,26 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+
+/** A prize for so many draws in all. */
+export interface Milestone {
+  readonly need: number
+  readonly prize: readonly Drop[]
+  readonly state: 'not reached' | 'can be claimed' | 'claimed'
+  /** The draws made since the milestone before it, and how many lie between the two. */
+  readonly value: number
+  readonly max: number
+}
+
+export function milestonesOf(
+  total: number,
+  steps: readonly { need: number; prize: readonly Drop[]; isTaken: unknown }[],
+): Milestone[] {
+  return steps.map(({ need, prize, isTaken }, at) => {
+    const from = steps[at - 1]?.need ?? 0
+    const state = isTaken ? 'claimed' : total >= need ? 'can be claimed' : 'not reached'
+    return { need, prize, state, value: Math.max(0, Math.min(total, need) - from), max: need - from }
+  })
+}
+
+/** For red points. */
+export const hasDueMilestone = (milestones: readonly Milestone[]): boolean =>
+  milestones.some(({ state }) => state === 'can be claimed')
