@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { card, plate } from '../../art/frames'
+import { card, cellHighlight, plate } from '../../art/frames'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ItemSlot } from '../theme/cells'
 import { Card } from '../theme/Panel'
@@ -12,7 +12,11 @@ export const ItemListConvert = component(
   {
     width: 196,
     height: 276,
-    controllers: { state: ['on sale', 'sold out'], buy_condition: ['no limit', 'limited'] },
+    controllers: {
+      state: ['on sale', 'sold out'],
+      buy_condition: ['no limit', 'limited'],
+      special: ['usual', 'highlighted'],
+    },
     sample: [{ pages: { buy_condition: 'limited' } }, { pages: soldOut }],
   },
   <Card
@@ -30,6 +34,7 @@ export const ItemListConvert = component(
       width={172}
       height={36}
     />
+    <image left={0} right={0} top={0} bottom={6} src={cellHighlight()} show={{ special: 'highlighted' }} />
     <ItemSlot on={{ state: { 'sold out': { alpha: 0.5 } } }} />
     <Note
       name="txt_sale"

@@ -1,0 +1,79 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { inTurn } from '../calendar'
+import type { EventTask, GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const BINGO_BALL = 654_002
+export const BINGO_STAMP = 48
+
+export const balls = (count: number) => item(BINGO_BALL, count)
+export const stamps = (count: number) => item(BINGO_STAMP, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+
+/** Both play by the same rules and with the same balls; each has its own board and its own hero. */
+export const bingos = [
+  { id: 854_300, clientType: 10162, taskType: 32, hero: 105 },
+  { id: 854_400, clientType: 10262, taskType: 47, hero: 115 },
+]
+
+const dailyTasks: readonly Omit<EventTask, 'id'>[] = [
+  { counts: { deed: 'came' }, finishCount: 1, info: 'event_task_come', prize: [balls(1)] },
+  { counts: { deed: 'fought' }, finishCount: 3, info: 'event_task_fight', type: 45, prize: [balls(1)] },
+  { counts: { deed: 'won' }, finishCount: 3, info: 'event_task_win', type: 45, prize: [balls(2)] },
+  { counts: { deed: 'openedChest' }, finishCount: 2, info: 'event_task_chests', type: 6, prize: [balls(1)] },
+]
+
+export default bingos.map(
+  ({ id, clientType, taskType, hero }): GameEvent => ({
+    id,
+    kind: 'BINGOLUCKDRAW',
+    clientType,
+    when: inTurn('area6'),
+    summonerLv: 6,
+    rules: [
+      ['pool-8-ball', 'bingo_rule_draw'],
+      ['bullseye', 'bingo_rule_lines'],
+      ['counterclockwise-arrows-button', 'bingo_rule_refresh'],
+    ],
+    veteran: [balls(15), stamps(30)],
+    tasks: dailyTasks.map((task, at) => ({
+      ...task,
+      id: id + 21 + at,
+      clientType: taskType,
+      order: at + 1,
+      renews: 'daily',
+    })),
+    parts: [
+      {
+        id: id + 1,
+        kind: 'RECHARGE',
+        clientType: clientType + 1,
+        daily: true,
+        gears: [
+          { id: id + 11, name: 'event_pack_free', prize: [balls(1)] },
+          { id: id + 12, name: 'event_pack_small', money: 600, times: 3, prize: [balls(4), diamonds(30)] },
+          { id: id + 13, name: 'event_pack_large', money: 3000, times: 2, prize: [balls(22), diamonds(150)] },
+        ],
+      },
+      {
+        id: id + 2,
+        kind: 'EXCHANGE',
+        clientType: clientType + 2,
+        goods: [
+          { id: 1, goods: item(hero), price: stamps(120), total: 1 },
+          { id: 2, goods: item(ItemId.rainbow, 5), price: stamps(30), total: 3 },
+          { id: 3, goods: diamonds(30), price: stamps(20), total: 3 },
+          { id: 4, goods: item(200000, 10), price: stamps(15), total: 5 },
+          { id: 5, goods: item(25, 1), price: stamps(10), total: 5 },
+          { id: 6, goods: item(ItemId.gold, 300), price: stamps(5), total: 20 },
+        ],
+      },
+      {
+        id: id + 4,
+        kind: 'EXCHANGE',
+        clientType: clientType + 4,
+        goods: [{ id: 1, goods: balls(1), price: diamonds(20), daily: 5 }],
+      },
+    ],
+  }),
+)

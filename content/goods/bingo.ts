@@ -1,0 +1,7 @@
+import { BINGO_BALL, BINGO_STAMP } from '../events/bingo'
+import { type Goods, stacking } from '../items'
+
+export default [
+  { id: BINGO_BALL, drawing: 'pool-8-ball', quality: 3, ...stacking },
+  { id: BINGO_STAMP, drawing: 'white-flower', quality: 2, ...stacking },
+] satisfies Goods[]

@@ -1,0 +1,68 @@
+import { ButtonAd } from '../basic_component/ButtonAd'
+import { ButtonCost } from '../basic_component/ButtonCost'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ItemSlot } from '../theme/cells'
+import { MilestoneTrack, SkipBox } from '../theme/drawing'
+import { eventPage } from '../theme/events'
+import { Caption, Count } from '../theme/texts'
+import { ItemLuckRaffleWheel } from './ItemLuckRaffleWheel'
+
+export const ViewActivityLuckRaffle = eventPage(
+  {
+    face: { colour: '#e0457b', picture: 'ferris-wheel', motif: ['admission-tickets', 'confetti-ball'] },
+    title: 'event_15404',
+    alone: true,
+    head: (
+      <row width={320} height={100} gap={10}>
+        <ItemSlot name="item_grand" />
+        <Caption
+          name="txt_target"
+          sample={['累计抽奖24次可得', 'Yours after 24 draws']}
+          size={22}
+          align={undefined}
+          grow={1}
+          height={70}
+        />
+      </row>
+    ),
+    controllers: { sign: ['none missed', 'draws were missed'] },
+    sample: { pages: { sign: 'draws were missed' } },
+  },
+  <>
+    <column grow={1} justify="around" gap={10} margin={[-20, 0, 0, 0]}>
+      <stack>
+        <ItemLuckRaffleWheel name="item_wheel" />
+        <SkipBox name="btn_check" left={0} bottom={-16} />
+        <Caption
+          name="txt_total"
+          sample={['已抽 12 次', 'Draws: 12']}
+          size={24}
+          align="right"
+          width={160}
+          height={40}
+          right={0}
+          bottom={-8}
+        />
+      </stack>
+      <MilestoneTrack name="list_total" />
+      <row live justify="center" gap={16} height={76}>
+        <ButtonAd name="btn_draw" width={320} />
+        <group width={200} show={{ sign: 'draws were missed' }}>
+          <ButtonCost name="btn_sign" width={200} />
+          <Count
+            name="txt_missed"
+            sample={['补抽 4 次', 'Missed: 4']}
+            size={20}
+            align={undefined}
+            left={12}
+            right={12}
+            top={-14}
+            height={28}
+            touchable={false}
+          />
+        </group>
+      </row>
+    </column>
+    <ButtonHelp name="btn_info" right={14} top={84} />
+  </>,
+)

@@ -1,0 +1,177 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import {
+  ActivityBingoLuckDrawBingoPositionTableData,
+  ActivityBingoLuckDrawBingoPrizeTableData,
+  ActivityBingoLuckDrawCommonPrizeTableData,
+  ActivityBingoLuckDrawTableData,
+  ActivityBingoLuckDrawTotalNumPrizeTableData,
+} from '@/staticdata/activityDraws'
+import { give, take } from '../bag'
+import { did } from '../deeds'
+import { dice } from '../dice'
+import { summed } from '../drops'
+import { onEvents } from '../events/course'
+import { claimStep, unclaimedSteps } from '../events/milestones'
+import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+// A draw uncovers a cell by chance and gives it one of the prizes that are left. Complete lines have prizes of their own.
+
+interface Card {
+  readonly round: number
+  /** Prize ids: by uncovered cell, and by line. */
+  readonly cells: Record<number, number>
+  readonly lines: Record<number, number>
+  readonly takenLines: number[]
+}
+
+const ofRun = <Row extends { activityID: number }>(rows: readonly Row[], { id }: Run): Row[] =>
+  rows.filter(({ activityID }) => activityID === id)
+
+/** A round that has no rows has those of the last one listed. */
+function ofRound<Row extends { activityID: number; round: number }>(
+  rows: readonly Row[],
+  run: Run,
+  round: number,
+): Row[] {
+  const own = ofRun(rows, run)
+  const listed = own.some(row => row.round === round) ? round : own.at(-1)?.round
+  return own.filter(row => row.round === listed)
+}
+
+const rulesOf = ({ id }: Run) => rowOf(ActivityBingoLuckDrawTableData, id)!
+const linesOf = (run: Run) => ofRun(rowsOf(ActivityBingoLuckDrawBingoPositionTableData), run)
+const linePrizesOf = (run: Run, round: number) =>
+  ofRound(rowsOf(ActivityBingoLuckDrawBingoPrizeTableData), run, round)
+const stepsOf = (run: Run) =>
+  ofRun(rowsOf(ActivityBingoLuckDrawTotalNumPrizeTableData), run).map(row => ({
+    id: row.prizeID,
+    need: row.condTotalDrawNum,
+    prize: row.prizes,
+  }))
+
+function newCard(run: Run, round: number): Card {
+  const prizes = dice.someOf(linePrizesOf(run, round))
+  const lines = Object.fromEntries(linesOf(run).map(({ postionID }, at) => [postionID, prizes[at].prizeID]))
+  return { round, cells: {}, lines, takenLines: [] }
+}
+
+const progress = keptForRun('bingo', run => ({
+  card: newCard(run, 1),
+  total: 0,
+  taken: [] as number[],
+  skips: false,
+}))
+const today = keptForRun(
+  'bingo draws',
+  () => ({ draws: 0 }),
+  () => true,
+)
+
+const completeLines = (run: Run, { cells }: Card): number[] =>
+  linesOf(run).flatMap(line => (line.receivePositions.every(cell => cells[cell]) ? line.postionID : []))
+
+const prizeOfLine = (run: Run, card: Card, line: number): readonly Drop[] =>
+  linePrizesOf(run, card.round).find(({ prizeID }) => prizeID === card.lines[line])!.prizes
+
+const unclaimedLines = (run: Run, card: Card): Drop[] =>
+  completeLines(run, card).flatMap(line =>
+    card.takenLines.includes(line) ? [] : prizeOfLine(run, card, line),
+  )
+
+function dataOf(role: Role, run: Run) {
+  const { card, total, taken, skips } = progress(role, run)
+  const complete = completeLines(run, card)
+  const lines = linesOf(run).map(({ postionID: id }) => {
+    const line = {
+      prizeID: card.lines[id],
+      bActivate: complete.includes(id),
+      bReceive: card.takenLines.includes(id),
+    }
+    return [id, line] as const
+  })
+  const _data = {
+    round: card.round,
+    dayLuckDrawNum: today(role, run).draws,
+    totalLuckDrawNum: total,
+    skipAnimation: skips,
+    commonPrizes: mapOf(Object.entries(card.cells).map(([cell, prizeID]) => [Number(cell), { prizeID }])),
+    bingoPrizes: mapOf(lines),
+    totalLuckDrawNumPrizes: mapOf(
+      stepsOf(run).map(({ id, need }) => [id, { bReceive: taken.includes(need) }]),
+    ),
+  }
+  return { activityID: run.id, _data }
+}
+
+/** Tells the new data, and gives the reply that is to follow them. */
+function afterData<Reply>(role: Role, run: Run, reply: Reply): Reply {
+  tell(role, activity.Activity_BingoLuckDraw_GetLuckDrawData, dataOf(role, run))
+  return reply
+}
+
+function draw(role: Role, run: Run) {
+  const mine = progress(role, run)
+  const { cells, round } = mine.card
+  const { dayCommonNum, commonCost } = rulesOf(run)
+  const covered = [...new Set(linesOf(run).flatMap(line => line.receivePositions))].filter(id => !cells[id])
+  const most = Math.max(...stepsOf(run).map(({ need }) => need))
+  if (!covered.length || today(role, run).draws >= dayCommonNum || mine.total >= most)
+    return refused(Refusal.limit)
+  if (!take(role, commonCost)) return refused(Refusal.lacking)
+  const all = ofRound(rowsOf(ActivityBingoLuckDrawCommonPrizeTableData), run, round)
+  const { prizeID, prizes } = dice.anyOf(all.filter(row => !Object.values(cells).includes(row.prizeID)))
+  const positionID = dice.anyOf(covered)
+  cells[positionID] = prizeID
+  mine.total++
+  today(role, run).draws++
+  give(role, prizes)
+  did(role, 'drew', { pool: run.id })
+  return afterData(role, run, { positionID, prizes })
+}
+
+onEvents('BINGOLUCKDRAW', {
+  ended(role, run) {
+    const mine = progress(role, run)
+    return [...unclaimedLines(run, mine.card), ...unclaimedSteps(mine, stepsOf(run))]
+  },
+})
+
+export const feature: Feature = {
+  messages: answeringIn('BINGOLUCKDRAW', activity, {
+    __cs__p_activity_bingoluckdraw_getluckdrawdata: (_, role, run) => dataOf(role, run),
+    __cs__p_activity_bingoluckdraw_luckdrawcommonprize: (_, role, run) => draw(role, run),
+    __cs__p_activity_bingoluckdraw_receivebingoprize({ positionID }, role, run) {
+      const { card } = progress(role, run)
+      if (!completeLines(run, card).includes(positionID)) return refused(Refusal.notReached)
+      if (card.takenLines.includes(positionID)) return refused(Refusal.taken)
+      const prizes = prizeOfLine(run, card, positionID)
+      card.takenLines.push(positionID)
+      give(role, prizes)
+      return afterData(role, run, { positionID, prizes })
+    },
+    __cs__p_activity_bingoluckdraw_receivetotalluckdrawnumprize({ prizeID }, role, run) {
+      const step = stepsOf(run).find(({ id }) => id === prizeID)
+      const prizes = claimStep(role, progress(role, run), step)
+      return typeof prizes === 'number' ? refused(prizes) : afterData(role, run, { prizes })
+    },
+    __cs__p_activity_bingoluckdraw_refreshluckdraw(_, role, run) {
+      const mine = progress(role, run)
+      if (completeLines(run, mine.card).length < rulesOf(run).limitBingoPrizeNum)
+        return refused(Refusal.notReached)
+      const prizes = summed(unclaimedLines(run, mine.card))
+      mine.card = newCard(run, mine.card.round + 1)
+      give(role, prizes)
+      return afterData(role, run, { prizes })
+    },
+    __cs__p_activity_bingoluckdraw_setskipanimation({ skipAnimation }, role, run) {
+      progress(role, run).skips = skipAnimation
+      return afterData(role, run, {})
+    },
+  }),
+}

@@ -1,0 +1,123 @@
+import type { UI_ViewBingoGame } from '@/guicode/viewuicode/activity_bingo'
+import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
+import { showCost } from '@/modules/activitys/kit/showCost'
+import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { hint } from '@/modules/hint/hint'
+import { holds } from '@/modules/mall/shelves/wares'
+import { PartControl } from '@/modules/panels/PartControl'
+import { activity as messages, SendActivity } from '@/modules/protocol/activity'
+import { BingoCard, showPrize } from './BingoCard'
+import type { BingoMainControl } from './BingoMainControl'
+import { BingoTaskControl } from './BingoTaskControl'
+import { BingoTotalRewardPreviewControl } from './preview/BingoTotalRewardPreviewControl'
+import type { VoBingoLuckDrawData } from './VoBingoLuckDrawData'
+
+/** The tab with the card. */
+export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
+  private readonly card: BingoCard
+
+  constructor(
+    view: UI_ViewBingoGame,
+    private readonly page: BingoMainControl,
+  ) {
+    super(view)
+    this.card = new BingoCard(view.m_card, positionID =>
+      SendActivity.__cs__p_activity_bingoluckdraw_receivebingoprize({
+        activityID: page.activityID,
+        positionID,
+      }),
+    )
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view, page } = this
+    view.m_btn_draw.onClick(this, this.drawCell)
+    view.m_btn_refresh.onClick(this, this.refresh)
+    view.m_btn_get.onClick(this, () => BingoTaskControl.getInstance().showScene(page.activity))
+    view.m_btn_total_reward.onClick(this, () =>
+      BingoTotalRewardPreviewControl.getInstance().showScene(page.activity),
+    )
+    view.m_item_skip.onClick(this, () =>
+      SendActivity.__cs__p_activity_bingoluckdraw_setskipanimation({
+        activityID: page.activityID,
+        skipAnimation: view.m_item_skip.selected,
+      }),
+    )
+    this.redPoint(view.m_btn_get, () => hasFinishedTask(page.activityID))
+  }
+
+  override updateOnHide(): void {
+    this.card.stop()
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const record = this.page.serverdata
+    if (!record) return
+    this.card.show(record)
+    view.m_item_skip.selected = record.data.skipAnimation
+    view.c_refresh.pageIf('offered', record.canRefresh)
+    showCost(view.m_btn_draw, record.tabledata.commonCost[0])
+    this.showNextPrize(record)
+  }
+
+  private showNextPrize({ nextTotalPrize: next, data }: VoBingoLuckDrawData): void {
+    const { m_prgress_times: bar, m_item_reward: cell } = this.view
+    if (!next) return
+    bar.max = next.need
+    bar.value = data.totalLuckDrawNum
+    showPrize(cell, next.state, next.prize[0], () =>
+      SendActivity.__cs__p_activity_bingoluckdraw_receivetotalluckdrawnumprize({
+        activityID: this.page.activityID,
+        prizeID: next.prizeID,
+      }),
+    )
+  }
+
+  private drawCell(): void {
+    const { page, card } = this
+    const record = page.serverdata
+    if (!record) return
+    const [price] = record.tabledata.commonCost
+    if (record.obstacle) return void hint(record.obstacle)
+    if (!holds(price)) return void page.offerBalls(price)
+    DrawCourse.getInstance().start(page, {
+      message: messages.Activity_BingoLuckDraw_LuckDrawCommonPrize,
+      request: { activityID: page.activityID },
+      play: ({ positionID, prizes }, done) => {
+        card.keep()
+        if (record.data.skipAnimation) card.uncover(positionID, prizes[0], done)
+        else card.playDrawRewardAnim(positionID, prizes[0], done)
+      },
+      stop: () => card.stop(),
+      seen: () => this.catchUp(card.checkBingoCondition),
+    })
+  }
+
+  private refresh(): void {
+    const { page, card } = this
+    const record = page.serverdata
+    if (!record?.canRefresh) return void hint('bingo_needs_lines', record?.tabledata.limitBingoPrizeNum)
+    DrawCourse.getInstance().start(page, {
+      message: messages.Activity_BingoLuckDraw_RefreshLuckDraw,
+      request: { activityID: page.activityID },
+      play(_, done) {
+        card.keep()
+        done()
+      },
+      seen: () => this.catchUp(card.playRefreshAllReward),
+    })
+  }
+
+  /** When the rewards have been seen, the card shows what else has changed. Meanwhile the page takes no taps. */
+  private catchUp(show: BingoCard['checkBingoCondition']): void {
+    const { page, card } = this
+    if (!this.isOnStage || !page.serverdata) return
+    page.scene.layerMask = true
+    show.call(card, page.serverdata, () => {
+      page.scene.layerMask = false
+      card.stop()
+      this.redraw()
+    })
+  }
+}

@@ -1,0 +1,87 @@
+import { word } from '@/globals/word'
+import { UI_ViewBingoMain } from '@/guicode/viewuicode/activity_bingo'
+import { shownEvent } from '@/modules/activitys/events'
+import { gearsOf, hasFreeGear } from '@/modules/activitys/gears'
+import { goodsOf } from '@/modules/activitys/goods'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showGears } from '@/modules/activitys/kit/gearShelf'
+import { confirmExchange, showGood } from '@/modules/activitys/kit/goodsShelf'
+import { offerMore } from '@/modules/activitys/kit/offerMore'
+import { showPurse } from '@/modules/activitys/kit/showCost'
+import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
+import { Tabs } from '@/modules/panels/Tabs'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { single } from '@/utils/single'
+import { BingoGameControl } from './BingoGameControl'
+import { BINGOS } from './bingos'
+import { bingoScenes } from './scenes'
+import { VoBingoLuckDrawControl } from './VoBingoLuckDrawControl'
+import type { VoBingoLuckDrawData } from './VoBingoLuckDrawData'
+
+/** Either bingo: its card, its goods and its packs. */
+export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
+  static readonly getInstance = single(() => new BingoMainControl(UI_ViewBingoMain, bingoScenes.main))
+
+  declare private tabs: Tabs<'game' | 'exchange' | 'shop'>
+
+  get serverdata(): VoBingoLuckDrawData | undefined {
+    return VoBingoLuckDrawControl.getInstance().dataOf(this.activityID)
+  }
+
+  private get parts() {
+    return BINGOS[this.activity.clientType]
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const game = new BingoGameControl(view.m_viewGame, this)
+    this.tabs = new Tabs(
+      this,
+      {
+        game: { button: view.m_btn_game, part: game, redPoint: () => this.serverdata?.hasPrizeToClaim },
+        exchange: { button: view.m_btn_exchange },
+        shop: { button: view.m_btn_shop, redPoint: () => hasFreeGear(this.parts.shop) },
+      },
+      { pages: view.c_type },
+    )
+  }
+
+  override updateOnHide(): void {
+    this.tabs.open('game')
+  }
+
+  /** Sells a ball on the spot while that can be done; else it leads to the shop. */
+  offerBalls(price: Drop): void {
+    const [offer] = goodsOfType(this.parts.balls)
+    if (offer && !offer.isSoldOut) confirmExchange(offer)
+    else offerMore(price, 'activity_bingo_luck_draw_cost_lack', () => this.tabs.open('shop'))
+  }
+
+  protected override draw(): void {
+    const { view, tabs } = this
+    const { clientType } = this.activity
+    const goods = goodsOfType(this.parts.goods)
+    const price = tabs.current === 'exchange' ? goods[0]?.exchangeData : this.serverdata?.tabledata
+    view.c_typeActivityClient.selectedPage = clientType
+    view.m_txt_title.text = word(`event_${clientType}` as string)
+    showPurse(view.m_loader_use, view.m_txt_use, price?.commonCost[0])
+    if (tabs.current === 'exchange') this.showExchange(goods)
+    if (tabs.current === 'shop') showGears(view.m_list_shop, gearsOf(this.parts.shop))
+  }
+
+  private showExchange(goods: readonly VoActivityExchange[]): void {
+    const special = ConfigIntUtilsControl.getInstance()
+      .getConfigByName('bingo_viewrender_controller_special_list')
+      .split(',')
+    this.view.m_list_goods.fill(goods, (row, good, at) => {
+      showGood(row, good)
+      row.c_special.pageIf('highlighted', Number(special[at]))
+      row.m_sellout.setClick(row, () => hint('UI_describe_305'))
+    })
+  }
+}
+
+const goodsOfType = (clientType: number): VoActivityExchange[] =>
+  goodsOf(shownEvent(clientType)?.m_atyID ?? 0)

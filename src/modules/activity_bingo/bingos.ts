@@ -1,0 +1,9 @@
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+
+/** By client type: its entrance, and the client types of its packs, its goods, and the exchange that sells its balls. */
+export const BINGOS: Readonly<
+  Record<number, { entrance: number; shop: number; goods: number; balls: number }>
+> = {
+  10162: { entrance: EntranceId.bingo, shop: 10163, goods: 10164, balls: 10166 },
+  10262: { entrance: EntranceId.secondBingo, shop: 10263, goods: 10264, balls: 10266 },
+}

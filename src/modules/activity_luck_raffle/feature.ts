@@ -1,0 +1,34 @@
+import { addEvent, shownEvent } from '@/modules/activitys/events'
+import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { VoActivityLuckRallfeControl } from './vos/VoActivityLuckRallfeControl'
+import { wheelOf } from './vos/VoLuckRaffleData'
+
+const RAFFLE = 15404
+
+/** It shares its place on the home page with this offer, which goes first. */
+const showsOneYuan = (): boolean =>
+  [EntranceId.oneYuan, EntranceId.oneYuanDouyin].some(id =>
+    AreaButtonsControl.getIntance().getButtonVisible(id),
+  )
+
+export function plugIn(): void {
+  const store = VoActivityLuckRallfeControl.getInstance()
+  addEvent(RAFFLE, {
+    page: async () => (await import('./ActivityLuckRaffleControl')).ActivityLuckRaffleControl,
+    sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_luckraffle_getdata({ activityID }),
+    redPoint: () => store.updateRedPoint(),
+    entrance: { id: EntranceId.luckRaffle, wanted: () => !!shownEvent(RAFFLE) && !showsOneYuan() },
+    changes: [[store, 'RAFFLE_CHANGE']],
+  })
+  RecieveActivity.handle({
+    __sc__p_activity_luckraffle_getdata: data => store.receiveActivityLuckRaffleGetData(data),
+    __sc__p_activity_luckraffle_luckraffle: drawn(
+      ({ activityID, prizeID }) => wheelOf(activityID).find(row => row.prizeID === prizeID)?.prize ?? [],
+    ),
+    __sc__p_activity_luckraffle_receivetotalnumprize: rewarded(),
+  })
+}
