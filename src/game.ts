@@ -47,7 +47,7 @@ import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
  */
 const features = {
   playTime,
-  ...import.meta.glob<() => void>(['./modules/**/feature.ts', '!./modules/activity_*/**'], {
+  ...import.meta.glob<() => void>(['./modules/**/feature.ts', '!./modules/{activity,activty}_*/**'], {
     eager: true,
     import: 'plugIn',
   }),

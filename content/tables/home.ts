@@ -32,6 +32,7 @@ export const popUps = rows(
     { type: PopType.runeConvert },
     { type: PopType.luckyTime },
     { type: PopType.firstCharge, mutexType: [PopType.luckyTime] },
+    { type: PopType.flashSale, mutexType: [PopType.luckyTime, PopType.firstCharge] },
     { type: PopType.addToDesktop },
     { type: PopType.community, mutexType: [PopType.addToDesktop] },
     { type: PopType.linkApp, mutexType: [PopType.addToDesktop, PopType.community] },

@@ -1,11 +1,15 @@
+import { FANS_RANKING, prizePlace } from '@/modules/activity_anni_recharge_rank/prizePlace'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityAccumulateRechargeRankListPrizeTableData } from '@/staticdata/activityRecharges'
+import { RankListPrizeTableData } from '@/staticdata/matches'
+import { settings } from '../../content/settings'
 import { give } from '../bag'
 import { onEvents } from '../events/course'
-import { addScore, scoreIn } from '../events/ranking'
+import { addScore, placeIn, scoreIn } from '../events/ranking'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
+import { sendMail } from '../mailbox'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -31,7 +35,23 @@ const dataOf = (role: Role, run: Run) => ({
 const tellData = (role: Role, run: Run): void =>
   tell(role, activity.Acticity_AccumulateRechargeRankList_SyncRechargeData, dataOf(role, run))
 
-onEvents(KIND, { ended: (role, run) => tiersDue(role, run).flatMap(({ prize }) => prize) })
+function mailRankPrize(role: Role, run: Run): void {
+  const place = placeIn(role, run)
+  const least =
+    run.declared.clientType === FANS_RANKING ? Number(settings.anni_recharge_total_condition.value) : 0
+  const paidAs = prizePlace(place, scoreIn(role, run) >= 100 * least)
+  const row = rowsOf(RankListPrizeTableData).find(
+    ({ type, rankid }) => type === run.row.param2 && rankid === paidAs,
+  )
+  if (place && row) sendMail(role, { mailID: row.mailid, values: [place], annex: row.prize })
+}
+
+onEvents(KIND, {
+  ended(role, run) {
+    mailRankPrize(role, run)
+    return tiersDue(role, run).flatMap(({ prize }) => prize)
+  },
+})
 
 const messages = answeringIn(KIND, activity, {
   __cs__p_acticity_accumulaterechargeranklist_syncrechargedata: (_, role, run) => dataOf(role, run),

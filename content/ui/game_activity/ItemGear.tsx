@@ -8,6 +8,7 @@ import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -45,10 +46,7 @@ export const ItemGear = component(
       <DropList on={{ state: { gone: { alpha: 0.5 } } }} />
     </column>
     <column width={BUTTON} alignSelf="end" gap={2} margin={[0, 0, 6, 0]}>
-      <stack height={32} show={{ money: 'former price' }}>
-        <Note name="txt_original_price" sample="¥18" size={24} align="center" width={BUTTON} height={32} />
-        <graph width={70} height={2} color={theme.tints.red[1]} rotation={-6} />
-      </stack>
+      <FormerPrice show={{ money: 'former price' }} />
       <stack height={theme.button.height}>
         <ButtonSecond name="btn_buy" width={BUTTON} show={{ state: 'for money' }} />
         <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'for items' }} />

@@ -61,6 +61,18 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
   </stack>
 )
 
+/** For `eventPage`: a face for each page of a controller. `more` are the page's other controllers. */
+export const facesBy = (
+  controller: string,
+  faces: Record<string, Face>,
+  more?: ComponentOptions['controllers'],
+) => ({
+  face: Object.entries(faces).map(([page, face]) => (
+    <FaceOf key={page} face={face} show={{ [controller]: page }} />
+  )),
+  controllers: { [controller]: Object.keys(faces), ...more },
+})
+
 interface EventFrame extends Omit<ComponentOptions, 'width' | 'height'> {
   /** One face; or one `FaceOf` for each that it can wear. */
   face: Face | Children

@@ -57,6 +57,16 @@ export function addEvent(clientType: number, plug: EventPlug): void {
   })
 }
 
+/** One entrance for several events. It leads to the first that has a red point, or else to the first that is shown. */
+export function addSharedEntrance(id: number, clientTypes: readonly number[]): void {
+  AreaButtonsControl.getIntance().add(id, {
+    open: () => openEvent(clientTypes.find(hasRedPoint) ?? clientTypes.find(shownEvent) ?? clientTypes[0]),
+    wanted: () => clientTypes.some(shownEvent),
+    redPoint: () => clientTypes.some(hasRedPoint),
+    changes: [[eventNews, 'EVENT_NEWS']],
+  })
+}
+
 export const hasPage = (clientType: number): boolean => !!plugs.get(clientType)?.page
 
 /** The activity of a client type, while it runs and the player may see it. */

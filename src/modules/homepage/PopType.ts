@@ -12,5 +12,6 @@ export const PopType = {
   firstCharge: 10,
   reward: 11,
   linkApp: 12,
+  flashSale: 5201,
   runeConvert: 2501,
 } as const

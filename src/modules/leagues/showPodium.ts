@@ -28,7 +28,7 @@ export function showPodium(view: Podium, ranked: readonly Ranked[]): void {
 }
 
 /** League points are no trophies, and wear the podium's star. */
-export const showLeagueRank: typeof showRank = (row: UI_ItemPlayerRank, ...standing) => {
+export const showLeagueRank: typeof showRank<UI_ItemPlayerRank> = (row, ...standing) => {
   showRank(row, ...standing)
   row.m_icon.url = factIcon('score')
 }

@@ -48,9 +48,11 @@ export function showPlayer(row: Component, player: ShownPlayer): void {
   write(row, 'txt_sociatyName', sociatyName)
 }
 
+type RankRow = Component & Pick<UI_ItemPlayerRank, 'c_rank' | 'c_self' | 'm_txt_rank' | 'm_txt_score'>
+
 /** A row of a ranking. Place 0: not ranked. */
-export function showRank(
-  row: UI_ItemPlayerRank,
+export function showRank<Row extends RankRow>(
+  row: Row,
   player: ShownPlayer,
   place: number,
   score: number | string,

@@ -8,12 +8,13 @@ export function showMilestones(
   list: UIList<UI_ItemMilestone>,
   milestones: readonly Milestone[],
   claim: (need: number) => void,
+  label: (need: number) => string = String,
 ): void {
   list.fill(milestones, (row, { need, prize, state, value, max }) => {
     const isDue = state === 'can be claimed'
     row.name = `milestone_${need}`
     row.c_state.page = state
-    row.m_txt_need.text = String(need)
+    row.m_txt_need.text = label(need)
     row.m_pro_value.max = max
     row.m_pro_value.value = value
     row.m_pro_value.m_title.visible = false

@@ -1,6 +1,5 @@
 import type { UI_ItemRoleAvatar } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
-import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import type { PTCL_T_GemIndexData, PTCL_T_Role_FashionShow } from '@/modules/protocol/records'
 import type { MonthCardPrivilegeTableData } from '@/staticdata/shop'
@@ -52,8 +51,6 @@ export const endHooks = {
   themeBox: undefined as ThemeBox | undefined,
   /** Slots for chests that open with time. Only a full rack is worth a word. */
   freeBoxSlots: (): number => Number.POSITIVE_INFINITY,
-  /** What festivals add to the battle's rewards. */
-  carnivalPrize: (_balance: PTCL_S_Role_FightBalance): VOItemBase[] => [],
   /** The privileges of the ordinary month card, while the player has it. */
   monthCard: (): MonthCardPrivilegeTableData | undefined => undefined,
   /** The gem and the partner that add to a win's rewards. */

@@ -40,6 +40,7 @@ export function addDriftingButton(button: DriftingButton): void {
     }
     if (!view) {
       view = UI_ButtonHomeTimed.createInstance()
+      view.name = `drifting_${button.area}`
       view.icon = button.icon
       view.onClick(view, button.open)
       Object.assign(view, anywhere())

@@ -155,16 +155,15 @@ test.each([
 })
 
 test.each([
-  { type: 1, slots: 0, grid: `${BOX}:0 v3:10 16:1 2:3` },
-  { type: 1, slots: 1, grid: 'v3:10 16:1 2:3' },
-  { type: 23, slots: 0, grid: 'v3:10 16:1 2:3' },
+  { type: 1, slots: 0, grid: `${BOX}:0 v3:10 16:1` },
+  { type: 1, slots: 1, grid: 'v3:10 16:1' },
+  { type: 23, slots: 0, grid: 'v3:10 16:1' },
 ])('fight type $type, begun with $slots free slots, shows $grid', ({ type, slots, grid }) => {
   endHooks.freeBoxSlots = () => slots
   record.updateTimeLockNum()
   // The battle's own chest may have taken the last slot since.
   endHooks.freeBoxSlots = () => 0
   endHooks.themeBox = { medalsWon: () => 10, getThemeMedalNumToFight: () => 4, applyMedals() {} }
-  endHooks.carnivalPrize = () => [VOItemFactory.createItemDataBy(NAMESAKE, false, 3)!]
   ended({}, { type })
   expect(listed(record.updateRewardTotalList([VOItemFactory.createItemDataBy(GOLD)!]))).toBe(grid)
 })

@@ -167,19 +167,10 @@ export class VOPvpEndControl {
     return VOItemFactory.createItemDataBy(DropType.themeMedals, true, medals ?? 0)
   }
 
-  getCarnivalPrizeData(): VOItemBase[] {
-    return this.m_serviceData ? endHooks.carnivalPrize(this.m_serviceData) : []
-  }
-
-  /** What a grid of rewards shows: the chest that found no room, medals, `list`, what festivals add. */
+  /** What a grid of rewards shows: the chest that found no room, medals, and `list`, which has what events add too. */
   updateRewardTotalList(list: readonly VOItemBase[]): VOItemBase[] {
     const medals = this.getThemeVoItem()
-    return [
-      ...this.missedBox(),
-      ...(medals.count > 0 ? [medals] : []),
-      ...list,
-      ...this.getCarnivalPrizeData(),
-    ]
+    return [...this.missedBox(), ...(medals.count > 0 ? [medals] : []), ...list]
   }
 
   updateRewardThemeBoxExp(): void {

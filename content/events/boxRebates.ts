@@ -1,0 +1,58 @@
+import { TypeActivityID } from '../../src/consts/TypeActivityID'
+import type { Drop } from '../../src/modules/item_datas/itemKinds'
+import { always, firstDays, inTurn } from '../calendar'
+import type { EventTask, GameEvent } from '../gameEvent'
+import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { item } from '../rows'
+
+const opening = (
+  first: number,
+  showType: number,
+  steps: readonly [chests: number, ...Drop[]][],
+): EventTask[] =>
+  steps.map(([finishCount, ...prize], at) => ({
+    id: first + at,
+    showType,
+    counts: { deed: 'openedChest' },
+    info: 'unboxing_task',
+    finishCount,
+    prize,
+  }))
+
+export default [
+  {
+    id: TypeActivityID.ID_ACTIVITY_OPEN_REBATE,
+    kind: 'TOTALGIVEPRIZE',
+    clientType: 10020,
+    when: always,
+    summonerLv: 4,
+  },
+  {
+    id: 852_700,
+    kind: 'TASK',
+    clientType: 10013,
+    when: firstDays(7, 2),
+    hub: { icon: 'package', order: 19 },
+    tasks: opening(852_701, 13, [
+      [3, gold(500)],
+      [8, diamonds(30)],
+      [15, gold(2000), item(Good.stone, 10)],
+      [30, item(Chest.golden), diamonds(60)],
+    ]),
+  },
+  {
+    id: 852_710,
+    kind: 'TASK',
+    clientType: 10014,
+    when: inTurn('hub'),
+    summonerLv: 8,
+    hub: { icon: 'toolbox', order: 36 },
+    tasks: opening(852_711, 14, [
+      [5, gold(1000)],
+      [15, item(Good.stone, 20)],
+      [30, diamonds(80)],
+      [50, rainbows(15), gold(4000)],
+      [80, item(Chest.magic), diamonds(150)],
+    ]),
+  },
+] satisfies GameEvent[]

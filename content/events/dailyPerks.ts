@@ -1,0 +1,18 @@
+import { firstDays } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+
+export const Packets = { newcomer: 852_720, usual: 852_721 } as const
+export const Pig = { newcomer: 852_730, daily: 852_731 } as const
+
+// Each perk has one form for a role's first week, and another one from then on.
+const firstWeek = firstDays(7)
+const later = firstDays(3650, 8)
+
+const pig = { kind: 'BATTLEGIVEDIAMOND', summonerLv: 4, hub: { icon: 'pig-face', order: 40 } } as const
+
+export default [
+  { id: Packets.newcomer, kind: 'DAYREDPACKET', clientType: 10118, when: firstWeek },
+  { id: Packets.usual, kind: 'DAYREDPACKET', clientType: 10119, when: later },
+  { ...pig, id: Pig.newcomer, clientType: 10123, when: firstWeek },
+  { ...pig, id: Pig.daily, clientType: 10124, when: later, daily: true },
+] satisfies GameEvent[]

@@ -1,0 +1,63 @@
+import { TASK_FUNDS } from '../../src/modules/activity_groupfund/taskFunds'
+import type { Drop } from '../../src/modules/item_datas/itemKinds'
+import { always } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+import { Chest, diamonds, rainbows } from '../mall'
+import { item } from '../rows'
+
+/** A fund whose tasks pay once it is bought. Its product is `param1`; its tasks are numbered on from that. */
+function taskFund(
+  event: Pick<GameEvent, 'id' | 'summonerLv' | 'hub'> & { readonly param1: number },
+  clientType: keyof typeof TASK_FUNDS,
+  steps: readonly [goal: number, ...prize: Drop[]][],
+): GameEvent {
+  const { key, showType, measure } = TASK_FUNDS[clientType]
+  const tasks = steps.map(([finishCount, ...prize], at) => ({
+    id: event.param1 + at + 1,
+    showType,
+    takeConGrowthFundID: key,
+    counts: { deed: measure === 'level' ? ('reachedLevel' as const) : ('reachedScore' as const) },
+    info: measure === 'level' ? ('fund_task_level' as const) : ('fund_task_score' as const),
+    finishCount,
+    prize,
+  }))
+  return { ...event, kind: 'TASK', clientType, when: always, tasks }
+}
+
+export const taskFunds = [
+  taskFund(
+    { id: 852_500, param1: 852_500, summonerLv: 5, hub: { icon: 'chart-increasing', order: 60 } },
+    10010,
+    [100, 300, 600, 1000, 1600, 2400, 3500, 5000].map((goal, at) => [goal, diamonds(200 + 50 * at)]),
+  ),
+  taskFund(
+    { id: 852_520, param1: 852_520, summonerLv: 8, hub: { icon: 'person-superhero', order: 61 } },
+    10030,
+    [200, 600, 1200, 2000, 3000, 4500].map((goal, at) => [
+      goal,
+      item(at < 3 ? Chest.magic : Chest.legend),
+      rainbows(10 + 10 * at),
+    ]),
+  ),
+  taskFund(
+    { id: 15, param1: 852_540, summonerLv: 10, hub: { icon: 'person-mage', order: 62 } },
+    10032,
+    [10, 12, 15, 18, 22, 26, 30].map((goal, at) => [goal, diamonds(150 + 50 * at), item(Chest.golden)]),
+  ),
+]
+
+/** The funds with two lines of prizes, which share one page. */
+export const LadderFund = { level: 852_560, score: 852_570, rounds: 852_580 } as const
+
+export default [
+  ...taskFunds,
+  ...Object.values(LadderFund).map(
+    (id, at): GameEvent => ({
+      id,
+      kind: 'NEWGROWTHFUND',
+      clientType: 10522 + at,
+      when: always,
+      summonerLv: 4,
+    }),
+  ),
+] satisfies GameEvent[]

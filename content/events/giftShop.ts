@@ -1,0 +1,130 @@
+import { always, monthly, weekly } from '../calendar'
+import type { GameEvent, Gear } from '../gameEvent'
+import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { item } from '../rows'
+
+const stones = (count: number) => item(Good.stone, count)
+const summonerLv = 4
+
+const SIZES = ['event_pack_small', 'event_pack_middle', 'event_pack_large', 'event_pack_huge'] as const
+
+/** Packs of rising size, numbered on from `first`. Each is worth its price in diamonds, and has a chest on top. */
+const paid = (first: number, times: number, packs: readonly [yuan: number, chest: number][]): Gear[] =>
+  packs.map(([yuan, chest], at) => ({
+    id: first + at,
+    name: SIZES[at],
+    money: 100 * yuan,
+    formerMoney: 300 * yuan,
+    times,
+    prize: [item(chest), diamonds(10 * yuan), stones(yuan)],
+  }))
+
+const dayPacks = paid(852_012, 1, [
+  [1, Chest.wooden],
+  [3, Chest.silver],
+  [6, Chest.golden],
+])
+
+export default [
+  {
+    id: 852_000,
+    kind: 'EMPTY',
+    clientType: 10700,
+    when: always,
+    summonerLv,
+    hub: { icon: 'convenience-store', order: 15 },
+    parts: [
+      { id: 852_001, kind: 'EMPTY', clientType: 10705 },
+      {
+        id: 852_002,
+        kind: 'RECHARGE',
+        clientType: 1070501,
+        gears: [{ id: 852_002, name: 'event_pack_welcome', prize: [item(Chest.silver), gold(1000)] }],
+      },
+      {
+        id: 852_003,
+        kind: 'RECHARGE',
+        clientType: 1070502,
+        gears: paid(852_003, 2, [
+          [12, Chest.golden],
+          [30, Chest.magic],
+          [68, Chest.legend],
+        ]),
+      },
+      {
+        id: 852_010,
+        kind: 'RECHARGE',
+        clientType: 10706,
+        daily: true,
+        // The free gift comes first, and the package of all the day's packs last.
+        gears: [
+          { id: 852_011, name: 'event_pack_free', prize: [gold(150)] },
+          ...dayPacks,
+          {
+            id: 852_019,
+            name: 'gift_shop_package',
+            money: 800,
+            formerMoney: 1000,
+            bundles: dayPacks.map(({ id }) => id),
+            prize: [...dayPacks.map(({ prize }) => prize[0]), diamonds(100), stones(10)],
+          },
+        ],
+      },
+    ],
+  },
+  {
+    id: 852_020,
+    kind: 'RECHARGE',
+    clientType: 10707,
+    when: weekly(),
+    summonerLv,
+    gears: [
+      { id: 852_021, name: 'gift_shop_video', prize: [diamonds(20), gold(500)] },
+      { id: 852_022, name: 'gift_shop_stones', cost: [diamonds(120)], prize: [stones(30), gold(1000)] },
+      ...paid(852_023, 3, [
+        [6, Chest.golden],
+        [18, Chest.magic],
+        [45, Chest.legend],
+      ]),
+    ],
+  },
+  {
+    id: 852_030,
+    kind: 'RECHARGE',
+    clientType: 10708,
+    when: monthly,
+    summonerLv,
+    gears: [
+      { id: 852_031, name: 'gift_shop_video', prize: [diamonds(50), rainbows(5)] },
+      ...paid(852_032, 2, [
+        [30, Chest.magic],
+        [68, Chest.legend],
+        [128, Chest.choice],
+      ]),
+    ],
+  },
+  {
+    id: 852_040,
+    kind: 'EMPTY',
+    clientType: 10709,
+    when: weekly(5, 3),
+    summonerLv,
+    parts: [
+      {
+        id: 852_041,
+        kind: 'RECHARGE',
+        clientType: 1070901,
+        gears: [{ id: 852_041, name: 'gift_shop_video', times: 3, prize: [gold(400), stones(2)] }],
+      },
+      {
+        id: 852_042,
+        kind: 'RECHARGE',
+        clientType: 1070902,
+        gears: paid(852_042, 5, [
+          [6, Chest.lucky],
+          [25, Chest.magic],
+        ]),
+      },
+    ],
+  },
+] satisfies GameEvent[]

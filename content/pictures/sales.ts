@@ -1,0 +1,7 @@
+import type { Pictures } from '../../tools/pictures'
+import { icon } from '../art/icons'
+import { saleDrawings, saleIcon } from '../saleIcons'
+
+export default Object.fromEntries(
+  saleDrawings.map(drawing => [saleIcon(drawing), () => icon(drawing, drawing.startsWith('pig') ? 280 : 96)]),
+) satisfies Pictures

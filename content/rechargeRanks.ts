@@ -1,0 +1,19 @@
+import { Enum_RANKLIST_TYPE as List } from '../src/modules/protocol/data/enum/activity'
+import type { Activity } from './gameEvent'
+
+/** About what the most generous resident has spent, in hundredths. */
+const BEST = 240_000
+
+const ranking = (id: number, clientType: number, type: number) =>
+  ({
+    id,
+    clientType,
+    kind: 'ACCUMULATERECHARGERANKLIST',
+    param2: type,
+    ranking: { type, best: BEST },
+    activityText: 'recharge_rank_period',
+  }) satisfies Activity
+
+export const fansRanking = ranking(852_400, 10145, List.RANKLIST_TYPE_ACTIVITY_ACCUMULATERECHARGE_4)
+/** A part of the anniversary. */
+export const anniversaryRanking = ranking(852_410, 10503, List.RANKLIST_TYPE_ACTIVITY_ACCUMULATERECHARGE_1)

@@ -1,0 +1,121 @@
+import { BagGroup, BagKind } from '../../src/modules/activity_timelimit_seckill/bagKinds'
+import { ActivityLimitedTimeSecKillTableData } from '../../src/staticdata/activityRecharges'
+import {
+  SeasonMaxScoreRechargeGroupTableData,
+  SecKillRechargeGroupTableData,
+  SecKillRechargeTableData,
+} from '../../src/staticdata/funds'
+import { RELIC_SHARD, relics } from '../equipment'
+import { FlashSale } from '../events/flashSales'
+import { Chest, diamonds, Good, gold, rainbows, scoreGifts } from '../mall'
+import { item, rows } from '../rows'
+import { saleIcon } from '../saleIcons'
+import { products } from '../shop'
+
+const HOUR = 3600
+/** Slots of the client data in which offers are marked as seen. */
+const Mark = { offers: 5200, scoreGifts: 5210, bags: 5220 }
+
+const offers = [
+  { activityId: FlashSale.weekend, yuan: 6, buyCount: 2, prize: [item(Chest.golden), diamonds(120)] },
+  {
+    activityId: FlashSale.weekend,
+    yuan: 30,
+    buyCount: 1,
+    prize: [item(Chest.legend), diamonds(300), rainbows(20)],
+  },
+  { activityId: FlashSale.midweek, yuan: 3, buyCount: 3, prize: [gold(3000), item(Good.stone, 10)] },
+].map((offer, at) => ({ ...offer, id: offer.activityId + at + 1 }))
+
+export const offerRows = rows(
+  ActivityLimitedTimeSecKillTableData,
+  offers.map(({ id, activityId, buyCount }, at) => ({
+    activityId,
+    buyCount,
+    rechargeType: 3,
+    rechargeId: id,
+    param: id,
+    clientID: Mark.offers + at,
+    icon: saleIcon('high-voltage'),
+  })),
+)
+
+export const scoreGroups = rows(
+  SeasonMaxScoreRechargeGroupTableData,
+  scoreGifts.map(({ id, hours }, at) => ({ id, limitTime: hours * HOUR, client: Mark.scoreGifts + at })),
+)
+
+/** Each hero that has relics earns bags by its level: two of its own cards, and one for its last relic. */
+const bags = relics
+  .flatMap(({ heroId, items }) => {
+    const cards = { groupID: heroId, type: BagGroup.hero, combine_group: heroId }
+    return [
+      {
+        ...cards,
+        condHeroLevel: 5,
+        skill_type: BagKind.cards,
+        name: 'flash_bag_cards' as const,
+        yuan: 6,
+        prize: [item(heroId, 10), gold(3000)],
+      },
+      {
+        ...cards,
+        condHeroLevel: 8,
+        skill_type: BagKind.awakening,
+        name: 'flash_bag_power' as const,
+        yuan: 30,
+        prize: [item(heroId, 40), item(Good.stone, 50), diamonds(300)],
+      },
+      {
+        groupID: items[items.length - 1].id,
+        type: BagGroup.relic,
+        combine_group: 0,
+        condHeroLevel: 11,
+        skill_type: BagKind.relic,
+        name: 'flash_bag_relic' as const,
+        yuan: 45,
+        prize: [item(RELIC_SHARD, 300), diamonds(450)],
+      },
+    ].map(bag => ({ ...bag, heroId }))
+  })
+  .map((bag, at) => ({ ...bag, id: 852_220 + at }))
+
+export const bagRows = rows(
+  SecKillRechargeTableData,
+  bags.map(({ id, heroId, condHeroLevel, skill_type, combine_group, groupID }) => ({
+    bagID: id,
+    rechargeID: id,
+    condItemID: groupID,
+    condLevel: 5,
+    condHeroLevel,
+    refreshTime: 12 * HOUR,
+    skill_type,
+    combine_group,
+    bagType: groupID === heroId ? BagGroup.hero : BagGroup.relic,
+  })),
+)
+
+export const bagGroups = rows(
+  SecKillRechargeGroupTableData,
+  [...new Map(bags.map(bag => [bag.groupID, bag])).values()].map(({ groupID, heroId, type }, at) => ({
+    groupID,
+    type,
+    condItemID: groupID,
+    watchItemID: [heroId],
+    clientID: Mark.bags + at,
+  })),
+)
+
+const WORTH = 5
+
+export const saleProducts = products(
+  [...offers.map(offer => ({ ...offer, name: 'flash_offer' as const })), ...bags].map(
+    ({ id, name, yuan, prize }) => ({
+      id,
+      name,
+      prize,
+      money: 100 * yuan,
+      original_cost: 100 * WORTH * yuan,
+    }),
+  ),
+)

@@ -1,0 +1,84 @@
+import {
+  MultipleFundsButtonClientTableData,
+  NewGrowthFundGroupTableData,
+  NewGrowthFundTableData,
+} from '../../src/staticdata/funds'
+import { LadderFund, taskFunds } from '../events/funds'
+import { diamonds, Good, gold, rainbows } from '../mall'
+import { item, rows } from '../rows'
+import { saleIcon } from '../saleIcons'
+import { products } from '../shop'
+import type { WordKey } from '../words'
+
+const Line = { free: 1, paid: 2 }
+
+const ladders = [
+  {
+    id: LadderFund.level,
+    clientType: 10522,
+    drawing: 'graduation-cap',
+    column: 'condLevel',
+    goals: [4, 6, 8, 10, 13, 16, 20, 24, 28, 30],
+    yuan: 30,
+  },
+  {
+    id: LadderFund.score,
+    clientType: 10523,
+    drawing: 'trophy',
+    column: 'condScore',
+    goals: [100, 300, 600, 1000, 1500, 2000, 2800, 3600, 4500, 6000],
+    yuan: 68,
+  },
+  {
+    id: LadderFund.rounds,
+    clientType: 10524,
+    drawing: 'handshake',
+    column: 'condRound',
+    goals: [5, 10, 15, 20, 25, 30, 40, 50, 60, 80],
+    yuan: 45,
+  },
+] as const
+
+export const buttons = rows(
+  MultipleFundsButtonClientTableData,
+  ladders.map(({ clientType, drawing }, at) => ({
+    id: clientType,
+    btnAreaIndex: at,
+    btnName: `fund_tab_${clientType}`,
+    url: saleIcon(drawing),
+  })),
+)
+
+export const lines = rows(
+  NewGrowthFundGroupTableData,
+  ladders.flatMap(({ id: activityID }) => [
+    { activityID, groupID: Line.free },
+    { activityID, groupID: Line.paid, rechargeID: activityID },
+  ]),
+)
+
+export const tiers = rows(
+  NewGrowthFundTableData,
+  ladders.flatMap(({ id: activityID, column, goals, yuan }, kind) =>
+    goals.flatMap((goal, at) => {
+      const tier = { activityID, index: at + 1, condType: kind + 1, [column]: goal }
+      const extra = at % 3 === 2 ? rainbows(yuan) : item(Good.stone, yuan)
+      return [
+        { ...tier, groupID: Line.free, prize: [at % 2 ? diamonds(20) : gold(500 + 100 * at)] },
+        { ...tier, groupID: Line.paid, prize: [diamonds(5 * yuan), extra] },
+      ]
+    }),
+  ),
+)
+
+export const fundProducts = products(
+  [
+    ...ladders,
+    ...taskFunds.map(({ param1, clientType }, at) => ({ id: param1!, clientType, yuan: [68, 98, 45][at] })),
+  ].map(({ id, clientType, yuan }) => ({
+    id,
+    name: `event_${clientType}` as WordKey,
+    money: 100 * yuan,
+    limitMaxNum: 1,
+  })),
+)

@@ -1,0 +1,51 @@
+import { ActivityAccumulateRechargeRankListPrizeTableData } from '../../src/staticdata/activityRecharges'
+import { RankListPrizeTableData } from '../../src/staticdata/matches'
+import { MailTableData } from '../../src/staticdata/player'
+import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { anniversaryRanking, fansRanking } from '../rechargeRanks'
+import { item, rows } from '../rows'
+
+const rankings = [fansRanking, anniversaryRanking]
+const MAIL = 852_400
+
+const TIERS = [
+  [6, gold(3000)],
+  [30, item(Good.stone, 60)],
+  [100, rainbows(50)],
+  [300, item(Chest.legend)],
+  [1000, diamonds(3000)],
+] as const
+
+/** The last place of each bracket. All who stand beyond the list share the last one. */
+const BRACKETS = [
+  [1, [item(Chest.choice, 3), diamonds(5000), rainbows(300)]],
+  [10, [item(Chest.choice), diamonds(2000), rainbows(100)]],
+  [100, [item(Chest.golden), diamonds(100)]],
+  [101, [gold(1000)]],
+] as const
+
+export const tiers = rows(
+  ActivityAccumulateRechargeRankListPrizeTableData,
+  rankings.flatMap(({ id: activityID }) =>
+    TIERS.map(([yuan, prize], at) => ({
+      activityID,
+      prizeID: at + 1,
+      rechargeNum: 100 * yuan,
+      prize: [prize],
+    })),
+  ),
+)
+
+export const rankPrizes = rows(
+  RankListPrizeTableData,
+  rankings.flatMap(({ param2: type }) =>
+    Array.from({ length: 101 }, (_, at) => {
+      const bracket = BRACKETS.findIndex(([last]) => at < last)
+      return { type, rankid: at + 1, clientKey: bracket + 1, mailid: MAIL, prize: BRACKETS[bracket][1] }
+    }),
+  ),
+)
+
+export const mails = rows(MailTableData, [
+  { id: MAIL, title: 'event_10145', fromName: 'mail_from_keeper', msg: 'recharge_rank_mail' },
+])

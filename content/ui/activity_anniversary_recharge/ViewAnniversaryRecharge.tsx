@@ -1,0 +1,14 @@
+import { eventPage } from '../theme/events'
+import { RechargeStandings } from '../theme/rechargeRanks'
+
+/** The anniversary's ranking by what was spent. */
+export const ViewAnniversaryRecharge = eventPage(
+  {
+    face: { colour: '#e0433f', picture: 'trophy', motif: ['birthday-cake', 'confetti-ball'] },
+    title: 'event_10503',
+    line: 'anni_total_recharge_rank_tip1',
+    help: true,
+    alone: true,
+  },
+  <RechargeStandings />,
+)

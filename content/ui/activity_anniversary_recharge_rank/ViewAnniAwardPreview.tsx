@@ -1,0 +1,30 @@
+import { component } from '#views'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { DropList } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Panel } from '../theme/Panel'
+import { Body, Heading } from '../theme/texts'
+
+const brackets = {
+  first: ['第1名', 'Place 1'],
+  'first ten': ['第2至10名', 'Places 2 to 10'],
+  listed: ['上榜奖励', 'For a place on the list'],
+  others: ['参与奖励', 'For taking part'],
+} as const
+
+/** What a place brings. */
+export const ViewAnniAwardPreview = component(
+  { width: 560, height: 490, controllers: { rank: Object.keys(brackets) } },
+  <Panel fill tint="gold" title={['排名奖励', 'Rank prize']}>
+    <stack height={44}>
+      {Object.entries(brackets).map(([rank, text]) => (
+        <Heading key={rank} text={text} size={32} align="center" show={{ rank }} />
+      ))}
+    </stack>
+    <DropList align="center" />
+    <Body name="txt_info" sample="txt_anniversary_recharge_infos" size={22} align="center" grow={1} />
+    <Foot>
+      <ButtonMain name="btn_confirm" title={['确定', 'OK']} />
+    </Foot>
+  </Panel>,
+)

@@ -1,0 +1,33 @@
+import { component } from '#views'
+import { theme } from '../../theme'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { TimeLeft } from '../theme/lists'
+import { Page } from '../theme/Page'
+import { RechargeStandings } from '../theme/rechargeRanks'
+import { Quiet } from '../theme/texts'
+import { ItemPodiumFan } from './ItemPodiumFan'
+
+/** The ranking by what was spent, with a podium. */
+export const ViewAnniRechargeRank = component(
+  { ...theme.stage, clip: true },
+  <Page
+    title="event_10145"
+    backdrop="rays"
+    gap={6}
+    padding={[12, 16, 24, 16]}
+    head={
+      <>
+        <TimeLeft />
+        <ButtonHelp name="btn_help" />
+      </>
+    }
+  >
+    <row justify="between" align="start">
+      <ItemPodiumFan name="item_rank_2" pages={{ rank: 'second' }} margin={[20, 0, 0, 0]} />
+      <ItemPodiumFan name="item_rank_1" />
+      <ItemPodiumFan name="item_rank_3" pages={{ rank: 'third' }} margin={[20, 0, 0, 0]} />
+    </row>
+    <Quiet text="anni_total_recharge_rank_tip2" align="center" height={30} />
+    <RechargeStandings />
+  </Page>,
+)

@@ -1,0 +1,32 @@
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { eventPage, facesBy } from '../theme/events'
+import { Tag } from '../theme/people'
+import { TaskList } from '../theme/shelves'
+
+/** A fund whose tasks pay once it is bought. */
+export const ViewGroupFund = eventPage(
+  {
+    ...facesBy(
+      'fund',
+      {
+        10010: { colour: '#2fa85a', picture: 'chart-increasing', motif: ['gem-stone', 'trophy'] },
+        10030: { colour: '#e2483f', picture: 'person-superhero', motif: ['rainbow', 'trophy'] },
+        10032: { colour: '#7a4fd6', picture: 'person-mage', motif: ['gem-stone', 'sparkles'] },
+      },
+      { btn_state: ['on sale', 'bought'] },
+    ),
+    titleSample: 'event_10032',
+    line: [
+      '购买一次，每达成一个目标都有丰厚回报！',
+      'Buy it once, and every goal that you reach pays you back!',
+    ],
+    time: false,
+    head: (
+      <>
+        <ButtonMain name="btn_buy" width={220} sample={{ title: '¥68' }} show={{ btn_state: 'on sale' }} />
+        <Tag tint="green" text={['已购买', 'Bought']} show={{ btn_state: 'bought' }} />
+      </>
+    ),
+  },
+  <TaskList name="item_list" />,
+)

@@ -1,0 +1,42 @@
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { eventPage, facesBy } from '../theme/events'
+import { TabList } from '../theme/lists'
+import { Tag } from '../theme/people'
+import { Caption } from '../theme/texts'
+import { ItemGrowFundList } from './ItemGrowFundList'
+
+/** The funds with a free and a paid line of prizes, a tab for each. */
+export const ViewGrowUpFundMain = eventPage(
+  {
+    ...facesBy(
+      'recahrge_type',
+      {
+        level: { colour: '#2b7fd9', picture: 'graduation-cap', motif: ['star', 'gem-stone'] },
+        score: { colour: '#d98a1a', picture: 'trophy', motif: ['gem-stone', 'sports-medal'] },
+        rounds: { colour: '#1aa6a0', picture: 'handshake', motif: ['water-wave', 'gem-stone'] },
+      },
+      { btn_state: ['on sale', 'bought'] },
+    ),
+    titleSample: 'event_10523',
+    line: [
+      '达成目标即可领奖，购买后再解锁豪华奖励！',
+      'Every goal has a free prize. Buy the fund for the golden ones too!',
+    ],
+    time: false,
+    alone: true,
+    head: (
+      <>
+        <ButtonMain name="btn_buy" width={220} sample={{ title: '¥30' }} show={{ btn_state: 'on sale' }} />
+        <Tag tint="green" text={['已购买', 'Bought']} show={{ btn_state: 'bought' }} />
+      </>
+    ),
+  },
+  <>
+    <row justify="between" height={32}>
+      <Caption text="event_free" width={160} />
+      <Caption text={['豪华奖励', 'With the fund']} width={256} />
+    </row>
+    <list name="list_reward" of={ItemGrowFundList} stretch grow={1} gap={4} selection="none" sample={5} />
+    <TabList name="list_activitys" titles={['fund_tab_10522', 'fund_tab_10523']} />
+  </>,
+)

@@ -1,0 +1,26 @@
+import { MilestoneTrack } from '../theme/drawing'
+import { eventPage, facesBy } from '../theme/events'
+import { TimeLeft } from '../theme/lists'
+import { GearShelf } from '../theme/shelves'
+
+/** Packs that bring growth points, and the prizes that these open. */
+export const ViewActivityGrowUp = eventPage(
+  {
+    ...facesBy('variant', {
+      10066: { colour: '#7ab82a', picture: 'potted-plant', motif: ['droplet', 'sun'] },
+      10067: {
+        colour: '#23935f',
+        picture: 'deciduous-tree',
+        motif: ['red-apple', 'leaf-fluttering-in-wind'],
+      },
+    }),
+    titleSample: 'event_10067',
+    line: ['礼包每天上新，成长值还能换好礼！', 'New packs every day, and their growth points bring gifts!'],
+    help: true,
+    head: <TimeLeft name="txt_points" picture="seedling" sample={['成长值 240', 'Growth 240']} />,
+  },
+  <>
+    <MilestoneTrack name="list_milestone" margin={[0, -16, -8, -16]} sample={5} />
+    <GearShelf />
+  </>,
+)

@@ -1,0 +1,18 @@
+import { eventPage } from '../theme/events'
+import { Card } from '../theme/Panel'
+import { ItemGoldPig } from './ItemGoldPig'
+
+/** The pig in the hub. */
+export const ViewGoldPigPage = eventPage(
+  {
+    face: { colour: '#f06f9c', picture: 'hammer', motif: ['gem-stone', 'pig-nose'] },
+    title: 'event_10124',
+    line: [
+      '赢得越多，存得越多，价格不变！',
+      'The more you win, the more it holds. The price stays the same!',
+    ],
+  },
+  <Card grow={1} align="center" justify="center">
+    <ItemGoldPig name="item_pig" />
+  </Card>,
+)

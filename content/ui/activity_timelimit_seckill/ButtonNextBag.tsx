@@ -1,0 +1,17 @@
+import { button } from '#views'
+import { icon } from '../../art/icons'
+import { CellPicture, QualityFrame } from '../theme/cells'
+import { qualities } from '../theme/pages'
+import { Note } from '../theme/texts'
+
+/** The bag before or after the one that is shown. */
+export const ButtonNextBag = button(
+  { width: 110, height: 124, controllers: { quality: qualities } },
+  <column align="center">
+    <stack width={92} height={92}>
+      <QualityFrame pages={qualities} />
+      <CellPicture name="icon" sample={icon('penguin')} />
+    </stack>
+    <Note name="txt_time" sample="11:59:59" align="center" width={110} height={30} />
+  </column>,
+)

@@ -1,0 +1,15 @@
+import { eventPage, facesBy } from '../theme/events'
+import { TaskList } from '../theme/shelves'
+
+/** Prizes for opening chests. */
+export const ViewUnboxingRebate = eventPage(
+  {
+    ...facesBy('variant', {
+      10013: { colour: '#c98a3c', picture: 'package', motif: ['old-key', 'coin'] },
+      10014: { colour: '#3a68c9', picture: 'toolbox', motif: ['key', 'gem-stone'] },
+    }),
+    titleSample: 'event_10014',
+    line: ['任何宝箱都算数，开得越多送得越多！', 'Every chest counts: the more you open, the more you get!'],
+  },
+  <TaskList />,
+)

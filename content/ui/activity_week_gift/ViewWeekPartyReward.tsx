@@ -1,0 +1,42 @@
+import { rays } from '../../art/backgrounds'
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { eventPage } from '../theme/events'
+import { DropList } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+
+/** What each battle brings on top, and how many of today's have done so. */
+export const ViewWeekPartyReward = eventPage(
+  {
+    face: { colour: '#d943b0', picture: 'partying-face', motif: ['balloon', 'confetti-ball'] },
+    title: 'entrance_weekParty',
+    line: 'activity_weekend_party_info',
+    lineName: 'txt_info',
+    help: true,
+    alone: true,
+  },
+  <>
+    <stack grow={1}>
+      <image center src={rays('#ffffff', 240)} width={520} height={520} />
+      <row gap={10} align="end">
+        <image src={icon('party-popper', 130)} />
+        <image src={icon('birthday-cake', 240)} />
+        <image src={icon('wrapped-gift', 130)} />
+      </row>
+    </stack>
+    <Card padding={[20, 40, 32, 40]} gap={12}>
+      <Heading text={['每场战斗额外获得', 'Extra for every battle']} align="center" />
+      <DropList align="center" />
+      <Note text={['今日已领取', 'Collected today']} align="center" />
+      <ProgressCommon name="pro_bar" alignSelf="stretch" height={40} sample={{ title: '2/5' }} />
+    </Card>
+    <Foot margin={[16, 0, 30, 0]}>
+      <ButtonSecond name="btn_cooperate" title={['去合作', 'Co-op']} width={270} />
+      <ButtonMain name="btn_battle" title={['去对战', 'Battle']} width={270} />
+    </Foot>
+  </>,
+)

@@ -1,0 +1,20 @@
+import { eventPage, facesBy } from '../theme/events'
+import { GearShelf } from '../theme/shelves'
+
+/** Packs that open one after the other, or a few picked ones. */
+export const ViewActivityMakeMoney = eventPage(
+  {
+    ...facesBy('layout', {
+      trail: { colour: '#c9782b', picture: 'national-park', motif: ['footprints', 'wrapped-gift'] },
+      picks: { colour: '#6a4be0', picture: 'glowing-star', motif: ['gem-stone', 'ribbon'] },
+      stairs: { colour: '#d9a312', picture: 'money-bag', motif: ['coin', 'ladder'] },
+    }),
+    titleSample: 'event_10156',
+    line: 'pack_chain_trail',
+    lineName: 'txt_info',
+    transitions: {
+      move: [{ child: 'list_gift', property: 'move', ms: 350, from: [0, 120], to: [0, 0], ease: 'cubicOut' }],
+    },
+  },
+  <GearShelf name="list_gift" />,
+)

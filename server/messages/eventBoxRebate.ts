@@ -1,0 +1,52 @@
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ActivityTotalGivePrizeTableData } from '@/staticdata/activityRecharges'
+import { give } from '../bag'
+import { times } from '../drops'
+import { onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowOf } from '../tables'
+
+// Every full batch of chests that one exchange has sold earns a prize.
+
+const KIND = 'TOTALGIVEPRIZE'
+
+/** The chests for which no rebate has been paid yet. */
+const counted = keptForRun('event box rebate', () => ({ num: 0 }))
+
+const rebateOf = ({ id }: Run) => rowOf(ActivityTotalGivePrizeTableData, id)!
+const dataOf = (role: Role, run: Run) => ({ activityID: run.id, num: counted(role, run).num })
+
+function takeDue(role: Role, run: Run) {
+  const { num: batch, prize } = rebateOf(run)
+  const batches = batch && Math.floor(counted(role, run).num / batch)
+  counted(role, run).num -= batches * batch
+  return batches ? times(prize, batches) : []
+}
+
+onEvents(KIND, { ended: takeDue })
+
+const messages = answeringIn(KIND, activity, {
+  __cs__p_activity_synctotalgiveprize: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_receivetotalgiveprize: (_, role, run) => {
+    const rewards = takeDue(role, run)
+    if (!rewards.length) return refused(Refusal.notReached)
+    give(role, rewards)
+    tell(role, activity.Activity_SyncTotalGivePrize, dataOf(role, run))
+    return { rewards }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  deed(role, deed) {
+    if (deed.name !== 'bought') return
+    for (const run of runsOf(role, KIND)) {
+      if (rebateOf(run).param2 !== deed.exchange) continue
+      counted(role, run).num += deed.count
+      tell(role, activity.Activity_SyncTotalGivePrize, dataOf(role, run))
+    }
+  },
+}

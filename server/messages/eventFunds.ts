@@ -1,0 +1,92 @@
+import { activity } from '@/modules/protocol/activity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { NewGrowthFundGroupTableData, NewGrowthFundTableData } from '@/staticdata/funds'
+import { attribute } from '../attributes'
+import { give } from '../bag'
+import { bestWave } from '../cooperation'
+import { summed } from '../drops'
+import { onEvents } from '../events/course'
+import { answeringIn, type Run, refused, running, runsOf } from '../events/runs'
+import type { Feature } from '../features'
+import { kept, type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { purchasesOf } from '../till'
+import { mapOf } from '../wire'
+
+// A ladder of tiers with lines of prizes. A line that has a product pays only those who have bought it.
+
+type Line = NewGrowthFundGroupTableData
+type Tier = NewGrowthFundTableData
+
+const KIND = 'NEWGROWTHFUND'
+
+/** Like the purchase, what was claimed holds for a role's life. */
+const claimed = kept('fund tiers', (): string[] => [])
+const nameOf = ({ activityID, groupID, index }: Tier): string => `${activityID} ${groupID} ${index}`
+
+const linesOf = ({ id }: Run) => rowsOf(NewGrowthFundGroupTableData).filter(line => line.activityID === id)
+const isBought = (role: Role, { rechargeID }: Line): boolean => purchasesOf(role, rechargeID).total > 0
+
+const reached = (role: Role, { activityID, groupID }: Line): Tier[] =>
+  rowsOf(NewGrowthFundTableData).filter(
+    tier =>
+      tier.activityID === activityID &&
+      tier.groupID === groupID &&
+      tier.condLevel <= attribute(role, Attr.ROLE_ATTR_LEVEL) &&
+      tier.condScore <= attribute(role, Attr.ROLE_ATTR_MAX_SCORE) &&
+      tier.condRound <= bestWave(role).wave,
+  )
+
+/** Marks all that is due as claimed, and gives it unpaid. */
+function takeDue(role: Role, run: Run) {
+  const due = linesOf(run)
+    .flatMap(line => (line.rechargeID && !isBought(role, line) ? [] : reached(role, line)))
+    .filter(tier => !claimed(role).includes(nameOf(tier)))
+  claimed(role).push(...due.map(nameOf))
+  return summed(due.flatMap(({ prize }) => prize))
+}
+
+/** Each line lists the tiers that are reached. */
+function dataOf(role: Role, run: Run) {
+  const lines = linesOf(run).map(line => {
+    const prizes = reached(role, line).map(
+      tier => [tier.index, { isReceive: claimed(role).includes(nameOf(tier)) }] as const,
+    )
+    return [line.groupID, { isRecharge: isBought(role, line), prizes: mapOf(prizes) }] as const
+  })
+  return { activityID: run.id, lines: mapOf(lines) }
+}
+
+function tellFunds(role: Role): void {
+  for (const run of runsOf(role, KIND))
+    tell(role, activity.Activity_NewGrowthFund_SyncData, dataOf(role, run))
+}
+
+const soldAs = (id: number) => rowsOf(NewGrowthFundGroupTableData).find(({ rechargeID }) => rechargeID === id)
+
+onEvents(KIND, { ended: takeDue })
+
+const messages = answeringIn(KIND, activity, {
+  __cs__p_activity_newgrowthfund_syncdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_newgrowthfund_receiveprize: (_, role, run) => {
+    const rewards = takeDue(role, run)
+    if (!rewards.length) return refused(Refusal.notReached)
+    give(role, rewards)
+    tellFunds(role)
+    return { rewards }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  refusesRecharge(role, { id }) {
+    const line = soldAs(id)
+    return !!line && !running(role, line.activityID)
+  },
+  matchSettled: tellFunds,
+  deed(role, deed) {
+    const hasRisen = deed.name === 'reachedLevel' || deed.name === 'reachedScore'
+    if (hasRisen || (deed.name === 'recharged' && soldAs(deed.recharge))) tellFunds(role)
+  },
+}

@@ -1,0 +1,67 @@
+import { activitygrowup } from '@/modules/protocol/activitygrowup'
+import { Refusal } from '@/modules/protocol/Refusal'
+import {
+  ActivityRechargeExpRewardTableData,
+  ActivityRechargeExpTableData,
+} from '@/staticdata/activityRecharges'
+import { give } from '../bag'
+import { onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+// Packs that also bring growth points, and milestones that these open.
+
+const growth = keptForRun('event growth', () => ({ points: 0, claimed: [] as number[] }))
+
+const packs = () => rowsOf(ActivityRechargeExpTableData)
+const soldAs = (id: number) => packs().find(({ rechargeID }) => rechargeID === id)
+
+function milestonesDue(role: Role, run: Run) {
+  const { points, claimed } = growth(role, run)
+  return rowsOf(ActivityRechargeExpRewardTableData).filter(
+    row => row.activityID === run.id && row.needExpNum <= points && !claimed.includes(row.rewardID),
+  )
+}
+
+const dataOf = (role: Role, run: Run) => ({
+  activityID: run.id,
+  nExp: growth(role, run).points,
+  data: mapOf(growth(role, run).claimed.map(id => [id, true])),
+  rechargeInfo: packs().flatMap(({ activityID, rechargeID }) => (activityID === run.id ? rechargeID : [])),
+})
+
+const tellData = (role: Role, run: Run): void =>
+  tell(role, activitygrowup.Activity_SyncActivityRechargeExpInfo, dataOf(role, run))
+
+onEvents('RECHARGEEXP', { ended: (role, run) => milestonesDue(role, run).flatMap(({ prize }) => prize) })
+
+const messages = answeringIn('RECHARGEEXP', activitygrowup, {
+  __cs__p_activity_syncactivityrechargeexpinfo: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_receiveactivityrechargeexp: ({ rewardID }, role, run) => {
+    const { claimed } = growth(role, run)
+    const due = milestonesDue(role, run).find(row => row.rewardID === rewardID)
+    if (!due) return refused(claimed.includes(rewardID) ? Refusal.taken : Refusal.notReached)
+    claimed.push(rewardID)
+    give(role, due.prize)
+    tellData(role, run)
+    return { rewards: due.prize }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  refusesRecharge(role, { id }) {
+    const pack = soldAs(id)
+    return !!pack && !running(role, pack.activityID)
+  },
+  deed(role, deed) {
+    const pack = deed.name === 'recharged' && soldAs(deed.recharge)
+    const run = pack && running(role, pack.activityID)
+    if (!run) return
+    growth(role, run).points += pack.expNum
+    tellData(role, run)
+  },
+}

@@ -1,0 +1,76 @@
+import { PositionType } from '@/modules/activty_make_money/PositionType'
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ActivityCoinRechargeTableData } from '@/staticdata/activityRecharges'
+import { give, take } from '../bag'
+import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+// Packs of which one may have to be sold out before the next one opens.
+
+type Position = ActivityCoinRechargeTableData
+
+const counts = keptForRun('event pack chains', (): Record<number, number> => ({}))
+
+const positionsOf = ({ id }: Run) =>
+  rowsOf(ActivityCoinRechargeTableData).filter(row => row.activityID === id)
+const soldAs = (rechargeID: number) =>
+  rowsOf(ActivityCoinRechargeTableData).find(
+    ({ positionID, type }) => positionID === rechargeID && type === PositionType.money,
+  )
+
+const boughtOf = (role: Role, run: Run, { positionID }: Position): number =>
+  counts(role, run)[positionID] ?? 0
+const leftOf = (role: Role, run: Run, row: Position): number => row.canBuyNum - boughtOf(role, run, row)
+const isLocked = (role: Role, run: Run, { positionID }: Position): boolean =>
+  positionsOf(run).some(before => before.nextPositionID === positionID && leftOf(role, run, before) > 0)
+
+const dataOf = (role: Role, run: Run) => ({
+  activityID: run.id,
+  positions: mapOf(
+    positionsOf(run).map(row => [
+      row.positionID,
+      {
+        coinFinishNum: boughtOf(role, run, row),
+        isSaleOut: leftOf(role, run, row) < 1,
+        islock: Number(isLocked(role, run, row)),
+      },
+    ]),
+  ),
+})
+
+function count(role: Role, run: Run, row: Position): void {
+  counts(role, run)[row.positionID] = boughtOf(role, run, row) + 1
+  tell(role, activity.Activity_CoinRecharge_SyncData, dataOf(role, run))
+}
+
+const messages = answeringIn('ACTIVITYCOIN', activity, {
+  __cs__p_activity_coinrecharge_syncdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_coinrecharge_receiveprize: ({ positionID }, role, run) => {
+    const row = positionsOf(run).find(one => one.positionID === positionID)
+    if (!row || row.type === PositionType.money) return refused(Refusal.invalid)
+    if (isLocked(role, run, row)) return refused(Refusal.locked)
+    if (leftOf(role, run, row) < 1) return refused(Refusal.taken)
+    if (!take(role, row.cost)) return refused(Refusal.lacking)
+    give(role, row.prize)
+    count(role, run, row)
+    return { positionID, rewards: row.prize }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  refusesRecharge(role, { id }, wanted) {
+    const row = soldAs(id)
+    const run = row && running(role, row.activityID)
+    return !!row && (!run || isLocked(role, run, row) || leftOf(role, run, row) < wanted)
+  },
+  deed(role, deed) {
+    const row = deed.name === 'recharged' && soldAs(deed.recharge)
+    const run = row && running(role, row.activityID)
+    if (run) count(role, run, row)
+  },
+}

@@ -1,0 +1,62 @@
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import {
+  type UI_ItemPodiumFan,
+  UI_ViewAnniRechargeRank,
+} from '@/guicode/viewuicode/activity_anniversary_recharge_rank'
+import { dress } from '@/modules/game_role_closet/dress'
+import type { RankEntry, RankPage } from '@/modules/game_setting/panel_rank/vos/rankList'
+import { single } from '@/utils/single'
+import { AnniRechargeRankHelpControl } from './help/AnniRechargeRankHelpControl'
+import { RechargeRankPage } from './RechargeRankPage'
+import { rechargeRankScenes } from './scenes'
+
+const PODIUM = 3
+
+/** The ranking with a podium, whose first places ask for a least amount. */
+export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRechargeRank> {
+  static readonly getInstance = single(
+    () => new AnniRechargeRankControl(UI_ViewAnniRechargeRank, rechargeRankScenes.fans),
+  )
+
+  /** The first page as it was last seen: its podium stays while the list is paged through. */
+  private firstPage: RankPage | undefined
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_help.onClick(this, () => AnniRechargeRankHelpControl.getInstance().scene.showScene())
+  }
+
+  protected listed(page: RankPage | undefined): RankEntry[] {
+    return page?.ranklist.filter(({ rankID }) => rankID > PODIUM) ?? []
+  }
+
+  protected isUnmasked(place: number, ownPlace: number): boolean {
+    return ownPlace > 0 && place >= ownPlace
+  }
+
+  protected qualifies(money: number): boolean {
+    return money >= 100 * Number(settingOf('anni_recharge_total_condition') ?? 0)
+  }
+
+  protected override draw(): void {
+    super.draw()
+    const { view, page } = this
+    if (!page || page.page === 1) this.firstPage = page
+    for (const [at, item] of [view.m_item_rank_1, view.m_item_rank_2, view.m_item_rank_3].entries())
+      this.setRoleImage(item, at + 1)
+  }
+
+  private setRoleImage(item: UI_ItemPodiumFan, place: number): void {
+    const { role, score = 0 } = this.firstPage?.ranklist.at(place - 1)?.rankData ?? {}
+    const outfit = Object.entries(role?.fashionshow ?? {}).map(
+      ([position, { fashionshowid }]) => [Number(position), fashionshowid] as const,
+    )
+    item.c_is_rank.pageIf('taken', role)
+    item.c_condition.pageIf('too little', role && !this.qualifies(score))
+    item.m_txt_name.text = role?.nickname ?? word('anni_recharge_rank_text')
+    item.m_txt_sociaty.text = role?.sociatyname ? `[${role.sociatyname}]` : ''
+    item.m_txt_score.text = role ? this.amountOf(role, place, score) : ''
+    item.m_btn_box.setClick(item, () => this.showPreview(place, role ? score : Number.POSITIVE_INFINITY))
+    dress(item.m_figure, new Map(outfit))
+  }
+}

@@ -1,0 +1,32 @@
+import { addEvent, type EventPlug } from '@/modules/activitys/events'
+import { hasDueMilestone } from '@/modules/activitys/milestones'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { ANNIVERSARY_RANKING, FANS_RANKING } from './prizePlace'
+import { VoAnniRechargeRankControl } from './VoAnniRechargeRankControl'
+
+export function plugIn(): void {
+  const store = VoAnniRechargeRankControl.getInstance()
+  const ranking: EventPlug = {
+    sync: ({ m_atyID: activityID }) =>
+      SendActivity.__cs__p_acticity_accumulaterechargeranklist_syncrechargedata({ activityID }),
+    redPoint: ({ m_atyID }) => hasDueMilestone(store.milestones(m_atyID)),
+    firstLook: 75,
+  }
+  addEvent(FANS_RANKING, {
+    ...ranking,
+    page: async () => (await import('./AnniRechargeRankControl')).AnniRechargeRankControl,
+    entrance: EntranceId.rechargeRanks,
+  })
+  addEvent(ANNIVERSARY_RANKING, {
+    ...ranking,
+    page: async () =>
+      (await import('../activity_anniversary_recharge/AnniversaryRechargeControl'))
+        .AnniversaryRechargeControl,
+  })
+  RecieveActivity.handle({
+    __sc__p_acticity_accumulaterechargeranklist_syncrechargedata: reply => store.take(reply),
+    __sc__p_acticity_accumulaterechargeranklist_receiverechargereward: rewarded(),
+  })
+}

@@ -1,0 +1,45 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { browser, MiniGame } from '@/engine/browser'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import { UI_ViewAnniRechargeRankHelp } from '@/guicode/viewuicode/activity_anniversary_recharge_rank'
+import { FigureExchangeCourseControl } from '@/modules/activity_blind_box/panel_blind_box/FigureExchangeCourseControl'
+import { priceText } from '@/modules/recharge/priceText'
+import { single } from '@/utils/single'
+import { rechargeRankScenes } from '../scenes'
+
+/** The rules of the ranking, and the way to where a figure that was won is ordered. */
+export class AnniRechargeRankHelpControl extends PanelControl<UI_ViewAnniRechargeRankHelp> {
+  static readonly getInstance = single(
+    () => new AnniRechargeRankHelpControl(UI_ViewAnniRechargeRankHelp, rechargeRankScenes.help),
+  )
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_confirm.onClick(this, this.hideScene)
+    this.view.m_btn_go.onClick(this, openFigureExchange)
+  }
+
+  protected override draw(): void {
+    const least = 100 * Number(settingOf('anni_recharge_total_condition'))
+    this.view.m_txt_least.text = word('recharge_rank_least', priceText(least))
+  }
+}
+
+/** These hosts let no link lead out of the game. */
+function barsLinks(): boolean {
+  const { huawei, vivo, oppo, toutiao, qq } = MiniGame
+  const isBarredApp =
+    [3, 5].includes(PageGlobals.get__platform_weiduan()) || PageGlobals.get__platform() === 2
+  return (
+    ([huawei, vivo, oppo, toutiao, qq] as number[]).includes(browser.miniGameType()) ||
+    PageGlobals.isQucikGame() ||
+    (browser.isConchApp && isBarredApp)
+  )
+}
+
+function openFigureExchange(): void {
+  if (barsLinks() || !PageGlobals.hasFigureExchangeLink())
+    FigureExchangeCourseControl.getInstance().scene.showScene()
+  else PageGlobals.setBlindBoxFigureExchangeLink(browser.isConchApp ? 2 : 0, 0)
+}

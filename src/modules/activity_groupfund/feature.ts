@@ -1,0 +1,44 @@
+import { addEvent, addSharedEntrance } from '@/modules/activitys/events'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { RecieveRole, SendRole } from '@/modules/protocol/role'
+import { TASK_FUNDS } from './taskFunds'
+import { VoActivityFundGroup } from './vos/VoActivityFundGroup'
+import { fundTypes, VoActivityMultipleFundsControl } from './vos/VoActivityMultipleFundsControl'
+
+export function plugIn(): void {
+  plugInTaskFunds()
+  plugInLadders()
+}
+
+function plugInTaskFunds(): void {
+  const store = VoActivityFundGroup.getInstance()
+  for (const clientType of Object.keys(TASK_FUNDS).map(Number))
+    addEvent(clientType, {
+      page: async () => (await import('./GroupFundControl')).GroupFundControl,
+      sync: () => SendRole.__cs__p_role_getgrowthfunddata({}),
+      wanted: () => store.refreshActivityGroupFundBtn(clientType),
+      redPoint: () => store.refreshActivityGroupFundRedPoint(clientType),
+      changes: [[store, 'FUND_CHANGE']],
+    })
+  RecieveRole.handle({ __sc__p_role_syngrowthfunddata: told => store.syneResponseGroupFundData(told) })
+}
+
+function plugInLadders(): void {
+  const store = VoActivityMultipleFundsControl.getInstance()
+  for (const clientType of fundTypes())
+    addEvent(clientType, {
+      page: async () =>
+        (await import('./panel_activity_multiple_funds/ActivityMultipleFundsMainControl'))
+          .ActivityMultipleFundsMainControl,
+      sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_newgrowthfund_syncdata({ activityID }),
+      wanted: ({ m_atyID }) => store.isOpen(m_atyID),
+      redPoint: ({ m_atyID }) => store.getFundGroupRedPointShowOrHide(m_atyID),
+    })
+  addSharedEntrance(EntranceId.growthFund, fundTypes())
+  RecieveActivity.handle({
+    __sc__p_activity_newgrowthfund_syncdata: reply => store.take(reply),
+    __sc__p_activity_newgrowthfund_receiveprize: rewarded(),
+  })
+}

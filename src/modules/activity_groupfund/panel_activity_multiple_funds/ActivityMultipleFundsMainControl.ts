@@ -1,0 +1,107 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { type UI_ItemFundPrize, UI_ViewGrowUpFundMain } from '@/guicode/viewuicode/activity_groupfund'
+import { eventNews, hasRedPoint, shownEvent } from '@/modules/activitys/events'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { showItem } from '@/modules/panels/drops'
+import { type Tab, Tabs } from '@/modules/panels/Tabs'
+import { SendActivity } from '@/modules/protocol/activity'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { ActivityMultipleFundTableDataUtils } from '@/modules/utils/funds'
+import type { NewGrowthFundTableData } from '@/staticdata/funds'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { single } from '@/utils/single'
+import { fundScenes } from '../scenes'
+import {
+  firstDue,
+  fundTypes,
+  type VoActivityFundTierData,
+  VoActivityMultipleFundsControl,
+} from '../vos/VoActivityMultipleFundsControl'
+
+/** A tab for each fund, and its tiers with the free prizes on one side and the paid ones on the other. */
+export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUpFundMain> {
+  static readonly getInstance = single(
+    () => new ActivityMultipleFundsMainControl(UI_ViewGrowUpFundMain, fundScenes.ladders),
+  )
+
+  declare private tabs: Tabs<string>
+  private openedOn = 0
+  /** A fund that has just come before the player's eyes is scrolled to what matters. */
+  private isFresh = false
+
+  showScene({ clientType }: VOActivityInfo): void {
+    this.openedOn = clientType
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const tab = (clientType: number): [number, Tab] => {
+      const { btnName, url } = ActivityMultipleFundTableDataUtils.getDataByClientType(clientType)!
+      return [
+        clientType,
+        {
+          title: btnName as WordKey,
+          icon: url,
+          wanted: () => shownEvent(clientType),
+          redPoint: () => hasRedPoint(clientType),
+          opened: () => {
+            this.isFresh = true
+          },
+        },
+      ]
+    }
+    const tabs = Object.fromEntries(fundTypes().map(tab))
+    this.tabs = new Tabs(this, tabs, { list: this.view.m_list_activitys, fillsWidth: true })
+  }
+
+  override updateOnShow(): void {
+    this.watch(eventNews, 'EVENT_NEWS')
+    this.tabs.open(String(this.openedOn))
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const activityID = shownEvent(Number(this.tabs.current))?.m_atyID ?? 0
+    const fund = VoActivityMultipleFundsControl.getInstance().fundOf(activityID)
+    if (!fund) return void this.hideScene()
+    const { m_freeGroupData: free, m_vipGroupData: paid, m_rechargeTab: product } = fund
+    view.c_recahrge_type.selectedIndex = free[0].m_fundTabData.condType - 1
+    view.c_btn_state.pageIf('bought', fund.m_isRecharge)
+    view.m_txt_title.text = word(product.name)
+    view.m_btn_buy.title = priceText(product.money)
+    view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().requestRecharge(product))
+    view.m_list_reward.fill(free, (row, tier, at) => {
+      row.name = `tier_${at + 1}`
+      row.c_type_condition.pageIf('reached', tier.m_hasCond)
+      row.c_unlock.pageIf('bought', fund.m_isRecharge)
+      row.m_txt_lev.text = conditionText(tier.m_fundTabData)
+      showPrizes(row.m_free_list, tier)
+      showPrizes(row.m_vip_list, paid[at])
+    })
+    const due = firstDue(fund)
+    const isAllReached = free.every(tier => tier.m_hasCond)
+    if (this.isFresh)
+      view.m_list_reward.scrollToView(due >= 0 ? due : isAllReached ? free.length - 1 : 0, false, true)
+    this.isFresh = false
+  }
+}
+
+/** A tap on a prize that is due claims all that is due in the fund. */
+function showPrizes(list: UIList<UI_ItemFundPrize>, tier: VoActivityFundTierData): void {
+  const { activityID } = tier.m_fundTabData
+  list.fill(tier.m_prizeData, (cell, prize) => {
+    cell.c_state.page = tier.state
+    cell.m_click.setClick(cell, () =>
+      SendActivity.__cs__p_activity_newgrowthfund_receiveprize({ activityID }),
+    )
+    showItem(cell, prize, tier.state !== 'can be claimed')
+  })
+}
+
+function conditionText({ condLevel, condScore, condRound }: NewGrowthFundTableData): string {
+  if (condLevel) return word('common_level', condLevel)
+  return condScore ? word('mirror_arena_text2', condScore) : word('Task_describe_4001', condRound)
+}

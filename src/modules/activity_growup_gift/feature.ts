@@ -1,0 +1,24 @@
+import { addEvent } from '@/modules/activitys/events'
+import { hasDueMilestone } from '@/modules/activitys/milestones'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivityGrowUp, SendActivityGrowUp } from '@/modules/protocol/activitygrowup'
+import { VoActivityGrowUpControl } from './vos/VoActivityGrowUpControl'
+
+/** By client type: the slot of the day's first look. */
+const VARIANTS = { 10066: 69, 10067: 71 }
+
+export function plugIn(): void {
+  const store = VoActivityGrowUpControl.getInstance()
+  for (const [clientType, firstLook] of Object.entries(VARIANTS))
+    addEvent(Number(clientType), {
+      page: async () => (await import('./panel_activity_growup/ActivityGrowUpControl')).ActivityGrowUpControl,
+      sync: ({ m_atyID: activityID }) =>
+        SendActivityGrowUp.__cs__p_activity_syncactivityrechargeexpinfo({ activityID }),
+      redPoint: ({ m_atyID }) => hasDueMilestone(store.milestones(m_atyID)),
+      firstLook,
+    })
+  RecieveActivityGrowUp.handle({
+    __sc__p_activity_syncactivityrechargeexpinfo: reply => store.take(reply),
+    __sc__p_activity_receiveactivityrechargeexp: rewarded(),
+  })
+}

@@ -1,0 +1,58 @@
+import { word } from '@/globals/word'
+import { UI_ViewActivityGrowUp } from '@/guicode/viewuicode/activity_growup_gift'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
+import { type Pack, showPack } from '@/modules/activitys/kit/packRow'
+import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
+import { SendActivityGrowUp } from '@/modules/protocol/activitygrowup'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import type { ActivityRechargeExpTableData } from '@/staticdata/activityRecharges'
+import { RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { growUpScenes } from '../scenes'
+import { VoActivityGrowUpControl } from '../vos/VoActivityGrowUpControl'
+
+/** Packs that bring growth points, under the track that these fill. */
+export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
+  static readonly getInstance = single(
+    () => new ActivityGrowUpControl(UI_ViewActivityGrowUp, growUpScenes.main),
+  )
+
+  private readonly store = VoActivityGrowUpControl.getInstance()
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_help.onClick(this, () =>
+      CommonHelpControl.getInstance().showCommonHelp('activity_grow_up_gift_tips'),
+    )
+  }
+
+  protected override draw(): void {
+    const { view, store, activityID } = this
+    const { clientType } = this.activity
+    view.c_variant.selectedPage = clientType
+    view.m_txt_title.text = word(`event_${clientType}` as string)
+    view.m_txt_points.text = word('growth_points', store.pointsOf(activityID))
+    view.m_list_gear.fill(store.getRechargeRewardData(activityID).map(packOf), showPack)
+    showMilestones(view.m_list_milestone, store.milestones(activityID), need => this.claim(need))
+  }
+
+  private claim(need: number): void {
+    const rows = this.store.getActivityRechargeTabDataByID(this.activityID)
+    const { activityID, rewardID } = rows.find(row => row.needExpNum === need)!
+    SendActivityGrowUp.__cs__p_activity_receiveactivityrechargeexp({ activityID, rewardID })
+  }
+}
+
+function packOf({ rechargeID, expNum }: ActivityRechargeExpTableData): Pack {
+  const till = RechargeControl.getInstance()
+  const product = RechargeTableData.getData(rechargeID)!
+  return {
+    id: rechargeID,
+    title: word(product.name),
+    note: word('growth_points', `+${expNum}`),
+    state: till.isSoldOut(product) ? 'gone' : 'for money',
+    prize: product.prize,
+    product,
+    take: () => till.requestRecharge(product),
+  }
+}

@@ -1,0 +1,65 @@
+import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import { shownEvent } from '@/modules/activitys/events'
+import type { PigFilling } from '@/modules/battle/public_ui/endHooks'
+import { perRole } from '@/modules/gamestate/perRole'
+import type { PTCL_S_Activity_SyncBattleGiveDiamond } from '@/modules/protocol/activitypoundgoldpig'
+import { ActivityGoldPigTableDataUtils as tables } from '@/modules/utils/funds'
+import { RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+
+/** The client types: for a new role, and for every day. */
+export const PIGS = [10123, 10124]
+
+export interface VoImpactGoldPigData extends PigFilling {
+  readonly m_maxBattleCount: number
+  readonly m_isLastBattle: boolean
+  readonly picture: string
+  /** What breaks it now, and what would once it is full. */
+  readonly m_rechargeTab: RechargeTableData
+  readonly whenFull: RechargeTableData
+}
+
+const NONE: PigFilling = { rechargeGroup: 0, battleCount: 0 }
+
+/** How full the pigs are, and how full the player has last seen one. */
+export class VoImpactGoldPigControl extends ActivityRecords<PTCL_S_Activity_SyncBattleGiveDiamond> {
+  static readonly getInstance = single(() => new VoImpactGoldPigControl())
+
+  private readonly role = perRole(() => ({ seen: undefined as PigFilling | undefined }))
+
+  /** Nothing while the activity has no pig to fill. */
+  pigOf(activityID: number): VoImpactGoldPigData | undefined {
+    const {
+      rechargeGroupID: group = 0,
+      battleCount = 0,
+      maxBattleCount = 0,
+    } = this.recordOf(activityID) ?? {}
+    const step = tables.getActivityBattleGiveDiamondRechargeGroupTableData(group, battleCount)
+    const last = tables.getActivityBattleGiveDiamondRechargeGroupTableData(group, maxBattleCount)
+    if (!step || !last) return undefined
+    return {
+      rechargeGroup: group,
+      battleCount,
+      m_maxBattleCount: maxBattleCount,
+      m_isLastBattle: tables.isRecahrgeBattleCountByGroupID(group, battleCount),
+      picture: step.info_DiamondPic,
+      m_rechargeTab: RechargeTableData.getData(step.rechargeID)!,
+      whenFull: RechargeTableData.getData(last.rechargeID)!,
+    }
+  }
+
+  /** The activity whose pig may be shown now; 0 without one. */
+  refreshActivityGoldPigShowOrHide(): number {
+    return PIGS.map(shownEvent).find(Boolean)?.m_atyID ?? 0
+  }
+
+  /** A pig that the player has never looked at doesn't call for them until it is full. */
+  get m_lastGroupCount(): PigFilling {
+    const pig = this.pigOf(this.refreshActivityGoldPigShowOrHide())
+    return this.role.seen ?? (pig && !pig.m_isLastBattle ? pig : NONE)
+  }
+
+  markSeen(pig: PigFilling): void {
+    this.role.seen = pig
+  }
+}

@@ -1,0 +1,26 @@
+import { addEvent } from '@/modules/activitys/events'
+import { rewardHooks } from '@/modules/gameItems/rewardHooks'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { mallHooks } from '@/modules/mall/mallHooks'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { BOX_REBATE, VoOpenBoxRebateControl } from './VoOpenBoxRebateControl'
+
+export function plugIn(): void {
+  const store = VoOpenBoxRebateControl.getInstance()
+  addEvent(BOX_REBATE, {
+    page: async () => (await import('./OpenBoxRebateControl')).OpenBoxRebateControl,
+    sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_synctotalgiveprize({ activityID }),
+    redPoint: () => store.currentActivity?.ready,
+    entrance: EntranceId.boxRebate,
+  })
+  rewardHooks.rebateOf = boxID => {
+    const rebate = store.checkCurrentItemCorrect(boxID)
+    return rebate && { opened: rebate.num, needed: rebate.m_cfgData.num }
+  }
+  mallHooks.claimRebate = () => store.requestReceiveTotalGivePrize()
+  RecieveActivity.handle({
+    __sc__p_activity_synctotalgiveprize: reply => store.take(reply),
+    __sc__p_activity_receivetotalgiveprize: rewarded(),
+  })
+}

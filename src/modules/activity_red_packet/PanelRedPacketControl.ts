@@ -1,0 +1,38 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { browser, MiniGame } from '@/engine/browser'
+import { UI_ViewRedPacket } from '@/guicode/viewuicode/activity_red_packet'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { eventNews } from '@/modules/activitys/events'
+import { showDrops } from '@/modules/panels/drops'
+import { SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
+import { single } from '@/utils/single'
+import { redPacketScenes } from './scenes'
+import { VoActivityRedPacketControl } from './vos/VoActivityRedPacketControl'
+
+const ADVERT = 43
+
+/** What the packet holds, for a video. It closes when the packet is taken. */
+export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
+  static readonly getInstance = single(
+    () => new PanelRedPacketControl(UI_ViewRedPacket, redPacketScenes.main),
+  )
+
+  private readonly store = VoActivityRedPacketControl.getInstance()
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'PACKET_CHANGE')
+    this.watch(eventNews, 'EVENT_NEWS')
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const packet = this.store.duePacket
+    if (!packet) return void this.hideScene()
+    const { activityID, prize } = packet
+    showDrops(view.m_list_reward, prize)
+    view.m_btn_open.c_btn_ad.pageIf('look on Douyin', browser.miniGameType() === MiniGame.toutiao)
+    view.m_btn_open.setClick(this, () =>
+      watchAd(ADVERT, () => SendActivityRedPacket.__cs__p_activity_receivedayredpacket({ activityID })),
+    )
+  }
+}

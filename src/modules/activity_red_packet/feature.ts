@@ -1,0 +1,36 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { settingOf } from '@/globals/settings'
+import { addEvent, eventNews } from '@/modules/activitys/events'
+import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivityRedPacket, SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
+import { VoActivityRedPacketControl } from './vos/VoActivityRedPacketControl'
+
+const withPanel = onDemand(() => import('./PanelRedPacketControl'))
+
+export function plugIn(): void {
+  const store = VoActivityRedPacketControl.getInstance()
+  for (const clientType of [10118, 10119])
+    addEvent(clientType, {
+      sync: ({ m_atyID: activityID }) =>
+        SendActivityRedPacket.__cs__p_activity_syncdayredpacketdata({ activityID }),
+    })
+  addDriftingButton({
+    area: 0,
+    icon: 'ui/icon/sale/red-envelope.png',
+    wanted: () =>
+      !!store.duePacket &&
+      MeControl.getInstance().voRole.maxScore >= Number(settingOf('activity_red_packet_open_score')),
+    open: () =>
+      withPanel(({ PanelRedPacketControl }) => PanelRedPacketControl.getInstance().scene.showScene()),
+    changes: [
+      [store, 'PACKET_CHANGE'],
+      [eventNews, 'EVENT_NEWS'],
+    ],
+  })
+  RecieveActivityRedPacket.handle({
+    __sc__p_activity_syncdayredpacketdata: reply => store.responseSynDayRedPacketData(reply),
+    __sc__p_activity_receivedayredpacket: rewarded(),
+  })
+}

@@ -1,0 +1,96 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { type UI_ButtonNextBag, UI_ViewSeckillGiftBag } from '@/guicode/viewuicode/activity_timelimit_seckill'
+import { EquipmenUpgradeControl } from '@/modules/herocultivatemain/heroequipment/equipment/EquipmenUpgradeControl'
+import { HeroEntry } from '@/modules/herocultivatemain/heroWays'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { showDrops } from '@/modules/panels/drops'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { go } from '@/modules/utils/go'
+import { ItemTableData } from '@/staticdata/items'
+import { RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { asClock } from './saleClock'
+import { flashBagScenes } from './scenes'
+import { type Bag, relicLevelOf, relicOwnerOf, VoTimeLimitSeckillControl } from './VoTimeLimitSeckillControl'
+
+/** One bag at a time, the newest first, between small pictures of its neighbours. */
+export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag> {
+  static readonly getInstance = single(
+    () => new TimeLimitSeckillControl(UI_ViewSeckillGiftBag, flashBagScenes.main),
+  )
+
+  private readonly store = VoTimeLimitSeckillControl.getInstance()
+  private m_curSelectIndex = 0
+  private readonly clock = { format: asClock, ended: () => this.redraw() }
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'SALE_CHANGE')
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    const bags = store.m_timeLimitSeckillData.toReversed()
+    if (!bags.length) return void this.hideScene()
+    if (this.m_curSelectIndex >= bags.length) this.m_curSelectIndex = 0
+    const at = this.m_curSelectIndex
+    this.showBag(bags[at])
+    this.showNeighbour(view.m_btn_left_bag, bags, at - 1)
+    this.showNeighbour(view.m_btn_right_bag, bags, at + 1)
+    store.refreshFirstShowSeckill(bags[at].group.clientID)
+  }
+
+  private showBag(bag: Bag): void {
+    const { view } = this
+    const product = RechargeTableData.getData(bag.rechargeID)!
+    const subject = ItemTableData.getData(bag.groupID)!
+    const need = nextLevelOf(bag)
+    view.m_txt_title.text = word(product.name)
+    view.m_txt_hero_name.text = word(subject.name_word)
+    view.m_loader_hero.url = subject.icon
+    view.m_mask_click.setClick(this, () => openSubject(bag))
+    view.c_need.pageIf('next level', need)
+    view.m_bar_num.max = need?.max ?? 1
+    view.m_bar_num.value = need?.value ?? 0
+    view.m_txt_original_price.text = priceText(product.original_cost)
+    view.m_btn_recharge.title = priceText(product.money)
+    view.m_btn_recharge.setClick(this, () => RechargeControl.getInstance().requestRecharge(product))
+    showDrops(view.m_list_reward, product.prize)
+    this.countdown(view.m_txt_time, bag.refreshTime, this.clock)
+  }
+
+  private showNeighbour(button: UI_ButtonNextBag, bags: readonly Bag[], at: number): void {
+    const bag: Bag | undefined = bags[at]
+    button.visible = !!bag
+    this.countdown(button.m_txt_time, bag?.refreshTime, this.clock)
+    if (!bag) return
+    button.icon = ItemTableData.getData(bag.groupID)!.icon_small
+    button.c_quality.selectedIndex = relicLevelOf(bag)?.quality ?? 0
+    button.setClick(this, () => {
+      this.m_curSelectIndex = at
+      this.redraw()
+    })
+  }
+}
+
+/** How much the player has of what the next level of the hero or the relic costs. */
+function nextLevelOf(bag: Bag): { value: number; max: number } | undefined {
+  const items = VOItemControl.getInstance()
+  const cost = relicLevelOf(bag)?.cost.at(0)
+  if (cost) return { value: Math.min(cost.dropNum, items.getCountByStaticId(cost.dropID)), max: cost.dropNum }
+  const hero = items.getItemByStaticId(bag.groupID)
+  if (!(hero instanceof VOItemHero) || !hero.levelData || !hero.levelupInfo) return undefined
+  const max = hero.levelData.needCount
+  return { value: max - hero.levelupInfo.count, max }
+}
+
+function openSubject(bag: Bag): void {
+  const owner = relicOwnerOf(bag)
+  const hero = owner ? undefined : VOItemFactory.createHero(bag.groupID)
+  if (owner) EquipmenUpgradeControl.getInstance().openEquipmentView(owner)
+  else if (hero) go.heroInfo(hero, HeroEntry.preview)
+}

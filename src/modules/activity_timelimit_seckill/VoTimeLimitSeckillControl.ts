@@ -1,0 +1,72 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import { VOEquipmentControl } from '@/modules/herocultivatemain/heroequipment/vos/VOEquipmentControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { PTCL_S_Role_GetSecKillRecharge, PTCL_T_SecKill_Bag } from '@/modules/protocol/role'
+import { SeckillGroupTabDataUtils, SeckillTableDataUtils } from '@/modules/utils/funds'
+import type { SecKillRechargeGroupTableData, SecKillRechargeTableData } from '@/staticdata/funds'
+import { single } from '@/utils/single'
+import { BagGroup } from './bagKinds'
+import { secondsUntil } from './saleClock'
+
+/** A bag that the server has granted, with its rows. */
+export interface Bag extends PTCL_T_SecKill_Bag {
+  readonly row: SecKillRechargeTableData
+  readonly group: SecKillRechargeGroupTableData
+}
+
+/** The record of the hero whose relic a bag is for. */
+export function relicOwnerOf({ groupID, group }: Bag) {
+  const relics = VOEquipmentControl.getInstance()
+  const owner = group.type === BagGroup.relic ? relics.getHeroAttrLevelUpInfoByItemID(groupID) : undefined
+  return owner && relics.getHeroItemEquipmentDataByID(owner.id)
+}
+
+/** The row of that relic's present level. */
+export const relicLevelOf = (bag: Bag) =>
+  relicOwnerOf(bag)?.m_equipmentItemData.find(({ m_equipID }) => m_equipID === bag.groupID)
+    ?.m_attrLevelUpLevTab
+
+const LAST_RELIC_QUALITY = 4
+
+function isOfNoUse(bag: Bag): boolean {
+  const level = relicLevelOf(bag)
+  return level?.quality === LAST_RELIC_QUALITY && !level.cost.length
+}
+
+/** The bags that are on sale for the player, and which offers they have seen. */
+export class VoTimeLimitSeckillControl extends Dispatcher<'SALE_CHANGE'> {
+  static readonly getInstance = single(() => new VoTimeLimitSeckillControl())
+
+  private readonly role = perRole(() => ({ bags: [] as Bag[] }))
+
+  responseSeckillRecharge({ errorcode, secVec }: PTCL_S_Role_GetSecKillRecharge): void {
+    const told = errorcode ? [] : secVec.flatMap(({ groups }) => groups.values.flatMap(({ data }) => data))
+    this.role.bags = told.flatMap(bag => {
+      const row = SeckillTableDataUtils.getDataByBagId(bag.bagID)?.[0]
+      const group = SeckillGroupTabDataUtils.getDataByCondItemId(bag.groupID)
+      return row && group ? { ...bag, row, group } : []
+    })
+    this.event('SALE_CHANGE')
+  }
+
+  /** In the server's order, without those that have ended or whose relic can't grow any more. */
+  get m_timeLimitSeckillData(): Bag[] {
+    return this.role.bags.filter(bag => secondsUntil(bag.refreshTime) > 0 && !isOfNoUse(bag))
+  }
+
+  get m_IsHaveSeckillData(): boolean {
+    return this.m_timeLimitSeckillData.some(({ group }) => this.checkFirstShowSeckill(group.clientID))
+  }
+
+  /** Whether the offers with this mark have not been seen yet. */
+  checkFirstShowSeckill(clientID: number): boolean {
+    return !MeControl.getInstance().getClintDataByType(clientID)
+  }
+
+  refreshFirstShowSeckill(clientID: number): void {
+    if (!this.checkFirstShowSeckill(clientID)) return
+    MeControl.getInstance().setClintData(clientID, clientID)
+    this.event('SALE_CHANGE')
+  }
+}

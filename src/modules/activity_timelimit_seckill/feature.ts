@@ -1,0 +1,28 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { RecieveRole } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
+import { countdownTo } from './saleClock'
+import { VoTimeLimitSeckillControl } from './VoTimeLimitSeckillControl'
+
+const withPage = onDemand(() => import('./TimeLimitSeckillControl'))
+
+export function plugIn(): void {
+  const store = VoTimeLimitSeckillControl.getInstance()
+  AreaButtonsControl.getIntance().add(EntranceId.flashBag, {
+    open: () =>
+      withPage(({ TimeLimitSeckillControl }) => TimeLimitSeckillControl.getInstance().scene.showScene()),
+    wanted: () => store.m_timeLimitSeckillData.length > 0 && game.mayRecharge(),
+    redPoint: () => store.m_IsHaveSeckillData,
+    countdown: {
+      key() {
+        const [first] = store.m_timeLimitSeckillData.sort((a, b) => a.refreshTime - b.refreshTime)
+        return countdownTo(`CD_TIMELIMIT_SECKILL_TIME${first.groupID}`, first.refreshTime)
+      },
+      over: () => store.event('SALE_CHANGE'),
+    },
+    changes: [[store, 'SALE_CHANGE']],
+  })
+  RecieveRole.handle({ __sc__p_role_getseckillrecharge: reply => store.responseSeckillRecharge(reply) })
+}

@@ -1,0 +1,14 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { TimeUtils } from '@/utils/TimeUtils'
+
+export const secondsUntil = (utc: number): number => ServerTimeControl.getInstance().getLeftSecondByUTC(utc)
+
+/** Sets a named countdown, and gives its name. */
+export function countdownTo(name: string, utc: number): string {
+  GameCDControl.getInstance().update(name, secondsUntil(utc))
+  return name
+}
+
+/** Offers count down in hours, minutes and seconds. */
+export const asClock = (seconds: number): string => TimeUtils.formater2(seconds)

@@ -1,0 +1,78 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import {
+  type UI_ItemSeckillGiftNode,
+  UI_ViewSeckillGiftGroup,
+} from '@/guicode/viewuicode/activity_timelimit_seckill_new'
+import { asClock } from '@/modules/activity_timelimit_seckill/saleClock'
+import { VoTimeLimitSeckillControl } from '@/modules/activity_timelimit_seckill/VoTimeLimitSeckillControl'
+import { eventNews } from '@/modules/activitys/events'
+import { stockText } from '@/modules/activitys/kit/packRow'
+import { showDrops } from '@/modules/panels/drops'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { go } from '@/modules/utils/go'
+import { RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { flashSaleScenes } from './scenes'
+import { VoTimeLimitGroupControl, type VoTimeLimitGroupData } from './VoTimeLimitGroupControl'
+
+/** The offers that end soon: all of them, or as a greeting only the new ones. */
+export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup> {
+  static readonly getInstance = single(
+    () => new TimeLimitGroupControl(UI_ViewSeckillGiftGroup, flashSaleScenes.main),
+  )
+
+  private readonly store = VoTimeLimitGroupControl.getInstance()
+  /** In a greeting: the names of the entries that were new when it opened. */
+  private greeting: readonly string[] | undefined
+  /** By entry: how often the player has turned to its next offer. */
+  private readonly turns = new Map<string, number>()
+
+  open(asGreeting: boolean): void {
+    this.greeting = asGreeting ? this.store.getPopupGiftData().map(({ name }) => name) : undefined
+    this.scene.showScene()
+  }
+
+  override updateOnShow(): void {
+    this.watch(eventNews, 'EVENT_NEWS')
+    this.turns.clear()
+    this.view.m_list_gift.scrollPane?.scrollToTop()
+  }
+
+  override updateOnHide(): void {
+    if (this.greeting) go.nextPopUp()
+  }
+
+  protected override draw(): void {
+    const { view, store, greeting } = this
+    const entries = store.m_GroupData.filter(({ name }) => greeting?.includes(name) ?? true)
+    if (!entries.length) return void this.hideScene()
+    view.c_list_num.pageIf('room for more', entries.length === 1)
+    view.m_list_gift.fill(entries, (cell, entry) => this.showEntry(cell, entry))
+    for (const { clientID } of entries)
+      VoTimeLimitSeckillControl.getInstance().refreshFirstShowSeckill(clientID)
+  }
+
+  private showEntry(cell: UI_ItemSeckillGiftNode, { name, offers }: VoTimeLimitGroupData): void {
+    const at = (this.turns.get(name) ?? 0) % offers.length
+    const offer = offers[at]
+    const product = RechargeTableData.getData(offer.rechargeID)!
+    cell.name = name
+    cell.c_bg_type.page = offer.look
+    cell.m_loader_gift_type.url = offer.icon
+    cell.m_txt_title.text = word(product.name)
+    cell.m_txt_buy_num.text = stockText(offer.left, offer.most)
+    cell.m_txt_original_price.text = priceText(product.original_cost)
+    cell.m_btn_buy.title = priceText(product.money)
+    cell.m_btn_buy.setClick(cell, () => RechargeControl.getInstance().buy(product.id))
+    cell.m_btn_next.title = `${at + 1}/${offers.length}`
+    cell.m_btn_next.visible = offers.length > 1
+    cell.m_btn_next.setClick(cell, () => {
+      this.turns.set(name, at + 1)
+      this.redraw()
+    })
+    showDrops(cell.m_list_reward, product.prize)
+    this.countdown(cell.m_txt_time, offer.refreshTime, { format: asClock, ended: () => this.redraw() })
+  }
+}

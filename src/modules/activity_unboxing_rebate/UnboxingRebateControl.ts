@@ -1,0 +1,25 @@
+import { word } from '@/globals/word'
+import { UI_ViewUnboxingRebate } from '@/guicode/viewuicode/activity_unboxing_rebate'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showTasks } from '@/modules/activitys/kit/taskList'
+import { tasksOf } from '@/modules/activitys/tasks'
+import { single } from '@/utils/single'
+import { unboxingScenes } from './scenes'
+
+/** Prizes for so many chests that were opened. */
+export class UnboxingRebateControl extends EventPage<UI_ViewUnboxingRebate> {
+  static readonly getInstance = single(
+    () => new UnboxingRebateControl(UI_ViewUnboxingRebate, unboxingScenes.main),
+  )
+
+  protected override draw(): void {
+    const { view } = this
+    const { clientType } = this.activity
+    view.c_variant.selectedPage = clientType
+    view.m_txt_title.text = word(`event_${clientType}` as string)
+    showTasks(
+      view.m_list_task,
+      tasksOf(this.activityID).sort((a, b) => a.fenmu - b.fenmu),
+    )
+  }
+}

@@ -1,0 +1,3 @@
+import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
+
+export const unboxingScenes = { main: { id: 52_061, ...activityPage } } satisfies Scenes

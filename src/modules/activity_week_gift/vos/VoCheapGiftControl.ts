@@ -1,0 +1,39 @@
+import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { VOActivityRoleRechargeGearData } from '@/modules/mall/vo/VOActivityRoleRechargeGearData'
+import { single } from '@/utils/single'
+
+/** The client type of the shop's icon, and those of its tabs. */
+export const GIFT_SHOP = 10700
+export const GiftTab = { once: 10705, day: 10706, week: 10707, month: 10708, weekend: 10709 } as const
+
+const asSoldOut = ({ m_activityID, m_tabledata, maxNum }: Gear): Gear =>
+  new VOActivityRoleRechargeGearData(m_activityID, m_tabledata, true, maxNum)
+
+/** Sorts the packs of the running activities into the shop's tabs. */
+export class VoCheapGiftControl {
+  static readonly getInstance = single(() => new VoCheapGiftControl())
+
+  /** The tabs that run. */
+  get activityData(): number[] {
+    return Object.values(GiftTab).filter(tab => VOActivityControl.getInstance().running(tab))
+  }
+
+  getActivityData(clientType: number): Gear[] {
+    const gears = gearsOf(clientType)
+    if (clientType !== GiftTab.day) return gears
+    const packs = gears.slice(0, -1)
+    const isPackageBought = gears.at(-1)?.m_isReceive
+    return isPackageBought ? packs.map(pack => (pack.isFree ? pack : asSoldOut(pack))) : packs
+  }
+
+  /** All of the day's packs in one; only until one of them is bought. */
+  get dayPackage(): Gear | undefined {
+    const paid = gearsOf(GiftTab.day).filter(gear => gear.product)
+    return paid.some(gear => gear.m_rechargeNum) ? undefined : paid.at(-1)
+  }
+
+  getActivityRedPointByClientType(clientType: number): boolean {
+    return hasFreeGear(clientType)
+  }
+}

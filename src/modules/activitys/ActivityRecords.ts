@@ -1,0 +1,27 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import { refreshEvents } from './events'
+
+interface Told {
+  readonly activityID: number
+  readonly errCode?: number
+  readonly errorcode?: number
+  readonly error?: number
+}
+
+/** The base of a store that keeps the server's last word on each activity. Events are drawn again after each. */
+export class ActivityRecords<Record extends Told> extends Dispatcher<'RECORD_CHANGE'> {
+  private readonly told = perRole(() => ({ records: new Map<number, Record>() }))
+
+  /** A refusal changes nothing. */
+  take(reply: Record): void {
+    if (reply.errCode || reply.errorcode || reply.error) return
+    this.told.records.set(reply.activityID, reply)
+    this.event('RECORD_CHANGE')
+    refreshEvents()
+  }
+
+  recordOf(activityID: number): Record | undefined {
+    return this.told.records.get(activityID)
+  }
+}

@@ -1,0 +1,318 @@
+import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest'
+import * as settings from '@/globals/settings'
+import { curRechargeNumShow } from '@/modules/activity_anni_recharge_rank/amounts'
+import { VoTimeLimitGroupControl } from '@/modules/activity_timelimit_seckill_group/VoTimeLimitGroupControl'
+import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
+import { rewardHooks } from '@/modules/gameItems/rewardHooks'
+import { HintControl } from '@/modules/hint/HintControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { openMall } from '@/modules/mall/mallWays'
+import { SendActivity } from '@/modules/protocol/activity'
+import { SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
+import { go } from '@/modules/utils/go'
+import { RechargeTableData } from '@/staticdata/shop'
+import { relics } from '../content/equipment'
+import { Packets } from '../content/events/dailyPerks'
+import { LadderFund } from '../content/events/funds'
+import { Chain } from '../content/events/packChains'
+import { Chest, Good } from '../content/mall'
+import { item } from '../content/rows'
+import { countOf } from '../server/bag'
+import { battleEnded } from '../server/battleEnd'
+import { did } from '../server/deeds'
+import { endEvent, startEvent } from '../server/events/course'
+import { annexOf, mailsOf } from '../server/mailbox'
+import { rowOf } from '../server/tables'
+import { claim } from '../server/tasks'
+import { maySell, purchasesOf } from '../server/till'
+import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { veteran } from './play/startGame'
+import { endBattle } from './play/verdict'
+
+// The rules of their own that sales, funds and daily perks have. Their plain lives are in `eventLives.test.ts`.
+
+await import('@/modules/battle/battleScript')
+const game = await veteran()
+const { role } = game.onServer
+afterAll(() => game.stop())
+afterEach(() => vi.restoreAllMocks())
+
+beforeEach(async () => {
+  go.homeTab(HomeTab.home)
+  await game.wait(3100)
+})
+
+const isOnSale = (rechargeID: number): boolean => maySell(role, rowOf(RechargeTableData, rechargeID)!, 1)
+
+/** Buys without the chests' shows. */
+function bought(recharge: number): Promise<void> {
+  did(role, 'recharged', { recharge, count: rowOf(RechargeTableData, recharge)!.money })
+  return game.wait(300)
+}
+
+async function gainOf(id: number, work: () => Promise<unknown>): Promise<number> {
+  const before = countOf(role, id)
+  await work()
+  await game.wait(500)
+  return countOf(role, id) - before
+}
+
+async function withCancelledVideo(work: () => Promise<unknown>): Promise<void> {
+  const usual = settings.settingOf
+  const spy = vi.spyOn(settings, 'settingOf')
+  spy.mockImplementation(asked => (asked === 'browser_ad_result' ? '0' : usual(asked)))
+  await work()
+  await game.wait(3100)
+  spy.mockRestore()
+}
+
+test('a red packet comes after its wait, for a whole video, and the next one after that', async () => {
+  const ask = async () =>
+    SendActivityRedPacket.__cs__p_activity_receivedayredpacket({ activityID: Packets.newcomer })
+  expect(await gainOf(ItemId.diamond, ask)).toBe(0)
+  await game.hide(550_000)
+  expect(await game.sees('drifting_0')).toBe(false)
+  await game.hide(50_000)
+  await tap(game, 'drifting_0')
+  const open = () => tap(game, 'ViewRedPacket > btn_open')
+  expect(await gainOf(ItemId.diamond, () => withCancelledVideo(open))).toBe(0)
+  expect(await gainOf(ItemId.diamond, open)).toBe(10)
+  await takeRewards(game)
+  await game.seeNo('ViewRedPacket')
+  await game.seeNo('drifting_0')
+  expect(await gainOf(ItemId.gold, ask)).toBe(0)
+})
+
+test('the pig grows with wins, opens by itself once the player knows it, and pays what it holds', async () => {
+  async function win(): Promise<void> {
+    await endBattle(game, { won: true })
+    await game.wait(1500)
+    await tap(game, 'btn_ensure')
+    await game.wait(1000)
+  }
+  async function leave(): Promise<void> {
+    await game.tap((await game.sees('btn_ensure1')) ? 'btn_ensure1' : 'btn_ensure')
+    await game.reachHome()
+  }
+  await win()
+  expect(await game.sees('ViewImpactGoldPig')).toBe(false)
+  await tap(game, 'btn_pig')
+  await game.see('txt_diamonds', '90')
+  await tap(game, 'ViewImpactGoldPig > btn_close')
+  await leave()
+  await win()
+  await game.see('txt_diamonds', '120')
+  expect([852_741, 852_743].map(isOnSale)).toEqual([false, false])
+  expect(await gainOf(ItemId.diamond, () => pay(game, 'btn_recharge'))).toBe(120)
+  await takeRewards(game)
+  await game.seeNo('ViewImpactGoldPig')
+  await game.seeNo('btn_pig')
+  expect([852_742, 852_750].map(isOnSale)).toEqual([false, false])
+  await leave()
+})
+
+test("the party adds to a day's first five battles of its modes, and leads to them", async () => {
+  const favours = (fightType: number): number =>
+    battleEnded(role, { fightType, isWon: true }).filter(({ dropID }) => dropID === Good.stone).length
+  await tap(game, 'entrance_weekParty')
+  await game.see('pro_bar', '2/5')
+  expect([6, 1, 2, 1, 1].map(favours)).toEqual([0, 1, 1, 1, 0])
+  await game.see('pro_bar', '5/5')
+  await tap(game, 'btn_cooperate')
+  await game.see('ViewSelectCooperation')
+  await game.seeNo('ViewWeekPartyReward')
+})
+
+test('hero bags page from the newest, stand together among the flash sales, and are sold once', async () => {
+  const [CARDS, POWER, RELIC] = [852_220, 852_221, 852_222]
+  const { heroId } = relics[0]
+  await tap(game, 'entrance_flashBag')
+  expect(await game.sees('btn_left_bag')).toBe(false)
+  await game.see('ViewSeckillGiftBag > btn_recharge', '45')
+  await tap(game, 'btn_right_bag', 'btn_right_bag')
+  expect(await game.sees('btn_right_bag')).toBe(false)
+  expect(await gainOf(heroId, () => pay(game, 'btn_recharge'))).toBe(10)
+  await takeRewards(game)
+  await game.see('ViewSeckillGiftBag > btn_recharge', '45')
+  await tap(game, 'ViewSeckillGiftBag > btn_close')
+  did(role, 'raisedHero', { hero: heroId, level: 5 })
+  expect([CARDS, POWER, RELIC].map(isOnSale)).toEqual([false, true, true])
+
+  const other = relics[1].heroId
+  await game.hide(3600_000)
+  for (const level of [5, 6, 8]) did(role, 'raisedHero', { hero: other, level })
+  await game.wait(300)
+  const entries = VoTimeLimitGroupControl.getInstance().m_GroupData
+  expect(entries.map(({ sortType, offers }) => [sortType, offers.length])).toEqual([
+    [2, 1],
+    [3, 1],
+    [3, 1],
+    [4, 1],
+    [5, 2],
+    [6, 1],
+  ])
+})
+
+test('a flash sale that is sold out or over leaves the others on the list', async () => {
+  const names = () => VoTimeLimitGroupControl.getInstance().m_GroupData.map(({ name }) => name)
+  const hints = vi.spyOn(HintControl.getInstance(), 'hint')
+  await tap(game, 'entrance_flashSale', 'offer_852201 > btn_buy', 'btn_cancel', 'offer_852201 > btn_buy')
+  expect(hints.mock.calls.map(([key]) => key)).toContain('recharge_delay_fast')
+  await bought(852_201)
+  await game.see('offer_852201 > txt_buy_num', '1/2')
+  await bought(852_201)
+  await game.seeNo('offer_852201')
+  await game.see('offer_852202')
+  expect(isOnSale(852_201)).toBe(false)
+  await tap(game, 'ViewSeckillGiftGroup > btn_close')
+
+  // The veteran's own bags end an hour before those of the second hero.
+  await game.hide(11.5 * 3600_000)
+  await game.findEntrance('entrance_flashSale')
+  expect(names().filter(name => name.startsWith('bag'))).toEqual([`bags_${relics[1].heroId}`])
+  expect(isOnSale(852_222)).toBe(false)
+})
+
+test("the shop's day package and its packs shut each other out; other free packs take a whole video", async () => {
+  const [SMALL, PACKAGE] = [852_012, 852_019]
+  await openInHub(game, 10700)
+  await tap(game, 'tab_week')
+  const byVideo = () => tap(game, 'gear_852021 > btn_ad')
+  expect(await gainOf(ItemId.diamond, () => withCancelledVideo(byVideo))).toBe(0)
+  expect(await gainOf(ItemId.diamond, byVideo)).toBe(20)
+  await takeRewards(game)
+  endEvent(role, 10707)
+  await game.seeNo('tab_week')
+  await game.see('gear_852002')
+
+  await tap(game, 'tab_day')
+  await game.see('btn_recharge')
+  await bought(PACKAGE)
+  await game.seeNo('btn_recharge')
+  await game.see(`gear_${SMALL} > img_gone`)
+  await game.see('gear_852011 > btn_free')
+  expect(isOnSale(SMALL)).toBe(false)
+  await game.passDays(1)
+  await game.see('btn_recharge')
+  await bought(SMALL)
+  await game.seeNo('btn_recharge')
+  expect([PACKAGE, SMALL + 1].map(isOnSale)).toEqual([false, true])
+})
+
+test('offers that the player has not seen greet them once, from the second day on', async () => {
+  did(role, 'raisedHero', { hero: relics[2].heroId, level: 5 })
+  const comeHome = async () => {
+    go.homeTab(HomeTab.shop)
+    await game.wait(500)
+    go.homeTab(HomeTab.home)
+    await game.wait(1000)
+  }
+  await comeHome()
+  await game.see(`ViewSeckillGiftGroup > bags_${relics[2].heroId}`)
+  expect(await game.sees('offer_852202')).toBe(false)
+  await tap(game, 'ViewSeckillGiftGroup > btn_close')
+  await comeHome()
+  expect(await game.sees('ViewSeckillGiftGroup')).toBe(false)
+})
+
+test('a pack of a chain opens only when the one before it is sold out', async () => {
+  const [FREE, CHEAP, TWICE, PAID] = [1, 2, 3, 4].map(at => Chain.stairs + at)
+  startEvent(role, 10521)
+  await openInHub(game, 10521)
+  await game.see(`gear_${CHEAP} > img_locked`)
+  const askFor = async (positionID: number) => {
+    SendActivity.__cs__p_activity_coinrecharge_receiveprize({ activityID: Chain.stairs, positionID })
+    await game.wait(300)
+  }
+  expect(await gainOf(ItemId.gold, () => askFor(CHEAP))).toBe(0)
+  await tap(game, `gear_${FREE} > btn_free`)
+  await takeRewards(game)
+  expect(
+    await gainOf(ItemId.diamond, () => tap(game, `gear_${CHEAP} > btn_cost`, 'ViewAlert > btn_cost')),
+  ).toBe(-30)
+  await takeRewards(game)
+  for (const _ of [1, 2]) {
+    expect(isOnSale(PAID)).toBe(false)
+    await askFor(TWICE)
+    await takeRewards(game)
+  }
+  expect(isOnSale(PAID)).toBe(true)
+  expect(await gainOf(ItemId.gold, () => askFor(PAID))).toBe(0)
+})
+
+test.each([
+  [123_400, '¥1***'],
+  [1250, '¥1***'],
+  [600, '¥*'],
+])("another player's %i hundredths read %s", (money, shown) => {
+  expect(curRechargeNumShow(money).replace(/^(.*)元$/, '¥$1')).toBe(shown)
+})
+
+test('the ranking hides the amounts ahead of the player, and mails the prize that their total allows', async () => {
+  startEvent(role, 10145)
+  did(role, 'recharged', { recharge: 0, count: 500_000 })
+  await tap(game, 'entrance_rechargeRanks')
+  await game.see('item_rank_1 > txt_score', '5000')
+  expect(await game.see('item_rank_2 > txt_score')).not.toContain('*')
+  endEvent(role, 10145)
+  await game.seeNo('ViewAnniRechargeRank')
+  expect(mailsOf(role).flatMap(annexOf)).toContainEqual(item(Chest.choice, 3))
+
+  await game.wait(1000)
+  startEvent(role, 10145)
+  did(role, 'recharged', { recharge: 0, count: 600 })
+  await tap(game, 'entrance_rechargeRanks')
+  await game.see('item_rank_1 > txt_score', '*')
+  await game.see('item_rank_me > txt_score', '6')
+  await tap(game, 'item_rank_me > btn_box')
+  await game.see('ViewAnniAwardPreview')
+  await tap(game, 'ViewAnniAwardPreview > btn_confirm', 'btn_help', 'btn_go')
+  await game.see('ViewBlindBoxCourse')
+})
+
+test('funds pay their paid prizes only once they are bought, and each only once', async () => {
+  expect(claim(role, 852_541)).toBeUndefined()
+  await tap(game, 'entrance_growthFund', 'tab_10523')
+  const claimAll = async (list: string) => {
+    await tap(game, `tier_1 > ${list} > click`)
+    await takeRewards(game)
+  }
+  expect(await gainOf(Good.stone, () => claimAll('free_list'))).toBe(0)
+  await pay(game, 'ViewGrowUpFundMain > btn_buy')
+  expect(purchasesOf(role, LadderFund.score).total).toBe(1)
+  expect(isOnSale(LadderFund.score)).toBe(false)
+  await game.seeNo('ViewGrowUpFundMain > btn_buy')
+  const ask = async () =>
+    SendActivity.__cs__p_activity_newgrowthfund_receiveprize({ activityID: LadderFund.score })
+  expect(await gainOf(Good.stone, () => tap(game, 'tier_1 > vip_list > click'))).toBeGreaterThan(0)
+  await takeRewards(game)
+  expect(await gainOf(ItemId.diamond, ask)).toBe(0)
+  for (const clientType of [10523, 10522, 10524]) {
+    await game.see('ViewGrowUpFundMain')
+    endEvent(role, clientType)
+    await game.seeNo(`tab_${clientType}`)
+  }
+  await game.seeNo('ViewGrowUpFundMain')
+})
+
+test('chests from the shop count towards a rebate, and what is left over counts on', async () => {
+  did(role, 'bought', { exchange: 814_011, count: 10 })
+  did(role, 'bought', { exchange: 3, count: 7 })
+  openMall(13)
+  await game.wait(1000)
+  expect(rewardHooks.rebateOf(Chest.diamond)).toEqual({ opened: 7, needed: 10 })
+  expect(rewardHooks.rebateOf(Chest.wooden)).toBeUndefined()
+  did(role, 'bought', { exchange: 3, count: 15 })
+  go.homeTab(HomeTab.home)
+  await game.findEntrance('entrance_boxRebate')
+  await game.see('entrance_boxRebate > img_point')
+  await tap(game, 'entrance_boxRebate')
+  await game.see('btn_receive', '2')
+  await tap(game, 'ViewOpenBoxRebate > btn_buy')
+  await game.wait(1000)
+  const rewards = vi.spyOn(OpenCompensateRewardInfoControl.getInstance(), 'openCompensateRewardForT_Reward')
+  await tap(game, 'gift_rebate > btn_buy')
+  expect(rewards.mock.calls[0][0]).toMatchObject([item(Chest.magic, 2)])
+  expect(rewardHooks.rebateOf(Chest.diamond)?.opened).toBe(2)
+})
