@@ -58,10 +58,10 @@ export const residentGuilds = [
     notice: '每日签到，一起砍价，共赴盛宴。',
     flag: 2,
     level: 4,
-    grade: 4,
+    grade: 7,
     enterScore: 1500,
   },
-  { name: 'Night Watch', notice: 'We hold the wall together.', flag: 4, level: 2, grade: 2, enterScore: 600 },
+  { name: 'Night Watch', notice: 'We hold the wall together.', flag: 4, level: 2, grade: 6, enterScore: 600 },
   { name: '桃花源', notice: '休闲养老，欢迎新人。', flag: 11, level: 1, grade: 1, enterScore: 0 },
 ] as const
 

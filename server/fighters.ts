@@ -37,6 +37,8 @@ export interface Fighter {
   /** In decimal digits. */
   readonly id: string
   readonly nickName: string
+  /** Where they play for their guild. */
+  readonly sociatyName?: string
   readonly level: number
   readonly sex: number
   readonly score: number

@@ -4,6 +4,7 @@ import {
   type Guild,
   guildDay,
   guildOf,
+  guildsOf,
   keptByGuild,
   keptByGuildDaily,
   levelRowOf,
@@ -12,10 +13,11 @@ import {
   tellMembership,
   worldOfGuild,
 } from './guilds'
-import { isResident, type Role } from './roles'
+import { isResident, type Role, shared } from './roles'
 import { seasonEnd, seasonNumber } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { dayOf } from './time'
+import type { World } from './world'
 
 // Members earn medals for their guild. They count for a season; a day's full measure of them is a star of its grade.
 
@@ -72,4 +74,17 @@ function addStar(guild: Guild): void {
   guild.gradeExp += levelRowOf(guild).addGradeExp
   if (next && guild.gradeExp >= steps[at].maxExp)
     Object.assign(guild, { grade: next.grade, gradeSub: next.gradeSub, gradeExp: 0 })
+}
+
+export function setGrade(guild: Guild, grade: number): void {
+  Object.assign(guild, { grade: Math.max(1, grade), gradeSub: 1, gradeExp: 0 })
+}
+
+const gradeSeason = shared('guildGradeSeason', world => ({ number: seasonNumber(world) }))
+
+/** Once in a new season: every guild begins it one grade lower. */
+export function resetGrades(world: World): void {
+  if (gradeSeason(world).number === seasonNumber(world)) return
+  gradeSeason(world).number = seasonNumber(world)
+  for (const guild of guildsOf(world)) setGrade(guild, guild.grade - 1)
 }

@@ -6,11 +6,7 @@ import { Int64 } from '@/utils/Int64'
 /** A 64-bit id from a number or its decimal digits. */
 export const int64Of = Int64.of
 
-export function mapOf<Key, Value>(entries: Iterable<readonly [Key, Value]>): HashMap<Key, Value> {
-  const map = new HashMap<Key, Value>()
-  for (const [key, value] of entries) map.putObj(key, value)
-  return map
-}
+export const mapOf = HashMap.of
 
 /** Of a record whose keys are numbers. */
 export const numberMapOf = <Value>(record: Readonly<Record<number, Value>>): HashMap<number, Value> =>

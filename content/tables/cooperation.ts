@@ -44,7 +44,7 @@ export const campaignsByScore = rows(PveCampaignByScoreTableData, [
   {
     campaignID: scripts.quickVersus.id,
     mode: 1,
-    typeVec: [FightType.ladder, FightType.roomDuel],
+    typeVec: [FightType.ladder, FightType.roomDuel, FightType.foreverResound],
     isQuicken: 1,
     ...everybody,
   },

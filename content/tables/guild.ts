@@ -59,6 +59,8 @@ export const guildGrades = rows(
   grades.map((_, at) => ({
     id: at + 1,
     dan_icon: guildPicture('grade', at + 1),
+    warMinScore: 50 * (at + 1),
+    warBalancePrize: [item(GUILD_COIN, 10 + 2 * at), item(ItemId.gold, 300 + 100 * at)],
     dan_info: `union_grade_${at + 1}` as WordKey,
   })),
 )

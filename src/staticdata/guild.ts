@@ -13,10 +13,12 @@ export class ForeverResoundSeasonTableData extends table('ForeverResoundSeasonTa
   showTime: number,
   /** UTC seconds; the current season is the row with beginTime <= server time < endTime, else none. */
   endTime: number,
+  /** Hours of the day, as is `balanceBeginTime`. */
   matchBeginTime: number,
   matchEndTime: number,
   balanceBeginTime: number,
   arrayMaxIndex: number,
+  /** For every match; a win brings `winScore` on top. */
   baseScore: number,
   sortScore: number,
   winScore: number,

@@ -15,6 +15,12 @@ export class HashMap<K = any, V = any> {
   /** The place of each key, once there are too many to look through. */
   private places: Map<unknown, number> | undefined
 
+  static of<K, V>(entries: Iterable<readonly [K, V]>): HashMap<K, V> {
+    const map = new HashMap<K, V>()
+    for (const [key, value] of entries) map.putObj(key, value)
+    return map
+  }
+
   /** The live lists, in order of insertion. Not to be changed. */
   get keys(): readonly K[] {
     return this._keys

@@ -9,7 +9,7 @@ import { int64Of, mapOf } from '../../server/wire'
 import { againstRobot } from '../../tools/battle/setups'
 import type { Player } from './Player'
 
-/** No mode leads to this fight type yet, so a battle is entered without a match and its verdict is told. */
+/** Its end screen without a guild: a battle is entered without a match, and its verdict is told. */
 export async function endForeverResound(game: Player): Promise<void> {
   const { role } = game.onServer
   const type = FightType.foreverResound

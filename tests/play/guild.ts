@@ -14,3 +14,12 @@ export async function open(game: Player, button: string, view: string): Promise<
   await game.see(view)
   await game.wait(400)
 }
+
+/** From home into the first guild of residents, to its chat. */
+export async function join(game: Player): Promise<void> {
+  await game.tap('btn_union')
+  await open(game, 'Lionheart', 'ViewUnionInfo')
+  await open(game, 'btn_apply', 'ViewJoinUnionSuccessful')
+  await game.tap('btn_i_kown')
+  await game.seeNo('ViewJoinUnionSuccessful')
+}

@@ -28,7 +28,7 @@ export interface Picking {
   slots(): VoItemCommonChooseHero[]
   candidates(): VoItemCommonChooseHero[]
   /** A hero of the list or of a slot was tapped. */
-  toggle(hero: VOItemHero): void
+  toggle(hero: VOItemHero, isInSlot: boolean): void
   /** What a tap on the gem does; nothing where the team has no place for one. */
   gemChoice?(): (() => void) | undefined
 }
@@ -86,6 +86,7 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
     const card = cell.m_item_hero
     cell.name = name
     showHeroCard(card, hero)
+    if (hero && entry.isBorrowed) card.m_loader_hero.url = hero.getIconInSkin(hero.m_heroSkinGroupId)
     card.c_select.page = disable ? 'not allowed' : selected ? 'chosen' : 'free'
     card.c_own.pageIf('own hero', hero?.isMe)
     card.c_show_equip.pageIf(
@@ -95,7 +96,7 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
     cell.c_team.pageIf('numbered', team)
     cell.c_lock.pageIf('locked', locked)
     cell.m_txt_team.text = team ?? ''
-    cell.setClick(this, () => hero && this.picking.toggle(hero))
+    cell.setClick(this, () => hero && this.picking.toggle(hero, name.startsWith('slot')))
   }
 }
 

@@ -57,7 +57,7 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     this.hear(store, 'UNION_JOINED', this.popUpCreateUnionSuccessful)
     store.markChatRead()
     store.refresh()
-    guildHooks.pageShown?.()
+    for (const hook of guildHooks.pageShown) hook()
   }
 
   override updateOnHide(): void {

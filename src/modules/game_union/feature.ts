@@ -17,7 +17,6 @@ import {
   SendSociaty,
 } from '@/modules/protocol/sociaty'
 import { closeProfiles, guildActions } from './guildActions'
-import { guildHooks } from './guildHooks'
 import { Answer, GuildRefusal } from './guildKinds'
 import { openDonation, openFoundGuild, openGuildPage } from './guildWays'
 import { unlessRefused, WORDS } from './refusals'
@@ -145,9 +144,7 @@ function receiveGuild(reply: PTCL_S_Sociaty_RoleGetSociatyData): void {
       return
     }
     const own = guilds().setVOSociatyData(sociatyData)
-    if (!own) return
-    own.m_canWarPrizeReceive = canWarPrizeReceive
-    guildHooks.guildLoaded?.()
+    if (own) own.m_canWarPrizeReceive = canWarPrizeReceive
   })(reply)
 }
 

@@ -1,4 +1,5 @@
 import { isOverseas } from '@/globals/PageGlobals'
+import { WAR_WORDS } from '@/modules/game_union/union_battle/warKinds'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -22,7 +23,7 @@ const RENAME_REFUSALS: Words = { 1: 'roleinfo_rename_same', 2: 'roleinfo_rename_
 const FIGHT_REFUSALS: Words = {
   3: 'match_fight_not_over',
   4: 'match_fight_fail',
-  11006: 'txt_union_war_boss_is_death',
+  ...WAR_WORDS,
 }
 const FIGHT_FAILED = 4
 const FIGHT_CANCELLED = -99

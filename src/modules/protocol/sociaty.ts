@@ -6,7 +6,6 @@ import {
   PTCL_T_HeroIndexData,
   PTCL_T_Reward,
   PTCL_T_Role_FashionShow,
-  PTCL_T_RuneIndexData,
   PTCL_TAttribute,
 } from './records'
 
@@ -50,8 +49,6 @@ export class PTCL_T_ForeverResound_Team extends struct(1328, () => ({
   locked: flag(),
   heros: map(int, PTCL_T_HeroIndexData),
   gems: map(int, PTCL_T_GemIndexData),
-  runeMap: map(int, PTCL_T_RuneIndexData),
-  runeChg: flag(),
 })) {}
 
 export class PTCL_T_HeroAttrData extends struct(1357, () => ({
@@ -454,13 +451,6 @@ export class PTCL_C_Role_ForeverResoundUpGem extends struct(325, () => ({
 })) {}
 
 export class PTCL_S_Role_ForeverResoundUpGem extends struct(893, () => ({ errCode: int() })) {}
-
-export class PTCL_C_Role_ForeverResoundUpRune extends struct(327, () => ({
-  teamPostion: int(),
-  runeMap: map(int, PTCL_T_RuneIndexData),
-})) {}
-
-export class PTCL_S_Role_ForeverResoundUpRune extends struct(895, () => ({ errCode: int() })) {}
 
 export class PTCL_S_Sociaty_SynData extends struct(1126, () => ({
   playerData: one(PTCL_T_Sociaty_PlayerData),
@@ -947,11 +937,6 @@ export const sociaty = {
     PTCL_S_Role_ForeverResoundUpHero,
   ),
   Role_ForeverResoundUpGem: action(2000374, PTCL_C_Role_ForeverResoundUpGem, PTCL_S_Role_ForeverResoundUpGem),
-  Role_ForeverResoundUpRune: action(
-    2000375,
-    PTCL_C_Role_ForeverResoundUpRune,
-    PTCL_S_Role_ForeverResoundUpRune,
-  ),
   Sociaty_SynData: push(12000001, PTCL_S_Sociaty_SynData),
   Sociaty_RoleGetRecommendSociaty: request(
     12000002,

@@ -134,6 +134,8 @@ const foreverSeasons = rising(ForeverResoundSeasonTableData, 'id')
 const foreverSeason = rowBy(ForeverResoundSeasonTableData, 'id')
 
 export class ForeverResoundSeasonTableDataUtils {
+  static readonly getForeverSeason = foreverSeason
+
   /** The season that is running; 0 between seasons. */
   static getForeverSeasonID(): number {
     const now = ServerTimeControl.getInstance().serverUtcTime / 1000

@@ -108,6 +108,11 @@ export class HomeControl extends Dispatcher implements IGameState {
 
   // --- tabs ---
 
+  /** During a battle, the one from which it was begun. */
+  get openTab(): number {
+    return this.role.openTab
+  }
+
   /** Opens the page of a tab, also of the chosen one. False: the player has been told why not. */
   setHomeButtonIndex(tab: number): boolean {
     if (!this.isOnStage || !this.checkTab(tab)) return false

@@ -1,0 +1,136 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
+import { GUILD_COIN } from '../../src/modules/game_union/guildKinds'
+import {
+  GradeChange,
+  SQUAD_IDS,
+  TopGrade,
+  WAR_RULES,
+} from '../../src/modules/game_union/union_battle/warKinds'
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { ActivityCommonInfoTableData } from '../../src/staticdata/activities'
+import {
+  SociatyWarBossLevelTableData,
+  SociatyWarGradePrizeTableData,
+  SociatyWarTableData,
+  SociatyWarTaskTableData,
+} from '../../src/staticdata/guild'
+import { CSVMonsterData } from '../../src/staticdata/monsters'
+import { BattleArrayTableData } from '../../src/staticdata/towers'
+import { SoundId } from '../battleSounds'
+import { chests } from '../chests'
+import { grades, guildPicture } from '../guild'
+import { ROOM_SIZE, ruleSigns, warBosses, warBossPicture } from '../guildWar'
+import { bossIcon, bossName } from '../monsters'
+import { item, rows } from '../rows'
+import type { WordKey } from '../words'
+
+const LEVELS = [1, 2, 3, 4, 5]
+const HP_PER_LEVEL = 300_000
+const LIFE_BAR = 50_000
+const monsterOf = (boss: number): number => 857_000 + boss
+const coins = (count: number) => item(GUILD_COIN, count)
+
+/** A war lasts a week. It is counted and gathered anew on Monday morning, while the league's matches are on. */
+export const wars = rows(
+  SociatyWarTableData,
+  [1, 2].map(id => ({
+    id,
+    beginTime: '1 11:00',
+    fightTime: '1 12:00',
+    noticeTime: '1 12:00',
+    balanceTime: '1 09:00',
+    endTime: '1 10:00',
+    boss: warBosses.slice(3 * id - 3, 3 * id).map(boss => boss.id),
+  })),
+)
+
+/** A boss that falls comes back one level higher, until it has none left. */
+export const bossLevels = rows(
+  SociatyWarBossLevelTableData,
+  warBosses.flatMap(({ id }) =>
+    LEVELS.map(bossLevel => ({
+      bossID: id,
+      bossLevel,
+      maxHP: HP_PER_LEVEL * bossLevel,
+      fightBossIDSingle: monsterOf(id),
+      fightBossIDDouble: monsterOf(id),
+      boss_life: warBossPicture(id, 'life'),
+      boss_death: warBossPicture(id, 'death'),
+      boss_sleep: warBossPicture(id, 'sleep'),
+      boss_skill: `boss_info_${id}` as WordKey,
+      boss_name: bossName(id),
+    })),
+  ),
+)
+
+export const monsters = rows(
+  CSVMonsterData,
+  warBosses.map(({ id, skill }) => ({
+    id: monsterOf(id),
+    monsterAvata: id,
+    type: MonsterType.unionBoss,
+    hp: HP_PER_LEVEL,
+    lifeHpNum: LIFE_BAR,
+    patrolRange: 100,
+    isAnitStun: true,
+    damage: 1,
+    deadsound: SoundId.bossFalls,
+    skillIdVec: [skill],
+    bossIcon: bossIcon(id),
+    bossIconSmall: bossIcon(id),
+  })),
+)
+
+export const squads = rows(
+  BattleArrayTableData,
+  SQUAD_IDS.map((arrayID, at) => ({
+    arrayID,
+    fightType: FightType.unionWarBoss,
+    teamId: at + 1,
+    canDown: true,
+    notInit: true,
+  })),
+)
+
+export const tasks = rows(SociatyWarTaskTableData, [
+  { id: 1, condBossDeathNum: 2, prize: [coins(40), item(ItemId.gold, 1000)] },
+  { id: 2, condBossDeathNum: 5, prize: [coins(60), item(ItemId.diamond, 20)] },
+  { id: 3, condBossDeathNum: 8, prize: [coins(80), item(chests.silver.id)] },
+  { id: 4, condBossDeathNum: 11, prize: [coins(120), item(chests.golden.id)] },
+  { id: 5, condBossDeathNum: 15, prize: [coins(200), item(chests.magic.id)] },
+])
+
+const FIRST_RELEGATED = 4
+
+/** Who goes up from the second grade from the top, or down from the top one, follows from their rankings. */
+function changeAt(grade: number, roomRank: number): number {
+  if (roomRank === 1 && grade < TopGrade.star) return GradeChange.up
+  return roomRank >= FIRST_RELEGATED && grade > 1 && grade < TopGrade.king
+    ? GradeChange.down
+    : GradeChange.none
+}
+
+export const gradePrizes = rows(
+  SociatyWarGradePrizeTableData,
+  grades.flatMap((_, below) =>
+    Array.from({ length: ROOM_SIZE }, (_, ahead) => {
+      const worth = (4 + below) * (ROOM_SIZE + 1 - ahead)
+      const prize = [coins(5 * worth), item(ItemId.diamond, 2 * worth), item(ItemId.gold, 100 * worth)]
+      return { grade: below + 1, roomRank: ahead + 1, prize, upType: changeAt(below + 1, ahead + 1) }
+    }),
+  ),
+)
+
+export const help = rows(ActivityCommonInfoTableData, [
+  {
+    id: WAR_RULES,
+    activityInfo: [
+      'txt_union_war_participate_time',
+      'txt_union_war_participate_explain',
+      'txt_union_war_king_union',
+      'txt_union_war_reward_map',
+    ],
+    activityIconUrl: ruleSigns.war.map(sign => guildPicture('rule', sign)),
+  },
+])

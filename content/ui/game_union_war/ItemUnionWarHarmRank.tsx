@@ -1,0 +1,26 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { PlayerLine, RankPlace, rankPages } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Tag } from '../theme/people'
+import { Body, Note } from '../theme/texts'
+
+/** A player with what they have done in the war. */
+export const ItemUnionWarHarmRank = component(
+  {
+    width: 540,
+    height: 146,
+    controllers: { rank: rankPages, is_me: ['other', 'own'], isForbid: ['free', 'barred'] },
+  },
+  <Card fill gap={0} padding={[10, 18, 14, 10]} looks={{ is_me: { own: { src: card('lit') } } }}>
+    <row gap={8}>
+      <RankPlace />
+      <PlayerLine />
+    </row>
+    <row gap={8} padding={[0, 0, 0, 84]}>
+      <Body name="txt_cumulative_damage" sample="Total damage: 999999" size={22} grow={1} height={32} />
+      <Note name="txt_challenge_value" sample="Battles: 9" align="right" width={140} height={32} />
+    </row>
+    <Tag tint="red" text={['禁赛', 'Barred']} right={14} top={12} width={96} show={{ isForbid: 'barred' }} />
+  </Card>,
+)

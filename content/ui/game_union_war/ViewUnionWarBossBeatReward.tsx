@@ -1,0 +1,4 @@
+import { ItemTask } from '../basic_component/ItemTask'
+import { listDialog } from '../theme/guildWar'
+
+export const ViewUnionWarBossBeatReward = listDialog(ItemTask, { title: ['击败奖励', 'Boss rewards'] })

@@ -1,0 +1,8 @@
+import { listDialog } from '../theme/guildWar'
+import { Note } from '../theme/texts'
+import { ItemUnionWarGradePrize } from './ItemUnionWarGradePrize'
+
+export const ViewUnionWarGradePrize = listDialog(ItemUnionWarGradePrize, {
+  title: ['战区奖励', 'War prizes'],
+  head: <Note text="union_war_prize_note" align="center" height={60} />,
+})

@@ -1,0 +1,174 @@
+import { TypeActivityID } from '@/consts/TypeActivityID'
+import {
+  boundsOf,
+  LEAGUE_RANK,
+  Phase,
+  PrizesOf,
+  TEAM_SIZE,
+} from '@/modules/game_union/union_forever_resound/leagueRules'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { ForeverResoundSeasonTableData as Season } from '@/staticdata/guild'
+import { HallOfFameTableData } from '@/staticdata/matches'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { Dice } from './dice'
+import { type Guild, guildOf, guildsOf, memberOf, membersOf, worldOfGuild } from './guilds'
+import { heroesOf } from './heroes'
+import { lineUpOf, lineUps } from './lineUps'
+import { sendMail } from './mailbox'
+import { gemMapOf } from './modeTeams'
+import { enshrine } from './ranks'
+import { isResident, kept, keptDaily, type Role, shared, tell, worldOf } from './roles'
+import { rowOf, rowsOf } from './tables'
+import { now } from './time'
+import { int64Of, mapOf } from './wire'
+import type { World } from './world'
+
+// The guilds' league, the forever resound. Whoever looks at it brings it up to date.
+
+export interface LeagueLog {
+  readonly time: number
+  readonly role: string
+  readonly params: string[]
+}
+
+/** The `activityID` of the league's rank list that ranks players, for the hall of fame. */
+export const OF_PLAYERS = 1
+
+export const currentSeason = (): Season | undefined =>
+  rowsOf(Season).find(({ beginTime, endTime }) => beginTime <= now() && now() < endTime)
+
+export function phase(): number {
+  const season = currentSeason()
+  return season ? boundsOf(season).filter(time => time <= now()).length : Phase.none
+}
+
+const fresh = () => ({
+  season: currentSeason()?.id ?? 0,
+  isPaid: phase() === Phase.rest,
+  signed: [] as string[],
+  /** By guild and role id. Points stay with the guild for which they were won. */
+  points: {} as Record<number, Record<string, number>>,
+  /** By guild. */
+  logs: {} as Record<number, LeagueLog[]>,
+})
+
+const leagues = shared('guildLeague', fresh)
+
+export function leagueOf(world: World) {
+  const league = leagues(world)
+  const season = rowOf(Season, league.season)
+  if (season && !league.isPaid && now() >= season.showTime) {
+    pay(world)
+    league.isPaid = true
+  }
+  return league.season === (currentSeason()?.id ?? 0) ? league : Object.assign(league, fresh())
+}
+
+export const isSigned = (role: Role): boolean => leagueOf(worldOf(role)).signed.includes(role.id)
+
+export const pointsFor = ({ baseScore, winScore }: Season, isWon: boolean): number =>
+  baseScore + (isWon ? winScore : 0)
+
+/** A resident is counted with one match on each day of the fight phase. */
+export function matchesOfResident(guild: Guild, role: Role): { time: number; points: number }[] {
+  const season = rowOf(Season, leagues(role).season)
+  if (!season) return []
+  const days = Math.ceil((Math.min(now() + 1, season.balanceTime) - season.fightTime) / DAY_SECONDS)
+  return Array.from({ length: Math.max(0, days) }, (_, day) => season.fightTime + day * DAY_SECONDS)
+    .filter(time => time >= memberOf(guild, role)!.joined)
+    .map(time => ({
+      time,
+      points: pointsFor(season, new Dice(`${role.id} at ${time}`).between(1, 8) <= 2 + guild.level),
+    }))
+}
+
+/** Those who are signed up, the best first. */
+export function membersRanked(guild: Guild): { role: Role; score: number }[] {
+  const { signed, points } = leagues(worldOfGuild(guild))
+  const scoreOf = (role: Role): number =>
+    isResident(role)
+      ? matchesOfResident(guild, role).reduce((sum, match) => sum + match.points, 0)
+      : (points[guild.id]?.[role.id] ?? 0)
+  return membersOf(guild)
+    .filter(role => isResident(role) || signed.includes(role.id))
+    .map(role => ({ role, score: scoreOf(role) }))
+    .sort((a, b) => b.score - a.score)
+}
+
+export function scoreOfGuild(guild: Guild): number {
+  const ofResidents = membersRanked(guild).filter(({ role }) => isResident(role))
+  const ofPlayers = Object.values(leagues(worldOfGuild(guild)).points[guild.id] ?? {})
+  return [...ofPlayers, ...ofResidents.map(({ score }) => score)].reduce((sum, score) => sum + score, 0)
+}
+
+export const rivalsOf = (guild: Guild): Role[] =>
+  guildsOf(worldOfGuild(guild))
+    .filter(other => other !== guild)
+    .flatMap(membersOf)
+    .filter(isResident)
+
+function mailPrize(role: Role, prizes: number, place: number): void {
+  const row = rowsOf(HallOfFameTableData).find(({ id, num }) => id === prizes && place <= num)
+  if (row) sendMail(role, { mailID: row.mailid, values: [place], annex: row.prize })
+}
+
+function pay(world: World): void {
+  const guilds = guildsOf(world).toSorted((a, b) => scoreOfGuild(b) - scoreOfGuild(a))
+  for (const [ahead, guild] of guilds.entries())
+    for (const [before, { role, score }] of membersRanked(guild).entries()) {
+      if (!score || isResident(role)) continue
+      mailPrize(role, PrizesOf.guilds, ahead + 1)
+      mailPrize(role, PrizesOf.members, before + 1)
+    }
+  enshrine(world, { rankType: LEAGUE_RANK, activityID: OF_PLAYERS })
+}
+
+// A role's teams.
+
+/** By position, from 1: the ids of its heroes. The first begins as the role's line-up. */
+export const leagueTeams = kept(
+  'leagueTeams',
+  (role): Record<number, number[]> => ({
+    1: [...lineUpOf(role, lineUps(role).chosen)],
+  }),
+)
+
+/** The positions of the teams that have played today. */
+export const leagueDay = keptDaily('leagueDay', () => ({ locked: [] as number[] }))
+
+export const arrayOfTeam = (position: number): number =>
+  TypeActivityID.ID_DEFUALT_UNION_FOREVER_RUNE + position
+
+export const teamPositions = (): number[] =>
+  Array.from({ length: currentSeason()?.arrayMaxIndex ?? 0 }, (_, before) => before + 1)
+
+function teamRecordOf(role: Role, position: number) {
+  const heroes = (leagueTeams(role)[position] ?? [])
+    .flatMap(heroId => heroesOf(role).find(({ id }) => id === heroId) ?? [])
+    .slice(0, TEAM_SIZE)
+  return {
+    locked: leagueDay(role).locked.includes(position),
+    gems: gemMapOf(role, arrayOfTeam(position)),
+    heros: mapOf(
+      heroes.map(
+        ({ id, uuid, level }, at) =>
+          [at + 1, { heroID: id, heroUUID: int64Of(uuid), heroLevel: level }] as const,
+      ),
+    ),
+  }
+}
+
+export function leagueRecordOf(role: Role) {
+  const positions = teamPositions()
+  const mayPlay = phase() === Phase.fight && isSigned(role) && guildOf(role)
+  return {
+    seasonId: currentSeason()?.id ?? 0,
+    state: phase(),
+    isSigned: isSigned(role),
+    matchTimes: mayPlay ? positions.length - leagueDay(role).locked.length : 0,
+    teams: mapOf(positions.map(position => [position, teamRecordOf(role, position)] as const)),
+  }
+}
+
+export const tellLeague = (role: Role): void =>
+  tell(role, sociaty.Role_ForeverResoundSync, { data: leagueRecordOf(role) })

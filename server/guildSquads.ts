@@ -1,0 +1,115 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { SQUAD_IDS, SQUAD_SIZE } from '@/modules/game_union/union_battle/warKinds'
+import type { PTCL_T_Sociaty_War_SetBattleArray } from '@/modules/protocol/sociaty'
+import { type Fighter, fighterOf } from './fighters'
+import { borrowedBy, type LentHero, lentHeroRecordOf } from './guildLending'
+import { warNumber } from './guildWarCalendar'
+import { type MatchHero, matchHeroesOf } from './heroes'
+import { gemsOf, wearGem } from './legendGems'
+import { tellLineUps } from './lineUpRecords'
+import { lineUpOf, lineUps } from './lineUps'
+import { tallyOf } from './matches/tallies'
+import { gemMapOf } from './modeTeams'
+import { kept, keptFor, type Role } from './roles'
+import { int64Of, mapOf } from './wire'
+
+// The three squads with which a member fights the war's bosses.
+
+interface Slot {
+  readonly at: number
+  readonly heroID: number
+  readonly bOwn: boolean
+}
+
+/** In a battle a borrowed hero must not have the id of one of the role's own. */
+const BORROWED_UUID = 2 ** 31 - 1
+
+/** They stay from war to war. The first begins as the role's line-up. */
+const squads = kept('guildSquads', (role): Record<number, Slot[]> => {
+  const heroes = lineUpOf(role, lineUps(role).chosen)
+  return { [SQUAD_IDS[0]]: heroes.map((heroID, at) => ({ at, heroID, bOwn: true })) }
+})
+
+/** What a role has used up in this war, in whichever guild. */
+export const warEffort = keptFor('guildWarEffort', warNumber, () => ({
+  usedSquads: [] as number[],
+  resets: 0,
+  claimedTasks: [] as number[],
+}))
+
+const asMatchHero = ({ heroID, heroLevel, heroSkinGroupID, uuid }: LentHero): MatchHero => ({
+  id: heroID,
+  uuid,
+  level: heroLevel,
+  skinGroup: heroSkinGroupID,
+})
+
+function heroIn(role: Role, squad: number, { heroID, bOwn }: Slot): MatchHero | undefined {
+  if (bOwn) return matchHeroesOf(role, [heroID], squad)[0]
+  return borrowedBy(role)
+    .filter(hero => hero.heroID === heroID)
+    .map(asMatchHero)[0]
+}
+
+/** A borrowed hero that has gone home leaves its slot empty. */
+export const squadOf = (role: Role, squad: number) =>
+  (squads(role)[squad] ?? []).flatMap(slot => {
+    const hero = heroIn(role, squad, slot)
+    return hero ? { ...slot, hero } : []
+  })
+
+export function squadFighter(role: Role, squad: number): Fighter {
+  const slots = squadOf(role, squad)
+  const own = slots.filter(({ bOwn }) => bOwn).map(({ heroID }) => heroID)
+  const heroes = slots.map(({ at, bOwn, hero }) => (bOwn ? hero : { ...hero, uuid: BORROWED_UUID - at }))
+  return { ...fighterOf(role, tallyOf(role, FightType.unionWarBoss), squad, own), heroes }
+}
+
+export function squadsRecordOf(role: Role) {
+  const record = (squad: number) => ({
+    bUse: warEffort(role).usedSquads.includes(squad),
+    indexGemData: gemMapOf(role, squad),
+    indexData: mapOf(
+      squadOf(role, squad).map(({ at, bOwn, hero: { id, uuid, level, skinGroup } }) => {
+        const heroData = { heroID: id, heroUUID: int64Of(uuid), heroLevel: level, heroSkinGroupID: skinGroup }
+        return [at, { bOwn, heroData }] as const
+      }),
+    ),
+  })
+  return {
+    idData: mapOf(SQUAD_IDS.map(squad => [squad, record(squad)] as const)),
+    borrowHero: mapOf(
+      borrowedBy(role).map(hero => [hero.heroID, { heroData: lentHeroRecordOf(hero) }] as const),
+    ),
+  }
+}
+
+const areDistinct = (slots: readonly Slot[]): boolean =>
+  new Set(slots.map(({ heroID }) => heroID)).size === slots.length
+
+/** All that are named or none. A squad that has fought stays as it is. */
+export function setSquads(role: Role, { iddata }: PTCL_T_Sociaty_War_SetBattleArray): boolean {
+  const free = iddata.keys.filter(squad => !warEffort(role).usedSquads.includes(squad))
+  const asked = free.map(squad => {
+    const { indexdata, gemIdData } = iddata.getObj(squad)!
+    const slots = indexdata.values
+      .map(({ bOwn, heroData }, n) => ({ at: indexdata.keys[n], heroID: heroData.heroID, bOwn }))
+      .sort((a, b) => a.at - b.at)
+    return { squad, slots, gem: gemIdData.getObj(0)?.gemID ?? 0 }
+  })
+  const isValid = asked.every(
+    ({ squad, slots, gem }) =>
+      SQUAD_IDS.includes(squad) &&
+      areDistinct(slots) &&
+      slots.every(slot => slot.at >= 0 && slot.at < SQUAD_SIZE && heroIn(role, squad, slot)) &&
+      (!gem || gemsOf(role).some(({ stack }) => stack.id === gem)),
+  )
+  const all = SQUAD_IDS.flatMap(id => asked.find(({ squad }) => squad === id)?.slots ?? squadOf(role, id))
+  if (!isValid || !areDistinct(all.filter(({ bOwn }) => !bOwn))) return false
+  for (const { squad, slots, gem } of asked) {
+    squads(role)[squad] = slots
+    wearGem(role, squad, gem)
+  }
+  tellLineUps(role)
+  return true
+}

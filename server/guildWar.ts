@@ -1,0 +1,220 @@
+import { changeByGradeRank, GradeChange, TopGrade } from '@/modules/game_union/union_battle/warKinds'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import {
+  SociatyGradeTableData,
+  SociatyWarBossLevelTableData,
+  SociatyWarGradePrizeTableData,
+} from '@/staticdata/guild'
+import { ROOM_SIZE } from '../content/guildWar'
+import { Dice } from './dice'
+import { summed } from './drops'
+import { setGrade } from './guildMedals'
+import { bannerOf, type Guild, guildsOf, memberOf, membersOf, presidentOf, worldOfGuild } from './guilds'
+import { warNumber, warPlan } from './guildWarCalendar'
+import { cardOf } from './people'
+import { isResident, kept, shared } from './roles'
+import { rowOf, rowsOf } from './tables'
+import { now } from './time'
+import { mapOf } from './wire'
+import type { World } from './world'
+
+// The war of a zone's guilds. Whoever looks at it brings it up to date.
+
+export interface Boss {
+  readonly bossID: number
+  bossLevel: number
+  hp: number
+}
+
+export interface Warrior {
+  damage: number
+  battles: number
+  isForbid: boolean
+}
+
+export interface Strike {
+  /** Partners have the same, and share a line of the log. */
+  readonly battle: string
+  readonly bossID: number
+  readonly bossLevel: number
+  readonly damage: number
+  readonly logTime: number
+}
+
+export type BossLog = Strike & { damage: number; isWin: boolean; readonly roles: string[] }
+
+/** One guild's part in the war. */
+export interface Front {
+  readonly bosses: Boss[]
+  /** By role id. */
+  readonly warriors: Record<string, Warrior>
+  /** The latest first. */
+  readonly logs: BossLog[]
+  kills: number
+  residentTurns: number
+}
+
+const DAMAGE_PER_POINT = 1000
+const MOST_LOGS = 30
+/** So often one of a guild's residents fights. */
+const TURN_SECONDS = 6 * 3600
+const RESIDENT_DAMAGE = [15_000, 45_000] as const
+const KING_TITLE = 1
+
+const fresh = () => ({ number: warNumber(), isOver: false, fronts: {} as Record<number, Front> })
+
+/** `king`: the guild that led the top grade in the last war. */
+const wars = shared('guildWar', () => ({ ...fresh(), king: 0 }))
+
+export function warOf(world: World) {
+  const war = wars(world)
+  if (!war.isOver && now() >= warPlan(war.number).end) {
+    war.isOver = true
+    endWar(world)
+  }
+  return war.number === warNumber() ? war : Object.assign(war, fresh())
+}
+
+export const bossRowOf = (id: number, level: number) =>
+  rowsOf(SociatyWarBossLevelTableData).find(({ bossID, bossLevel }) => bossID === id && bossLevel === level)
+
+/** As it stands in the war that is kept, which may be over. */
+function keptFront(guild: Guild): Front {
+  const { number, fronts } = wars(worldOfGuild(guild))
+  const bosses = () =>
+    warPlan(number).row.boss.map(id => ({ bossID: id, bossLevel: 1, hp: bossRowOf(id, 1)!.maxHP }))
+  fronts[guild.id] ??= { bosses: bosses(), warriors: {}, logs: [], kills: 0, residentTurns: 0 }
+  letResidentsFight(guild, fronts[guild.id], number)
+  return fronts[guild.id]
+}
+
+export function frontOf(guild: Guild): Front {
+  warOf(worldOfGuild(guild))
+  return keptFront(guild)
+}
+
+function letResidentsFight(guild: Guild, front: Front, number: number): void {
+  const { fight, count } = warPlan(number)
+  const turns = Math.ceil((Math.min(now() + 1, count) - fight) / TURN_SECONDS)
+  for (; front.residentTurns < turns; front.residentTurns++) {
+    const logTime = fight + front.residentTurns * TURN_SECONDS
+    const battle = `${guild.id} at ${logTime}`
+    const dice = new Dice(battle)
+    const residents = membersOf(guild).filter(
+      role => isResident(role) && memberOf(guild, role)!.joined <= logTime,
+    )
+    const role = residents[front.residentTurns % residents.length]
+    const boss = dice.anyOf(front.bosses.filter(({ hp }) => hp))
+    if (!role || !boss) continue
+    const damage = Math.min(boss.hp, dice.between(...RESIDENT_DAMAGE) * (1 + guild.level))
+    strike(front, role.id, { battle, bossID: boss.bossID, bossLevel: boss.bossLevel, damage, logTime })
+  }
+}
+
+export function warriorOf({ warriors }: Front, roleId: string): Warrior {
+  warriors[roleId] ??= { damage: 0, battles: 0, isForbid: false }
+  return warriors[roleId]
+}
+
+/** A boss that others have felled meanwhile takes no more harm; the damage is scored all the same. */
+export function strike(front: Front, roleId: string, blow: Strike, isDeadly = false): BossLog {
+  const { logs, bosses } = front
+  const warrior = warriorOf(front, roleId)
+  const boss = bosses.find(
+    ({ bossID, bossLevel, hp }) => hp && bossID === blow.bossID && bossLevel === blow.bossLevel,
+  )
+  const known = logs.find(({ battle }) => battle === blow.battle)
+  const log = known ?? { ...blow, damage: 0, isWin: false, roles: [] }
+  if (!known) logs.length = Math.min(logs.unshift(log), MOST_LOGS)
+  log.roles.push(roleId)
+  log.damage += blow.damage
+  warrior.damage += blow.damage
+  warrior.battles++
+  if (!boss) return log
+  boss.hp = isDeadly ? 0 : Math.max(0, boss.hp - blow.damage)
+  if (boss.hp) return log
+  const next = bossRowOf(boss.bossID, boss.bossLevel + 1)
+  if (next) Object.assign(boss, { bossLevel: next.bossLevel, hp: next.maxHP })
+  log.isWin = true
+  front.kills++
+  return log
+}
+
+// Scores and places.
+
+export const pointsOf = (damage: number): number => Math.ceil(damage / DAMAGE_PER_POINT)
+
+const scoreOf = (guild: Guild): number =>
+  Object.values(keptFront(guild).warriors).reduce(
+    (sum, { damage, isForbid }) => sum + (isForbid ? 0 : pointsOf(damage)),
+    0,
+  )
+
+const byScore = (guilds: readonly Guild[]): Guild[] => guilds.toSorted((a, b) => scoreOf(b) - scoreOf(a))
+
+/** The best first. A zone has too few guilds for a room of each grade, so the nearest grades share one. */
+export function roomOf(guild: Guild): Guild[] {
+  const all = guildsOf(worldOfGuild(guild)).toSorted((a, b) => b.grade - a.grade)
+  const size = Math.ceil(all.length / Math.ceil(all.length / ROOM_SIZE))
+  const first = all.indexOf(guild) - (all.indexOf(guild) % size)
+  return byScore(all.slice(first, first + size))
+}
+
+export const guildsOfGrade = (world: World, grade: number): Guild[] =>
+  byScore(guildsOf(world).filter(guild => guild.grade === grade))
+
+export function entryOf(guild: Guild) {
+  const president = presidentOf(guild)
+  const isKing = wars(worldOfGuild(guild)).king === guild.id
+  return {
+    ...bannerOf(guild),
+    presidentName: president?.name ?? '',
+    presidentSex: president ? cardOf(president).sex : 0,
+    warScore: scoreOf(guild),
+    socaityTitleData: mapOf(isKing ? [[KING_TITLE, 1]] : []),
+  }
+}
+
+// The end.
+
+function outcomeOf(guild: Guild) {
+  const { grade } = guild
+  const peers = guildsOfGrade(worldOfGuild(guild), grade)
+  const roomRank = roomOf(guild).indexOf(guild) + 1
+  const gradeRank = peers.indexOf(guild) + 1
+  const row = rowsOf(SociatyWarGradePrizeTableData).find(
+    each => each.grade === grade && each.roomRank === roomRank,
+  )!
+  const isRanked = scoreOf(guild) >= rowOf(SociatyGradeTableData, grade)!.warMinScore
+  const change = changeByGradeRank(grade, gradeRank, peers.length) || row.upType
+  const gradeChangeType = change === GradeChange.up && !isRanked ? GradeChange.none : change
+  return { warGrade: grade, roomRank, gradeRank, gradeChangeType, prizes: row.prize as readonly Drop[] }
+}
+
+function resultOf(guild: Guild) {
+  const sociatys = roomOf(guild).map(each => {
+    const { socaityTitleData: _, ...entry } = entryOf(each)
+    const { roomRank, gradeChangeType } = outcomeOf(each)
+    return { ...entry, roomRank, gradeChangeType }
+  })
+  return { ...outcomeOf(guild), sociatys, warriors: structuredClone(keptFront(guild).warriors) }
+}
+
+/** It waits until it is claimed; that of a further war is added to it. */
+export const warPrize = kept('guildWarPrize', () => ({
+  result: undefined as ReturnType<typeof resultOf> | undefined,
+}))
+
+function endWar(world: World): void {
+  const results = guildsOf(world).map(guild => ({ guild, result: resultOf(guild) }))
+  wars(world).king = guildsOfGrade(world, TopGrade.king)[0]?.id ?? 0
+  for (const { guild, result } of results) {
+    for (const role of membersOf(guild)) {
+      if (isResident(role) || (result.warriors[role.id]?.isForbid ?? true)) continue
+      const prizes = summed([...result.prizes, ...(warPrize(role).result?.prizes ?? [])])
+      warPrize(role).result = { ...result, prizes }
+    }
+    if (result.gradeChangeType)
+      setGrade(guild, guild.grade + (result.gradeChangeType === GradeChange.up ? 1 : -1))
+  }
+}

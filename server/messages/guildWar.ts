@@ -1,0 +1,215 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { WarRefusal, WarStep } from '@/modules/game_union/union_battle/warKinds'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { SociatyWarTaskTableData } from '@/staticdata/guild'
+import { settings } from '../../content/settings'
+import { answering, DONE } from '../answering'
+import { give } from '../bag'
+import type { Feature } from '../features'
+import { hasLendingPrize, returnBorrowed } from '../guildLending'
+import { resetGrades } from '../guildMedals'
+import { setSquads, squadsRecordOf, warEffort } from '../guildSquads'
+import { type Guild, guildOf, membersOf, worldOfGuild } from '../guilds'
+import {
+  type Boss,
+  bossRowOf,
+  entryOf,
+  frontOf,
+  guildsOfGrade,
+  pointsOf,
+  roomOf,
+  type Warrior,
+  warOf,
+  warPrize,
+} from '../guildWar'
+import { warNumber, warPlan, warStep } from '../guildWarCalendar'
+import { openMatchOf } from '../matches/Match'
+import { cardOf, findAll } from '../people'
+import type { Player } from '../player'
+import { isResident, type Role, worldOf } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { int64Of, mapOf } from '../wire'
+
+const PER_PAGE = 20
+
+type Page = { page: number }
+
+/** An answer for members only. The war is up to date by then. */
+const forMember =
+  <Asked, Reply>(answer: (role: Role, guild: Guild, asked: Asked) => Reply) =>
+  (asked: Asked, { role }: Player) => {
+    const guild = guildOf(role)
+    warOf(worldOf(role))
+    return guild ? answer(role, guild, asked) : { errorcode: WarRefusal.noGuild }
+  }
+
+const playerRecordOf = (role: Role, { damage, isForbid }: Warrior) => ({
+  ...cardOf(role),
+  isForbid,
+  warScore: pointsOf(damage),
+})
+
+const playersOf = (asker: Role, warriors: Readonly<Record<string, Warrior>>) =>
+  findAll(asker, Object.keys(warriors)).map(role => playerRecordOf(role, warriors[role.id]))
+
+const logsOf = (asker: Role, guild: Guild) =>
+  frontOf(guild).logs.map(({ damage, roles, ...log }) => ({
+    ...log,
+    damage: int64Of(damage),
+    warScore: pointsOf(damage),
+    players: findAll(asker, roles).map(cardOf),
+  }))
+
+function bossRecordOf(guild: Guild, { bossID, bossLevel, hp }: Boss) {
+  const fighting = membersOf(guild).filter(member => {
+    const match = openMatchOf(member)
+    return match?.fightType === FightType.unionWarBoss && match.seats[0].wish.params[0] === bossID
+  })
+  const bossMaxHP = int64Of(bossRowOf(bossID, bossLevel)!.maxHP)
+  return { bossID, bossLevel, bossHP: int64Of(hp), bossMaxHP, currFightPlayer: fighting.length }
+}
+
+const isDue = (role: Role, guild: Guild, { id, condBossDeathNum }: SociatyWarTaskTableData): boolean =>
+  frontOf(guild).kills >= condBossDeathNum && !warEffort(role).claimedTasks.includes(id)
+
+/** The nearest page, if there is no such one. */
+function paged<Entry>(all: readonly Entry[], wanted: number, isOwn: (entry: Entry) => boolean) {
+  const ranked = all.map((entry, at) => ({ ...entry, rank: at + 1 }))
+  const maxPage = Math.ceil(all.length / PER_PAGE)
+  const page = Math.max(1, Math.min(wanted, maxPage))
+  const shown = ranked.slice((page - 1) * PER_PAGE, page * PER_PAGE)
+  return { head: { ...DONE, page, maxPage, own: ranked.filter(isOwn) }, shown }
+}
+
+function damageRanking(asker: Role, guilds: readonly Guild[], page: number) {
+  const all = guilds
+    .flatMap(guild => {
+      const { warriors } = frontOf(guild)
+      return findAll(asker, Object.keys(warriors)).map(role => ({ role, ...warriors[role.id] }))
+    })
+    .sort((a, b) => b.damage - a.damage)
+    .map(({ role, ...warrior }) => ({
+      playerData: playerRecordOf(role, warrior),
+      damage: int64Of(warrior.damage),
+      totalBossBattleNum: warrior.battles,
+    }))
+  const { head, shown } = paged(all, page, ({ playerData }) => playerData.roleID.equal(int64Of(asker.id)))
+  return { ...head, players: shown }
+}
+
+const messages = answering(sociaty, {
+  __cs__p_sociaty_war_rolegetdata: forMember((role, guild) => {
+    const { row, fight, count, end } = warPlan(warNumber())
+    const { usedSquads, resets } = warEffort(role)
+    return {
+      ...DONE,
+      ...{ warID: row.id, warStep: warStep(), toFightTime: fight, toBalanceTime: count, toEndTime: end },
+      ...{ isPartake: true, isSociatyWar: true, bossBattleNum: usedSquads.length, battleResetNum: resets },
+      isForbid: !!frontOf(guild).warriors[role.id]?.isForbid,
+      gradeRank: guildsOfGrade(worldOf(role), guild.grade).indexOf(guild) + 1,
+      warSocity: entryOf(guild),
+      warRoom: { roomGrade: guild.grade, sociatys: roomOf(guild).map(entryOf) },
+    }
+  }),
+
+  __cs__p_sociaty_war_rolegetbossdata: forMember((role, guild) => ({
+    ...DONE,
+    isPartake: true,
+    logs: logsOf(role, guild).slice(0, 1),
+    haveTaskPrize: rowsOf(SociatyWarTaskTableData).some(task => isDue(role, guild, task)),
+    haveBorrowHeroPrize: hasLendingPrize(role),
+    bossData: mapOf(frontOf(guild).bosses.map((boss, at) => [at + 1, bossRecordOf(guild, boss)] as const)),
+    battleArray: squadsRecordOf(role),
+  })),
+
+  __cs__p_sociaty_war_rolegetbossfightlog: forMember((role, guild) => ({
+    ...DONE,
+    logs: logsOf(role, guild),
+  })),
+
+  __cs__p_sociaty_war_rolesetbattlearray: (asked, { role }) =>
+    setSquads(role, asked) ? DONE : { errorcode: Refusal.invalid },
+
+  __cs__p_sociaty_war_roleresetbattle: forMember(role => {
+    const effort = warEffort(role)
+    if (warStep() !== WarStep.fight) return { errorcode: WarRefusal.notNow }
+    if (openMatchOf(role)) return { errorcode: Refusal.notAllowed }
+    if (effort.resets >= settings.sociaty_war_reset_battle_max_num.value) return { errorcode: Refusal.limit }
+    Object.assign(effort, { usedSquads: [], resets: effort.resets + 1 })
+    returnBorrowed(role)
+    return DONE
+  }),
+
+  __cs__p_sociaty_war_rolegetsociatyplayerdamagerank: forMember((role, guild, { page }: Page) =>
+    damageRanking(role, [guild], page),
+  ),
+  __cs__p_sociaty_war_rolegetroomplayerdamagerank: forMember((role, guild, { page }: Page) =>
+    damageRanking(role, roomOf(guild), page),
+  ),
+  __cs__p_sociaty_war_rolegetgradesociatyrank: forMember(
+    (role, guild, { grade, page }: Page & { grade: number }) => {
+      const all = guildsOfGrade(worldOf(role), grade).map(each => ({ sociatyData: entryOf(each) }))
+      const { head, shown } = paged(all, page, ({ sociatyData }) => sociatyData.sociatyID === guild.id)
+      return { ...head, sociatys: shown }
+    },
+  ),
+
+  __cs__p_sociaty_war_rolegettaskdata: forMember((role, guild) => ({
+    ...DONE,
+    bossDeathNum: frontOf(guild).kills,
+    taskData: { tasks: mapOf(warEffort(role).claimedTasks.map(taskID => [taskID, { taskID }] as const)) },
+  })),
+
+  __cs__p_sociaty_war_rolereceivetaskprize: forMember((role, guild, { taskID }: { taskID: number }) => {
+    const task = rowOf(SociatyWarTaskTableData, taskID)
+    const { claimedTasks } = warEffort(role)
+    if (claimedTasks.includes(taskID)) return { errorcode: Refusal.taken }
+    if (!task || !isDue(role, guild, task)) return { errorcode: Refusal.notReached }
+    claimedTasks.push(taskID)
+    give(role, task.prize)
+    return { ...DONE, taskID, prize: task.prize }
+  }),
+
+  __cs__p_sociaty_war_rolegetsociatywarplayer: forMember((role, guild) => ({
+    ...DONE,
+    players: playersOf(role, frontOf(guild).warriors),
+  })),
+
+  __cs__p_sociaty_rolegetwarprizedata: forMember(role => {
+    const { result } = warPrize(role)
+    if (!result) return { errorcode: Refusal.taken }
+    const players = mapOf(playersOf(role, result.warriors).map(each => [each.roleID, each] as const))
+    return { ...DONE, ...result, players }
+  }),
+
+  __cs__p_sociaty_rolereceivewarprize: forMember(role => {
+    const prize = warPrize(role).result?.prizes
+    if (!prize) return { errorcode: Refusal.taken }
+    warPrize(role).result = undefined
+    give(role, prize)
+    return { ...DONE, prize }
+  }),
+})
+
+export const feature: Feature = {
+  messages,
+
+  /** A war that has ended before the season counts first. */
+  worldDay(world) {
+    warOf(world)
+    resetGrades(world)
+  },
+
+  hasWarPrize(role) {
+    warOf(worldOf(role))
+    return !!warPrize(role).result
+  },
+
+  /** Who has fought stays until the war is paid. */
+  keepsInGuild(role, guild) {
+    const isOn = !warOf(worldOfGuild(guild)).isOver && !isResident(role)
+    const hasFought = warEffort(role).usedSquads.length || frontOf(guild).warriors[role.id]
+    return isOn && hasFought ? 'war' : undefined
+  },
+}

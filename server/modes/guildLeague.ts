@@ -1,0 +1,112 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import {
+  isInWindow,
+  LeagueRefusal,
+  LogOf,
+  Phase,
+  TEAM_SIZE,
+} from '@/modules/game_union/union_forever_resound/leagueRules'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { give } from '../bag'
+import { dice } from '../dice'
+import { roll, summed } from '../drops'
+import { type Fighter, fighterOf, robotFor } from '../fighters'
+import {
+  arrayOfTeam,
+  currentSeason,
+  isSigned,
+  leagueDay,
+  leagueOf,
+  leagueTeams,
+  phase,
+  pointsFor,
+  rivalsOf,
+  teamPositions,
+} from '../guildLeague'
+import { type Guild, guildOf, membersOf } from '../guilds'
+import type { Mode } from '../matches/Mode'
+import { tallyOf } from '../matches/tallies'
+import { isOwnTeam } from '../modeTeams'
+import { cardOf } from '../people'
+import { type Role, tell, worldOf } from '../roles'
+import { now } from '../time'
+import { withFightSpeed } from '../versus'
+import { mapOf } from '../wire'
+
+// A match of the guilds' league. A wish names the position of the team.
+
+const fightType = FightType.foreverResound
+const MOST_LOGS = 200
+
+/** Gives the role's points for its guild after the match. */
+function score(role: Role, guild: Guild, rival: Fighter, gained: number): number {
+  const { points, logs } = leagueOf(worldOf(role))
+  const log = {
+    time: now(),
+    role: role.id,
+    params: [role.name, rival.sociatyName ?? '', rival.nickName, `+${gained}`],
+  }
+  points[guild.id] = { ...points[guild.id], [role.id]: (points[guild.id]?.[role.id] ?? 0) + gained }
+  logs[guild.id] = [...(logs[guild.id] ?? []), log].slice(-MOST_LOGS)
+  for (const member of membersOf(guild))
+    tell(member, sociaty.Sociaty_ForeverResoundLog, { context: { logType: LogOf.guild }, logList: [log] })
+  return points[guild.id][role.id]
+}
+
+export default {
+  fightType,
+  hasQueue: true,
+  ...withFightSpeed,
+
+  refusal(role, { params: [position] }) {
+    if (!guildOf(role) || !isSigned(role)) return Refusal.notAllowed
+    if (phase() !== Phase.fight || !isInWindow(currentSeason()!, now())) return Refusal.closed
+    if (!teamPositions().includes(position)) return Refusal.invalid
+    if (leagueDay(role).locked.includes(position)) return Refusal.limit
+    return isOwnTeam(role, leagueTeams(role)[position] ?? [], TEAM_SIZE)
+      ? undefined
+      : LeagueRefusal.tooFewHeroes
+  },
+
+  fits: (one, other) => guildOf(one.role) !== guildOf(other.role),
+
+  fighter: (role, { params: [position] }) => ({
+    ...fighterOf(role, tallyOf(role, fightType), arrayOfTeam(position), leagueTeams(role)[position]),
+    sociatyName: guildOf(role)!.name,
+  }),
+
+  enter(role, { params: [position] }) {
+    leagueDay(role).locked.push(position)
+    return withFightSpeed.enter(role)
+  },
+
+  refund(role, { wish }) {
+    const today = leagueDay(role)
+    today.locked = today.locked.filter(position => position !== wish.params[0])
+  },
+
+  /** A robot that fits the player, in the name of another guild's resident. */
+  fillIn({ fighter }, role) {
+    const rival = dice.anyOf(rivalsOf(guildOf(role)!))
+    if (!rival) return robotFor(fighter)
+    const { nickName, sex, headID, headFrameID, sociatyName } = cardOf(rival)
+    return { ...robotFor(fighter), nickName, sex, headID, headFrameID, sociatyName }
+  },
+
+  settle(role, { isWon, other, prizes, report }) {
+    const season = currentSeason()
+    const guild = guildOf(role)
+    // One that was begun in the fight phase may end in the settlement.
+    const counts = season && guild && isSigned(role) && !leagueOf(worldOf(role)).isPaid
+    const hasFought = isWon || (report && !report.giveupVsRobot)
+    const addScore = counts && hasFought ? pointsFor(season, isWon) : 0
+    const prize = summed([
+      ...(season && hasFought ? roll(isWon ? season.winPrize : season.losePrize) : []),
+      ...prizes,
+    ])
+    const side = { prize, addScore, score: counts ? score(role, guild, other!.fighter, addScore) : 0 }
+    give(role, prize)
+    return { foreverResound: mapOf([[0, isWon ? { winner: side } : { loser: side }]]) }
+  },
+} satisfies Mode

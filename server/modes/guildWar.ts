@@ -1,0 +1,129 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { SQUAD_IDS, SQUAD_SIZE, WarRefusal, WarStep } from '@/modules/game_union/union_battle/warKinds'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { SociatyGradeTableData } from '@/staticdata/guild'
+import { Robot } from '../../content/robots'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { give } from '../bag'
+import { dice } from '../dice'
+import { summed } from '../drops'
+import { fighterOf } from '../fighters'
+import { squadFighter, squadOf, warEffort } from '../guildSquads'
+import { findGuild, guildOf, membersOf } from '../guilds'
+import { type Boss, bossRowOf, frontOf, strike, warOf, warriorOf } from '../guildWar'
+import { warNumber, warStep } from '../guildWarCalendar'
+import { isPerson, type Seat, type Wish } from '../matches/Match'
+import type { Mode, Verdict } from '../matches/Mode'
+import { tallyOf } from '../matches/tallies'
+import { isResident, type Role, worldOf } from '../roles'
+import { rowOf } from '../tables'
+import { now } from '../time'
+import { int64Of, mapOf } from '../wire'
+
+// A battle against a boss of the guild's war. A wish names the boss and the squad.
+
+/** The boss as the battle finds it. */
+interface Entry extends Boss {
+  readonly war: number
+  readonly guild: number
+}
+
+const fightType = FightType.unionWarBoss
+
+const bossFor = (role: Role, { params: [id] }: Wish) =>
+  frontOf(guildOf(role)!).bosses.find(({ bossID }) => bossID === id)
+
+function refusal(role: Role, wish: Wish): number | undefined {
+  const guild = guildOf(role)
+  if (!guild) return WarRefusal.noGuild
+  const squad = wish.params[1]
+  const boss = bossFor(role, wish)
+  const { usedSquads } = warEffort(role)
+  if (warStep() !== WarStep.fight) return WarRefusal.notNow
+  if (frontOf(guild).warriors[role.id]?.isForbid) return WarRefusal.barred
+  if (!boss?.hp) return boss ? WarRefusal.bossDead : WarRefusal.noBoss
+  if (usedSquads.length >= settings.sociaty_war_residue_challenge_value.value) return WarRefusal.noBattles
+  if (!SQUAD_IDS.includes(squad)) return WarRefusal.noSquad
+  if (usedSquads.includes(squad)) return WarRefusal.squadUsed
+  return squadOf(role, squad).length < SQUAD_SIZE ? WarRefusal.tooFewHeroes : undefined
+}
+
+function killPrize(): Drop {
+  const [, id, count] = settings.sociaty_war_boss_kill_prize.value.split(',').map(Number)
+  return item(id, count)
+}
+
+/** Scores the battle, and gives what it has earned. */
+function count(role: Role, { match, own, other, report, isWon }: Verdict<Entry>): readonly Drop[] {
+  const { war, guild: guildID, bossID, bossLevel, hp } = own.note
+  const guild = findGuild(role, guildID)
+  const { number, isOver } = warOf(worldOf(role))
+  if (!guild || number !== war || isOver) return []
+  const front = frontOf(guild)
+  const toldOf = ({ fighter }: Seat): number =>
+    Math.max(
+      0,
+      report?.fightRoleInfo.getObj(int64Of(fighter.id))?.sociatyWarBoss.getObj(0)?.decHP.toNumber() ?? 0,
+    )
+  // An honest client ends the battle at this damage.
+  if (toldOf(own) > Number(settings.sociaty_war_single_max_damage.value)) {
+    warriorOf(front, role.id).isForbid = true
+    return []
+  }
+  const blow = { battle: match.seeds.slice(0, 4).join(), bossID, bossLevel, logTime: now() }
+  const damage = Math.min(toldOf(own), hp)
+  const isOnline = !!other && isPerson(other)
+  const byMate = other && !isOnline ? Math.min(toldOf(other), hp - damage) : 0
+  const log = strike(front, role.id, { ...blow, damage }, isOnline && isWon)
+  if (other && !isOnline) strike(front, other.fighter.id, { ...blow, damage: byMate })
+  const hasFought = isWon || (report && !report.giveupVsRobot)
+  return [
+    ...(hasFought ? rowOf(SociatyGradeTableData, guild.grade)!.warBalancePrize : []),
+    ...(log.isWin ? [killPrize()] : []),
+  ]
+}
+
+export default {
+  fightType,
+  hasQueue: true,
+  isNeverShared: true,
+  hasRooms: true,
+  roomWaitMs: 1000 * settings.sociaty_war_room_wait_time.value,
+  refusal,
+  fits: (host, guest) =>
+    guildOf(host.role) === guildOf(guest.role) && host.wish.params[0] === guest.wish.params[0],
+  fighter: (role, { params: [, squad] }) => squadFighter(role, squad),
+
+  enter(role, wish) {
+    warEffort(role).usedSquads.push(wish.params[1])
+    return { ...bossFor(role, wish)!, war: warNumber(), guild: guildOf(role)!.id }
+  },
+
+  refund(role, { wish }) {
+    const effort = warEffort(role)
+    effort.usedSquads = effort.usedSquads.filter(squad => squad !== wish.params[1])
+  },
+
+  /** A resident of the guild answers a call that no player has. */
+  fillIn({ wish }, role) {
+    const mate = wish.room && dice.anyOf(membersOf(guildOf(role)!).filter(isResident))
+    return mate && { ...fighterOf(mate, tallyOf(mate, fightType)), aiid: Robot.hard }
+  },
+
+  extra({ note: { bossID, bossLevel, hp } }) {
+    const bossMaxHP = int64Of(bossRowOf(bossID, bossLevel)!.maxHP)
+    return { sociatyWarBattle: mapOf([[0, { bossID, bossLevel, bossHP: int64Of(hp), bossMaxHP }]]) }
+  },
+
+  end: {
+    seconds: Number(settings.battle_sociaty_war_timeout_server.value),
+    bossHp: ({ seats }) => seats[0].note.hp,
+  },
+
+  settle(role, verdict) {
+    const prize = summed([...count(role, verdict), ...verdict.prizes])
+    give(role, prize)
+    return { sociatyWar: mapOf([[0, { prize }]]) }
+  },
+} satisfies Mode<Entry>

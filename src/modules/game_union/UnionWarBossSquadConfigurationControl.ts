@@ -1,0 +1,99 @@
+import { UI_ViewUnionWarBossSquadConfiguration } from '@/guicode/viewuicode/game_union_war'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { pickGems } from '@/modules/common_choose_hero/pickers'
+import { areGemsOpen, type Picking, showTeamTabs, TeamPicker } from '@/modules/common_choose_hero/TeamPicker'
+import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
+import type { Team } from '@/modules/herocultivatemain/heroHooks'
+import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { single } from '@/utils/single'
+import { GuildPanel } from './GuildPanel'
+import { teamOf } from './showGuildTeam'
+import { warScenes } from './union_battle/scenes'
+import { openBorrowing } from './union_rentHero/lendingWays'
+import { type Squad, VOUnionWarBattleArrayData } from './war_boss/VOUnionWarBattleArrayData'
+
+/** Fills the war's squads. However it is left, what has changed is sent. */
+export class UnionWarBossSquadConfigurationControl
+  extends GuildPanel<UI_ViewUnionWarBossSquadConfiguration>
+  implements Picking
+{
+  static readonly getInstance = single(
+    () => new UnionWarBossSquadConfigurationControl(UI_ViewUnionWarBossSquadConfiguration, warScenes.squads),
+  )
+
+  private readonly store = VOUnionWarBattleArrayData.getInstance()
+  private position = 1
+
+  private get squad(): Squad {
+    return this.store.squads[this.position - 1]
+  }
+
+  openScene(position = 1): void {
+    this.position = position
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view, store } = this
+    this.addInner(new TeamPicker(view.m_item_picker, this))
+    view.m_btn_determine.onClick(this, this.hideScene)
+    view.m_btn_borrow.onClick(this, () =>
+      store.borrowed ? hint('union_borrow_hero_num_full') : openBorrowing(),
+    )
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    watchHeroes(this)
+    this.watch(this.store, 'CHANGE_UNION_WAR_BATTLE_ARRAY')
+  }
+
+  override updateOnHide(): void {
+    this.store.requestC_Sociaty_War_RoleSetBattleArray()
+  }
+
+  protected override draw(): void {
+    this.view.m_btn_borrow.grayed = !!this.store.borrowed
+    showTeamTabs(this.view.m_list_team, this.store.squads, this.squad, position => {
+      this.position = position
+      this.redraw()
+    })
+  }
+
+  team(): Team {
+    return teamOf(FightType.unionWarBoss, this.squad)
+  }
+
+  slots(): VoItemCommonChooseHero[] {
+    const { heros, locked } = this.squad
+    return heros.map(voItemHero => ({ voItemHero, locked, isBorrowed: !voItemHero?.isMe }))
+  }
+
+  candidates(): VoItemCommonChooseHero[] {
+    const { borrowed, squads } = this.store
+    return [...(borrowed ? [borrowed] : []), ...VOItemControl.getInstance().getHerosArmedGeneral()].map(
+      hero => ({
+        voItemHero: hero,
+        isBorrowed: !hero.isMe,
+        selected: this.squad.heros.includes(hero),
+        team: squads.findLast(({ heros }) => heros.includes(hero))?.teamPostion,
+      }),
+    )
+  }
+
+  toggle(hero: VOItemHero, isInSlot: boolean): void {
+    if (this.squad.locked) hint('txt_union_war_boss_have_taken_fight')
+    else if (isInSlot) this.store.takeOut(this.squad, hero)
+    else this.store.unionWarBossHeroGoBattle(this.squad, hero)
+  }
+
+  gemChoice(): (() => void) | undefined {
+    const { store } = this
+    return areGemsOpen()
+      ? () => pickGems({ teams: () => store.squads, sendGems: gems => store.setGems(gems) }, this.position)
+      : undefined
+  }
+}

@@ -1,0 +1,165 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { settingOf } from '@/globals/settings'
+import { hint } from '@/modules/hint/hint'
+import { confirmed, isRefused, rewarded } from '@/modules/panels/replies'
+import { Enum_ErrorCode_Sociaty } from '@/modules/protocol/data/enum/errors'
+import { RecieveMatch } from '@/modules/protocol/match'
+import {
+  type PTCL_S_Sociaty_War_RoleGetRoomPlayerDamageRank as DamageRank,
+  type PTCL_S_Sociaty_RoleGetWarPrizeData,
+  type PTCL_S_Sociaty_War_RoleGetBossData,
+  type PTCL_S_Sociaty_War_RoleGetData,
+  type PTCL_S_Sociaty_War_RoleGetGradeSociatyRank,
+  type PTCL_S_Sociaty_War_RoleGetTaskData,
+  type PTCL_T_Sociaty_War_Boss,
+  type PTCL_T_Sociaty_War_BossFightLog,
+  type PTCL_T_Sociaty_WarPlayer,
+  RecieveSociaty,
+  SendSociaty,
+} from '@/modules/protocol/sociaty'
+import { SociatyWarTaskTableDataUtils } from '@/modules/utils/guild'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+import { unlessRefused } from '../refusals'
+import { perGuild } from '../vo/perGuild'
+import { VOUnionControl } from '../vo/VOUnionControl'
+import { WAR_WORDS, WarRefusal, WarStep } from './warKinds'
+
+/** The last reply of each kind. */
+interface WarData {
+  unionWarRoleData?: PTCL_S_Sociaty_War_RoleGetData
+  unionWarRoleGetBossData?: PTCL_S_Sociaty_War_RoleGetBossData
+  fightLogs?: readonly PTCL_T_Sociaty_War_BossFightLog[]
+  sociatyWarPlayerDamageRank?: DamageRank
+  sociatyWarRoomPlayerDamageRank?: DamageRank
+  sociatyWarRoleGetGradeRank?: PTCL_S_Sociaty_War_RoleGetGradeSociatyRank
+  sociatyWarRoleGetTaskData?: PTCL_S_Sociaty_War_RoleGetTaskData
+  roleGetWarPrizeData?: PTCL_S_Sociaty_RoleGetWarPrizeData
+  unionRoleGetSociatyWarPlayer?: readonly PTCL_T_Sociaty_WarPlayer[]
+}
+
+export const mostBattles = (): number => Number(settingOf('sociaty_war_residue_challenge_value'))
+export const mostResets = (): number => Number(settingOf('sociaty_war_reset_battle_max_num'))
+
+/** What the server has told of the guild's war. It loads with the war's pages, and handles their replies. */
+export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKEN'> {
+  static readonly getInstance = single(() => new VOUnionWarControl().takeReplies())
+
+  private readonly held = perGuild(() => ({ data: {} as WarData }))
+
+  get data(): Readonly<WarData> {
+    return this.held.data
+  }
+
+  /** The bosses and the squads follow. */
+  requestC_Sociaty_War_RoleGetData(): void {
+    SendSociaty.__cs__p_sociaty_war_rolegetdata({})
+  }
+
+  get bosses(): readonly PTCL_T_Sociaty_War_Boss[] {
+    return this.data.unionWarRoleGetBossData?.bossData.values ?? []
+  }
+
+  get battlesLeft(): number {
+    return mostBattles() - (this.data.unionWarRoleData?.bossBattleNum ?? 0)
+  }
+
+  get resetsLeft(): number {
+    return mostResets() - (this.data.unionWarRoleData?.battleResetNum ?? 0)
+  }
+
+  /** Whether the player may fight now. If not, they are told why. */
+  mayFight(): boolean {
+    const war = this.data.unionWarRoleData
+    if (war && war.warStep !== WarStep.fight) hint('txt_union_war_no_fight')
+    else if (war?.isForbid) hint('txt_union_war_number_blocked')
+    else if (!war?.isPartake) hint('txt_union_war_no_entry')
+    else return true
+    return false
+  }
+
+  unionWarBossBeatRewardRedPoint(): boolean {
+    const { unionWarRoleGetBossData: bosses, sociatyWarRoleGetTaskData: tasks } = this.data
+    if (!tasks) return !!bosses?.haveTaskPrize
+    return SociatyWarTaskTableDataUtils.getAllVec().some(
+      ({ id, condBossDeathNum }) =>
+        condBossDeathNum <= tasks.bossDeathNum && !tasks.taskData.tasks.containsKey(id),
+    )
+  }
+
+  /** Also to forget a reply: `{ fightLogs: undefined }`. */
+  keep(news: WarData): void {
+    Object.assign(this.held.data, news)
+    this.event('WAR_CHANGE')
+  }
+
+  private takeReplies(): this {
+    const afterRefusedBattle = ({ errorcode }: { errorcode: number }): void => {
+      if (errorcode === WarRefusal.bossDead) this.requestC_Sociaty_War_RoleGetData()
+    }
+    RecieveMatch.handle({
+      __sc__p_match_fight: afterRefusedBattle,
+      __sc__p_match_duel_fight: afterRefusedBattle,
+    })
+    RecieveSociaty.handle({
+      __sc__p_sociaty_war_rolegetdata: reply => this.receiveWar(reply),
+      __sc__p_sociaty_war_rolegetbossdata: confirmed(reply => {
+        // Tasks that were fetched earlier may be behind the bosses.
+        if (this.data.sociatyWarRoleGetTaskData) SendSociaty.__cs__p_sociaty_war_rolegettaskdata({})
+        this.keep({ unionWarRoleGetBossData: reply })
+      }),
+      __sc__p_sociaty_war_rolegetbossfightlog: confirmed(({ logs }) => this.keep({ fightLogs: logs })),
+      __sc__p_sociaty_war_roleresetbattle: unlessRefused(
+        'sociatyWarRoleResetBattle_error:',
+        WAR_WORDS,
+        () => {
+          this.requestC_Sociaty_War_RoleGetData()
+          hint('txt_union_war_reset_successful')
+        },
+      ),
+      __sc__p_sociaty_war_rolegetsociatyplayerdamagerank: confirmed(reply =>
+        this.keep({ sociatyWarPlayerDamageRank: reply }),
+      ),
+      __sc__p_sociaty_war_rolegetroomplayerdamagerank: confirmed(reply =>
+        this.keep({ sociatyWarRoomPlayerDamageRank: reply }),
+      ),
+      __sc__p_sociaty_war_rolegetgradesociatyrank: confirmed(reply =>
+        this.keep({ sociatyWarRoleGetGradeRank: reply }),
+      ),
+      __sc__p_sociaty_war_rolegettaskdata: confirmed(reply =>
+        this.keep({ sociatyWarRoleGetTaskData: reply }),
+      ),
+      __sc__p_sociaty_war_rolereceivetaskprize: rewarded({
+        first: () => SendSociaty.__cs__p_sociaty_war_rolegettaskdata({}),
+      }),
+      __sc__p_sociaty_war_rolegetsociatywarplayer: confirmed(({ players }) =>
+        this.keep({ unionRoleGetSociatyWarPlayer: players }),
+      ),
+      __sc__p_sociaty_rolegetwarprizedata: confirmed(reply => this.keep({ roleGetWarPrizeData: reply })),
+      __sc__p_sociaty_rolereceivewarprize: rewarded({
+        refusals: 'rolereceivewarprize_error:',
+        first: () => this.prizeTaken(),
+      }),
+    })
+    return this
+  }
+
+  private receiveWar(reply: PTCL_S_Sociaty_War_RoleGetData): void {
+    if (reply.errorcode === Enum_ErrorCode_Sociaty.ErrorCode_Sociaty_OperLock)
+      LogUtils.warn('10009：请求公会战获取数据过于频繁！！！')
+    else if (!isRefused(reply, 'PTCL_S_Sociaty_War_RoleGetData_ERROR_')) {
+      this.keep({ unionWarRoleData: reply })
+      if (reply.warStep !== WarStep.none && reply.isPartake)
+        SendSociaty.__cs__p_sociaty_war_rolegetbossdata({})
+    }
+  }
+
+  private prizeTaken(): void {
+    const guilds = VOUnionControl.getInstance()
+    if (guilds.ServiceVOSociatyData) guilds.ServiceVOSociatyData.m_canWarPrizeReceive = false
+    guilds.event('CHANGE_UNION_DATA')
+    this.event('WAR_PRIZE_TAKEN')
+    this.keep({ roleGetWarPrizeData: undefined })
+    this.requestC_Sociaty_War_RoleGetData()
+  }
+}

@@ -1,0 +1,76 @@
+import { word } from '@/globals/word'
+import type { UI_ItemUnionBattleRank, UI_ItemUnionWarGradePrize } from '@/guicode/viewuicode/game_union_war'
+import { type Drops, showDrops } from '@/modules/panels/drops'
+import { SociatyGradeTableData } from '@/staticdata/guild'
+import type { Controller } from '@/uikit/Controller'
+import { showFlag } from '../showGuild'
+import { VOUnionControl } from '../vo/VOUnionControl'
+
+// What the screens of war and league show alike.
+
+export interface RankedGuild {
+  readonly sociatyName: string
+  readonly sociatyFlag: number
+  /** Absent where a list doesn't tell it. */
+  readonly sociatyLevel?: number
+  readonly presidentName: string
+  readonly presidentSex: number
+  readonly warScore: number
+}
+
+interface Standing {
+  /** 0: not ranked. */
+  readonly rank: number
+  readonly isOwn: boolean
+  /** One of `GradeChange`. */
+  readonly change?: number
+  readonly hasTitle?: boolean
+}
+
+const MEDALS = 3
+
+export function showPlace(row: { c_rank: Controller; m_txt_rank: { text: string } }, place: number): void {
+  row.c_rank.selectedIndex = place <= MEDALS ? place : 0
+  row.m_txt_rank.text = place ? String(place) : word('UI_describe_97')
+}
+
+export function showGuildRank(row: UI_ItemUnionBattleRank, guild: RankedGuild, standing: Standing): void {
+  const { sociatyFlag, sociatyLevel = 0 } = guild
+  showPlace(row, standing.rank)
+  showFlag(row.m_item_loder_union, { sociatyFlag, sociatyLevel })
+  row.m_item_loder_union.m_txt_unionlevel.visible = !!sociatyLevel
+  row.c_is_me.pageIf('own', standing.isOwn)
+  row.c_up_type.selectedIndex = standing.change ?? 0
+  row.m_image_title.visible = !!standing.hasTitle
+  row.m_text_union_name.text = guild.sociatyName
+  row.m_text_presidentName.text = guild.presidentName
+  row.m_itemGender.c_gender.selectedIndex = guild.presidentSex
+  row.m_text_score.text = guild.warScore
+}
+
+export function ownGuild(warScore: number): RankedGuild {
+  const { sociatyName, sociatyFlag, sociatyLevel, president } = VOUnionControl.getInstance().sociatySynData
+  return {
+    sociatyName,
+    sociatyFlag,
+    sociatyLevel,
+    warScore,
+    presidentName: president.nickName,
+    presidentSex: president.sex,
+  }
+}
+
+export function showPlacePrize(
+  row: UI_ItemUnionWarGradePrize,
+  [first, last]: readonly [number, number],
+  prize: Drops,
+): void {
+  showPlace(row, last)
+  if (first < last) row.m_txt_rank.text = `${first}-${last}`
+  showDrops(row.m_list_reward, prize)
+}
+
+export function gradeAndRank(grade: number, rank: number): string {
+  const row = SociatyGradeTableData.getData(grade)
+  return row ? `${word(row.dan_info)} · ${word('txt_union_war_grade_rank', rank)}` : ''
+}

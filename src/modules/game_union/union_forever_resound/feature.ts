@@ -1,0 +1,38 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
+import { RecieveSociaty } from '@/modules/protocol/sociaty'
+import { ForeverResoundSeasonTableDataUtils } from '@/modules/utils/scores'
+import { guildHooks } from '../guildHooks'
+import { UnionTabControl } from '../UnionTabControl'
+import { wayBack } from '../wayBack'
+import type { VOForeverResoundControl } from './VOForeverResoundControl'
+
+// The league's store comes with the guild's page, and handles its own replies.
+const withStore = onDemand(() => import('./VOForeverResoundControl'))
+const withPage = onDemand(() => import('./ForeverResoundMainControl'))
+
+export function plugIn(): void {
+  const tabs = UnionTabControl.getInstance()
+  let store: VOForeverResoundControl | undefined
+
+  tabs.add('matchWar', {
+    isScreen: true,
+    wanted: () =>
+      MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_FOREVER_RESOUND) &&
+      ForeverResoundSeasonTableDataUtils.getForeverSeasonID(),
+    open: () =>
+      withPage(({ ForeverResoundMainControl }) => ForeverResoundMainControl.getInstance().scene.showScene()),
+    redPoint: () => store?.hasNotPlayedToday,
+  })
+  guildHooks.pageShown.push(() =>
+    withStore(script => {
+      store = script.VOForeverResoundControl.getInstance()
+      store.__refresh_synData_request()
+    }),
+  )
+  endHooks.backToGuildWars = wayBack(() => tabs.setUnionTabState('matchWar'))
+  // Guild mates' matches are told before the store is there, too.
+  RecieveSociaty.handle({ __sc__p_sociaty_foreverresoundlog() {} })
+}

@@ -1,0 +1,37 @@
+import { UI_ViewForeverLog } from '@/guicode/viewuicode/game_union_war'
+import { Tabs } from '@/modules/panels/Tabs'
+import { single } from '@/utils/single'
+import { LeaguePanel } from '../LeaguePanel'
+import { LogOf } from '../leagueRules'
+import { guildLeagueScenes } from '../scenes'
+import { logText } from '../VOForeverResoundControl'
+
+/** The guild's matches and the player's own, the latest first. */
+export class ForeverLogInfoControl extends LeaguePanel<UI_ViewForeverLog> {
+  static readonly getInstance = single(
+    () => new ForeverLogInfoControl(UI_ViewForeverLog, guildLeagueScenes.logs),
+  )
+
+  declare private tabs: Tabs<keyof typeof LogOf>
+
+  override initOnceWhenOnShow(): void {
+    const opened = (): void => this.league.requestForeverLog(LogOf[this.tabs.current])
+    this.tabs = new Tabs(
+      this,
+      {
+        guild: { title: 'union_forever_tab_union_log', opened },
+        own: { title: 'union_forever_tab_my_log', opened },
+      },
+      { list: this.view.m_list_tab, fillsWidth: true },
+    )
+  }
+
+  protected override draw(): void {
+    const type = LogOf[this.tabs.current]
+    const logs = this.league.logOf(type)
+    this.view.c_state.pageIf('some', logs.length)
+    this.view.m_list.fill(logs.toReversed(), (row, log) => {
+      row.m_txt_info.text = logText(type, log)
+    })
+  }
+}

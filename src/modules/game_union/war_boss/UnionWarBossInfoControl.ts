@@ -1,0 +1,195 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import { UI_ViewUnionWarBossInfo } from '@/guicode/viewuicode/game_union_war'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { chatHooks } from '@/modules/chat/chatHooks'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
+import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { hint } from '@/modules/hint/hint'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import { showDrops, showItem } from '@/modules/panels/drops'
+import { match, RecieveMatch } from '@/modules/protocol/match'
+import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
+import { SociatyGradeTableData } from '@/staticdata/guild'
+import { single } from '@/utils/single'
+import { dropOfSetting } from '../dropOfSetting'
+import { showGuildTeam } from '../showGuildTeam'
+import { UnionRequestControl } from '../UnionRequestControl'
+import { UnionWarBossSquadConfigurationControl } from '../UnionWarBossSquadConfigurationControl'
+import { warScenes } from '../union_battle/scenes'
+import { WarPanel } from '../union_battle/WarPanel'
+import { WAR_WORDS, WarRefusal } from '../union_battle/warKinds'
+import { nameOfBoss, rowOfBoss, showBoss } from './showBoss'
+import { UnionWarFightDetailsControl } from './UnionWarFightDetailsControl'
+import { type Squad, VOUnionWarBattleArrayData } from './VOUnionWarBattleArrayData'
+
+const fightType = FightType.unionWarBoss
+const ROOM_CD = 'CD_UNION_WAR_ROOM'
+const BY_INVITATION = 1
+
+/** One boss: to fight it alone, to call a guild mate, or to answer such a call. A call lasts while the page is open. */
+export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
+  static readonly getInstance = single(
+    () => new UnionWarBossInfoControl(UI_ViewUnionWarBossInfo, warScenes.boss),
+  )
+
+  private readonly squads = VOUnionWarBattleArrayData.getInstance()
+  private readonly service = ServiceMatchControl.getInstance()
+  private m_bossid = 0
+  /** The long id of the room to join; empty for a challenge of one's own. */
+  private m_roomid = ''
+  /** Absent until the player has chosen. */
+  private position: number | undefined
+  /** The player's own; "asked" until the server has made it. */
+  private room: VOMatchRoom | 'asked' | undefined
+
+  private get squad(): Squad {
+    return this.position ? this.squads.squads[this.position - 1] : this.squads.defaultSquad
+  }
+
+  private get boss() {
+    return this.war.bosses.find(({ bossID }) => bossID === this.m_bossid)
+  }
+
+  openScene(bossID: number, longRoomID = ''): void {
+    this.m_bossid = bossID
+    this.m_roomid = longRoomID
+    this.position = undefined
+    this.scene.showScene()
+  }
+
+  getBossID(): number {
+    return this.m_bossid
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_fight_details.onClick(this, () =>
+      UnionWarFightDetailsControl.getInstance().openScene(this.m_bossid),
+    )
+    view.m_btn_one_on_one.onClick(this, this.fightAlone)
+    view.m_btn_team_challenge.onClick(this, this.callMate)
+    view.m_btn_confirm_to_join.onClick(this, this.join)
+    view.m_btn_cancel.onClick(this, this.giveUpRoom)
+    chatHooks.roomFields[fightType] = () => ({ chatParam2: this.getBossID() })
+    roomHooks.modes[fightType] = { refusals: WAR_WORDS }
+    RecieveMatch.handle({ __sc__p_match_fight: this.refused, __sc__p_match_duel_fight: this.refused })
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    watchHeroes(this)
+    this.watch(this.squads, 'CHANGE_UNION_WAR_BATTLE_ARRAY')
+    this.hear(this.service, 'ROOM_MADE', this.share)
+    this.war.requestC_Sociaty_War_RoleGetData()
+  }
+
+  override updateOnHide(): void {
+    this.giveUpRoom()
+  }
+
+  protected override draw(): void {
+    const { view, boss, room } = this
+    const row = boss && rowOfBoss(boss)
+    view.c_type_fight.page = room ? 'waiting' : this.m_roomid ? 'join' : 'challenge'
+    this.countdown(view.m_txt_waiting, typeof room === 'object' ? ROOM_CD : undefined, {
+      word: 'union_war_waiting',
+      format: seconds => `${seconds}s`,
+    })
+    view.m_txt_boss_lv_name.text = boss ? nameOfBoss(boss) : ''
+    view.m_txt_boss_skills.text = row ? word(row.boss_skill) : ''
+    if (boss) showBoss(view, boss)
+    this.drawRewards()
+    this.drawSquad()
+  }
+
+  private drawRewards(): void {
+    const grade = SociatyGradeTableData.getData(this.guilds.ServiceVOSociatyData?.sociatyGrade ?? 0)
+    const dropID = ItemCompanionDropSceneTableData.getData(fightType)?.cond[0]?.companionId
+    const partner = dropID ? [{ dropType: DropType.item, dropID, dropNum: 1 }] : []
+    showDrops(this.view.m_list_participation_reward, [...(grade?.warBalancePrize ?? []), ...partner])
+    showItem(this.view.m_item_beat_reward, dropOfSetting('sociaty_war_boss_kill_prize'))
+  }
+
+  private drawSquad(): void {
+    const { view, squad: shown } = this
+    const edit = (): void => UnionWarBossSquadConfigurationControl.getInstance().openScene(shown.teamPostion)
+    const choose = (position: number): void => {
+      this.position = position
+      this.redraw()
+    }
+    showGuildTeam(view.m_item_battle, {
+      fightType,
+      teams: this.squads.squads,
+      shown,
+      choose,
+      edit,
+      editGem: edit,
+    })
+    // The squad that waits in a room is the one that will fight.
+    view.m_item_battle.touchable = !this.room
+    for (const button of [view.m_btn_one_on_one, view.m_btn_team_challenge, view.m_btn_confirm_to_join])
+      button.grayed = shown.locked || shown.heros.includes(undefined)
+  }
+
+  /** The parameters of a request; nothing if the player can't fight, and has been told why. */
+  private paramsIfReady(): number[] | undefined {
+    const { war, squad, boss } = this
+    if (!war.mayFight()) return undefined
+    if (war.battlesLeft <= 0) hint('union_war_no_battles')
+    else if (squad.locked) hint('txt_union_war_boss_have_taken_fight')
+    else if (squad.heros.includes(undefined)) hint('union_forever_war_match_team_heros_not_enough')
+    else if (!boss?.bossHP.toNumber()) hint('txt_union_war_boss_is_death')
+    else return [this.m_bossid, squad.id]
+    return undefined
+  }
+
+  private fightAlone(): void {
+    const params = this.paramsIfReady()
+    if (!params) return
+    this.service.requestMatch_fight(fightType, params)
+    this.lockUntil(match.Match_Fight)
+  }
+
+  private callMate(): void {
+    const params = this.paramsIfReady()
+    if (!params) return
+    this.room = 'asked'
+    this.service.requestMatch_duel_fight(fightType, '', '', 0, false, params)
+    this.redraw()
+  }
+
+  private join(): void {
+    const params = this.paramsIfReady()
+    if (!params) return
+    this.service.requestMatch_duel_fight(fightType, '', this.m_roomid, BY_INVITATION, false, params)
+    this.hideScene()
+  }
+
+  private share(room: VOMatchRoom): void {
+    if (this.room !== 'asked') return
+    this.room = room
+    GameCDControl.getInstance().update(ROOM_CD, Number(settingOf('sociaty_war_room_wait_time')))
+    if (UnionRequestControl.getInstance().requestUnionChatRoomFight(fightType, room.longRoomID, room.team))
+      this.redraw()
+    else this.giveUpRoom()
+  }
+
+  private readonly refused = ({ errorcode }: { errorcode: number }): void => {
+    if (!errorcode || !this.isOnStage) return
+    this.giveUpRoom()
+    if (errorcode === WarRefusal.bossDead) this.hideScene()
+  }
+
+  /** A room that has led to its battle needs no giving up. */
+  private giveUpRoom(): void {
+    if (this.room && !VOGameMatchControl.getInstance().getMatchData())
+      this.service.request_match_duel_cancel('', '')
+    this.room = undefined
+    this.redraw()
+  }
+}

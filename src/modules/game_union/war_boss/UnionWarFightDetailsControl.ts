@@ -1,0 +1,28 @@
+import { UI_ViewUnionWarFightDetails } from '@/guicode/viewuicode/game_union_war'
+import { SendSociaty } from '@/modules/protocol/sociaty'
+import { single } from '@/utils/single'
+import { warScenes } from '../union_battle/scenes'
+import { WarPanel } from '../union_battle/WarPanel'
+import { showFight } from './showBoss'
+
+/** The guild's last battles in the war. */
+export class UnionWarFightDetailsControl extends WarPanel<UI_ViewUnionWarFightDetails> {
+  static readonly getInstance = single(
+    () => new UnionWarFightDetailsControl(UI_ViewUnionWarFightDetails, warScenes.fights),
+  )
+
+  private bossID: number | undefined
+
+  /** Without an id, those against all bosses. */
+  openScene(bossID?: number): void {
+    this.bossID = bossID
+    SendSociaty.__cs__p_sociaty_war_rolegetbossfightlog({})
+    this.scene.showScene()
+  }
+
+  protected override draw(): void {
+    const logs = this.war.data.fightLogs?.filter(({ bossID }) => bossID === (this.bossID ?? bossID))
+    this.view.c_state.pageIf('none', logs && !logs.length)
+    this.view.m_list.fill(logs ?? [], showFight)
+  }
+}

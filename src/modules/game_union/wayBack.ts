@@ -1,0 +1,18 @@
+import { perRole } from '@/modules/gamestate/perRole'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { guildHooks } from './guildHooks'
+import { UnionTabControl } from './UnionTabControl'
+
+/** Gives what to call at a battle's end. If it was begun from the guild's page, `lead` runs when that opens again. */
+export function wayBack(lead: () => void): () => void {
+  const role = perRole(() => ({ isDue: false }))
+  guildHooks.pageShown.push(() => {
+    if (role.isDue) lead()
+    role.isDue = false
+  })
+  return () => {
+    role.isDue =
+      HomeControl.getInstance().openTab === HomeTab.guild && !UnionTabControl.getInstance().isOpenUnionPanel
+  }
+}

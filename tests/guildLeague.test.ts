@@ -1,0 +1,115 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { LeagueRefusal } from '@/modules/game_union/union_forever_resound/leagueRules'
+import { match } from '@/modules/protocol/match'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { currentSeason, isSigned, leagueTeams } from '../server/guildLeague'
+import { guildOf, guildsOf } from '../server/guilds'
+import { mailsOf } from '../server/mailbox'
+import { seasonEnd } from '../server/seasons'
+import { dayOf, now, startOf } from '../server/time'
+import { mapOf } from '../server/wire'
+import { tap } from './play/eventLife'
+import { askServer, join } from './play/guild'
+import { ModePlayer } from './play/ModePlayer'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+afterAll(() => game.stop())
+
+const { role } = game.onServer
+const player = new ModePlayer(game)
+const PAGE = 'ViewForeverResoundMain'
+const END = 'ViewPvpEndForeverResound'
+
+const refusalOf = (position: number): number =>
+  askServer(game, match.Match_Fight, { fightType: FightType.foreverResound, params: [position] }).errorcode
+
+async function passTo(time: number): Promise<void> {
+  await game.hide((time - now()) * 1000)
+  await game.wait(1000)
+}
+
+/** From the open page, by way of home. */
+async function comeAgainAt(time: number): Promise<void> {
+  await tap(game, `${PAGE} > btn_close`, 'btn_pvp')
+  await passTo(time)
+  await game.reachHome()
+  await game.closeGreetings()
+  await tap(game, 'btn_union', 'btn_matchWar')
+}
+
+test('a win against another guild brings points, locks the team for the day, and leads back', async () => {
+  await join(game)
+  await tap(game, 'btn_matchWar')
+  await player.startBy('btn_match')
+  player.decide(true)
+  await game.see('result_me', '+25')
+  await game.see('result_me', 'Lionheart')
+  await game.wait(1000)
+  await tap(game, `${END} > btn_ensure`)
+  await game.see('list_reward', 'x400')
+  await player.goBack(END, PAGE)
+  await game.see('txt_me_score', '25')
+  await game.see(word('union_forever_match_times', 2))
+  await tap(game, 'btn_match')
+  await game.see(word('union_forever_war_match_team_heros_not_enough'))
+  await tap(game, 'item_team > team_1', 'btn_match')
+  await game.see(word('union_forever_war_cur_team_is_locked'))
+  expect([1, 2, 4].map(refusalOf)).toEqual([Refusal.limit, LeagueRefusal.tooFewHeroes, Refusal.invalid])
+})
+
+test('a second team is filled, but not with the heroes of the first', async () => {
+  const teams = mapOf([[2, { heros: mapOf(leagueTeams(role)[1].entries()) }]])
+  expect(askServer(game, sociaty.Role_ForeverResoundUpHero, { teams }).errCode).toBe(Refusal.invalid)
+  const picker = 'ViewCommonTeamHeroWithLock'
+  await tap(game, 'item_team > team_2', 'btn_team')
+  await tap(game, ...[0, 1, 2, 3, 4, 5].map(at => `${picker} > list_hero > loader_hero#${at}`), 'btn_lock')
+  await player.confirm('ViewAlert')
+  await tap(game, `${picker} > btn_close`)
+  expect(leagueTeams(role)[2]).toHaveLength(5)
+})
+
+test('rankings and logs tell of the match', async () => {
+  await tap(game, `${PAGE} > btn_rank`)
+  await game.see('list_union_rank', 'Night Watch')
+  await tap(game, 'tab_members')
+  await game.see('item_my_rank', '25')
+  await tap(game, 'ViewForeverUnionRank > btn_close', 'btn_log', 'tab_own')
+  await game.see('ViewForeverLog > txt_info')
+  expect(await game.sees('ViewForeverLog > txt_info#1')).toBe(false)
+  await tap(game, 'ViewForeverLog > btn_close')
+})
+
+test('the window closes on the hour', async () => {
+  await passTo(startOf(dayOf()) + 23 * 3600 - 4)
+  await game.see('txt_fight_time')
+  expect(await game.sees(word('txt_union_forever_fight_refresh_time'))).toBe(false)
+  await game.see(word('txt_union_forever_fight_refresh_time'))
+  await tap(game, 'btn_match')
+  await game.see(word('union_forever_no_can_fight_time'))
+  expect(refusalOf(2)).toBe(Refusal.closed)
+})
+
+test('the season pays by mail once and shows its best; the next one signs the player up', async () => {
+  const { showTime, endTime } = currentSeason()!
+  const mails = () =>
+    mailsOf(role).filter(({ letter }) => 'mailID' in letter && [857_001, 857_002].includes(letter.mailID))
+  await comeAgainAt(showTime + 60)
+  await game.see('list_hall > txt_name#4')
+  expect(mails()).toHaveLength(2)
+  await comeAgainAt(endTime + 60)
+  await game.see('txt_me_score', '0')
+  expect([isSigned(role), mails().length]).toEqual([true, 2])
+})
+
+test("at a season's end every guild goes down a grade", async () => {
+  await comeAgainAt(seasonEnd(role) - 3600)
+  const before = guildsOf(role).map(({ grade }) => grade)
+  guildOf(role)!.gradeExp = 3
+  await comeAgainAt(seasonEnd(role) + 60)
+  expect(guildsOf(role).map(({ grade }) => grade)).toEqual(before.map(grade => Math.max(1, grade - 1)))
+  expect(guildOf(role)!.gradeExp).toBe(0)
+})

@@ -1,0 +1,184 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { GUILD_COIN, GuildRefusal } from '@/modules/game_union/guildKinds'
+import { changeByGradeRank, GradeChange, WarRefusal } from '@/modules/game_union/union_battle/warKinds'
+import { damageText } from '@/modules/game_union/war_boss/showBoss'
+import { PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
+import { match } from '@/modules/protocol/match'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { countOf } from '../server/bag'
+import { borrowedBy } from '../server/guildLending'
+import { squadOf, warEffort } from '../server/guildSquads'
+import { guildOf } from '../server/guilds'
+import { entryOf, frontOf, warPrize } from '../server/guildWar'
+import { heroesOf } from '../server/heroes'
+import { gemsOf, wornGem } from '../server/legendGems'
+import { openMatchOf } from '../server/matches/Match'
+import { endRobotMatch } from '../server/matches/robotBattles'
+import { int64Of, mapOf } from '../server/wire'
+import { anotherVeteran } from './play/anotherPlayer'
+import { takeRewards, tap } from './play/eventLife'
+import { askServer, join } from './play/guild'
+import { ModePlayer } from './play/ModePlayer'
+import { veteran } from './play/startGame'
+
+const ann = await veteran()
+afterAll(() => ann.stop())
+
+const { role } = ann.onServer
+const player = new ModePlayer(ann)
+const front = () => frontOf(guildOf(role)!)
+const coins = () => countOf(role, GUILD_COIN)
+const SQUADS = 'ViewUnionWarBossSquadConfiguration'
+const BOSSES = 'ViewUnionPrincesWarMain'
+const END = 'ViewPvpEndCoopration'
+
+const refusalOf = (squad: number, boss = front().bosses[0].bossID): number =>
+  askServer(ann, match.Match_Fight, { fightType: FightType.unionWarBoss, params: [boss, squad] }).errorcode
+
+/** The battle against a robot ends with a report of this damage. */
+function report(damage: number, by = role): void {
+  const own = { sociatyWarBoss: mapOf([[0, { decHP: int64Of(damage) }]]) }
+  const told = Report.decode(Report.encode({ fightRoleInfo: mapOf([[int64Of(by.id), own]]) }))
+  endRobotMatch(by, openMatchOf(by)!, false, told)
+}
+
+test('damage is written short from a million on; the top grades go by their rankings', () => {
+  expect([999_999, 1_000_000, 1_000_001].map(damageText)).toEqual(['999999', '100w', '101w'])
+  const { none, up, down } = GradeChange
+  expect([5, 6].map(rank => changeByGradeRank(6, rank, 10))).toEqual([up, none])
+  expect([4, 5].map(rank => changeByGradeRank(7, rank, 7))).toEqual([none, down])
+})
+
+test('a squad takes a borrowed hero and a gem, no hero twice and no sixth, and is kept however the page is left', async () => {
+  await join(ann)
+  await tap(
+    ann,
+    'btn_battle',
+    'btn_union_enter_war',
+    'btn_squad_configuration',
+    'btn_borrow',
+    'hero_list > item_hero',
+  )
+  await player.confirm('ViewCommonTips')
+  await ann.seeNo('ViewUnionBorrowHero')
+  const hero = (at: number) => `${SQUADS} > list_hero > loader_hero#${at}`
+  await tap(ann, `${SQUADS} > team_2`, hero(0), hero(0))
+  await ann.see(word('txt_union_war_battle_array_no_repeat'))
+  await tap(ann, ...[1, 2, 3, 4, 5, 6].map(hero))
+  await tap(ann, `${SQUADS} > item_gem`, 'list_gems > loader_icon', 'btn_equip', `${SQUADS} > btn_close`)
+  expect(squadOf(role, 11).map(({ bOwn }) => bOwn)).toEqual([false, true, true, true, true])
+  expect(gemsOf(role).map(({ stack }) => stack)).toContain(wornGem(role, 11)?.stack)
+})
+
+test('the server takes no squad of heroes that the player lacks, and no battle without a whole one', () => {
+  const slot = (heroID: number, bOwn = true) => ({ bOwn, heroData: { heroID } })
+  const [own] = heroesOf(role)
+  const lent = borrowedBy(role)[0].heroID
+  const codes = [[slot(1)], [slot(own.id), slot(own.id)], [slot(lent, false)]].map(slots => {
+    const iddata = mapOf([[12, { indexdata: mapOf(slots.entries()) }]])
+    return askServer(ann, sociaty.Sociaty_War_RoleSetBattleArray, { iddata }).errorcode
+  })
+  expect(codes).toEqual([Refusal.invalid, Refusal.invalid, Refusal.invalid])
+  expect([refusalOf(12), refusalOf(1), refusalOf(10, 7)]).toEqual([
+    WarRefusal.tooFewHeroes,
+    WarRefusal.noSquad,
+    WarRefusal.noBoss,
+  ])
+})
+
+test('a battle alone harms the boss, pays, is ranked, and leads back to the bosses', async () => {
+  const before = coins()
+  await tap(ann, 'item_boss_1', 'item_battle > team_2')
+  await player.startBy('btn_one_on_one')
+  await player.play()
+  await player.goBack(END, BOSSES)
+  const { damage } = front().warriors[role.id]
+  expect(damage).toBeGreaterThan(10_000)
+  expect(coins()).toBeGreaterThan(before)
+  await ann.see(word('txt_union_war_challenge_num', 2, 3))
+  await tap(ann, 'btn_union_war_damage_rank', 'tab_guild')
+  await ann.see('item_rank_me', word('txt_union_war_boss_add_up_damage', damageText(damage)))
+  await tap(ann, 'ViewUnionWarBossHarmRanking > btn_close')
+  expect(refusalOf(11)).toBe(WarRefusal.squadUsed)
+  expect(askServer(ann, sociaty.Sociaty_RoleLeaveSociaty).errorcode).toBe(GuildRefusal.atWar)
+})
+
+test('a resident answers a call; a boss that falls comes back stronger, and its reward is paid once', async () => {
+  const boss = front().bosses[1]
+  const { bossLevel } = boss
+  await tap(ann, 'item_boss_2')
+  await player.startBy('btn_team_challenge')
+  expect(openMatchOf(role)!.seats).toHaveLength(2)
+  report(boss.hp)
+  await player.goBack(END, BOSSES)
+  expect([boss.bossLevel, front().logs[0].roles.length]).toEqual([bossLevel + 1, 2])
+  await tap(ann, 'btn_union_war_beat_reward', 'btn_receive#0')
+  await takeRewards(ann)
+  await tap(ann, 'ViewUnionWarBossBeatReward > btn_close')
+  expect(askServer(ann, sociaty.Sociaty_War_RoleReceiveTaskPrize, { taskID: 1 }).errorcode).toBe(
+    Refusal.taken,
+  )
+})
+
+test('a reset asks first, frees the squads and sends the borrowed hero home', async () => {
+  await tap(ann, 'btn_reset')
+  await player.confirm('ViewAlert')
+  await ann.see(word('txt_union_war_challenge_num', 3, 3))
+  expect([warEffort(role).usedSquads, squadOf(role, 11).length]).toEqual([[], 4])
+})
+
+test('a boss that has fallen meanwhile closes its page', async () => {
+  await tap(ann, 'item_boss_3')
+  front().bosses[2].hp = 0
+  await ann.tap('btn_one_on_one')
+  await ann.see(word('txt_union_war_boss_is_death'))
+  await ann.seeNo('ViewUnionWarBossInfo')
+})
+
+test('a guild mate joins from the chat; who reports what cannot be is barred, and the other is paid at the end', async () => {
+  const ben = await anotherVeteran(ann, 'Ben')
+  const mate = new ModePlayer(ben)
+  const him = ben.onServer.role
+  await join(ben)
+  await tap(ann, 'item_boss_1', 'btn_team_challenge')
+  await tap(ben, 'btn_join')
+  await mate.startBy('btn_confirm_to_join')
+  await ann.see('random_dice_me')
+  await ann.seeNo('ViewGameSubloading')
+  for (const game of [ann, ben]) await tap(game, 'random_dice_me', 'random_dice_me')
+  await ann.wait(5000)
+  await player.surrender()
+  await player.goBack(END, BOSSES)
+  await mate.goBack(END, BOSSES)
+  expect(front().logs[0].roles.toSorted()).toEqual([role.id, him.id].toSorted())
+  expect(front().warriors[him.id].damage).toBeGreaterThan(0)
+
+  await tap(ben, 'btn_reset')
+  await mate.confirm('ViewAlert')
+  await tap(ben, 'item_boss_1')
+  await mate.startBy('btn_one_on_one')
+  const { warScore } = entryOf(guildOf(role)!)
+  report(10 ** 9, him)
+  expect(entryOf(guildOf(role)!).warScore).toBeLessThan(warScore)
+  await mate.goBack(END, BOSSES)
+
+  await tap(ann, `${BOSSES} > btn_close`, 'btn_pvp')
+  await ann.passDays(3)
+  await ann.reachHome()
+  await ann.closeGreetings()
+  await tap(ann, 'btn_union', 'btn_battle', 'btn_prize', 'ViewUnionWarPrize > btn_cheat')
+  await ann.see('ViewUnionBattleCheat', 'Ben')
+  expect(await ann.sees('ViewUnionBattleCheat > txt_name#1')).toBe(false)
+  const before = coins()
+  await tap(ann, 'ViewUnionBattleCheat > btn_close', 'btn_receive')
+  await takeRewards(ann)
+  await ann.see('btn_union_enter_war')
+  expect(coins()).toBeGreaterThan(before)
+  expect([askServer(ann, sociaty.Sociaty_RoleReceiveWarPrize).errorcode, warPrize(him).result]).toEqual([
+    Refusal.taken,
+    undefined,
+  ])
+})

@@ -1,0 +1,56 @@
+import { join } from '../play/guild'
+import { ModePlayer } from '../play/ModePlayer'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  const player = new ModePlayer(game)
+  const visit = async (button: string, name: string, view: string) => {
+    await game.tap(button)
+    await station(name, view)
+  }
+  const close = async (view: string) => {
+    await game.tap(`${view} > btn_close`)
+    await game.seeNo(view)
+  }
+  const glance = async (button: string, name: string, view: string) => {
+    await visit(button, name, view)
+    await close(view)
+  }
+
+  await join(game)
+  await visit('btn_battle', 'war', 'list_room > txt_name')
+  await glance('ViewUnionBattle > btn_help', 'rules', 'ViewAcitivityCommonInfo')
+  await glance('ViewUnionBattle > btn_rank', 'top guilds', 'ViewUnionBattleRank')
+  await glance('btn_grade_prize', 'prizes', 'ViewUnionWarGradePrize')
+  await glance('btn_cheat', 'barred', 'ViewUnionBattleCheat')
+  await visit('btn_union_enter_war', 'bosses', 'item_boss_1')
+  await glance('button_enter_help', 'help', 'ViewCommonHelp')
+  await glance('btn_union_war_damage_rank', 'damage', 'ViewUnionWarBossHarmRanking')
+  await glance('btn_union_war_beat_reward', 'boss rewards', 'ViewUnionWarBossBeatReward')
+  await glance('btn_fight_details', 'log', 'ViewUnionWarFightDetails')
+  await glance('btn_lease_hero', 'lend', 'ViewUnionBorrowOutHero')
+  await game.tap('btn_squad_configuration')
+  await visit('btn_borrow', 'borrow', 'ViewUnionBorrowHero')
+  await player.open('hero_list > item_hero', 'ViewCommonTips')
+  await player.confirm('ViewCommonTips')
+  await game.seeNo('ViewUnionBorrowHero')
+  await station('squads', 'ViewUnionWarBossSquadConfiguration')
+  await game.tap('btn_determine')
+  await visit('item_boss_1', 'boss', 'btn_one_on_one')
+  await player.startBy('btn_one_on_one')
+  await player.play(30_000)
+  await station('battle', 'ItemUnionBossInfo')
+  await player.surrender()
+  await station('end', 'ViewPvpEndCoopration > btn_ensure')
+  await player.goBack('ViewPvpEndCoopration', 'ViewUnionPrincesWarMain')
+  await close('ViewUnionPrincesWarMain')
+
+  await visit('btn_matchWar', 'league', 'item_team')
+  await visit('ViewForeverResoundMain > btn_rank', 'guilds', 'list_union_rank > text_score')
+  await visit('tab_members', 'members', 'list_union_in_rank')
+  await close('ViewForeverUnionRank')
+  await glance('btn_log', 'matches', 'ViewForeverLog')
+  await glance('ViewForeverResoundMain > btn_prize', 'loot', 'ViewRewardPrize')
+  await glance('ViewForeverResoundMain > btn_reward', 'season prizes', 'ViewForeverRankPrize')
+  await glance('ViewForeverResoundMain > btn_help', 'league rules', 'ViewAcitivityCommonInfo')
+}) satisfies Tour
