@@ -27,6 +27,7 @@ export interface Deeds {
   spent: { item: number }
   /** In a draw of the shop or of an event, which `pool` names. */
   drew: { pool: number }
+  tookTask: { task: number }
   openedChest: { item: number }
   bought: { exchange: number }
   /** The count is the price. */

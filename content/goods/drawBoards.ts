@@ -1,4 +1,4 @@
-import { ELF_MAGIC, figures, GOLDEN_APPLE } from '../events/blindBox'
+import { ELF_MAGIC, figures, GOLDEN_APPLE } from '../blindBox'
 import { BOX_SHARD, LUCKY_COIN, WISH_STAR } from '../events/luckyStar'
 import { SHELL } from '../events/train'
 import { type Goods, stacking } from '../items'

@@ -3,8 +3,8 @@ import {
   ActivityBlindBoxTableData,
 } from '../../src/staticdata/activityDraws'
 import { ActivityLayerPosLuckDrawChooseBoxTableData } from '../../src/staticdata/activityLayers'
+import { ELF_MAGIC, figures, GOLDEN_APPLE, series } from '../blindBox'
 import { coopCards, diamonds, gold, rainbows, stones } from '../boardPrizes'
-import { ELF_MAGIC, figures, GOLDEN_APPLE, series } from '../events/blindBox'
 import { BOX_SHARD, FIRST_STAR, LUCKY_STAR, luckyCoins, WISH_STAR } from '../events/luckyStar'
 import { FIRST_TRAIN, shells, TRAIN } from '../events/train'
 import { itemIcon } from '../items'

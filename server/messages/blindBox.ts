@@ -1,6 +1,6 @@
 import { activity } from '@/modules/protocol/activity'
 import { luckystar } from '@/modules/protocol/luckystar'
-import { series } from '../../content/events/blindBox'
+import { series } from '../../content/blindBox'
 import { dice } from '../dice'
 import { answeringIn } from '../events/runs'
 import type { Feature } from '../features'

@@ -62,7 +62,11 @@ const messages = answering(taskMessages, {
 })
 
 function pay(role: Role, ids: readonly number[], isExtra = false) {
-  const prizes = ids.map(id => claim(role, id, isExtra)).filter(prize => !!prize)
+  const prizes = ids.flatMap(task => {
+    const prize = claim(role, task, isExtra)
+    if (prize && !isExtra) did(role, 'tookTask', { task })
+    return prize ? [prize] : []
+  })
   if (!prizes.length)
     return {
       errCode: taskOf(role, ids[0])?.taskState === TaskState.taken ? Refusal.taken : Refusal.notReached,

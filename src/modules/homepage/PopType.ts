@@ -13,5 +13,6 @@ export const PopType = {
   reward: 11,
   linkApp: 12,
   flashSale: 5201,
+  anniversary: 56,
   runeConvert: 2501,
 } as const

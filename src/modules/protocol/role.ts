@@ -95,6 +95,8 @@ export class PTCL_T_OldFriend_Back extends struct(1410, () => ({
   signDays: list(int),
   isBind: flag(),
   turn: int(),
+  /** Ids of the gifts that were taken. */
+  activityReward: list(int),
 })) {}
 
 export class PTCL_T_PVE_Campaign extends struct(1411, () => ({

@@ -1,7 +1,6 @@
-import { coinPacks, freeCoins, scrolls } from '../boardPrizes'
-import { inTurn } from '../calendar'
-import type { Activity, GameEvent } from '../gameEvent'
-import type { WordKey } from '../words'
+import { coinPacks, freeCoins, scrolls } from './boardPrizes'
+import type { Activity } from './gameEvent'
+import type { WordKey } from './words'
 
 /** The boxes hold these, and the elf shop takes them. */
 export const ELF_MAGIC = 70
@@ -31,7 +30,7 @@ export const series = [
 
 export const figures = series.flatMap(one => [...one.figures])
 
-const [first, ...others] = series.map(
+const boards = series.map(
   ({ id, name }): Activity => ({
     id,
     kind: 'LAYER_POS_LUCKDRAW',
@@ -47,14 +46,9 @@ const [first, ...others] = series.map(
   }),
 )
 
-export default [
-  {
-    ...first,
-    when: inTurn('gifts'),
-    parts: [
-      ...others,
-      { id: 853_062, kind: 'RECHARGE', clientType: 10141, gears: coinPacks(853_062, scrolls) },
-      freeCoins(853_065, 1014104, scrolls),
-    ],
-  },
-] satisfies GameEvent[]
+/** They run with the anniversary. */
+export const blindBoxes: Activity[] = [
+  ...boards,
+  { id: 853_062, kind: 'RECHARGE', clientType: 10141, gears: coinPacks(853_062, scrolls) },
+  freeCoins(853_065, 1014104, scrolls),
+]

@@ -1,0 +1,32 @@
+import { blindBoxes } from '../blindBox'
+import { inTurn } from '../calendar'
+import { elfShop } from '../elfShop'
+import type { Activity, GameEvent } from '../gameEvent'
+import { diamonds, gold, rainbows } from '../mall'
+import { winterPass } from '../winterPass'
+
+const birthdayGift: Activity = {
+  id: 856_210,
+  kind: 'TASK',
+  clientType: 10504,
+  tasks: [
+    {
+      id: 856_211,
+      showType: 55,
+      counts: { deed: 'reachedLevel' },
+      finishCount: 1,
+      prize: [diamonds(66), gold(2000), rainbows(6)],
+    },
+  ],
+}
+
+export default [
+  {
+    id: 856_200,
+    kind: 'EMPTY',
+    clientType: 10139,
+    when: inTurn('gifts'),
+    summonerLv: 6,
+    parts: [birthdayGift, winterPass, elfShop, ...blindBoxes],
+  },
+] satisfies GameEvent[]

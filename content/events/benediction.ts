@@ -1,0 +1,25 @@
+import { inTurn } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const BENEDICTION = 856_500
+export const BLESSING_TOKEN = 656_005
+
+export default [
+  {
+    id: BENEDICTION,
+    kind: 'BENEDICTION',
+    clientType: 10122,
+    when: inTurn('hub'),
+    summonerLv: 8,
+    hub: { icon: 'red-paper-lantern', order: 45 },
+    /** How many times the diamonds of a blessing come back. A round deals each of these once. */
+    paramVec1: [5, 10, 30],
+    rules: [
+      ['red-envelope', 'benediction_rule_earn'],
+      ['gem-stone', 'benediction_rule_bless'],
+      ['red-paper-lantern', 'benediction_rule_round'],
+    ],
+    veteran: [item(BLESSING_TOKEN, 4)],
+  },
+] satisfies GameEvent[]

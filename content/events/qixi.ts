@@ -1,0 +1,94 @@
+import { inTurn } from '../calendar'
+import { festivalTask } from '../festivalTasks'
+import type { Activity, EventTask, GameEvent, Gear } from '../gameEvent'
+import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { item } from '../rows'
+
+export const FEATHER = 656_003
+export const LOVE_KNOT = 656_004
+export const BRIDGE = 856_401
+export const WISH_DROP = 756_001
+
+const feathers = (count: number) => item(FEATHER, count)
+export const knots = (count: number) => item(LOVE_KNOT, count)
+
+/** Steps that follow each other. */
+const chain = (...steps: EventTask[]): EventTask[] =>
+  steps.map((step, at) => ({
+    ...step,
+    clientType: 31,
+    order: steps[0].id,
+    nextTask: steps.slice(at + 1, at + 2).map(({ id }) => id),
+  }))
+
+const packs: Omit<Gear, 'id'>[] = [
+  { name: 'event_pack_free', prize: [feathers(2), gold(200)] },
+  { name: 'event_pack_small', money: 600, formerMoney: 1800, prize: [feathers(10), diamonds(60)] },
+  {
+    name: 'event_pack_large',
+    money: 3000,
+    formerMoney: 6800,
+    prize: [feathers(50), diamonds(300), knots(30)],
+  },
+]
+
+export default [
+  {
+    id: 856_400,
+    kind: 'EMPTY',
+    clientType: 10146,
+    when: inTurn('area7'),
+    summonerLv: 5,
+    rules: [
+      ['feather', 'qixi_rule_build'],
+      ['ribbon', 'qixi_rule_wish'],
+      ['crossed-swords', 'qixi_rule_earn'],
+    ],
+    parts: [
+      {
+        id: BRIDGE,
+        kind: 'FESTIVAL',
+        clientType: 10147,
+        excLuckDrawNeed: [feathers(1)],
+        param2: WISH_DROP,
+        perWin: { prize: [feathers(1)], times: 5 },
+        veteran: [feathers(60), knots(40)],
+      },
+      {
+        id: 856_402,
+        kind: 'EXCHANGE',
+        clientType: 10148,
+        goods: [
+          { id: 1, goods: item(50012), price: knots(60), total: 1 },
+          { id: 2, goods: item(Chest.golden), price: knots(80), total: 2 },
+          { id: 3, goods: diamonds(30), price: knots(15), total: 5 },
+          { id: 4, goods: rainbows(5), price: knots(20), total: 3 },
+          { id: 5, goods: item(Good.stone, 10), price: knots(10), daily: 2 },
+          { id: 6, goods: gold(200), price: knots(3) },
+        ],
+      },
+      { id: 856_403, kind: 'EMPTY', clientType: 10149 },
+      ...packs.map((pack, at): Activity => {
+        const id = 856_411 + at
+        return { id, kind: 'RECHARGE', clientType: 1014901 + at, daily: true, gears: [{ id, ...pack }] }
+      }),
+      {
+        id: 856_404,
+        kind: 'TASK',
+        clientType: 10151,
+        tasks: [
+          ...chain({ ...festivalTask(856_421, 'come', 1, feathers(2)), renews: 'daily' }),
+          ...chain(
+            festivalTask(856_422, 'fight', 3, feathers(3)),
+            festivalTask(856_423, 'fight', 10, feathers(6)),
+          ),
+          ...chain(
+            festivalTask(856_424, 'cooperate', 2, feathers(3)),
+            festivalTask(856_425, 'cooperate', 6, feathers(6)),
+          ),
+          ...chain(festivalTask(856_426, 'merge', 100, feathers(5))),
+        ],
+      },
+    ],
+  },
+] satisfies GameEvent[]

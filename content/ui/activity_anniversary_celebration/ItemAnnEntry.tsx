@@ -1,0 +1,36 @@
+import { button } from '#views'
+import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+
+const line = { align: 'center', width: 270, height: 28 } as const
+
+/** One event of the anniversary. */
+export const ItemAnnEntry = button(
+  { width: 298, height: 226, press: 0.96, controllers: { state: ['open', 'closed'] } },
+  <Card
+    fill
+    look="gold"
+    align="center"
+    gap={0}
+    padding={[14, 12, 16, 12]}
+    looks={{ state: { closed: { src: card('dull') } } }}
+  >
+    <loader
+      name="icon"
+      width={120}
+      height={120}
+      sample={icon('teddy-bear', 120)}
+      on={{ state: { closed: { grayed: true } } }}
+    />
+    <Heading name="title" sample="entrance_annSignIn" {...line} height={42} />
+    <stack>
+      <Note name="txt_time" sample={['剩余时间：6天23小时', 'Time left: 6d 23h']} {...line} />
+      <Note text={['未开启', 'Not open now']} {...line} show={{ state: 'closed' }} />
+    </stack>
+    <Note name="txt_period" sample="" size={18} left={14} top={12} width={76} height={44} />
+    <ViewTipRedPoint name="redpoint" right={4} top={-2} />
+  </Card>,
+)

@@ -1,0 +1,27 @@
+import { component } from '#views'
+import { sky } from '../../art/backgrounds'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ButtonClose } from '../basic_component/ButtonClose'
+import { homeBars } from '../theme/home'
+import { TimeLeft } from '../theme/lists'
+import { Title } from '../theme/texts'
+import { face } from './face'
+import { ItemElfShelves } from './ItemElfShelves'
+
+/** The elf shop between home's bars. */
+export const ViewActivityElfShop = component(
+  theme.stage,
+  <column fill padding={[homeBars.top + 8, 16, homeBars.bottom + 24, 16]} gap={4}>
+    <image fill src={sky('night')} />
+    <row gap={12} height={130}>
+      <image src={icon(face.picture, 124)} />
+      <column grow={1} align="start">
+        <Title text="event_10712" align={undefined} width={300} height={60} />
+        <TimeLeft />
+      </column>
+      <ButtonClose name="btn_close" alignSelf="start" />
+    </row>
+    <ItemElfShelves name="shelves" grow={1} />
+  </column>,
+)

@@ -1,0 +1,36 @@
+import { icon } from '../../art/icons'
+import { Amount } from '../theme/Amount'
+import { eventPage } from '../theme/events'
+import { face } from './face'
+import { ItemElfShelves } from './ItemElfShelves'
+
+/** The elf shop by itself. */
+export const ViewElfShop = eventPage(
+  {
+    face,
+    title: 'event_10712',
+    line: ['每天都有新货，每件只卖一次！', 'New wares every day, and one of each!'],
+    alone: true,
+    head: (
+      <row gap={8} width={328} height={48}>
+        <Amount
+          held
+          width={160}
+          icon="loader_icon1"
+          picture={icon('magic-wand', 36)}
+          text="text_count1"
+          sample="400"
+        />
+        <Amount
+          held
+          width={160}
+          icon="loader_icon2"
+          picture={icon('red-apple', 36)}
+          text="text_count2"
+          sample="60"
+        />
+      </row>
+    ),
+  },
+  <ItemElfShelves name="shelves" grow={1} />,
+)

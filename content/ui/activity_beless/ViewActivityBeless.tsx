@@ -1,0 +1,59 @@
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { Amount } from '../theme/Amount'
+import { eventPage } from '../theme/events'
+import { Foot } from '../theme/Page'
+import { Caption, Title } from '../theme/texts'
+import { itemGodOfWealth as God } from './itemGodOfWealth'
+
+/** The three gods of wealth. */
+export const ViewActivityBeless = eventPage(
+  {
+    face: { colour: '#e0392f', picture: 'red-paper-lantern', motif: ['red-envelope', 'coin'] },
+    title: 'event_10122',
+    line: 'benediction_word_tips_2',
+    help: true,
+    head: (
+      <Amount
+        held
+        width={220}
+        icon="loader_prop_icon"
+        picture={icon('red-envelope', 36)}
+        text="txt_prop_num"
+        sample="3"
+      />
+    ),
+  },
+  <column grow={1} justify="around" align="center">
+    <row gap={4}>
+      <God name="item_god_1" />
+      <God name="item_god_2" />
+      <God name="item_god_3" />
+    </row>
+    <column align="center">
+      <Title name="txt_tips" text="benediction_word_tips" size={34} width={600} height={50} />
+      <Caption
+        text={['10钻石返还5倍、10倍或30倍', '10 diamonds come back 5, 10 or 30 times']}
+        size={24}
+        width={600}
+        height={36}
+      />
+    </column>
+    <row gap={12}>
+      <Caption text={['累计获得', 'Won so far']} size={24} />
+      <Amount held width={170} picture={icon('gem-stone', 36)} text="txt_award_num" sample="450" />
+    </row>
+    <column align="center" gap={6}>
+      <Foot>
+        <ButtonMain name="btn_recharge" title={['去充值', 'Recharge']} width={300} />
+      </Foot>
+      <Caption
+        name="txt_get_num"
+        sample={['今日还可获得祈福令：3', 'Tokens left to earn today: 3']}
+        size={22}
+        width={600}
+        height={32}
+      />
+    </column>
+  </column>,
+)

@@ -1,0 +1,53 @@
+import { component } from '#views'
+import { glow } from '../../art/backgrounds'
+import { bubble } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { pointer } from '../../art/marks'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
+import { popIn } from '../theme/motion'
+import { Body, Title } from '../theme/texts'
+
+const gem = icon('gem-stone', 84)
+const gone = { god_isshow: 'gone' }
+
+/** A god of wealth with his sayings; once he has been asked, the diamonds that he has left. */
+export const itemGodOfWealth = component(
+  {
+    width: 200,
+    height: 340,
+    controllers: {
+      god_isshow: ['stands', 'gone'],
+      show_tips: ['silent', 'speaks'],
+      dia_num: ['small', 'middle', 'large'],
+    },
+    transitions: { showDiaAwardAni: popIn({ child: 'txt_num', ms: 450 }) },
+  },
+  <>
+    <image center="x" top={100} src={glow()} width={240} height={240} alpha={0.6} />
+    <ItemBoneBase name="bone_base" center="x" top={160} />
+    <image left={18} top={186} rotation={-14} src={gem} show={{ ...gone, dia_num: ['middle', 'large'] }} />
+    <image right={18} top={186} rotation={14} src={gem} show={{ ...gone, dia_num: ['middle', 'large'] }} />
+    <image center="x" top={126} src={gem} show={{ ...gone, dia_num: 'large' }} />
+    <image center="x" top={196} src={gem} show={gone} />
+    <Title name="txt_num" sample="+300" center="x" top={280} width={180} height={56} show={gone} />
+    <stack
+      left={0}
+      right={0}
+      top={10}
+      height={92}
+      touchable={false}
+      show={{ show_tips: 'speaks', god_isshow: 'stands' }}
+    >
+      <image fill src={bubble('light')} />
+      <image center="x" bottom={-12} src={pointer('down')} />
+      <Body
+        name="txt_beless_tips"
+        sample="benediction_say_2"
+        size={22}
+        align="center"
+        width={176}
+        height={72}
+      />
+    </stack>
+  </>,
+)

@@ -1,0 +1,23 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
+import { Card } from '../theme/Panel'
+import { Heading } from '../theme/texts'
+
+/** One day's present. */
+export const ItemReturnSignInReward = component(
+  { width: 190, height: 184, controllers: { state: trackStates } },
+  <Card
+    fill
+    align="center"
+    gap={8}
+    looks={{ state: { 'can be claimed': { src: card('gold') }, claimed: { src: card('dull') } } }}
+  >
+    <Heading name="txt_day" sample={['第1天', 'Day 1']} align="center" width={150} height={38} />
+    <stack>
+      <ClaimGlow />
+      <ItemSlot on={paleWhenClaimed} />
+      <ClaimedMark />
+    </stack>
+  </Card>,
+)

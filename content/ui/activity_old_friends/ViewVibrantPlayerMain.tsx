@@ -1,0 +1,17 @@
+import { component } from '#views'
+import { TabList } from '../theme/lists'
+import { TaskList } from '../theme/shelves'
+import { SIDE } from './sizes'
+import { ViewPlayerInvite } from './ViewPlayerInvite'
+
+/** The active player's three tabs. */
+export const ViewVibrantPlayerMain = component(
+  { ...SIDE, controllers: { type: ['invite', 'invited', 'activity'] } },
+  <column fill gap={12}>
+    <stack grow={1}>
+      <ViewPlayerInvite name="ItemPlayerInvite" fill />
+      <TaskList fill show={{ type: ['invited', 'activity'] }} />
+    </stack>
+    <TabList titles={['old_friends_tab_invite', 'old_friends_tab_invited', 'old_friends_tab_activity']} />
+  </column>,
+)

@@ -1,0 +1,11 @@
+import { component } from '#views'
+import { Panel } from '../theme/Panel'
+import { TaskList } from '../theme/shelves'
+
+/** The festival's tasks. */
+export const ViewFestivalTask = component(
+  {},
+  <Panel title={['七夕任务', 'Qixi tasks']} tint="purple">
+    <TaskList name="item_task" height={702} />
+  </Panel>,
+)

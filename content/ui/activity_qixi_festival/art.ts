@@ -1,0 +1,28 @@
+import type { Picture } from '#views'
+import { gradient, picture } from '../../art/svg'
+
+export const SKY = { width: 608, height: 400 }
+
+/** The height of the bridge's back at a share of its width. */
+export const archAt = (share: number): number => 372 - 520 * share * (1 - share)
+
+/** The river of stars by night, and the arch of light that the magpies hold. */
+export function magpieBridge(): Picture {
+  const { width, height } = SKY
+  const stars = Array.from(
+    { length: 60 },
+    (_, i) =>
+      `<circle cx="${(i * 197) % width}" cy="${(i * i * 31) % 330}" r="${1 + (i % 3) * 0.6}" fill="#fff" opacity="${0.4 + (i % 4) * 0.15}"/>`,
+  )
+  const arch = 'M22 360Q304 136 586 360'
+  return picture(
+    'qixi-bridge',
+    width,
+    height,
+    `<defs>${gradient('night', '#1b1650', '#4a2a8c', '#c0579f')}</defs>
+    <rect width="${width}" height="${height}" rx="26" fill="url(#night)"/>${stars.join('')}
+    <path d="${arch}" fill="none" stroke="#ffd3ef" stroke-width="44" opacity=".25"/>
+    <path d="${arch}" fill="none" stroke="#fff0fa" stroke-width="12" opacity=".85"/>
+    <rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="24" fill="none" stroke="#182348" stroke-width="4"/>`,
+  )
+}

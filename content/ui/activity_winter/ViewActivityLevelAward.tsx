@@ -1,0 +1,24 @@
+import { component } from '#views'
+import { Caption } from '../theme/texts'
+import { ItemListAdvanceAward } from './ItemListAdvanceAward'
+import { TAB, TRACK } from './sizes'
+
+/** The track of levels. The next milestone stays in sight under it. */
+export const ViewActivityLevelAward = component(
+  { ...TAB, controllers: { show_next_level_reward: ['hidden', 'shown'] } },
+  <column fill gap={4}>
+    <row height={32}>
+      <Caption text={['等级', 'Level']} size={22} width={TRACK.level} height={32} />
+      <Caption text={['免费', 'Free']} size={22} width={TRACK.free} height={32} />
+      <Caption text={['高级', 'Advanced']} size={22} grow={1} height={32} />
+    </row>
+    <list name="item_list" of={ItemListAdvanceAward} stretch selection="none" gap={4} grow={1} sample={5} />
+    <ItemListAdvanceAward
+      name="show_next_reward"
+      left={0}
+      right={0}
+      bottom={-6}
+      show={{ show_next_level_reward: 'shown' }}
+    />
+  </column>,
+)

@@ -1,0 +1,21 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { DropList, TimeLeft } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Panel } from '../theme/Panel'
+import { Body } from '../theme/texts'
+
+/** The offer of the advanced pass. */
+export const ViewActivityWinterRecharge = component(
+  {},
+  <Panel title="winter_pass_advanced" tint="gold" padding={24}>
+    <image alignSelf="center" src={icon('crown', 140)} />
+    <Body text={['升到满级，可额外获得', 'All this on top, on your way up']} align="center" height={40} />
+    <DropList name="item_list" layout="grid" align="center" gap={14} scroll={false} height={200} sample={7} />
+    <TimeLeft alignSelf="center" />
+    <Foot>
+      <ButtonMain name="btn_unlock_award" width={300} sample={{ title: '¥30' }} />
+    </Foot>
+  </Panel>,
+)

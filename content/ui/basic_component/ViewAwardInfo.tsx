@@ -1,0 +1,19 @@
+import { component } from '#views'
+import { bubble } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { fadeOut, popIn } from '../theme/motion'
+import { Caption } from '../theme/texts'
+import { ProgressCommon } from './ProgressCommon'
+
+/** After a recharge, over any screen: the blessing tokens of the day. It stands high, clear of the rewards. */
+export const ViewAwardInfo = component(
+  { width: 460, height: 860, transitions: { popAni: [...popIn(), ...fadeOut({ at: 2400 })] } },
+  <row left={0} right={0} top={0} height={116} padding={[10, 24, 14, 16]} gap={12}>
+    <image fill src={bubble()} />
+    <image src={icon('red-envelope', 64)} />
+    <column grow={1} gap={4}>
+      <Caption text={['今日获得的祈福令', 'Blessing tokens of today']} size={24} height={36} />
+      <ProgressCommon name="progress_bar" sample={{ title: '1/3' }} />
+    </column>
+  </row>,
+)

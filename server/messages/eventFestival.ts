@@ -1,0 +1,75 @@
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ActivityFestivalPointsPrizeTableData } from '@/staticdata/activities'
+import { give, take } from '../bag'
+import { did } from '../deeds'
+import { dice } from '../dice'
+import { roll } from '../drops'
+import { onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+// A festival's item is spent for points, which unlock rewards, or for a prize by chance.
+
+const LACKS_ITEM = 2
+const POINTS = 10
+const MULTIPLES = [
+  { times: 1, weight: 70 },
+  { times: 2, weight: 20 },
+  { times: 4, weight: 8 },
+  { times: 10, weight: 2 },
+]
+
+const festivals = keptForRun('event festival', () => ({ score: 0, taken: [] as number[] }))
+
+const prizesOf = ({ id }: Run) =>
+  rowsOf(ActivityFestivalPointsPrizeTableData).filter(row => row.activityID === id)
+
+function prizesDue(role: Role, run: Run) {
+  const { score, taken } = festivals(role, run)
+  return prizesOf(run).filter(row => row.score <= score && !taken.includes(row.prizeID))
+}
+
+const dataOf = (role: Role, run: Run) => ({
+  activityID: run.id,
+  TotalScore: festivals(role, run).score,
+  pointReward: mapOf(festivals(role, run).taken.map(id => [id, { isReceive: 1 }])),
+})
+
+onEvents('FESTIVAL', { ended: (role, run) => prizesDue(role, run).flatMap(({ prize }) => prize) })
+
+export const feature: Feature = {
+  messages: answeringIn('FESTIVAL', activity, {
+    __cs__p_acticity_festival_syncfestivaldata: (_, role, run) => dataOf(role, run),
+
+    __cs__p_acticity_festival_increasepoints(_, role, run) {
+      const festival = festivals(role, run)
+      if (prizesOf(run).every(({ score }) => score <= festival.score)) return refused(Refusal.limit)
+      if (!take(role, run.row.excLuckDrawNeed)) return refused(LACKS_ITEM)
+      const { times } = dice.byWeight(MULTIPLES)
+      festival.score += POINTS * times
+      return { TotalScore: festival.score, Multiple: times }
+    },
+
+    __cs__p_acticity_festival_receivepointsreward({ prizeID }, role, run) {
+      const { taken } = festivals(role, run)
+      const row = prizesDue(role, run).find(each => each.prizeID === prizeID)
+      if (!row) return refused(taken.includes(prizeID) ? Refusal.taken : Refusal.notReached)
+      taken.push(prizeID)
+      give(role, row.prize)
+      tell(role, activity.Acticity_Festival_SyncFestivalData, dataOf(role, run))
+      return { rewards: row.prize }
+    },
+
+    __cs__p_acticity_festival_drawprize(_, role, run) {
+      if (!take(role, run.row.excLuckDrawNeed)) return refused(LACKS_ITEM)
+      const rewards = roll(run.row.param2)
+      give(role, rewards)
+      did(role, 'drew', { pool: run.id })
+      return { rewards }
+    },
+  }),
+}

@@ -1,0 +1,159 @@
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import {
+  ActivityBattlePassLevelRewardTableData,
+  ActivityBattlePassLevelTableData,
+  ActivityBattlePassRaffleCostInfoTableData,
+  ActivityBattlePassRaffleInfoTableData,
+  ActivityBattlePassTaskInfoTableData,
+} from '@/staticdata/activityMatches'
+import { allActivities } from '../../content/allEvents'
+import { give, take } from '../bag'
+import { did } from '../deeds'
+import { dice } from '../dice'
+import { summed } from '../drops'
+import { joined, onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused, running, runOf } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+// A pass: tasks and diamonds raise it, each level has a free and an advanced reward, and tickets draw from a ring.
+
+const passes = keptForRun('event pass', () => ({
+  exp: 0,
+  isBought: false,
+  /** Reward ids. */
+  taken: [] as number[],
+  round: 1,
+  /** Slots of this round, from 1, in the order in which they were won. */
+  won: [] as number[],
+}))
+
+const ofRun = <Row extends { activityID: number }>(rows: readonly Row[], { id }: Run): Row[] =>
+  rows.filter(row => row.activityID === id)
+
+const ringOf = (run: Run, round: number) =>
+  ofRun(rowsOf(ActivityBattlePassRaffleInfoTableData), run).find(row => row.round === round)
+
+const taskRowOf = (taskID: number) =>
+  rowsOf(ActivityBattlePassTaskInfoTableData).find(row => row.taskID === taskID)
+
+const soldAs = (rechargeID: number) =>
+  allActivities.find(({ kind, param1 }) => kind === 'BATTLEPASS' && param1 === rechargeID)
+
+function dataOf(role: Role, run: Run) {
+  const { exp, isBought, taken, round, won } = passes(role, run)
+  return {
+    activityID: run.id,
+    nExp: exp,
+    isRecharge: Number(isBought),
+    levelRewardInfo: mapOf(taken.map(id => [id, { isReceive: 1 }])),
+    raffleNum: won.length,
+    raffleRound: round,
+    lastRaffleReward: won.at(-1),
+    raffleInfo: mapOf(won.map(slot => [slot, { isReceive: true }])),
+  }
+}
+
+const tellPass = (role: Role, run: Run): void =>
+  tell(role, activity.Activity_BattlePassSyncData, dataOf(role, run))
+
+function rewardsDue(role: Role, run: Run) {
+  const { exp, isBought, taken } = passes(role, run)
+  return ofRun(rowsOf(ActivityBattlePassLevelRewardTableData), run).filter(
+    row => row.needExp <= exp && (isBought || !row.needRecharge) && !taken.includes(row.rewardID),
+  )
+}
+
+function nextLevel(run: Run, exp: number) {
+  let reached = 0
+  return ofRun(rowsOf(ActivityBattlePassLevelTableData), run).find(({ maxExp }) => {
+    reached += maxExp
+    return exp < reached
+  })
+}
+
+onEvents('BATTLEPASS', { ended: (role, run) => rewardsDue(role, run).flatMap(({ prize }) => prize) })
+
+const messages = answeringIn('BATTLEPASS', activity, {
+  __cs__p_activity_battlepasssyncdata: (_, role, run) => dataOf(role, run),
+
+  __cs__p_activity_battlepasslevelup(_, role, run) {
+    const level = nextLevel(run, passes(role, run).exp)
+    if (!level) return refused(Refusal.limit)
+    if (!take(role, level.upCost)) return refused(Refusal.lacking)
+    passes(role, run).exp += level.maxExp
+    tellPass(role, run)
+    return {}
+  },
+
+  __cs__p_activity_battlepassreceivelevelreward({ rewardID, isAll }, role, run) {
+    const { taken } = passes(role, run)
+    const due = rewardsDue(role, run)
+    if (!due.some(row => row.rewardID === rewardID))
+      return refused(taken.includes(rewardID) ? Refusal.taken : Refusal.notReached)
+    const paid = due.filter(row => isAll || row.rewardID === rewardID)
+    const rewards = summed(paid.flatMap(({ prize }) => prize))
+    taken.push(...paid.map(row => row.rewardID))
+    give(role, rewards)
+    tellPass(role, run)
+    return { rewards }
+  },
+
+  __cs__p_activity_battlepassraffle({ isSkip }, role, run) {
+    const { round, won } = passes(role, run)
+    const ring = ringOf(run, round)!
+    const left = ring.raffleInfo
+      .map(({ text }, at) => ({ slot: at + 1, weight: Number(text) }))
+      .filter(({ slot }) => !won.includes(slot))
+    const cost = ofRun(rowsOf(ActivityBattlePassRaffleCostInfoTableData), run).findLast(
+      row => row.round === round && row.time <= won.length + 1,
+    )
+    if (!left.length || !cost) return refused(Refusal.limit)
+    if (!take(role, cost.costItem)) return refused(Refusal.lacking)
+    const { slot } = dice.byWeight(left)
+    const rewards = [ring.prize[slot - 1]]
+    won.push(slot)
+    give(role, rewards)
+    did(role, 'drew', { pool: run.id })
+    tellPass(role, run)
+    return { isSkip, prizeID: slot, rewards }
+  },
+
+  __cs__p_activity_battlepassrafflereset(_, role, run) {
+    const pass = passes(role, run)
+    const ring = ringOf(run, pass.round)!
+    if (!ringOf(run, pass.round + 1)) return refused(Refusal.limit)
+    if (!ring.type.every(slot => pass.won.includes(slot))) return refused(Refusal.notReached)
+    if (!take(role, ring.resetCostItem)) return refused(Refusal.lacking)
+    Object.assign(pass, { round: pass.round + 1, won: [] })
+    tellPass(role, run)
+    return {}
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  refusesRecharge(role, { id }, count) {
+    const pass = soldAs(id)
+    const run = pass && running(role, pass.id)
+    return !!pass && (!run || count > 1 || passes(role, run).isBought)
+  },
+  // The round that the role has joined may just have ended: its tasks are being mailed then.
+  withholdsPrize(role, { id }) {
+    const row = taskRowOf(id)
+    const round = row?.needRecharge && joined(role)[row.activityID]
+    return !!round && !passes(role, runOf(row.activityID, round)).isBought
+  },
+  deed(role, deed) {
+    const task = deed.name === 'tookTask' ? taskRowOf(deed.task) : undefined
+    const id = deed.name === 'recharged' ? soldAs(deed.recharge)?.id : task?.activityID
+    const run = id && running(role, id)
+    if (!run) return
+    if (task) passes(role, run).exp += task.taskExp
+    else passes(role, run).isBought = true
+    tellPass(role, run)
+  },
+}

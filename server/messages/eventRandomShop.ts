@@ -1,0 +1,94 @@
+import { ElfItem, ElfRefusal, ShopType } from '@/modules/activity_anniversary_elfshop/elfShopKinds'
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import {
+  ActivityRandShopLevelTableData,
+  ActivityRandShopPrizeTableData,
+  ActivityRandShopTableData,
+  ActivityRandShopTypeTableData,
+} from '@/staticdata/activityLayers'
+import { diamonds } from '../../content/mall'
+import { settings } from '../../content/settings'
+import { countOf, give, take } from '../bag'
+import { did } from '../deeds'
+import { dice } from '../dice'
+import { summed } from '../drops'
+import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+// Two shelves whose goods are drawn anew on each day and at each refresh. Purchases raise the shop's level.
+
+const TYPES = Object.values(ShopType)
+
+const stalls = keptForRun(
+  'event random shop',
+  () => ({ refreshes: 0, shelves: {} as Record<number, { shopID: number; isReceive: boolean }[]> }),
+  () => true,
+)
+
+function stockOf(role: Role, run: Run, type: number) {
+  const exp = countOf(role, ElfItem.experience)
+  const level = rowsOf(ActivityRandShopLevelTableData).findLast(row => row.exp <= exp)?.id
+  return rowsOf(ActivityRandShopTypeTableData).find(
+    row => row.activityID === run.id && row.type === type && row.level === level,
+  )!
+}
+
+function drawGoods(role: Role, run: Run, type: number) {
+  const { shopInfo, randNum } = stockOf(role, run, type)
+  const left = shopInfo.map(({ text }) => rowOf(ActivityRandShopPrizeTableData, Number(text))!)
+  return Array.from({ length: Math.min(randNum, left.length) }, () => {
+    const [{ id }] = left.splice(left.indexOf(dice.byWeight(left)), 1)
+    return { shopID: id, isReceive: false }
+  })
+}
+
+function shelfOf(role: Role, run: Run, type: number) {
+  const { shelves } = stalls(role, run)
+  shelves[type] ??= drawGoods(role, run, type)
+  return shelves[type]
+}
+
+const dataOf = (role: Role, run: Run) => ({
+  activityID: run.id,
+  dayRefreshNum: stalls(role, run).refreshes,
+  data: mapOf(
+    TYPES.map(type => [type, { info: mapOf(shelfOf(role, run, type).map((goods, at) => [at + 1, goods])) }]),
+  ),
+})
+
+export const feature: Feature = {
+  messages: answeringIn('RANDSHOP', activity, {
+    __cs__p_activity_randshopsync: (_, role, run) => dataOf(role, run),
+
+    __cs__p_activity_randshopbuy({ type, pos }, role, run) {
+      const goods = TYPES.some(each => each === type) && shelfOf(role, run, type)[pos - 1]
+      if (!goods) return refused(Refusal.invalid)
+      if (goods.isReceive) return refused(ElfRefusal.bought)
+      const { cost, prize } = rowOf(ActivityRandShopPrizeTableData, goods.shopID)!
+      if (!take(role, cost)) return refused(Refusal.lacking)
+      const reward = summed([...prize, ...stockOf(role, run, type).showAddReward])
+      goods.isReceive = true
+      give(role, reward)
+      did(role, 'bought', { exchange: 0 })
+      tell(role, activity.Activity_RandShopSync, dataOf(role, run))
+      return { reward }
+    },
+
+    /** The last ones of a day are had for a video. */
+    __cs__p_activity_randshoprefresh(_, role, run) {
+      const stall = stalls(role, run)
+      const left = rowOf(ActivityRandShopTableData, run.id)!.dayRefreshNum - stall.refreshes
+      if (left < 1) return refused(ElfRefusal.noRefreshLeft)
+      if (left > settings.elfshop_advert_refresh_count.value && !take(role, [diamonds(run.row.param1)]))
+        return refused(Refusal.lacking)
+      stall.refreshes++
+      stall.shelves = {}
+      tell(role, activity.Activity_RandShopSync, dataOf(role, run))
+      return {}
+    },
+  }),
+}

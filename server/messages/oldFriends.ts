@@ -1,0 +1,201 @@
+import { FRIEND_IS_FULL, ReturnTasks, Side } from '@/modules/activity_old_friends/sides'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { role as messages } from '@/modules/protocol/role'
+import { DAILY_POINTS } from '@/modules/task/taskKinds'
+import {
+  OldFriendActiveInviteTableData,
+  OldFriendActiveSumActivityTableData,
+  OldFriendBackActivityTableData,
+  OldFriendBackRechargeTableData,
+  OldFriendBackSignTableData,
+} from '@/staticdata/events'
+import { DateUtils } from '@/utils/DateUtils'
+import { RETURN, REUNION_HEART } from '../../content/oldFriends'
+import { item } from '../../content/rows'
+import { settings } from '../../content/settings'
+import { answering } from '../answering'
+import { attribute } from '../attributes'
+import { countOf, give, take } from '../bag'
+import { did, unnoticed } from '../deeds'
+import { roll } from '../drops'
+import type { Feature } from '../features'
+import { cardOf, findByShowId, showIdOf } from '../people'
+import { kept, type Role, tell } from '../roles'
+import { keptForSeason } from '../seasons'
+import { rowsOf } from '../tables'
+import { tellTasks } from '../tasks'
+import { purchasesOf } from '../till'
+import { dayOf, now } from '../time'
+
+// Who comes back after a while is a returning player; everybody else invites them, anew in each season.
+
+declare module '../deeds' {
+  interface Deeds {
+    boughtCheaperCard: object
+  }
+}
+
+const newReturn = () => ({ signDays: [] as number[], isBind: false, activityReward: [] as number[] })
+
+const returns = kept('old friends: returns', () => ({ lastDay: 0, untilDay: 0, turn: 0, ...newReturn() }))
+
+const invitations = keptForSeason('old friends: invitations', () => ({
+  shared: false,
+  sumActivity: 0,
+  activityReward: [] as number[],
+  beBindNumber: 0,
+  bindReward: [] as number[],
+}))
+
+function sideOf(role: Role): number {
+  if (attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < settings.old_friend_active_cond_score.value)
+    return Side.none
+  return dayOf() < returns(role).untilDay ? Side.returning : Side.active
+}
+
+function tellFriends(role: Role): void {
+  const { turn, signDays, isBind, activityReward } = returns(role)
+  tell(role, messages.Role_SyncOldFriendData, {
+    type: sideOf(role),
+    backData: { turn, signDays, isBind, activityReward },
+    activeData: { ...invitations(role), myCode: showIdOf(role) },
+  })
+}
+
+export function beginReturn(role: Role): void {
+  const state = returns(role)
+  Object.assign(state, newReturn(), { turn: state.turn + 1, untilDay: dayOf() + RETURN.lastsDays })
+  unnoticed(() => take(role, [item(REUNION_HEART, countOf(role, REUNION_HEART))]))
+  tellTasks(role)
+  tellFriends(role)
+}
+
+function pay(role: Role, rewards: readonly Drop[]) {
+  give(role, rewards)
+  tellFriends(role)
+  return { errCode: 0, rewards }
+}
+
+/** Pays a row once, if the role has come far enough for it. */
+function claim<Row extends { id: number; prize: readonly Drop[] }>(
+  role: Role,
+  side: number,
+  row: Row | undefined,
+  taken: number[],
+  isReached: (row: Row) => boolean,
+) {
+  if (sideOf(role) !== side) return { errCode: Refusal.closed }
+  if (!row) return { errCode: Refusal.invalid }
+  if (taken.includes(row.id)) return { errCode: Refusal.taken }
+  if (!isReached(row)) return { errCode: Refusal.notReached }
+  taken.push(row.id)
+  return pay(role, row.prize)
+}
+
+const byId = <Row extends { id: number }>(rows: readonly Row[], id: number) => rows.find(row => row.id === id)
+
+function inviterOf(role: Role, code: string): Role | undefined {
+  const friend = findByShowId(role, code.trim())
+  return friend && sideOf(friend) === Side.active ? friend : undefined
+}
+
+const discountOf = (id: number) => rowsOf(OldFriendBackRechargeTableData).find(row => row.rechargeID === id)
+
+const answers = answering(messages, {
+  __cs__p_role_oldfriendshare(_, { role }) {
+    if (sideOf(role) !== Side.active) return { errCode: Refusal.closed }
+    if (invitations(role).shared) return { errCode: Refusal.taken }
+    invitations(role).shared = true
+    return pay(role, roll(settings.active_olayer_share_reward.value))
+  },
+
+  __cs__p_role_oldfriendgetbindnumberreward({ index }, { role }) {
+    const { beBindNumber, bindReward } = invitations(role)
+    const row = byId(rowsOf(OldFriendActiveInviteTableData), index)
+    return claim(role, Side.active, row, bindReward, ({ id }) => beBindNumber >= id)
+  },
+
+  __cs__p_role_oldfriendgetsumactivityreward({ index }, { role }) {
+    const { sumActivity, activityReward } = invitations(role)
+    const row = byId(rowsOf(OldFriendActiveSumActivityTableData), index)
+    return claim(role, Side.active, row, activityReward, ({ score }) => sumActivity >= score)
+  },
+
+  __cs__p_role_oldfriendgetbindplayerinfo({ code }, { role }) {
+    const friend = sideOf(role) === Side.returning && inviterOf(role, code)
+    if (!friend) return { errCode: Refusal.invalid }
+    const { showID, nickName, headID, headUrl, headFrameID } = cardOf(friend)
+    const head = { headId: headID, headURL: headUrl, headFrame: headFrameID }
+    return { errCode: 0, code: showID, showRoleId: showID, nickname: nickName, ...head }
+  },
+
+  __cs__p_role_oldfriendbind({ code }, { role }) {
+    const friend = inviterOf(role, code)
+    if (sideOf(role) !== Side.returning) return { errCode: Refusal.closed }
+    if (returns(role).isBind) return { errCode: Refusal.taken }
+    if (!friend) return { errCode: Refusal.invalid }
+    if (rowsOf(OldFriendActiveInviteTableData).every(({ id }) => invitations(friend).beBindNumber >= id))
+      return { errCode: FRIEND_IS_FULL }
+    returns(role).isBind = true
+    invitations(friend).beBindNumber++
+    tellFriends(friend)
+    return pay(role, roll(settings.return_player_bound_reward.value))
+  },
+
+  __cs__p_role_oldfriendsign({ dayIndex }, { role }) {
+    const { signDays } = returns(role)
+    const row = byId(rowsOf(OldFriendBackSignTableData), dayIndex)
+    const today = Number(DateUtils.formater(now() * 1000, 'YYYYMMDD'))
+    if (sideOf(role) !== Side.returning) return { errCode: Refusal.closed }
+    if (signDays.includes(today)) return { errCode: Refusal.taken }
+    if (!row || dayIndex !== signDays.length + 1) return { errCode: Refusal.invalid }
+    signDays.push(today)
+    return pay(role, row.prize)
+  },
+
+  __cs__p_role_oldfriendactivityget: ({ index }, { role }) =>
+    claim(
+      role,
+      Side.returning,
+      byId(rowsOf(OldFriendBackActivityTableData), index),
+      returns(role).activityReward,
+      ({ cost }) => cost.every(({ dropID, dropNum }) => countOf(role, dropID) >= dropNum),
+    ),
+})
+
+export const feature: Feature = {
+  messages: answers,
+  welcome(role) {
+    const { lastDay } = returns(role)
+    returns(role).lastDay = dayOf()
+    if (lastDay && dayOf() - lastDay > RETURN.awayDays) beginReturn(role)
+    else tellFriends(role)
+  },
+  newDay(role) {
+    // At a login the absence has yet to be looked at.
+    if (dayOf(role.entered ?? 0) < dayOf()) returns(role).lastDay = dayOf()
+    tellFriends(role)
+  },
+  deed(role, deed) {
+    if (deed.name === 'recharged' && discountOf(deed.recharge)) did(role, 'boughtCheaperCard')
+    const isActivity = deed.name === 'gained' && deed.item === DAILY_POINTS && sideOf(role) === Side.active
+    if (isActivity) invitations(role).sumActivity += deed.count
+    if (isActivity || deed.name === 'reachedScore') tellFriends(role)
+  },
+  taskRound(role, { clientType }) {
+    if (clientType !== ReturnTasks.gifts && clientType !== ReturnTasks.cards) return undefined
+    if (sideOf(role) !== Side.returning) return 0
+    // The cheaper cards are there once for a role, and so is the task for them.
+    return clientType === ReturnTasks.cards ? 1 : returns(role).turn
+  },
+  refusesRecharge(role, { id }, count) {
+    const discount = discountOf(id)
+    if (!discount) return false
+    return sideOf(role) !== Side.returning || purchasesOf(role, id).total + count > discount.rechargeNum
+  },
+  veteran(role) {
+    Object.assign(invitations(role), { beBindNumber: 1, sumActivity: 160 })
+  },
+}

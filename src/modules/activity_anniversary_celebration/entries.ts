@@ -1,0 +1,46 @@
+import { hasRedPoint, shownEvent } from '@/modules/activitys/events'
+import { hint } from '@/modules/hint/hint'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { type RunningActivity, runningOfType } from '@/modules/mall/mallHooks'
+import { openMall } from '@/modules/mall/mallWays'
+import { go } from '@/modules/utils/go'
+import { rowBy } from '@/modules/utils/shapes'
+import { AnniversaryCelebrationClientTableData } from '@/staticdata/events'
+
+// The hub's six entries. They know their events by client type only.
+
+export const ANNIVERSARY = 10139
+/** The shelf of the shop at which the skin shop stands. */
+const SKIN_SHELF = 18
+
+export const ENTRIES = [
+  'annSkinShop',
+  'annBlindBox',
+  'annDailyGift',
+  'annRecharge',
+  'annPass',
+  'annSignIn',
+] as const satisfies (keyof typeof EntranceId)[]
+
+export type Entry = (typeof ENTRIES)[number]
+
+const rowOf = rowBy(AnniversaryCelebrationClientTableData, 'ID')
+
+const typesOf = (entry: Entry): number[] =>
+  rowOf(EntranceId[entry])?.vecActivityClientType.map(cell => cell.activityClientID) ?? []
+
+/** What an entry leads to; nothing while it is closed. The skin shop is the shop's own, and in no calendar. */
+export function activityOf(entry: Entry): RunningActivity | undefined {
+  const types = typesOf(entry).filter(type => entry === 'annSkinShop' || shownEvent(type))
+  return types.flatMap(runningOfType).at(0)
+}
+
+export const hasEntryRedPoint = (entry: Entry): boolean =>
+  (entry === 'annDailyGift' || entry === 'annSignIn') && typesOf(entry).some(hasRedPoint)
+
+export function openEntry(entry: Entry): void {
+  const activity = activityOf(entry)
+  if (!activity) hint('live_share_invitate_activity_close')
+  else if (entry === 'annSkinShop') openMall(SKIN_SHELF)
+  else go.activity(activity.row.activityTypeClient)
+}

@@ -1,0 +1,28 @@
+import { addEvent, eventNews } from '@/modules/activitys/events'
+import { endCountdown } from '@/modules/activitys/vos/VOActivityControl'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { VoGiftButtonControl } from '@/modules/homepage/giftButton/vos/VoGiftButtonControl'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { ANNIVERSARY, activityOf, ENTRIES, hasEntryRedPoint, openEntry } from './entries'
+
+/** The group of second-level entrances that stands in the hub. */
+const GROUP = 1
+
+export function plugIn(): void {
+  for (const entry of ENTRIES)
+    AreaButtonsControl.getIntance().add(EntranceId[entry], {
+      open: () => openEntry(entry),
+      wanted: () => !!activityOf(entry),
+      changes: [[eventNews, 'EVENT_NEWS']],
+    })
+  addEvent(ANNIVERSARY, {
+    page: async () => (await import('./AnnControl')).AnnControl,
+    wanted: () => VoGiftButtonControl.getInstance().getAnniEnterButtonIsOpen(GROUP),
+    redPoint: () => ENTRIES.some(hasEntryRedPoint),
+    entrance: {
+      id: EntranceId.anniversary,
+      countdown: { key: () => endCountdown(ANNIVERSARY), format: TimeUtils.formaterTwoUnit },
+    },
+  })
+}

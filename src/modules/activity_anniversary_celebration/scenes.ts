@@ -1,0 +1,3 @@
+import { panel, type Scenes } from '@/common/scene/sceneKinds'
+
+export const anniversaryScenes = { hub: { id: 56_020, ...panel } } satisfies Scenes

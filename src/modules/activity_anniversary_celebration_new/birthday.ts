@@ -1,0 +1,27 @@
+import { settingOf } from '@/globals/settings'
+import { VoOldFriendsMainControl } from '@/modules/activity_old_friends/VoOldFriendsMainControl'
+import { shownEvent } from '@/modules/activitys/events'
+import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+
+export const BIRTHDAY_GIFT = 10504
+/** The slot of the client data with the day on which the page was last shown. */
+export const SHOWN_ON = 93
+const TASK_SHOW_TYPE = 55
+const TRAINS = [1040501, 1040601]
+
+export const birthdayTasks = (): readonly VOTask[] =>
+  VOTaskControl.getInstance().getTaskListByShowType(TASK_SHOW_TYPE)
+
+/** The client type of the train, while one runs. */
+export const openTrain = (): number | undefined => TRAINS.find(shownEvent)
+
+/** The page greets the player once a day, if both of its ways lead somewhere. */
+export const popConditionAnniEnter = (): boolean =>
+  MeControl.getInstance().voRole.maxScore >= Number(settingOf('anni_enter_condition_score')) &&
+  !!shownEvent(BIRTHDAY_GIFT) &&
+  checkFirstRedPoint(SHOWN_ON) &&
+  !!openTrain() &&
+  !!VoOldFriendsMainControl.getInstance().m_friendsData

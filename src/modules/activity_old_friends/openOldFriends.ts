@@ -1,0 +1,12 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { hint } from '@/modules/hint/hint'
+import { VoOldFriendsMainControl } from './VoOldFriendsMainControl'
+
+const withPage = onDemand(() => import('./ActivityOldFriendsMainControl'))
+
+export function openOldFriends(): void {
+  const store = VoOldFriendsMainControl.getInstance()
+  if (!store.hasTrophiesEnough) hint('old_friend_score_condition_tip')
+  else if (!store.isOpen) hint('live_share_invitate_activity_close')
+  else withPage(({ ActivityOldFriendsMainControl: page }) => page.getInstance().scene.showScene())
+}

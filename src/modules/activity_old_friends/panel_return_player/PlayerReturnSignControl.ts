@@ -1,0 +1,34 @@
+import { word } from '@/globals/word'
+import type { UI_ViewCelebrationReturnSign } from '@/guicode/viewuicode/activity_old_friends'
+import { hint } from '@/modules/hint/hint'
+import { showItem } from '@/modules/panels/drops'
+import { PartControl } from '@/modules/panels/PartControl'
+import { SendRole } from '@/modules/protocol/role'
+import { OldFriendBackSignTableData } from '@/staticdata/events'
+import { VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
+
+/** Seven presents, one for each day that the player comes. */
+export class PlayerReturnSignControl extends PartControl<UI_ViewCelebrationReturnSign> {
+  private readonly store = VoOldFriendsMainControl.getInstance()
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_ordinary.onClick(this, () => {
+      const dayIndex = this.store.m_signDay
+      if (dayIndex) SendRole.__cs__p_role_oldfriendsign({ dayIndex })
+      else hint('old_friends_signed')
+    })
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    const signed = store.m_friendsData?.backData.signDays.length ?? 0
+    const days = Object.values(OldFriendBackSignTableData.parseAllData())
+    view.c_state.pageIf('open', store.m_signDay)
+    view.m_list_sign.fill(days, (cell, { id, prize }) => {
+      cell.name = `day_${id}`
+      cell.m_txt_day.text = word('old_friends_day', id)
+      cell.c_state.page = id <= signed ? 'claimed' : id === store.m_signDay ? 'can be claimed' : 'not reached'
+      showItem(cell, prize[0])
+    })
+  }
+}

@@ -1,0 +1,18 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { hint } from '@/modules/hint/hint'
+import { type PTCL_S_Role_OldFriendGetBindPlayerInfo, SendRole } from '@/modules/protocol/role'
+import { single } from '@/utils/single'
+
+/** Looks up whose invite code the player has typed. "FRIEND_FOUND" comes with that player. */
+export class VoReturnPlayerControl extends Dispatcher<'FRIEND_FOUND'> {
+  static readonly getInstance = single(() => new VoReturnPlayerControl())
+
+  requestOldFriendGetBindPlayerInfo(code: string): void {
+    SendRole.__cs__p_role_oldfriendgetbindplayerinfo({ code })
+  }
+
+  responesOldFriendGetBindPlayerInfo(reply: PTCL_S_Role_OldFriendGetBindPlayerInfo): void {
+    if (reply.errCode) hint('player_id_imput_tips')
+    else this.event('FRIEND_FOUND', reply)
+  }
+}

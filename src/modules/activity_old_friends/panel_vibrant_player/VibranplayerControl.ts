@@ -1,0 +1,55 @@
+import { word } from '@/globals/word'
+import type { UI_ViewVibrantPlayerMain } from '@/guicode/viewuicode/activity_old_friends'
+import { PartControl } from '@/modules/panels/PartControl'
+import { showTask } from '@/modules/panels/showTask'
+import { Tabs } from '@/modules/panels/Tabs'
+import { SendRole } from '@/modules/protocol/role'
+import { hasGiftToTake, VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
+import { OldPlayerInviteControl } from './OldPlayerInviteControl'
+
+/** The active player's side: the own code, and gifts for returners and for activity. */
+export class VibranplayerControl extends PartControl<UI_ViewVibrantPlayerMain> {
+  private readonly store = VoOldFriendsMainControl.getInstance()
+  declare private tabs: Tabs<'invite' | 'invited' | 'activity'>
+
+  override initOnceWhenOnShow(): void {
+    const { view, store } = this
+    this.tabs = new Tabs(
+      this,
+      {
+        invite: {
+          title: 'old_friends_tab_invite',
+          part: new OldPlayerInviteControl(view.m_ItemPlayerInvite),
+        },
+        invited: { title: 'old_friends_tab_invited', redPoint: () => hasGiftToTake(store.inviteGifts) },
+        activity: { title: 'old_friends_tab_activity', redPoint: () => hasGiftToTake(store.activityGifts) },
+      },
+      { list: view.m_list_tab, fillsWidth: true, pages: view.c_type },
+    )
+  }
+
+  protected override draw(): void {
+    if (this.tabs.current === 'invited') this.showInviteGifts()
+    if (this.tabs.current === 'activity') this.showActivityGifts()
+  }
+
+  private showInviteGifts(): void {
+    this.view.m_list_task.fill(this.store.inviteGifts, (row, gift) =>
+      showTask(row, {
+        ...gift,
+        title: gift.goal + word('invite_player_task_content'),
+        claim: () => SendRole.__cs__p_role_oldfriendgetbindnumberreward({ index: gift.id }),
+      }),
+    )
+  }
+
+  private showActivityGifts(): void {
+    this.view.m_list_task.fill(this.store.activityGifts, (row, gift) =>
+      showTask(row, {
+        ...gift,
+        title: word('activitve_gift_task_content') + gift.goal,
+        claim: () => SendRole.__cs__p_role_oldfriendgetsumactivityreward({ index: gift.id }),
+      }),
+    )
+  }
+}

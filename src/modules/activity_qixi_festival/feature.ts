@@ -1,0 +1,39 @@
+import { settingOf } from '@/globals/settings'
+import { addEvent } from '@/modules/activitys/events'
+import { hasFreeGear } from '@/modules/activitys/gears'
+import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { VoQueQiaoGameControl } from './ActivityQueQiaoGame/VoQueQiaoGameControl'
+import { Qixi, qixiPart, qixiTaskRedPoint } from './qixiParts'
+
+const refusals = { 2: 'qixi_lacks_feather' } as const
+
+export function plugIn(): void {
+  const store = VoQueQiaoGameControl.getInstance()
+  const me = MeControl.getInstance()
+  addEvent(Qixi.festival, {
+    page: async () => (await import('./ActivityQiXiFestivalMainControl')).ActivityQiXiFestivalMainControl,
+    // The trophies of now count, not the best.
+    wanted: () =>
+      qixiPart('bridge') && me.voRole.score >= Number(settingOf('activity_qixi_festival_open_cup_number')),
+    redPoint: () => store.refreshQueqiaoGameRedPoint() || qixiTaskRedPoint() || hasFreeGear(Qixi.gifts),
+    entrance: EntranceId.qixi,
+    changes: [[store, 'FESTIVAL_CHANGE']],
+  })
+  addEvent(Qixi.bridge, {
+    sync: ({ m_atyID: activityID }) =>
+      SendActivity.__cs__p_acticity_festival_syncfestivaldata({ activityID }),
+  })
+  RecieveActivity.handle({
+    __sc__p_acticity_festival_syncfestivaldata: reply => store.responseFestivalSyncFestivalData(reply),
+    __sc__p_acticity_festival_increasepoints: confirmed(
+      reply => store.responseFestivalIncreasePoints(reply),
+      refusals,
+    ),
+    __sc__p_acticity_festival_receivepointsreward: rewarded(),
+    __sc__p_acticity_festival_drawprize: drawn(reply => reply.rewards, refusals),
+  })
+}

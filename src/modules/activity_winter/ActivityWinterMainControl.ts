@@ -1,0 +1,66 @@
+import { UI_ViewActivityWinterMain } from '@/guicode/viewuicode/activity_winter'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { ownedOf } from '@/modules/activitys/kit/showCost'
+import { Tabs } from '@/modules/panels/Tabs'
+import { single } from '@/utils/single'
+import { ActivityWinterRechargeControl } from './ActivityWinterRechargeControl'
+import { ActivityWinterTaskControl } from './ActivityWinterTaskControl'
+import { ActivityLevelRewardControl } from './levelReward/ActivityLevelRewardControl'
+import { ActivityWinterLotteryControl } from './lottery/ActivityWinterLotteryControl'
+import { winterScenes } from './scenes'
+import { VoActivityWinterControl } from './vos/VoActivityWinterControl'
+import type { VoActivityWinterData } from './vos/VoActivityWinterData'
+
+/** The winter pass: its level, and the tabs of rewards, tasks and lottery. */
+export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMain> {
+  static readonly getInstance = single(
+    () => new ActivityWinterMainControl(UI_ViewActivityWinterMain, winterScenes.main),
+  )
+
+  private get pass(): VoActivityWinterData {
+    return VoActivityWinterControl.getInstance().serverdata!
+  }
+
+  private get hasDraw(): boolean {
+    const { raffleCost: cost, receiveAll } = this.pass
+    return !!cost && !receiveAll && ownedOf(cost) >= cost.dropNum
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_unlock.onClick(this, () =>
+      ActivityWinterRechargeControl.getInstance().showScene(this.activity),
+    )
+    new Tabs(
+      this,
+      {
+        levels: {
+          title: 'winter_tab_levels',
+          part: new ActivityLevelRewardControl(view.m_panel_level_reward, this),
+          redPoint: () => this.pass.judgeIsHaveNotGetAward,
+        },
+        tasks: {
+          title: 'winter_tab_tasks',
+          part: new ActivityWinterTaskControl(view.m_panel_task, this),
+          redPoint: () => this.pass.hasTaskToTake,
+        },
+        lottery: {
+          title: 'winter_tab_lottery',
+          part: new ActivityWinterLotteryControl(view.m_panel_lottery, this),
+          redPoint: () => this.hasDraw,
+        },
+      },
+      { list: view.m_list_tab, fillsWidth: true },
+    )
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { level, curExp, nextLevel, isRecharge } = this.pass
+    view.m_txt_level.text = level
+    view.c_isrecharge.pageIf('advanced', isRecharge)
+    view.m_progress_value.max = nextLevel?.maxExp ?? 1
+    view.m_progress_value.value = nextLevel ? curExp : 1
+    view.c_top.pageIf('at the top', !nextLevel)
+  }
+}

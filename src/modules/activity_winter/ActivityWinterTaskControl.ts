@@ -1,0 +1,58 @@
+import { word } from '@/globals/word'
+import type { UI_ViewActivityWinterTask } from '@/guicode/viewuicode/activity_winter'
+import { withWay } from '@/modules/activitys/kit/taskList'
+import { tasksOf } from '@/modules/activitys/tasks'
+import { flyRewards } from '@/modules/gameItems/flyItem/flyRewards'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { itemsOf } from '@/modules/panels/drops'
+import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ActivityBattlePassTableDataUtils as Tables } from '@/modules/utils/battlePass'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { PassPart } from './PassPart'
+
+const experience = (dropNum: number): Drop => ({ dropType: DropType.activityExperience, dropID: 0, dropNum })
+
+/** The tasks that raise the pass. One tap takes all that are finished. */
+export class ActivityWinterTaskControl extends PassPart<UI_ViewActivityWinterTask> {
+  override updateOnShow(): void {
+    this.hear(VOTaskControl.getInstance(), VOTaskControl.TASKS_TAKEN, this.flyExperience)
+  }
+
+  protected override draw(): void {
+    const tasks = tasksOf(this.pass.activityId).map(task => this.shown(task))
+    this.view.m_list_task.fill(inTaskOrder(tasks), showTask)
+  }
+
+  private rowOf(taskID: number) {
+    return Tables.getTaskInfoByID(this.pass.activityId, taskID)
+  }
+
+  private shown(task: VOTask): ShownTask {
+    const plain = withWay(task)
+    const row = this.rowOf(task.id)
+    const isDaily = task.tableData.cdTime === DAY_SECONDS
+    const kind = row?.needRecharge ? 'winter_task_advanced' : isDaily && 'winter_task_daily'
+    return {
+      ...plain,
+      title: kind ? word(kind, plain.title) : plain.title,
+      rewards: [experience(row?.taskExp ?? 0), ...itemsOf(plain.rewards)],
+      claim: () => (this.pass.isOpen(row) ? this.takeFinished() : this.offerAdvancedPass()),
+    }
+  }
+
+  private takeFinished(): void {
+    const finished = tasksOf(this.pass.activityId).filter(
+      ({ id, state }) => state === TaskState.finished && this.pass.isOpen(this.rowOf(id)),
+    )
+    ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(finished.map(({ id }) => id))
+  }
+
+  private flyExperience([taskIDs]: [readonly number[]]): void {
+    const exp = taskIDs.reduce((sum, id) => sum + (this.rowOf(id)?.taskExp ?? 0), 0)
+    if (exp) flyRewards([experience(exp)])
+  }
+}

@@ -1,0 +1,144 @@
+import { clock } from '@/engine/clock'
+import { timer } from '@/engine/Timer'
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
+import { UI_ItemLotteryAward, type UI_ViewActivityWinterLottery } from '@/guicode/viewuicode/activity_winter'
+import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
+import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
+import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { hint } from '@/modules/hint/hint'
+import { showItem } from '@/modules/panels/drops'
+import { activity } from '@/modules/protocol/activity'
+import { PassPart } from '../PassPart'
+import type { VoActivityWinterPrizeItem } from '../vos/VoActivityWinterData'
+import { ringPlaces } from './ring'
+
+const WON_ANIMATION = 15003606
+const STEP_MS = 60
+/** The light slows down over its last steps, by so much each. */
+const BRAKING = { steps: 5, ms: 50 }
+const TURN_MS = 220
+
+/** The ring of prizes, and the light that runs round it to the one that was won. */
+export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinterLottery> {
+  private readonly m_lottery_items: UI_ItemLotteryAward[] = []
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_play.onClick(this, this.drawPrize)
+    this.view.m_btn_reset.onClick(this, () =>
+      AlertControl.getInstance().alertOnlyText(
+        word('activity_battle_pass_word_confirm_reset'),
+        AlertButtons.both,
+        () => this.reset(),
+      ),
+    )
+  }
+
+  protected override draw(): void {
+    const { view, pass } = this
+    this.refreshDrawPlant(pass.prizePool)
+    view.m_txt_round.text = word('winter_round', pass.raffleRound, pass.maxRound)
+    view.c_show_reset.pageIf('shown', pass.needReset)
+    showCost(view.m_btn_play, pass.raffleCost)
+    showPurse(view.m_loader_icon, view.m_txt_tickets, pass.raffleCost)
+  }
+
+  private refreshDrawPlant(pool: readonly VoActivityWinterPrizeItem[]): void {
+    const { m_draw_plant: plant } = this.view
+    const cells = this.m_lottery_items
+    while (cells.length < pool.length) {
+      const cell = UI_ItemLotteryAward.createInstance()
+      cell.name = `slot_${cells.push(cell)}`
+      plant.addChild(cell)
+    }
+    const places = ringPlaces(pool.length, Math.round(plant.width / (cells[0]?.width ?? 1)))
+    cells.forEach((cell, at) => {
+      cell.visible = at < pool.length
+      if (!cell.visible) return
+      cell.setXY(places[at][0] * cell.width, places[at][1] * cell.height)
+      showPrize(cell, pool[at])
+    })
+  }
+
+  // --- a draw ---
+
+  private drawPrize(): void {
+    const { raffleCost: cost, receiveAll, needReset, lastPrizeId, activityId: activityID } = this.pass
+    if (receiveAll)
+      return void hint(needReset ? 'activity_battle_pass_word_receive_all' : 'activity_battle_pass_word_max')
+    if (!cost || ownedOf(cost) < cost.dropNum) return void hint('activity_battle_pass_word_lack_ticket')
+    DrawCourse.getInstance().start(this.page, {
+      message: activity.Activity_BattlePassRaffle,
+      request: { activityID, isSkip: this.view.m_checkbox_skip.selected },
+      play: ({ isSkip, prizeID }, done) =>
+        isSkip ? done() : this.runLight(Math.max(0, lastPrizeId - 1), prizeID - 1, done),
+      stop: () => this.stopShow(),
+    })
+  }
+
+  private runLight(from: number, to: number, done: () => void): void {
+    const { length } = this.pass.prizePool
+    const least = Number(settingOf('battle_pass_lottery_random_min'))
+    const ms = least + clock.random() * (Number(settingOf('battle_pass_lottery_random_max')) - least)
+    const laps = Math.floor(ms / STEP_MS / length)
+    const last = laps * length + to + (to < from ? length : 0)
+    const step = (at: number): void => {
+      const cell = this.m_lottery_items[at % length]
+      cell.t_shine.play()
+      playDrawSound(at === last ? 'win' : 'tick')
+      if (at === last) return void boneOf(cell).update(WON_ANIMATION, true, () => this.endLight(cell, done))
+      const braking = Math.max(0, BRAKING.steps - (last - at) + 1)
+      timer.once(STEP_MS + braking * BRAKING.ms, this, () => step(at + 1))
+    }
+    step(from)
+  }
+
+  private endLight(cell: UI_ItemLotteryAward, done: () => void): void {
+    boneOf(cell).recover()
+    done()
+  }
+
+  // --- the next round ---
+
+  private reset(): void {
+    DrawCourse.getInstance().start(this.page, {
+      message: activity.Activity_BattlePassRaffleReset,
+      request: { activityID: this.pass.activityId, isReset: true },
+      play: (_, done) => this.playResetAnimation(done),
+      stop: () => this.stopShow(),
+    })
+  }
+
+  /** Opposite cells turn away in pairs, and then come back with the new round's prizes. */
+  private playResetAnimation(done: () => void): void {
+    const pool = this.pass.prizePool
+    const half = pool.length / 2
+    const interval = Number(settingOf('battle_pass_reset_animation_interval'))
+    const wave = half * interval + TURN_MS
+    pool.forEach((prize, at) => {
+      const cell = this.m_lottery_items[at]
+      const delay = (at % half) * interval
+      timer.once(delay, this, () => cell?.t_back.play(() => showPrize(cell, prize)))
+      timer.once(wave + delay, this, () => cell?.t_reset.play())
+    })
+    timer.once(2 * wave, this, done)
+  }
+
+  private stopShow(): void {
+    timer.clearAll(this)
+    for (const cell of this.m_lottery_items) {
+      boneOf(cell).recover()
+      cell.t_back.toStart()
+    }
+  }
+}
+
+const boneOf = (cell: UI_ItemLotteryAward) => cell.m_bonebase as ItemBoneBase
+
+function showPrize(cell: UI_ItemLotteryAward, { item, special, isReceive }: VoActivityWinterPrizeItem): void {
+  cell.c_special.pageIf('special', special)
+  cell.c_state.pageIf('claimed', isReceive)
+  showItem(cell, item)
+}

@@ -1,0 +1,112 @@
+import { tasksOf } from '@/modules/activitys/tasks'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { PTCL_S_Activity_BattlePassSyncData } from '@/modules/protocol/activity'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ActivityBattlePassTableDataUtils as Tables } from '@/modules/utils/battlePass'
+import type {
+  ActivityBattlePassLevelRewardTableData,
+  ActivityBattlePassLevelTableData,
+} from '@/staticdata/activityMatches'
+
+export type LevelReward = ActivityBattlePassLevelRewardTableData
+
+/** One slot of the lottery's ring. */
+export interface VoActivityWinterPrizeItem {
+  /** From 1. */
+  readonly id: number
+  readonly special: boolean
+  readonly item: Drop
+  readonly isReceive: boolean
+}
+
+/** A pass: its level, what has been claimed, and the round of its lottery. */
+export class VoActivityWinterData {
+  readonly activityId: number
+  readonly totolExp: number
+  readonly level: number
+  /** Towards the next level. */
+  readonly curExp: number
+  readonly isRecharge: number
+  readonly raffleRound: number
+  readonly lastPrizeId: number
+  readonly prizePool: readonly VoActivityWinterPrizeItem[]
+
+  constructor(private readonly data: PTCL_S_Activity_BattlePassSyncData) {
+    const [levelconfig, curExp] = Tables.getCurrentLevelData(data.activityID, data.nExp)
+    const ring = Tables.getRaffleInfoByID(data.activityID, data.raffleRound)
+    this.activityId = data.activityID
+    this.totolExp = data.nExp
+    this.level = levelconfig?.level ?? 0
+    this.curExp = curExp
+    this.isRecharge = data.isRecharge
+    this.raffleRound = data.raffleRound
+    this.lastPrizeId = data.lastRaffleReward
+    this.prizePool =
+      ring?.raffleInfo.map((_, at) => ({
+        id: at + 1,
+        special: ring.type.includes(at + 1),
+        item: ring.prize[at],
+        isReceive: !!data.raffleInfo.getObj(at + 1)?.isReceive,
+      })) ?? []
+  }
+
+  // --- levels ---
+
+  /** None at the top. */
+  get nextLevel(): ActivityBattlePassLevelTableData | undefined {
+    return Tables.getLevelByID(this.activityId).at(this.level)
+  }
+
+  get rewards(): readonly LevelReward[] {
+    return Tables.getLevelRewardByID(this.activityId)
+  }
+
+  isTaken({ rewardID }: LevelReward): boolean {
+    return !!this.data.levelRewardInfo.getObj(rewardID)
+  }
+
+  /** Rewards and tasks may be for the advanced pass only. */
+  isOpen(row: { readonly needRecharge: number } | undefined): boolean {
+    return !row?.needRecharge || !!this.isRecharge
+  }
+
+  canTake(reward: LevelReward): boolean {
+    return (
+      reward.needExp <= this.totolExp &&
+      reward.prize.length > 0 &&
+      this.isOpen(reward) &&
+      !this.isTaken(reward)
+    )
+  }
+
+  get judgeIsHaveNotGetAward(): boolean {
+    return this.rewards.some(reward => this.canTake(reward))
+  }
+
+  get hasTaskToTake(): boolean {
+    return tasksOf(this.activityId).some(
+      ({ id, state }) =>
+        state === TaskState.finished && this.isOpen(Tables.getTaskInfoByID(this.activityId, id)),
+    )
+  }
+
+  // --- the lottery ---
+
+  get raffleCost(): Drop | undefined {
+    return Tables.getRaffleCost(this.activityId, this.raffleRound, this.data.raffleNum)
+  }
+
+  get maxRound(): number {
+    return Tables.getRaffleMaxRound(this.activityId)
+  }
+
+  get receiveAll(): boolean {
+    return this.prizePool.every(prize => prize.isReceive)
+  }
+
+  get needReset(): boolean {
+    return (
+      this.raffleRound < this.maxRound && this.prizePool.every(prize => prize.isReceive || !prize.special)
+    )
+  }
+}

@@ -1,0 +1,35 @@
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { LOVE_KNOT } from '../../content/events/qixi'
+import { item } from '../../content/rows'
+import { type EventLife, tap } from '../play/eventLife'
+
+export default [
+  {
+    clientType: 10122,
+    page: 'ViewActivityBeless',
+    act: game => tap(game, 'item_god_2'),
+    pays: [ItemId.diamond],
+  },
+  {
+    clientType: 10146,
+    way: ['entrance_qixi'],
+    page: 'ViewQixiFestival',
+    act: game => tap(game, 'btn_bless'),
+    pays: [LOVE_KNOT],
+    isDaily: true,
+  },
+  {
+    clientType: 10115,
+    way: ['entrance_winterPass'],
+    page: 'ViewActivityWinterMain',
+    act: game => tap(game, 'tab_tasks', 'tab_levels', 'level_0 > list_itemReward'),
+    pays: item(ItemId.gold, 300),
+  },
+  {
+    clientType: 10504,
+    way: ['entrance_anniversaryGift'],
+    page: 'ViewCelebrationNewMain',
+    act: game => tap(game, 'btn_receive'),
+    pays: item(ItemId.diamond, 66),
+  },
+] satisfies EventLife[]
