@@ -12,6 +12,10 @@ export const mapOf = HashMap.of
 export const numberMapOf = <Value>(record: Readonly<Record<number, Value>>): HashMap<number, Value> =>
   mapOf(Object.entries(record).map(([key, value]) => [Number(key), value]))
 
+/** Of a list, whose entries count from 1. */
+export const numberedMapOf = <Value>(list: readonly Value[]): HashMap<number, Value> =>
+  mapOf(list.map((value, at) => [at + 1, value]))
+
 /** One record from the parts that features bring. Records and maps are joined, lists appended; no field has two owners. */
 export function merged<T extends object>(parts: readonly T[]): T {
   return parts.reduce((whole, part) => joined(whole, part, '') as T, {} as T)

@@ -1,6 +1,9 @@
 import { ELF_MAGIC, figures, GOLDEN_APPLE } from '../blindBox'
 import { BOX_SHARD, LUCKY_COIN, WISH_STAR } from '../events/luckyStar'
+import { SEASHELL } from '../events/oceanAdventure'
 import { SHELL } from '../events/train'
+import { COMPASS } from '../events/treasureHunt'
+import { WHEEL_COIN } from '../events/turntable'
 import { type Goods, stacking } from '../items'
 
 export default [
@@ -8,6 +11,9 @@ export default [
   { id: WISH_STAR, drawing: 'shooting-star', quality: 4, ...stacking },
   { id: BOX_SHARD, drawing: 'large-orange-diamond', quality: 3, ...stacking },
   { id: SHELL, drawing: 'bomb', quality: 3, ...stacking },
+  { id: SEASHELL, drawing: 'spiral-shell', quality: 3, ...stacking },
+  { id: WHEEL_COIN, drawing: 'nazar-amulet', quality: 3, ...stacking },
+  { id: COMPASS, drawing: 'compass', quality: 3, ...stacking },
   { id: ELF_MAGIC, drawing: 'magic-wand', quality: 3, ...stacking },
   { id: GOLDEN_APPLE, drawing: 'red-apple', quality: 4, ...stacking },
   ...figures.map(({ id, drawing }) => ({

@@ -24,12 +24,16 @@ export class SkinCommonInfoControl extends PanelControl<UI_ViewSkinCommonInfo> {
 
   protected override draw(): void {
     const { view, m_activityID: id } = this
-    const urlOf = ({ quality }: OddsLine) =>
-      (quality === undefined ? UI_itemSkinProBabilityInfo : UI_itemSkinProbability).url
     view.m_txt_common_dec.text = introductionOf(id)
-    view.m_list_info.fillMixed(oddsOf(id), urlOf, showLine)
+    showOdds(view.m_list_info, oddsOf(id))
     view.m_list_info.scrollPane?.scrollToTop()
   }
+}
+
+export function showOdds(list: UI_ViewSkinCommonInfo['m_list_info'], lines: readonly OddsLine[]): void {
+  const urlOf = ({ quality }: OddsLine) =>
+    (quality === undefined ? UI_itemSkinProBabilityInfo : UI_itemSkinProbability).url
+  list.fillMixed(lines, urlOf, showLine)
 }
 
 function showLine(row: Component, { name, amount, quality = 0 }: OddsLine): void {

@@ -1,0 +1,32 @@
+import { coinShop } from '../boardPrizes'
+import { inTurn } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const OCEAN = 853_100
+export const SEASHELL = 76
+
+export const seashells = (count: number) => item(SEASHELL, count)
+
+export default [
+  {
+    id: OCEAN,
+    kind: 'LUCKYTROUPE',
+    clientType: 10905,
+    when: inTurn('hub'),
+    summonerLv: 9,
+    hub: { icon: 'spouting-whale', order: 34 },
+    rules: [
+      ['tropical-fish', 'ocean_rule_climb'],
+      ['game-die', 'draw_rule_even'],
+      ['spouting-whale', 'ocean_rule_wish'],
+    ],
+    perWin: { prize: [seashells(1)], times: 3 },
+    veteran: [seashells(60)],
+    parts: [
+      // The page of packs that sells its shells.
+      { id: 853_101, kind: 'EMPTY', clientType: 10906, hub: { icon: 'spiral-shell', order: 35 } },
+      ...coinShop(853_102, 1090601, seashells),
+    ],
+  },
+] satisfies GameEvent[]

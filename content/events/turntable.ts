@@ -1,0 +1,24 @@
+import { coinPacks } from '../boardPrizes'
+import { inTurn } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const TURNTABLE = 853_300
+export const WHEEL_COIN = 653_005
+
+export const wheelCoins = (count: number) => item(WHEEL_COIN, count)
+
+export default [
+  {
+    id: TURNTABLE,
+    kind: 'BRAVE_TREASURE',
+    clientType: 10903,
+    when: inTurn('hub'),
+    summonerLv: 6,
+    param1: 1,
+    hub: { icon: 'ferris-wheel', order: 33 },
+    perWin: { prize: [wheelCoins(1)], times: 2 },
+    veteran: [wheelCoins(40)],
+    parts: [{ id: 853_301, kind: 'RECHARGE', clientType: 1090301, gears: coinPacks(853_301, wheelCoins) }],
+  },
+] satisfies GameEvent[]

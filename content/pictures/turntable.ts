@@ -1,0 +1,4 @@
+import { groupPictures } from '../groupDraws'
+import { turntable } from '../turntable'
+
+export default groupPictures(turntable)

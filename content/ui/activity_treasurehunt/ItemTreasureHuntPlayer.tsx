@@ -1,0 +1,22 @@
+import { component, type Step } from '#views'
+import { glow } from '../../art/backgrounds'
+import { icon } from '../../art/icons'
+import { CELL } from './ItemTreasureHuntCell'
+
+const jump = (height: number, ms: number, at = 0): Step[] => [
+  { child: 'itemBone', property: 'move', at, ms: ms / 2, from: [0, 0], to: [0, -height], ease: 'quadOut' },
+  { child: 'itemBone', property: 'move', at: at + ms / 2, ms: ms / 2, to: [0, 0], ease: 'quadIn' },
+]
+
+/** The walker. It looks to the left. */
+export const ItemTreasureHuntPlayer = component(
+  {
+    width: CELL,
+    height: CELL,
+    transitions: { hop: jump(14, 100), cheer: [...jump(36, 300), ...jump(18, 240, 300)] },
+  },
+  <>
+    <image center src={glow('#ffffff')} width={130} height={130} />
+    <image name="itemBone" center="x" bottom={6} src={icon('dog', 88)} />
+  </>,
+)

@@ -1,0 +1,124 @@
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import {
+  ActivityLuckyTroupePrizeTableData,
+  ActivityLuckyTroupeRoundTableData,
+  ActivityLuckyTroupeSpecialPrizeTableData,
+  ActivityLuckyTroupeStagePrizeTableData,
+  ActivityLuckyTroupeTableData,
+} from '@/staticdata/activityLayers'
+import { give, take } from '../bag'
+import { did } from '../deeds'
+import { dice } from '../dice'
+import { roll } from '../drops'
+import { onEvents } from '../events/course'
+import { claimStep, unclaimedSteps } from '../events/milestones'
+import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { mapOf, numberedMapOf } from '../wire'
+
+// A pyramid of prizes. One on each layer leads up, and the wish on top ends the round.
+
+const KIND = 'LUCKYTROUPE'
+
+const rowFor = ({ id }: Run) => rowsOf(ActivityLuckyTroupeTableData).find(row => row.activityid === id)!
+
+const stagesOf = ({ id }: Run) =>
+  rowsOf(ActivityLuckyTroupeStagePrizeTableData).flatMap(row =>
+    row.activityid === id ? { ...row, need: row.count } : [],
+  )
+
+/** The prizes of each layer in a new order; on top a cell that waits for its wish. */
+function newPyramid(run: Run) {
+  const below = Array.from({ length: rowFor(run).specialPrizeIndex - 1 }, (_, at) =>
+    dice.someOf(
+      rowsOf(ActivityLuckyTroupePrizeTableData).flatMap(({ id, group }) => (group === at + 1 ? id : [])),
+    ),
+  )
+  return { layer: 1, cells: [...below, [0]].map(ids => ids.map(prizeID => ({ prizeID, isReceive: 0 }))) }
+}
+
+const oceans = keptForRun('ocean pyramids', run => ({
+  ...newPyramid(run),
+  round: 1,
+  /** The coins spent, and the stages taken for them. */
+  total: 0,
+  taken: [] as number[],
+  /** By wish: how often it was won. */
+  granted: {} as Record<number, number>,
+}))
+
+function dataOf(role: Role, run: Run) {
+  const { round, layer, cells, total, taken, granted } = oceans(role, run)
+  const claimed = stagesOf(run).filter(({ need }) => taken.includes(need))
+  return {
+    activityID: run.id,
+    currRound: round,
+    realRound: round,
+    currIndex: layer,
+    costNum: total,
+    specialPrize: mapOf(Object.entries(granted).map(([id, finishNum]) => [Number(id), { finishNum }])),
+    indexData: numberedMapOf(cells.map(row => ({ positionData: numberedMapOf(row) }))),
+    prizeData: mapOf(claimed.map(({ prizeid }) => [prizeid, { isFinish: true }])),
+  }
+}
+
+const tellOcean = (role: Role, run: Run): void =>
+  tell(role, activity.Activity_LuckyTroupe_GetData, dataOf(role, run))
+
+function draw(role: Role, run: Run, drawIndex: number) {
+  const ocean = oceans(role, run)
+  const { layer, cells, granted } = ocean
+  const { cost } = rowsOf(ActivityLuckyTroupeRoundTableData).find(
+    ({ roundGroup, indexID }) => roundGroup === rowFor(run).roundGroup && indexID === layer,
+  )!
+  if (drawIndex !== layer) return refused(Refusal.invalid)
+  if (!cells.at(-1)![0].prizeID) return refused(Refusal.locked)
+  if (!take(role, cost)) return refused(Refusal.lacking)
+  const open = cells[layer - 1].flatMap((cell, at) =>
+    cell.isReceive ? [] : { ...rowOf(ActivityLuckyTroupePrizeTableData, cell.prizeID)!, cell, posID: at + 1 },
+  )
+  const { id, cell, posID, dropID, finish } = dice.byWeight(open)
+  const prizes = roll(dropID)
+  cell.isReceive = 1
+  ocean.total += cost[0].dropNum
+  if (layer === cells.length) {
+    granted[id] = (granted[id] ?? 0) + 1
+    Object.assign(ocean, newPyramid(run), { round: ocean.round + 1 })
+  } else if (finish) ocean.layer++
+  give(role, prizes)
+  did(role, 'drew', { pool: run.id })
+  tellOcean(role, run)
+  return { posID, prizes }
+}
+
+onEvents(KIND, { ended: (role, run) => unclaimedSteps(oceans(role, run), stagesOf(run)) })
+
+const messages = answeringIn(KIND, activity, {
+  __cs__p_activity_luckytroupe_getdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_luckytroupe_drawprize: ({ drawIndex }, role, run) => draw(role, run, drawIndex),
+  __cs__p_activity_luckytroupe_receiveprize({ prizeID }, role, run) {
+    const prizes = claimStep(
+      role,
+      oceans(role, run),
+      stagesOf(run).find(({ prizeid }) => prizeid === prizeID),
+    )
+    if (typeof prizes === 'number') return refused(prizes)
+    tellOcean(role, run)
+    return { prizes }
+  },
+  __cs__p_activity_luckytroupe_setspecialprize({ specialPrizeID }, role, run) {
+    const { cells, round, granted } = oceans(role, run)
+    const wish = rowOf(ActivityLuckyTroupeSpecialPrizeTableData, specialPrizeID)
+    if (wish?.activityid !== run.id) return refused(Refusal.invalid)
+    if (round < wish.condRound) return refused(Refusal.notReached)
+    if (wish.num && granted[wish.id] >= wish.num) return refused(Refusal.limit)
+    cells.at(-1)![0].prizeID = wish.id
+    tellOcean(role, run)
+    return {}
+  },
+})
+
+export const feature: Feature = { messages }

@@ -1,0 +1,14 @@
+import { VoBraveTreasureControl } from '@/modules/activity_brave_treasure/vos/VoBraveTreasureControl'
+import { addEvent } from '@/modules/activitys/events'
+import { SendActivity } from '@/modules/protocol/activity'
+
+/** Its messages and its store are those of the brave treasure. */
+export function plugIn(): void {
+  addEvent(10903, {
+    page: async () =>
+      (await import('./panel_lucky_turnTable_hall/ActivityLuckyTurnTableControl'))
+        .ActivityLuckyTurnTableControl,
+    sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_bravetreasure_syncdata({ activityID }),
+    redPoint: activity => VoBraveTreasureControl.getInstance().checkRedPoint(activity),
+  })
+}

@@ -1,0 +1,25 @@
+import { addEvent } from '@/modules/activitys/events'
+import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { VoOceanAdventureControl } from './main/VoOceanAdventureControl'
+
+export function plugIn(): void {
+  const store = VoOceanAdventureControl.getInstance()
+  addEvent(10905, {
+    page: async () => (await import('./main/OceanAdventureMainControl')).OceanAdventureMainControl,
+    sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_luckytroupe_getdata({ activityID }),
+    redPoint: () => store.juadgeIsShowRedPoint(),
+    changes: [[store, 'OCEAN_CHANGE']],
+  })
+  RecieveActivity.handle({
+    __sc__p_activity_luckytroupe_getdata: sync => store.responseLuckyTroupeGetData(sync),
+    __sc__p_activity_luckytroupe_drawprize: drawn(({ prizes }) => prizes, {
+      [Refusal.locked]: 'ocean_adventure_choose_wish',
+      [Refusal.invalid]: 'ocean_adventure_draw_fail',
+    }),
+    __sc__p_activity_luckytroupe_receiveprize: rewarded(),
+    __sc__p_activity_luckytroupe_setspecialprize: confirmed(),
+  })
+}

@@ -1,0 +1,20 @@
+import { UI_ViewActivityRechargeGift } from '@/guicode/viewuicode/activity_recharge_gift'
+import { gearsOf } from '@/modules/activitys/gears'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showGears } from '@/modules/activitys/kit/gearShelf'
+import { single } from '@/utils/single'
+import { GIFT_ADVERT, RECHARGE_GIFT } from './gift'
+import { rechargeGiftScenes } from './scenes'
+
+/** The packs that sell the shells of the ocean adventure. */
+export class ActivityRechargeGiftControl extends EventPage<UI_ViewActivityRechargeGift> {
+  static readonly getInstance = single(
+    () => new ActivityRechargeGiftControl(UI_ViewActivityRechargeGift, rechargeGiftScenes.main),
+  )
+
+  protected override draw(): void {
+    const gears = gearsOf(RECHARGE_GIFT)
+    this.view.c_isOver.pageIf('packs', gears.length)
+    showGears(this.view.m_list_gift, gears, { advert: GIFT_ADVERT })
+  }
+}

@@ -1,0 +1,3 @@
+/** The client type of the page; its parts sell the packs. */
+export const RECHARGE_GIFT = 10906
+export const GIFT_ADVERT = 60

@@ -1,0 +1,77 @@
+import { UI_ViewTreasureHuntMain } from '@/guicode/viewuicode/activity_treasurehunt'
+import { gearsOf, hasFreeGear } from '@/modules/activitys/gears'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showGears } from '@/modules/activitys/kit/gearShelf'
+import { showPurse } from '@/modules/activitys/kit/showCost'
+import { withWay } from '@/modules/activitys/kit/taskList'
+import { chainHeads, hasFinishedTask, tasksOf } from '@/modules/activitys/tasks'
+import { inTaskOrder, showTask } from '@/modules/panels/showTask'
+import { Tabs } from '@/modules/panels/Tabs'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { single } from '@/utils/single'
+import { ActivityTreasureHuntInfoControl } from './info/ActivityTreasureHuntInfoControl'
+import { treasureHuntScenes } from './scenes'
+import { TreasureHuntDrawControl } from './TreasureHuntDrawControl'
+import { TREASURE_HUNT, VoTreasureHuntControl } from './VoTreasureHuntControl'
+
+const ADVERT = 41
+/** Tasks of this type count money, in hundredths. */
+const PAYING = 51
+
+/** The board, and the tasks and packs that bring its coins. */
+export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> {
+  static readonly getInstance = single(
+    () => new TreasureHuntMainControl(UI_ViewTreasureHuntMain, treasureHuntScenes.main),
+  )
+
+  private readonly store = VoTreasureHuntControl.getInstance()
+  declare private tabs: Tabs<'draw' | 'tasks' | 'shop'>
+
+  override initOnceWhenOnShow(): void {
+    const { view, store } = this
+    const shop = { open: () => this.tabs.open('shop') }
+    this.tabs = new Tabs(
+      this,
+      {
+        draw: {
+          title: 'treasure_tab_draw',
+          part: new TreasureHuntDrawControl(view.m_view_draw, this, shop),
+          redPoint: () => store.hasPrize,
+        },
+        tasks: { title: 'treasure_tab_tasks', redPoint: () => hasFinishedTask(this.activityID) },
+        shop: { title: 'treasure_tab_shop', redPoint: () => hasFreeGear(TREASURE_HUNT) },
+      },
+      { list: view.m_list_tab, pages: view.c_type, fillsWidth: true },
+    )
+    view.m_btn_loader_add.onClick(this, shop.open)
+    view.m_btn_help.onClick(this, () =>
+      ActivityTreasureHuntInfoControl.getInstance().showScene(this.activity),
+    )
+  }
+
+  override updateOnShow(): void {
+    this.tabs.open('draw')
+  }
+
+  protected override draw(): void {
+    const { view, tabs } = this
+    showPurse(view.m_loader_coin, view.m_txt_coin_num, this.store.price)
+    if (tabs.current === 'shop') showGears(view.m_list_gear, gearsOf(TREASURE_HUNT), { advert: ADVERT })
+    if (tabs.current === 'tasks') this.drawTasks()
+  }
+
+  /** A tap on one that is finished takes all that are. */
+  private drawTasks(): void {
+    const tasks = chainHeads(tasksOf(this.activityID), false)
+    const claim = (): void =>
+      ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(
+        VOTaskControl.getInstance().getLimitVecTaskID(tasks),
+      )
+    const shown = tasks.map(task => {
+      const unit = task.tableData.type === PAYING ? 100 : 1
+      return { ...withWay(task), claim, count: task.fenzi / unit, goal: task.fenmu / unit }
+    })
+    this.view.m_list_task.fill(inTaskOrder(shown), showTask)
+  }
+}

@@ -1,0 +1,88 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { ownedOf } from '@/modules/activitys/kit/showCost'
+import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type {
+  PTCL_S_Activity_LayerDraw_LuckDraw,
+  PTCL_S_Activity_LayerDraw_GetData as Sync,
+} from '@/modules/protocol/activity'
+import { ActivityLayerDrawTableDataUtils } from '@/modules/utils/draws'
+import type { ActivityLayerDrawTableData } from '@/staticdata/activityLayers'
+import { single } from '@/utils/single'
+import { RING_CELLS } from './rings'
+
+export const TREASURE_HUNT = 10310
+
+/** A cell of the board, counted from 0 like its ring. */
+export interface Spot {
+  readonly ring: number
+  readonly cell: number
+}
+
+export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
+  static readonly getInstance = single(() => new VoTreasureHuntControl())
+
+  private readonly role = perRole(() => ({
+    data: undefined as Sync | undefined,
+    last: undefined as Spot | undefined,
+  }))
+
+  get m_drawData(): Sync | undefined {
+    return this.role.data
+  }
+
+  receiveData(data: Sync): void {
+    if (data.errCode) return
+    if (data.roundNum !== this.role.data?.roundNum) this.role.last = undefined
+    this.role.data = data
+    this.event('HUNT_CHANGE')
+  }
+
+  /** Remembers where a draw has led, and gives that cell. */
+  stepTo({ layer, position }: PTCL_S_Activity_LayerDraw_LuckDraw): Spot {
+    this.role.last = { ring: this.firstRing + layer - 1, cell: position - 1 }
+    return this.role.last
+  }
+
+  /** The ring of the round's first layer. */
+  get firstRing(): number {
+    return RING_CELLS.length - (this.role.data?.layersDat.size ?? 0)
+  }
+
+  /** Where the walker stands: on the cell drawn last, or where it enters its ring. None when the round is over. */
+  get walker(): Spot | undefined {
+    const { data, last } = this.role
+    const layer = data?.layersDat.values.findIndex(({ bEnd }) => bEnd !== 1) ?? -1
+    if (layer < 0) return undefined
+    const ring = this.firstRing + layer
+    return last?.ring === ring ? last : { ring, cell: 0 }
+  }
+
+  get isDrawComplete(): boolean {
+    return !!this.role.data && !this.walker
+  }
+
+  get rounds(): readonly ActivityLayerDrawTableData[] {
+    return ActivityLayerDrawTableDataUtils.getAllDataByActivityID(this.role.data?.activityID ?? 0) ?? []
+  }
+
+  /** Of one draw. */
+  get price(): Drop | undefined {
+    return this.rounds.find(({ round }) => round === this.role.data?.roundNum)?.costItem[0]
+  }
+
+  stateOf(round: number): 'not reached' | 'can be claimed' | 'claimed' {
+    const { roundNum = 0, roundPrizeInfo } = this.role.data ?? {}
+    if (roundPrizeInfo?.getObj(round)?.bReceive) return 'claimed'
+    return round < roundNum || (round === roundNum && this.isDrawComplete) ? 'can be claimed' : 'not reached'
+  }
+
+  get hasPrize(): boolean {
+    return this.rounds.some(({ round }) => this.stateOf(round) === 'can be claimed')
+  }
+
+  get canDraw(): boolean {
+    const { price } = this
+    return !!price && !this.isDrawComplete && ownedOf(price) >= price.dropNum
+  }
+}

@@ -1,0 +1,27 @@
+import { addEvent } from '@/modules/activitys/events'
+import { hasFreeGear } from '@/modules/activitys/gears'
+import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { TREASURE_HUNT, VoTreasureHuntControl } from './VoTreasureHuntControl'
+
+export function plugIn(): void {
+  const store = VoTreasureHuntControl.getInstance()
+  addEvent(TREASURE_HUNT, {
+    page: async () => (await import('./TreasureHuntMainControl')).TreasureHuntMainControl,
+    sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_layerdraw_getdata({ activityID }),
+    redPoint: ({ m_atyID }) =>
+      store.hasPrize || store.canDraw || hasFinishedTask(m_atyID) || hasFreeGear(TREASURE_HUNT),
+    entrance: EntranceId.treasureBingo,
+    changes: [[store, 'HUNT_CHANGE']],
+  })
+  RecieveActivity.handle({
+    __sc__p_activity_layerdraw_getdata: data => store.receiveData(data),
+    __sc__p_activity_layerdraw_luckdraw: drawn(({ rewards }) => rewards),
+    __sc__p_activity_layerdraw_receiveroundprize: rewarded(),
+    __sc__p_activity_layerdraw_enternextround: confirmed(),
+    __sc__p_activity_layerdraw_setskipanim: confirmed(),
+  })
+}

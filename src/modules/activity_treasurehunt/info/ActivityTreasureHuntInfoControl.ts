@@ -1,0 +1,43 @@
+import { word } from '@/globals/word'
+import { UI_ViewActivityTreasureHuntInfo } from '@/guicode/viewuicode/activity_treasurehunt'
+import type { OddsLine } from '@/modules/activity_common_info/odds'
+import { showOdds } from '@/modules/activity_common_info/SkinCommonInfoControl'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { ActivityLuckDrawPoolTableDataUtils } from '@/modules/utils/draws'
+import { all } from '@/modules/utils/shapes'
+import { ActivityLayerDrawProtectTableData } from '@/staticdata/activityLayers'
+import type { StructLayerDrawLayerInfo } from '@/staticdata/cells'
+import { single } from '@/utils/single'
+import { treasureHuntScenes } from '../scenes'
+import { VoTreasureHuntControl } from '../VoTreasureHuntControl'
+
+const RINGS = ['treasure_ring_outer', 'treasure_ring_middle', 'treasure_ring_inner'] as const
+
+/** The rules, and the odds of each ring from the rows by which the server draws. */
+export class ActivityTreasureHuntInfoControl extends EventPage<UI_ViewActivityTreasureHuntInfo> {
+  static readonly getInstance = single(
+    () => new ActivityTreasureHuntInfoControl(UI_ViewActivityTreasureHuntInfo, treasureHuntScenes.info),
+  )
+
+  protected override draw(): void {
+    const rings = VoTreasureHuntControl.getInstance().rounds.at(-1)?.layerInfo ?? []
+    showOdds(this.view.m_list_info, rings.flatMap(oddsOfRing))
+  }
+}
+
+function oddsOfRing({ groupID, prizeIPoolD }: StructLayerDrawLayerInfo): OddsLine[] {
+  const { layer, probability, protectNum } = all(ActivityLayerDrawProtectTableData).find(
+    ({ id }) => id === groupID,
+  )!
+  const prizes = ActivityLuckDrawPoolTableDataUtils.getPoolPrize(prizeIPoolD) ?? []
+  const total = prizes.reduce((sum, { weight }) => sum + weight, 0)
+  return [
+    { name: word(RINGS[layer - 1]), amount: '', quality: layer + 1 },
+    ...prizes.map(prize => ({
+      name: `${VODropItemControl.getInstance().getVoItemByDropItem(prize)?.getName()} x${prize.dropNum}`,
+      amount: `${Number(((100 * prize.weight) / total).toFixed(2))}%`,
+    })),
+    { name: word('treasure_odds_way_on', protectNum), amount: `${probability / 100}%` },
+  ]
+}

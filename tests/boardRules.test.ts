@@ -1,0 +1,234 @@
+import { afterAll, expect, onTestFinished, test, vi } from 'vitest'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { ActivityLuckyTurnTableControl } from '@/modules/activity_lucky_turnTable/panel_lucky_turnTable_hall/ActivityLuckyTurnTableControl'
+import { flashPath } from '@/modules/activity_ocean_adventure/main/flashPath'
+import { VoOceanAdventureControl } from '@/modules/activity_ocean_adventure/main/VoOceanAdventureControl'
+import { VoTreasureHuntControl } from '@/modules/activity_treasurehunt/VoTreasureHuntControl'
+import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendActivity } from '@/modules/protocol/activity'
+import { SendLuckyStar } from '@/modules/protocol/luckystar'
+import { go } from '@/modules/utils/go'
+import { FIRST_STAR, LUCKY_COIN, WISH_STAR } from '../content/events/luckyStar'
+import { OCEAN, seashells } from '../content/events/oceanAdventure'
+import { SHELL } from '../content/events/train'
+import { COMPASS, TREASURE_HUNT } from '../content/events/treasureHunt'
+import { WHEEL_COIN } from '../content/events/turntable'
+import { item } from '../content/rows'
+import { countOf, give, take } from '../server/bag'
+import { did } from '../server/deeds'
+import { endEvent, startEvent } from '../server/events/course'
+import { annexOf, mailsOf } from '../server/mailbox'
+import { takeRewards, tap } from './play/eventLife'
+import { veteran } from './play/startGame'
+
+// What is each board's own. `drawBoards.test.ts` has what they share.
+
+const game = await veteran()
+afterAll(() => game.stop())
+
+const { role } = game.onServer
+const held = (id: number): number => countOf(role, id)
+
+async function open(clientType: number, ...way: string[]): Promise<void> {
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  await game.wait(1000)
+  startEvent(role, clientType)
+  await tap(game, ...(way.length ? way : ['entrance_activities', `event_${clientType}`]))
+}
+
+async function draw(...names: string[]): Promise<void> {
+  await tap(game, ...names)
+  await takeRewards(game)
+}
+
+/** The positions that show a prize. */
+async function faceUp(count: number): Promise<number[]> {
+  const points = Array.from({ length: count }, (_, at) => at + 1)
+  const backs = await Promise.all(points.map(point => game.sees(`cell_${point} > back`)))
+  return points.filter((_, at) => !backs[at])
+}
+
+test('stars show their prizes, are shuffled, turn where they are tapped, and lead to the next floor', async () => {
+  give(role, [item(LUCKY_COIN, 100)])
+  await open(10051)
+  expect(await faceUp(15)).toHaveLength(15)
+  await tap(game, 'btn_star')
+  await game.see('btn_oneKey', '15')
+  expect(await faceUp(15)).toEqual([])
+
+  const coins = held(LUCKY_COIN)
+  await tap(game, 'btn_oneKey', 'ViewAlert > btn_cancel')
+  expect(held(LUCKY_COIN)).toBe(coins)
+  await draw('btn_oneKey', 'btn_checkbox', 'btn_ensure')
+  await game.see('ViewLuckyStarTips', '2')
+  await tap(game, 'btn_sure', 'btn_star')
+  await game.see('btn_oneKey', '30')
+
+  // Of this floor's two grand prizes one at least is still hidden.
+  await draw('cell_7')
+  expect([await faceUp(15), await game.sees('ViewLuckyStarTips')]).toEqual([[7], false])
+  // It was told not to ask again today; and the last floor comes again.
+  await draw('btn_oneKey')
+  await tap(game, 'btn_sure')
+  await game.see('txt_floor', '3')
+  expect([coins - held(LUCKY_COIN), (await faceUp(15)).length]).toEqual([45, 15])
+})
+
+test('the star box gives a prize of its own list for enough stars, and shards buy the chest', async () => {
+  await open(10051)
+  take(role, [item(WISH_STAR, held(WISH_STAR))])
+  give(role, [item(WISH_STAR, 19)])
+  const diamonds = held(ItemId.diamond)
+  SendLuckyStar.__cs__p_activity_layerposluckdrawchooseprize({ activityID: FIRST_STAR, prizeID: ItemId.gold })
+  await game.wait(200)
+  await draw('box_btn', `prize_${ItemId.diamond}`, 'ViewChooseBox > btn_confirm')
+  await tap(
+    game,
+    'box_btn',
+    `prize_${ItemId.diamond}`,
+    'ViewChooseBox > btn_confirm',
+    'ViewChooseBox > btn_close',
+  )
+  expect([held(WISH_STAR), held(ItemId.diamond) - diamonds]).toEqual([9, 150])
+  await tap(game, 'box_info')
+  await game.see('btn_type', '10')
+})
+
+test('the second train has the same entrance, never shows its prizes, and sells its own shells', async () => {
+  take(role, [item(SHELL, held(SHELL))])
+  await open(1040601, 'entrance_train')
+  expect(await faceUp(12)).toEqual([])
+  await tap(game, 'cell_1', 'btn_ensure')
+  await draw('gear_853052 > btn_buy', 'btn_ensure')
+  await game.see('gear_853052', '4/5')
+  await tap(game, 'ViewActivityLuckyStarRecharge > btn_close')
+  await game.see('txt_coin_num', '3/1')
+  await tap(game, 'btn_ad')
+  await game.wait(16_000)
+  await takeRewards(game)
+  expect([held(SHELL), await game.sees('btn_ad')]).toEqual([4, false])
+})
+
+test('a shelf of boxes is emptied before the next comes, and its figure has a code to copy', async () => {
+  const copied = vi.spyOn(PageGlobals, 'setClipboardData')
+  await open(10140, 'entrance_anniversary', 'entry_annBlindBox')
+  await draw('series_853061', 'btn_oneKey')
+  const code = await game.see('ViewFigureGetPage > txt_num')
+  await tap(game, 'btn_copy', 'ViewFigureGetPage > btn_close')
+  expect([copied.mock.lastCall, held(653_014)]).toEqual([[code], 1])
+  await tap(game, 'ViewAlert > btn_ensure')
+  await game.see('txt_floor', '2')
+  await tap(game, 'series_853060')
+  await game.see('txt_floor', '1')
+  await game.passDays(1)
+  await tap(game, 'btn_my_gift')
+  await game.see('ViewFigureGetPage', code)
+  expect(await game.sees('btn_copy#1')).toBe(false)
+})
+
+test.each([
+  [5, 7, 3, [2, 3, 4, 5, 4, 3, 2, 3]],
+  [2, 3, 2, [2, 1, 2, 2]],
+  [1, 2, 1, [1, 1, 1]],
+])('the light over %i cells runs %i steps to and fro, and then to %i', (cells, steps, won, path) => {
+  expect(flashPath(cells, steps, won)).toEqual(path)
+})
+
+test('the ocean asks for a wish, is climbed to it, and then begins a round without it', async () => {
+  const ocean = () => VoOceanAdventureControl.getInstance().oceanAdventureData!
+  const [LATE, ONCE] = [753_054, 753_053]
+  give(role, [seashells(200)])
+  await open(10905)
+  SendActivity.__cs__p_activity_luckytroupe_setspecialprize({ activityID: OCEAN, specialPrizeID: LATE })
+  await game.wait(200)
+  await tap(game, 'btn_choice', 'btn_draw')
+  expect(await game.sees(`wish_${ONCE} > btn_choose`)).toBe(false)
+  const cards = held(113)
+  await tap(game, 'btn_choose#0')
+  while (ocean().currRound === 1) await draw('btn_draw')
+  expect([held(113) - cards, ocean().voBigReward, ocean().layer]).toEqual([8, undefined, 1])
+
+  await tap(game, 'btn_wish', `wish_${ONCE} > btn_choose`)
+  while (ocean().currRound === 2) await draw('btn_draw')
+  SendActivity.__cs__p_activity_luckytroupe_setspecialprize({ activityID: OCEAN, specialPrizeID: ONCE })
+  await game.wait(200)
+  expect([ocean().voBigReward, ocean().allWishRewardList.at(-1)]).toMatchObject([
+    undefined,
+    { prizeID: ONCE, left: 0 },
+  ])
+
+  // Two rounds cost thirty shells at least: the first stage is taken by hand, the second comes by mail.
+  await draw('mask_stage_receive')
+  endEvent(role, 10905)
+  expect(annexOf(mailsOf(role).at(-1)!)[0]).toEqual(item(14, 5))
+})
+
+test('each pointer stops on the sector that the server has drawn, also when the spin is skipped', async () => {
+  const received = vi.spyOn(DrawCourse.getInstance(), 'receive')
+  onTestFinished(() => received.mockRestore())
+  give(role, [item(WHEEL_COIN, 20)])
+  await open(10903)
+  const wheel = ActivityLuckyTurnTableControl.getInstance().view.m_wheel
+  for (const taps of [['btn_ten'], ['btn_once'], ['check_box', 'btn_ten']]) {
+    await draw(...taps)
+    const { groupIds } = received.mock.lastCall![0] as unknown as { groupIds: number[] }
+    const sectors = groupIds.map(
+      (_, at) => (Math.round(wheel.getChild(`arrow_${at}`)!.rotation / 45) % 8) + 1,
+    )
+    expect([sectors, await game.sees('arrow_4')]).toEqual([groupIds, groupIds.length === 5])
+  }
+  await draw('milestone_5')
+  const coins = held(WHEEL_COIN)
+  await tap(game, 'btn_ad')
+  await game.wait(16_000)
+  await takeRewards(game)
+  await game.see('txt_times', '12')
+  expect([held(WHEEL_COIN), await game.sees('btn_ad')]).toEqual([coins, false])
+})
+
+test('the walker stops on the drawn cell, signposts lead inwards, and the treasure ends the round', async () => {
+  const store = VoTreasureHuntControl.getInstance()
+  give(role, [item(COMPASS, 50)])
+  await open(10310, 'entrance_treasureBingo')
+  SendActivity.__cs__p_activity_layerdraw_enternextround({ activityID: TREASURE_HUNT })
+  SendActivity.__cs__p_activity_layerdraw_receiveroundprize({ activityID: TREASURE_HUNT, round: 1 })
+  await game.wait(200)
+  const rings = new Set<number>()
+  const taken = () =>
+    store
+      .m_drawData!.layersDat.values.flatMap(({ prizes }) => prizes.values)
+      .flatMap(({ bReceive }, at) => (bReceive ? at : []))
+  while (store.walker) {
+    rings.add(store.walker.ring)
+    const before = taken()
+    let stop: unknown
+    await game.tap('btn_once')
+    await game.until('end of the walk', async () => {
+      if (!DrawCourse.getInstance().isBusy) return true
+      stop = await game.glimpse('itemPlayer')
+    })
+    const drawn = taken().find(cell => !before.includes(cell))!
+    expect(stop).toEqual(await game.glimpse(`board > item${20 + drawn}`))
+    await takeRewards(game)
+  }
+  expect([...rings]).toEqual([1, 2])
+  const diamonds = held(ItemId.diamond)
+  await tap(game, 'btn_enter')
+  await draw('round_1 > item_prize')
+  expect([held(ItemId.diamond) - diamonds, store.m_drawData?.roundNum, store.walker]).toEqual([
+    80,
+    2,
+    { ring: 1, cell: 0 },
+  ])
+
+  did(role, 'won', { fightType: 1, count: 3 })
+  did(role, 'recharged', { recharge: 0, count: 1250 })
+  did(role, 'came')
+  const tokens = held(COMPASS)
+  await draw('tab_tasks', 'btn_receive#0')
+  await game.see('list_task', '12.5/30')
+  expect([held(COMPASS) - tokens >= 4, await game.sees('btn_receive')]).toEqual([true, false])
+})

@@ -1,0 +1,15 @@
+import { SEASHELL } from '../../content/events/oceanAdventure'
+import type { DrawBoard } from '../play/drawBoard'
+import { tap } from '../play/eventLife'
+
+export default [
+  {
+    clientType: 10905,
+    page: 'ViewOceanAdventureMain',
+    coin: SEASHELL,
+    price: 1,
+    prepare: game => tap(game, 'btn_wish', 'btn_choose#0'),
+    single: 'btn_draw',
+    lacking: 'ViewAlert',
+  },
+] satisfies DrawBoard[]

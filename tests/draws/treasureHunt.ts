@@ -1,0 +1,15 @@
+import { COMPASS } from '../../content/events/treasureHunt'
+import type { DrawBoard } from '../play/drawBoard'
+
+export default [
+  {
+    clientType: 10310,
+    way: ['entrance_treasureBingo'],
+    page: 'ViewTreasureHuntMain',
+    coin: COMPASS,
+    price: 1,
+    single: 'btn_once',
+    multiple: ['btn_several'],
+    lacking: 'ViewAlert',
+  },
+] satisfies DrawBoard[]
