@@ -10,7 +10,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { SendLuckyStar } from '@/modules/protocol/luckystar'
 import { go } from '@/modules/utils/go'
-import { FIRST_STAR, LUCKY_COIN, WISH_STAR } from '../content/events/luckyStar'
+import { BOX_SHARD, FIRST_STAR, LUCKY_COIN, WISH_STAR } from '../content/events/luckyStar'
 import { OCEAN, seashells } from '../content/events/oceanAdventure'
 import { SHELL } from '../content/events/train'
 import { COMPASS, TREASURE_HUNT } from '../content/events/treasureHunt'
@@ -77,7 +77,7 @@ test('stars show their prizes, are shuffled, turn where they are tapped, and lea
   expect([coins - held(LUCKY_COIN), (await faceUp(15)).length]).toEqual([45, 15])
 })
 
-test('the star box gives a prize of its own list for enough stars, and shards buy the chest', async () => {
+test('the star box gives a prize of its own list for enough stars, and the chest shows its price', async () => {
   await open(10051)
   take(role, [item(WISH_STAR, held(WISH_STAR))])
   give(role, [item(WISH_STAR, 19)])
@@ -93,8 +93,11 @@ test('the star box gives a prize of its own list for enough stars, and shards bu
     'ViewChooseBox > btn_close',
   )
   expect([held(WISH_STAR), held(ItemId.diamond) - diamonds]).toEqual([9, 150])
+  const shards = held(BOX_SHARD)
   await tap(game, 'box_info')
-  await game.see('btn_type', '10')
+  await game.see('ViewChestInfo > btn_confirm_cost', '30')
+  await tap(game, 'ViewChestInfo > btn_close')
+  expect(await game.see('box_info')).toBe(`${shards}/30`)
 })
 
 test('the second train has the same entrance, never shows its prizes, and sells its own shells', async () => {

@@ -30,7 +30,7 @@ function partsOf(id: number, group: number, exchange: number): Activity[] {
       id: id + 2,
       kind: 'EXCHANGE',
       clientType: exchange,
-      goods: [{ id: 1, goods: item(CHEST), price: item(BOX_SHARD, 10) }],
+      goods: [{ id: 1, goods: item(CHEST), price: item(BOX_SHARD, 30) }],
     },
   ]
 }
@@ -53,7 +53,7 @@ export default [
     summonerLv: 8,
     hub: { icon: 'glowing-star', order: 32 },
     perWin: { prize: [luckyCoins(1)], times: 2 },
-    veteran: [luckyCoins(60), item(WISH_STAR, 25), item(BOX_SHARD, 10)],
+    veteran: [luckyCoins(60), item(WISH_STAR, 25), item(BOX_SHARD, 30)],
     parts: partsOf(LUCKY_STAR, 10048, 10055),
   },
   {

@@ -21,4 +21,12 @@ export default [
     },
   },
   { ...board, clientType: 1040501, way: ['entrance_train'], page: 'ViewTrainMain', coin: SHELL },
+  {
+    ...board,
+    clientType: 10140,
+    way: ['entrance_anniversary', 'entry_annBlindBox'],
+    page: 'ViewActivityBlindBox',
+    coin: 14,
+    multiple: ['btn_oneKey'],
+  },
 ] satisfies DrawBoard[]

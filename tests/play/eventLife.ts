@@ -52,7 +52,8 @@ export async function openInHub(game: Player, clientType: number): Promise<void>
     place = String(await game.placeOf(icon))
     return place === before
   })
-  await tap(game, icon)
+  // On a slow machine it may only have paused; a second tap does no harm.
+  await tap(game, icon, icon)
 }
 
 /** Clear of the arrows at both ends of the strip. */
