@@ -24,6 +24,7 @@ export type Place = keyof typeof places
 export type When =
   /** Days of a role, of which the first is that of its creation. */
   | { readonly kind: 'role'; readonly from: number; readonly days: number }
+  | { readonly kind: 'return'; readonly days: number }
   | { readonly kind: 'weekly'; readonly weekday: number; readonly days: number }
   | { readonly kind: 'monthly' }
   | { readonly kind: 'turns'; readonly place: Place }
@@ -34,6 +35,8 @@ const DECADE = 3650
 export const firstDays = (days: number, from = 1): When => ({ kind: 'role', from, days })
 /** In one round: what a role has bought or claimed stays so. */
 export const always: When = firstDays(DECADE)
+/** From the day on which a role comes back after a long time. */
+export const afterReturn = (days: number): When => ({ kind: 'return', days })
 /** A new round in every week, from a weekday on: 1 is Monday. */
 export const weekly = (weekday = 1, days = 7): When => ({ kind: 'weekly', weekday, days })
 /** A new round on the first day of every month. */

@@ -32,6 +32,8 @@ export interface Gear
   /** In hundredths. */
   readonly money?: number
   readonly formerMoney?: number
+  /** For one that costs money: what can be claimed once it is bought. */
+  readonly bonus?: readonly Drop[]
   /** How often it can be had in a round, or on a day if the event is `daily`; once unless said otherwise. */
   readonly times?: number
   /** The gears whose contents it holds: either it is bought, or they are. */

@@ -4,6 +4,7 @@ import { elfShop } from '../elfShop'
 import type { Activity, GameEvent } from '../gameEvent'
 import { diamonds, gold, rainbows } from '../mall'
 import { winterPass } from '../winterPass'
+import { anniversaryGifts } from './dayGifts'
 
 const birthdayGift: Activity = {
   id: 856_210,
@@ -27,6 +28,6 @@ export default [
     clientType: 10139,
     when: inTurn('gifts'),
     summonerLv: 6,
-    parts: [birthdayGift, winterPass, elfShop, ...blindBoxes],
+    parts: [...anniversaryGifts, birthdayGift, winterPass, elfShop, ...blindBoxes],
   },
 ] satisfies GameEvent[]

@@ -76,7 +76,7 @@ export const gearRows = rows(
     txt_recharge_name: gear.name,
     clientType: times > 1 ? GearKind.counted : GearKind.once,
     rechargeNum: times,
-    ...(gear.money && { rechargeID: gear.id, prize: [] }),
+    ...(gear.money && { rechargeID: gear.id, prize: gear.bonus ?? [] }),
   })),
 )
 

@@ -1,7 +1,7 @@
 import { allEvents } from '../../content/allEvents'
 import { type Place, places } from '../../content/calendar'
 import type { Activity, GameEvent } from '../../content/gameEvent'
-import { type Role, shared } from '../roles'
+import { kept, type Role, shared } from '../roles'
 import { dayOf, mondayOf, now, startOf, weekOf } from '../time'
 import { zones } from '../zones'
 
@@ -13,6 +13,9 @@ export interface Round {
 
 /** By event: rounds that were set by hand. Each holds in place of the calendar until `until`. */
 export const arranged = shared('arranged events', (): Record<number, Round & { until: number }> => ({}))
+
+/** The last day on which a role was played, and that of its last return after a long time. */
+export const absence = kept('absence', () => ({ lastPlayed: 0, returned: 0 }))
 
 /** The round that runs for a role, or else the next one. None, if the event is over for good. */
 export function roundOf(role: Role, event: GameEvent): Round | undefined {
@@ -46,6 +49,7 @@ function daysOf(role: Role, event: GameEvent): [first: number, days: number] {
   const { when } = event
   if (when.kind === 'role') return [dayOf(role.created) + when.from - 1, when.days]
   if (when.kind === 'monthly') return thisMonth()
+  if (when.kind === 'return') return [absence(role).returned, when.days]
   if (when.kind === 'turns') {
     const rivals = rivalsAt(when.place)
     const hasVeterans = zones.some(zone => zone.zoneid === role.zone && zone.hasVeterans)

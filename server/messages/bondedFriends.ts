@@ -41,6 +41,10 @@ interface Bond {
 const bonds = kept('bonds', () => ({ master: '', friends: [] as Bond[] }))
 const today = keptDaily('bondPrizes', () => ({ taken: 0 }))
 
+/** Whose link has brought this role into the game. */
+export const inviterOf = (role: Role): Role | undefined =>
+  bonds(role).master ? worldOf(role).find(int64Of(bonds(role).master)) : undefined
+
 const addBond = (role: Role, { id }: Role) =>
   bonds(role).friends.push({ id, isSharePrize: false, rankPrizes: [] })
 const placeOf = (role: Role, friend: Int64): number =>

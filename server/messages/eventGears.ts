@@ -5,6 +5,7 @@ import { allActivities } from '../../content/allEvents'
 import type { Gear } from '../../content/gameEvent'
 import { attribute } from '../attributes'
 import { give, take } from '../bag'
+import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
@@ -27,10 +28,17 @@ function leftOf(role: Role, run: Run, { id, times = 1, showLimit = 0, bundles = 
   return isExcluded || attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < showLimit ? 0 : times - (had[id] ?? 0)
 }
 
+/** The gears whose bonus was claimed. */
+const claimed = keptForRun('event gear bonuses', (): number[] => [])
+
+const bonusOf = (role: Role, run: Run, { id, bonus = [] }: Gear) =>
+  taken(role, run)[id] && !claimed(role, run).includes(id) ? bonus : []
+
 function dataOf(role: Role, run: Run) {
-  const gears = (run.declared.gears ?? []).map(({ id, times = 1 }) => {
-    const rechargeNum = taken(role, run)[id] ?? 0
-    return [id, { rechargeNum, isReceive: rechargeNum >= times }] as const
+  const gears = (run.declared.gears ?? []).map(gear => {
+    const rechargeNum = taken(role, run)[gear.id] ?? 0
+    const isReceive = rechargeNum >= (gear.times ?? 1) && !bonusOf(role, run, gear).length
+    return [gear.id, { rechargeNum, isReceive }] as const
   })
   return { activityID: run.id, _data: { gears: mapOf(gears), deadline: run.end } }
 }
@@ -39,6 +47,19 @@ function count(role: Role, run: Run, { id }: Gear): void {
   taken(role, run)[id] = (taken(role, run)[id] ?? 0) + 1
   tell(role, activityrecharge.Activity_GetRechargeData, dataOf(role, run))
 }
+
+function claimBonus(role: Role, run: Run, gear: Gear) {
+  const rewards = bonusOf(role, run, gear)
+  if (!rewards.length) return refused(taken(role, run)[gear.id] ? Refusal.taken : Refusal.locked)
+  claimed(role, run).push(gear.id)
+  give(role, rewards)
+  tell(role, activityrecharge.Activity_GetRechargeData, dataOf(role, run))
+  return { gearID: gear.id, rewards }
+}
+
+onEvents('RECHARGE', {
+  ended: (role, run) => (run.declared.gears ?? []).flatMap(gear => bonusOf(role, run, gear)),
+})
 
 /** By recharge id. */
 const paidGears = new Map(
@@ -51,6 +72,7 @@ const messages = answeringIn('RECHARGE', activityrecharge, {
   __cs__p_activity_getrechargedata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_rechargereceiveprize: ({ gearID }, role, run) => {
     const gear = run.declared.gears?.find(({ id }) => id === gearID)
+    if (gear?.bonus) return claimBonus(role, run, gear)
     if (!gear || gear.money) return refused(Refusal.invalid)
     if (leftOf(role, run, gear) < 1) return refused(Refusal.taken)
     if (!take(role, gear.cost ?? [])) return refused(Refusal.lacking)

@@ -38,6 +38,13 @@ export async function takeRewards(game: Player): Promise<void> {
   await tap(game, 'ViewOpenCompensateRewardInfo > btn_confirm')
 }
 
+/** For rewards with a chest among them, which opens after they were seen. */
+export async function takeRewardsAndChest(game: Player): Promise<void> {
+  await takeRewards(game)
+  await tap(game, 'btn_skip')
+  await takeRewards(game)
+}
+
 /** Opens the hub on an event. The strip may be too long to show its icon, so it is paged through by its arrow. */
 export async function openInHub(game: Player, clientType: number): Promise<void> {
   const icon = `event_${clientType}`

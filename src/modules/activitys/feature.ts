@@ -15,6 +15,7 @@ import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { go } from '@/modules/utils/go'
 import { ActivityInfoTableData } from '@/staticdata/activities'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { eventNews, openEvent, refreshEvents, shownEvent } from './events'
 import { ActivitysControl } from './panel_activitys/ActivitysControl'
 import { ActivityEntranceUtils } from './vos/ActivityEntranceUtils'
@@ -39,6 +40,8 @@ export function plugIn(): void {
       [VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE],
       [me, MeControl.ADD_MAXSCORE],
       [rewardEvents, REWARDS_CLOSED],
+      // The clock here may come to midnight a moment after the server has told of the new day.
+      [ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH],
     ],
     refreshEvents,
   )

@@ -10,6 +10,8 @@ export class PTCL_S_Activity_GetDayPrizeData extends struct(590, () => ({
   isOpen: flag(),
   /** 0 while the day's prize waits. */
   dayPrizeNum: int(),
+  /** Days whose prizes have been collected. */
+  takenDays: int(),
 })) {}
 
 export class PTCL_C_Activity_ReceiveDayPrize extends struct(113, () => ({ activityID: int() })) {}

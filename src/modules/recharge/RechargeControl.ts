@@ -82,6 +82,12 @@ export class RechargeControl extends Dispatcher {
     return !!row && passesClickGuard() && this.requestRecharge(row, count)
   }
 
+  /** The same without that guard. */
+  request(rechargeID: number): boolean {
+    const row = RechargeTableData.getData(rechargeID)
+    return !!row && this.requestRecharge(row)
+  }
+
   /** False if the purchase is refused; the player has been told why. */
   requestRecharge(row: RechargeTableData, count = 1): boolean {
     if (!mayPay(row.money) || this.refusesToday(row) || hostRefuses()) return false

@@ -1,5 +1,6 @@
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import { RechargeTableData } from '@/staticdata/shop'
 
 /** What a product costs, as it stands on a button. */
 export function priceText(money: number): string {
@@ -7,3 +8,7 @@ export function priceText(money: number): string {
     ? word('recharge_price_tokens', money / 10)
     : word('recharge_price', money / 100)
 }
+
+/** The same by a product's id; nothing for 0. */
+export const priceOf = (rechargeID: number): string =>
+  rechargeID ? priceText(RechargeTableData.getData(rechargeID)?.money ?? 0) : ''

@@ -10,17 +10,24 @@ export function showMilestones(
   claim: (need: number) => void,
   label: (need: number) => string = String,
 ): void {
-  list.fill(milestones, (row, { need, prize, state, value, max }) => {
-    const isDue = state === 'can be claimed'
-    row.name = `milestone_${need}`
-    row.c_state.page = state
-    row.m_txt_need.text = label(need)
-    row.m_pro_value.max = max
-    row.m_pro_value.value = value
-    row.m_pro_value.m_title.visible = false
-    row.m_click.setClick(row, () => claim(need))
-    showItem(row, prize[0], !isDue)
-  })
+  list.fill(milestones, (row, milestone) => showMilestone(row, milestone, claim, label))
   const next = milestones.findIndex(({ state }) => state !== 'claimed')
   list.scrollToView(Math.max(0, next))
+}
+
+export function showMilestone(
+  row: UI_ItemMilestone,
+  { need, prize, state, value, max }: Milestone,
+  claim: (need: number) => void,
+  label: (need: number) => string = String,
+): void {
+  const isDue = state === 'can be claimed'
+  row.name = `milestone_${need}`
+  row.c_state.page = state
+  row.m_txt_need.text = label(need)
+  row.m_pro_value.max = max
+  row.m_pro_value.value = value
+  row.m_pro_value.m_title.visible = false
+  row.m_click.setClick(row, () => claim(need))
+  showItem(row, prize[0], !isDue)
 }

@@ -46,7 +46,7 @@ function hiddenColumns(listing: Listing): (keyof ButtonAreaTableData)[] {
 }
 
 function isHiddenById(id: number, listing: Listing): boolean {
-  if (id === EntranceId.monthlyOffer)
+  if (id === EntranceId.privilege)
     return (
       listing !== 'area' && PageGlobals.getIOSShieldingRecharge() && browser.miniGameType() === Host.douyin
     )

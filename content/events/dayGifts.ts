@@ -1,0 +1,53 @@
+import { always, firstDays, inTurn } from '../calendar'
+import type { Activity, GameEvent } from '../gameEvent'
+import { diamonds, Good, rainbows } from '../mall'
+import { item } from '../rows'
+
+/** A week of gifts. `price` is that of one day, in cents; without one they are free or cost items. */
+export const giftWeeks = [
+  { id: 851_100, clientType: 10005, size: 1, finishPrize: [diamonds(100), rainbows(5)] },
+  { id: 851_110, clientType: 10006, size: 2, price: 100, finishPrize: [item(106), diamonds(100)] },
+  { id: 851_120, clientType: 10007, size: 5, price: 600, finishPrize: [item(111), diamonds(300)] },
+  { id: 851_130, clientType: 10024, size: 20, price: 3000, finishPrize: [item(115, 3), rainbows(50)] },
+  { id: 851_140, clientType: 10142, size: 1, finishPrize: [diamonds(200)] },
+  { id: 851_150, clientType: 10143, size: 5, price: 600, finishPrize: [item(Good.gemTicket, 10)] },
+  { id: 851_160, clientType: 10144, size: 20, price: 3000, finishPrize: [item(105, 3)] },
+]
+
+export const SIGN_IN = { free: 851_170, premium: 851_171 }
+export const MONTH_SIGN_IN = 851_180
+
+/** `param1` days earn the final prize. */
+const [free, rookie, middle, large, ...festive] = giftWeeks.map(
+  ({ id, clientType, finishPrize }): Activity => ({
+    id,
+    kind: 'DAYRECHARGE',
+    clientType,
+    finishPrize,
+    param1: 5,
+  }),
+)
+
+/** They run with the anniversary, whose page leads to them. */
+export const anniversaryGifts: Activity[] = [
+  ...festive.map(week => ({ ...week, activityText: 'event_10142' as const })),
+  {
+    id: SIGN_IN.free,
+    kind: 'SIGNIN',
+    clientType: 51010,
+    rules: [
+      ['spiral-calendar', 'SigInSendGift_5'],
+      ['gem-stone', 'SigInSendGift_6'],
+      ['crown', 'SigInSendGift_7'],
+    ],
+  },
+  { id: SIGN_IN.premium, kind: 'SIGNIN', clientType: 5101001 },
+]
+
+export default [
+  { ...free, when: inTurn('hub'), summonerLv: 4, hub: { icon: 'teddy-bear', order: 22 } },
+  { ...rookie, when: firstDays(7), param8: 300, hub: { icon: 'lollipop', order: 15 } },
+  { ...middle, when: inTurn('hub'), summonerLv: 6, hub: { icon: 'shortcake', order: 23 } },
+  { ...large, when: inTurn('hub'), summonerLv: 10, hub: { icon: 'ring', order: 24 } },
+  { id: MONTH_SIGN_IN, kind: 'EMPTY', clientType: 51006, when: always },
+] satisfies GameEvent[]

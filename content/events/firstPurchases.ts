@@ -1,0 +1,76 @@
+import { always, firstDays, inTurn } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { item } from '../rows'
+
+/** It and its product have the same id. */
+export const FIRST_CHARGE = 851_001
+export const THREE_TIERS = 851_010
+
+export default [
+  { id: FIRST_CHARGE, kind: 'DAYPRIZE', clientType: 11, when: always, param2: FIRST_CHARGE },
+  {
+    id: 851_002,
+    kind: 'RECHARGE',
+    clientType: 51001,
+    when: firstDays(14),
+    gears: [
+      {
+        id: 851_003,
+        name: 'new_player_box_gold',
+        money: 300,
+        formerMoney: 1500,
+        times: 3,
+        prize: [gold(5000), diamonds(30)],
+      },
+      {
+        id: 851_004,
+        name: 'new_player_box_cards',
+        money: 1200,
+        formerMoney: 4500,
+        times: 2,
+        prize: [item(Chest.golden, 2), diamonds(120)],
+      },
+      {
+        id: 851_005,
+        name: 'new_player_box_legend',
+        money: 3000,
+        formerMoney: 9800,
+        prize: [item(Chest.legend), diamonds(300), item(Good.stone, 50)],
+      },
+    ],
+  },
+  {
+    id: 851_006,
+    kind: 'RECHARGE',
+    clientType: 10041,
+    when: firstDays(7),
+    summonerLv: 4,
+    hub: { icon: 'shooting-star', order: 13 },
+    gears: [
+      { id: 851_006, name: 'event_10041', money: 600, prize: [diamonds(180), item(111), rainbows(10)] },
+    ],
+  },
+  { id: THREE_TIERS, kind: 'NEWFIRSTRECHARGE', clientType: 51002, when: always, summonerLv: 3 },
+  {
+    id: 851_020,
+    kind: 'RECHARGE',
+    clientType: 51003,
+    when: inTurn('area7'),
+    gears: (
+      [
+        [600, 'event_pack_small', [gold(3000), item(Good.stone, 10)]],
+        [3000, 'event_pack_middle', [gold(12_000), item(Good.stone, 40), item(Good.runeTicket, 3)]],
+        [6800, 'event_pack_large', [item(Chest.magic), rainbows(30), item(Good.gemTicket, 3)]],
+        [12_800, 'event_pack_huge', [item(Chest.legend), rainbows(60), item(Good.gemTicket, 8)]],
+      ] as const
+    ).map(([money, name, bonus], at) => ({
+      id: 851_021 + at,
+      name,
+      money,
+      prize: [diamonds(money / 10)],
+      bonus,
+      showLimit: at < 3 ? 0 : 800,
+    })),
+  },
+] satisfies GameEvent[]

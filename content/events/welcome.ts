@@ -1,0 +1,159 @@
+import { COMEBACK_TASKS } from '../../src/modules/activity_regression/comeback'
+import { TaskShow } from '../../src/modules/task/taskKinds'
+import { afterReturn, always, firstDays } from '../calendar'
+import type { EventTask, GameEvent } from '../gameEvent'
+import { Chest, diamonds, Good, gold } from '../mall'
+import { item } from '../rows'
+
+export const WELCOME = 851_300
+export const WELCOME_BADGE = 651_001
+export const HERO_ROAD = 851_301
+export const COMEBACK = 851_302
+export const WEEK = [1, 2, 3, 4, 5, 6, 7]
+
+const LADDER = 1
+const COOPERATION = 2
+
+type Goal = Pick<EventTask, 'info2' | 'counts' | 'type' | 'finishParam1' | 'finishParam4'>
+
+/** `type` says where a task's button leads. */
+const goals = {
+  come: { info2: 'welcome_task_come', counts: { deed: 'reachedLevel' } },
+  fight: { info2: 'welcome_task_fight', counts: { deed: 'fought' }, type: 45 },
+  win: { info2: 'welcome_task_win', counts: { deed: 'won', where: { fightType: LADDER } }, type: 45 },
+  cooperate: {
+    info2: 'welcome_task_cooperate',
+    counts: { deed: 'fought', where: { fightType: COOPERATION } },
+    type: 21,
+  },
+  raise: { info2: 'welcome_task_raise', counts: { deed: 'raisedHero' }, type: 8 },
+  collect: { info2: 'welcome_task_raise', counts: { deed: 'raisedHero' }, type: 7, finishParam4: 2 },
+  open: { info2: 'welcome_task_open', counts: { deed: 'openedChest' }, type: 32 },
+  score: { info2: 'welcome_task_score', counts: { deed: 'reachedScore' }, type: 45 },
+  level: { info2: 'welcome_task_level', counts: { deed: 'reachedLevel' } },
+} as const satisfies Record<string, Goal>
+
+// --- the first week ---
+
+export const welcomeTasks = WEEK.flatMap(day =>
+  (
+    [
+      [goals.come, 1, gold(200 * day)],
+      [goals.fight, 2 + day, diamonds(10)],
+      [day % 2 ? goals.open : goals.cooperate, 2, item(Good.stone, 5)],
+      [goals.level, day + 1, item(Good.runeTicket)],
+    ] as const
+  ).map(
+    ([goal, finishCount, prize], at): EventTask => ({
+      ...goal,
+      id: 851_300 + 10 * day + at,
+      fromDay: day,
+      finishCount,
+      prize: [item(WELCOME_BADGE, 10), prize],
+    }),
+  ),
+)
+
+// --- the hero road ---
+
+/** Each period is a chain of tasks, and a last link that only pays. */
+export const periods = (
+  [
+    {
+      end: [diamonds(50), item(Chest.silver)],
+      links: [
+        [goals.level, 2],
+        [goals.fight, 3],
+        [goals.open, 3],
+        [goals.collect, 2],
+      ],
+    },
+    {
+      end: [diamonds(100), item(Chest.golden)],
+      links: [
+        [goals.win, 5],
+        [goals.cooperate, 2],
+        [goals.raise, 8],
+        [goals.score, 300],
+      ],
+    },
+    {
+      end: [diamonds(200), item(Chest.legend)],
+      links: [
+        [goals.win, 20],
+        [goals.open, 25],
+        [goals.raise, 20],
+        [goals.score, 800],
+      ],
+    },
+  ] as const
+).map(({ end, links }, period): EventTask[] =>
+  [
+    ...links.map(([goal, finishCount]) => ({
+      ...goal,
+      info: goal.info2,
+      finishCount,
+      prize: [gold(400 * (period + 1)), diamonds(10)],
+    })),
+    { counts: goals.come.counts, finishCount: 1, prize: end },
+  ].map((task, at) => ({ ...task, id: 851_400 + 10 * period + at, showType: TaskShow.heroRoad })),
+)
+
+const road = periods
+  .flat()
+  .map((task, at, all) => ({ ...task, nextTask: all.slice(at + 1, at + 2).map(({ id }) => id) }))
+
+// --- back after a long time ---
+
+const comebackTasks: EventTask[] = [
+  ...[1, 3, 7].map(day => ({
+    id: 851_450 + day,
+    clientType: COMEBACK_TASKS,
+    counts: 'client' as const,
+    finishParam1: day,
+    finishCount: 1,
+    info2: 'comeback_task_day' as const,
+    info3: String(day),
+    prize: [diamonds(10 * day)],
+  })),
+  { ...goals.fight, id: 851_460, finishCount: 3, renews: 'daily', prize: [gold(1000), item(Good.stone, 5)] },
+]
+
+export default [
+  {
+    id: WELCOME,
+    kind: 'NEWPLAYER',
+    clientType: 51008,
+    when: firstDays(WEEK.length),
+    param1: WELCOME_BADGE,
+    tasks: welcomeTasks,
+    rules: [
+      ['spiral-calendar', 'welcome_rule_days'],
+      ['rosette', 'welcome_rule_badges'],
+    ],
+  },
+  { id: HERO_ROAD, kind: 'EMPTY', clientType: 51009, when: always, tasks: road },
+  {
+    id: COMEBACK,
+    kind: 'OLD_ROLE_BACK',
+    clientType: 51007,
+    when: afterReturn(WEEK.length),
+    tasks: comebackTasks,
+    parts: [
+      {
+        id: 851_303,
+        kind: 'RECHARGE',
+        clientType: 5100701,
+        gears: [
+          {
+            id: 851_303,
+            name: 'comeback_box',
+            money: 1200,
+            formerMoney: 6800,
+            prize: [item(Chest.legend), diamonds(300), gold(10_000)],
+          },
+        ],
+      },
+    ],
+  },
+] satisfies GameEvent[]

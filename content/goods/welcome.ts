@@ -1,0 +1,4 @@
+import { WELCOME_BADGE } from '../events/welcome'
+import { type Goods, stacking } from '../items'
+
+export default [{ id: WELCOME_BADGE, drawing: 'rosette', quality: 3, ...stacking }] satisfies Goods[]

@@ -1,0 +1,50 @@
+import { icon } from '../../art/icons'
+import { ItemMilestone } from '../basic_component/ItemMilestone'
+import { Amount } from '../theme/Amount'
+import { MilestoneTrack } from '../theme/drawing'
+import { eventPage } from '../theme/events'
+import { TimeLeft } from '../theme/lists'
+import { TaskList } from '../theme/shelves'
+import { TabDay } from './TabDay'
+
+/** The first week: tasks by the day, and prizes for the badges that they bring. */
+export const ViewActivityCreateRole = eventPage(
+  {
+    face: { colour: '#ee6a2c', picture: 'circus-tent', motif: ['rosette', 'balloon'] },
+    title: 'event_51008',
+    line: ['做任务集徽章，赢取传说英雄！', 'Tasks bring badges, and badges a legend!'],
+    time: false,
+    head: (
+      <>
+        <TimeLeft name="txt_left" width={320} sample={['剩余时间：6天23小时', 'Time left: 6d 23h']} />
+        <Amount
+          held
+          width={170}
+          icon="loader_score"
+          picture={icon('rosette', 44)}
+          text="txt_score"
+          sample="120"
+        />
+      </>
+    ),
+    help: true,
+    alone: true,
+  },
+  <>
+    <row gap={6}>
+      <MilestoneTrack name="list_award" align="start" grow={1} />
+      <ItemMilestone name="item_special" />
+    </row>
+    <list
+      name="list_days"
+      of={TabDay}
+      layout="row"
+      align="center"
+      gap={5}
+      scroll={false}
+      height={72}
+      sample={7}
+    />
+    <TaskList />
+  </>,
+)

@@ -1,0 +1,22 @@
+import { DayGiftList } from '../theme/dayGifts'
+import { eventPage, type Face, FaceOf } from '../theme/events'
+
+/** By client type. */
+const faces: Record<string, Face> = {
+  10005: { colour: '#c98a4b', picture: 'teddy-bear', motif: ['wrapped-gift', 'balloon'] },
+  10006: { colour: '#f0629e', picture: 'lollipop', motif: ['candy', 'sparkles'] },
+  10007: { colour: '#f2796b', picture: 'shortcake', motif: ['strawberry', 'cherries'] },
+  10024: { colour: '#3a8fd9', picture: 'ring', motif: ['gem-stone', 'sparkles'] },
+}
+
+/** A gift for each day of a week, and the final prize last. */
+export const ViewEveryDayGoodGift = eventPage(
+  {
+    face: Object.entries(faces).map(([week, face]) => <FaceOf key={week} face={face} show={{ week }} />),
+    titleSample: 'event_10005',
+    line: 'first_charge_tips',
+    help: true,
+    controllers: { week: Object.keys(faces) },
+  },
+  <DayGiftList />,
+)

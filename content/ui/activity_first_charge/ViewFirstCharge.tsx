@@ -1,0 +1,44 @@
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
+import { DayGiftList } from '../theme/dayGifts'
+import { eventPage, type Face, FaceOf } from '../theme/events'
+import { TabList } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { GearShelf } from '../theme/shelves'
+import { Caption } from '../theme/texts'
+
+const faces: Record<string, Face> = {
+  charge: { colour: '#e8503a', picture: 'gem-stone', motif: ['crown', 'coin'] },
+  boxes: { colour: '#8a55e0', picture: 'package', motif: ['eyes', 'sparkles'] },
+}
+const charge = { tab: 'charge' }
+
+/** The first purchase with its three days, and the boxes for new players. */
+export const ViewFirstCharge = eventPage(
+  {
+    face: Object.entries(faces).map(([tab, face]) => <FaceOf key={tab} face={face} show={{ tab }} />),
+    titleSample: 'event_11',
+    line: 'first_charge_tips',
+    time: false,
+    alone: true,
+    controllers: { tab: ['charge', 'boxes'], charged: ['no', 'yes'], both: ['one offer', 'two offers'] },
+  },
+  <>
+    <ItemBoneBase name="item_bone" left={110} top={200} scale={1.2} touchable={false} />
+    <TabList titles={['event_11', 'event_51001']} show={{ both: 'two offers' }} />
+    <stack grow={1}>
+      <column fill gap={16} show={charge}>
+        <DayGiftList />
+        <Caption
+          text={['只买一次，连领三天！', 'Buy once, collect for three days!']}
+          size={30}
+          show={{ charged: 'no' }}
+        />
+        <Foot margin={[0, 0, 50, 0]}>
+          <ButtonMain name="btn_charge" width={340} sample={{ title: '¥6' }} show={{ charged: 'no' }} />
+        </Foot>
+      </column>
+      <GearShelf fill show={{ tab: 'boxes' }} />
+    </stack>
+  </>,
+)

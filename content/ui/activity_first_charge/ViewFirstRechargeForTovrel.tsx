@@ -1,0 +1,34 @@
+import { done } from '../../art/marks'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { eventPage } from '../theme/events'
+import { TimeLeft } from '../theme/lists'
+import { ItemLargePrize } from './ItemLargePrize'
+
+/** One pack, with its three prizes shown large. */
+export const ViewFirstRechargeForTovrel = eventPage(
+  {
+    face: { colour: '#4456d6', picture: 'shooting-star', motif: ['star', 'crescent-moon'] },
+    title: 'event_10041',
+    line: 'first_charge_tips',
+    time: false,
+    head: <TimeLeft name="txt_day_time" />,
+    controllers: { bought: ['no', 'yes'] },
+  },
+  <column grow={1} justify="center" gap={48}>
+    <list
+      name="list_reward"
+      of={ItemLargePrize}
+      layout="row"
+      align="center"
+      gap={12}
+      scroll={false}
+      selection="none"
+      height={270}
+      sample={3}
+    />
+    <stack>
+      <ButtonMain name="btn_buy" width={340} sample={{ title: '¥6' }} show={{ bought: 'no' }} />
+      <image name="img_bought" src={done(76)} show={{ bought: 'yes' }} />
+    </stack>
+  </column>,
+)

@@ -1,0 +1,25 @@
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { DayGiftList } from '../theme/dayGifts'
+import { eventPage } from '../theme/events'
+import { TabList } from '../theme/lists'
+import { Foot } from '../theme/Page'
+
+/** Three tiers, each with rewards for three days. */
+export const ViewUserNewFirstCharge = eventPage(
+  {
+    face: { colour: '#12a594', picture: 'ribbon', motif: ['gem-stone', 'wrapped-gift'] },
+    title: 'event_51002',
+    line: ['选一档，连续三天领好礼！', 'Pick a tier and collect gifts three days running!'],
+    time: false,
+    alone: true,
+  },
+  <>
+    <TabList titles={['¥6', '¥30', '¥68']} />
+    <DayGiftList />
+    <Foot live margin={[0, 0, 70, 0]}>
+      <ButtonSecond name="btn_one_key" width={300} sample={{ title: ['全部 ¥88', 'All three ¥88'] }} />
+      <ButtonMain name="btn_buy" width={260} sample={{ title: '¥6' }} />
+    </Foot>
+  </>,
+)

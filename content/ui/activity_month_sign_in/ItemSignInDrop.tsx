@@ -1,0 +1,3 @@
+import { signDay } from '../theme/dayGifts'
+
+export const ItemSignInDrop = signDay(114, 146)

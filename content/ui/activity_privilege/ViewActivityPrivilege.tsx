@@ -1,0 +1,22 @@
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { eventPage } from '../theme/events'
+import { GearShelf } from '../theme/shelves'
+import { Caption } from '../theme/texts'
+
+/** The player's VIP level, and the gift of each level. */
+export const ViewActivityPrivilege = eventPage(
+  {
+    face: { colour: '#5b3fb5', picture: 'crown', motif: ['gem-stone', 'sparkles'] },
+    title: 'event_51012',
+    line: ['每充值1元得10点，每级都有专属礼包。', 'Every ¥1 is 10 points. Each level has its own gift.'],
+    time: false,
+    head: (
+      <>
+        <Caption name="txt_vip" sample="VIP 3" size={34} align={undefined} width={300} height={46} />
+        <ProgressCommon name="progress_vip" width={300} pages={{ tint: 'gold' }} />
+      </>
+    ),
+    alone: true,
+  },
+  <GearShelf name="list_vip" />,
+)

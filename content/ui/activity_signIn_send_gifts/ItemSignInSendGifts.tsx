@@ -1,0 +1,3 @@
+import { signDay } from '../theme/dayGifts'
+
+export const ItemSignInSendGifts = signDay(142, 180)

@@ -1,0 +1,43 @@
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { eventPage } from '../theme/events'
+import { TabList } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Caption } from '../theme/texts'
+import { ItemSignInSendGifts } from './ItemSignInSendGifts'
+
+/** A prize for each day, on a free track and on one that is bought. */
+export const ViewSignInSendGifts = eventPage(
+  {
+    face: { colour: '#7a52d9', picture: 'fountain-pen', motif: ['wrapped-gift', 'glowing-star'] },
+    title: 'event_51010',
+    line: 'SigInSendGift_5',
+    help: true,
+    alone: true,
+    controllers: { signInState: ['open', 'signed'] },
+  },
+  <>
+    <TabList titles={['sign_in_gifts_free', 'sign_in_gifts_premium']} />
+    <Caption name="txt_period" sample="12.21 - 12.27" height={50} />
+    <list
+      name="list_day"
+      of={ItemSignInSendGifts}
+      layout="grid"
+      align="center"
+      gap={12}
+      padding={[6, 0, 0, 0]}
+      selection="none"
+      grow={1}
+      sample={7}
+    />
+    <Foot live margin={[0, 0, 70, 0]}>
+      <ButtonSecond name="btn_retroactive" title="sign_in_make_up_all" width={280} />
+      <ButtonMain
+        name="btn_sign"
+        title="sign_in_today"
+        width={280}
+        on={{ signInState: { signed: { grayed: true } } }}
+      />
+    </Foot>
+  </>,
+)

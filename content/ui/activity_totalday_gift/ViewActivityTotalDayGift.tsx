@@ -1,0 +1,13 @@
+import { eventPage } from '../theme/events'
+import { ItemLegendOffer } from './ItemLegendOffer'
+
+/** Five days of purchases for a hero of one's choice. */
+export const ViewActivityTotalDayGift = eventPage(
+  {
+    face: { colour: '#1592b8', picture: 'trident-emblem', motif: ['water-wave', 'crown'] },
+    title: 'event_51004',
+    line: ['天天有奖励，传说英雄任你选！', 'A prize each day, and the legend of your choice!'],
+    help: true,
+  },
+  <ItemLegendOffer name="item_offer" />,
+)

@@ -1,0 +1,54 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { done } from '../../art/marks'
+import { ButtonCost } from '../basic_component/ButtonCost'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { DropList } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Heading } from '../theme/texts'
+
+const BUTTON = 148
+
+/** The gift of one day, and the one way to have it. */
+export const ItemDayGift = component(
+  {
+    width: 608,
+    height: 142,
+    controllers: {
+      state: ['not open', 'buy', 'claim', 'claimed', 'pay with items', 'by mail'],
+      is_final: ['day gift', 'final prize'],
+    },
+    sample: [
+      { pages: { state: 'claim' } },
+      { pages: { state: 'claimed' } },
+      { pages: { is_final: 'final prize' } },
+    ],
+  },
+  <Card
+    row
+    fill
+    padding={[10, 16, 20, 12]}
+    gap={10}
+    looks={{ state: { claimed: { src: card('dull') }, claim: { src: card('gold') } } }}
+  >
+    <column width={110} gap={2} align="center">
+      <Heading name="txt_day" sample={['第1天', 'Day 1']} size={24} align="center" width={110} height={34} />
+      <stack>
+        <image src={icon('wrapped-gift', 68)} show={{ is_final: 'day gift' }} />
+        <image src={icon('trophy', 68)} show={{ is_final: 'final prize' }} />
+      </stack>
+    </column>
+    <DropList grow={1} on={{ state: { claimed: { alpha: 0.5 } } }} />
+    <stack width={BUTTON}>
+      <ButtonSecond name="btn_buy" width={BUTTON} show={{ state: 'buy' }} sample={{ title: '¥6' }} />
+      <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'pay with items' }} />
+      <ButtonMain name="btn_get" width={BUTTON} title="gift_claim" show={{ state: 'claim' }} />
+      <image name="img_claimed" src={done(60)} show={{ state: 'claimed' }} />
+      <image src={icon('locked', 56)} show={{ state: 'not open' }} />
+      <image src={icon('love-letter', 64)} show={{ state: 'by mail' }} />
+      <graph name="click_locked" fill show={{ state: 'not open' }} />
+    </stack>
+  </Card>,
+)

@@ -1,0 +1,48 @@
+import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { DayGiftList } from '../theme/dayGifts'
+import { eventPage } from '../theme/events'
+import { TabList, TimeLeft } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { GearShelf, TaskList } from '../theme/shelves'
+import { Caption } from '../theme/texts'
+
+/** For who is back after a long time: gifts by the day, a box, prizes for friends, and tasks. */
+export const ViewRegression = eventPage(
+  {
+    face: { colour: '#e07b39', picture: 'house-with-garden', motif: ['sparkling-heart', 'sunflower'] },
+    title: 'event_51007',
+    line: 'comeback_welcome',
+    lineName: 'txt_away',
+    time: false,
+    head: <TimeLeft name="txt_left" width={320} sample={['剩余时间：6天23小时', 'Time left: 6d 23h']} />,
+    alone: true,
+    controllers: { tab: ['signIn', 'vip', 'gift', 'task'] },
+  },
+  <>
+    <TabList titles={['comeback_tab_signIn', 'comeback_tab_vip', 'comeback_tab_gift', 'comeback_tab_task']} />
+    <stack grow={1}>
+      <DayGiftList fill show={{ tab: 'signIn' }} />
+      <column fill gap={20} show={{ tab: 'vip' }}>
+        <image src={icon('wrapped-gift', 240)} alignSelf="center" margin={[30, 0, 0, 0]} />
+        <Caption text={['只为归来的你，限购一次', 'Just for you, just this once']} size={30} />
+        <GearShelf />
+      </column>
+      <column fill gap={12} show={{ tab: 'gift' }}>
+        <Caption
+          text={[
+            '邀请一位新玩家。对方的奖杯达到目标后，奖励会发到你的邮箱。',
+            'Invite a new player. When they reach these trophies, your prize comes by mail.',
+          ]}
+          size={24}
+          height={80}
+        />
+        <DayGiftList name="list_share" />
+        <Foot margin={[0, 0, 30, 0]}>
+          <ButtonMain name="btn_invite" title={['邀请好友', 'Invite a friend']} width={320} />
+        </Foot>
+      </column>
+      <TaskList fill show={{ tab: 'task' }} />
+    </stack>
+  </>,
+)

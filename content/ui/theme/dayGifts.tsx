@@ -1,0 +1,64 @@
+import { component, type ListProps } from '#views'
+import { card, plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { done } from '../../art/marks'
+import { ItemDayGift } from '../game_activity/ItemDayGift'
+import { ItemSlot } from './cells'
+import { Caption, Heading } from './texts'
+
+/** For `showDayGifts`. It takes the room that its page has left. */
+export const DayGiftList = (list: ListProps) => (
+  <list name="list_day" of={ItemDayGift} stretch selection="none" grow={1} gap={10} sample={3} {...list} />
+)
+
+const signed = ['signed', 'repaired']
+const pale = { alpha: 0.45 }
+
+/** A day of a calendar, for `showSignDay`. */
+export const signDay = (width: number, height: number) =>
+  component(
+    {
+      width,
+      height,
+      controllers: { state: ['ahead', 'today', 'signed', 'missed', 'repaired'], grand: ['usual', 'grand'] },
+      sample: [{}, { pages: { state: 'today', grand: 'grand' } }, { pages: { state: 'missed' } }],
+    },
+    <column fill align="center" justify="center" padding={[2, 0, 14, 0]}>
+      <image
+        fill
+        src={card()}
+        on={{
+          state: {
+            today: { src: card('gold') },
+            signed: { src: card('dull') },
+            repaired: { src: card('dull') },
+          },
+        }}
+      />
+      <Heading
+        name="txt_day"
+        sample={['第31天', 'Day 31']}
+        size={20}
+        align="center"
+        width={width - 12}
+        height={30}
+      />
+      <stack>
+        <ItemSlot on={{ state: { signed: pale, repaired: pale } }} />
+        <image name="img_signed" src={done(52)} touchable={false} show={{ state: signed }} />
+      </stack>
+      <image left={-2} top={-4} src={icon('glowing-star', 36)} show={{ grand: 'grand' }} />
+      <stack left={0} top={30} width={74} height={30} show={{ state: ['missed', 'repaired'] }}>
+        <image fill src={plate('red')} on={{ state: { repaired: { src: plate('grey') } } }} />
+        <Caption
+          text={['补签', 'Missed']}
+          size={18}
+          width={68}
+          height={26}
+          on={{ state: { repaired: { text: ['已补', 'Late'] } } }}
+        />
+      </stack>
+      <graph name="click" fill />
+      <loader name="loader_partner" right={-2} top={24} width={40} height={40} />
+    </column>,
+  )

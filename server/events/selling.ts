@@ -1,0 +1,32 @@
+import type { Feature } from '../features'
+import type { Role } from '../roles'
+import { type Run, running } from './runs'
+
+interface Offer {
+  readonly activityID: number
+  readonly rechargeID: number
+}
+
+interface Sale<O extends Offer> {
+  /** A product may stand in several; the first that is on sale is sold. */
+  offers(): readonly O[]
+  isOnSale(role: Role, run: Run, offer: O): boolean
+  bought(role: Role, run: Run, offer: O): void
+}
+
+/** The hooks of a feature whose events sell products: one at a time, and only while they run. */
+export function selling<O extends Offer>(sale: Sale<O>): Required<Pick<Feature, 'refusesRecharge' | 'deed'>> {
+  const offersOf = (id: number): O[] => sale.offers().filter(({ rechargeID }) => rechargeID === id)
+  const onSale = (role: Role, id: number) =>
+    offersOf(id).flatMap(offer => {
+      const run = running(role, offer.activityID)
+      return run && sale.isOnSale(role, run, offer) ? { run, offer } : []
+    })[0]
+  return {
+    refusesRecharge: (role, { id }, count) => offersOf(id).length > 0 && (count > 1 || !onSale(role, id)),
+    deed(role, deed) {
+      const sold = deed.name === 'recharged' && onSale(role, deed.recharge)
+      if (sold) sale.bought(role, sold.run, sold.offer)
+    },
+  }
+}

@@ -1,0 +1,79 @@
+import { activity } from '@/modules/protocol/activity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import {
+  ActivityOldRoleBackPrizeTableData,
+  ActivityOldRoleBackSharePrizeTableData,
+} from '@/staticdata/activityStages'
+import { setAttribute } from '../attributes'
+import { give } from '../bag'
+import { absence } from '../events/calendar'
+import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import type { Feature } from '../features'
+import { sendMail } from '../mailbox'
+import { presence } from '../people'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { dayOf } from '../time'
+import { mapOf } from '../wire'
+import { inviterOf } from './bondedFriends'
+
+// Who was away for long is welcomed back: with a gift for each day, and with prizes for the friends whom they bring.
+
+const DAYS_AWAY = 14
+
+const had = keptForRun('comeback', () => ({ days: [] as number[], scores: [] as number[] }))
+
+const dataOf = (role: Role, run: Run) => ({
+  activityID: run.id,
+  isOld: true,
+  prizeData: mapOf(had(role, run).days.map(day => [day, { isReceive: true }])),
+})
+
+const waiting = (role: Role, run: Run) =>
+  rowsOf(ActivityOldRoleBackPrizeTableData).filter(
+    ({ activityID, days }) => activityID === run.id && days <= run.day && !had(role, run).days.includes(days),
+  )
+
+function mailFriendPrizes(role: Role, run: Run, reached: number): void {
+  const { scores } = had(role, run)
+  for (const { activityID, score, mailID, prize } of rowsOf(ActivityOldRoleBackSharePrizeTableData)) {
+    if (activityID !== run.id || score > reached || scores.includes(score)) continue
+    scores.push(score)
+    sendMail(role, { mailID, annex: prize })
+  }
+}
+
+const messages = answeringIn('OLD_ROLE_BACK', activity, {
+  __cs__p_activity_syncactivityoldrolebackdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_receiveactivityoldrolebackprize({ days }, role, run) {
+    if (had(role, run).days.includes(days)) return refused(Refusal.taken)
+    const rewards = waiting(role, run).find(row => row.days === days)?.prize
+    if (!rewards) return refused(Refusal.notReached)
+    had(role, run).days.push(days)
+    give(role, rewards)
+    tell(role, activity.Activity_SyncActivityOldRoleBackData, dataOf(role, run))
+    return { rewards }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  dawn(role) {
+    const days = absence(role)
+    if (days.lastPlayed && dayOf() - days.lastPlayed > DAYS_AWAY) {
+      days.returned = dayOf()
+      setAttribute(role, Attr.ROLE_ATTR_LOGOUTTIME, presence(role).left)
+    }
+    days.lastPlayed = dayOf()
+  },
+  deed(role, { name, count }) {
+    const inviter = name === 'reachedScore' && inviterOf(role)
+    if (!inviter) return
+    for (const run of runsOf(inviter, 'OLD_ROLE_BACK'))
+      if (role.created >= run.begin) mailFriendPrizes(inviter, run, count)
+  },
+  veteran(role) {
+    absence(role).returned = dayOf()
+  },
+}

@@ -1,0 +1,78 @@
+import { activityeverydaygoodgiftmsg as goodGifts } from '@/modules/protocol/activityeverydaygoodgiftmsg'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ActivityDayRechargeTableData } from '@/staticdata/activityRecharges'
+import { give, take } from '../bag'
+import { onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { selling } from '../events/selling'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { mapOf } from '../wire'
+
+// A gift for each day, and a final prize for `param1` of them. The till delivers those that cost money.
+
+type Gift = ActivityDayRechargeTableData
+
+const taken = keptForRun('good gifts', () => ({ days: [] as number[], hasFinal: false }))
+
+function dataOf(role: Role, run: Run) {
+  const { days, hasFinal } = taken(role, run)
+  const dayRecharge = mapOf(days.map(day => [day, 1]))
+  return {
+    activityID: run.id,
+    data: { dayRecharge, dayRechargeNum: days.length, isReceiveFinishPrize: hasFinal },
+  }
+}
+
+const tellData = (role: Role, run: Run): void =>
+  tell(role, goodGifts.Activity_GetDayRechargeData, dataOf(role, run))
+
+const isOpen = ({ day }: Run, { dayID, limitDay }: Gift): boolean =>
+  day >= dayID && limitDay.some(({ beginDay, endDay }) => beginDay <= day && day <= endDay)
+
+const isTaken = (role: Role, run: Run, { dayID }: Gift): boolean => taken(role, run).days.includes(dayID)
+
+const hasEnoughDays = (role: Role, run: Run): boolean => taken(role, run).days.length >= run.row.param1
+
+function count(role: Role, run: Run, { dayID }: Gift): void {
+  taken(role, run).days.push(dayID)
+  tellData(role, run)
+}
+
+onEvents('DAYRECHARGE', {
+  ended: (role, run) => (hasEnoughDays(role, run) && !taken(role, run).hasFinal ? run.row.finishPrize : []),
+})
+
+const messages = answeringIn('DAYRECHARGE', goodGifts, {
+  __cs__p_activity_getdayrechargedata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_receivedayrechargeprize({ dayID }, role, run) {
+    const gift = rowsOf(ActivityDayRechargeTableData).find(
+      row => row.activityID === run.id && row.dayID === dayID,
+    )
+    if (!gift || gift.rechargeID) return refused(Refusal.invalid)
+    if (!isOpen(run, gift)) return refused(Refusal.closed)
+    if (isTaken(role, run, gift)) return refused(Refusal.taken)
+    if (!take(role, gift.cost)) return refused(Refusal.lacking)
+    give(role, gift.prize)
+    count(role, run, gift)
+    return { dayID, rewards: gift.prize }
+  },
+  __cs__p_activity_receivefinishprize(_, role, run) {
+    if (!hasEnoughDays(role, run)) return refused(Refusal.notReached)
+    if (taken(role, run).hasFinal) return refused(Refusal.taken)
+    taken(role, run).hasFinal = true
+    give(role, run.row.finishPrize)
+    tellData(role, run)
+    return { rewards: run.row.finishPrize }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  ...selling({
+    offers: () => rowsOf(ActivityDayRechargeTableData),
+    isOnSale: (role, run, gift) => isOpen(run, gift) && !isTaken(role, run, gift),
+    bought: count,
+  }),
+}

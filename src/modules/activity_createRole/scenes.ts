@@ -1,0 +1,3 @@
+import { panel, type Scenes } from '@/common/scene/sceneKinds'
+
+export const welcomeScenes = { main: { id: 51_100, ...panel } } satisfies Scenes

@@ -1,0 +1,34 @@
+import { word } from '@/globals/word'
+import { UI_ViewEveryDayGoodGift } from '@/guicode/viewuicode/activity_everyday_goodgift'
+import { type DayGift, scrollToOpenGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { single } from '@/utils/single'
+import { dayGiftsOf, finalPrizeOf, openHelp } from './giftRows'
+import { goodGiftScenes } from './scenes'
+
+/** One week of gifts in the hub, with its final prize as the last row. */
+export class EveryDayGoodGiftControl extends EventPage<UI_ViewEveryDayGoodGift> {
+  static readonly getInstance = single(
+    () => new EveryDayGoodGiftControl(UI_ViewEveryDayGoodGift, goodGiftScenes.main),
+  )
+
+  private isScrolled = false
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_help.onClick(this, openHelp)
+  }
+
+  override updateOnShow(): void {
+    this.isScrolled = false
+  }
+
+  protected override draw(): void {
+    const { view, activity } = this
+    const gifts: DayGift[] = [...dayGiftsOf(activity), finalPrizeOf(activity)]
+    view.c_week.selectedPage = activity.clientType
+    view.m_txt_title.text = word(`event_${activity.clientType}` as string)
+    showDayGifts(view.m_list_day, gifts)
+    if (!this.isScrolled) scrollToOpenGift(view.m_list_day, gifts)
+    this.isScrolled = true
+  }
+}

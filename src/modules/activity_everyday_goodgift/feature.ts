@@ -1,0 +1,37 @@
+import { addEvent, type EventPlug } from '@/modules/activitys/events'
+import { rewarded } from '@/modules/panels/replies'
+import {
+  RecieveActivityEveryDayGoodGiftMsg,
+  SendActivityEveryDayGoodGiftMsg,
+} from '@/modules/protocol/activityeverydaygoodgiftmsg'
+import { FESTIVE_WEEKS, VoEveryDayGoodGiftControl } from './vos/VoEveryDayGoodGiftControl'
+
+const IN_THE_HUB = [10005, 10006, 10007, 10024]
+/** The slots of the first looks are counted from here; the festive weeks share the last. */
+const FIRST_LOOKS = 5104
+
+export function plugIn(): void {
+  const store = VoEveryDayGoodGiftControl.getInstance()
+  const week: EventPlug = {
+    sync: ({ m_atyID: activityID }) =>
+      SendActivityEveryDayGoodGiftMsg.__cs__p_activity_getdayrechargedata({ activityID }),
+    redPoint: activity => store.hasFreeGift(activity),
+  }
+  for (const [at, clientType] of IN_THE_HUB.entries())
+    addEvent(clientType, {
+      ...week,
+      page: async () => (await import('./EveryDayGoodGiftControl')).EveryDayGoodGiftControl,
+      firstLook: FIRST_LOOKS + at,
+    })
+  for (const clientType of Object.values(FESTIVE_WEEKS))
+    addEvent(clientType, {
+      ...week,
+      page: async () => (await import('./EveryDayGiftNewControl')).EveryDayGiftNewControl,
+      firstLook: FIRST_LOOKS + IN_THE_HUB.length,
+    })
+  RecieveActivityEveryDayGoodGiftMsg.handle({
+    __sc__p_activity_getdayrechargedata: reply => store.take(reply),
+    __sc__p_activity_receivedayrechargeprize: rewarded(),
+    __sc__p_activity_receivefinishprize: rewarded(),
+  })
+}

@@ -1,0 +1,45 @@
+import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import type { GiftState } from '@/modules/activitys/kit/dayGifts'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import type { PTCL_S_Activity_GetDayRechargeData } from '@/modules/protocol/activityeverydaygoodgiftmsg'
+import { listBy } from '@/modules/utils/shapes'
+import { ActivityDayRechargeTableData } from '@/staticdata/activityRecharges'
+import { single } from '@/utils/single'
+
+/** Client types of the weeks that share one page. */
+export const FESTIVE_WEEKS = { primary: 10142, middle: 10143, high: 10144 } as const
+
+export const getEveryDayGoodGiftData = listBy(ActivityDayRechargeTableData, 'activityID')
+
+/** The days that are taken, of all weeks of gifts. */
+export class VoEveryDayGoodGiftControl extends ActivityRecords<PTCL_S_Activity_GetDayRechargeData> {
+  static readonly getInstance = single(() => new VoEveryDayGoodGiftControl())
+
+  takenDays({ m_atyID }: VOActivityInfo): readonly number[] {
+    return this.recordOf(m_atyID)?.data.dayRecharge.keys ?? []
+  }
+
+  /** A day that was taken stays ticked after its window. */
+  getRewardType(activity: VOActivityInfo, row: ActivityDayRechargeTableData): GiftState {
+    const { day } = activity
+    const isOpen =
+      day >= row.dayID && row.limitDay.some(({ beginDay, endDay }) => beginDay <= day && day <= endDay)
+    if (this.takenDays(activity).includes(row.dayID)) return 'claimed'
+    if (!isOpen || !this.recordOf(activity.m_atyID)) return 'not open'
+    if (row.rechargeID || row.autoReceive) return 'buy'
+    return row.cost.length ? 'pay with items' : 'claim'
+  }
+
+  /** `param1` days earn it. */
+  finalState(activity: VOActivityInfo): GiftState {
+    if (this.takenDays(activity).length < activity.m_activityTableData.param1) return 'not open'
+    return this.recordOf(activity.m_atyID)?.data.isReceiveFinishPrize ? 'claimed' : 'claim'
+  }
+
+  hasFreeGift(activity: VOActivityInfo): boolean {
+    return (
+      this.finalState(activity) === 'claim' ||
+      getEveryDayGoodGiftData(activity.m_atyID).some(row => this.getRewardType(activity, row) === 'claim')
+    )
+  }
+}

@@ -1,0 +1,110 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { addEvent, hasRedPoint, shownEvent } from '@/modules/activitys/events'
+import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
+import { gearsOf } from '@/modules/activitys/gears'
+import { greetWith, holdPopUpsBehind } from '@/modules/activitys/greeting'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { PopType } from '@/modules/homepage/PopType'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { RecieveEveryDayPrizeData, SendEveryDayPrizeData } from '@/modules/protocol/everydayprizedata'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { FirstOffer } from './offers'
+import { firstChargeScenes } from './scenes'
+import { VoFirstChargeControl } from './vos/VoFirstChargeControl'
+import { ONE_YUAN_COUNTDOWN, VoFirstRMBChargeTimeLimit } from './vos/VoFirstRMBChargeTimeLimit'
+import { VoUserNewFirstChargeControl } from './vos/VoUserNewFirstChargeControl'
+
+const IOS = 2
+const FirstLook = { boxes: 65, firstCharge: 5101, channel: 5102, tiers: 5103 }
+
+const withOneYuan = onDemand(() => import('./panel_first_charge_timeLimit/FirstRMBChargeTimeLimitControl'))
+
+export function plugIn(): void {
+  offerFirstCharge()
+  offerOneYuan()
+  offerTiers()
+  addEvent(FirstOffer.channel, {
+    page: async () =>
+      (await import('./panel_first_recharge_Tovrel/FirstRechargeForTovrelControl'))
+        .FirstRechargeForTovrelControl,
+    firstLook: FirstLook.channel,
+    isWorthALook: () => gearsOf(FirstOffer.channel).some(gear => gear.leftNum),
+  })
+}
+
+function offerFirstCharge(): void {
+  const store = VoFirstChargeControl.getInstance()
+  const page = async () => (await import('./panel_first_charge/FirstChargeControl')).FirstChargeControl
+  const takesNoMoney = () => PageGlobals.get__isToutiao() || PageGlobals.get__platformQQ() === IOS
+  addEvent(FirstOffer.firstCharge, {
+    page,
+    sync: ({ m_atyID: activityID }) => SendEveryDayPrizeData.__cs__p_activity_getdayprizedata({ activityID }),
+    wanted: ({ m_atyID }) => store.daysOf(m_atyID).some(({ state }) => state !== 'claimed'),
+    redPoint: ({ m_atyID }) => store.dueDay(m_atyID),
+    firstLook: FirstLook.firstCharge,
+    isWorthALook: ({ m_atyID }) => !store.recordOf(m_atyID)?.isOpen,
+    entrance: {
+      id: EntranceId.firstCharge,
+      wanted: () => !!shownEvent(FirstOffer.firstCharge) && !takesNoMoney(),
+      redPoint: () => hasRedPoint(FirstOffer.firstCharge) || hasRedPoint(FirstOffer.boxes),
+    },
+  })
+  addEvent(FirstOffer.boxes, {
+    page,
+    wanted: () => gearsOf(FirstOffer.boxes).some(box => box.leftNum),
+    firstLook: FirstLook.boxes,
+    entrance: {
+      id: EntranceId.newPlayerBox,
+      wanted: () => !!shownEvent(FirstOffer.boxes) && !shownEvent(FirstOffer.firstCharge),
+    },
+  })
+  holdPopUpsBehind(firstChargeScenes.main)
+  RecieveEveryDayPrizeData.handle({
+    __sc__p_activity_getdayprizedata: reply => store.take(reply),
+    __sc__p_activity_receivedayprize: confirmed(() => store.refreshRewardData()),
+  })
+}
+
+function offerOneYuan(): void {
+  const offer = VoFirstRMBChargeTimeLimit.getInstance()
+  RecieveLogin.handle({ __sc__p_role_synroledata: () => offer.refreshChargeTime() })
+  for (const id of [EntranceId.oneYuan, EntranceId.oneYuanDouyin])
+    AreaButtonsControl.getIntance().add(id, {
+      open: () =>
+        withOneYuan(({ FirstRMBChargeTimeLimitControl }) =>
+          FirstRMBChargeTimeLimitControl.getInstance().scene.showScene(),
+        ),
+      wanted: () =>
+        id === (PageGlobals.isTikTokIOS() ? EntranceId.oneYuanDouyin : EntranceId.oneYuan) &&
+        offer.refreshFirstRMBChargeTimeLimitBtn(),
+      countdown: { key: () => ONE_YUAN_COUNTDOWN },
+      changes: [[RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE]],
+    })
+}
+
+function offerTiers(): void {
+  const store = VoUserNewFirstChargeControl.getInstance()
+  addEvent(FirstOffer.tiers, {
+    page: async () =>
+      (await import('./panel_user_new_firstcharge/UserNewFirstChargeControl')).UserNewFirstChargeControl,
+    sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_newfirstrecharge_getdata({ activityID }),
+    wanted: ({ m_atyID }) => store.isOffered(m_atyID),
+    redPoint: ({ m_atyID }) => store.dueTier(m_atyID),
+    firstLook: FirstLook.tiers,
+    entrance: EntranceId.chargeTiers,
+  })
+  greetWith(
+    PopType.firstCharge,
+    firstChargeScenes.tiers,
+    FirstOffer.tiers,
+    () => checkFirstRedPoint(FirstLook.tiers) && !PageGlobals.getIOSShieldingRecharge(),
+  )
+  RecieveActivity.handle({
+    __sc__p_activity_newfirstrecharge_getdata: reply => store.take(reply),
+    __sc__p_activity_newfirstrecharge_receiveprize: rewarded(),
+  })
+}

@@ -1,0 +1,93 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewFirstCharge } from '@/guicode/viewuicode/activity_first_charge'
+import { eventNews, hasRedPoint, markSeen, shownEvent } from '@/modules/activitys/events'
+import { gearsOf } from '@/modules/activitys/gears'
+import { showDayGifts } from '@/modules/activitys/kit/dayGifts'
+import { showGear } from '@/modules/activitys/kit/gearShelf'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { hint } from '@/modules/hint/hint'
+import { Tabs } from '@/modules/panels/Tabs'
+import { priceOf } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { single } from '@/utils/single'
+import { FirstOffer } from '../offers'
+import { firstChargeScenes } from '../scenes'
+import { VoFirstChargeControl } from '../vos/VoFirstChargeControl'
+
+const OFFERS = {
+  charge: { clientType: FirstOffer.firstCharge, title: 'event_11', figure: 'first_charge_plosion_person' },
+  boxes: { clientType: FirstOffer.boxes, title: 'event_51001', figure: 'first_charge_demon_eyes' },
+} as const
+
+type Offer = keyof typeof OFFERS
+
+/** Two offers, each on its tab while it lasts. It closes with the last of them. */
+export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
+  static readonly getInstance = single(
+    () => new FirstChargeControl(UI_ViewFirstCharge, firstChargeScenes.main),
+  )
+
+  private readonly store = VoFirstChargeControl.getInstance()
+  private m_selectType: Offer = 'charge'
+  declare private tabs: Tabs<Offer>
+
+  showScene({ clientType }: VOActivityInfo): void {
+    this.m_selectType = clientType === FirstOffer.boxes ? 'boxes' : 'charge'
+    this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const tab = ({ clientType, title }: (typeof OFFERS)[Offer]) => ({
+      title,
+      wanted: () => shownEvent(clientType),
+      redPoint: () => hasRedPoint(clientType),
+    })
+    this.tabs = new Tabs(
+      this,
+      { charge: tab(OFFERS.charge), boxes: tab(OFFERS.boxes) },
+      { list: this.view.m_list_tab, fillsWidth: true, pages: this.view.c_tab },
+    )
+  }
+
+  override updateOnShow(): void {
+    this.tabs.open(this.m_selectType)
+    this.watch(eventNews, 'EVENT_NEWS')
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { clientType, title, figure } = OFFERS[this.tabs.current]
+    const activity = shownEvent(clientType)
+    if (!activity) return void this.hideScene()
+    markSeen(clientType)
+    view.c_both.pageIf('two offers', shownEvent(FirstOffer.firstCharge) && shownEvent(FirstOffer.boxes))
+    view.m_txt_title.text = word(title)
+    ;(view.m_item_bone as ItemBoneBase).update(ConfigIntUtilsControl.getInstance().getConfigIntByName(figure))
+    if (clientType === FirstOffer.boxes) this.drawBoxes()
+    else this.drawCharge(activity)
+  }
+
+  private drawCharge({ m_atyID: id, m_activityTableData: { param2: rechargeID } }: VOActivityInfo): void {
+    const { view, store } = this
+    const isCharged = store.recordOf(id)?.isOpen
+    const take = () => store.requestRewardPrizeData(id)
+    const refuse = isCharged ? undefined : () => hint('refusal_locked')
+    view.c_charged.pageIf('yes', isCharged)
+    view.m_btn_charge.title = priceOf(rechargeID)
+    view.m_btn_charge.setClick(this, () => RechargeControl.getInstance().buy(rechargeID))
+    showDayGifts(
+      view.m_list_day,
+      store.daysOf(id).map(gift => ({ ...gift, take, refuse })),
+    )
+  }
+
+  private drawBoxes(): void {
+    this.view.m_list_gear.fill(gearsOf(FirstOffer.boxes), (row, box) => {
+      showGear(row, box)
+      row.m_txt_num.text = `${word('recharge_buy_times')} ${box.maxNum - box.leftNum}/${box.maxNum}`
+    })
+  }
+}

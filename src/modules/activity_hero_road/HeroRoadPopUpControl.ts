@@ -1,0 +1,35 @@
+import { LayerControl } from '@/common/layers/LayerControl'
+import { word } from '@/globals/word'
+import { UI_ViewHeroRoadTaskPopup } from '@/guicode/viewuicode/basic_component'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { root } from '@/uikit/root'
+import { single } from '@/utils/single'
+
+/** Shows a task's progress over everything for a moment. It takes no taps. */
+export class HeroRoadPopUpControl {
+  static readonly getInstance = single(() => new HeroRoadPopUpControl())
+
+  private readonly view = UI_ViewHeroRoadTaskPopup.createInstance()
+
+  /** While one plays, another is dropped. */
+  playTask({ fenzi, fenmu, tableData }: VOTask, ended: () => void): void {
+    const { view } = this
+    const figure = view.m_item_bone as ItemBoneBase
+    if (view.t_Popup.playing) return
+    view.c_state.pageIf('done', fenzi >= fenmu)
+    view.m_txt_info.text = word(tableData.info2, tableData.info3)
+    view.m_progress_task.max = fenmu
+    view.m_progress_task.value = fenzi
+    view.touchable = false
+    view.setXY((root.width - view.width) / 2, (root.height - view.height) / 2)
+    LayerControl.getInstance().addToTopMAXLayer(view)
+    figure.update(ConfigIntUtilsControl.getInstance().getConfigIntByName('new_player_task_pop_animontionID'))
+    view.t_Popup.play(() => {
+      view.removeFromParent()
+      figure.recover()
+      ended()
+    })
+  }
+}

@@ -1,0 +1,109 @@
+import { clock } from '@/engine/clock'
+import { word } from '@/globals/word'
+import {
+  type UI_ItemLegendJournerGoods,
+  UI_ViewActivityLegendJourner,
+} from '@/guicode/viewuicode/activity_legend_journer'
+import {
+  type ChosenHero,
+  chooseHero,
+  showChosenHero,
+} from '@/modules/activity_totalday_recharege/legendOffer'
+import { heroesOfQuality } from '@/modules/activity_totalday_recharege/panel_chooseghero/TotalDayChooseHeroControl'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { stockText } from '@/modules/activitys/kit/packRow'
+import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
+import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
+import { hint } from '@/modules/hint/hint'
+import { showItem } from '@/modules/panels/drops'
+import { SendActivityLegendJourner } from '@/modules/protocol/activitylegendjourner'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { ActivityLegendJournerUtils as tables } from '@/modules/utils/activities'
+import type { ActivityNewStageRewardGroupTableData } from '@/staticdata/activityStages'
+import { RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { journeyScenes } from './scenes'
+import { VoLegendJournerControl } from './vos/VoLegendJournerControl'
+
+type Stage = ActivityNewStageRewardGroupTableData
+
+const GUARD_MS = 400
+
+/** The hero that the player has set, and the stages that its level opens. */
+export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegendJourner> {
+  static readonly getInstance = single(
+    () => new ActivityLegendJournerControl(UI_ViewActivityLegendJourner, journeyScenes.main),
+  )
+
+  private readonly store = VoLegendJournerControl.getInstance()
+  private guardedUntil = 0
+  private isScrolled = false
+
+  private get chosen(): ChosenHero {
+    const { activityID, store } = this
+    return {
+      heroId: store.recordOf(activityID)?.heroID ?? 0,
+      info: word('journey_info'),
+      choice: {
+        heroes: () => heroesOfQuality(tables.getTabByActivityID(activityID)!.heroQuality),
+        choose: heroID =>
+          SendActivityLegendJourner.__cs__p_activity_newstagereward_setheroid({ activityID, heroID }),
+        until: [store, 'RECORD_CHANGE'],
+      },
+    }
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_help.onClick(this, () =>
+      CommonHelpControl.getInstance().showCommonHelp('activity_legend_journer_context_help'),
+    )
+  }
+
+  override updateOnShow(): void {
+    this.isScrolled = false
+  }
+
+  protected override draw(): void {
+    const { view, store } = this
+    const stages = tables.getGroupTabVecBuyActivityID(this.activityID) ?? []
+    showChosenHero(view.m_item_hero, this.chosen)
+    view.m_list_stage.fill(stages, (row, stage) => {
+      row.name = `stage_${stage.groupID}`
+      row.m_txt_level.text = word('journey_stage', stage.heroLevel)
+      this.showPool(row.m_item_pool_1, stage, stage.rechargePool1)
+      this.showPool(row.m_item_pool_2, stage, stage.rechargePool2)
+    })
+    const onSale = stages.findIndex(
+      stage => store.leftIn(stage, stage.rechargePool1) || store.leftIn(stage, stage.rechargePool2),
+    )
+    if (!this.isScrolled) view.m_list_stage.scrollToView(Math.max(0, onSale), false, true)
+    this.isScrolled = true
+  }
+
+  private showPool(cell: UI_ItemLegendJournerGoods, stage: Stage, poolID: number): void {
+    const { chosen } = this
+    const pool = tables.getPoolTabVecBuyActivityIDAndHeroID(stage.activityID, poolID, chosen.heroId)
+    const product = pool && RechargeTableData.getData(pool.rechargeID)
+    const left = this.store.leftIn(stage, poolID)
+    const isReached =
+      !!product && Math.max(1, heroOf(chosen.heroId)?.serverData.level ?? 0) >= stage.heroLevel
+    showItem(cell, product?.prize[0])
+    cell.c_state.pageIf('on sale', left > 0)
+    cell.m_txt_num.text = stockText(left, stage.limitRechargeNum)
+    cell.m_btn_buy.c_state.pageIf('open', isReached)
+    cell.m_btn_buy.title = product ? priceText(product.money) : ''
+    cell.m_btn_buy.setClick(cell, () => {
+      if (!product) chooseHero(chosen)
+      else if (left < 1) hint('common_enough_buy_limit_tips')
+      else if (!isReached) hint('journey_stage_locked', stage.heroLevel)
+      else this.buy(product)
+    })
+  }
+
+  private buy(product: RechargeTableData): void {
+    if (clock.now() < this.guardedUntil) return
+    this.guardedUntil = clock.now() + GUARD_MS
+    RechargeControl.getInstance().requestRecharge(product)
+  }
+}

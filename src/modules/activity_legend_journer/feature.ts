@@ -1,0 +1,21 @@
+import { addEvent } from '@/modules/activitys/events'
+import { confirmed } from '@/modules/panels/replies'
+import {
+  RecieveActivityLegendJourner,
+  SendActivityLegendJourner,
+} from '@/modules/protocol/activitylegendjourner'
+import { VoLegendJournerControl } from './vos/VoLegendJournerControl'
+
+export function plugIn(): void {
+  const store = VoLegendJournerControl.getInstance()
+  addEvent(51005, {
+    page: async () => (await import('./ActivityLegendJournerControl')).ActivityLegendJournerControl,
+    sync: ({ m_atyID: activityID }) =>
+      SendActivityLegendJourner.__cs__p_activity_newstagereward_getdata({ activityID }),
+    firstLook: 5112,
+  })
+  RecieveActivityLegendJourner.handle({
+    __sc__p_activity_newstagereward_getdata: reply => store.take(reply),
+    __sc__p_activity_newstagereward_setheroid: confirmed(),
+  })
+}

@@ -1,0 +1,3 @@
+import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
+
+export const journeyScenes = { main: { id: 51_070, ...activityPage } } satisfies Scenes

@@ -1,0 +1,101 @@
+import { word } from '@/globals/word'
+import { UI_ViewMonthSignIn } from '@/guicode/viewuicode/activity_month_sign_in'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
+import { showSignDay } from '@/modules/activitys/kit/signDay'
+import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
+import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
+import { hint } from '@/modules/hint/hint'
+import { canPay } from '@/modules/mall/purchases'
+import { SendActivityMonthSignIn as send } from '@/modules/protocol/activitymonthsignin'
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { go } from '@/modules/utils/go'
+import { DropTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { monthSignScenes } from './scenes'
+import type { VoMonthSignBaseData } from './vos/VoMonthSignBaseData'
+import { VoMonthSignControl } from './vos/VoMonthSignControl'
+
+/** In place of a day. */
+const ALL_MISSED = 0
+const WITH_WAY_TO_CARD = 1
+
+/** The month's calendar. It also greets the player at home. */
+export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
+  static readonly getInstance = single(
+    () => new ActivityMonthSignInControl(UI_ViewMonthSignIn, monthSignScenes.main),
+  )
+
+  private isScrolled = false
+
+  private get month(): VoMonthSignBaseData {
+    return VoMonthSignControl.getInstance().m_curSignBaseData!
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_sign.onClick(this, this.sign)
+    this.view.m_btn_repair.onClick(this, () => this.repair(ALL_MISSED))
+  }
+
+  override updateOnShow(): void {
+    this.isScrolled = false
+  }
+
+  protected override draw(): void {
+    const { view, month } = this
+    view.m_txt_title.text = word('month_sign_in_num_info', month.m_monthNum)
+    view.m_txt_days.text = word('common_sum_days', month.m_signSumProTimes)
+    view.c_btn_sign_state.pageIf('open', month.isDue)
+    view.m_btn_repair.visible = month.m_repairtDays.length > 0
+    showMilestones(
+      view.m_sum_item,
+      month.m_signSumPrizeData,
+      sum => send.__cs__p_role_monthsigngetsumprize({ sum }),
+      sum => word('common_sum_days', sum),
+    )
+    view.m_sign_item.fill(month.m_daySignData, (cell, { day, prize, extDrop }) => {
+      const state = month.stateOf(day)
+      const extra = extDrop ? DropTableData.getData(extDrop)?.showDropItemList[0] : undefined
+      showSignDay(cell, {
+        day,
+        state,
+        prize,
+        extra,
+        sign: () => (state === 'today' ? this.sign() : this.repair(day)),
+      })
+    })
+    if (!this.isScrolled) view.m_sign_item.scrollToView(month.today - 1)
+    this.isScrolled = true
+  }
+
+  override updateOnHide(): void {
+    go.nextPopUp()
+  }
+
+  private sign(): void {
+    if (this.month.isDue) send.__cs__p_role_monthsignsign({ day: this.month.today })
+    else hint('SigInSendGift_1')
+  }
+
+  /** Who holds the month card is not asked first. */
+  private repair(day: number): void {
+    const days = this.month.m_repairtDays.filter(missed => day === ALL_MISSED || missed === day)
+    if (!days.length) return void hint('refusal_limit')
+    const cost = this.month.repairCost(days.length)
+    const request = (): void => {
+      if (canPay([cost])) send.__cs__p_role_monthsignrepair({ day })
+    }
+    if (VoNewMonthCardControl.getInstance().privilegesOf(CardType.ordinary)) return void request()
+    const question = word(
+      day === ALL_MISSED ? 'activity_month_sign_by_all' : 'activity_month_sign_by_day',
+      cost.dropNum,
+    )
+    CommonTipsControl.getInstance().openCommonTipsView(
+      TypeCommonTips.Common_Tips_type_8,
+      question,
+      request,
+      WITH_WAY_TO_CARD,
+    )
+  }
+}

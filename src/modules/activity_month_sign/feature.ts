@@ -1,0 +1,39 @@
+import { addEvent } from '@/modules/activitys/events'
+import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
+import { greetWith } from '@/modules/activitys/greeting'
+import { hasDueMilestone } from '@/modules/activitys/milestones'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { PopType } from '@/modules/homepage/PopType'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivityMonthSignIn, SendActivityMonthSignIn } from '@/modules/protocol/activitymonthsignin'
+import { monthSignScenes } from './scenes'
+import { VoMonthSignControl } from './vos/VoMonthSignControl'
+
+const MONTH_SIGN_IN = 51006
+const FIRST_LOOK = 5110
+
+export function plugIn(): void {
+  const store = VoMonthSignControl.getInstance()
+  addEvent(MONTH_SIGN_IN, {
+    page: async () => (await import('./ActivityMonthSignInControl')).ActivityMonthSignInControl,
+    sync: () => SendActivityMonthSignIn.__cs__p_role_monthsignsync({}),
+    wanted: () => store.m_curSignBaseData,
+    redPoint: () =>
+      store.m_curSignBaseData?.isDue || hasDueMilestone(store.m_curSignBaseData?.m_signSumPrizeData ?? []),
+    firstLook: FIRST_LOOK,
+    entrance: EntranceId.monthSignIn,
+    changes: [[store, 'SIGN_CHANGE']],
+  })
+  greetWith(
+    PopType.monthSignIn,
+    monthSignScenes.main,
+    MONTH_SIGN_IN,
+    () => store.m_curSignBaseData?.isDue && checkFirstRedPoint(FIRST_LOOK),
+  )
+  RecieveActivityMonthSignIn.handle({
+    __sc__p_role_monthsignsync: reply => store.responseMonthSignSyncData(reply),
+    __sc__p_role_monthsignsign: rewarded(),
+    __sc__p_role_monthsignrepair: rewarded(),
+    __sc__p_role_monthsigngetsumprize: rewarded(),
+  })
+}

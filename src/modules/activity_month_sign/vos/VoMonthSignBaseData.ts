@@ -1,0 +1,66 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import type { SignState } from '@/modules/activitys/kit/signDay'
+import { type Milestone, milestonesOf } from '@/modules/activitys/milestones'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { PTCL_S_Role_MonthSignSync } from '@/modules/protocol/activitymonthsignin'
+import { MonthSignInTableDataUtils as tables } from '@/modules/utils/signIn'
+import type { MonthSignPrizeTableData } from '@/staticdata/funds'
+import { SignKind } from '../signKinds'
+
+/** A month as the server has last told it, seen from today. */
+export class VoMonthSignBaseData {
+  constructor(private readonly record: PTCL_S_Role_MonthSignSync) {}
+
+  get m_monthNum(): number {
+    return this.record.month
+  }
+
+  get today(): number {
+    return ServerTimeControl.getInstance().getData()
+  }
+
+  get isDue(): boolean {
+    return this.stateOf(this.today) === 'today'
+  }
+
+  get m_daySignData(): MonthSignPrizeTableData[] {
+    const length = new Date(ServerTimeControl.getInstance().getYear(), this.m_monthNum, 0).getDate()
+    return (tables.getSignPrizeTabList(this.record.turn) ?? []).filter(({ day }) => day <= length)
+  }
+
+  get m_signSumProTimes(): number {
+    return Math.min(this.record.signDays.size, this.m_daySignData.length)
+  }
+
+  get m_signSumPrizeData(): Milestone[] {
+    const rows = tables.getSignSumPrizeTabList(this.m_monthNum) ?? []
+    return milestonesOf(
+      this.m_signSumProTimes,
+      rows.map(({ sum, prize }) => ({ need: sum, prize, isTaken: this.record.sumPrize.getObj(sum) })),
+    )
+  }
+
+  /** The missed days that can be made up for. */
+  get m_repairtDays(): number[] {
+    if (!tables.getIsRepair(this.record.turn, this.record.repairCount)) return []
+    return this.m_daySignData.flatMap(({ day, allowRepair }) =>
+      allowRepair && this.stateOf(day) === 'missed' ? day : [],
+    )
+  }
+
+  stateOf(day: number): SignState {
+    const kind = this.record.signDays.getObj(day)
+    if (kind) return kind === SignKind.repaired ? 'repaired' : 'signed'
+    return day < this.today ? 'missed' : day === this.today ? 'today' : 'ahead'
+  }
+
+  /** What the next so many repairs cost together. */
+  repairCost(days: number): Drop {
+    const { turn, repairCount: used } = this.record
+    const prices = Array.from(
+      { length: days },
+      (_, at) => tables.getRepairDropItem(turn, used, used + at + 1)!,
+    )
+    return { ...prices[0], dropNum: prices.reduce((sum, { dropNum }) => sum + dropNum, 0) }
+  }
+}

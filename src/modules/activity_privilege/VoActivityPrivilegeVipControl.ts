@@ -1,0 +1,56 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import { MeControl } from '@/modules/me_data/MeControl'
+import type { PTCL_S_Role_SyncVipGiftData } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { VipTableDataUtils } from '@/modules/utils/items'
+import type { VipTableData } from '@/staticdata/shop'
+import { HashMap } from '@/utils/HashMap'
+import { single } from '@/utils/single'
+
+/** The client datum with the highest level whose page the player has seen. */
+const SEEN_LEVEL = 92
+
+export interface VoPrivilegeVipItem {
+  readonly tabledata: VipTableData
+  readonly state: 'locked' | 'open' | 'bought'
+}
+
+const me = MeControl.getInstance
+
+/** The VIP gifts that are bought. */
+export class VoActivityPrivilegeVipControl extends Dispatcher<'VIP_CHANGE'> {
+  static readonly getInstance = single(() => new VoActivityPrivilegeVipControl())
+
+  private readonly role = perRole(() => ({ gifts: new HashMap<number, number>() }))
+
+  /** The player's levels, and a few above them. */
+  get listVip(): VoPrivilegeVipItem[] {
+    const { vipLevel } = me().voRole
+    const ahead = ConfigIntUtilsControl.getInstance().getConfigIntByName(
+      'privilege_level_allow_check_next_vip_level',
+    )
+    return VipTableDataUtils.allVip.values
+      .filter(({ id }) => id <= vipLevel + ahead)
+      .map(tabledata => ({
+        tabledata,
+        state:
+          vipLevel < tabledata.id ? 'locked' : this.role.gifts.getObj(tabledata.gift) ? 'bought' : 'open',
+      }))
+  }
+
+  checkRedPoint(): boolean {
+    return me().getClintDataByType(SEEN_LEVEL) < me().voRole.vipLevel
+  }
+
+  markSeen(): void {
+    if (!this.checkRedPoint()) return
+    me().setClintData(SEEN_LEVEL, me().voRole.vipLevel)
+    this.event('VIP_CHANGE')
+  }
+
+  receiveSyncVipGiftData({ gifts }: PTCL_S_Role_SyncVipGiftData): void {
+    this.role.gifts = gifts
+    this.event('VIP_CHANGE')
+  }
+}

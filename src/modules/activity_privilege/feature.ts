@@ -1,0 +1,37 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { addEvent } from '@/modules/activitys/events'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveRole, SendRole } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { VoActivityPrivilegeVipControl } from './VoActivityPrivilegeVipControl'
+
+const withAmbassador = onDemand(() => import('./NobleAmbassadorControl'))
+
+export function plugIn(): void {
+  const store = VoActivityPrivilegeVipControl.getInstance()
+  const me = MeControl.getInstance()
+  addEvent(51012, {
+    page: async () => (await import('./ActivityPrivilegeControl')).ActivityPrivilegeControl,
+    sync: () => SendRole.__cs__p_role_syncvipgiftdata({}),
+    redPoint: () => store.checkRedPoint(),
+    entrance: EntranceId.privilege,
+    changes: [
+      [store, 'VIP_CHANGE'],
+      [me, MeControl.RESORCE_CHANGE],
+    ],
+  })
+  AreaButtonsControl.getIntance().add(EntranceId.nobleAmbassador, {
+    open: () =>
+      withAmbassador(({ NobleAmbassadorControl }) => NobleAmbassadorControl.getInstance().scene.showScene()),
+    wanted: () =>
+      me.voRole.rechargeNum / 100 >=
+      ConfigIntUtilsControl.getInstance().getConfigIntByName('noble_ambassador_need_money'),
+  })
+  RecieveRole.handle({
+    __sc__p_role_syncvipgiftdata: reply => store.receiveSyncVipGiftData(reply),
+    __sc__p_role_buyvipgift: rewarded(),
+  })
+}

@@ -1,0 +1,83 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { word } from '@/globals/word'
+import { UI_ViewRegression } from '@/guicode/viewuicode/game_regression'
+import { gearsOf } from '@/modules/activitys/gears'
+import { type DayGift, scrollToOpenGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showGears } from '@/modules/activitys/kit/gearShelf'
+import { showTasks } from '@/modules/activitys/kit/taskList'
+import { hasFinishedTask, tasksOf } from '@/modules/activitys/tasks'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { Tabs } from '@/modules/panels/Tabs'
+import { ShareControl } from '@/modules/share/ShareControl'
+import { ActivityOldRoleBackSharePrizeTableDataUtils } from '@/modules/utils/signIn'
+import { single } from '@/utils/single'
+import { regressionScenes } from './scenes'
+import { VoRegressionControl } from './VoRegressionControl'
+
+/** The row of the share table whose link binds the friend to the player. */
+const INVITATION = 2
+
+/** All that a returning player is offered, on four tabs. */
+export class RegressionMainControl extends EventPage<UI_ViewRegression> {
+  static readonly getInstance = single(
+    () => new RegressionMainControl(UI_ViewRegression, regressionScenes.main),
+  )
+
+  private readonly store = VoRegressionControl.getInstance()
+  declare private tabs: Tabs<'signIn' | 'vip' | 'gift' | 'task'>
+  private isScrolled = false
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    this.tabs = new Tabs(
+      this,
+      {
+        signIn: { title: 'comeback_tab_signIn', redPoint: () => this.store.checkRedPoint(this.activity) },
+        vip: { title: 'comeback_tab_vip' },
+        gift: { title: 'comeback_tab_gift' },
+        task: { title: 'comeback_tab_task', redPoint: () => hasFinishedTask(this.activityID) },
+      },
+      { list: view.m_list_tab, fillsWidth: true, pages: view.c_tab },
+    )
+    view.m_btn_invite.onClick(this, () => ShareControl.getInstance().shareMessageByID(undefined, INVITATION))
+  }
+
+  override updateOnShow(): void {
+    this.isScrolled = false
+    this.tabs.open('signIn')
+  }
+
+  protected override draw(): void {
+    const { view, activity } = this
+    const gifts = this.store.giftsOf(activity)
+    view.m_txt_away.text = this.leftDays > 0 ? word('comeback_away', this.leftDays) : word('comeback_welcome')
+    this.countdown(view.m_txt_left, activity.endTime, { word: 'regression_come_back_share_left_time' })
+    showDayGifts(view.m_list_day, gifts)
+    showGears(view.m_list_gear, gearsOf(activity.clientType))
+    showDayGifts(view.m_list_share, this.shares)
+    showTasks(view.m_list_task, tasksOf(this.activityID))
+    if (!this.isScrolled) scrollToOpenGift(view.m_list_day, gifts)
+    this.isScrolled = true
+  }
+
+  /** How long the player was away before the event began. */
+  private get leftDays(): number {
+    const { logoutTime } = MeControl.getInstance().voRole
+    return (
+      logoutTime && ServerTimeControl.getInstance().getPassDaysByZero(logoutTime) - (this.activity.day - 1)
+    )
+  }
+
+  private get shares(): DayGift[] {
+    const rows = ActivityOldRoleBackSharePrizeTableDataUtils.getActivityOldRoleBackSharePrizeDataByID(
+      this.activityID,
+    )
+    return (rows ?? []).map(({ showScore, prize }) => ({
+      day: 0,
+      title: showScore,
+      prize,
+      state: 'by mail',
+    }))
+  }
+}

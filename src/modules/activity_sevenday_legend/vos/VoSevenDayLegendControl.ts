@@ -1,0 +1,41 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import type { PTCL_S_Role_SevenDayLegendSync, PTCL_T_SevenDayLegend_Data } from '@/modules/protocol/role'
+import { single } from '@/utils/single'
+
+/** The turn that the player is in: its hero and its purchases. */
+export class VoSevenDayLegendControl extends Dispatcher<'LEGEND_CHANGE'> {
+  static readonly getInstance = single(() => new VoSevenDayLegendControl())
+
+  private readonly role = perRole(() => ({
+    m_data: undefined as PTCL_T_SevenDayLegend_Data | undefined,
+    /** The page has been looked at. */
+    m_isOpen: false,
+  }))
+
+  get serverdata(): PTCL_T_SevenDayLegend_Data | undefined {
+    return this.role.m_data
+  }
+
+  get isCanBuy(): boolean {
+    const data = this.serverdata
+    return (
+      !!data && (!data.lastBuyTime || ServerTimeControl.getInstance().getPassDaysByZero(data.lastBuyTime) > 0)
+    )
+  }
+
+  set isOpen(isOpen: boolean) {
+    this.role.m_isOpen = isOpen
+    this.event('LEGEND_CHANGE')
+  }
+
+  checkRedPoint(): boolean {
+    return this.isCanBuy && !this.role.m_isOpen
+  }
+
+  receiveSevenDayLegendSync({ sevenDayLegend }: PTCL_S_Role_SevenDayLegendSync): void {
+    this.role.m_data = sevenDayLegend
+    this.event('LEGEND_CHANGE')
+  }
+}

@@ -1,0 +1,94 @@
+import { word } from '@/globals/word'
+import { UI_ViewSignInSendGifts } from '@/guicode/viewuicode/activity_signIn_send_gifts'
+import { shownEvent } from '@/modules/activitys/events'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { ownedOf } from '@/modules/activitys/kit/showCost'
+import { showSignDay } from '@/modules/activitys/kit/signDay'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { hint } from '@/modules/hint/hint'
+import { Tabs } from '@/modules/panels/Tabs'
+import { SendActivity } from '@/modules/protocol/activity'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { single } from '@/utils/single'
+import { SignInUnlockControl } from './SignInUnlockControl'
+import { signInGiftScenes } from './scenes'
+import { daysOf, getTimeLine, Track, termsOf, VoSignInSendGiftsControl } from './vos/VoSignInSendGiftsControl'
+
+type TrackName = keyof typeof Track
+
+/** A tab for each track. Whatever is done on a locked one leads to its unlocking. */
+export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
+  static readonly getInstance = single(
+    () => new SignInSendGiftsControl(UI_ViewSignInSendGifts, signInGiftScenes.main),
+  )
+
+  private readonly store = VoSignInSendGiftsControl.getInstance()
+  declare private tabs: Tabs<TrackName>
+
+  private get track(): VOActivityInfo {
+    return shownEvent(Track[this.tabs.current]) ?? this.activity
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view, store } = this
+    const tab = (name: TrackName) => ({
+      title: `sign_in_gifts_${name}` as const,
+      wanted: () => shownEvent(Track[name]),
+      redPoint: () => store.getRedState(Track[name]),
+    })
+    this.tabs = new Tabs(
+      this,
+      { free: tab('free'), premium: tab('premium') },
+      { list: view.m_list_tab, fillsWidth: true },
+    )
+    view.m_btn_sign.onClick(this, this.sign)
+    view.m_btn_retroactive.onClick(this, () =>
+      this.retroactive(store.retroactiveDay(this.track), 'common_prompt_diamond_insufficient'),
+    )
+  }
+
+  override updateOnShow(): void {
+    this.tabs.open('free')
+  }
+
+  protected override draw(): void {
+    const { view, store, track } = this
+    const least = ConfigIntUtilsControl.getInstance().getConfigIntByName('SigInSendGift_showRetroactive')
+    view.c_signInState.pageIf('signed', store.stateOf(track, track.day) === 'signed')
+    view.m_btn_sign.title = word(store.isLocked(track) ? 'UI_describe_57' : 'sign_in_today')
+    view.m_btn_retroactive.visible = store.retroactiveDay(track).length >= least
+    view.m_txt_period.text = getTimeLine(track)
+    view.m_list_day.fill(daysOf(track), (cell, { day, prize, advancedRewards }) => {
+      const state = store.stateOf(track, day)
+      const sign = () => (state === 'today' ? this.sign() : this.retroactive([day], 'SigInSendGift_4'))
+      showSignDay(cell, { day, state, prize, isGrand: advancedRewards, sign })
+    })
+  }
+
+  private sign(): void {
+    const { store, track } = this
+    if (store.stateOf(track, track.day) === 'signed') hint('SigInSendGift_1')
+    else if (store.isLocked(track)) SignInUnlockControl.getInstance().showScene(track)
+    else SendActivity.__cs__p_activity_receivesigninprize({ activityID: track.m_atyID })
+  }
+
+  /** Who has bought the premium track is not asked first. */
+  private retroactive(
+    days: number[],
+    lacking: 'common_prompt_diamond_insufficient' | 'SigInSendGift_4',
+  ): void {
+    const { store, track } = this
+    const premium = shownEvent(Track.premium)
+    const [cost] = termsOf(track).cost
+    const total = cost.dropNum * days.length
+    const send = (): void => {
+      if (ownedOf(cost) < total) hint(lacking)
+      else SendActivity.__cs__p_activity_replenishreceivesigninprize({ activityID: track.m_atyID, days })
+    }
+    if (!days.length) hint('SigInSendGift_1')
+    else if (store.isLocked(track)) SignInUnlockControl.getInstance().showScene(track)
+    else if (premium && !store.isLocked(premium)) send()
+    else AlertControl.getInstance().alertOnlyText(word('SigInSendGift_3', total), AlertButtons.both, send)
+  }
+}

@@ -1,0 +1,55 @@
+import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import type { SignState } from '@/modules/activitys/kit/signDay'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import type { PTCL_S_Activity_SyncSignInData } from '@/modules/protocol/activity'
+import { ActivitySignInPrizeTableDataUtils } from '@/modules/utils/signIn'
+import type { ActivitySignInPrizeTableData } from '@/staticdata/activityStages'
+import { single } from '@/utils/single'
+
+/** Client types. */
+export const Track = { free: 51010, premium: 5101001 } as const
+
+export const daysOf = ({ m_atyID }: VOActivityInfo): readonly ActivitySignInPrizeTableData[] =>
+  ActivitySignInPrizeTableDataUtils.getActivityData(m_atyID) ?? []
+
+export const termsOf = ({ m_atyID }: VOActivityInfo) =>
+  ActivitySignInPrizeTableDataUtils.getSignInData(m_atyID)!
+
+/** "12.21 - 12.27". */
+export function getTimeLine({ m_beginTime, endTime }: VOActivityInfo): string {
+  const dates = [m_beginTime, endTime - 1].map(seconds => new Date(seconds * 1000))
+  return dates.map(date => `${date.getMonth() + 1}.${date.getDate()}`).join(' - ')
+}
+
+/** The days that are signed on each track. */
+export class VoSignInSendGiftsControl extends ActivityRecords<PTCL_S_Activity_SyncSignInData> {
+  static readonly getInstance = single(() => new VoSignInSendGiftsControl())
+
+  isLocked(track: VOActivityInfo): boolean {
+    return !!termsOf(track).rechargeID && !this.recordOf(track.m_atyID)?.isRecharge
+  }
+
+  stateOf(track: VOActivityInfo, day: number): SignState {
+    if (this.recordOf(track.m_atyID)?.signInData.getObj(day)?.isReceive) return 'signed'
+    return day > track.day ? 'ahead' : day === track.day ? 'today' : 'missed'
+  }
+
+  retroactiveDay(track: VOActivityInfo): number[] {
+    return daysOf(track).flatMap(({ day }) => (this.stateOf(track, day) === 'missed' ? day : []))
+  }
+
+  getRedState(clientType: number): boolean {
+    const track = VOActivityControl.getInstance().running(clientType)
+    return (
+      !!track &&
+      !!this.recordOf(track.m_atyID) &&
+      !this.isLocked(track) &&
+      this.stateOf(track, track.day) === 'today'
+    )
+  }
+
+  isExceedMaxDay(track: VOActivityInfo): boolean {
+    return track.day > daysOf(track).length
+  }
+}

@@ -1,0 +1,28 @@
+import { addEvent, eventNews, openEvent, shownEvent } from '@/modules/activitys/events'
+import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
+import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { SINGLE_RECHARGE, SINGLE_RECHARGE_ICON } from './singleRecharge'
+
+export function plugIn(): void {
+  addEvent(SINGLE_RECHARGE, {
+    page: async () => (await import('./SingleRechargeControl')).SingleRechargeControl,
+    // Gears that the player can't see yet keep it open too.
+    wanted: ({ m_atyID }) =>
+      MeControl.getInstance().voRole.maxScore >=
+        ConfigIntUtilsControl.getInstance().getConfigIntByName('activity_single_recharge_open_score') &&
+      VOActivityRechargeControl.getInstance()
+        .getVecVOActivityAllGearData(m_atyID)
+        .some(gear => !gear.m_isReceive),
+  })
+  addDriftingButton({
+    area: 1,
+    icon: SINGLE_RECHARGE_ICON,
+    wanted: () => !!shownEvent(SINGLE_RECHARGE) && game.mayRecharge(),
+    open: () => openEvent(SINGLE_RECHARGE),
+    deadline: () => shownEvent(SINGLE_RECHARGE)?.endTime ?? 0,
+    changes: [[eventNews, 'EVENT_NEWS']],
+  })
+}

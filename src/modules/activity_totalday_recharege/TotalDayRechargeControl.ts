@@ -1,0 +1,69 @@
+import { word } from '@/globals/word'
+import { UI_ViewActivityTotalDayGift } from '@/guicode/viewuicode/activity_totalday_gift'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
+import { SendActivity } from '@/modules/protocol/activity'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { DropTableData } from '@/staticdata/items'
+import { RechargeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { type LegendOffer, showLegendOffer } from './legendOffer'
+import { heroesOfQuality } from './panel_chooseghero/TotalDayChooseHeroControl'
+import { totalDayScenes } from './scenes'
+import { daysOf, VoTotalDayRechargeControl } from './vos/VoTotalDayRechargeControl'
+
+type Step = Pick<LegendOffer, 'step' | 'rechargeID' | 'prizeTitle' | 'prize' | 'claim'>
+
+/** A purchase a day, each with its prize, and the chosen hero for all of them. */
+export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGift> {
+  static readonly getInstance = single(
+    () => new TotalDayRechargeControl(UI_ViewActivityTotalDayGift, totalDayScenes.main),
+  )
+
+  private readonly store = VoTotalDayRechargeControl.getInstance()
+
+  protected override draw(): void {
+    const { store, activityID } = this
+    const heroId = store.recordOf(activityID)?.itemID ?? 0
+    const days = daysOf(activityID).length
+    showLegendOffer(this.view.m_item_offer, {
+      heroId,
+      info: word('total_day_info', days, this.activity.m_activityTableData.param1),
+      choice: {
+        heroes: () => heroesOfQuality(HeroQuality.legend),
+        choose: itemID => SendActivity.__cs__p_activity_settotaldayrechargehero({ activityID, itemID }),
+        until: [store, 'RECORD_CHANGE'],
+      },
+      days,
+      bought: store.boughtDays(activityID).length,
+      ...(this.dayStep() ?? this.finalStep(heroId)),
+    })
+  }
+
+  /** The day whose prize waits, or else the next to buy. */
+  private dayStep(): Step | undefined {
+    const { store, activityID } = this
+    const unclaimed = store.unclaimedDay(activityID)
+    const day = unclaimed ?? daysOf(activityID).at(store.boughtDays(activityID).length)
+    if (!day) return undefined
+    const isBoughtToday = RechargeControl.getInstance().isSoldOut(RechargeTableData.getData(day.rechargeID)!)
+    return {
+      step: unclaimed ? 'claim' : isBoughtToday ? 'wait' : 'buy',
+      rechargeID: day.rechargeID,
+      prizeTitle: word('SigInSendGift_8', day.dayID),
+      prize: DropTableData.getData(day.dropID)?.showDropItemList ?? [],
+      claim: () => SendActivity.__cs__p_acticity_sendtotaldayrechargeprize({ activityID }),
+    }
+  }
+
+  private finalStep(heroId: number): Step {
+    const { id: activityID, param1: cards, finishPrize } = this.activity.m_activityTableData
+    return {
+      step: 'claim',
+      rechargeID: 0,
+      prizeTitle: word('legend_offer_final'),
+      prize: [{ dropType: DropType.item, dropID: heroId, dropNum: cards }, ...finishPrize],
+      claim: () => SendActivity.__cs__p_acticity_receivetotaldayrechargefinalprize({ activityID }),
+    }
+  }
+}

@@ -1,0 +1,21 @@
+import { addEvent } from '@/modules/activitys/events'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { VoTotalDayRechargeControl } from './vos/VoTotalDayRechargeControl'
+
+export function plugIn(): void {
+  const store = VoTotalDayRechargeControl.getInstance()
+  addEvent(51004, {
+    page: async () => (await import('./TotalDayRechargeControl')).TotalDayRechargeControl,
+    sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_synctotaldayrecharge({ activityID }),
+    wanted: ({ m_atyID }) => !store.recordOf(m_atyID)?.isReceiveFinalPrize,
+    redPoint: ({ m_atyID }) => store.unclaimedDay(m_atyID) || store.hasAllDays(m_atyID),
+    firstLook: 5111,
+  })
+  RecieveActivity.handle({
+    __sc__p_activity_synctotaldayrecharge: reply => store.take(reply),
+    __sc__p_activity_settotaldayrechargehero: confirmed(),
+    __sc__p_acticity_sendtotaldayrechargeprize: rewarded(),
+    __sc__p_acticity_receivetotaldayrechargefinalprize: rewarded(),
+  })
+}

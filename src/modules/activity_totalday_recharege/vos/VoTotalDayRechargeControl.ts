@@ -1,0 +1,31 @@
+import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import type { PTCL_S_Activity_SyncTotalDayRecharge } from '@/modules/protocol/activity'
+import { ActivityTotalDayRechargeTableDataUtils } from '@/modules/utils/funds'
+import type { ActivityTotalDayRechargeTableData } from '@/staticdata/activityRecharges'
+import { single } from '@/utils/single'
+
+type Day = ActivityTotalDayRechargeTableData
+
+export const daysOf = (activityID: number): readonly Day[] =>
+  ActivityTotalDayRechargeTableDataUtils.getDataByActivityId(activityID) ?? []
+
+/** The chosen hero, and the days that are bought and claimed. */
+export class VoTotalDayRechargeControl extends ActivityRecords<PTCL_S_Activity_SyncTotalDayRecharge> {
+  static readonly getInstance = single(() => new VoTotalDayRechargeControl())
+
+  boughtDays(activityID: number): Day[] {
+    return daysOf(activityID).filter(day => this.dayRecord(day)?.isRecharge)
+  }
+
+  unclaimedDay(activityID: number): Day | undefined {
+    return this.boughtDays(activityID).find(day => !this.dayRecord(day)?.isReceive)
+  }
+
+  hasAllDays(activityID: number): boolean {
+    return this.boughtDays(activityID).length === daysOf(activityID).length
+  }
+
+  private dayRecord({ activityID, dayID }: Day) {
+    return this.recordOf(activityID)?.rechargeData.getObj(dayID)
+  }
+}

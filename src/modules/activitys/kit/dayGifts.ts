@@ -1,0 +1,47 @@
+import { word } from '@/globals/word'
+import type { UI_ItemDayGift } from '@/guicode/viewuicode/game_activity'
+import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { showDrops } from '@/modules/panels/drops'
+import { priceOf } from '@/modules/recharge/priceText'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { showCost } from './showCost'
+
+export type GiftState = UI_ItemDayGift['c_state']['page']
+
+export interface DayGift {
+  /** 0 for the final prize. */
+  readonly day: number
+  /** In place of the day. */
+  readonly title?: string
+  readonly state: GiftState
+  readonly prize: readonly Drop[]
+  /** What it costs: a product, or items. */
+  readonly rechargeID?: number
+  readonly cost?: Drop
+  take?(): void
+  /** Tells why it is not open, if that isn't just the day. */
+  refuse?(): void
+}
+
+export const showDayGifts = (list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[]): void =>
+  void list.fill(gifts, showDayGift)
+
+export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
+  const { day, take, refuse = () => hint('activity_no_opening') } = gift
+  row.name = `day_${day}`
+  row.c_state.page = gift.state
+  row.c_is_final.pageIf('day gift', day)
+  row.m_txt_day.text = gift.title ?? word('SigInSendGift_8', day)
+  row.m_btn_buy.title = gift.rechargeID ? priceOf(gift.rechargeID) : ''
+  showCost(row.m_btn_cost, gift.cost)
+  showDrops(row.m_list_reward, gift.prize)
+  row.m_click_locked.setClick(row, refuse)
+  for (const button of [row.m_btn_buy, row.m_btn_cost, row.m_btn_get]) button.setClick(row, () => take?.())
+}
+
+/** Brings the first gift that can be had into view. */
+export function scrollToOpenGift(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[]): void {
+  const at = gifts.findIndex(({ state }) => state !== 'claimed' && state !== 'not open')
+  if (gifts.length) list.scrollToView(Math.max(0, at), false, true)
+}

@@ -1,0 +1,35 @@
+import { word } from '@/globals/word'
+import type { UI_ItemSignInDrop } from '@/guicode/viewuicode/activity_month_sign_in'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { showItem } from '@/modules/panels/drops'
+import { go } from '@/modules/utils/go'
+import { iconOf } from './showCost'
+
+export type SignState = UI_ItemSignInDrop['c_state']['page']
+
+export interface SignDay {
+  readonly day: number
+  readonly state: SignState
+  readonly prize: readonly Drop[]
+  readonly isGrand?: unknown
+  /** Comes with the prize. */
+  readonly extra?: Drop
+  /** Signs today, or makes up for a missed day. On other days a tap tells of the prize. */
+  sign(): void
+}
+
+/** For a cell made by `signDay`. */
+export function showSignDay(
+  cell: UI_ItemSignInDrop,
+  { day, state, prize, isGrand, extra, sign }: SignDay,
+): void {
+  cell.name = `day_${day}`
+  cell.c_state.page = state
+  cell.c_grand.pageIf('grand', isGrand)
+  cell.m_txt_day.text = word('SigInSendGift_8', day)
+  cell.m_loader_partner.visible = !!extra
+  cell.m_loader_partner.url = extra ? iconOf(extra) : ''
+  cell.m_loader_partner.setClick(cell, () => extra && go.itemInfo(extra.dropID))
+  cell.m_click.setClick(cell, sign)
+  showItem(cell, prize[0], state !== 'today' && state !== 'missed')
+}

@@ -1,0 +1,36 @@
+import { diamonds, gold } from '../../content/mall'
+import { type EventLife, pay, tap } from '../play/eventLife'
+
+const page = 'ViewEveryDayGoodGift'
+const claim: EventLife['act'] = game => tap(game, 'btn_get')
+const buy: EventLife['act'] = game => pay(game, 'btn_buy')
+
+export default [
+  { clientType: 10005, page, act: claim, pays: diamonds(15), isDaily: true },
+  { clientType: 10006, page, act: buy, pays: diamonds(30), isDaily: true },
+  { clientType: 10007, page, act: buy, pays: diamonds(75) },
+  { clientType: 10024, page, act: buy, pays: diamonds(300) },
+  {
+    clientType: 10142,
+    way: ['entrance_anniversary', 'entry_annDailyGift'],
+    page: 'ViewEveryDayGiftNew',
+    act: claim,
+    pays: diamonds(15),
+    isDaily: true,
+  },
+  {
+    clientType: 51010,
+    way: ['entrance_anniversary', 'entry_annSignIn'],
+    page: 'ViewSignInSendGifts',
+    act: game => tap(game, 'btn_sign'),
+    pays: gold(1000),
+  },
+  {
+    clientType: 51006,
+    way: ['entrance_monthSignIn'],
+    page: 'ViewMonthSignIn',
+    act: game => tap(game, 'btn_sign'),
+    pays: [16, 20, 29, 200000, 614002, 618001],
+    isDaily: true,
+  },
+] satisfies EventLife[]

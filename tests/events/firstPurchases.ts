@@ -1,0 +1,47 @@
+import { diamonds, gold } from '../../content/mall'
+import { type EventLife, pay, tap } from '../play/eventLife'
+
+export default [
+  {
+    clientType: 11,
+    way: ['entrance_firstCharge'],
+    page: 'ViewFirstCharge',
+    async act(game) {
+      await pay(game, 'btn_charge')
+      await tap(game, 'day_1 > btn_get')
+    },
+    pays: diamonds(60),
+  },
+  {
+    clientType: 51001,
+    way: ['entrance_newPlayerBox'],
+    page: 'ViewFirstCharge',
+    act: game => pay(game, 'gear_851003 > btn_buy'),
+    pays: gold(5000),
+  },
+  {
+    clientType: 10041,
+    page: 'ViewFirstRechargeForTovrel',
+    act: game => pay(game, 'btn_buy'),
+    pays: diamonds(180),
+  },
+  {
+    clientType: 51002,
+    way: ['entrance_chargeTiers'],
+    page: 'ViewUserNewFirstCharge',
+    async act(game) {
+      if (await game.sees('btn_one_key')) await pay(game, 'btn_one_key')
+      await tap(game, 'btn_get')
+    },
+    pays: diamonds(60),
+    isDaily: true,
+  },
+  {
+    clientType: 51003,
+    way: ['drifting_1'],
+    page: 'ViewSingleRecharge',
+    redPoint: false,
+    act: game => pay(game, 'gear_851021 > btn_buy'),
+    pays: diamonds(60),
+  },
+] satisfies EventLife[]

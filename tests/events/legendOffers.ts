@@ -1,0 +1,43 @@
+import { diamonds, gold } from '../../content/mall'
+import { type EventLife, pay, tap } from '../play/eventLife'
+import type { Player } from '../play/Player'
+
+/** Without a hero, a price leads to the choice. */
+async function buyForHero(game: Player, button: string): Promise<void> {
+  if (await game.sees('hero_card_add')) await tap(game, button, 'hero_115')
+  await game.wait(3000)
+  await pay(game, button)
+}
+
+export default [
+  {
+    clientType: 51004,
+    page: 'ViewActivityTotalDayGift',
+    async act(game) {
+      await buyForHero(game, 'btn_buy')
+      await tap(game, 'btn_get')
+    },
+    pays: diamonds(120),
+  },
+  {
+    clientType: 10600,
+    page: 'ViewSevenDayLegend',
+    act: game => buyForHero(game, 'btn_buy'),
+    pays: [16, 20, 29, 200000],
+    isDaily: true,
+  },
+  {
+    clientType: 51005,
+    page: 'ViewActivityLegendJourner',
+    act: game => buyForHero(game, 'stage_1 > item_pool_2 > btn_buy'),
+    pays: gold(10_000),
+  },
+  {
+    clientType: 51012,
+    way: ['entrance_privilege'],
+    page: 'ViewActivityPrivilege',
+    redPoint: false,
+    act: game => tap(game, 'btn_free'),
+    pays: gold(1000),
+  },
+] satisfies EventLife[]

@@ -1,0 +1,31 @@
+import { WELCOME_BADGE } from '../../content/events/welcome'
+import { diamonds, gold } from '../../content/mall'
+import { item } from '../../content/rows'
+import { give } from '../../server/bag'
+import { type EventLife, tap } from '../play/eventLife'
+
+export default [
+  {
+    clientType: 51008,
+    way: ['entrance_welcome'],
+    page: 'ViewActivityCreateRole',
+    arrange: role => give(role, [item(WELCOME_BADGE, 20)]),
+    act: game => tap(game, 'milestone_20'),
+    pays: diamonds(30),
+  },
+  {
+    clientType: 51009,
+    way: ['entrance_heroRoad'],
+    page: 'ViewHeroRoad',
+    act: game => tap(game, 'btn_receive'),
+    pays: gold(400),
+  },
+  {
+    clientType: 51007,
+    way: ['entrance_comeback'],
+    page: 'ViewRegression',
+    act: game => tap(game, 'btn_get'),
+    pays: gold(3000),
+    isDaily: true,
+  },
+] satisfies EventLife[]

@@ -1,0 +1,157 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { go } from '@/modules/utils/go'
+import { RechargeTableData } from '@/staticdata/shop'
+import { countOf } from '../server/bag'
+import { endEvent, startEvent } from '../server/events/course'
+import { mailsOf } from '../server/mailbox'
+import { rowOf } from '../server/tables'
+import { deliver, maySell } from '../server/till'
+import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
+import { type NodeGame, veteran } from './play/startGame'
+
+// What the offers for money do beyond their first purchase, which `eventLives` plays.
+
+let game: NodeGame
+beforeAll(async () => {
+  game = await veteran()
+})
+afterAll(() => game.stop())
+
+const held = (id: number): number => countOf(game.onServer.role, id)
+const product = (id: number) => rowOf(RechargeTableData, id)!
+const isOnSale = (id: number): boolean => maySell(game.onServer.role, product(id), 1)
+const buyElsewhere = (id: number, count = 1) => deliver(game.onServer.role, product(id), count)
+
+test('the one-yuan offer is bought once, and ends three days after the role was made', async () => {
+  const { role } = game.onServer
+  role.created -= 3 * 86_400 + 1
+  expect(isOnSale(10)).toBe(false)
+  role.created += 3 * 86_400 + 1
+
+  await tap(game, 'entrance_oneYuan')
+  await game.see('txt_time', '2')
+  await pay(game, 'btn_buy')
+  await takeRewards(game)
+  await game.seeNo('ViewFirstRMBChargeTimeLimit')
+  expect(await game.hasEntrance('entrance_oneYuan')).toBe(false)
+  expect(isOnSale(10)).toBe(false)
+})
+
+test('the first charge pays one day at a time, however many were missed, and then makes way for the boxes', async () => {
+  expect(await game.hasEntrance('entrance_newPlayerBox')).toBe(false)
+  await tap(game, 'entrance_firstCharge')
+  await pay(game, 'btn_charge')
+  expect(isOnSale(851_001)).toBe(false)
+  await game.passDays(2)
+  for (const day of [1, 2]) {
+    await tap(game, `day_${day} > btn_get`)
+    await takeRewards(game)
+    expect(await game.sees('btn_get')).toBe(false)
+    await game.passDays(1)
+  }
+  await tap(game, 'day_3 > btn_get')
+  await takeRewardsAndChest(game)
+
+  await game.see('gear_851003', '0/3')
+  await tap(game, 'ViewFirstCharge > btn_close')
+  expect(await game.hasEntrance('entrance_firstCharge')).toBe(false)
+  expect(await game.hasEntrance('entrance_newPlayerBox')).toBe(true)
+})
+
+test('only the first tier asks before it is bought, and the page opens on the lowest with a reward', async () => {
+  await tap(game, 'entrance_chargeTiers', 'tab_3', 'btn_buy')
+  await game.see('ViewCommonTips')
+  await pay(game, 'btn_ensure')
+  await tap(game, 'tab_2')
+  await pay(game, 'btn_buy')
+  expect([851_011, 851_012, 851_014].map(isOnSale)).toEqual([true, false, false])
+  expect(await game.sees('btn_one_key')).toBe(false)
+
+  await tap(game, 'ViewUserNewFirstCharge > btn_close', 'entrance_chargeTiers')
+  await game.see('day_2 > click_locked')
+  const before = held(ItemId.diamond)
+  await tap(game, 'btn_get')
+  await takeRewards(game)
+  expect(held(ItemId.diamond) - before).toBe(300)
+  await tap(game, 'ViewUserNewFirstCharge > btn_close')
+})
+
+test('a single recharge has a bonus to claim once; one that is left comes by mail', async () => {
+  const { role } = game.onServer
+  startEvent(role, 51003)
+  await game.wait(500)
+  for (const id of [851_021, 851_022]) buyElsewhere(id)
+  await tap(game, 'drifting_1')
+  const before = held(ItemId.gold)
+  await tap(game, 'gear_851021 > btn_free')
+  await takeRewards(game)
+  expect(held(ItemId.gold) - before).toBe(3000)
+  expect((await game.placeOf('gear_851022'))[1]).toBeLessThan((await game.placeOf('gear_851021'))[1])
+
+  endEvent(role, 51003)
+  expect(mailsOf(role).at(-1)!.letter.annex![0]).toMatchObject({ dropID: ItemId.gold, dropNum: 12_000 })
+  await game.seeNo('ViewSingleRecharge')
+  await game.seeNo('drifting_1')
+})
+
+test('days of purchases earn the hero that was chosen last', async () => {
+  startEvent(game.onServer.role, 51004, { days: 9 })
+  expect([851_200, 851_210].map(isOnSale)).toEqual([false, false])
+  for (const clientType of [10600, 51004]) {
+    await openInHub(game, clientType)
+    await tap(game, 'btn_qiehuan', 'hero_105', 'btn_qiehuan', 'hero_106')
+  }
+  for (let day = 1; day <= 7; day++) {
+    for (const id of day <= 5 ? [851_200, 851_210] : [851_210]) {
+      expect(isOnSale(id)).toBe(true)
+      buyElsewhere(id)
+      expect(isOnSale(id)).toBe(false)
+    }
+    await takeRewards(game)
+    await game.passDays(1)
+  }
+  const before = held(106)
+  for (const _prize of ['of the days', 'final']) {
+    await tap(game, 'btn_get')
+    await takeRewards(game)
+  }
+  await game.seeNo('ViewActivityTotalDayGift')
+  await openInHub(game, 10600)
+  await tap(game, 'btn_get')
+  await takeRewards(game)
+  expect(held(106) - before).toBe(3)
+  await game.passDays(1)
+  await game.see('hero_card_add')
+})
+
+test("a journey's stages open with the hero's level, and their limits outlast a change of hero", async () => {
+  startEvent(game.onServer.role, 51005)
+  await openInHub(game, 51005)
+  await tap(game, 'btn_qiehuan', 'hero_105')
+  expect([851_221, 851_222, 851_223].map(isOnSale)).toEqual([true, true, false])
+  buyElsewhere(851_221, 2)
+  await tap(game, 'btn_qiehuan', 'hero_106')
+  await game.see('stage_1 > item_pool_2', '0/2')
+  expect(isOnSale(851_221)).toBe(false)
+  go.homeTab(HomeTab.home)
+})
+
+test('spending raises the VIP level and opens its gift; 5000 yuan make an ambassador', async () => {
+  await game.findEntrance('entrance_privilege')
+  await game.see('entrance_privilege > img_point')
+  await tap(game, 'entrance_privilege')
+  await game.see('txt_vip', '3')
+  const before = held(ItemId.diamond)
+  await tap(game, 'gear_1 > btn_cost')
+  await takeRewardsAndChest(game)
+  await tap(game, 'ViewActivityPrivilege > btn_close')
+  expect(held(ItemId.diamond)).toBe(before - 30)
+  expect(await game.hasEntrance('entrance_privilege > img_point')).toBe(false)
+
+  expect(await game.hasEntrance('entrance_nobleAmbassador')).toBe(false)
+  buyElsewhere(851_024, 40)
+  await tap(game, 'entrance_nobleAmbassador')
+  await game.see('txt_charge', '5')
+})

@@ -1,0 +1,153 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { WELCOME_BADGE } from '../content/events/welcome'
+import { diamonds } from '../content/mall'
+import { countOf, give, take } from '../server/bag'
+import { did } from '../server/deeds'
+import { absence } from '../server/events/calendar'
+import { startEvent } from '../server/events/course'
+import { runsOf } from '../server/events/runs'
+import { dayOf } from '../server/time'
+import { type OtherGame, reload } from './play/anotherPlayer'
+import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
+import { type NodeGame, veteran } from './play/startGame'
+
+// What sign-ins and the weeks of newcomers and returners do beyond their first prize, which `eventLives` plays.
+
+let game: NodeGame
+beforeAll(async () => {
+  game = await veteran()
+})
+afterAll(() => game.stop())
+
+const held = (id: number): number => countOf(game.onServer.role, id)
+
+/** The diamonds that it costs. */
+async function paidFor(...taps: string[]): Promise<number> {
+  const before = held(ItemId.diamond)
+  await tap(game, ...taps)
+  await takeRewards(game)
+  return before - held(ItemId.diamond)
+}
+
+test("the first week's tasks pay without a pop-up, all of a day at once, and later days wait", async () => {
+  await tap(game, 'entrance_welcome', 'tab_2', 'btn_receive')
+  await game.see('txt_score', '20')
+  expect(await game.sees('ViewOpenCompensateRewardInfo')).toBe(false)
+  expect(held(WELCOME_BADGE)).toBe(20)
+  await game.see('milestone_20')
+  await tap(game, 'ViewActivityCreateRole > btn_close')
+})
+
+test('the open task of the hero road floats up when it moves on, and its end opens the next leg', async () => {
+  const { role } = game.onServer
+  did(role, 'fought', { fightType: 1 })
+  await game.wait(500)
+  expect(await game.sees('ViewHeroRoadTaskPopup')).toBe(false)
+  await tap(game, 'entrance_heroRoad', 'btn_receive')
+  await takeRewards(game)
+  await game.seeNo('ViewHeroRoadTaskPopup')
+  did(role, 'fought', { fightType: 1 })
+  await game.see('ViewHeroRoadTaskPopup', '2/3')
+  await game.seeNo('ViewHeroRoadTaskPopup')
+
+  did(role, 'fought', { fightType: 1 })
+  did(role, 'openedChest', { item: 0, count: 3 })
+  did(role, 'raisedHero', { hero: 101, level: 2, count: 2 })
+  for (let link = 0; link < 3; link++) await paidFor('btn_receive')
+  await tap(game, 'btn_receive')
+  await takeRewardsAndChest(game)
+  await game.see('txt_period', '2')
+  await tap(game, 'ViewHeroRoad > btn_close')
+})
+
+test("a returner's gift finishes the task of its day", async () => {
+  await tap(game, 'entrance_comeback')
+  expect(await game.sees('day_2 > btn_get')).toBe(false)
+  await paidFor('day_1 > btn_get')
+  await tap(game, 'tab_task')
+  await game.see('list_task', '1/1')
+  await tap(game, 'ViewRegression > btn_close')
+})
+
+test('missed days of the anniversary cost 10 each, and who has the premium track is not asked', async () => {
+  const { role } = game.onServer
+  startEvent(role, 51010)
+  await game.passDays(2)
+  await tap(game, 'entrance_anniversary', 'entry_annSignIn')
+  const purse = held(ItemId.diamond)
+  take(role, [diamonds(purse - 19)])
+  await tap(game, 'btn_retroactive')
+  await game.see('ViewAlert', '20')
+  await tap(game, 'ViewAlert > btn_ensure')
+  expect(held(ItemId.diamond)).toBe(19)
+  expect(await paidFor('day_1', 'ViewAlert > btn_ensure')).toBe(10)
+  give(role, [diamonds(purse)])
+
+  await tap(game, 'tab_premium', 'day_1')
+  await pay(game, 'btn_buy')
+  await game.seeNo('ViewSignInSendGiftsVipRewardPreview')
+  expect(await paidFor('btn_retroactive')).toBe(20)
+  await tap(game, 'ViewSignInSendGifts > btn_close', 'btn_close')
+})
+
+test('a good gift waits two days, and five of them earn the final prize', async () => {
+  startEvent(game.onServer.role, 10005)
+  await game.passDays(3)
+  await openInHub(game, 10005)
+  await paidFor('day_2 > btn_get')
+  const gold = held(ItemId.gold)
+  await paidFor('day_3 > btn_cost')
+  expect(gold - held(ItemId.gold)).toBe(300)
+  await paidFor('day_4 > btn_get')
+  await game.passDays(2)
+  await tap(game, 'ViewActivity > btn_close')
+  await openInHub(game, 10005)
+  await paidFor('day_5 > btn_get')
+  await paidFor('day_6 > btn_cost')
+  await tap(game, 'ViewActivity > btn_close')
+  await openInHub(game, 10005)
+  expect(await paidFor('day_0 > btn_get')).toBe(-100)
+  await tap(game, 'ViewActivity > btn_close')
+})
+
+test('repairs of a month cost 10, 20, 30 and 30, and so many days have a prize of their own', async () => {
+  await game.passDays(7 - new Date(game.date).getDate())
+  await tap(game, 'entrance_monthSignIn')
+  expect(await paidFor('day_7')).toBe(0)
+  const costs = []
+  for (const day of [1, 2, 3, 4]) costs.push(await paidFor(`day_${day}`, 'btn_sign_cost'))
+  expect(costs).toEqual([10, 20, 30, 30])
+  await tap(game, 'btn_repair')
+  await game.see('ViewCommonTips', '60')
+  // The fifth day brings 20 of them back.
+  expect(await paidFor('btn_sign_cost')).toBe(40)
+  expect(await game.sees('btn_repair')).toBe(false)
+  expect(await paidFor('milestone_3')).toBe(-30)
+  await game.see('txt_days', '7')
+  await tap(game, 'ViewMonthSignIn > btn_close')
+})
+
+test('only who was away for more than two weeks is welcomed back', async () => {
+  const { role } = game.onServer
+  for (const [days, runs] of [
+    [13, 0],
+    [14, 1],
+  ]) {
+    absence(role).lastPlayed = dayOf() - days
+    await game.passDays(1)
+    expect(runsOf(role, 'OLD_ROLE_BACK')).toHaveLength(runs)
+  }
+  expect(await game.hasEntrance('entrance_comeback')).toBe(true)
+})
+
+test("a later day's login is greeted by the calendar, and after it by the first purchase", async () => {
+  const again = await reload(game, game as OtherGame)
+  await again.reachHome()
+  await again.closeGreetings()
+  await tap(again, 'btn_sign')
+  await takeRewards(again)
+  expect(await again.sees('ViewUserNewFirstCharge')).toBe(false)
+  await tap(again, 'ViewMonthSignIn > btn_close', 'ViewUserNewFirstCharge > btn_close')
+  await again.see('ViewHomePage')
+})

@@ -1,0 +1,39 @@
+import { startEvent } from '../../server/events/course'
+import { openInHub, pay, takeRewards, tap } from '../play/eventLife'
+import type { Tour } from '../play/Tour'
+
+export default (async (game, station) => {
+  startEvent(game.onServer.role, 10139)
+  await tap(game, 'entrance_anniversary', 'entry_annDailyGift')
+  await station('festive', 'ViewEveryDayGiftNew')
+  await tap(game, 'ViewEveryDayGiftNew > btn_close', 'entry_annSignIn')
+  await station('signIn', 'ViewSignInSendGifts')
+  await tap(game, 'tab_premium', 'btn_sign')
+  await station('unlock', 'ViewSignInSendGiftsVipRewardPreview')
+  await tap(
+    game,
+    'ViewSignInSendGiftsVipRewardPreview > btn_close',
+    'ViewSignInSendGifts > btn_close',
+    'btn_close',
+  )
+
+  await openInHub(game, 10041)
+  await station('channel', 'ViewFirstRechargeForTovrel')
+  for (const week of [10005, 10024]) {
+    await openInHub(game, week)
+    await station(`week${week}`, 'ViewEveryDayGoodGift')
+  }
+  await openInHub(game, 51004)
+  await station('totalDays', 'ViewActivityTotalDayGift')
+  await openInHub(game, 10600)
+  await tap(game, 'btn_qiehuan')
+  await station('chooser', 'ViewAddHeroCard')
+  await tap(game, 'hero_115')
+  await pay(game, 'btn_buy')
+  await takeRewards(game)
+  await station('sevenDays', 'ViewSevenDayLegend')
+  await openInHub(game, 51005)
+  await station('journey', 'ViewActivityLegendJourner')
+  await tap(game, 'btn_qiehuan', 'hero_115')
+  await station('journeyHero', 'item_card')
+}) satisfies Tour
