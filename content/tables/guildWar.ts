@@ -26,7 +26,7 @@ import { item, rows } from '../rows'
 import type { WordKey } from '../words'
 
 const LEVELS = [1, 2, 3, 4, 5]
-const HP_PER_LEVEL = 300_000
+const HP_PER_LEVEL = 200_000
 const LIFE_BAR = 50_000
 const monsterOf = (boss: number): number => 857_000 + boss
 const coins = (count: number) => item(GUILD_COIN, count)
@@ -94,10 +94,10 @@ export const squads = rows(
 )
 
 export const tasks = rows(SociatyWarTaskTableData, [
-  { id: 1, condBossDeathNum: 2, prize: [coins(40), item(ItemId.gold, 1000)] },
-  { id: 2, condBossDeathNum: 5, prize: [coins(60), item(ItemId.diamond, 20)] },
-  { id: 3, condBossDeathNum: 8, prize: [coins(80), item(chests.silver.id)] },
-  { id: 4, condBossDeathNum: 11, prize: [coins(120), item(chests.golden.id)] },
+  { id: 1, condBossDeathNum: 3, prize: [coins(40), item(ItemId.gold, 1000)] },
+  { id: 2, condBossDeathNum: 6, prize: [coins(60), item(ItemId.diamond, 20)] },
+  { id: 3, condBossDeathNum: 9, prize: [coins(80), item(chests.silver.id)] },
+  { id: 4, condBossDeathNum: 12, prize: [coins(120), item(chests.golden.id)] },
   { id: 5, condBossDeathNum: 15, prize: [coins(200), item(chests.magic.id)] },
 ])
 

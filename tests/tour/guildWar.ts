@@ -1,3 +1,5 @@
+import { WarStep } from '@/modules/game_union/union_battle/warKinds'
+import { warStep } from '../../server/guildWarCalendar'
 import { join } from '../play/guild'
 import { ModePlayer } from '../play/ModePlayer'
 import type { Tour } from '../play/Tour'
@@ -23,6 +25,8 @@ export default (async (game, station) => {
   await glance('ViewUnionBattle > btn_rank', 'top guilds', 'ViewUnionBattleRank')
   await glance('btn_grade_prize', 'prizes', 'ViewUnionWarGradePrize')
   await glance('btn_cheat', 'barred', 'ViewUnionBattleCheat')
+  // The war pauses on Monday morning.
+  if (warStep() !== WarStep.fight) return
   await visit('btn_union_enter_war', 'bosses', 'item_boss_1')
   await glance('button_enter_help', 'help', 'ViewCommonHelp')
   await glance('btn_union_war_damage_rank', 'damage', 'ViewUnionWarBossHarmRanking')
@@ -45,7 +49,7 @@ export default (async (game, station) => {
   await player.goBack('ViewPvpEndCoopration', 'ViewUnionPrincesWarMain')
   await close('ViewUnionPrincesWarMain')
 
-  await visit('btn_matchWar', 'league', 'item_team')
+  await visit('btn_matchWar', 'league', 'txt_me_score')
   await visit('ViewForeverResoundMain > btn_rank', 'guilds', 'list_union_rank > text_score')
   await visit('tab_members', 'members', 'list_union_in_rank')
   await close('ViewForeverUnionRank')

@@ -3,7 +3,6 @@ import { capsule } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { battleBars, battleField } from '../theme/battle'
-import { Tally } from '../theme/Tally'
 import { Count } from '../theme/texts'
 import { ProgressUnionBossBlood } from './ProgressUnionBossBlood'
 
@@ -11,9 +10,11 @@ import { ProgressUnionBossBlood } from './ProgressUnionBossBlood'
 export const ItemUnionBossInfo = component(
   { ...theme.stage, passThrough: true },
   <>
-    <stack right={72} top={14} touchable={false}>
-      <Tally name="text_time" drawing="alarm-clock" />
-    </stack>
+    <row right={62} top={8} width={230} height={68} gap={4} padding={[0, 24, 0, 24]} touchable={false}>
+      <image fill src={capsule()} />
+      <image src={icon('alarm-clock', 42)} />
+      <Count name="text_time" grow={1} size={32} align="center" sample="00:45" />
+    </row>
     <stack {...battleField} touchable={false}>
       <row center="x" top={battleBars.top + 8} width={480} height={56} gap={8} padding={[0, 16, 0, 6]}>
         <image fill src={capsule()} />

@@ -33,42 +33,44 @@ const counted = { show_kills: 'kills counted' }
 const TopBar = () => (
   <stack left={0} right={0} top={0} height={battleBars.top}>
     <image fill src={strip('top')} />
-    <ItemHead name="itemHead_other" left={10} top={9} width={66} height={66} />
-    <ButtonVoiceOther name="btn_other_receiver" left={52} top={50} show={voice} />
-    <Caption
-      name="text_name_other"
-      sample={['机器人阿奇', 'Archie the Robot']}
-      size={23}
-      align={undefined}
-      left={86}
-      top={4}
-      width={214}
-      height={34}
-    />
-    <list
-      name="list_dice_other"
-      of={ItemPVPOtherDiceInfo}
-      layout="row"
-      scroll={false}
-      gap={1}
-      left={85}
-      top={38}
-      width={214}
-      height={42}
-      sample={5}
-    />
-    <image src={energy()} left={301} top={49} width={22} height={22} />
-    <Count
-      name="text_sp_other"
-      sample="860"
-      size={20}
-      align={undefined}
-      left={322}
-      top={44}
-      width={54}
-      height={32}
-    />
-    <ItemPVPOtherRandomDice name="random_dice_other" left={376} top={32} />
+    <stack fill show={{ other: 'there' }}>
+      <ItemHead name="itemHead_other" left={10} top={9} width={66} height={66} />
+      <ButtonVoiceOther name="btn_other_receiver" left={52} top={50} show={voice} />
+      <Caption
+        name="text_name_other"
+        sample={['机器人阿奇', 'Archie the Robot']}
+        size={23}
+        align={undefined}
+        left={86}
+        top={4}
+        width={214}
+        height={34}
+      />
+      <list
+        name="list_dice_other"
+        of={ItemPVPOtherDiceInfo}
+        layout="row"
+        scroll={false}
+        gap={1}
+        left={85}
+        top={38}
+        width={214}
+        height={42}
+        sample={5}
+      />
+      <image src={energy()} left={301} top={49} width={22} height={22} />
+      <Count
+        name="text_sp_other"
+        sample="860"
+        size={20}
+        align={undefined}
+        left={322}
+        top={44}
+        width={54}
+        height={32}
+      />
+      <ItemPVPOtherRandomDice name="random_dice_other" left={376} top={32} />
+    </stack>
   </stack>
 )
 
@@ -153,6 +155,7 @@ export const ViewPvePlay = component(
     ...theme.stage,
     passThrough: true,
     controllers: {
+      other: ['there', 'nobody'],
       isShowAttributeBtn: ['no extra attributes', 'extra attributes offered'],
       showAttribute: ['box closed', 'box open'],
       show_voice: ['no voice buttons', 'voice buttons shown'],

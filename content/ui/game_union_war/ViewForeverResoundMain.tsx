@@ -41,6 +41,7 @@ export const ViewForeverResoundMain = component(
   {
     ...theme.stage,
     controllers: { state: ['teams', 'hall of fame'], fight_time: ['closed', 'open'] },
+    sample: [{}, { pages: { state: 'hall of fame' } }],
     transitions: { play_log: [...fadeIn({ child: 'txt_log' }), ...fadeOut({ child: 'txt_log', at: 5000 })] },
   },
   <Page

@@ -15,7 +15,11 @@ import { ItemGuildTeam } from './ItemGuildTeam'
 
 /** A boss, what it pays, and the squad that is to fight it. */
 export const ViewUnionWarBossInfo = component(
-  { ...theme.stage, controllers: { type_fight: ['challenge', 'join', 'waiting'] } },
+  {
+    ...theme.stage,
+    controllers: { type_fight: ['challenge', 'join', 'waiting'] },
+    sample: [{ pages: { type_fight: 'join' } }, { pages: { type_fight: 'waiting' } }],
+  },
   <Page titleName="txt_boss_lv_name" sample="Lv.3 Bone King" backdrop="rays" gap={10}>
     <stack grow={1}>
       <image center src={glow(theme.tints.red[0])} width={380} height={380} />

@@ -11,6 +11,7 @@ import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PartControl } from '@/modules/panels/PartControl'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { ItemUtils } from '@/utils/ItemUtils'
 import type { VoCommonHeroTeamData } from './pickers'
@@ -124,6 +125,13 @@ export const candidatesFor = (
     const team = teamWith(teams, voItemHero)
     return { voItemHero, selected: !!team, team: team?.teamPostion, locked: team?.locked }
   })
+
+export const teamOf = (fightType: number, { heros, gems, teamPostion }: VoCommonHeroTeamData): Team => ({
+  heroes: heros.flatMap(hero => hero ?? []),
+  arrayID: BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType, teamPostion)?.arrayID ?? 0,
+  fightType,
+  gem: gems,
+})
 
 export const teamWith = <One extends VoCommonHeroTeamData>(
   teams: readonly One[],

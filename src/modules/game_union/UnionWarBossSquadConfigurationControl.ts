@@ -1,7 +1,13 @@
 import { UI_ViewUnionWarBossSquadConfiguration } from '@/guicode/viewuicode/game_union_war'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { pickGems } from '@/modules/common_choose_hero/pickers'
-import { areGemsOpen, type Picking, showTeamTabs, TeamPicker } from '@/modules/common_choose_hero/TeamPicker'
+import {
+  areGemsOpen,
+  type Picking,
+  showTeamTabs,
+  TeamPicker,
+  teamOf,
+} from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
@@ -10,7 +16,6 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { single } from '@/utils/single'
 import { GuildPanel } from './GuildPanel'
-import { teamOf } from './showGuildTeam'
 import { warScenes } from './union_battle/scenes'
 import { openBorrowing } from './union_rentHero/lendingWays'
 import { type Squad, VOUnionWarBattleArrayData } from './war_boss/VOUnionWarBattleArrayData'

@@ -1,11 +1,9 @@
 import type { UI_ItemGuildTeam } from '@/guicode/viewuicode/game_union_war'
 import type { VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
-import { areGemsOpen, showTeamTabs } from '@/modules/common_choose_hero/TeamPicker'
-import type { Team } from '@/modules/herocultivatemain/heroHooks'
+import { areGemsOpen, showTeamTabs, teamOf } from '@/modules/common_choose_hero/TeamPicker'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
-import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { showLoanCard } from './union_rentHero/lentHeroes'
 
 interface TeamChoice {
@@ -16,13 +14,6 @@ interface TeamChoice {
   edit(): void
   editGem(): void
 }
-
-export const teamOf = (fightType: number, { heros, gems, teamPostion }: VoCommonHeroTeamData): Team => ({
-  heroes: heros.flatMap(hero => hero ?? []),
-  arrayID: BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType, teamPostion)?.arrayID ?? 0,
-  fightType,
-  gem: gems,
-})
 
 /** The squads of the war, or the teams of the league. */
 export function showGuildTeam(view: UI_ItemGuildTeam, choice: TeamChoice): void {

@@ -7,11 +7,18 @@ import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
-import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { single } from '@/utils/single'
 import { pickGems, type TeamsChoice, type VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
-import { areGemsOpen, candidatesFor, type Picking, showTeamTabs, TeamPicker, teamWith } from '../TeamPicker'
+import {
+  areGemsOpen,
+  candidatesFor,
+  type Picking,
+  showTeamTabs,
+  TeamPicker,
+  teamOf,
+  teamWith,
+} from '../TeamPicker'
 import type { VoItemCommonChooseHero } from '../VoItemCommonChooseHero'
 
 type Copy = VoCommonHeroTeamData & { readonly heros: (VOItemHero | undefined)[] }
@@ -60,10 +67,7 @@ export class CommonChooseTeamHeroControl
   }
 
   team(): Team {
-    const { fightType } = this.choice
-    const { heros, gems, teamPostion } = this.edited
-    const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType, teamPostion)?.arrayID ?? 0
-    return { heroes: heros.flatMap(hero => hero ?? []), arrayID, fightType, gem: gems }
+    return teamOf(this.choice.fightType, this.edited)
   }
 
   slots(): VoItemCommonChooseHero[] {

@@ -9,6 +9,7 @@ import {
   type TeamsChoice,
   type VoCommonHeroTeamData,
 } from '@/modules/common_choose_hero/pickers'
+import { teamOf } from '@/modules/common_choose_hero/TeamPicker'
 import { dressAvatar } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { HallOfFameRequestControl } from '@/modules/game_setting/panel_rank/vos/HallOfFameRequestControl'
@@ -22,7 +23,7 @@ import { ForeverResoundSeasonTableDataUtils } from '@/modules/utils/scores'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { showBar } from '../showGuild'
-import { showGuildTeam, teamOf } from '../showGuildTeam'
+import { showGuildTeam } from '../showGuildTeam'
 import { ForeverLogInfoControl } from './forever_resound_log/ForeverLogInfoControl'
 import { ForeverPrizeRewardControl } from './forever_resound_prize/ForeverPrizeRewardControl'
 import { ForeverRankPrizeControl } from './forever_resound_prize/ForeverRankPrizeControl'

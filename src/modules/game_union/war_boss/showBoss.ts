@@ -35,7 +35,7 @@ export function showBoss(
 }
 
 export function showFight(row: UI_ItemUnionWarFightDetails, log: PTCL_T_Sociaty_War_BossFightLog): void {
-  const ago = -ServerTimeControl.getInstance().getLeftSecondByUTC(log.logTime)
+  const ago = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) - log.logTime
   row.c_win.pageIf('beaten', log.isWin)
   row.m_loader_boss_icon.url = rowOfBoss(log)?.[log.isWin ? 'boss_death' : 'boss_life'] ?? ''
   row.m_txt_name.text = log.players.map(({ nickName }) => nickName).join(' & ')

@@ -101,6 +101,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     const { nickName, headID, headUrl, headFrameID } = VOGameMatchControl.getInstance().getRoleAbstract(
       Camp.other,
     )
+    view.c_other.pageIf('nobody', VOGameMatchControl.getInstance().getRoleMap().size === 1)
     view.m_text_name_other.text = nickName
     view.m_itemHead_other.m_loader_head.url = ItemUtils.getHeadPicture(headID, headUrl)
     view.m_itemHead_other.m_loader_frame.url = game.headFrameIcon(headFrameID, headID)
