@@ -1,4 +1,4 @@
-import { ChannelTask, CLUB_TASKS } from '../../src/modules/channel_extras/channelTasks'
+import { ChannelTask, CLUB_TASKS, HOME_PAGE_TASK } from '../../src/modules/channel_extras/channelTasks'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { item } from '../rows'
 import { type TaskRule, tasks } from '../tasks'
@@ -36,5 +36,12 @@ const clubTasks = Object.values(CLUB_TASKS).flatMap(({ exclusive, daily, general
 export const [channelTasks, channelPrizes] = tasks([
   { id: 810_001, showType: ChannelTask.desktop, ...reported, prize: diamonds(50) },
   { id: 810_002, showType: ChannelTask.rating, ...reported, prize: diamonds(50) },
+  {
+    id: 810_003,
+    clientType: HOME_PAGE_TASK,
+    counts: { deed: 'pinnedGame' },
+    finishCount: 1,
+    prize: diamonds(50),
+  },
   ...clubTasks,
 ])

@@ -26,13 +26,13 @@ const ALONE_MS = 3000
 
 const rooms = new Map<Role, Room>()
 
-/** In place of the one that the host has open. */
-export function openRoom(host: Entrant): Room {
+/** In place of the one that the host has open. No robot comes into a streamer's: it is for viewers. */
+export function openRoom(host: Entrant, isLive = false): Room {
   closeRoom(host.role)
   let roomID: string
   do roomID = String(randomInt(...NUMBERS))
   while (findRoom(host.role, { roomID }))
-  const { roomWaitMs } = modeOf(host.wish)
+  const roomWaitMs = isLive ? undefined : modeOf(host.wish).roomWaitMs
   const waitMs = roomWaitMs && worldOf(host.role).online.length < 2 ? ALONE_MS : roomWaitMs
   const stop = after(waitMs ?? settings.createRoom_auto_close_time.value * 1000, () => {
     closeRoom(host.role)

@@ -1,4 +1,5 @@
 import { MatchRefusal, match } from '@/modules/protocol/match'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { answering, DONE } from '../answering'
 import type { Feature } from '../features'
 import { openMatchOf, type Wish } from '../matches/Match'
@@ -7,7 +8,7 @@ import { enqueue, leaveQueue } from '../matches/queue'
 import { closeRoom, findRoom, openRoom, recordOf, refusalAtDoor, roomOf } from '../matches/rooms'
 import { refusalOf, startMatch } from '../matches/start'
 import { tallies } from '../matches/tallies'
-import type { Role } from '../roles'
+import { type Role, tell } from '../roles'
 import { numberMapOf } from '../wire'
 
 const files = import.meta.glob<Mode | Mode[]>(['../modes/*.ts', '!**/*.test.ts'], {
@@ -43,7 +44,7 @@ const messages = answering(match, {
   },
 
   /** Without an id it opens a room, with one it joins. */
-  __cs__p_match_duel_fight({ fightType, roomID, longRoomID, params }, player) {
+  __cs__p_match_duel_fight({ fightType, roomID, longRoomID, isLive, params }, player) {
     const { role } = player
     const isHost = !roomID && !longRoomID
     const room = isHost ? undefined : findRoom(role, { roomID, longRoomID })
@@ -53,7 +54,12 @@ const messages = answering(match, {
     const errorcode = refusal ?? (modes.get(fightType)?.hasRooms ? 0 : MatchRefusal.noMatch)
     if (errorcode) return { errorcode, fightType }
     stopWaiting(role)
-    if (!room) return recordOf(openRoom(entrant))
+    if (!room) {
+      const opened = openRoom(entrant, isLive)
+      const live = { longRoomID: opened.longRoomID, activityID: Number(opened.roomID) }
+      if (isLive) player.afterReply(() => tell(role, roleMessages.Role_WXGetLiveCreateRoomActivityID, live))
+      return recordOf(opened)
+    }
     closeRoom(room.host.role)
     player.afterReply(() => startMatch([room.host, entrant]))
     return { fightType }

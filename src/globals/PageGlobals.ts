@@ -153,6 +153,7 @@ export class PageGlobals {
   )
   /** The player wants the game's files loaded anew. */
   static login_Fail_Back_To_Game = toPage('__login_Fail_Back_To_Game')
+  static getLiveMasterID = text('__liveMasterID')
   static reserveChannelsLive = toPage('__reserveChannelsLive')
   static detectionAPKShortcutInstallStatus = toPage('__detectionAPKShortcutInstallStatus')
   static saveApkShortcutQuick = toPage('__saveApkShortcutQuick')

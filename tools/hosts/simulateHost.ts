@@ -23,7 +23,10 @@ const miniGame = (type: number, flag: string, more = {}) => ({
   ...more,
 })
 const quickGame = { __isQuickGame: true }
-const weChat = miniGame(0, 'onWXMiniGame', { __isWxGame: true })
+const weChat = miniGame(0, 'onWXMiniGame', {
+  __isWxGame: true,
+  __channelsLiveNoticeInfo: { noticeId: 'simulated', reservable: true, state: 0 },
+})
 
 const PAGES = {
   weChat,
@@ -58,6 +61,7 @@ const NOTED =
   `__TDAppEvent __dnsdkTrackByType __reportShareBehavior __exitMiniGame __gmTitles __setClipboardData
   __setGameClubButton __destroyGameClubButton __pullUpSubscribeMessage __startGameRecorder __endGameRecorder
   __postOpenDataMessage __removeOpenDataView
+  __openChannelsLive __openChannelsLiveCollection __reserveChannelsLive setActivityID setFightType
   __shareRecording __openAlipayGameCenter __navigateToScene __reportGameCharacterCreated`.split(/\s+/)
 
 /** Each host has one account on the local server, which `address` leads to. */
@@ -95,6 +99,9 @@ export function simulateHost(name: HostName, address: string, later: Later): Sim
   return { got: key => calls[key] ?? [] }
 }
 
+type Answer = (value: unknown) => void
+const STREAM = { liveInfoList: [{ totalCheerCount: 12, totalAudienceCount: 5, liveDurationInSeconds: 600 }] }
+
 /** Every ad is watched, every share done and every payment made. */
 function services(login: string, later: Later) {
   const share = (id: number): void =>
@@ -111,6 +118,10 @@ function services(login: string, later: Later) {
     __shareeAppMessage: (_title: string, _picture: string, _type: number, id: number) => share(id),
     __shareFlauntResults: ({ shareID }: { shareID: number }) => share(shareID),
     __saveApkShortcutQuick: () => later(() => callPage('addShortcutSuccessCallback')),
+    __startGameLive: () => later(() => callPage('onLiveState', true)),
+    __getUserCurrentGameliveInfo: (answer: Answer) => later(() => answer({ feedId: 'simulated' })),
+    __getGameLiveDetails: (_feedId: string, answer: Answer) => later(() => answer(JSON.stringify(STREAM))),
+    __getChannelsLiveInfo: (answer: Answer) => later(() => answer({ status: 2 })),
     __pay: () => later(() => callPage('paySuccessCallback', true)),
   }
 }

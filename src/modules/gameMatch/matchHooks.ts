@@ -13,8 +13,8 @@ export const matchHooks = {
   liftChat: (_isLifted: boolean): void => {},
   /** The player streams right now, and the start of a battle is left out of the picture. */
   isLive: (): boolean => false,
-  /** For the live stream: the player looks for somebody to play with. */
-  setTogether: (_isTogether: boolean): void => {},
+  /** Lets a streamer open a room for their viewers. */
+  inviteViewers: (): void => {},
   banPick: {
     updateBanPickTableData: (_fightType: number, _params: readonly number[]): void => {},
     updateMatchData: (_result: PTCL_S_Match_BanPick): void => {},

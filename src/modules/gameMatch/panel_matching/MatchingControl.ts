@@ -85,7 +85,6 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     timer.loop(1000, this, this.countSecond)
     if (this.m_shareInvitate) timer.clear(this, this.sendMatch)
     else timer.once(delay, this, this.sendMatch)
-    matchHooks.setTogether(true)
     expectBattle()
   }
 
@@ -128,10 +127,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     this.m_cancelHandler = undefined
     matchHooks.cancelled()
     if (this.m_isSendMatch && !this.m_isFinishMatch) ServiceMatchControl.getInstance().requestMatch_cancel()
-    else {
-      if (!this.m_isFinishMatch) matchHooks.setTogether(false)
-      this.hideScene()
-    }
+    else this.hideScene()
     onCancel?.()
   }
 
@@ -164,7 +160,6 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     const { show, sound } = matchKind(this.m_showType)
     this.m_isFinishMatch = true
     timer.clear(this, this.sendMatch)
-    matchHooks.setTogether(true)
     if (sound) SoundControl.getInstance().playSoundById(sound)
     const entrance = this.stage.present(other, this.m_showType === TypeMatching.MATCH_TYPE_KINGS_LEAGUE)
     timer.once(entrance, this, () => {

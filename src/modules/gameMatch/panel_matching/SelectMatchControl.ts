@@ -18,6 +18,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { setting, today } from '../cooperation/coopDay'
+import { matchHooks } from '../matchHooks'
 import { FRIEND_BATTLES, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { ENCOURAGE_ADVERT } from '../versusCodes'
@@ -42,6 +43,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const buttons = view.m_panel_button
     buttons.m_btn_quick.onClick(this, this.checkDailyTimes)
     buttons.m_btn_friend.onClick(this, this.playWithFriend)
+    buttons.m_btn_live.onClick(this, () => matchHooks.inviteViewers())
     buttons.m_btn_mop_up.onClick(this, () => openMopUp(setting('match_cooperation_day_prize_num')))
     view.m_btn_season_challenge.onClick(this, openSeasonChallenge)
     view.m_btn_log.onClick(this, () => openFightLog())
@@ -63,6 +65,8 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const { view, isVersus } = this
     view.c_match_type.pageIf('versus', isVersus)
     view.m_panel_button.m_btn_mop_up.visible = !isVersus
+    view.m_panel_button.m_btn_live.visible = matchHooks.isLive()
+    view.m_panel_button.m_btn_friend.visible = !matchHooks.isLive()
     showTeam(view.m_item_hero_list)
     this.refreshSeasonChallengeBtn()
     if (!isVersus) {

@@ -35,6 +35,8 @@ const PARAMS: Readonly<Record<number, ((extra: string) => number[]) | undefined>
   [FightType.bountyBoss]: () => [],
   [FightType.cooperationActivity](extra) {
     const [activity, hostsGroup] = fieldsOf(extra, 'activityID', 'teamGroup')
+    // A stream's invitation names no activity: it is the one that runs.
+    if (!activity) return roomHooks.modes[FightType.cooperationActivity]?.joinParams?.() ?? []
     return [activity, hostsGroup === 0 ? 1 : 0, Number(me().activeSpeedup)]
   },
   [FightType.huntingRace]: byActivity,

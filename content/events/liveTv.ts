@@ -1,0 +1,47 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { LiveEvent, LiveTasks } from '../../src/modules/live/liveTasks'
+import { weekly } from '../calendar'
+import { RandomChest } from '../chests'
+import type { GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const LIVE_COIN = 659_010
+export const liveCoins = (count: number) => item(LIVE_COIN, count)
+
+export default [
+  {
+    id: 859_400,
+    kind: 'RECHARGE',
+    clientType: LiveEvent.tv,
+    when: weekly(),
+    gears: [
+      {
+        id: 859_400,
+        name: 'live_tv_tab_Limit_Activity',
+        prize: [item(RandomChest.legend)],
+        cost: [liveCoins(400)],
+      },
+      {
+        id: 859_401,
+        name: 'live_tv_tab_Limit_Activity',
+        prize: [item(ItemId.rainbow, 10)],
+        cost: [liveCoins(60)],
+        times: 3,
+      },
+    ],
+  },
+  {
+    id: 859_410,
+    kind: 'TASK',
+    clientType: LiveEvent.continuous,
+    when: weekly(),
+    tasks: [2, 4, 7].map(days => ({
+      id: 859_410 + days,
+      showType: LiveTasks.continuous,
+      info: 'live_task_days',
+      counts: { deed: 'streamed' },
+      finishCount: days,
+      prize: [item(ItemId.diamond, days * 15)],
+    })),
+  },
+] satisfies GameEvent[]

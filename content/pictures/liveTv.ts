@@ -1,0 +1,5 @@
+import type { Pictures } from '../../tools/pictures'
+import { icon } from '../art/icons'
+import { settings } from '../settings'
+
+export default { [settings.live_tv_club_cdn_url.value]: () => icon('movie-camera', 220) } satisfies Pictures

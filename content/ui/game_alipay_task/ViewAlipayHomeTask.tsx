@@ -1,0 +1,30 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { done } from '../../art/marks'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { DropList } from '../theme/lists'
+import { Foot } from '../theme/Page'
+import { Message, Panel } from '../theme/Panel'
+
+export const ViewAlipayHomeTask = component(
+  { width: 560, height: 660, controllers: { stage: ['not added', 'added'] } },
+  <Panel fill title="entrance_alipayTask">
+    <Message
+      text={[
+        '把游戏添加到支付宝首页，即可领取奖励',
+        'Put the game on your Alipay home page and take a reward',
+      ]}
+      over={
+        <stack>
+          <image src={icon('pushpin', 130)} />
+          <image right={-20} bottom={0} src={done(60)} show={{ stage: 'added' }} />
+        </stack>
+      }
+    >
+      <DropList name="list_awards" width={400} align="center" />
+    </Message>
+    <Foot>
+      <ButtonMain name="btn_ensure" title="alipay_task_add" width={280} />
+    </Foot>
+  </Panel>,
+)

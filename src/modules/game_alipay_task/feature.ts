@@ -1,0 +1,25 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { browser } from '@/engine/browser'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { RecieveLogin } from '@/modules/protocol/login'
+import { TaskState } from '@/modules/task/taskKinds'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { getAlipayHomeTask } from './homeTask'
+
+const withPanel = onDemand(() => import('./AlipayHomeTaskControl'))
+
+export function plugIn(): void {
+  const state = (): number => getAlipayHomeTask()?.state ?? TaskState.taken
+  AreaButtonsControl.getIntance().add(EntranceId.alipayTask, {
+    open: () =>
+      withPanel(({ AlipayHomeTaskControl }) => AlipayHomeTaskControl.getInstance().scene.showScene()),
+    wanted: () =>
+      browser.onAlipayMiniGame && PageGlobals.isAlipayHomeVersion() && state() !== TaskState.taken,
+    redPoint: () => state() === TaskState.finished,
+    changes: [[VOTaskControl.getInstance(), 'TASK_CHANGE']],
+  })
+  // The answer comes as an attribute of the role.
+  RecieveLogin.handle({ __sc__p_role_queryzfbhomepage() {} })
+}

@@ -1,0 +1,6 @@
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { HOME_PAGE_TASK } from '../channel_extras/channelTasks'
+
+export const getAlipayHomeTask = (): VOTask | undefined =>
+  VOTaskControl.getInstance().getTaskListByClientType(HOME_PAGE_TASK)[0]

@@ -1,0 +1,73 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { taskOf, wasSeenToday } from '@/modules/channel_extras/channelState'
+import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
+import type { PTCL_S_Role_WeiXinGetAnchorData, PTCL_T_WeiXin_Anchor } from '@/modules/protocol/role'
+import { TaskState } from '@/modules/task/taskKinds'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { single } from '@/utils/single'
+import { type LiveTvTab, TypeLiveTvTab } from './TypeLiveTvTab'
+
+/** Client data: the day of the month on which the limited exchange was last seen. */
+export const LIMIT_SEEN = 42
+
+export const liveTasksOf = (showType: number): readonly VOTask[] =>
+  VOTaskControl.getInstance().getTaskListByShowType(showType)
+const hasFinished = (showType: number): boolean =>
+  liveTasksOf(showType).some(({ state }) => state === TaskState.finished)
+const running = (clientType: number): VOActivityInfo | undefined =>
+  VOActivityControl.getInstance().running(clientType)
+
+/** Which tabs the live TV has, which of them have news, and the featured streamers. */
+export class VoLiveTvActivityControl extends Dispatcher<'ANCHORS_CHANGE'> {
+  static readonly getInstance = single(() => new VoLiveTvActivityControl())
+
+  /** Those that are shown, and those whose streams a tap opens. */
+  anchorInfoList: PTCL_T_WeiXin_Anchor[] = []
+  openIDList: string[] = []
+
+  get activityInfo(): VOActivityInfo | undefined {
+    return running(LiveEvent.tv)
+  }
+
+  updateAnchorData({ anchorData }: PTCL_S_Role_WeiXinGetAnchorData): void {
+    const [shown, opened] = [0, 1].map(key =>
+      anchorData.getObj(key)?.data.values.toSorted((a, b) => a.number - b.number),
+    )
+    if (!shown) return
+    this.anchorInfoList = shown
+    this.openIDList = opened?.map(({ weixinopenid }) => weixinopenid) ?? this.openIDList
+    this.event('ANCHORS_CHANGE')
+  }
+
+  checkFinishAllNormalTask(): boolean {
+    const tasks = liveTasksOf(LiveTasks.normal)
+    return tasks.length > 0 && tasks.every(({ state }) => state === TaskState.taken)
+  }
+
+  hasTab(tab: LiveTvTab): boolean {
+    if (tab === 'Limit_Activity') return !!this.activityInfo
+    if (tab === 'Task_Chain') return !!running(LiveEvent.continuous)
+    if (tab !== 'New_Player' && tab !== 'Come_Back') return true
+    const gift = taskOf(tab === 'New_Player' ? LiveTasks.newPlayer : LiveTasks.comeBack)
+    return !!gift && gift.state !== TaskState.taken
+  }
+
+  checkRedPointShowOrHideByType(tab: LiveTvTab): boolean {
+    const asks: Partial<Record<LiveTvTab, () => boolean>> = {
+      Exchange_Coin: () => hasFinished(LiveTasks.normal),
+      Limit_Activity: () => !wasSeenToday(LIMIT_SEEN),
+      Higher_Task: () => this.checkFinishAllNormalTask() && hasFinished(LiveTasks.higher),
+      Task_Chain: () => hasFinished(LiveTasks.continuous),
+      New_Player: () => hasFinished(LiveTasks.newPlayer),
+      Come_Back: () => hasFinished(LiveTasks.comeBack),
+    }
+    return this.hasTab(tab) && !!asks[tab]?.()
+  }
+
+  get redPoint(): boolean {
+    return (Object.keys(TypeLiveTvTab) as LiveTvTab[]).some(tab => this.checkRedPointShowOrHideByType(tab))
+  }
+}

@@ -1,0 +1,64 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
+import type { UI_ViewLiveTvClub } from '@/guicode/viewuicode/game_live_tv'
+import { liveHost } from '@/modules/live/liveHost'
+import { PartControl } from '@/modules/panels/PartControl'
+import { showHead } from '@/modules/panels/showHead'
+import { SendRole } from '@/modules/protocol/role'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { VoLiveTvActivityControl } from '../VoLiveTvActivityControl'
+
+const BROADCASTING = 2
+const TAGS = 3
+
+const settings = ConfigIntUtilsControl.getInstance
+
+function shortName(name: string): string {
+  const most = settings().getConfigIntByName('live_author_name_max_show_char')
+  const letters = [...name]
+  return letters.length > most ? `${letters.slice(0, most - 1).join('')}...` : name
+}
+
+/** The official channel and the featured streamers. */
+export class LiveTvClubControl extends PartControl<UI_ViewLiveTvClub> {
+  private readonly store = VoLiveTvActivityControl.getInstance()
+  private m_mainChannelState = false
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const seconds = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) % 60
+    view.m_loader_main_tv.url = `${settings().getConfigByName('live_tv_club_cdn_url')}?${seconds}`
+    for (const one of [view.m_loader_main_tv, view.m_btn_watch])
+      one.onClick(this, () => (this.m_mainChannelState ? liveHost.openChannelsLive() : this.watchStreamers()))
+    view.m_btn_focus.onClick(this, () => PageGlobals.reserveChannelsLive())
+  }
+
+  override updateOnShow(): void {
+    this.watch(this.store, 'ANCHORS_CHANGE')
+    SendRole.__cs__p_role_weixingetanchordata({})
+    liveHost.getChannelsLiveInfo(info => {
+      this.m_mainChannelState = info?.status === BROADCASTING
+      this.redraw()
+    })
+  }
+
+  protected override draw(): void {
+    const { view, m_mainChannelState: isOn } = this
+    const { noticeId, reservable, state } = PageGlobals.getChannelsLiveNoticeInfoObject()
+    view.c_state.pageIf('on air', isOn)
+    view.m_txt_state.text = word(isOn ? 'live_tv_text11' : 'live_tv_text12')
+    view.c_focus.page = !noticeId ? 'none' : reservable && !state ? 'open' : 'reserved'
+    view.c_nothing.pageIf('streamers', this.store.anchorInfoList.length)
+    view.m_list_players.fill(this.store.anchorInfoList, (row, { headUrl, title, name }) => {
+      showHead(row.m_item_head, { headID: 0, headUrl })
+      row.c_tag.selectedIndex = title >= 0 && title < TAGS ? title : 0
+      row.m_txt_name.text = shortName(name)
+      row.setClick(this, this.watchStreamers)
+    })
+  }
+
+  private watchStreamers(): void {
+    liveHost.openChannelsLiveCollection(this.store.openIDList)
+  }
+}

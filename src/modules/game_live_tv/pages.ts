@@ -1,0 +1,75 @@
+import { word } from '@/globals/word'
+import type { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemGear } from '@/guicode/viewuicode/game_activity'
+import { gearsOf } from '@/modules/activitys/gears'
+import { buyGear } from '@/modules/activitys/kit/gearShelf'
+import { type Pack, showPack, stockText } from '@/modules/activitys/kit/packRow'
+import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { LiveCount, LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
+import { buyExchange } from '@/modules/mall/purchases'
+import { confirmGoods, itemOfDrop } from '@/modules/mall/shelves/wares'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
+import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
+import { shownTask } from '@/modules/task/shownTask'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { liveTasksOf, VoLiveTvActivityControl } from './VoLiveTvActivityControl'
+
+// The lists of the live TV's tabs.
+
+/** Time is counted in seconds and shown in minutes. */
+function shown(task: VOTask): ShownTask {
+  const { showType, clientType } = task.tableData
+  const isLocked =
+    showType === LiveTasks.higher && !VoLiveTvActivityControl.getInstance().checkFinishAllNormalTask()
+  return {
+    ...shownTask(task),
+    ...(clientType === LiveCount.seconds && { count: Math.floor(task.fenzi / 60), goal: task.fenmu / 60 }),
+    ...(isLocked && { claim: () => hint('live_tv_higher_locked') }),
+  }
+}
+
+export const showLiveTasks = (list: UIList<UI_ItemTask>, showType: number): void =>
+  list.fill(inTaskOrder(liveTasksOf(showType).map(shown)), showTask)
+
+const packOf = (id: number, goods: Drop, cost: Drop, left: number, most: number, buy: () => void): Pack => ({
+  id,
+  title: itemOfDrop(goods)?.getName() ?? '',
+  note: most === 1 ? word('event_gear_left', left, most) : stockText(left, most),
+  state: left ? 'for items' : 'gone',
+  prize: [goods],
+  cost,
+  take: () => confirmGoods(goods, cost, buy),
+})
+
+export function shopPacks(): Pack[] {
+  const group = ConfigIntUtilsControl.getInstance().getConfigIntByName(
+    'live_tv_activity_shop_exchange_group_id',
+  )
+  return VOExchangeControl.getInstance()
+    .getExchangeGroupDataArray(group)
+    .toSorted((a, b) => +a.isSoldOut - +b.isSoldOut)
+    .map(record => {
+      const { id, exchangeItem, commonCost, conditionTotleNum } = record.exchangeData
+      return packOf(
+        id,
+        exchangeItem[0],
+        commonCost[0],
+        record.getLeftExchangeNum(),
+        conditionTotleNum,
+        () => void buyExchange(id),
+      )
+    })
+}
+
+export const limitedPacks = (): Pack[] =>
+  gearsOf(LiveEvent.tv).map(gear =>
+    packOf(gear.m_gearID, gear.prize[0], gear.m_tabledata.cost[0], gear.leftNum, gear.maxNum, () =>
+      buyGear(gear, { guard: false }),
+    ),
+  )
+
+export const showPacks = (list: UIList<UI_ItemGear>, packs: readonly Pack[]): void =>
+  list.fill(packs, showPack)

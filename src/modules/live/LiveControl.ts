@@ -1,0 +1,129 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { timer } from '@/engine/Timer'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendRole } from '@/modules/protocol/role'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { game } from '@/modules/utils/game'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+import { liveHost } from './liveHost'
+import { LiveCount } from './liveTasks'
+
+/** Client data: the day of the month, and the seconds streamed on it. */
+const Stored = { day: 27, seconds: 41 }
+const NOT_LIVE = -1
+/** The host knows a stream's id, and later its figures, only after a while. */
+const FEED_ASKED_AT_S = [5, 10, 15, 20, 25]
+const DETAILS_MS = 2000
+const DETAILS_TRIES = 3
+
+const clock = ServerTimeControl.getInstance
+
+/** The player's own stream, and what it counts for tasks. */
+export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
+  static readonly getInstance = single(() => new LiveControl())
+
+  private m_startTime = NOT_LIVE
+  private m_currentFeedId = ''
+  private m_getGameLiveDetailsNum = 0
+
+  getIsLiveing(): boolean {
+    return this.m_startTime !== NOT_LIVE
+  }
+
+  startLive(): void {
+    if (this.getIsLiveing()) return
+    const interval = ConfigIntUtilsControl.getInstance().getConfigIntByName('live_upload_interval')
+    this.m_startTime = clock().serverUtcTime
+    this.m_currentFeedId = ''
+    timer.loop(interval * 1000, this, this.uploadTaskData)
+    for (const second of FEED_ASKED_AT_S)
+      timer.once(second * 1000, this, () => this.getUserCurrentGameliveInfo())
+    SendRole.__cs__p_role_live_begin({})
+    this.event('LIVE_CHANGE')
+  }
+
+  endLive(): void {
+    if (!this.getIsLiveing()) return
+    this.updtateLiveTimeTask()
+    this.forget()
+    MeControl.getInstance().sendClientlog(`LiveControl endLive(): m_currentFeedId = ${this.m_currentFeedId}`)
+    this.m_getGameLiveDetailsNum = 0
+    timer.once(DETAILS_MS, this, this.getGameLiveDetails)
+  }
+
+  /** Nothing of it counts for the next role. */
+  forget(): void {
+    timer.clearAll(this)
+    this.m_startTime = NOT_LIVE
+    this.event('LIVE_CHANGE')
+  }
+
+  countBattle(won: boolean, bossesKilled: number): void {
+    if (!this.getIsLiveing()) return
+    updateCountTask(LiveCount.battles, 1)
+    updateCountTask(LiveCount.wins, Number(won))
+    updateCountTask(LiveCount.bosses, bossesKilled)
+  }
+
+  private uploadTaskData(): void {
+    SendRole.__cs__p_role_live_update({})
+  }
+
+  private getUserCurrentGameliveInfo(): void {
+    if (this.m_currentFeedId) return
+    liveHost.getUserCurrentGameliveInfo(info => {
+      this.m_currentFeedId = String(info?.feedId ?? '')
+    })
+  }
+
+  private updtateLiveTimeTask(): void {
+    const seconds = Math.floor((clock().serverUtcTime - this.m_startTime) / 1000)
+    const today = clock().getData()
+    const before = game.clientData(Stored.day) === today ? game.clientData(Stored.seconds) : 0
+    updateCountTask(LiveCount.seconds, seconds)
+    game.setClientData(Stored.day, today)
+    game.setClientData(Stored.seconds, before + seconds)
+  }
+
+  private getGameLiveDetails(): void {
+    const asked = ++this.m_getGameLiveDetailsNum
+    let isAnswered = false
+    liveHost.getGameLiveDetails(this.m_currentFeedId, json => {
+      if (isAnswered) return
+      isAnswered = true
+      if (!decodeLiveDetails(json) && asked < DETAILS_TRIES)
+        timer.once(DETAILS_MS, this, this.getGameLiveDetails)
+    })
+  }
+}
+
+function updateCountTask(clientType: number, count: number): void {
+  if (!(count > 0)) return
+  for (const { id, state } of VOTaskControl.getInstance().getTaskListByClientType(clientType))
+    if (state === TaskState.open) ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(count, id)
+}
+
+/** Gives whether the host had figures. */
+function decodeLiveDetails(json: string): boolean {
+  let info: Record<string, unknown> | undefined
+  try {
+    info = JSON.parse(json).liveInfoList[0]
+  } catch {}
+  if (!info) return false
+  const [cheers, audience, seconds] = [
+    info.totalCheerCount,
+    info.totalAudienceCount,
+    info.liveDurationInSeconds,
+  ].map(figure => Number.parseInt(String(figure), 10))
+  const line = `------liveControl totalCheerCount=${cheers},totalAudienceCount=${audience},liveDurationInSeconds=${seconds}`
+  LogUtils.log(line)
+  MeControl.getInstance().sendClientlog(line)
+  updateCountTask(LiveCount.cheers, cheers)
+  updateCountTask(LiveCount.audience, audience)
+  return true
+}

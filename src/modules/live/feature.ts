@@ -1,0 +1,34 @@
+import { SoundControl } from '@/common/sound/SoundControl'
+import { onDemand } from '@/common/subloading/onDemand'
+import { PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { RecieveRole } from '@/modules/protocol/role'
+import { LiveControl } from './LiveControl'
+
+const withStudio = onDemand(() => import('./studio'))
+const withInvitation = onDemand(() => import('./LiveShareInvitateControl'))
+
+/** Streaming on the host's live service. */
+export function plugIn(): void {
+  RecieveRole.handle({
+    __sc__p_role_wxgetlivecreateroomactivityid: reply =>
+      withStudio(studio => studio.updateCreateRoomActivityID(reply)),
+  })
+  if (!PageGlobals.isWxGame()) return
+  const live = LiveControl.getInstance()
+  tellPage({ onLiveState: (isLive: boolean) => (isLive ? live.startLive() : live.endLive()) })
+  live.on('LIVE_CHANGE', live, () => {
+    // Music would drown the streamer's voice.
+    SoundControl.getInstance().hush(live.getIsLiveing())
+    withStudio(studio => studio.follow(live.getIsLiveing()))
+  })
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, live, () => {
+    if (live.getIsLiveing()) live.forget()
+  })
+  endHooks.countBattle = (won, bosses) => live.countBattle(won, bosses)
+  matchHooks.isLive = () => live.getIsLiveing()
+  matchHooks.inviteViewers = () =>
+    withInvitation(({ LiveShareInvitateControl }) => LiveShareInvitateControl.getInstance().scene.showScene())
+}

@@ -1,0 +1,24 @@
+import { afterAll, expect, test } from 'vitest'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { countOf } from '../server/bag'
+import { takeRewards, tap } from './play/eventLife'
+import { arriveInHost } from './play/inHost'
+import { openGame } from './play/startGame'
+
+const game = await openGame({ host: 'alipay' })
+afterAll(() => game.stop())
+
+test("who comes back from the host's game centre finds the prize ready, and the entrance goes with it", async () => {
+  await arriveInHost(game)
+  await game.closeGreetings()
+  const before = countOf(game.onServer.role, ItemId.diamond)
+  await tap(game, 'entrance_alipayTask', 'btn_ensure', 'ViewAlipayHomeTaskTip > btn_ensure')
+  expect(game.host.got('__openAlipayGameCenter')).toHaveLength(1)
+  await game.see('btn_ensure', '去添加')
+  await game.hide(5000)
+  await game.see('btn_ensure', '领取')
+  await tap(game, 'btn_ensure')
+  await takeRewards(game)
+  expect(countOf(game.onServer.role, ItemId.diamond) - before).toBe(50)
+  expect(await game.hasEntrance('entrance_alipayTask')).toBe(false)
+})

@@ -1,0 +1,77 @@
+import { afterAll, expect, test } from 'vitest'
+import { callPage, tellPage } from '@/globals/PageGlobals'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import { game as client } from '@/modules/utils/game'
+import { LIVE_COIN } from '../content/events/liveTv'
+import { setAttribute } from '../server/attributes'
+import { countOf } from '../server/bag'
+import { roomOf } from '../server/matches/rooms'
+import { takeRewards, tap } from './play/eventLife'
+import { arriveInHost } from './play/inHost'
+import { openGame } from './play/startGame'
+
+const game = await openGame({ host: 'weChat' })
+afterAll(() => game.stop())
+tellPage({ __liveMasterID: '10000000000007' })
+await arriveInHost(game)
+const { role } = game.onServer
+
+test("who came by a streamer's link takes the newcomer's gift, whose tab then goes", async () => {
+  await game.closeGreetings()
+  await tap(game, 'entrance_liveTV', 'tab_Come_Back', 'btn_receive')
+  expect(await game.sees('ViewOpenCompensateRewardInfo')).toBe(false)
+  await tap(game, 'tab_New_Player', 'btn_receive')
+  await takeRewards(game)
+  await game.seeNo('tab_New_Player')
+})
+
+test('a stream over midnight counts once, for the new day; higher tasks wait for the others', async () => {
+  await game.hide((11 * 60 + 40) * 60_000)
+  await tap(game, 'tab_Exchange_Coin', 'btn_display')
+  await game.see('ItemLiveID', 'ID:')
+  await game.hide(35 * 60_000)
+  await game.wait(1000)
+  for (const _ of [1, 2]) callPage('onLiveState', false)
+  await game.wait(3000)
+  expect([client.clientData(27), Math.floor(client.clientData(41) / 60)]).toEqual([27, 35])
+  expect(game.host.got('__getGameLiveDetails')).toHaveLength(1)
+  expect(await game.see('list_task')).toMatch(/10\/10.*10\/10.*0\/2/s)
+
+  ServiceTask.getInstance().requestC_Role_TakeTask(859_500)
+  await game.wait(500)
+  expect(countOf(role, LIVE_COIN)).toBe(0)
+  await tap(game, 'btn_receive#0')
+  await takeRewards(game)
+  await tap(game, 'tab_Shop', 'gear_859402 > btn_cost', 'btn_type')
+  expect(countOf(role, LIVE_COIN)).toBe(0)
+})
+
+test("the club opens the official stream, and a streamer's head those of all featured ones", async () => {
+  if (await game.sees('ViewOpenCompensateRewardInfo')) await takeRewards(game)
+  await tap(game, 'tab_Club', 'btn_watch', 'list_players > item_head')
+  expect(game.host.got('__openChannelsLive')).toHaveLength(1)
+  expect(game.host.got('__openChannelsLiveCollection')).toEqual([[expect.arrayContaining(['resident-7'])]])
+})
+
+test("viewers are invited into a room, which closes with the stream's end", async () => {
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 140)
+  await tap(
+    game,
+    'btn_display',
+    'ViewLiveTvActivity > btn_close',
+    'pvpModerl',
+    'btn_live',
+    'invite_versus',
+    'btn_share_live',
+  )
+  const { roomID, longRoomID } = roomOf(role)!
+  const query = `fightType=3&roomID=${roomID}&longRoomID=${longRoomID}&intoGameType=3`
+  expect(game.host.got('setActivityID')).toEqual([[expect.objectContaining({ query })]])
+  expect(game.host.got('setFightType')).toEqual([[3]])
+  await game.see('ViewMatching')
+  callPage('onLiveState', false)
+  await game.seeNo('ViewMatching')
+  await game.wait(200)
+  expect(roomOf(role)).toBeUndefined()
+})
