@@ -81,6 +81,7 @@ export class PageGame extends Player {
 
   /** A dialog takes no tap while it springs up, and on a busy machine nobody knows how long that is. */
   override async tap(thing: Parameters<Player['tap']>[0]): Promise<void> {
+    if (typeof thing === 'string' && thing.startsWith('entrance_')) await this.findEntrance(thing)
     await this.placeOf(thing)
     for (
       let tries = 0;
