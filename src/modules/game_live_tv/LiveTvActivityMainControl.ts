@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewLiveTvActivity } from '@/guicode/viewuicode/game_live_tv'
-import { eventNews } from '@/modules/activitys/events'
+import { eventNews, refreshEvents } from '@/modules/activitys/events'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { markSeenToday, taskOf, wasSeenToday } from '@/modules/channel_extras/channelState'
@@ -58,7 +58,9 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
         ]
       })
     this.tabs = new Tabs(this, Object.fromEntries(tabs) as Record<LiveTvTab, Tab>, { list: view.m_list_tab })
-    view.m_btn_help.onClick(this, () => AlertControl.getInstance().alertOnlyText(word('live_tv_help_info'), AlertButtons.confirm))
+    view.m_btn_help.onClick(this, () =>
+      AlertControl.getInstance().alertOnlyText(word('live_tv_help_info'), AlertButtons.confirm),
+    )
     view.m_btn_display.onClick(this, () => liveHost.startGameLive())
     view.m_btn_receive.onClick(this, () => {
       const { gift } = this
@@ -98,7 +100,10 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
 
   private drawLimited(): void {
     const { m_beginTime, endTime } = this.store.activityInfo!
-    if (!wasSeenToday(LIMIT_SEEN)) markSeenToday(LIMIT_SEEN)
+    if (!wasSeenToday(LIMIT_SEEN)) {
+      markSeenToday(LIMIT_SEEN)
+      refreshEvents()
+    }
     this.view.m_txt_time.text = word(
       'common_activity_time',
       ...[m_beginTime, endTime].map(TimeUtils.formaterYYDDHHMM),
