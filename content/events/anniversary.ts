@@ -3,6 +3,7 @@ import { inTurn } from '../calendar'
 import { elfShop } from '../elfShop'
 import type { Activity, GameEvent } from '../gameEvent'
 import { diamonds, gold, rainbows } from '../mall'
+import { anniversaryRanking } from '../rechargeRanks'
 import { winterPass } from '../winterPass'
 import { anniversaryGifts } from './dayGifts'
 
@@ -28,6 +29,6 @@ export default [
     clientType: 10139,
     when: inTurn('gifts'),
     summonerLv: 6,
-    parts: [...anniversaryGifts, birthdayGift, winterPass, elfShop, ...blindBoxes],
+    parts: [...anniversaryGifts, birthdayGift, winterPass, elfShop, anniversaryRanking, ...blindBoxes],
   },
 ] satisfies GameEvent[]

@@ -1,7 +1,7 @@
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
-import { anniversaryRanking, fansRanking } from '../rechargeRanks'
+import { fansRanking } from '../rechargeRanks'
 
 export default [
-  { ...fansRanking, when: inTurn('gifts'), summonerLv: 6, parts: [anniversaryRanking] },
+  { ...fansRanking, when: inTurn('gifts'), summonerLv: 6 },
 ] satisfies GameEvent[]

@@ -41,6 +41,15 @@ export default [
     pays: item(Good.stone, 60),
   },
   {
+    clientType: 10503,
+    way: ['entrance_anniversary', 'entry_annRecharge'],
+    page: 'ViewAnniversaryRecharge',
+    redPoint: false,
+    arrange: recharged(0, 600),
+    act: claim('milestone_600'),
+    pays: gold(3000),
+  },
+  {
     clientType: 10010,
     page: 'ViewGroupFund',
     async act(game) {

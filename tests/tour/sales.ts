@@ -24,6 +24,11 @@ export default (async (game, station) => {
   await station('rank rules', 'ViewAnniRechargeRankHelp')
   await tap(game, 'ViewAnniRechargeRankHelp > btn_confirm', 'ViewAnniRechargeRank > btn_close')
 
+  startEvent(role, 10503)
+  await tap(game, 'entrance_anniversary', 'entry_annRecharge')
+  await station('anniversary ranking', 'ViewAnniversaryRecharge')
+  await tap(game, 'ViewAnniversaryRecharge > btn_close', 'btn_close')
+
   await openInHub(game, 10700)
   await tap(game, 'tab_day')
   await station('day packs', 'ViewCheapGift')
