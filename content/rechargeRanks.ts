@@ -10,7 +10,7 @@ const ranking = (id: number, clientType: number, type: number) =>
     clientType,
     kind: 'ACCUMULATERECHARGERANKLIST',
     param2: type,
-    ranking: { type, best: BEST },
+    ranking: { type, best: BEST, unit: 100 },
     activityText: 'recharge_rank_period',
   }) satisfies Activity
 

@@ -36,15 +36,16 @@ const HALL_PLACES = 10
 export function ofRoles(
   world: World,
   scoreOf: (role: Role) => number,
-  invented?: { readonly best: number; readonly seed: string },
+  invented?: { readonly best: number; readonly seed: string; readonly unit?: number },
 ): Standing[] {
   const { residents } = world
   const dice = new Dice(`${world.zone} ${invented?.seed}`)
+  const unit = invented?.unit ?? 1
   const invent = (role: Role, best: number): number =>
     Math.ceil(best * (1 - residents.indexOf(role) / residents.length) ** 1.5 * (0.7 + 0.3 * dice.next()))
   return world.roles.map(role => ({
     roles: [role],
-    score: invented && isResident(role) ? invent(role, invented.best) : scoreOf(role),
+    score: invented && isResident(role) ? unit * invent(role, invented.best / unit) : scoreOf(role),
   }))
 }
 

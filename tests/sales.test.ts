@@ -267,7 +267,7 @@ test('the ranking hides the amounts ahead of the player, and mails the prize tha
   await game.see('item_rank_me > txt_score', '6')
   await tap(game, 'item_rank_me > btn_box')
   await game.see('ViewAnniAwardPreview')
-  await tap(game, 'ViewAnniAwardPreview > btn_confirm', 'btn_help', 'btn_go')
+  await tap(game, 'ViewAnniAwardPreview > btn_confirm', 'btn_help', 'ViewAnniRechargeRankHelp > btn_go')
   await game.see('ViewBlindBoxCourse')
 })
 

@@ -82,7 +82,7 @@ const bags = relics
 
 export const bagRows = rows(
   SecKillRechargeTableData,
-  bags.map(({ id, heroId, condHeroLevel, skill_type, combine_group, groupID }) => ({
+  bags.map(({ id, condHeroLevel, skill_type, combine_group, groupID }) => ({
     bagID: id,
     rechargeID: id,
     condItemID: groupID,
@@ -91,7 +91,6 @@ export const bagRows = rows(
     refreshTime: 12 * HOUR,
     skill_type,
     combine_group,
-    bagType: groupID === heroId ? BagGroup.hero : BagGroup.relic,
   })),
 )
 

@@ -32,6 +32,7 @@ export function addScore(role: Role, run: Run, points: number): void {
 export const standingsIn = (world: World, run: Run): Standing[] =>
   ofRoles(world, role => scoreIn(role, run), {
     best: run.declared.ranking?.best ?? 0,
+    unit: run.declared.ranking?.unit,
     seed: `${run.id} ${run.begin}`,
   })
 

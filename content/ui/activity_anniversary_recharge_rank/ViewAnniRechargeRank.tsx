@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { TimeLeft } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { RechargeStandings } from '../theme/rechargeRanks'
@@ -27,7 +28,10 @@ export const ViewAnniRechargeRank = component(
       <ItemPodiumFan name="item_rank_1" />
       <ItemPodiumFan name="item_rank_3" pages={{ rank: 'third' }} margin={[20, 0, 0, 0]} />
     </row>
-    <Quiet text="anni_total_recharge_rank_tip2" align="center" height={30} />
+    <row gap={10} height={50}>
+      <Quiet text="anni_total_recharge_rank_tip2" grow={1} height={50} />
+      <ButtonSecond name="btn_go" title={['兑换手办', 'Figures']} width={160} height={50} />
+    </row>
     <RechargeStandings />
   </Page>,
 )

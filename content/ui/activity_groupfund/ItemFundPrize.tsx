@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { cellHighlight } from '../../art/frames'
+import { redPoint } from '../../art/marks'
 import { theme } from '../../theme'
 import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
 
@@ -12,6 +13,7 @@ export const ItemFundPrize = component(
     <ClaimGlow />
     <ItemSlot on={paleWhenClaimed} />
     <image fill src={cellHighlight()} show={{ state: 'can be claimed' }} />
+    <image right={-8} top={-6} src={redPoint()} show={{ state: 'can be claimed' }} />
     <ClaimedMark />
     <graph name="click" fill />
   </>,

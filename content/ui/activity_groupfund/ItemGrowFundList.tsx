@@ -33,7 +33,7 @@ export const ItemGrowFundList = component(
       <Prizes name="free_list" sample={1} />
     </Card>
     <stack width={176} height={56}>
-      <image fill src={plate('navy')} on={{ type_condition: { reached: { src: plate('green') } } }} />
+      <image fill src={plate('navy')} on={{ type_condition: { reached: { src: plate('gold') } } }} />
       <Caption
         name="txt_lev"
         sample={['合作80回合', 'Co-op round 80']}

@@ -11,8 +11,8 @@ import { pageLooks } from '../theme/pages'
 import { Caption, Note } from '../theme/texts'
 
 const tints: Record<string, Tint> = {
-  sale: 'red',
-  trophies: 'gold',
+  sale: 'navy',
+  trophies: 'red',
   cards: 'blue',
   awakening: 'purple',
   relic: 'green',

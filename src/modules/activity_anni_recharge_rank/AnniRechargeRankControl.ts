@@ -7,7 +7,7 @@ import {
 import { dress } from '@/modules/game_role_closet/dress'
 import type { RankEntry, RankPage } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { single } from '@/utils/single'
-import { AnniRechargeRankHelpControl } from './help/AnniRechargeRankHelpControl'
+import { AnniRechargeRankHelpControl, openFigureExchange } from './help/AnniRechargeRankHelpControl'
 import { RechargeRankPage } from './RechargeRankPage'
 import { rechargeRankScenes } from './scenes'
 
@@ -23,6 +23,7 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
   private firstPage: RankPage | undefined
 
   override initOnceWhenOnShow(): void {
+    this.view.m_btn_go.onClick(this, openFigureExchange)
     this.view.m_btn_help.onClick(this, () => AnniRechargeRankHelpControl.getInstance().scene.showScene())
   }
 

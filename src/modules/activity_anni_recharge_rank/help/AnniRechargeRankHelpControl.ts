@@ -38,7 +38,7 @@ function barsLinks(): boolean {
   )
 }
 
-function openFigureExchange(): void {
+export function openFigureExchange(): void {
   if (barsLinks() || !PageGlobals.hasFigureExchangeLink())
     FigureExchangeCourseControl.getInstance().scene.showScene()
   else PageGlobals.setBlindBoxFigureExchangeLink(browser.isConchApp ? 2 : 0, 0)

@@ -53,10 +53,10 @@ export class CheapGiftControl extends EventPage<UI_ViewCheapGift> {
     const name = this.tabs.current
     const isDay = name === 'day'
     const dayPackage = isDay ? store.dayPackage?.product : undefined
-    view.m_txt_info.text = word(TIPS[name])
+    view.m_txt_info.text = word(dayPackage ? 'txt_pack_recharge_rmb' : TIPS[name])
     view.c_show_time.pageIf('no end', name === 'once')
     view.c_package_rmb.pageIf('on offer', dayPackage)
-    view.m_btn_recharge.title = priceText(dayPackage?.money ?? 0)
+    view.m_btn_recharge.title = word('gift_shop_all', priceText(dayPackage?.money ?? 0))
     showGears(view.m_item_list, store.getActivityData(GiftTab[name]), { advert: isDay ? undefined : ADVERT })
     this.countdown(view.m_text_time, () =>
       isDay

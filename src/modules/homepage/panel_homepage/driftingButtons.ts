@@ -8,8 +8,8 @@ import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { HomePageControl } from './HomePageControl'
 
-/** Side by side in the sky between the entrances: where the left upper corner of each button may be. */
-const AREA = { left: 130, top: 150, step: 120, width: 44, height: 130 }
+/** Side by side between the entrances: where the left upper corner of each button may be. */
+const AREA = { left: 200, top: 235, step: 68, width: 10, height: 110 }
 
 export interface DriftingButton {
   /** 0 the daily red packet, 1 the single recharge, 2 the festival. */
