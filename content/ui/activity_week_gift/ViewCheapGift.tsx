@@ -14,7 +14,13 @@ export const ViewCheapGift = eventPage(
     head: (
       <>
         <TimeLeft name="text_time" show={{ show_time: 'ends' }} />
-        <ButtonMain name="btn_recharge" width={280} height={62} sample={{ title: 'All packs: ¥8' }} show={{ package_rmb: 'on offer' }} />
+        <ButtonMain
+          name="btn_recharge"
+          width={280}
+          height={62}
+          sample={{ title: 'All packs: ¥8' }}
+          show={{ package_rmb: 'on offer' }}
+        />
       </>
     ),
     controllers: { show_time: ['no end', 'ends'], package_rmb: ['none', 'on offer'] },

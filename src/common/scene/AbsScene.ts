@@ -75,6 +75,8 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   private m_pivot: [x: number, y: number] = [0, 0]
   private m_closeTween: Tween | undefined
   /** Whether it was opened beside an anchor. */
+  /** A tap beside it closes it, as it does a pop view. */
+  closesAtMask = false
   private m_isPop = false
   private m_relation: UIObject | undefined | null
   private m_position = 0
@@ -207,7 +209,11 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   /** A tap on the mask closes a pop view; not while it springs up, since taps on it then reach the mask. */
   __modal_clickHandler(): void {
     const isBusy = this.layerMask || !this.m_viewRender.touchable
-    if (this.m_isPop && !isBusy && !SceneControl.getInstance().isSpecialCannotRemoveByClickModal)
+    if (
+      (this.m_isPop || this.closesAtMask) &&
+      !isBusy &&
+      !SceneControl.getInstance().isSpecialCannotRemoveByClickModal
+    )
       this.hideScene()
   }
 

@@ -22,6 +22,7 @@ export class AnniRechargeRankRewardPreviewControl extends PanelControl<UI_ViewAn
   }
 
   override initOnceWhenOnShow(): void {
+    this.scene.closesAtMask = true
     this.view.m_btn_confirm.onClick(this, this.hideScene)
   }
 

@@ -1,6 +1,6 @@
 import { addEvent, addSharedEntrance } from '@/modules/activitys/events'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { rewarded } from '@/modules/panels/replies'
+import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { RecieveRole, SendRole } from '@/modules/protocol/role'
 import { TASK_FUNDS } from './taskFunds'
@@ -22,7 +22,10 @@ function plugInTaskFunds(): void {
       redPoint: () => store.refreshActivityGroupFundRedPoint(clientType),
       changes: [[store, 'FUND_CHANGE']],
     })
-  RecieveRole.handle({ __sc__p_role_syngrowthfunddata: told => store.syneResponseGroupFundData(told) })
+  RecieveRole.handle({
+    __sc__p_role_getgrowthfunddata: confirmed(),
+    __sc__p_role_syngrowthfunddata: told => store.syneResponseGroupFundData(told),
+  })
 }
 
 function plugInLadders(): void {

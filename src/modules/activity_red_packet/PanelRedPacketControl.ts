@@ -19,6 +19,10 @@ export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
 
   private readonly store = VoActivityRedPacketControl.getInstance()
 
+  override initOnceWhenOnShow(): void {
+    this.scene.closesAtMask = true
+  }
+
   override updateOnShow(): void {
     this.watch(this.store, 'PACKET_CHANGE')
     this.watch(eventNews, 'EVENT_NEWS')

@@ -1,7 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { RecieveRole } from '@/modules/protocol/role'
+import { RecieveRole, SendRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 import { countdownTo } from './saleClock'
 import { VoTimeLimitSeckillControl } from './VoTimeLimitSeckillControl'
@@ -20,7 +20,7 @@ export function plugIn(): void {
         const [first] = store.m_timeLimitSeckillData.sort((a, b) => a.refreshTime - b.refreshTime)
         return countdownTo(`CD_TIMELIMIT_SECKILL_TIME${first.groupID}`, first.refreshTime)
       },
-      over: () => store.event('SALE_CHANGE'),
+      over: () => SendRole.__cs__p_role_getseckillrecharge({}),
     },
     changes: [[store, 'SALE_CHANGE']],
   })
