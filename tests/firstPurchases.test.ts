@@ -101,7 +101,7 @@ test('days of purchases earn the hero that was chosen last', async () => {
   expect([851_200, 851_210].map(isOnSale)).toEqual([false, false])
   for (const clientType of [10600, 51004]) {
     await openInHub(game, clientType)
-    await tap(game, 'btn_qiehuan', 'hero_105', 'btn_qiehuan', 'hero_106')
+    await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105', 'btn_qiehuan', 'ViewAddHeroCard > hero_106')
   }
   for (let day = 1; day <= 7; day++) {
     for (const id of day <= 5 ? [851_200, 851_210] : [851_210]) {
@@ -129,10 +129,10 @@ test('days of purchases earn the hero that was chosen last', async () => {
 test("a journey's stages open with the hero's level, and their limits outlast a change of hero", async () => {
   startEvent(game.onServer.role, 51005)
   await openInHub(game, 51005)
-  await tap(game, 'btn_qiehuan', 'hero_105')
+  await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105')
   expect([851_221, 851_222, 851_223].map(isOnSale)).toEqual([true, true, false])
   buyElsewhere(851_221, 2)
-  await tap(game, 'btn_qiehuan', 'hero_106')
+  await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_106')
   await game.see('stage_1 > item_pool_2', '0/2')
   expect(isOnSale(851_221)).toBe(false)
   go.homeTab(HomeTab.home)

@@ -7,7 +7,9 @@ import { did } from '../server/deeds'
 import { absence } from '../server/events/calendar'
 import { startEvent } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
-import { dayOf } from '../server/time'
+import { mailsOf } from '../server/mailbox'
+import { worldOf } from '../server/roles'
+import { dayOf, now } from '../server/time'
 import { type OtherGame, reload } from './play/anotherPlayer'
 import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
 import { type NodeGame, veteran } from './play/startGame'
@@ -68,6 +70,20 @@ test("a returner's gift finishes the task of its day", async () => {
   await tap(game, 'tab_task')
   await game.see('list_task', '1/1')
   await tap(game, 'ViewRegression > btn_close')
+})
+
+test('a friend whom a returner has brought earns each prize once, by mail', () => {
+  const { role } = game.onServer
+  const [friend] = worldOf(role).residents
+  friend.created = now()
+  friend.kept.bonds = { master: role.id, friends: [] }
+  const before = mailsOf(role).length
+  for (const count of [29, 160, 170]) did(friend, 'reachedScore', { count })
+  expect(
+    mailsOf(role)
+      .slice(before)
+      .map(({ letter }) => letter.annex![0].dropNum),
+  ).toEqual([50, 100])
 })
 
 test('missed days of the anniversary cost 10 each, and who has the premium track is not asked', async () => {

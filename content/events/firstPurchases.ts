@@ -46,7 +46,7 @@ export default [
     clientType: 10041,
     when: firstDays(7),
     summonerLv: 4,
-    hub: { icon: 'shooting-star', order: 13 },
+    hub: { icon: 'comet', order: 13 },
     gears: [
       { id: 851_006, name: 'event_10041', money: 600, prize: [diamonds(180), item(111), rainbows(10)] },
     ],

@@ -4,7 +4,7 @@ import type { Player } from '../play/Player'
 
 /** Without a hero, a price leads to the choice. */
 async function buyForHero(game: Player, button: string): Promise<void> {
-  if (await game.sees('hero_card_add')) await tap(game, button, 'hero_115')
+  if (await game.sees('hero_card_add')) await tap(game, button, 'ViewAddHeroCard > hero_115')
   await game.wait(3000)
   await pay(game, button)
 }

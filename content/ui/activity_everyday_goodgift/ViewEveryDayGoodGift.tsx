@@ -1,5 +1,5 @@
 import { DayGiftList } from '../theme/dayGifts'
-import { eventPage, type Face, FaceOf } from '../theme/events'
+import { eventPage, type Face, facesBy } from '../theme/events'
 
 /** By client type. */
 const faces: Record<string, Face> = {
@@ -12,11 +12,10 @@ const faces: Record<string, Face> = {
 /** A gift for each day of a week, and the final prize last. */
 export const ViewEveryDayGoodGift = eventPage(
   {
-    face: Object.entries(faces).map(([week, face]) => <FaceOf key={week} face={face} show={{ week }} />),
+    ...facesBy('week', faces),
     titleSample: 'event_10005',
     line: 'first_charge_tips',
     help: true,
-    controllers: { week: Object.keys(faces) },
   },
   <DayGiftList />,
 )

@@ -1,7 +1,7 @@
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { DayGiftList } from '../theme/dayGifts'
-import { eventPage, type Face, FaceOf } from '../theme/events'
+import { eventPage, type Face, facesBy } from '../theme/events'
 import { TabList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { GearShelf } from '../theme/shelves'
@@ -16,12 +16,11 @@ const charge = { tab: 'charge' }
 /** The first purchase with its three days, and the boxes for new players. */
 export const ViewFirstCharge = eventPage(
   {
-    face: Object.entries(faces).map(([tab, face]) => <FaceOf key={tab} face={face} show={{ tab }} />),
+    ...facesBy('tab', faces, { charged: ['no', 'yes'], both: ['one offer', 'two offers'] }),
     titleSample: 'event_11',
     line: 'first_charge_tips',
     time: false,
     alone: true,
-    controllers: { tab: ['charge', 'boxes'], charged: ['no', 'yes'], both: ['one offer', 'two offers'] },
   },
   <>
     <ItemBoneBase name="item_bone" left={110} top={200} scale={1.2} touchable={false} />

@@ -7,7 +7,7 @@ import { ItemLargePrize } from './ItemLargePrize'
 /** One pack, with its three prizes shown large. */
 export const ViewFirstRechargeForTovrel = eventPage(
   {
-    face: { colour: '#4456d6', picture: 'shooting-star', motif: ['star', 'crescent-moon'] },
+    face: { colour: '#4456d6', picture: 'comet', motif: ['star', 'crescent-moon'] },
     title: 'event_10041',
     line: 'first_charge_tips',
     time: false,

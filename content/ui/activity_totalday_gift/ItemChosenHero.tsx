@@ -24,7 +24,7 @@ export const ItemChosenHero = component(
         size={22}
         height={58}
       />
-      <ButtonSecond name="btn_qiehuan" width={220} sample={{ title: ['选择', 'Choose'] }} />
+      <ButtonSecond name="btn_qiehuan" width={220} alignSelf="start" sample={{ title: ['选择', 'Choose'] }} />
     </column>
   </Card>,
 )

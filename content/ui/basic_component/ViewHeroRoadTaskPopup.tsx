@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { card } from '../../art/frames'
+import { done } from '../../art/marks'
 import { fadeOut, popIn } from '../theme/motion'
 import { Card } from '../theme/Panel'
 import { Heading } from '../theme/texts'
@@ -14,13 +14,14 @@ export const ViewHeroRoadTaskPopup = component(
     controllers: { state: ['under way', 'done'] },
     transitions: { Popup: [...popIn(), ...fadeOut({ at: 1800 })] },
   },
-  <Card row fill padding={[12, 24, 22, 12]} looks={{ state: { done: { src: card('gold') } } }}>
+  <Card row fill padding={[12, 24, 22, 12]} look="gold">
     <stack width={110} height={100}>
-      <ItemBoneBase name="item_bone" />
+      <ItemBoneBase name="item_bone" margin={[60, 0, 0, 0]} />
     </stack>
     <column grow={1} gap={8}>
       <Heading name="txt_info" sample={['赢得5场对战', 'Win 5 versus battles']} size={26} height={44} />
       <ProgressCommon name="progress_task" sample={{ title: '2/5' }} />
     </column>
+    <image right={-8} top={-14} src={done(56)} show={{ state: 'done' }} />
   </Card>,
 )

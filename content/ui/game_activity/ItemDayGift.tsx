@@ -18,6 +18,7 @@ export const ItemDayGift = component(
     height: 142,
     controllers: {
       state: ['not open', 'buy', 'claim', 'claimed', 'pay with items', 'by mail'],
+      special: ['usual', 'special'],
       is_final: ['day gift', 'final prize'],
     },
     sample: [
@@ -38,6 +39,7 @@ export const ItemDayGift = component(
       <stack>
         <image src={icon('wrapped-gift', 68)} show={{ is_final: 'day gift' }} />
         <image src={icon('trophy', 68)} show={{ is_final: 'final prize' }} />
+        <image right={-16} top={-4} src={icon('glowing-star', 40)} show={{ special: 'special' }} />
       </stack>
     </column>
     <DropList grow={1} on={{ state: { claimed: { alpha: 0.5 } } }} />

@@ -122,7 +122,7 @@ export const ViewCommonTips = component(
       <Sentences name="txt_content_3" sample="common_tips_equip_quality_high" show={warning} />
       <ButtonSecond
         name="btn_goto"
-        title={['月卡免费补签', 'Free with a month card']}
+        title={['查看月卡', 'See the month card']}
         width={320}
         height={62}
         show={{ ...signIn, month_btn_type: 'with go-to button' }}

@@ -31,8 +31,8 @@ export const ViewRegression = eventPage(
       <column fill gap={12} show={{ tab: 'gift' }}>
         <Caption
           text={[
-            '邀请一位新玩家。对方的奖杯达到目标后，奖励会发到你的邮箱。',
-            'Invite a new player. When they reach these trophies, your prize comes by mail.',
+            '邀请一位新玩家。\n对方的奖杯达到目标后，奖励会发到你的邮箱。',
+            'Invite a new player. When they reach\nthese trophies, your prize comes by mail.',
           ]}
           size={24}
           height={80}

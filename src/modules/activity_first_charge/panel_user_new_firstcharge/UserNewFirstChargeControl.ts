@@ -5,10 +5,12 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendActivity } from '@/modules/protocol/activity'
 import { priceOf } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
 import { rowBy } from '@/modules/utils/shapes'
 import { NewFirstRechargeGroupTableData } from '@/staticdata/funds'
@@ -21,6 +23,12 @@ const ALL_TIERS = 4
 
 const offerOf = rowBy(NewFirstRechargeGroupTableData, 'rechargeType')
 const getFirstChargeID = (rechargeType: number): number => offerOf(rechargeType)?.rechargeID ?? 0
+
+const isSpecialBox = ({ dropID }: Drop): boolean =>
+  ConfigIntUtilsControl.getInstance()
+    .getConfigByName('first_recharge_special_box_id')
+    .split(',')
+    .includes(String(dropID))
 
 /** Three tiers of a first purchase. It also greets the player at home. */
 export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstCharge> {
@@ -66,6 +74,7 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
       rowsOfTier(activityID, tier).map(row => ({
         day: row.condRechargeTime + 1,
         prize: row.prize,
+        isSpecial: row.prize.some(isSpecialBox),
         state: store.getAwardState(row),
         take: () =>
           SendActivity.__cs__p_activity_newfirstrecharge_receiveprize({

@@ -16,6 +16,7 @@ export interface DayGift {
   readonly title?: string
   readonly state: GiftState
   readonly prize: readonly Drop[]
+  readonly isSpecial?: boolean
   /** What it costs: a product, or items. */
   readonly rechargeID?: number
   readonly cost?: Drop
@@ -32,6 +33,7 @@ export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
   row.name = `day_${day}`
   row.c_state.page = gift.state
   row.c_is_final.pageIf('day gift', day)
+  row.c_special.pageIf('special', gift.isSpecial)
   row.m_txt_day.text = gift.title ?? word('SigInSendGift_8', day)
   row.m_btn_buy.title = gift.rechargeID ? priceOf(gift.rechargeID) : ''
   showCost(row.m_btn_cost, gift.cost)
