@@ -1,3 +1,4 @@
+import type { HostName } from '../../tools/hosts/simulateHost'
 import { type Load, modulesApart } from './apart'
 import type { NodeGame } from './startGame'
 
@@ -8,10 +9,15 @@ import type { NodeGame } from './startGame'
 export type OtherGame = NodeGame & { readonly load: Load }
 
 /** On its title screen. `query`: what stands behind the page's address, as in an invitation link. */
-export async function openAnother(game: NodeGame, query = '', reloaded?: OtherGame): Promise<OtherGame> {
+export async function openAnother(
+  game: NodeGame,
+  query = '',
+  reloaded?: OtherGame,
+  host?: HostName,
+): Promise<OtherGame> {
   const load = await modulesApart()
   const { openBeside } = await load<typeof import('./startGame')>('/tests/play/startGame.ts')
-  return Object.assign(await openBeside(game, query, reloaded), { load })
+  return Object.assign(await openBeside(game, query, reloaded, host), { load })
 }
 
 /** A second new player, at home in the first zone. */

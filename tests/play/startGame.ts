@@ -216,13 +216,18 @@ export async function openGame({ lost, host }: Opening = {}): Promise<NodeGame> 
 }
 
 /** For `anotherPlayer.ts`, which calls it in a copy of all modules. */
-export function openBeside(first: NodeGame, query: string, reloaded?: NodeGame): Promise<NodeGame> {
+export function openBeside(
+  first: NodeGame,
+  query: string,
+  reloaded?: NodeGame,
+  host?: HostName,
+): Promise<NodeGame> {
   for (const [key, text] of reloaded?.close() ?? []) storage.setItem(key, text)
   const game = new NodeGame(first.server, '', [], first.date)
   browser.address += query
   game.company = first.company
   game.company.push(game)
-  return boot(game)
+  return boot(game, host)
 }
 
 async function boot(game: NodeGame, host?: Opening['host']): Promise<NodeGame> {
