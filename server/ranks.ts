@@ -8,6 +8,7 @@ import type {
 import { recordsOf, stacksOf } from './bag'
 import { Dice } from './dice'
 import { askFeatures } from './features'
+import type { Fighter } from './fighters'
 import { profileOf } from './profiles'
 import { isResident, type Role, shared, worldOf } from './roles'
 import { now } from './time'
@@ -26,6 +27,10 @@ export interface Standing extends Pick<RankData, 'score' | 'power' | 'goldenleag
   /** Whose place it is: one role, a pair, or the members of a guild. */
   readonly roles: readonly Role[]
   readonly sociaty?: RankGuild
+  /** Where equal scores share a place. */
+  readonly realrank?: number
+  /** Shown in place of the role's usual line-up. */
+  readonly team?: Pick<Fighter, 'heroes' | 'gem'>
 }
 
 const PLACES = 100
@@ -89,16 +94,27 @@ export function enshrine(world: World, list: RankList, time = now()): void {
   hallOfFame(world)[list.rankType] = { time, playerMap }
 }
 
-function dataOf({ roles, ...figures }: Standing, realrank: number): RankData {
+function dataOf({ roles, team, ...figures }: Standing, place: number): RankData {
+  const { realrank = place } = figures
   if (figures.sociaty) return { ...figures, realrank }
   const players = roles.map(rankRoleOf)
   return {
     ...figures,
     realrank,
-    role: players[0],
+    role: { ...players[0], ...(team && teamFields(team)) },
     coopRankDataArray: players.length > 1 ? players : undefined,
   }
 }
+
+const teamFields = ({ heroes, gem }: Pick<Fighter, 'heroes' | 'gem'>): Pick<RankRole, 'heros' | 'gems'> => ({
+  heros: heroes.map(({ id, level, skinGroup = 0 }) => ({
+    heroid: id,
+    herolevel: level,
+    heroskingroupid: skinGroup,
+    itemheroattrtotallevel: 0,
+  })),
+  gems: gem ? [{ gemId: gem.gemID, gemLevel: gem.level, gemStar: gem.star }] : [],
+})
 
 function skillsOf(role: Role, heroId: number | undefined) {
   const stacks = stacksOf(role).filter(({ id }) => id === heroId)

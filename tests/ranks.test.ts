@@ -5,6 +5,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { setAttribute } from '../server/attributes'
 import { bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
+import { skipCompetitions } from '../server/messages/competitions'
 import { worldOf } from '../server/roles'
 import { int64Of } from '../server/wire'
 import { veteran } from './play/startGame'
@@ -13,6 +14,7 @@ const game = await veteran('Ann')
 afterAll(() => game.stop())
 const { role } = game.onServer
 const { residents } = worldOf(role)
+skipCompetitions(role)
 const RED_POINT = 'entrance_ranks > img_point'
 
 async function tap(name: string): Promise<void> {

@@ -176,7 +176,7 @@ test('a flash sale that is sold out or over leaves the others on the list', asyn
 
 test("the shop's day package and its packs shut each other out; other free packs take a whole video", async () => {
   const [SMALL, PACKAGE] = [852_012, 852_019]
-  await openInHub(game, 10700)
+  await openInHub(game, 10790)
   await tap(game, 'tab_week')
   const byVideo = () => tap(game, 'gear_852021 > btn_ad')
   expect(await gainOf(ItemId.diamond, () => withCancelledVideo(byVideo))).toBe(0)

@@ -29,7 +29,7 @@ export default [
   {
     id: 852_000,
     kind: 'EMPTY',
-    clientType: 10700,
+    clientType: 10790,
     when: always,
     summonerLv,
     hub: { icon: 'convenience-store', order: 15 },

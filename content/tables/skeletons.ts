@@ -4,6 +4,7 @@ import {
   CSVHeroAvataTableData,
 } from '../../src/staticdata/looks'
 import { CSVMonsterAvataTableData } from '../../src/staticdata/monsters'
+import { duelSpirit } from '../duelSpirit'
 import { skinLooks, skins } from '../heroSkins'
 import { Mark } from '../marks'
 import { rows } from '../rows'
@@ -57,7 +58,7 @@ const effect = (
 const ORNAMENTS: readonly number[] = [Mark.gust, Mark.fury, Mark.curse]
 
 export const bones = rows(CSVBoneTableData, [
-  ...figures({ ...heroes, ...secondForms, ...skinLooks }, 'tower', towerMoves),
+  ...figures({ ...heroes, ...secondForms, ...skinLooks, duelSpirit }, 'tower', towerMoves),
   ...figures(monsters, 'monster', monsterMoves),
   ...figures(bosses, 'monster', monsterMoves),
   ...['ownKeep', 'otherKeep'].flatMap((name, i) =>
@@ -101,7 +102,7 @@ export const bones = rows(CSVBoneTableData, [
 
 export const heroAvatars = rows(
   CSVHeroAvataTableData,
-  Object.values({ ...heroes, ...secondForms, ...skinLooks }).map(({ id }) => ({
+  Object.values({ ...heroes, ...secondForms, ...skinLooks, duelSpirit }).map(({ id }) => ({
     id,
     animationIdBuilding: tower(id, 'building'),
     animationIdIdle: tower(id, 'idle'),

@@ -1,5 +1,5 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { COUNTED_KILLS, HuntState, Position, Renewal, scoreOf } from '@/modules/game_hunting_match/huntRules'
+import { Renewal, scoreOf } from '@/modules/game_hunting_match/huntRules'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -16,14 +16,14 @@ import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/run
 import type { Feature } from '../features'
 import { matchHeroesOf } from '../heroes'
 import { roleAt } from '../matches/Match'
-import type { Verdict } from '../matches/Mode'
 import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { byPositions, raceResult } from '../races'
 import { ofRoles, ranking, type Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { heroMapOf, timedMode } from '../timedModes'
 import { claimGoal, type Goal, settleGoals } from '../winRuns'
-import { int64Of, mapOf } from '../wire'
+import { mapOf } from '../wire'
 import type { World } from '../world'
 
 // Two partners hunt for points. A player's best battle is their score, and ranks them with its partner.
@@ -31,9 +31,6 @@ import type { World } from '../world'
 const KIND = 'HUNTINGMATCH'
 const RANK_TYPE = Enum_RANKLIST_TYPE.RANKLIST_TYPE_HUNTINGMATCH
 const BEST_RESIDENT = 9000
-const LEAST_WAVE = 2
-/** By the lines of kills: no wave brings more. */
-const MOST_PER_WAVE = [60, 6, 2]
 
 const arrayId = (): number => modeArray(FightType.huntingRace)
 
@@ -145,17 +142,6 @@ export const feature: Feature = {
   },
 }
 
-/** The kills are the report's, and are believed as far as the waves can have brought them. */
-function resultOf(role: Role, { report, wave }: Verdict) {
-  const killed = report?.fightRoleInfo.getObj(int64Of(role.id))?.typeMonster
-  const kills = COUNTED_KILLS.map(type => killed?.getObj(type)?.deathNum ?? 0)
-  const isMadeUp = kills.some((count, line) => count < 0 || count > MOST_PER_WAVE[line] * wave)
-  const state = wave < LEAST_WAVE ? HuntState.minRound : isMadeUp ? HuntState.cheat : HuntState.normal
-  return { state, counts: state === HuntState.normal ? [...kills, wave] : [] }
-}
-
-const positionOf = (wish?: { params: readonly number[] }): number => wish?.params[1] ?? Position.either
-
 export const mode = timedMode({
   fightType: FightType.huntingRace,
   kind: KIND,
@@ -167,12 +153,10 @@ export const mode = timedMode({
       : matchesLeft(role, run) > 0
         ? undefined
         : Refusal.limit,
-  fits: (one, other) =>
-    positionOf(one.wish) === Position.either || positionOf(one.wish) !== positionOf(other.wish),
-  isAway: (first, other) => positionOf(first) === Position.away || positionOf(other) === Position.home,
+  ...byPositions,
   fighter: (role, run) => teamFighter(role, FightType.huntingRace, arrayId(), teamOf(role, run)),
   count(role, run, verdict) {
-    const gain = scoreOf(resultOf(role, verdict).counts) - scoreIn(role, run)
+    const gain = scoreOf(raceResult(role, verdict).counts) - scoreIn(role, run)
     today(role, run).played++
     if (gain > 0) {
       addScore(role, run, gain)
@@ -181,5 +165,7 @@ export const mode = timedMode({
     tellData(role, run)
     return []
   },
-  balance: (role, prize, verdict) => ({ huntingMatch: mapOf([[0, { ...resultOf(role, verdict), prize }]]) }),
+  balance: (role, prize, verdict) => ({
+    huntingMatch: mapOf([[0, { ...raceResult(role, verdict), prize }]]),
+  }),
 })

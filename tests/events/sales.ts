@@ -24,7 +24,7 @@ const growthGift = (clientType: number, smallestPack: number): EventLife => ({
 
 export default [
   {
-    clientType: 10700,
+    clientType: 10790,
     page: 'ViewCheapGift',
     act: claim('tab_day', 'btn_free'),
     pays: gold(150),

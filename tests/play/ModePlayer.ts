@@ -12,6 +12,8 @@ export const Mode = {
   streak: 61,
   bounty: 10103,
   hunt: 10201,
+  duel: 10401,
+  gods: 10700,
 } as const
 
 /** Between home's bars, clear of the chat. */
@@ -68,6 +70,19 @@ export class ModePlayer extends Duelist {
     await tap(this.finger, ...buttons)
     await this.finger.see('random_dice_me')
     await this.finger.seeNo('ViewGameSubloading')
+  }
+
+  /** The same where the game may first ask whether rune slots are to stay empty. */
+  async startWithRunesAsTheyAre(button: string): Promise<void> {
+    await tap(this.finger, button)
+    if (await this.finger.sees('ViewAlert')) await this.confirm('ViewAlert')
+    await this.startBy()
+  }
+
+  /** One of the residents' guilds, which admit at once. */
+  async joinGuild(): Promise<void> {
+    await tap(this.finger, 'btn_union', 'Lionheart', 'btn_apply')
+    await this.confirm('ViewJoinUnionSuccessful', 'btn_i_kown')
   }
 
   /** The server settles the battle against a robot at once. */

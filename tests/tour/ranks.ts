@@ -1,6 +1,8 @@
+import { skipCompetitions } from '../../server/messages/competitions'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
+  skipCompetitions(game.onServer.role)
   await game.tap('entrance_ranks')
   await station('hall', 'list_player')
   await game.tap('tab_battle')

@@ -29,7 +29,7 @@ export default (async (game, station) => {
   await station('anniversary ranking', 'ViewAnniversaryRecharge')
   await tap(game, 'ViewAnniversaryRecharge > btn_close', 'btn_close')
 
-  await openInHub(game, 10700)
+  await openInHub(game, 10790)
   await tap(game, 'tab_day')
   await station('day packs', 'ViewCheapGift')
   await tap(game, 'tab_week')

@@ -7,7 +7,7 @@ import { GearShelf } from '../theme/shelves'
 export const ViewCheapGift = eventPage(
   {
     face: { colour: '#14a38b', picture: 'convenience-store', motif: ['wrapped-gift', 'label'] },
-    title: 'event_10700',
+    title: 'event_10790',
     line: 'activity_cheap_gift_day_tips',
     lineName: 'txt_info',
     time: false,

@@ -9,7 +9,7 @@ export const ItemReleaseDuelPlayerSkill = component(
   { width: theme.stage.width, height: 180, passThrough: true },
   <>
     <image center src={glow()} width={260} height={260} />
-    <ItemBoneBase name="loader_animontion" center />
+    <ItemBoneBase name="loader_animontion" center scale={0.4} />
     <loader name="loader_player_skill" center width={140} height={140} sample={icon('comet', 140)} />
   </>,
 )

@@ -1,16 +1,36 @@
 import { component } from '#views'
 import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Amount } from '../theme/Amount'
 import { EndButtons, endPages, endStart } from '../theme/endings'
+import { DropList } from '../theme/lists'
 import { ModeMark } from '../theme/modes'
 import { Backdrop } from '../theme/Page'
 import { Caption, Quiet, Title } from '../theme/texts'
 import { ItemHuntingResultLine } from './ItemHuntingResultLine'
 import { panel_pvpendCamp as Camp } from './panel_pvpendCamp'
 
-/** The end of a hunt: its score, what that is made of, and who did what. */
+const inDuel = { mode: 'duel match' }
+
+const FightValue = ({ name }: { name: string }) => (
+  <Amount
+    held
+    right={14}
+    top={58}
+    width={150}
+    height={42}
+    size={22}
+    picture={icon('crossed-swords', 32)}
+    text={name}
+    sample="12680"
+    show={inDuel}
+  />
+)
+
+/** The end of a hunt or a duel match: its score, what that is made of, and who did what. */
 export const ViewHuntingMatchResult = component(
   {
     ...theme.stage,
@@ -18,6 +38,7 @@ export const ViewHuntingMatchResult = component(
     controllers: {
       ...endPages,
       state: ['counted', 'too short', 'not believed'],
+      mode: ['hunt', 'duel match'],
       add_friend: ['hidden', 'friend request offered', 'request sent'],
     },
     transitions: { start: endStart('list_info', 'panel_camp_other', 'panel_camp_me') },
@@ -70,9 +91,16 @@ export const ViewHuntingMatchResult = component(
           show={{ state: 'not believed' }}
         />
       </stack>
-      <Camp name="panel_camp_other" pages={{ camp_type: 'other side' }} />
-      <Camp name="panel_camp_me" />
-      <stack height={90}>
+      <stack height={200}>
+        <Camp name="panel_camp_other" pages={{ camp_type: 'other side' }} />
+        <FightValue name="txt_fighting_other" />
+      </stack>
+      <stack height={200}>
+        <Camp name="panel_camp_me" />
+        <FightValue name="txt_fighting_me" />
+      </stack>
+      <row live justify="center" gap={12} height={92}>
+        <DropList width={292} align="center" show={inDuel} />
         <ButtonSecond
           name="btn_addFriend"
           title={['加为好友', 'Add as a friend']}
@@ -81,7 +109,7 @@ export const ViewHuntingMatchResult = component(
           show={{ add_friend: 'friend request offered' }}
         />
         <Quiet text={['已发送好友申请', 'Friend request sent']} show={{ add_friend: 'request sent' }} />
-      </stack>
+      </row>
       <EndButtons />
     </column>
   </>,

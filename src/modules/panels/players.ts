@@ -24,6 +24,9 @@ export interface ShownPlayer extends Head {
 
 const MEDALS = ['first', 'second', 'third'] as const
 
+/** The page of a controller with `rankPages`. */
+export const rankPageOf = (place: number) => MEDALS[place - 1] ?? 'number'
+
 /** Fills whichever a row has of head, gender badge, level badge, "txt_name" and "txt_sociaty". */
 export function showPlayer(row: Component, player: ShownPlayer): void {
   const { roleID, sex, level, nickName, sociatyName = '' } = player
@@ -59,7 +62,7 @@ export function showRank<Row extends RankRow>(
   isMe = false,
 ): void {
   showPlayer(row, player)
-  row.c_rank.page = MEDALS[place - 1] ?? 'number'
+  row.c_rank.page = rankPageOf(place)
   row.c_self.pageIf('me', isMe)
   row.m_txt_rank.text = place ? String(place) : word('rank_not_ranked')
   row.m_txt_score.text = String(score)

@@ -68,7 +68,12 @@ export class VOPlayAssemble {
   checkShowActivity(): boolean {
     const { showPlayAssemble, m_curActivity: entry } = this.role
     this.showPlayAssemble = false
-    if (!showPlayAssemble || !entry) return false
+    return showPlayAssemble && !!entry && this.leadInto(entry)
+  }
+
+  /** From anywhere at home, by way of the hub. False if its tab does not open. */
+  leadInto(entry: Entry): boolean {
+    this.m_curActivity = entry
     this.role.isComingBack = true
     if (HomeControl.getInstance().setHomeButtonIndex(HomeTab.activities)) return true
     this.role.isComingBack = false

@@ -1,3 +1,6 @@
-import { homePage, type Scenes } from '@/common/scene/sceneKinds'
+import { dialog, homePage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const playAssembleScenes = { hub: { id: 27000, ...homePage } } satisfies Scenes
+export const playAssembleScenes = {
+  hub: { id: 27000, ...homePage },
+  rankPrizes: { id: 55040, ...dialog },
+} satisfies Scenes

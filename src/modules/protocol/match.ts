@@ -74,7 +74,7 @@ export class PTCL_T_Match_Cooperation extends struct(1383, () => ({ buffId: list
 
 export class PTCL_T_Match_CooperationVip extends struct(1384, () => ({ isUse: int() })) {}
 
-export class PTCL_T_Match_DuelMatch extends struct(1385, () => ({ fightPower: int64() })) {}
+export class PTCL_T_Match_DuelMatch extends struct(1385, () => ({ fightPower: int64(), evilId: int() })) {}
 
 export class PTCL_T_Match_Dule extends struct(1386, () => ({ fightspeed: int() })) {}
 

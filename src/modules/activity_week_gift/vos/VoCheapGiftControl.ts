@@ -4,7 +4,7 @@ import { VOActivityRoleRechargeGearData } from '@/modules/mall/vo/VOActivityRole
 import { single } from '@/utils/single'
 
 /** The client type of the shop's icon, and those of its tabs. */
-export const GIFT_SHOP = 10700
+export const GIFT_SHOP = 10790
 export const GiftTab = { once: 10705, day: 10706, week: 10707, month: 10708, weekend: 10709 } as const
 
 const asSoldOut = ({ m_activityID, m_tabledata, maxNum }: Gear): Gear =>

@@ -75,6 +75,8 @@ export interface BattleSetup {
     readonly bossHP?: number
     readonly bossMaxHP?: number
   }
+  /** Of a duel match: its spirit, and the fight value of both partners together. */
+  readonly duel?: { readonly evilId: number; readonly fightPower: number }
   /** The player's settings for what is shown. */
   readonly damageType?: number
   readonly weakenEffect?: number

@@ -1,5 +1,6 @@
 import './broughtUnits'
 import './modeBuffs'
+import '../battle_duel/duelSpirit'
 import '../cooperation_union_boss/vos/bossPart'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'

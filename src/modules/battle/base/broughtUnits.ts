@@ -8,6 +8,7 @@ import { CAMPS } from './kinds'
 import { effectRecordHooks } from './net/effectRecordHooks'
 import { PveRoleUtils } from './PveRoleUtils'
 import { PveRollerControl, PveTrapControl } from './pathunit/controls'
+import { PvePlayerSkillDuelControl } from './playerSkillDuel/PvePlayerSkillDuelControl'
 import { PvePlayerSkillControl } from './playerskill/PvePlayerSkillControl'
 import { extras } from './seams/extras'
 import { type BattlePart, parts } from './seams/parts'
@@ -20,6 +21,7 @@ const traps = () => PveTrapControl.getInstance()
 const rollers = () => PveRollerControl.getInstance()
 const trainers = () => PveTrainerControl.getInstance()
 const playerSkills = () => PvePlayerSkillControl.getInstance()
+const duelSpirit = () => PvePlayerSkillDuelControl.getInstance()
 const attributes = () => VOStrongExtAttributeControl.getInstance()
 const strongSkills = () => VOStrongExtSkillControl.getInstance()
 const strongEffects = () => VOStrongExtSkillEffectControl.getInstance()
@@ -80,11 +82,14 @@ extras.getIBORole = (_, gid) =>
 extras.playerSkillDamage = (tower, damage) =>
   playerSkills().checkPlayerSkillEffectByCamp(tower.campId, 6010, damage)
 extras.playerHasSummoned = camp => playerSkills().countSummon(camp)
-extras.addPlayerSkillBuffsToMonster = monster =>
+extras.addPlayerSkillBuffsToMonster = monster => {
   playerSkills().checkPlayerBuffMonsterAddBuff(monster, BuffType.buffsMonsters)
+  duelSpirit().checkDuelPlayerBuffMonsterAddBuff(monster, BuffType.buffsMonsters)
+}
 extras.addBuffsToNewTower = tower => {
   playerSkills().checkPlayerBuffTowerAddBuff(tower, BuffType.buffsTowers)
   extras.addModeBuffsToNewTower(tower)
+  duelSpirit().checkDuelPlayerBuffTowerAddBuff(tower, BuffType.buffsTowers)
   trainers().checkTrainerBuffTowerAddBuff(tower, BuffType.buffsTowers)
 }
 

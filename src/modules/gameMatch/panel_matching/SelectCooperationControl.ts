@@ -8,15 +8,13 @@ import { VOChampionShipControl } from '@/modules/championship/vos/VOChampionShip
 import { hint } from '@/modules/hint/hint'
 import { openBuffTip } from '@/modules/homepage/season/seasonBuffs'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { openMonthCards, openWeeksCard } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { SendRole } from '@/modules/protocol/role'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { go } from '@/modules/utils/go'
-import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { bestRound, hasLuxuryCard, rewardsLeft, rewardsPerDay, setting, today } from '../cooperation/coopDay'
@@ -75,7 +73,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     showSpeedUp(view.m_panel_speedup)
     this.showMultiple()
     this.showSeason()
-    this.showPartnerDrop()
+    showPartnerDrop(this.view.m_itemPartnerDrop, PARTNER_DROP)
   }
 
   private showMultiple(): void {
@@ -97,16 +95,6 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     const look = season?.seasonCooperationBuff.size ? SeasonOpenTableData.getData(season.seasonID) : undefined
     this.view.c_scene_buff.pageIf('season buffs', look)
     this.view.m_loader_bg.url = look?.iconPanelUrl ?? ''
-  }
-
-  private showPartnerDrop(): void {
-    const { m_itemPartnerDrop: view } = this.view
-    const id = ItemCompanionDropSceneTableData.getData(PARTNER_DROP)?.cond[0]?.companionId
-    const partner = id ? VOItemFactory.createItemDataBy(id) : undefined
-    view.visible = !!partner
-    if (!partner) return
-    view.m_loader_icon.url = partner.getIcon(true)
-    view.setClick(this, () => go.partnerInfo(partner))
   }
 
   private mayPlay(): boolean {

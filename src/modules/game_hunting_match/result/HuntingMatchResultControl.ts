@@ -3,13 +3,17 @@ import { tweens } from '@/engine/Tweens'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewHuntingMatchResult } from '@/guicode/viewuicode/game_pve'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Camp } from '@/modules/battle/base/kinds'
 import { EndSound } from '@/modules/battle/public_ui/end_parts/endScreen'
 import { checkGoldPig } from '@/modules/battle/public_ui/end_parts/goldPig'
 import {
   PARTNERS_EMBLEM,
   PartnersEndPage,
 } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/PartnersEndPage'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { showDrops } from '@/modules/panels/drops'
 import { comeBackToMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
@@ -30,6 +34,10 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
 
   private get result() {
     return this.balance.huntingMatch.getObj(0)
+  }
+
+  private get isDuel(): boolean {
+    return this.balance.type === FightType.duelMatch
   }
 
   private get m_totalScore(): number {
@@ -53,6 +61,7 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
       row.m_txt_info.text = `${word(`hunt_line_${line}` as WordKey)} x${count}`
       row.m_txt_points.text = `+${count * POINTS[line]}`
     })
+    this.showDuel()
     this.emblems.play(view.m_itemResult, PARTNERS_EMBLEM)
     this.shownScore = 0
     tweens.to(this, { shownScore: this.m_totalScore }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
@@ -65,6 +74,18 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
     tweens.clearAll(this)
   }
 
+  /** A duel match also tells each partner's fight value, and what it has paid. */
+  private showDuel(): void {
+    const { view, isDuel } = this
+    view.c_mode.pageIf('duel match', isDuel)
+    if (!isDuel) return
+    const powerOf = (camp: number): number =>
+      VOGameMatchControl.getInstance().getDuelMatchFigthValue(camp)?.fightPower.toNumber() ?? 0
+    view.m_txt_fighting_me.text = powerOf(Camp.own)
+    view.m_txt_fighting_other.text = powerOf(Camp.other)
+    showDrops(view.m_list_reward, this.result?.prize ?? [])
+  }
+
   protected brag() {
     const least = ConfigIntUtilsControl.getInstance().getConfigIntByName('hunting_match_share_min_score')
     return this.m_totalScore >= least ? { shareID: SHARE, type: SHARE, score: this.m_totalScore } : undefined
@@ -75,7 +96,7 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
   }
 
   protected override leave(): void {
-    comeBackToMode(EntryGroup.huntingMatch)
+    comeBackToMode(this.isDuel ? EntryGroup.duelMatch : EntryGroup.huntingMatch)
     super.leave()
   }
 }

@@ -5,12 +5,11 @@ import { Camp } from '@/modules/battle/base/kinds'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
 import { endScreens } from '@/modules/battle/base/seams/endScreens'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
-import { VOPveReportControl } from '@/modules/battle/base/vos/VOPveReportControl'
 import { type CoopBlock, coopHudHooks } from '@/modules/battle/battle_pve/figth_ui/coopHudHooks'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import { shareScreens } from '@/modules/platform_sdk/shareScreens'
-import { COUNTED_KILLS, scoreOf } from '../huntRules'
 import { HuntingMatchResultControl } from './HuntingMatchResultControl'
+import { scoreSoFar } from './scoreSoFar'
 
 const LOOK_MS = 200
 
@@ -26,9 +25,8 @@ function countToNextWave(): void {
 }
 
 function draw(view: UI_ItemHuntingRaceInfo): void {
-  const kills = COUNTED_KILLS.map(type => VOPveReportControl.getInstance().getMonsterDeathNumByType(type))
   view.m_text_lives.text = String(Math.max(0, VOPveControl.getInstance().getPlayerInfoByCamp(Camp.own).hp))
-  view.m_text_score.text = String(scoreOf([...kills, PveWaveControl.getInstance().getWave()]))
+  view.m_text_score.text = String(scoreSoFar())
   countToNextWave()
 }
 

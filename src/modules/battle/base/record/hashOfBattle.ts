@@ -1,3 +1,4 @@
+import { PveDuelMatchLevelControl } from '../../battle_duel/PveDuelMatchLevelControl'
 import { BattleLoop } from '../BattleLoop'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
@@ -26,6 +27,7 @@ export function stateOfBattle(): number[][] {
     ...towers(),
     ...monsters(),
     ...brought(),
+    ...duelSpirit(),
     ...PveBulletControl.getInstance().bullets.map(bullet => [...unit(bullet), bullet.voRole.csvSkillData.id]),
     ...PveBuffControl.getInstance().all.map(buff => [
       buff.gid,
@@ -116,4 +118,9 @@ function brought(): number[][] {
         ...trainer.getSkillRefresher().flatMap(clock => [clock.getSkillCurrentCDValue(), clock.times]),
       ]),
   ]
+}
+
+function duelSpirit(): number[][] {
+  const { curLevel, curExp } = PveDuelMatchLevelControl.getInstance()
+  return VOPveControl.getInstance().isDuelMatchMod() ? [[curLevel, curExp]] : []
 }

@@ -39,6 +39,7 @@ export const extras = {
   /** Roguelike and mythic plus: how long the battle has taken, in seconds. */
   fightTime: (): number => 0,
   duelFightPower: (): number => 0,
+  feedDuelSpirit: (_monsterType: number): void => {},
   trapPlace: (_skill: CSVSkillTableData, _tower: VORole): TrapPlace | undefined => undefined,
   addTrap: (_trap: Readonly<StructInitTrap>, _source: VORole, _target: VORole, _distance: number): void => {},
   resetTrainerSeed: (): void => {},
@@ -69,7 +70,7 @@ export const extras = {
   setStrongSkills: (_tower: BOTower): void => {},
   /** Those that buff every new tower, in this order: player skills, scene skills, duel skills, the trainer. */
   addBuffsToNewTower: (_tower: VOTower): void => {},
-  /** Among those: the scene skills and the duel skills. */
+  /** Among those: the scene skills. */
   addModeBuffsToNewTower: (_tower: VOTower): void => {},
   /** An own tower has left, so the helper's advice may be stale. */
   resetHelper: (): void => {},

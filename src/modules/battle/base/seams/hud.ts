@@ -1,3 +1,4 @@
+import type { CSVDuelMatchFigthPlayer } from '@/staticdata/matches'
 import type { BattlePlayerSkillTableData } from '@/staticdata/skills'
 import type { BOTower } from '../tower/BOTower'
 import type { VOMonster } from '../vos/VOMonster'
@@ -46,6 +47,9 @@ export const hud = {
     _mostCharges: number,
     _isCharging: boolean,
   ): void => {},
+  /** The experience of a duel's spirit has changed, and perhaps its level. */
+  updataDuelPlayer: (): void => {},
+  duelSkillReleased: (_level: CSVDuelMatchFigthPlayer): void => {},
   /** One of `Advice`, with its place in the deck or its two squares. */
   setHelper: (_advice: number, _a?: number, _b?: number): void => {},
   hideHelper: (): void => {},

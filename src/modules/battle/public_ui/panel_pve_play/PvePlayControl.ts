@@ -3,6 +3,7 @@ import { sceneHooks } from '@/common/scene/sceneHooks'
 import { Point } from '@/engine/Point'
 import type { Sprite } from '@/engine/Sprite'
 import { VersionInit } from '@/globals/VersionInit'
+import { word } from '@/globals/word'
 import {
   type UI_ItemPVPMyDiceInfo,
   type UI_ItemPVPOtherDiceInfo,
@@ -11,6 +12,7 @@ import {
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HintControl } from '@/modules/hint/HintControl'
+import { showUnknownHead } from '@/modules/panels/showHead'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
@@ -102,9 +104,10 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
       Camp.other,
     )
     view.c_other.pageIf('nobody', VOGameMatchControl.getInstance().getRoleMap().size === 1)
-    view.m_text_name_other.text = nickName
+    view.m_text_name_other.text = battle.isGodVsDemon() ? word('goldLeague_other_txt_name') : nickName
     view.m_itemHead_other.m_loader_head.url = ItemUtils.getHeadPicture(headID, headUrl)
     view.m_itemHead_other.m_loader_frame.url = game.headFrameIcon(headFrameID, headID)
+    if (battle.isGodVsDemon()) showUnknownHead(view.m_itemHead_other)
     view.c_show_kills.selectedIndex = Number(battle.isRecordKillValue())
     view.m_btn_autoLevelUp.visible = !!own.getBattleHeroBySkillEffect(AUTO_LEVEL_UP)
     view.m_btn_sceneBuff.visible = VOPveSceneBuffControl.getInstance().getSkillSceneBuff().length > 0

@@ -3,6 +3,7 @@ import { PveBuffControl } from '../../buff/PveBuffControl'
 import { Camp } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
 import { DURATION } from '../../rules'
+import { extras } from '../../seams/extras'
 import { hud } from '../../seams/hud'
 import { show } from '../../seams/show'
 import { VOPveControl } from '../../vos/VOPveControl'
@@ -29,6 +30,7 @@ export class StateMonsterDie extends AbsStateMonster {
     recordKillValue(monster)
     const { artilleryExp } = VOPveControl.getInstance().getPlayerInfoByCamp(monster.campId)
     artilleryExp.addArtilleryExpByMonsterType(row.type)
+    extras.feedDuelSpirit(row.type)
     hud.monsterGone(monster, true)
   }
 

@@ -1,0 +1,71 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import type { Activity, EventTask, GameEvent } from '../gameEvent'
+import { item } from '../rows'
+import { amongModes } from './arenas'
+
+export const DUEL_TICKET = 655_001
+
+const tickets = (count: number) => item(DUEL_TICKET, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+const where = { fightType: FightType.duelMatch }
+
+const fought = { info: 'duel_match_task_fought', counts: { deed: 'fought', where } } as const
+const waves = { info: 'duel_match_task_wave', counts: { deed: 'reachedWave', where } } as const
+const bosses = {
+  info: 'duel_match_task_bosses',
+  counts: { deed: 'killed', where: { ...where, monsterType: MonsterType.boss } },
+} as const
+
+const tasks: EventTask[] = [
+  {
+    id: 855_001,
+    ...fought,
+    info: 'duel_match_task_daily',
+    finishCount: 2,
+    renews: 'daily',
+    prize: [tickets(1)],
+  },
+  { id: 855_002, ...waves, finishCount: 10, prize: [item(ItemId.gold, 1500)] },
+  { id: 855_003, ...waves, finishCount: 20, prize: [diamonds(40), tickets(1)] },
+  { id: 855_004, ...bosses, finishCount: 20, prize: [item(ItemId.rainbow, 10)] },
+  { id: 855_005, ...fought, finishCount: 15, prize: [item(200000, 40)] },
+]
+
+export const duelShop = {
+  id: 855_002,
+  kind: 'RECHARGE',
+  clientType: 1040101,
+  daily: true,
+  gears: [
+    { id: 855_001, name: 'event_pack_free', prize: [tickets(1)] },
+    { id: 855_002, name: 'duel_match_pack_ticket', cost: [diamonds(40)], times: 3, prize: [tickets(1)] },
+    {
+      id: 855_003,
+      name: 'event_pack_middle',
+      money: 600,
+      formerMoney: 1800,
+      prize: [tickets(3), diamonds(60)],
+    },
+  ],
+} satisfies Activity
+
+export const duelMatch = {
+  id: 855_001,
+  kind: 'DUEL_MATCH',
+  clientType: 10401,
+  ...amongModes,
+  order: 80,
+  card: { colour: '#6a3fc4', picture: 'smiling-face-with-horns', motif: ['chains', 'fire'] },
+  rules: [
+    ['smiling-face-with-horns', 'duel_match_rule_spirit'],
+    ['crossed-swords', 'duel_match_rule_power'],
+    ['ticket', 'duel_match_rule_ticket'],
+    ['trophy', 'duel_match_rule_rank'],
+  ],
+  tasks,
+  parts: [duelShop],
+} satisfies GameEvent
+
+export default [duelMatch]

@@ -1,0 +1,111 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { chests } from '../chests'
+import type { Activity, EventTask, GameEvent } from '../gameEvent'
+import { item } from '../rows'
+import { amongModes } from './arenas'
+
+/** What its battles pay, and its exchange takes. */
+export const FEATHER = 60
+
+const TASK_SHOW_TYPE = 63
+
+const feathers = (count: number) => item(FEATHER, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+const where = { fightType: FightType.godVsDemon }
+
+/** Tasks of one `order` are shown one after the other. Each pays twice as many feathers as it asks for deeds, and ten. */
+const chain = (order: number, task: Pick<EventTask, 'info' | 'counts'>, goals: number[]): EventTask[] =>
+  goals.map((finishCount, at) => ({
+    ...task,
+    id: 855_100 + 10 * order + at,
+    showType: TASK_SHOW_TYPE,
+    order,
+    finishCount,
+    prize: [feathers(10 + 2 * finishCount)],
+  }))
+
+const packs: Activity = {
+  id: 855_011,
+  kind: 'RECHARGE',
+  clientType: 10701,
+  gears: [
+    {
+      id: 855_011,
+      name: 'event_pack_small',
+      money: 100,
+      formerMoney: 600,
+      prize: [feathers(30), diamonds(20)],
+    },
+    {
+      id: 855_012,
+      name: 'event_pack_middle',
+      money: 600,
+      formerMoney: 1800,
+      times: 3,
+      prize: [feathers(100), diamonds(60)],
+    },
+    {
+      id: 855_013,
+      name: 'event_pack_large',
+      money: 3000,
+      formerMoney: 6800,
+      times: 3,
+      prize: [feathers(400), diamonds(300), item(ItemId.rainbow, 10)],
+    },
+  ],
+}
+
+const tasks: Activity = {
+  id: 855_013,
+  kind: 'EMPTY',
+  clientType: 10703,
+  tasks: [
+    ...chain(1, { info: 'god_vs_demon_task_fought', counts: { deed: 'fought', where } }, [1, 10, 25]),
+    ...chain(2, { info: 'god_vs_demon_task_won', counts: { deed: 'won', where } }, [3, 8, 15]),
+    ...chain(3, { info: 'god_vs_demon_task_merged', counts: { deed: 'merged', where } }, [30, 80]),
+  ],
+}
+
+const exchange: Activity = {
+  id: 855_014,
+  kind: 'EXCHANGE',
+  clientType: 10704,
+  veteran: [feathers(200)],
+  goods: [
+    { id: 1, goods: item(140011), price: feathers(300), total: 1 },
+    { id: 2, goods: item(140005), price: feathers(300), total: 1 },
+    { id: 3, goods: item(chests.magic.id), price: feathers(200), total: 2 },
+    { id: 4, goods: diamonds(30), price: feathers(40), total: 5 },
+    { id: 5, goods: item(200000, 10), price: feathers(25), total: 10 },
+    { id: 6, goods: item(ItemId.gold, 300), price: feathers(10), total: 20 },
+  ],
+}
+
+export const godVsDemon = {
+  id: 855_010,
+  kind: 'GOD_VS_DEMON',
+  clientType: 10700,
+  ...amongModes,
+  order: 90,
+  card: {
+    colour: '#c98a1c',
+    picture: 'balance-scale',
+    motif: ['smiling-face-with-halo', 'angry-face-with-horns'],
+  },
+  rules: [
+    ['castle', 'god_vs_demon_rule_guild'],
+    ['balance-scale', 'god_vs_demon_rule_teams'],
+    ['glowing-star', 'god_vs_demon_rule_points'],
+    ['trophy', 'god_vs_demon_rule_rank'],
+  ],
+  parts: [packs, tasks, exchange],
+} satisfies GameEvent
+
+/** The gods' team and the demons', each with the item of its gem. */
+export const sides = [
+  { heroes: [140011, 105, 111, 103, 116], gem: 625_701 },
+  { heroes: [140005, 115, 104, 109, 112], gem: 625_704 },
+]
+
+export default [godVsDemon]

@@ -1,0 +1,134 @@
+import { SortType } from '../../src/modules/activity_player_completition/competitionRules'
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import {
+  GroupMatchRankTableData,
+  GroupMatchTableData,
+  GroupMatchTaskTableData,
+} from '../../src/staticdata/matches'
+import { MailTableData } from '../../src/staticdata/player'
+import { chests } from '../chests'
+import { allHeroes } from '../heroes'
+import { type Brackets, placesOf } from '../rankPrizes'
+import { item, rows } from '../rows'
+import { type TaskRule, tasks } from '../tasks'
+
+// Three competitions, one after the other, for each player who has come far enough.
+
+const MAIL = 855_004
+
+const gold = (count: number) => item(ItemId.gold, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+
+type Deed = Pick<TaskRule, 'info' | 'counts'>
+
+const fought: Deed = { info: 'player_completition_task_fought', counts: { deed: 'fought' } }
+const won: Deed = { info: 'player_completition_task_won', counts: { deed: 'won' } }
+const opened: Deed = { info: 'player_completition_task_chests', counts: { deed: 'openedChest' } }
+const raised: Deed = { info: 'player_completition_task_raised', counts: { deed: 'raisedHero' } }
+const cards: Deed = {
+  info: 'player_completition_task_cards',
+  counts: { deed: 'gained', where: { item: allHeroes.map(({ id }) => id) } },
+}
+
+const PRIZES = [gold(500), item(200000, 15), diamonds(20), item(chests.golden.id)]
+
+const CONTESTS = [
+  {
+    sortType: SortType.EXP,
+    goals: [
+      [fought, 2],
+      [won, 3],
+      [fought, 10],
+      [won, 12],
+    ],
+  },
+  {
+    sortType: SortType.HERO,
+    goals: [
+      [opened, 2],
+      [raised, 3],
+      [opened, 8],
+      [won, 12],
+    ],
+  },
+  {
+    sortType: SortType.HERO_MATERIALS,
+    goals: [
+      [cards, 30],
+      [opened, 5],
+      [cards, 150],
+      [cards, 400],
+    ],
+  },
+] as const
+
+const groups = CONTESTS.map(({ sortType, goals }, at) => {
+  const id = 855_001 + at
+  const first = 855_200 + 10 * at
+  const paying = goals.map(
+    ([deed, finishCount], place): TaskRule => ({
+      ...deed,
+      id: first + place,
+      finishCount,
+      prize: [PRIZES[place]],
+    }),
+  )
+  // It pays nothing and never ends: its count is what the players are ranked by.
+  const monitor: TaskRule[] =
+    sortType === SortType.HERO_MATERIALS ? [{ ...cards, id: first + 9, finishCount: 1_000_000 }] : []
+  return {
+    id,
+    sortType,
+    before: at ? [id - 1] : [],
+    monitorTaskID: monitor[0]?.id ?? 0,
+    rules: [...paying, ...monitor],
+  }
+})
+
+export const matches = rows(
+  GroupMatchTableData,
+  groups.map(({ id, sortType, before, monitorTaskID }) => ({
+    ...{
+      id,
+      sortType,
+      monitorTaskID,
+      condPreGroupMatchID: before,
+      condMaxScore: 300,
+      taskGroup: [{ taskGroup: id }],
+    },
+    ...{ lastDay: 3, enterDay: 1, roomMaxNum: 30, robotNum: 19, rankNum: 15, rankPageNum: 10 },
+  })),
+)
+
+export const roomTasks = rows(
+  GroupMatchTaskTableData,
+  groups.flatMap(({ id, rules }) => rules.map(task => ({ groupID: id, taskID: task.id }))),
+)
+
+export const [taskRows, taskPrizes] = tasks(groups.flatMap(({ rules }) => rules))
+
+const BRACKETS: Brackets = [
+  [1, [item(chests.magic.id), diamonds(150), gold(3000)]],
+  [2, [item(chests.golden.id), diamonds(100), gold(2000)]],
+  [3, [item(chests.golden.id), diamonds(60), gold(1500)]],
+  [6, [diamonds(40), gold(1000)]],
+  [10, [diamonds(20), gold(600)]],
+  [15, [gold(400)]],
+]
+
+export const rankPrizes = rows(
+  GroupMatchRankTableData,
+  groups.flatMap(({ id }) =>
+    placesOf(BRACKETS).map(({ place, bracket, prize }) => ({
+      groupID: id,
+      rank: place,
+      index: bracket,
+      prize,
+      mailID: MAIL,
+    })),
+  ),
+)
+
+export const mails = rows(MailTableData, [
+  { id: MAIL, title: 'player_completition_mail_title', fromName: 'mail_from_keeper', msg: 'mode_mail_rank' },
+])

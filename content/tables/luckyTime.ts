@@ -1,0 +1,15 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { LuckyTimeTableData } from '../../src/staticdata/events'
+import { drops } from '../drops'
+import { item, rows } from '../rows'
+
+const DROP = 755_010
+
+/** A box comes after `popNum` ladder wins of a day, if the player has been there `timeInterval` seconds without one. */
+export const boxes = rows(LuckyTimeTableData, [
+  { id: 855_001, popNum: 3, timeInterval: 600, dayMaxNum: 3, condMaxScore: 300, dropID: DROP },
+])
+
+export const prizes = drops([
+  { id: DROP, sure: [item(ItemId.diamond, 15), item(ItemId.gold, 600), item(200000, 5)] },
+])

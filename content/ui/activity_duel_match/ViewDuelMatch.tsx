@@ -1,0 +1,18 @@
+import { component } from '#views'
+import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { Panel } from '../theme/Panel'
+import { PositionTabs, positionPages } from '../theme/positions'
+import { Body } from '../theme/texts'
+import { PartnerButtons, TeamWithGem } from '../theme/timedModes'
+
+/** Before a duel: the team, the position, and with whom. */
+export const ViewDuelMatch = component(
+  { width: 624, height: 630, controllers: { type: positionPages } },
+  <Panel fill title="event_10401" tint="purple" padding={[16, 8, 16, 8]} gap={12}>
+    <ItemFightValue name="itemFightValue" alignSelf="center" />
+    <TeamWithGem />
+    <Body text="duel_match_txt_pk_info" size={22} align="center" height={40} />
+    <PositionTabs controller="type" />
+    <PartnerButtons />
+  </Panel>,
+)

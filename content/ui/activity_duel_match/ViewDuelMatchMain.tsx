@@ -1,0 +1,138 @@
+import { DUEL_STATES } from '../../../src/modules/activity_duel_match/duelRules'
+import { banner } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { duelMatch } from '../../events/duelMatch'
+import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
+import { ItemRewardCell } from '../basic_component/ItemRewardCell'
+import { Amount } from '../theme/Amount'
+import { eventPage } from '../theme/events'
+import { SideButton } from '../theme/leagues'
+import { TimeLeft } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Caption, Count, Heading, Title } from '../theme/texts'
+import { Actions, MatchButton, TeamWithGem } from '../theme/timedModes'
+
+const GOLD = '#ffe07a'
+const waiting = { over: 'one waits' }
+
+/** The player's points and team in the duel match, and the next reward for battles. */
+export const ViewDuelMatchMain = eventPage(
+  {
+    face: duelMatch.card,
+    title: 'event_10401',
+    line: 'duel_match_line',
+    alone: true,
+    help: true,
+    time: false,
+    head: (
+      <>
+        <TimeLeft
+          name="txt_state"
+          width={340}
+          sample={['对决阶段剩余：6天23小时', 'Event closes in 6d 23h']}
+        />
+        <Amount
+          held
+          width={140}
+          icon="loader_ticket"
+          picture={icon('ticket', 36)}
+          text="txt_tickets"
+          sample="3"
+        />
+      </>
+    ),
+    controllers: { state: DUEL_STATES, join: ['joined', 'not joined'], over: ['one waits', 'all claimed'] },
+  },
+  <>
+    <row height={140} padding={[4, 10, 10, 22]} gap={2}>
+      <image fill src={banner('navy')} />
+      <column grow={1}>
+        <Count text={['总积分', 'Points']} align={undefined} height={28} />
+        <Title name="txt_total_score" sample="28600" size={46} align={undefined} height={54} />
+        <Count
+          name="txt_rank"
+          sample={['我的排名：未上榜', 'My rank: 12']}
+          size={20}
+          align={undefined}
+          color={GOLD}
+          height={28}
+        />
+      </column>
+      <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
+      <SideButton name="btn_rewards" title={['奖励', 'Prizes']} picture="wrapped-gift" />
+      <SideButton name="btn_tasks" title={['任务', 'Tasks']} picture="scroll" />
+      <SideButton name="btn_shop" title={['商店', 'Shop']} picture="shopping-cart" />
+    </row>
+    <row height={92}>
+      <ItemFightValue name="itemFightValue" />
+      <list
+        name="list_button"
+        of={ButtonIcon}
+        layout="row"
+        align="end"
+        selection="none"
+        right={-38}
+        top={-12}
+        width={384}
+        height={114}
+        padding={[10, 12, 0, 0]}
+        scale={0.8}
+        show={{ join: 'joined' }}
+        sample={3}
+      />
+    </row>
+    <TeamWithGem />
+    <column height={62} gap={2}>
+      <Count
+        name="txt_info"
+        sample={['每场对决战力+100（3/10）', 'Each duel adds 100 power (3/10)']}
+        align="center"
+        height={30}
+      />
+      <Count
+        name="txt_info1"
+        sample={['当前战力加成：+300', 'Power gained so far: +300']}
+        align="center"
+        color={GOLD}
+        height={30}
+      />
+    </column>
+    <Card row padding={[14, 22, 0, 24]} height={136}>
+      <stack grow={1} height={92} margin={[0, 0, 26, 0]}>
+        <Heading
+          name="txt_task"
+          sample={['完成10场对决（3/10）', 'Fight 10 duels (3/10)']}
+          fill
+          show={waiting}
+        />
+        <Heading text="duel_match_all_claimed" fill align="center" show={{ over: 'all claimed' }} />
+      </stack>
+      <ItemRewardCell name="item_reward" show={waiting} />
+    </Card>
+    <Actions>
+      <ButtonMain
+        name="btn_join"
+        title={['选择英雄', 'Choose heroes']}
+        width={320}
+        height={88}
+        show={{ state: 'battle', join: 'not joined' }}
+      />
+      <row gap={16} show={{ state: 'battle', join: 'joined' }}>
+        <ButtonSecond name="btn_set" title={['阵容', 'Team']} width={200} height={88} />
+        <MatchButton name="btn_fight" />
+      </row>
+      <Caption
+        text="duel_match_over"
+        size={30}
+        width={580}
+        height={80}
+        show={{ state: ['balance', 'public'] }}
+      />
+    </Actions>
+    <ItemPartnerDrop name="itemPartnerDrop" left={180} top={230} />
+  </>,
+)

@@ -1,0 +1,91 @@
+import { banner } from '../../art/frames'
+import { godVsDemon } from '../../events/godVsDemon'
+import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
+import { eventPage } from '../theme/events'
+import { SideButton } from '../theme/leagues'
+import { TimeLeft } from '../theme/lists'
+import { Caption, Count, Title } from '../theme/texts'
+import { Actions, MatchButton, TeamWithGem } from '../theme/timedModes'
+import { ItemSelectButton } from './ItemSelectButton'
+
+/** The player's points, the two teams to choose from, and the heroes of the chosen one. */
+export const ViewGodAndDevilMain = eventPage(
+  {
+    face: godVsDemon.card,
+    title: 'event_10700',
+    line: 'god_vs_demon_line',
+    alone: true,
+    help: true,
+    time: false,
+    head: (
+      <>
+        <TimeLeft name="txt_period" />
+        <Count
+          name="txt_date"
+          sample={['挑战期：12月21日-12月27日', 'Challenge: 12/21-12/27']}
+          align={undefined}
+          width={340}
+          height={40}
+        />
+      </>
+    ),
+    controllers: { state: ['challenge', 'result'] },
+  },
+  <>
+    <row height={140} padding={[4, 10, 10, 22]} gap={2}>
+      <image fill src={banner('navy')} />
+      <column grow={1}>
+        <Count text={['总积分', 'Points']} align={undefined} height={28} />
+        <Title name="txt_score" sample="540" size={46} align={undefined} height={54} />
+        <Count
+          name="txt_rank"
+          sample={['世界排名：未上榜', 'World rank: 12']}
+          size={20}
+          align={undefined}
+          color="#ffe07a"
+          height={28}
+        />
+      </column>
+      <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
+      <SideButton name="btn_task" title={['任务', 'Tasks']} picture="scroll" />
+      <SideButton name="btn_shop" title={['兑换', 'Trade']} picture="feather" />
+      <SideButton name="btn_activity" title={['礼包', 'Packs']} picture="wrapped-gift" />
+    </row>
+    <row height={190} gap={12} margin={[8, 0, 0, 0]}>
+      <ItemSelectButton name="button_god" />
+      <ItemSelectButton name="button_devail" pages={{ faceto: 'demon' }} />
+    </row>
+    <row height={92}>
+      <Caption
+        name="txt_group_type"
+        sample="god_vs_demon_text_demon_team"
+        size={30}
+        align={undefined}
+        width={300}
+        height={50}
+        margin={[30, 0, 0, 8]}
+      />
+      <list
+        name="list_button"
+        of={ButtonIcon}
+        layout="row"
+        align="end"
+        selection="none"
+        right={-38}
+        top={-12}
+        width={384}
+        height={114}
+        padding={[10, 12, 0, 0]}
+        scale={0.8}
+        sample={3}
+      />
+    </row>
+    <TeamWithGem />
+    <Actions>
+      <MatchButton name="btn_play" show={{ state: 'challenge' }} />
+      <Caption text="god_vs_demon_over" size={30} width={580} height={80} show={{ state: 'result' }} />
+    </Actions>
+    <ItemPartnerDrop name="itemPartnerDrop" right={40} bottom={52} show={{ state: 'challenge' }} />
+  </>,
+)

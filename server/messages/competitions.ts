@@ -1,0 +1,209 @@
+import { SortType } from '@/modules/activity_player_completition/competitionRules'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { groupmatch } from '@/modules/protocol/groupmatch'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { RoleLevelTableData } from '@/staticdata/home'
+import { GroupMatchRankTableData, GroupMatchTableData, GroupMatchTaskTableData } from '@/staticdata/matches'
+import { EVENT_MAIL } from '../../content/gameEvent'
+import { answering } from '../answering'
+import { attribute } from '../attributes'
+import { Dice } from '../dice'
+import { summed } from '../drops'
+import type { Feature } from '../features'
+import { ownableHeroes } from '../fighters'
+import { heroesOf } from '../heroes'
+import { sendMail } from '../mailbox'
+import { cardOf, findAll } from '../people'
+import { isResident, kept, type Role, shared, tell, worldOf } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { claim, taskOf, tellTasks } from '../tasks'
+import { dayOf, now, startOf } from '../time'
+import { mapOf } from '../wire'
+import type { World } from '../world'
+
+// Players who begin a competition on the same day share a room, which residents fill up. Each role plays each once.
+
+interface Room {
+  readonly roomGroup: number
+  readonly roomID: number
+  readonly beginTime: number
+  readonly enterEndTime: number
+  readonly endTime: number
+  /** The measure of the player for whom it was opened. Residents begin near it. */
+  readonly base: number
+  readonly members: string[]
+}
+
+/** By sort type: the width of the range around the base in which residents begin, and what the keenest one gains until the end. */
+const PACE: Record<number, { spread: number; gain: number }> = {
+  [SortType.EXP]: { spread: 60, gain: 400 },
+  [SortType.HERO]: { spread: 4, gain: 4 },
+  [SortType.HERO_MATERIALS]: { spread: 0, gain: 450 },
+}
+
+const hall = shared('competitions', () => ({ rooms: [] as Room[], lastID: 0 }))
+const played = kept('competitions', (): number[] => [])
+
+const roomOf = (role: Role): Room | undefined =>
+  hall(role).rooms.find(({ members }) => members.includes(role.id))
+const rowFor = (room: Room) => rowOf(GroupMatchTableData, room.roomGroup)!
+
+const taskIdsOf = ({ taskGroup: [{ taskGroup }] }: GroupMatchTableData): number[] =>
+  rowsOf(GroupMatchTaskTableData).flatMap(({ groupID, taskID }) => (groupID === taskGroup ? taskID : []))
+
+const totalExpOf = (role: Role): number =>
+  rowsOf(RoleLevelTableData)
+    .slice(0, attribute(role, Attr.ROLE_ATTR_LEVEL) - 1)
+    .reduce((sum, { maxExp }) => sum + maxExp, attribute(role, Attr.ROLE_ATTR_EXP))
+
+function measureOf(role: Role, { sortType, monitorTaskID }: GroupMatchTableData): number {
+  if (sortType === SortType.EXP) return totalExpOf(role)
+  return sortType === SortType.HERO ? heroesOf(role).length : (taskOf(role, monitorTaskID)?.taskCount ?? 0)
+}
+
+/** The best first; of equal ones, the player. */
+function standingsOf(world: World, room: Room) {
+  const row = rowFor(room)
+  const { spread, gain } = PACE[row.sortType]
+  const dice = new Dice(`${world.zone} room ${room.roomID}`)
+  const passed = Math.min(1, (now() - room.beginTime) / (room.endTime - room.beginTime))
+  const most = row.sortType === SortType.HERO ? ownableHeroes().length : Infinity
+  const invent = (): number => {
+    const start = room.base + spread * (0.5 - dice.next())
+    return Math.max(0, Math.min(Math.round(start + gain * passed * dice.next() ** 2), most))
+  }
+  const rivals = dice.someOf(world.residents, row.robotNum)
+  return [...findAll(rivals[0], room.members), ...rivals]
+    .map(role => ({ role, measure: isResident(role) ? invent() : measureOf(role, row) }))
+    .sort((a, b) => b.measure - a.measure)
+}
+
+/** The place is -1 for who is not on the list, and `percent` is the share of the others that lie behind. */
+function placeIn(role: Role, room: Room) {
+  const all = standingsOf(worldOf(role), room)
+  const listed = all.filter(({ measure }) => measure > 0).slice(0, rowFor(room).rankNum)
+  const own = all.find(each => each.role === role)!
+  const percent = Math.floor(
+    (100 * all.filter(({ measure }) => measure < own.measure).length) / (all.length - 1),
+  )
+  return { listed, place: listed.indexOf(own) + 1 || -1, percent }
+}
+
+function tellMatch(role: Role): void {
+  const room = roomOf(role)
+  if (!room) return
+  const { place: number, percent } = placeIn(role, room)
+  const row = rowFor(room)
+  const taskData = mapOf([
+    [row.taskGroup[0].taskGroup, { tasks: taskIdsOf(row).map(taskID => ({ taskID })) }],
+  ])
+  tell(role, groupmatch.GroupMatch_GetGroupMatchData, {
+    groupMatch: mapOf([[room.roomGroup, { ...room, number, percent, taskData }]]),
+  })
+}
+
+/** Gives whether the role has begun one. */
+function enterNext(role: Role): boolean {
+  const row = rowsOf(GroupMatchTableData).find(
+    ({ id, condPreGroupMatchID, condMaxScore }) =>
+      !played(role).includes(id) &&
+      condPreGroupMatchID.every(before => played(role).includes(before)) &&
+      attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= condMaxScore,
+  )
+  if (!row || isResident(role) || roomOf(role)) return false
+  const room = hall(role).rooms.find(
+    ({ roomGroup, enterEndTime, members }) =>
+      roomGroup === row.id && now() < enterEndTime && members.length + row.robotNum < row.roomMaxNum,
+  )
+  ;(room ?? openRoom(role, row)).members.push(role.id)
+  played(role).push(row.id)
+  tellTasks(role)
+  return true
+}
+
+function openRoom(role: Role, row: GroupMatchTableData): Room {
+  const times = {
+    beginTime: now(),
+    enterEndTime: startOf(dayOf() + row.enterDay),
+    endTime: startOf(dayOf() + row.lastDay),
+  }
+  const room = {
+    roomGroup: row.id,
+    roomID: ++hall(role).lastID,
+    ...times,
+    base: measureOf(role, row),
+    members: [],
+  }
+  hall(role).rooms.push(room)
+  return room
+}
+
+/** Mails each member the prize of their place, and what they have not claimed. */
+function endRoom(world: World, room: Room): void {
+  const members = findAll(world.residents[0], room.members)
+  for (const role of members) {
+    const { place } = placeIn(role, room)
+    const prize = rowsOf(GroupMatchRankTableData).find(
+      ({ groupID, rank }) => groupID === room.roomGroup && rank === place,
+    )
+    const owed = summed(taskIdsOf(rowFor(room)).flatMap(id => claim(role, id) ?? []))
+    if (prize) sendMail(role, { mailID: prize.mailID, values: [place], annex: prize.prize })
+    if (owed.length) sendMail(role, { mailID: EVENT_MAIL, annex: owed })
+  }
+  hall(world).rooms.splice(hall(world).rooms.indexOf(room), 1)
+  for (const role of members) {
+    tell(role, groupmatch.GroupMatch_GroupMatchEnd, { roomGroup: room.roomGroup })
+    tellTasks(role)
+  }
+}
+
+/** For scenarios and the tour: the role leaves its room unpaid, and has played them all. */
+export function skipCompetitions(role: Role): void {
+  const room = roomOf(role)
+  played(role).push(...rowsOf(GroupMatchTableData).map(({ id }) => id))
+  if (!room) return
+  room.members.splice(room.members.indexOf(role.id), 1)
+  tell(role, groupmatch.GroupMatch_GroupMatchEnd, { roomGroup: room.roomGroup })
+  tellTasks(role)
+}
+
+export const feature: Feature = {
+  messages: answering(groupmatch, {
+    __cs__p_groupmatch_getroominfo({ groupID, page: wanted }, { role }) {
+      const room = roomOf(role)
+      if (room?.roomGroup !== groupID) return { errrocode: Refusal.closed }
+      const { rankPageNum, sortType } = rowFor(room)
+      const { listed, place: ownRank, percent: overstepPre } = placeIn(role, room)
+      const maxPage = Math.ceil(listed.length / rankPageNum)
+      const page = Math.max(1, Math.min(wanted, maxPage))
+      const roleVec = listed
+        .slice((page - 1) * rankPageNum, page * rankPageNum)
+        .map(({ role: each, measure }) => ({
+          ...cardOf(each),
+          totalExp: sortType === SortType.EXP ? measure : totalExpOf(each),
+          heroNum: sortType === SortType.HERO ? measure : 0,
+          heroMaterials: sortType === SortType.HERO_MATERIALS ? measure : 0,
+        }))
+      return { ...room, page, maxPage, ownRank, overstepPre, roleVec }
+    },
+  }),
+  welcome(role) {
+    enterNext(role)
+    tellMatch(role)
+  },
+  newDay(role) {
+    if (enterNext(role)) tellMatch(role)
+  },
+  deed(role, { name }) {
+    if (name === 'reachedScore' && enterNext(role)) tellMatch(role)
+  },
+  worldDay(world) {
+    for (const room of hall(world).rooms.filter(({ endTime }) => now() >= endTime)) endRoom(world, room)
+  },
+  taskRound(role, { id }) {
+    const listed = rowsOf(GroupMatchTaskTableData).find(({ taskID }) => taskID === id)
+    if (!listed) return undefined
+    const room = roomOf(role)
+    return room && rowFor(room).taskGroup[0].taskGroup === listed.groupID ? room.roomID : 0
+  },
+}

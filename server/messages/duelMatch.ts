@@ -1,0 +1,184 @@
+import { battleBonus, DUEL_FUNCTION, windowOf } from '@/modules/activity_duel_match/duelRules'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { scoreOf } from '@/modules/game_hunting_match/huntRules'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { activity } from '@/modules/protocol/activity'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ActivityDuelMatchRewardTableData, ActivityDuelMatchTableData } from '@/staticdata/activityMatches'
+import { item } from '../../content/rows'
+import { countOf, give, take } from '../bag'
+import { roll } from '../drops'
+import { onEvents } from '../events/course'
+import { entrantsOf, mailRankPrize, placeOf, runInZone } from '../events/entrants'
+import { answeringIn, type Run, refused } from '../events/runs'
+import type { Feature } from '../features'
+import { hasScoreFor } from '../functions'
+import { fightValueOf, matchHeroesOf } from '../heroes'
+import { gemOfFighter } from '../legendGems'
+import { lineUpOf, lineUps } from '../lineUps'
+import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { byPositions, raceResult } from '../races'
+import { ofRoles, type Standing } from '../ranks'
+import { type Role, tell, worldOf } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { now } from '../time'
+import { heroMapOf, partnerFor, timedMode } from '../timedModes'
+import { claimGoal, type Goal, settleGoals } from '../winRuns'
+import { int64Of, mapOf } from '../wire'
+import type { World } from '../world'
+
+// Two partners race against a spirit that grows. Each battle costs a ticket, and its points add up.
+
+const KIND = 'DUEL_MATCH'
+const RANK_TYPE = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_DUEL_MATCH
+const BEST_RESIDENT = 60_000
+const TEAM_SIZE = 5
+const GOLD_A_WAVE = 30
+
+interface Duelist {
+  heroes: number[]
+  battleTimes: number
+  totalScore: number
+  claimed: number[]
+}
+
+const entrants = entrantsOf<Duelist>('duelists')
+
+const duelistOf = (role: Role, run: Run): Duelist | undefined => entrants(role, run)[role.id]
+const rowFor = (id: number) => rowOf(ActivityDuelMatchTableData, id)!
+const arrayId = (): number => modeArray(FightType.duelMatch)
+const isFighting = (run: Run): boolean => windowOf(rowFor(run.id), run.end, now()).state === 'battle'
+
+const goalsOf = ({ id }: Run): Goal[] =>
+  rowsOf(ActivityDuelMatchRewardTableData).flatMap(row =>
+    row.activityId === id ? { need: row.battleTimes, prize: row.rewards } : [],
+  )
+
+const powerOf = (role: Role, run: Run, { heroes, battleTimes }: Duelist): number =>
+  fightValueOf(role, heroes, arrayId()) + battleBonus(rowFor(run.id), battleTimes)
+
+function dataOf(role: Role, run: Run) {
+  const { heroes = [], claimed = [], battleTimes, totalScore } = duelistOf(role, run) ?? {}
+  const duleMatchData = {
+    isEnter: heroes.length > 0,
+    battleTimes,
+    totalScore,
+    reward: mapOf(claimed.map(need => [need, { received: true }])),
+    heroMap: heroMapOf(matchHeroesOf(role, heroes, arrayId())),
+    gemMap: gemMapOf(role, arrayId()),
+  }
+  return { context: { activityID: run.id }, duleMatchData }
+}
+
+function tellData(role: Role, run: Run) {
+  tell(role, activity.Activity_DuelMatch_SyncData, dataOf(role, run))
+  return { context: { activityID: run.id } }
+}
+
+const scoresIn = (world: World, run: Run): Standing[] =>
+  ofRoles(world, role => duelistOf(role, run)?.totalScore ?? 0, {
+    best: BEST_RESIDENT,
+    seed: `${run.id} ${run.begin}`,
+  })
+
+/** Residents have entered nothing, and stand there with their usual line-up. */
+function teamOf(role: Role, run: Run): Pick<Standing, 'team' | 'power'> {
+  const duelist = duelistOf(role, run)
+  const array = duelist ? arrayId() : lineUps(role).chosen
+  const heroes = duelist?.heroes ?? lineUpOf(role, array)
+  return {
+    team: { heroes: matchHeroesOf(role, heroes, array), gem: gemOfFighter(role, array) },
+    power: duelist ? powerOf(role, run, duelist) : fightValueOf(role, heroes, array),
+  }
+}
+
+onEvents(KIND, {
+  ended(role, run) {
+    const duelist = duelistOf(role, run)
+    if (!duelist) return []
+    mailRankPrize(role, RANK_TYPE, scoresIn(worldOf(role), run))
+    return settleGoals(goalsOf(run), duelist.battleTimes, duelist.claimed)
+  },
+})
+
+const messages = answeringIn(KIND, activity, {
+  __cs__p_activity_duelmatch_syncdata: (_, role, run) => dataOf(role, run),
+
+  /** The first team joins the round. */
+  __cs__p_activity_duelmatch_uphero({ heroMap }, role, run) {
+    const { banHeros, initItems } = rowFor(run.id)
+    const heroes = heroMap.values.map(({ heroID }) => heroID)
+    const duelist = duelistOf(role, run)
+    if (!hasScoreFor(role, DUEL_FUNCTION)) return refused(Refusal.locked)
+    if (!isFighting(run)) return refused(Refusal.closed)
+    if (!isOwnTeam(role, heroes, TEAM_SIZE) || heroes.some(id => banHeros.includes(id)))
+      return refused(Refusal.invalid)
+    entrants(role, run)[role.id] = { battleTimes: 0, totalScore: 0, claimed: [], ...duelist, heroes }
+    if (!duelist) give(role, initItems)
+    return tellData(role, run)
+  },
+
+  __cs__p_activity_duelmatch_upgem: ({ gemMap }, role, run) =>
+    giveGem(role, arrayId(), gemMap.getObj(0) ?? 0) ? tellData(role, run) : refused(Refusal.invalid),
+
+  __cs__p_activity_duelmatch_receive_reward({ battleTimes: need }, role, run) {
+    const { battleTimes = 0, claimed = [] } = duelistOf(role, run) ?? {}
+    const goal = goalsOf(run).find(each => each.need === need)
+    return claimGoal(role, goal, battleTimes, claimed, () => tellData(role, run))
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  standings(world, { rankType, activityID }) {
+    const run = rankType === RANK_TYPE ? runInZone(world, KIND, activityID) : undefined
+    const scores = run && scoresIn(world, run).filter(({ score }) => score > 0)
+    return scores?.map(each => ({
+      ...each,
+      ...teamOf(each.roles[0], run!),
+      realrank: placeOf(scores, each.score),
+    }))
+  },
+}
+
+export const mode = timedMode({
+  fightType: FightType.duelMatch,
+  kind: KIND,
+  hasRooms: true,
+  ...byPositions,
+  refusal(role, run) {
+    if (!isFighting(run)) return Refusal.closed
+    if (!duelistOf(role, run)) return Refusal.locked
+    const canPay = rowFor(run.id).cost.every(({ dropID, dropNum }) => countOf(role, dropID) >= dropNum)
+    return canPay ? undefined : Refusal.lacking
+  },
+  fighter(role, run) {
+    const duelist = duelistOf(role, run)!
+    const team = matchHeroesOf(role, duelist.heroes, arrayId())
+    return { ...teamFighter(role, FightType.duelMatch, arrayId(), team), power: powerOf(role, run, duelist) }
+  },
+  fillIn: own => ({ ...partnerFor(own), power: own.fighter.power }),
+  charge(role, run) {
+    const { cost } = rowFor(run.id)
+    return take(role, cost) ? cost : []
+  },
+  extra: ({ fighter, note }) => ({
+    duelMatchData: mapOf([
+      [0, { evilId: rowFor(note.activityID).evilId, fightPower: int64Of(fighter.power ?? 0) }],
+    ]),
+  }),
+  count(role, run, verdict) {
+    const duelist = duelistOf(role, run)!
+    const points = scoreOf(raceResult(role, verdict).counts)
+    duelist.battleTimes++
+    duelist.totalScore += points
+    tellData(role, run)
+    return points
+      ? [item(ItemId.gold, GOLD_A_WAVE * verdict.wave), ...roll(rowFor(run.id).companionDropId)]
+      : []
+  },
+  balance: (role, prize, verdict) => ({
+    huntingMatch: mapOf([[0, { ...raceResult(role, verdict), prize }]]),
+  }),
+})

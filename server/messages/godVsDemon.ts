@@ -1,0 +1,253 @@
+import {
+  battleHours,
+  GOD_VS_DEMON_FUNCTION,
+  GUILD_DAYS,
+  TeamType,
+} from '@/modules/activity_god_and_demon/godRules'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { activity } from '@/modules/protocol/activity'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ActivityGodDemonTableData } from '@/staticdata/activityMatches'
+import { sides } from '../../content/events/godVsDemon'
+import { attribute } from '../attributes'
+import { Dice } from '../dice'
+import { roll } from '../drops'
+import { onEvents } from '../events/course'
+import { entrantsOf, mailRankPrize, runInZone } from '../events/entrants'
+import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
+import type { Feature } from '../features'
+import { robotFor } from '../fighters'
+import { hasScoreFor } from '../functions'
+import { findGuild, guildOf, guildsOf, presidentOf } from '../guilds'
+import { roleAt, type Seat, type Wish } from '../matches/Match'
+import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
+import { cardOf } from '../people'
+import { ofRoles, type Standing } from '../ranks'
+import { isResident, type Role, tell, worldOf } from '../roles'
+import { rowOf } from '../tables'
+import { dayOf, now } from '../time'
+import { type Entry, heroMapOf, lent, ownOrLent, runAt, timedMode } from '../timedModes'
+import { mapOf } from '../wire'
+import type { World } from '../world'
+
+// Members of guilds fight with the gods' team or the demons'. Their points count for the guild that they signed up with.
+
+const KIND = 'GOD_VS_DEMON'
+const { RANKLIST_TYPE_ACTIVITY_GOD_DEMON_PLAYER: PLAYERS, RANKLIST_TYPE_ACTIVITY_GOD_DEMON_SOCIATY: GUILDS } =
+  Enum_RANKLIST_TYPE
+const BEST_RESIDENT = 1000
+const TEAM_TYPES = Object.values(TeamType)
+
+interface Champion {
+  readonly sociatyID: number
+  readonly sociatyName: string
+  godScore: number
+  demonScore: number
+  battleTimes: number
+}
+
+const entrants = entrantsOf<Champion>('gods and demons')
+const today = keptForRun(
+  'gods and demons day',
+  () => ({ battles: 0 }),
+  () => true,
+)
+
+const championOf = (role: Role, run: Run): Champion | undefined => entrants(role, run)[role.id]
+const totalOf = (champion?: Champion): number => (champion ? champion.godScore + champion.demonScore : 0)
+const rowFor = (id: number) => rowOf(ActivityGodDemonTableData, id)!
+const isChallenging = (run: Run): boolean => now() < run.end - rowFor(run.id).balanceBeginTime
+/** The two take turns by the day. */
+const favouredOn = (day: number): number => TEAM_TYPES[day % 2]
+
+const arrayOf = (teamType: number): number => modeArray(FightType.godVsDemon, teamType)
+const heroesOf = (role: Role, teamType: number) =>
+  sides[teamType - 1].heroes.map(id => ownOrLent(role, id, arrayOf(teamType)))
+const gemOf = (role: Role, teamType: number) => lentGem(role, sides[teamType - 1].gem)!
+
+// --- rankings ---
+
+const playersIn = (world: World, run: Run): Standing[] =>
+  ofRoles(world, role => totalOf(championOf(role, run)), {
+    best: BEST_RESIDENT,
+    seed: `${run.id} ${run.begin}`,
+  })
+
+/** The best first. Residents count for the guild that they are in. */
+const membersIn = (players: readonly Standing[], run: Run, sociatyID: number): Standing[] =>
+  players
+    .filter(
+      ({ roles: [role] }) =>
+        (isResident(role) ? guildOf(role)?.id : championOf(role, run)?.sociatyID) === sociatyID,
+    )
+    .sort((a, b) => b.score - a.score)
+
+function guildsIn(world: World, run: Run): Standing[] {
+  const players = playersIn(world, run)
+  return guildsOf(world).map(guild => {
+    const members = membersIn(players, run, guild.id)
+    const { presidentName: presidentname, presidentSex: presidentsex } = presidentIn(world, guild.id)
+    return {
+      roles: members.flatMap(({ roles }) => roles),
+      score: members.reduce((sum, { score }) => sum + score, 0),
+      sociaty: {
+        sociatyid: guild.id,
+        sociatyname: guild.name,
+        sociatyflag: guild.flag,
+        presidentname,
+        presidentsex,
+      },
+    }
+  })
+}
+
+function presidentIn(world: World, sociatyID: number) {
+  const guild = findGuild(world, sociatyID)
+  const president = guild && presidentOf(guild)
+  return {
+    presidentName: president?.name ?? '',
+    presidentSex: president ? attribute(president, Attr.ROLE_ATTR_SEX) : 0,
+  }
+}
+
+onEvents(KIND, {
+  ended(role, run) {
+    if (!totalOf(championOf(role, run))) return []
+    mailRankPrize(role, PLAYERS, playersIn(worldOf(role), run))
+    mailRankPrize(role, GUILDS, guildsIn(worldOf(role), run))
+    return []
+  },
+})
+
+// --- answers ---
+
+function dataOf(role: Role, run: Run) {
+  const champion = championOf(role, run)
+  const { sociatyID = 0, sociatyName, godScore, demonScore } = champion ?? {}
+  const teams = TEAM_TYPES.map(
+    type =>
+      [type, { heroMap: heroMapOf(heroesOf(role, type)), gemMap: mapOf([[0, gemOf(role, type)]]) }] as const,
+  )
+  const data = {
+    ...{ signUp: !!champion, sociatyID, sociatyName, godScore, demonScore },
+    ...presidentIn(worldOf(role), sociatyID),
+    addTeamType: favouredOn(dayOf()),
+    dailyBattleTimes: today(role, run).battles,
+    fightData: mapOf(teams),
+  }
+  return { activityID: run.id, data }
+}
+
+const tellData = (role: Role, run: Run): void =>
+  tell(role, activity.Activity_GodVsDemon_SyncData, dataOf(role, run))
+
+const messages = answeringIn(KIND, activity, {
+  __cs__p_activity_godvsdemon_syncdata: (_, role, run) => dataOf(role, run),
+
+  __cs__p_activity_godvsdemon_signup(context, role, run) {
+    const guild = guildOf(role)
+    if (!championOf(role, run)) {
+      if (!guild || dayOf() - dayOf(guild.created) <= GUILD_DAYS) return refused(Refusal.notAllowed)
+      if (!hasScoreFor(role, GOD_VS_DEMON_FUNCTION)) return refused(Refusal.locked)
+      const blank = { godScore: 0, demonScore: 0, battleTimes: 0 }
+      entrants(role, run)[role.id] = { sociatyID: guild.id, sociatyName: guild.name, ...blank }
+    }
+    tellData(role, run)
+    return { context }
+  },
+
+  __cs__p_activity_godvsdemon_sociatyplayerrank(_, role, run) {
+    const champion = championOf(role, run)
+    if (!champion) return refused(Refusal.locked)
+    const members = membersIn(playersIn(worldOf(role), run), run, champion.sociatyID)
+    const rankList = members.flatMap(({ roles: [member], score }) => {
+      const { roleID, nickName, sex, headID, headUrl, headFrameID } = cardOf(member)
+      const battleTimes = championOf(member, run)?.battleTimes ?? Math.ceil(score / rowFor(run.id).winScore)
+      return score ? { roleID, nickName, sex, headID, headUrl, headFrameID, score, battleTimes } : []
+    })
+    return { sociatyName: champion.sociatyName, rankList }
+  },
+})
+
+export const feature: Feature = {
+  messages,
+  standings(world, { rankType }) {
+    const run = rankType === PLAYERS || rankType === GUILDS ? runInZone(world, KIND) : undefined
+    return run && (rankType === PLAYERS ? playersIn : guildsIn)(world, run)
+  },
+}
+
+// --- battles ---
+
+const wishedTeam = ({ params }: Wish): number =>
+  params[1] === TeamType.demon ? TeamType.demon : TeamType.god
+const otherTeam = (teamType: number): number => TeamType.god + TeamType.demon - teamType
+/** A robot plays the team that its player has not chosen. */
+const teamAt = (seat: Seat): number => (seat.token ? wishedTeam(seat.wish) : otherTeam(wishedTeam(seat.wish)))
+
+/** The team that is favoured when the match is made gets more, won or lost. */
+function pointsAt(seat: Seat<Entry>, isWon: boolean) {
+  const { winScore, loseScore, prizeScore } = rowFor(seat.note.activityID)
+  const addType = favouredOn(dayOf(seat.note.made)) === teamAt(seat) ? teamAt(seat) : 0
+  return { score: isWon ? winScore : loseScore, addType, addScore: addType && prizeScore }
+}
+
+/** A seat's points in the round, with this battle's. A robot is given some that fit its rival's. */
+function totalAt(role: Role, seat: Seat<Entry>, gained: number): number {
+  const { activityID, begin } = seat.note
+  const person = roleAt(worldOf(role), seat)
+  const total = totalOf(championOf(person ?? role, runOf(activityID, { begin, end: now() })))
+  if (!person) return gained + 10 * new Dice(seat.fighter.id).between(0, Math.ceil(total / 10))
+  return seat.isSettled ? total : total + gained
+}
+
+export const mode = timedMode({
+  fightType: FightType.godVsDemon,
+  kind: KIND,
+  hours: run => battleHours(rowFor(run.id)),
+  refusal(role, run) {
+    if (!isChallenging(run)) return Refusal.closed
+    if (!championOf(role, run)) return Refusal.locked
+    return today(role, run).battles < rowFor(run.id).dailyBattleTimes ? undefined : Refusal.limit
+  },
+  fighter(role, _, wish) {
+    const type = wishedTeam(wish)
+    return withGem(teamFighter(role, wish.fightType, arrayOf(type), heroesOf(role, type)), gemOf(role, type))
+  },
+  fillIn({ fighter, wish }) {
+    const level = Math.floor(
+      fighter.heroes.reduce((sum, hero) => sum + hero.level, 0) / fighter.heroes.length,
+    )
+    return {
+      ...robotFor(fighter),
+      heroes: sides[otherTeam(wishedTeam(wish)) - 1].heroes.map(id => lent(id, level)),
+    }
+  },
+  extra(seat) {
+    const { score, addScore } = pointsAt(seat, true)
+    return { godDemonData: mapOf([[0, { teamType: teamAt(seat), score, addScore }]]) }
+  },
+  count(role, run, { own, isWon }) {
+    const champion = championOf(role, run)!
+    const { winPrize, losePrize, companionDropId } = rowFor(run.id)
+    const { score, addScore } = pointsAt(own, isWon)
+    champion[teamAt(own) === TeamType.god ? 'godScore' : 'demonScore'] += score + addScore
+    champion.battleTimes++
+    today(role, run).battles++
+    tellData(role, run)
+    return isWon ? [...winPrize, ...roll(companionDropId)] : losePrize
+  },
+  balance(role, prize, { own, other, isWon }) {
+    const isCounted = runAt(role, own)
+    const sideOf = (seat: Seat<Entry>, hasWon: boolean) => {
+      const points = isCounted ? pointsAt(seat, hasWon) : { score: 0, addScore: 0 }
+      return { ...points, totalScore: totalAt(role, seat, points.score + points.addScore) }
+    }
+    const [mine, theirs] = [{ ...sideOf(own, isWon), prize }, sideOf(other!, !isWon)]
+    return {
+      godDemon: mapOf([[0, isWon ? { winner: mine, loser: theirs } : { winner: theirs, loser: mine }]]),
+    }
+  },
+})

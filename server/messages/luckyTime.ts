@@ -1,0 +1,68 @@
+import { LUCKY_ADVERT, OpenType } from '@/modules/activity_lucky_time/luckyRules'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { luckytimemsg } from '@/modules/protocol/luckytimemsg'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { LuckyTimeTableData } from '@/staticdata/events'
+import { answering } from '../answering'
+import { attribute } from '../attributes'
+import { give } from '../bag'
+import { roll } from '../drops'
+import type { Feature } from '../features'
+import { kept, keptDaily, type Role, tell } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { now } from '../time'
+import { mapOf } from '../wire'
+
+// Now and then a run of wins brings a box, which is had for a video. One waits until it is taken or given up.
+
+const luck = kept('lucky time', () => ({ boxID: 0, offered: 0, isWatched: false }))
+const today = keptDaily('lucky time day', () => ({ wins: 0, boxes: 0 }))
+
+/** The client adds `daynum` to the day's most, and so shows how many are left. */
+function tellBox(role: Role): void {
+  const { boxID } = luck(role)
+  if (boxID)
+    tell(role, luckytimemsg.Role_SyncLuckyTimeData, {
+      idData: mapOf([[boxID, { daynum: -today(role).boxes }]]),
+    })
+}
+
+export function offerLuckyBox(role: Role, boxID = rowsOf(LuckyTimeTableData)[0].id): void {
+  Object.assign(luck(role), { boxID, offered: now(), isWatched: false })
+  today(role).wins = 0
+  tellBox(role)
+}
+
+const isDue = (role: Role, box: LuckyTimeTableData): boolean =>
+  today(role).wins >= box.popNum &&
+  today(role).boxes < box.dayMaxNum &&
+  now() >= Math.max(luck(role).offered, role.entered ?? 0) + box.timeInterval &&
+  attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= box.condMaxScore
+
+export const feature: Feature = {
+  messages: answering(luckytimemsg, {
+    __cs__p_role_receiveluckytimeprize({ id, openType }, { role }) {
+      const box = id === luck(role).boxID ? rowOf(LuckyTimeTableData, id) : undefined
+      const isTaken = openType === OpenType.byAdvert
+      // Giving up always works, so that no offer can stick to the screen.
+      if (!box) return { error: isTaken ? Refusal.taken : 0 }
+      if (isTaken && !luck(role).isWatched) return { error: Refusal.notReached }
+      const prize = isTaken ? roll(box.dropID) : []
+      luck(role).boxID = 0
+      today(role).boxes++
+      give(role, prize)
+      return { prize }
+    },
+  }),
+  welcome: tellBox,
+  deed(role, deed) {
+    if (deed.name === 'watchedAd' && deed.advert === LUCKY_ADVERT) luck(role).isWatched = true
+  },
+  matchSettled(role, { fightType }, isWon) {
+    if (!isWon || fightType !== FightType.ladder || luck(role).boxID) return
+    today(role).wins++
+    const box = rowsOf(LuckyTimeTableData).find(row => isDue(role, row))
+    if (box) offerLuckyBox(role, box.id)
+  },
+}

@@ -1,0 +1,153 @@
+import { timer } from '@/engine/Timer'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
+import { UI_ViewDuelMatchMain } from '@/guicode/viewuicode/activity_duel_match'
+import { gearsOf } from '@/modules/activitys/gears'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showPurse } from '@/modules/activitys/kit/showCost'
+import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
+import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { bandsOfList } from '@/modules/panels/rankPrizes'
+import { pickModeTeam } from '@/modules/playassemble/kit/pickModeTeam'
+import { RankPrizesControl } from '@/modules/playassemble/kit/RankPrizesControl'
+import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
+import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
+import { showStep } from '@/modules/playassemble/kit/showSteps'
+import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
+import { SendActivity } from '@/modules/protocol/activity'
+import { HashMap } from '@/utils/HashMap'
+import { single } from '@/utils/single'
+import { checkCanMatch } from './checkCanMatch'
+import { battleBonus } from './duelRules'
+import { DuelMatchControl } from './match/DuelMatchControl'
+import { DuelMatchRankControl } from './rank/DuelMatchRankControl'
+import { duelScenes } from './scenes'
+import { DuelMatchShopControl } from './shop/DuelMatchShopControl'
+import { DuelMatchTaskControl } from './task/DuelMatchTaskControl'
+import { DUEL_RANKS, duelRowOf, VoDuelMatchControl } from './vos/VoDuelMatchControl'
+
+const store = VoDuelMatchControl.getInstance
+const ranks = RankListRequestControl.getInstance
+
+export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
+  static readonly getInstance = single(() => new DuelMatchMainControl(UI_ViewDuelMatchMain, duelScenes.main))
+
+  private opensOnShop = false
+
+  private get record() {
+    return store().getServerData(this.activityID)
+  }
+
+  private get rankText(): string {
+    const place = this.record.totalScore && ranks().pageOf(DUEL_RANKS)?.playerdata?.realrank
+    return word('duel_match_txt_rank', place || word('UI_describe_97'))
+  }
+
+  /** Opens the shop over the page, now or as soon as that is there. */
+  offerTickets(): void {
+    this.opensOnShop = !this.isOnStage
+    if (this.isOnStage) DuelMatchShopControl.getInstance().showScene(this.activity)
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    for (const button of [view.m_btn_join, view.m_btn_set]) button.onClick(this, this.chooseTeam)
+    view.m_btn_fight.onClick(this, () => {
+      if (checkCanMatch(this.activityID)) DuelMatchControl.getInstance().showScene(this.activity)
+    })
+    view.m_btn_tasks.onClick(this, () => DuelMatchTaskControl.getInstance().showScene(this.activity))
+    view.m_btn_rank.onClick(this, () => DuelMatchRankControl.getInstance().showScene(this.activity))
+    view.m_btn_rewards.onClick(this, () =>
+      RankPrizesControl.getInstance().openScene(bandsOfList(DUEL_RANKS), this.rankText),
+    )
+    view.m_btn_shop.onClick(this, this.offerTickets)
+    this.redPoint(view.m_btn_tasks, () => hasFinishedTask(this.activityID))
+    this.redPoint(view.m_btn_shop, () =>
+      gearsOf(store().shopOf(this.activityID)?.clientType ?? 0).some(gear => gear.leftNum),
+    )
+    showPartnerDrop(view.m_itemPartnerDrop, FightType.duelMatch)
+  }
+
+  override updateOnShow(): void {
+    store().curActivity = this.activity
+    watchHeroes(this)
+    this.watch(ranks(), 'RANK_CHANGE')
+    if (store().getData(this.activityID).runeChg) tellOfRuneChange()
+    if (this.opensOnShop) timer.atFrameEnd(this, this.offerTickets)
+  }
+
+  override updateOnHide(): void {
+    RankPrizesControl.getInstance().hideScene()
+  }
+
+  protected override draw(): void {
+    const { view, record } = this
+    const { state, end } = store().checkCurrentTimeInfo(this.activity)
+    view.c_state.page = state
+    view.c_join.pageIf('joined', record.isEnter)
+    view.m_txt_total_score.text = record.totalScore
+    view.m_txt_rank.text = this.rankText
+    showPurse(view.m_loader_ticket, view.m_txt_tickets, duelRowOf(this.activityID).cost[0])
+    this.countdown(view.m_txt_state, end, {
+      word: `duel_match_txt_state_${state}`,
+      ended: () => this.redraw(),
+    })
+    this.refreshHeros()
+    this.refreshReward()
+  }
+
+  private refreshHeros(): void {
+    const { view, activityID, record } = this
+    const row = duelRowOf(activityID)
+    const team = store().teamOf(activityID)
+    const counted = Math.min(record.battleTimes, row.ticketPowerTimes)
+    showTeam(view.m_list_hero, team.heroes, () => view.c_state.page === 'battle' && this.chooseTeam())
+    showTeamGem(view.m_item_gem, record.gemMap.values)
+    showTeamButtons(view.m_list_button, team)
+    view.m_itemFightValue.m_txt_fighting.text = store().fightValue(activityID)
+    view.m_txt_info.text = word(
+      'duel_match_txt_battle_time_fight_value',
+      row.ticketPower,
+      counted,
+      row.ticketPowerTimes,
+    )
+    view.m_txt_info1.text = word('duel_match_txt_battle_time_fight_value1', battleBonus(row, counted))
+  }
+
+  private refreshReward(): void {
+    const { view, activityID } = this
+    const reward = store().nextReward(activityID)
+    view.c_over.pageIf('all claimed', !reward)
+    if (!reward) return
+    const { need } = reward
+    view.m_txt_task.text = word(
+      'duel_match_txt_battle_time',
+      need,
+      Math.min(this.record.battleTimes, need),
+      need,
+    )
+    showStep(
+      view.m_item_reward,
+      reward,
+      () => '',
+      () => SendActivity.__cs__p_activity_duelmatch_receive_reward({ activityID, battleTimes: need }),
+    )
+  }
+
+  private chooseTeam(): void {
+    const { activityID, record } = this
+    const bubble = word(`duel_match_text_match_info_${this.activity.clientType}` as WordKey)
+    const choice = { fightType: FightType.duelMatch, disabled: duelRowOf(activityID).banHeros, bubble }
+    pickModeTeam(record, choice, (ids, gemID) => {
+      const heroMap = new HashMap<number, { heroID: number }>()
+      const gemMap = new HashMap<number, number>()
+      for (const [slot, heroID] of ids.values.entries()) heroMap.putObj(slot, { heroID })
+      if (gemID) gemMap.putObj(0, gemID)
+      SendActivity.__cs__p_activity_duelmatch_uphero({ activityID, heroMap })
+      if (gemID !== (record.gemMap.values[0]?.gemID ?? 0))
+        SendActivity.__cs__p_activity_duelmatch_upgem({ activityID, gemMap })
+    })
+  }
+}

@@ -1,0 +1,80 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { word } from '@/globals/word'
+import { hasFreeGear } from '@/modules/activitys/gears'
+import { hasFinishedTask } from '@/modules/activitys/tasks'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { chatHooks } from '@/modules/chat/chatHooks'
+import { Position } from '@/modules/game_hunting_match/huntRules'
+import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { addMode } from '@/modules/playassemble/addMode'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { fact } from '@/modules/playassemble/factIcons'
+import { type ModeCard, modeNews } from '@/modules/playassemble/modes'
+import { isDue } from '@/modules/playassemble/steps'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { Int64 } from '@/utils/Int64'
+import { checkCanMatch } from './checkCanMatch'
+import { DUEL_FUNCTION } from './duelRules'
+import { DUEL_RANKS, VoDuelMatchControl } from './vos/VoDuelMatchControl'
+
+const store = VoDuelMatchControl.getInstance
+const functions = NewOpenFunctionControl.getInstance
+const ranks = RankListRequestControl.getInstance
+
+function card({ m_atyID: id }: VOActivityInfo): ModeCard {
+  if (!functions().checkIsOpenBuildingOpenState(DUEL_FUNCTION))
+    return {
+      lock: word('random_arena_not_enough_cup', functions().getConfigTable(DUEL_FUNCTION)?.maxScore ?? 0),
+    }
+  const { isEnter, totalScore } = store().getServerData(id)
+  if (!isEnter) return { facts: [fact('battles', word('mode_not_joined'))] }
+  const place = totalScore && ranks().pageOf(DUEL_RANKS)?.playerdata?.realrank
+  const reward = store().nextReward(id)
+  return {
+    facts: [
+      fact('score', totalScore),
+      fact('rank', place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')),
+    ],
+    redPoint:
+      (reward && isDue(reward)) || hasFinishedTask(id) || hasFreeGear(store().shopOf(id)?.clientType ?? 0),
+  }
+}
+
+export function plugIn(): void {
+  addMode(EntryGroup.duelMatch, {
+    store: store(),
+    page: async () => (await import('./DuelMatchMainControl')).DuelMatchMainControl,
+    sync: ({ m_atyID }) => SendActivity.__cs__p_activity_duelmatch_syncdata({ activityID: m_atyID }),
+    mayEnter: () => functions().checkIsOpenAndShowMsg(DUEL_FUNCTION),
+    card,
+  })
+  ranks().on('RANK_CHANGE', modeNews, () => modeNews.event('MODE_NEWS'))
+  matchHooks.params[TypeMatching.MATCH_TYPE_DUEL_MATCH] = () => store().createRoomParam
+  roomHooks.modes[FightType.duelMatch] = {
+    createParams: () => store().createRoomParam,
+    joinParams: () => [store().currentID, Position.either],
+    extra: () => store().createRoomParam.join(','),
+    mayJoin: ([activityID]) => checkCanMatch(activityID),
+  }
+  chatHooks.roomFields[FightType.duelMatch] = () => ({
+    fightPower: Int64.of(String(store().fightValue(store().currentID))),
+  })
+
+  RecieveActivity.handle({
+    __sc__p_activity_duelmatch_syncdata(reply) {
+      if (reply.errCode) return
+      const { activityID } = reply.context
+      store().put(activityID, reply)
+      if (reply.duleMatchData.totalScore && !ranks().isWaiting)
+        ranks().requestRankData(DUEL_RANKS, 1, activityID)
+    },
+    __sc__p_activity_duelmatch_uphero: confirmed(),
+    __sc__p_activity_duelmatch_upgem: confirmed(),
+    __sc__p_activity_duelmatch_receive_reward: rewarded(),
+  })
+}

@@ -1,0 +1,34 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { UI_ViewDuelMatch } from '@/guicode/viewuicode/activity_duel_match'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { searchMatch } from '@/modules/playassemble/addMode'
+import { inviteFriend } from '@/modules/playassemble/kit/inviteFriend'
+import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
+import { single } from '@/utils/single'
+import { duelScenes } from '../scenes'
+import { VoDuelMatchControl } from '../vos/VoDuelMatchControl'
+
+const store = VoDuelMatchControl.getInstance
+
+/** Before a duel: the team, the position, and with whom. */
+export class DuelMatchControl extends EventPage<UI_ViewDuelMatch> {
+  static readonly getInstance = single(() => new DuelMatchControl(UI_ViewDuelMatch, duelScenes.match))
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_friend.onClick(this, this.leaveFor, [inviteFriend])
+    this.view.m_btn_quick.onClick(this, this.leaveFor, [searchMatch])
+  }
+
+  protected override draw(): void {
+    const { view, activityID } = this
+    showTeam(view.m_list_hero, store().teamOf(activityID).heroes)
+    showTeamGem(view.m_item_gem, store().getServerData(activityID).gemMap.values)
+    view.m_itemFightValue.m_txt_fighting.text = store().fightValue(activityID)
+  }
+
+  private leaveFor(way: (showType: number) => void): void {
+    store().position = this.view.c_type.selectedIndex
+    this.hideScene()
+    way(TypeMatching.MATCH_TYPE_DUEL_MATCH)
+  }
+}

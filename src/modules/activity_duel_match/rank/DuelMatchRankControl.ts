@@ -1,0 +1,89 @@
+import { type UI_ItemDuelMatchRank, UI_ViewDuelMatchRank } from '@/guicode/viewuicode/activity_duel_match'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { isMe, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
+import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
+import type { RankData, RankRole } from '@/modules/game_setting/panel_rank/vos/rankList'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { fillPage } from '@/modules/panels/pages'
+import { showRank } from '@/modules/panels/players'
+import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
+import { PTCL_T_GemIndexData } from '@/modules/protocol/records'
+import { single } from '@/utils/single'
+import { duelScenes } from '../scenes'
+import { DUEL_RANKS, VoDuelMatchControl } from '../vos/VoDuelMatchControl'
+
+const store = VoDuelMatchControl.getInstance
+const ranks = RankListRequestControl.getInstance
+
+export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
+  static readonly getInstance = single(() => new DuelMatchRankControl(UI_ViewDuelMatchRank, duelScenes.rank))
+
+  override updateOnShow(): void {
+    this.view.m_list_rank.clear()
+    this.view.c_join.page = 'not joined'
+    this.watch(ranks(), 'RANK_CHANGE')
+    this.turnTo(1)
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const reply = ranks().pageOf(DUEL_RANKS)
+    if (!reply || ranks().isWaiting) return
+    const entries = reply.ranklist.map(({ rankData }) => rankData)
+    const isTied = (entry: RankData): boolean =>
+      entries.some(other => other.realrank === entry.realrank && other.role?.id !== entry.role?.id)
+    const paging = { page: reply.page, pages: reply.maxpage, turnTo: (page: number) => this.turnTo(page) }
+    fillPage(view.m_list_rank, entries, paging, (row, entry) => updateRankInfo(row, entry, isTied(entry)))
+    view.c_null.pageIf('empty', !entries.length)
+
+    const own = reply.playerdata ?? (reply.self && this.unranked(reply.self))
+    view.c_join.pageIf('joined', own && store().getServerData(this.activityID).isEnter)
+    if (own) updateRankInfo(view.m_itemMe, own, isTied(own))
+  }
+
+  private unranked(self: RankRole): RankData {
+    const { heroMap, gemMap, totalScore } = store().getServerData(this.activityID)
+    const heros = heroMap.values.map(({ heroID, heroLevel, heroSkinGroupID }) => ({
+      heroid: heroID,
+      herolevel: heroLevel,
+      heroskingroupid: heroSkinGroupID,
+      itemheroattrtotallevel: 0,
+    }))
+    const gems = gemMap.values.map(({ gemID, level, star }) => ({
+      gemId: gemID,
+      gemLevel: level,
+      gemStar: star,
+    }))
+    return {
+      realrank: 0,
+      score: totalScore,
+      power: store().fightValue(this.activityID),
+      role: { ...self, heros, gems },
+    }
+  }
+
+  private turnTo(page: number): void {
+    ranks().requestRankData(DUEL_RANKS, page, this.activityID)
+  }
+}
+
+function updateRankInfo(
+  row: UI_ItemDuelMatchRank,
+  { role, realrank, score, power = 0 }: RankData,
+  isTied: boolean,
+): void {
+  if (!role) return
+  showRank(row, rankedPlayer(role), realrank, score, isMe(role))
+  row.c_same.pageIf('tied', isTied)
+  row.m_txt_fighting.text = power
+  showTeam(
+    row.m_list_hero,
+    role.heros.map(({ heroid, herolevel }) => VOItemFactory.createHero(heroid, herolevel)),
+  )
+  showTeamGem(
+    row.m_item_gem,
+    role.gems.map(({ gemId, gemLevel, gemStar }) =>
+      Object.assign(new PTCL_T_GemIndexData(), { gemID: gemId, level: gemLevel, star: gemStar }),
+    ),
+  )
+}

@@ -1,0 +1,16 @@
+import { UI_ViewDuelMatchShop } from '@/guicode/viewuicode/activity_duel_match'
+import { gearsOf } from '@/modules/activitys/gears'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showGears } from '@/modules/activitys/kit/gearShelf'
+import { single } from '@/utils/single'
+import { duelScenes } from '../scenes'
+import { VoDuelMatchControl } from '../vos/VoDuelMatchControl'
+
+export class DuelMatchShopControl extends EventPage<UI_ViewDuelMatchShop> {
+  static readonly getInstance = single(() => new DuelMatchShopControl(UI_ViewDuelMatchShop, duelScenes.shop))
+
+  protected override draw(): void {
+    const shop = VoDuelMatchControl.getInstance().shopOf(this.activityID)
+    showGears(this.view.m_list_shop, shop ? gearsOf(shop.clientType) : [])
+  }
+}

@@ -1,0 +1,82 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Position } from '@/modules/game_hunting_match/huntRules'
+import type { Team } from '@/modules/herocultivatemain/heroHooks'
+import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { ModeStore } from '@/modules/playassemble/ModeStore'
+import { type Step, stepOf } from '@/modules/playassemble/steps'
+import { PTCL_S_Activity_DuelMatch_SyncData } from '@/modules/protocol/activity'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
+import { ActivityDuelMatchRewardTableDataUtils } from '@/modules/utils/matches'
+import { ActivityDuelMatchTableData } from '@/staticdata/activityMatches'
+import { single } from '@/utils/single'
+import { battleBonus, windowOf } from '../duelRules'
+
+export const DUEL_RANKS = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_DUEL_MATCH
+
+export const duelRowOf = (activityID: number): ActivityDuelMatchTableData =>
+  ActivityDuelMatchTableData.getData(activityID)!
+
+export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_SyncData> {
+  static readonly getInstance = single(() => new VoDuelMatchControl(PTCL_S_Activity_DuelMatch_SyncData))
+
+  /** What the match panel was left on. */
+  position: number = Position.either
+
+  get createRoomParam(): number[] {
+    return [this.currentID, this.position]
+  }
+
+  getServerData(activityID: number) {
+    return this.getData(activityID).duleMatchData
+  }
+
+  /** It follows from the clock whenever it is asked. */
+  checkCurrentTimeInfo({ m_atyID, endTime }: VOActivityInfo) {
+    return windowOf(
+      duelRowOf(m_atyID),
+      endTime,
+      Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000),
+    )
+  }
+
+  /** The first that is not claimed; none when all are. */
+  nextReward(activityID: number): Step | undefined {
+    const { battleTimes, reward } = this.getServerData(activityID)
+    const row = ActivityDuelMatchRewardTableDataUtils.getRewardsByActivityID(activityID).find(
+      each => !reward.getObj(each.battleTimes)?.received,
+    )
+    return row && stepOf(row.battleTimes, row.rewards, battleTimes, false)
+  }
+
+  teamOf(activityID: number): Team {
+    const bag = VOItemControl.getInstance()
+    const { heroMap, gemMap } = this.getServerData(activityID)
+    const fightType = FightType.duelMatch
+    return {
+      fightType,
+      arrayID: BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType)?.arrayID ?? 0,
+      heroes: heroMap.values.flatMap(
+        ({ heroID }) => (bag.getItemByStaticId(heroID) as VOItemHero | undefined) ?? [],
+      ),
+      gem: bag.getItemByStaticId(gemMap.values[0]?.gemID ?? 0),
+    }
+  }
+
+  /** 0 for who has not joined. */
+  fightValue(activityID: number): number {
+    const { isEnter, battleTimes } = this.getServerData(activityID)
+    if (!isEnter) return 0
+    const ofTeam = VOHeroFightValueControl.getInstance().getTeamFightValue(this.teamOf(activityID)).total
+    return ofTeam + battleBonus(duelRowOf(activityID), battleTimes)
+  }
+
+  shopOf(activityID: number): VOActivityInfo | undefined {
+    return VOActivityControl.getInstance().getVOActivityInfo(duelRowOf(activityID).shopVec[0])
+  }
+}

@@ -1,0 +1,135 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { word } from '@/globals/word'
+import { type UI_ItemSelectButton, UI_ViewGodAndDevilMain } from '@/guicode/viewuicode/activity_god_and_devil'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
+import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { searchMatch } from '@/modules/playassemble/addMode'
+import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
+import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
+import { single } from '@/utils/single'
+import { periodText } from './entrance'
+import { TeamType } from './godRules'
+import { GodVsDemonRankControl } from './rank/GodVsDemonRankControl'
+import { godScenes } from './scenes'
+import { GodVSDemonExchangeControl } from './shop/GodVSDemonExchangeControl'
+import { GodVsDemonShopControl } from './shop/GodVsDemonShopControl'
+import { GodVSDemonTaskControl } from './task/GodVSDemonTaskControl'
+import { getGodVSDemonTaskRedPoint } from './task/godTasks'
+import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
+
+const store = VoActivityGodAndDemonControl.getInstance
+const ranks = RankListRequestControl.getInstance
+
+export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
+  static readonly getInstance = single(
+    () => new GodVsDemonMainControl(UI_ViewGodAndDevilMain, godScenes.main),
+  )
+
+  /** That of the chosen team, which holds its runes. */
+  private get arrayID(): number {
+    return (
+      BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.godVsDemon, store().visit.teamType)
+        ?.arrayID ?? 0
+    )
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const sides = [
+      [view.m_btn_activity, GodVsDemonShopControl],
+      [view.m_btn_shop, GodVSDemonExchangeControl],
+      [view.m_btn_task, GodVSDemonTaskControl],
+      [view.m_btn_rank, GodVsDemonRankControl],
+    ] as const
+    for (const [button, panel] of sides)
+      button.onClick(this, () => panel.getInstance().showScene(this.activity))
+    view.m_button_god.onClick(this, () => this.choose(view.m_button_god, TeamType.god))
+    view.m_button_devail.onClick(this, () => this.choose(view.m_button_devail, TeamType.demon))
+    view.m_btn_play.onClick(this, this.play)
+    this.redPoint(view.m_btn_task, getGodVSDemonTaskRedPoint)
+    showPartnerDrop(view.m_itemPartnerDrop, FightType.godVsDemon)
+  }
+
+  override updateOnShow(): void {
+    store().curActivity = this.activity
+    watchHeroes(this)
+    this.watch(ranks(), 'RANK_CHANGE')
+    ranks().requestRankData(godRowOf(this.activityID).roleRankType)
+  }
+
+  protected override draw(): void {
+    const { view, activityID } = this
+    const { godScore, demonScore } = store().getData(activityID)
+    const left = store().battlesLeft(activityID)
+    this.setButtonScore(view.m_button_god, TeamType.god, godScore)
+    this.setButtonScore(view.m_button_devail, TeamType.demon, demonScore)
+    view.m_txt_score.text = store().totalScore(activityID)
+    view.m_btn_play.title = `${word('god_vs_demon_play')} ${left}/${godRowOf(activityID).dailyBattleTimes}`
+    view.m_btn_play.grayed = !left
+    this.refreshDate()
+    this.refreshRank()
+    this.refreshHeros()
+  }
+
+  private setButtonScore(button: UI_ItemSelectButton, teamType: number, score: number): void {
+    button.c_chosen.pageIf('chosen', teamType === store().visit.teamType)
+    button.c_add.pageIf('favoured', teamType === store().getData(this.activityID).addTeamType)
+    button.m_txt_score.text = score
+    button.m_txt_extra.text = word('god_vs_demon_extra', godRowOf(this.activityID).prizeScore)
+  }
+
+  private refreshDate(): void {
+    const { period, end } = store().checkBattleState(this.activity)
+    this.view.c_state.page = period
+    this.view.m_txt_date.text = periodText(this.activity)
+    this.countdown(this.view.m_txt_period, end, { ended: () => this.redraw() })
+  }
+
+  private refreshRank(): void {
+    const place = ranks().pageOf(godRowOf(this.activityID).roleRankType)?.playerrank
+    this.view.m_txt_rank.text = place
+      ? word('god_vs_demon_text_world_rank_number', place)
+      : word('god_vs_demon_text_world_rank_none')
+  }
+
+  private refreshHeros(): void {
+    const { view, arrayID } = this
+    const { teamType } = store().visit
+    const team = store().getData(this.activityID).fightData.getObj(teamType)
+    const heroes = team?.heroMap.values.flatMap(hero => heroAt(hero) ?? []) ?? []
+    const side = teamType === TeamType.god ? 'god' : 'demon'
+    view.m_txt_group_type.text = word(
+      view.c_state.page === 'result'
+        ? `god_vs_demon_text_my_${side}_score`
+        : `god_vs_demon_text_${side}_team`,
+    )
+    if (view.c_state.page === 'result')
+      view.m_txt_group_type.text += ` ${store().getData(this.activityID)[`${side}Score`]}`
+    showTeam(view.m_list_hero, heroes)
+    showTeamGem(view.m_item_gem, team?.gemMap.values ?? [])
+    showTeamButtons(view.m_list_button, {
+      heroes: heroes.filter(hero => hero.isMe),
+      arrayID,
+      fightType: FightType.godVsDemon,
+    })
+  }
+
+  private choose(button: UI_ItemSelectButton, teamType: number): void {
+    store().visit.teamType = teamType
+    button.t_using.play()
+    this.redraw()
+  }
+
+  private play(): void {
+    const search = (): void => searchMatch(TypeMatching.MATCH_TYPE_GOD_VS_DEMON)
+    if (!store().checkCanMatch(this.activity)) return
+    if (heroHooks.runesNeedCare(this.arrayID))
+      AlertControl.getInstance().alertOnlyText(word('common_choose_hero_tips'), AlertButtons.both, search)
+    else search()
+  }
+}

@@ -1,0 +1,64 @@
+import { word } from '@/globals/word'
+import { openEvent } from '@/modules/activitys/events'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { fact } from '@/modules/playassemble/factIcons'
+import type { ModeCard } from '@/modules/playassemble/modes'
+import { dateText } from '@/modules/playassemble/times'
+import { SendActivity } from '@/modules/protocol/activity'
+import { GOD_VS_DEMON_FUNCTION, GUILD_DAYS } from './godRules'
+import { getGodVSDemonTaskRedPoint } from './task/godTasks'
+import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
+
+// The event's card in the hub, and the way in.
+
+const store = VoActivityGodAndDemonControl.getInstance
+const guild = VOUnionControl.getInstance
+
+const leastScore = (): number =>
+  NewOpenFunctionControl.getInstance().getConfigTable(GOD_VS_DEMON_FUNCTION)?.maxScore ?? 0
+const lacksScore = (): boolean => MeControl.getInstance().voRole.maxScore < leastScore()
+/** Who has signed up stays in, whatever becomes of their guild. */
+const lacksGuild = (activityID: number): boolean =>
+  !store().getData(activityID).sociatyID && (!guild().isMember || guild().createPassDay <= GUILD_DAYS)
+
+export function periodText(activity: VOActivityInfo): string {
+  const { period, begin, end } = store().checkBattleState(activity)
+  return `${word(`god_vs_demon_text_${period}`)}${dateText(begin)} - ${dateText(end)}`
+}
+
+function hoursText(activityID: number): string {
+  const { fightStartTime: opens, fightEndTime: closes } = godRowOf(activityID)
+  const clock = (time: number, unset: string): string =>
+    time ? (time / 100).toFixed(2).replace('.', ':') : unset
+  return !opens && closes ? word('UI_describe_146') : `${clock(opens, '00:00')}-${clock(closes, '24:00')}`
+}
+
+export function cardOf(activity: VOActivityInfo): ModeCard {
+  const { m_atyID: id } = activity
+  const times = { hours: hoursText(id), dates: periodText(activity) }
+  if (store().getData(id).signUp)
+    return {
+      ...times,
+      facts: [fact('score', store().totalScore(id)), fact('battles', store().battlesLeft(id))],
+      redPoint: getGodVSDemonTaskRedPoint(),
+    }
+  if (lacksScore()) return { ...times, lock: word('god_vs_demon_text_condition_score', leastScore()) }
+  if (lacksGuild(id)) return { ...times, lock: word('god_vs_demon_text_condition_sociaty') }
+  return { ...times, facts: [fact('battles', word('mode_not_joined'))] }
+}
+
+/** Signs the player up at their first visit. Where the server must be heard first, its record brings them in. */
+export function enter({ m_atyID: activityID, clientType }: VOActivityInfo): void {
+  if (!store().has(activityID)) {
+    store().visit.isEntering = true
+    SendActivity.__cs__p_activity_godvsdemon_syncdata({ activityID })
+  } else if (lacksGuild(activityID))
+    hint(guild().isMember ? 'god_vs_demon_text_sociaty_limit_seven_day' : 'god_vs_demon_text_none_sociaty')
+  else if (lacksScore()) hint('god_vs_demon_text_lack_score')
+  else if (store().getData(activityID).signUp) openEvent(clientType)
+  else SendActivity.__cs__p_activity_godvsdemon_signup({ activityID })
+}

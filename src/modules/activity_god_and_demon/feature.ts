@@ -1,0 +1,46 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { confirmed } from '@/modules/panels/replies'
+import { addMode } from '@/modules/playassemble/addMode'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { cardOf, enter } from './entrance'
+import { battleHours } from './godRules'
+import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
+
+const store = VoActivityGodAndDemonControl.getInstance
+
+function goOnEntering(): void {
+  const { curActivity } = store()
+  if (curActivity) enter(curActivity)
+}
+
+export function plugIn(): void {
+  addMode(EntryGroup.godVsDemon, {
+    store: store(),
+    page: async () => (await import('./GodVsDemonMainControl')).GodVsDemonMainControl,
+    sync: ({ m_atyID }) => SendActivity.__cs__p_activity_godvsdemon_syncdata({ activityID: m_atyID }),
+    hours: ({ m_atyID }) => battleHours(godRowOf(m_atyID)),
+    card: cardOf,
+    enter,
+  })
+  matchHooks.params[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () => [store().currentID, store().visit.teamType]
+
+  RecieveActivity.handle({
+    __sc__p_activity_godvsdemon_syncdata({ errCode, activityID, data }) {
+      const { isEntering } = store().visit
+      store().visit.isEntering = false
+      if (errCode) return
+      store().put(activityID, data)
+      if (isEntering) goOnEntering()
+    },
+    __sc__p_activity_godvsdemon_signup: confirmed(({ context }) => {
+      // Its record may come later. Entering must not sign up again meanwhile.
+      store().getData(context.activityID).signUp = true
+      goOnEntering()
+    }),
+    __sc__p_activity_godvsdemon_sociatyplayerrank: confirmed(reply =>
+      store().receiveGodVsDemonSociatyPlayerRank(reply),
+    ),
+  })
+}

@@ -1,0 +1,92 @@
+import { tweens } from '@/engine/Tweens'
+import { word } from '@/globals/word'
+import { UI_ViewPvpEndGodAndDevil } from '@/guicode/viewuicode/game_pve'
+import { Camp } from '@/modules/battle/base/kinds'
+import { leaveBattle } from '@/modules/battle/public_ui/end_parts/endScreen'
+import { checkGoldPig } from '@/modules/battle/public_ui/end_parts/goldPig'
+import { RivalsEndPage } from '@/modules/battle/public_ui/end_parts/RivalsEndPage'
+import { showDeck, showGem, showMedals, showRole } from '@/modules/battle/public_ui/end_parts/resultPanel'
+import { showRewardTile } from '@/modules/battle/public_ui/end_parts/rewardTile'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { comeBackToMode } from '@/modules/playassemble/addMode'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { PTCL_T_FightBalance_GodDemonSide } from '@/modules/protocol/fight'
+import { single } from '@/utils/single'
+import { TeamType } from '../godRules'
+import { godScenes } from '../scenes'
+
+const BEGINS_MS = 1000
+const COUNTS_MS = 2100
+
+export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDevil> {
+  static readonly getInstance = single(
+    () => new GodVsDemonResultControl(UI_ViewPvpEndGodAndDevil, godScenes.result),
+  )
+
+  /** No task pays for a share here. */
+  protected readonly shareTask = -1
+  private counted = 0
+
+  /** The player's total as it is shown while it counts up. */
+  get shownTotal(): number {
+    return this.counted
+  }
+  set shownTotal(total: number) {
+    this.counted = total
+    this.view.m_result_me.m_txt_total.text = Math.round(total)
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    const { view } = this
+    const { bWin: won } = this.balance
+    const { score, addScore, totalScore } = this.sideOf(won)
+    const rewards = this.record.updateRewardTotalList(this.prize())
+    view.m_group_reward.visible = rewards.length > 0
+    view.m_list_reward.fill(rewards, showRewardTile)
+    this.shownTotal = totalScore - score - addScore
+    tweens.to(this, { shownTotal: totalScore }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
+    if (won) checkGoldPig(view.c_show_pig)
+  }
+
+  override updateOnHide(): void {
+    super.updateOnHide()
+    tweens.clearAll(this)
+  }
+
+  protected brag(): undefined {}
+
+  protected leave(): void {
+    this.record.queueRewards(this.prize())
+    this.record.updateRewardThemeBoxExp()
+    comeBackToMode(EntryGroup.godVsDemon)
+    leaveBattle(this)
+  }
+
+  protected showSide(camp: number, won: boolean): void {
+    const panel = camp === Camp.own ? this.view.m_result_me : this.view.m_result_other
+    const { score, addType, addScore, totalScore } = this.sideOf(won)
+    showRole(panel.m_item_role, this.roleOf(camp))
+    showDeck(panel, this.roleOf(camp))
+    showGem(panel, camp)
+    showMedals(panel, camp, won)
+    panel.m_txt_score.text = `+${score}`
+    panel.m_txt_win_info.text = word(`god_vs_demon_text_battle_end_${won ? 'win' : 'lose'}`)
+    panel.c_extra.pageIf('extra points', addType && addScore)
+    panel.m_txt_extra_info.text = word(
+      `god_vs_demon_text_battle_end_${addType === TeamType.god ? 'god' : 'demon'}_extra`,
+    )
+    panel.m_txt_sore_extra.text = `+${addScore}`
+    panel.m_txt_total.text = totalScore
+  }
+
+  private sideOf(won: boolean): PTCL_T_FightBalance_GodDemonSide {
+    return (
+      this.balance.godDemon.getObj(0)?.[won ? 'winner' : 'loser'] ?? new PTCL_T_FightBalance_GodDemonSide()
+    )
+  }
+
+  private prize() {
+    return VODropItemControl.getInstance().getVOItemArrayByRewardItem(this.sideOf(this.balance.bWin).prize)
+  }
+}

@@ -1,0 +1,18 @@
+import { TaskState } from '@/modules/task/taskKinds'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+
+const SHOW_TYPE = 63
+
+/** Of the tasks of each `order` the first that is not taken, or else the last. */
+export function getVecTaskData(): VOTask[] {
+  const shown = new Map<number, VOTask>()
+  for (const task of VOTaskControl.getInstance().getTaskListByShowType(SHOW_TYPE) ?? []) {
+    const before = shown.get(task.tableData.order)
+    if (!before || before.state === TaskState.taken) shown.set(task.tableData.order, task)
+  }
+  return [...shown.values()]
+}
+
+export const getGodVSDemonTaskRedPoint = (): boolean =>
+  getVecTaskData().some(({ state }) => state === TaskState.finished)

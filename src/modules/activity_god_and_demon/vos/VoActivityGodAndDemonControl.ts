@@ -1,0 +1,66 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
+import { isWithin } from '@/modules/playassemble/hours'
+import { ModeStore } from '@/modules/playassemble/ModeStore'
+import {
+  type PTCL_S_Activity_GodVsDemon_SociatyPlayerRank,
+  PTCL_T_Activity_GodVsDemon_Data,
+} from '@/modules/protocol/activity'
+import { ActivityGodDemonTableData } from '@/staticdata/activityMatches'
+import { single } from '@/utils/single'
+import { battleHours, TeamType } from '../godRules'
+
+/** The client types of the activities that run with the event. */
+export const GodPart = { packs: 10701, tasks: 10703, exchange: 10704 } as const
+
+export const godRowOf = (activityID: number): ActivityGodDemonTableData =>
+  ActivityGodDemonTableData.getData(activityID)!
+
+export class VoActivityGodAndDemonControl extends ModeStore<PTCL_T_Activity_GodVsDemon_Data> {
+  static readonly getInstance = single(
+    () => new VoActivityGodAndDemonControl(PTCL_T_Activity_GodVsDemon_Data),
+  )
+
+  /** What outlasts a sync. */
+  readonly visit = perRole(() => ({
+    teamType: TeamType.god as number,
+    members: undefined as PTCL_S_Activity_GodVsDemon_SociatyPlayerRank | undefined,
+    /** The player wants in, and waits for the server's record. */
+    isEntering: false,
+  }))
+
+  totalScore(activityID: number): number {
+    const { godScore, demonScore } = this.getData(activityID)
+    return godScore + demonScore
+  }
+
+  battlesLeft(activityID: number): number {
+    const { extBattleTimes, dailyBattleTimes } = this.getData(activityID)
+    return Math.max(0, extBattleTimes + godRowOf(activityID).dailyBattleTimes - dailyBattleTimes)
+  }
+
+  /** The period of a running event. It follows from the clock whenever it is asked. */
+  checkBattleState({ m_atyID, m_beginTime, endTime }: VOActivityInfo) {
+    const result = endTime - godRowOf(m_atyID).balanceBeginTime
+    return ServerTimeControl.getInstance().serverUtcTime < 1000 * result
+      ? ({ period: 'challenge', begin: m_beginTime, end: result } as const)
+      : ({ period: 'result', begin: result, end: endTime } as const)
+  }
+
+  /** If not, the player is told why. */
+  checkCanMatch(activity: VOActivityInfo): boolean {
+    const hours = battleHours(godRowOf(activity.m_atyID))
+    if (!isWithin(hours, ServerTimeControl.getInstance().getHours()))
+      hint('god_vs_demon_text_out_time', `${hours[0]}:00`, `${hours[1]}:00`)
+    else if (!this.battlesLeft(activity.m_atyID)) hint('random_arena_day_max_word')
+    else return true
+    return false
+  }
+
+  receiveGodVsDemonSociatyPlayerRank(reply: PTCL_S_Activity_GodVsDemon_SociatyPlayerRank): void {
+    this.visit.members = reply
+    this.event('MODE_CHANGE')
+  }
+}

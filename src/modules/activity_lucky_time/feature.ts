@@ -1,0 +1,32 @@
+import { SceneControl } from '@/common/scene/SceneControl'
+import { onDemand } from '@/common/subloading/onDemand'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
+import { PopType } from '@/modules/homepage/PopType'
+import { isRefused } from '@/modules/panels/replies'
+import { RecieveLuckyTimeMsg } from '@/modules/protocol/luckytimemsg'
+import { go } from '@/modules/utils/go'
+import { luckyTimeScenes } from './scenes'
+import { VoLuckyTimeControl } from './vos/VoLuckyTimeControl'
+
+const withOffer = onDemand(() => import('./panel_lucky_time/LuckyTimeControl'))
+
+export function plugIn(): void {
+  const store = VoLuckyTimeControl.getInstance()
+  PopSceneControl.getInstance().add(PopType.luckyTime, {
+    scene: luckyTimeScenes.offer,
+    isDue: () => store.box.m_boxID !== 0,
+    open: () => withOffer(({ LuckyTimeControl }) => LuckyTimeControl.getInstance().scene.showScene()),
+  })
+
+  RecieveLuckyTimeMsg.handle({
+    __sc__p_role_syncluckytimedata: message => store.refreshLuckyTimeBoxData(message),
+    __sc__p_role_receiveluckytimeprize(reply) {
+      SceneControl.getInstance().popSceneByID(luckyTimeScenes.offer.id)
+      // A box that was refused stays on offer.
+      if (!isRefused(reply)) store.box.m_boxID = 0
+      if (reply.prize.length) showRewards(reply.prize)
+      else go.nextPopUp()
+    },
+  })
+}

@@ -1,0 +1,44 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { browser } from '@/engine/browser'
+import { UI_ViewLuckyTime } from '@/guicode/viewuicode/activity_lucky_time'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { showDrops } from '@/modules/panels/drops'
+import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { go } from '@/modules/utils/go'
+import { LuckyTimeTableData } from '@/staticdata/events'
+import { single } from '@/utils/single'
+import { LUCKY_ADVERT, OpenType } from '../luckyRules'
+import { luckyTimeScenes } from '../scenes'
+import { VoLuckyTimeControl } from '../vos/VoLuckyTimeControl'
+
+const DOUYIN = 5
+
+const store = VoLuckyTimeControl.getInstance
+
+/** Offers a lucky box for a video. The server's reply closes it. */
+export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
+  static readonly getInstance = single(() => new LuckyTimeControl(UI_ViewLuckyTime, luckyTimeScenes.offer))
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_try.c_btn_ad.pageIf('look on Douyin', browser.miniGameType() === DOUYIN)
+    view.m_btn_try.onClick(this, () =>
+      watchAd(LUCKY_ADVERT, () => store().requestRewardData(OpenType.byAdvert)),
+    )
+    view.m_btn_giveUp.onClick(this, () => store().requestRewardData(OpenType.givenUp))
+    view.m_btn_luxury_card.onClick(this, () => go.activity(MONTH_CARD_ACTIVITY))
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { m_boxID, m_LuckyTimeNum } = store().box
+    const row = LuckyTimeTableData.getData(m_boxID)
+    view.m_txt_num.text = m_LuckyTimeNum + (row?.dayMaxNum ?? 0)
+    view.c_is_buy_luxury_card.pageIf(
+      'luxury card active',
+      VoNewMonthCardControl.getInstance().checkLuxuryMonthCardState(),
+    )
+    showDrops(view.m_list_reward, row?.dropID ?? [])
+  }
+}

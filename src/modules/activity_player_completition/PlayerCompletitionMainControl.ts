@@ -1,0 +1,116 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewPlayerCompletitionMain } from '@/guicode/viewuicode/activity_player_completition'
+import { showTasks } from '@/modules/activitys/kit/taskList'
+import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { Tabs } from '@/modules/panels/Tabs'
+import { RankPrizesControl } from '@/modules/playassemble/kit/RankPrizesControl'
+import { TaskState } from '@/modules/task/taskKinds'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
+import { GroupMatchRankTableDataUtils } from '@/modules/utils/leagues'
+import type { GroupMatchTableData } from '@/staticdata/matches'
+import { single } from '@/utils/single'
+import { SEEN_GROUP, SortType } from './competitionRules'
+import { PlayerCompletitionRankControl } from './PlayerCompletitionRankControl'
+import { competitionScenes } from './scenes'
+import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
+
+/** By sort type, from 1. */
+const TITLES = ['entrance_expContest', 'entrance_heroContest', 'entrance_materialContest'] as const
+
+const store = VoGroupMatchControl.getInstance
+
+function ownMeasure({ sortType, monitorTaskID }: GroupMatchTableData): number {
+  const { level, exp } = MeControl.getInstance().voRole
+  if (sortType === SortType.EXP) return VOItemExpControl.getInstance().getTotalExpByLvAndExp(level, exp)
+  if (sortType === SortType.HERO) return VOItemControl.getInstance().getHerosArmedGeneral().length
+  return VOTaskControl.getInstance().getVOTaskById(monitorTaskID)?.fenzi ?? 0
+}
+
+/** The player's standing in their room, over its tasks or its ranking. */
+export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCompletitionMain> {
+  static readonly getInstance = single(
+    () => new PlayerCompletitionMainControl(UI_ViewPlayerCompletitionMain, competitionScenes.main),
+  )
+
+  declare private tabs: Tabs<'tasks' | 'rank'>
+  private groupID = 0
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    const ranking = new PlayerCompletitionRankControl(view.m_panel_rank, () => {
+      const row = store().cfgData
+      return row ? ownMeasure(row) : 0
+    })
+    this.tabs = new Tabs(
+      this,
+      {
+        tasks: {
+          title: 'player_completition_tab_tasks',
+          redPoint: () => store().tasks.some(({ state }) => state === TaskState.finished),
+        },
+        rank: {
+          title: 'player_completition_tab_rank',
+          part: ranking,
+          opened: () => store().requestGroupMatchGetRoomInfo(),
+        },
+      },
+      { list: view.m_list_tab, fillsWidth: true, pages: view.c_type },
+    )
+    view.m_btn_rank.onClick(this, this.showAwards)
+  }
+
+  override updateOnShow(): void {
+    const isAllTaken = store().tasks.every(({ state }) => state === TaskState.taken)
+    this.groupID = store().currentGroupID
+    game.setClientData(SEEN_GROUP, this.groupID)
+    this.tabs.open(isAllTaken ? 'rank' : 'tasks')
+    if (!isAllTaken) store().requestGroupMatchGetRoomInfo()
+    this.hear(store(), 'GROUP_MATCH_CHANGE', () =>
+      store().currentGroupID === this.groupID ? this.redraw() : this.clearGroupMatch(),
+    )
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOTaskControl.getInstance(), VOTaskControl.TASK_CHANGE)
+  }
+
+  override updateOnHide(): void {
+    RankPrizesControl.getInstance().hideScene()
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { match, cfgData: row, tasks } = store()
+    if (!match || !row) return
+    view.c_sort_type.selectedIndex = row.sortType - 1
+    view.c_is_onRank.pageIf('ranked', match.number > 0)
+    view.m_txt_title.text = word(TITLES[row.sortType - 1])
+    view.m_txt_area_num.text = word('player_completition_group_info', match.roomID)
+    view.m_txt_exp.text = ownMeasure(row)
+    view.m_txt_rank.text = match.number
+    view.m_txt_over_value.text = `${Math.max(0, match.percent)}%`
+    this.countdown(view.m_txt_time, match.endTime, {
+      word: 'common_end_of_activity',
+      ended: () => this.clearGroupMatch(),
+    })
+    showTasks(view.m_list_task, tasks)
+  }
+
+  private clearGroupMatch(): void {
+    this.hideScene()
+    hint('player_completition_is_over')
+  }
+
+  private showAwards(): void {
+    const bands = (GroupMatchRankTableDataUtils.getHashMap(this.groupID)?.values ?? []).map(rows => ({
+      first: rows[0].rank,
+      places: rows.length,
+      prize: rows[0].prize,
+    }))
+    RankPrizesControl.getInstance().openScene(bands, word('player_completition_prizes_by_mail'))
+  }
+}

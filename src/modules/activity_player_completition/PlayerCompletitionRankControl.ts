@@ -1,0 +1,48 @@
+import type { UI_ViewPlayerCompletitionRank } from '@/guicode/viewuicode/activity_player_completition'
+import type { UI_ItemPlayerRank } from '@/guicode/viewuicode/basic_component'
+import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
+import { ownPlayer, showLeagueRank } from '@/modules/leagues/showPodium'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PartControl } from '@/modules/panels/PartControl'
+import { fillPage } from '@/modules/panels/pages'
+import type { PTCL_T_GroupMatch_Role } from '@/modules/protocol/groupmatch'
+import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
+
+/** By sort type, from 1. */
+const MEASURES = ['totalExp', 'heroNum', 'heroMaterials'] as const
+
+const store = VoGroupMatchControl.getInstance
+
+/** The ranking of the player's room, page by page. */
+export class PlayerCompletitionRankControl extends PartControl<UI_ViewPlayerCompletitionRank> {
+  constructor(
+    view: UI_ViewPlayerCompletitionRank,
+    private readonly ownMeasure: () => number,
+  ) {
+    super(view)
+  }
+
+  protected override draw(): void {
+    const { view } = this
+    const { room, match, cfgData } = store()
+    if (!match || !cfgData) return
+    const { page = 1, maxPage: pages = 1, roleVec = [] } = room ?? {}
+    const paging = { page, pages, turnTo: (other: number) => store().requestGroupMatchGetRoomInfo(other) }
+    const before = (page - 1) * cfgData.rankPageNum
+    fillPage(view.m_list_rank, roleVec, paging, (row, role, at) =>
+      showRival(row, role, before + at + 1, role[MEASURES[cfgData.sortType - 1]]),
+    )
+    showLeagueRank(view.m_item_me, ownPlayer(), Math.max(0, match.number), this.ownMeasure(), true)
+  }
+}
+
+function showRival(
+  row: UI_ItemPlayerRank,
+  role: PTCL_T_GroupMatch_Role,
+  place: number,
+  measure: number,
+): void {
+  const isMe = role.roleID.equal(MeControl.getInstance().voRole.roleId)
+  const level = VOItemExpControl.getInstance().getLevelByExp(role.totalExp)?.level
+  showLeagueRank(row, { ...role, level, roleID: isMe ? undefined : role.roleID }, place, measure, isMe)
+}

@@ -1,0 +1,43 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { rankHooks } from '@/modules/game_setting/panel_rank/rankHooks'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { RecieveGroupMatch } from '@/modules/protocol/groupmatch'
+import { TaskState } from '@/modules/task/taskKinds'
+import { game } from '@/modules/utils/game'
+import { SEEN_GROUP, SortType } from './competitionRules'
+import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
+
+const withPage = onDemand(() => import('./PlayerCompletitionMainControl'))
+
+const ENTRANCES = [
+  [SortType.EXP, EntranceId.expContest],
+  [SortType.HERO, EntranceId.heroContest],
+  [SortType.HERO_MATERIALS, EntranceId.materialContest],
+] as const
+
+export function plugIn(): void {
+  const store = VoGroupMatchControl.getInstance()
+  rankHooks.isCompetitionOpen = () => !!store.cfgData
+  for (const [sortType, entrance] of ENTRANCES)
+    AreaButtonsControl.getIntance().add(entrance, {
+      open: () =>
+        withPage(({ PlayerCompletitionMainControl }) =>
+          PlayerCompletitionMainControl.getInstance().scene.showScene(),
+        ),
+      wanted: () => store.cfgData?.sortType === sortType,
+      redPoint: () =>
+        game.clientData(SEEN_GROUP) !== store.currentGroupID ||
+        store.tasks.some(({ state }) => state === TaskState.finished),
+      changes: [
+        [store, 'GROUP_MATCH_CHANGE'],
+        [game.taskEvents, 'TASK_CHANGE'],
+      ],
+    })
+
+  RecieveGroupMatch.handle({
+    __sc__p_groupmatch_getgroupmatchdata: message => store.syncAllPlayerCompletitionData(message),
+    __sc__p_groupmatch_getroominfo: reply => store.receiveGroupMatchGetRoomInfo(reply),
+    __sc__p_groupmatch_groupmatchend: message => store.receiveGroupMatchEnd(message),
+  })
+}

@@ -1,0 +1,9 @@
+import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
+import { VOPveReportControl } from '@/modules/battle/base/vos/VOPveReportControl'
+import { COUNTED_KILLS, scoreOf } from '../huntRules'
+
+/** The points of the running hunt or duel match. */
+export function scoreSoFar(): number {
+  const kills = COUNTED_KILLS.map(type => VOPveReportControl.getInstance().getMonsterDeathNumByType(type))
+  return scoreOf([...kills, PveWaveControl.getInstance().getWave()])
+}

@@ -1,0 +1,91 @@
+import { afterAll, expect, test } from 'vitest'
+import { VoLuckyTimeControl } from '@/modules/activity_lucky_time/vos/VoLuckyTimeControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { luckytimemsg } from '@/modules/protocol/luckytimemsg'
+import { item } from '../content/rows'
+import { attribute, setAttribute } from '../server/attributes'
+import { countOf, give } from '../server/bag'
+import { did } from '../server/deeds'
+import { mailsOf } from '../server/mailbox'
+import { tell } from '../server/roles'
+import { mapOf } from '../server/wire'
+import { takeRewards, tap } from './play/eventLife'
+import { ModePlayer } from './play/ModePlayer'
+import { veteran } from './play/startGame'
+import { endBattle } from './play/verdict'
+
+const PAGE = 'ViewPlayerCompletitionMain'
+
+const game = await veteran()
+const { role } = game.onServer
+afterAll(() => game.stop())
+
+const gold = () => countOf(role, ItemId.gold)
+
+test('a competition stands in place of the rank lists, pays its tasks, and ranks by its measure', async () => {
+  expect(await game.hasEntrance('entrance_ranks')).toBe(false)
+  expect(await game.hasEntrance('entrance_expContest > img_point')).toBe(true)
+  await tap(game, 'entrance_expContest')
+  const exp = Number(await game.see('txt_exp'))
+  const before = gold()
+  did(role, 'fought', { fightType: 1, count: 2 })
+  await tap(game, 'btn_receive')
+  await takeRewards(game)
+  expect(gold()).toBe(before + 500)
+  did(role, 'fought', { fightType: 1, count: 8 })
+
+  setAttribute(role, Attr.ROLE_ATTR_EXP, attribute(role, Attr.ROLE_ATTR_EXP) + 500)
+  await tap(game, 'tab_rank')
+  await game.see('txt_exp', String(exp + 500))
+  await game.see('list_rank > txt_name#0', role.name)
+  await game.see('list_rank > txt_score#0', String(exp + 500))
+})
+
+test('its end closes the page and mails place and unclaimed task; the others follow, and then the rank lists', async () => {
+  await game.passDays(3)
+  await game.seeNo(PAGE)
+  const letters = mailsOf(role).map(({ letter }) => letter)
+  expect(letters).toContainEqual(expect.objectContaining({ mailID: 855_004, values: [1] }))
+  expect(letters).toContainEqual(expect.objectContaining({ annex: [item(ItemId.diamond, 20)] }))
+  await game.closeGreetings()
+  expect(await game.hasEntrance('entrance_heroContest')).toBe(true)
+
+  await game.passDays(3)
+  await game.closeGreetings()
+  await tap(game, 'entrance_materialContest')
+  await game.see('txt_over_value', '0%')
+  give(role, [item(101, 7)])
+  await game.see('txt_exp', '7')
+  await game.passDays(3)
+  await game.closeGreetings()
+  expect(await game.hasEntrance('entrance_ranks')).toBe(true)
+})
+
+test('the third ladder win brings a lucky box, which a video opens once', async () => {
+  for (let wins = 0; wins < 3; wins++) {
+    expect(await game.sees('ViewLuckyTime')).toBe(false)
+    await endBattle(game, { won: true })
+    await new ModePlayer(game).goHome()
+    await game.closeGreetings()
+  }
+  await game.see('ViewLuckyTime', '今日剩余\n3')
+  const before = gold()
+  await game.wait(500)
+  await tap(game, 'btn_try')
+  await takeRewards(game)
+  expect(gold()).toBe(before + 600)
+  await tap(game, 'btn_heros', 'btn_pvp')
+  expect(await game.sees('ViewLuckyTime')).toBe(false)
+})
+
+test('of several boxes the smallest is offered, and giving up ends the offer', async () => {
+  tell(role, luckytimemsg.Role_SyncLuckyTimeData, {
+    idData: mapOf([7, 3, 12].map(id => [id, { daynum: id + 1 }])),
+  })
+  await tap(game, 'btn_heros', 'btn_pvp')
+  await game.see('ViewLuckyTime', '今日剩余\n4')
+  await tap(game, 'btn_giveUp')
+  await game.seeNo('ViewLuckyTime')
+  expect(VoLuckyTimeControl.getInstance().box.m_boxID).toBe(0)
+})

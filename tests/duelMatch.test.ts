@@ -1,0 +1,124 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { duelRowOf } from '@/modules/activity_duel_match/vos/VoDuelMatchControl'
+import { PveDuelMatchLevelControl } from '@/modules/battle/battle_duel/PveDuelMatchLevelControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { DUEL_TICKET, duelMatch } from '../content/events/duelMatch'
+import { item } from '../content/rows'
+import { countOf, take } from '../server/bag'
+import { endEvent } from '../server/events/course'
+import { running } from '../server/events/runs'
+import { mailsOf } from '../server/mailbox'
+import { openMatchOf } from '../server/matches/Match'
+import { now } from '../server/time'
+import { anotherVeteran, reload } from './play/anotherPlayer'
+import { takeRewards, tap } from './play/eventLife'
+import { Mode, ModePlayer } from './play/ModePlayer'
+import { boardsOf, summon } from './play/meeting'
+import { veteran } from './play/startGame'
+
+const PAGE = 'ViewDuelMatchMain'
+const END = 'ViewHuntingMatchResult'
+
+const ann = await veteran()
+const { role } = ann.onServer
+const host = new ModePlayer(ann)
+afterAll(() => ann.stop())
+
+const tickets = () => countOf(role, DUEL_TICKET)
+
+test('a team joins the round; a duel beside a robot takes a ticket, feeds the spirit, and counts on the page', async () => {
+  await host.enter(Mode.duel)
+  await tap(ann, 'btn_join')
+  await host.pick(5)
+  await ann.see('txt_tickets', '3')
+  const power = Number(await ann.see('itemFightValue'))
+
+  await host.startBy('btn_fight', 'tab_away', 'btn_quick')
+  const { wish, fighter } = openMatchOf(role)!.seats[1]
+  expect([wish.fightType, wish.params, fighter.power, tickets()]).toEqual([20, [duelMatch.id, 2], power, 2])
+  await ann.see('txt_figthValue', '4000')
+  await host.play(45_000)
+  expect(PveDuelMatchLevelControl.getInstance().curLevel).toBeGreaterThan(0)
+  await host.surrender()
+  await ann.see('txt_fighting_me', String(power))
+  await ann.wait(2000)
+  const score = await ann.see(`${END} > txt_score`)
+  expect(Number(score)).toBeGreaterThan(0)
+
+  await host.goBack(END, PAGE)
+  await ann.see('txt_total_score', score)
+  await ann.see('itemFightValue', String(power + 100))
+  const gold = countOf(role, ItemId.gold)
+  await tap(ann, 'item_reward')
+  await takeRewards(ann)
+  expect(countOf(role, ItemId.gold)).toBe(gold + 1000)
+  await ann.see('txt_task', word('duel_match_txt_battle_time', 5, 1, 5))
+
+  await tap(ann, 'btn_rank')
+  await ann.see('itemMe > txt_score', score)
+  await ann.see('itemMe > txt_fighting', String(power + 100))
+  await host.confirm('ViewDuelMatchRank', 'btn_close')
+})
+
+test('without a ticket the shop opens in place of the search', async () => {
+  take(role, [item(DUEL_TICKET, tickets())])
+  await ann.see('txt_tickets', '0')
+  await tap(ann, 'btn_fight', 'ViewDuelMatchShop > btn_free')
+  await takeRewards(ann)
+  await host.confirm('ViewDuelMatchShop', 'btn_close')
+  await ann.see('txt_tickets', '1')
+})
+
+test('an invitation leads a newcomer to the page; then both see one spirit, also after a reload', async () => {
+  let ben = await anotherVeteran(ann)
+  await tap(ann, 'btn_fight', 'tab_home', 'btn_friend', 'btn_create', 'btn_share_chat')
+  const accept = () =>
+    tap(
+      ben,
+      'ViewChatEntrance',
+      'btn_chat_state',
+      `list_channel > ${word('chat_channel_duel')}`,
+      'item_room > btn_join',
+    )
+  await accept()
+  await tap(ben, `${PAGE} > btn_join`)
+  await new ModePlayer(ben).pick(5)
+  await tap(ben, `${PAGE} > btn_close`, 'btn_pvp')
+  await accept()
+  for (const game of [ann, ben]) {
+    await new ModePlayer(game).startBy()
+    await summon(game, 4)
+  }
+  const spirits = () => Promise.all([ann, ben].map(game => game.see('progress_exp')))
+  await ann.wait(16_000)
+  await ann.until('the first skill', () => ben.sees('txt_release'))
+  await ann.wait(1000)
+  expect(await spirits()).toEqual([word('common_level', 2), word('common_level', 2)])
+  expect((await boardsOf(ben)).map(({ pieces }) => pieces)).toEqual(
+    (await boardsOf(ann)).map(({ pieces }) => pieces),
+  )
+
+  ben = await reload(ann, ben)
+  await ben.tap('btn_begin')
+  await ben.see('progress_exp', word('common_level', 2))
+  await host.surrender()
+  for (const game of [ann, ben]) await new ModePlayer(game).goBack(END, PAGE)
+})
+
+test('the last hours take no battles, and the end mails the prize of the place', async () => {
+  const { end } = running(role, duelMatch.id)!
+  Object.assign(duelRowOf(duelMatch.id), { balanceBeginTime: end - now() - 3 })
+  await tap(ann, `${PAGE} > btn_close`)
+  await host.enter(Mode.duel)
+  await ann.seeNo('btn_fight')
+  await ann.see(PAGE, word('duel_match_over'))
+
+  await tap(ann, 'btn_rewards')
+  endEvent(role, Mode.duel)
+  await ann.seeNo(PAGE)
+  await ann.seeNo('ViewRankPrizes')
+  expect(mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 855_001)).toHaveLength(
+    1,
+  )
+})

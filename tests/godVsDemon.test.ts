@@ -1,0 +1,130 @@
+import { afterAll, expect, test, vi } from 'vitest'
+import { word } from '@/globals/word'
+import { godRowOf } from '@/modules/activity_god_and_demon/vos/VoActivityGodAndDemonControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import { FEATHER, godVsDemon, sides } from '../content/events/godVsDemon'
+import { countOf } from '../server/bag'
+import { endEvent } from '../server/events/course'
+import { guildOf, tellMembership } from '../server/guilds'
+import { mailsOf } from '../server/mailbox'
+import { openMatchOf } from '../server/matches/Match'
+import { dayOf, startOf } from '../server/time'
+import { anotherVeteran } from './play/anotherPlayer'
+import { takeRewards, tap } from './play/eventLife'
+import { Mode, ModePlayer } from './play/ModePlayer'
+import { veteran } from './play/startGame'
+
+const PAGE = 'ViewGodAndDevilMain'
+const END = 'ViewPvpEndGodAndDevil'
+
+const ann = await veteran()
+const { role } = ann.onServer
+const player = new ModePlayer(ann)
+const hints = vi.spyOn(HintControl.getInstance(), 'hint')
+afterAll(() => ann.stop())
+
+const lastHint = () => hints.mock.lastCall?.[0]
+const [favoured, other] = dayOf() % 2 ? ['button_devail', 'button_god'] : ['button_god', 'button_devail']
+
+test('only a member of a guild that is more than seven days old is signed up', async () => {
+  await player.enter(Mode.gods)
+  expect(lastHint()).toBe('god_vs_demon_text_none_sociaty')
+  await player.joinGuild()
+  for (const age of [7, 8]) {
+    Object.assign(guildOf(role)!, { created: startOf(dayOf() - age) })
+    tellMembership(role)
+    await player.enter(Mode.gods)
+    expect(await ann.sees(PAGE)).toBe(age === 8)
+  }
+  expect(lastHint()).toBe('god_vs_demon_text_sociaty_limit_seven_day')
+})
+
+test('a win with the favoured team brings extra points, counts up, and leads back to the same team', async () => {
+  const teamType = favoured === 'button_god' ? 1 : 2
+  const feathers = countOf(role, FEATHER)
+  await tap(ann, favoured)
+  await player.startWithRunesAsTheyAre('btn_play')
+  const [own, robot] = openMatchOf(role)!.seats
+  expect(own.wish.params).toEqual([godVsDemon.id, teamType])
+  expect([own, robot].map(({ fighter }) => fighter.heroes.map(({ id }) => id))).toEqual([
+    sides[teamType - 1].heroes,
+    sides[2 - teamType].heroes,
+  ])
+  player.decide(true)
+  expect(await ann.see('result_me > txt_total')).toBe('0')
+  await ann.see('result_me > txt_total', '40')
+  expect([await ann.see('result_me > txt_score'), await ann.see('result_me > txt_sore_extra')]).toEqual([
+    '+30',
+    '+10',
+  ])
+  expect(await ann.see('result_other > txt_score')).toBe('+10')
+
+  await player.goBack(END, PAGE)
+  await ann.see(`${favoured} > txt_score`, '40')
+  await ann.see('btn_play', '4/5')
+  await ann.see(
+    'txt_group_type',
+    word(teamType === 1 ? 'god_vs_demon_text_god_team' : 'god_vs_demon_text_demon_team'),
+  )
+  await tap(ann, 'btn_task', 'btn_receive')
+  await takeRewards(ann)
+  await ann.see('list_task', word('god_vs_demon_task_fought', 10))
+  await player.confirm('ViewGodAndDevilTask', 'btn_close')
+  await tap(ann, `${PAGE} > btn_shop`, 'good_6 > btn_cost', 'btn_type')
+  await takeRewards(ann)
+  await player.confirm('ViewGodAndDevilShop', 'btn_close')
+  expect(countOf(role, FEATHER)).toBe(feathers + 12 + 12 - 10)
+})
+
+test('two people meet, and each sees the loser and the winner on the right side', async () => {
+  const ben = await anotherVeteran(ann)
+  const rival = new ModePlayer(ben)
+  await rival.joinGuild()
+  await rival.enter(Mode.gods)
+  await tap(ben, other, 'btn_play')
+  if (await ben.sees('ViewAlert')) await rival.confirm('ViewAlert')
+  await player.startWithRunesAsTheyAre('btn_play')
+  await rival.startBy()
+  expect(openMatchOf(role)).toBe(openMatchOf(ben.onServer.role))
+  await player.surrender()
+  for (const [game, mine, theirs] of [
+    [ann, '60', '30'],
+    [ben, '30', '60'],
+  ] as const) {
+    await game.see('result_me > txt_total', mine)
+    expect(await game.see('result_other > txt_total')).toBe(theirs)
+    await new ModePlayer(game).goBack(END, PAGE)
+  }
+})
+
+test('three rankings share a page, which opens on the world', async () => {
+  await tap(ann, 'btn_rank')
+  await ann.see('item_player > txt_score', '60')
+  await tap(ann, 'tab_guilds')
+  await ann.see('item_player > txt_name', guildOf(role)!.name)
+  expect(await ann.sees('item_first')).toBe(false)
+  await tap(ann, 'item_player > loader_prize')
+  await player.confirm('ViewRankPrizes', 'btn_close')
+  await tap(ann, 'tab_members')
+  await ann.see('item_player > txt_battleTimes', word('god_vs_demon_text_rank_battle_times', 2))
+  await tap(ann, 'ViewGodAndDevilRank > btn_close', 'btn_rank')
+  await ann.see('item_player > loader_prize')
+  await tap(ann, 'ViewGodAndDevilRank > btn_close')
+})
+
+test.each([
+  [{ fightStartTime: 1330, fightEndTime: 2200 }, 'god_vs_demon_text_out_time'],
+  [{ fightStartTime: 1230, fightEndTime: 0, dailyBattleTimes: 2 }, 'random_arena_day_max_word'],
+])('with %o a battle is refused by %s', async (row, why) => {
+  Object.assign(godRowOf(godVsDemon.id), row)
+  await tap(ann, 'btn_play')
+  expect(lastHint()).toBe(why)
+})
+
+test('the end closes the page, and mails the prizes of player and guild', async () => {
+  endEvent(role, Mode.gods)
+  await ann.seeNo(PAGE)
+  expect(mailsOf(role).flatMap(({ letter }) => ('mailID' in letter ? letter.mailID : []))).toEqual(
+    expect.arrayContaining([855_002, 855_003]),
+  )
+})
