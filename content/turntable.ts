@@ -11,7 +11,7 @@ export const turntable: GroupDraw = {
     {
       rate: 200,
       drawing: 'crown',
-      prizes: [item(113, 3), item(116, 3)],
+      prizes: [item(105, 1), item(111, 1)],
       desc: 'turntable_grand',
       isGrand: true,
     },
@@ -23,5 +23,5 @@ export const turntable: GroupDraw = {
     { rate: 1000, drawing: 'scroll', prizes: [scrolls(1)] },
     { rate: 1000, drawing: 'handshake', prizes: [coopCards(2)] },
   ],
-  milestones: { 5: diamonds(30), 15: scrolls(3), 30: rainbows(20), 60: item(116, 3) },
+  milestones: { 5: diamonds(30), 15: scrolls(3), 30: rainbows(20), 60: item(115, 1) },
 }

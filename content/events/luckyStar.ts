@@ -62,7 +62,7 @@ export default [
     clientType: 10051,
     when: firstDays(5, 3),
     summonerLv: 4,
-    hub: { icon: 'shooting-star', order: 31 },
+    hub: { icon: 'star-struck', order: 31 },
     perWin: { prize: [luckyCoins(1)], times: 3 },
     parts: partsOf(FIRST_STAR, 10047, 10054),
   },

@@ -7,8 +7,8 @@ import { WHEEL_COIN } from '../events/turntable'
 import { type Goods, stacking } from '../items'
 
 export default [
-  { id: LUCKY_COIN, drawing: 'four-leaf-clover', quality: 3, ...stacking },
-  { id: WISH_STAR, drawing: 'shooting-star', quality: 4, ...stacking },
+  { id: LUCKY_COIN, drawing: 'fortune-cookie', quality: 3, ...stacking },
+  { id: WISH_STAR, drawing: 'star', quality: 4, ...stacking },
   { id: BOX_SHARD, drawing: 'large-orange-diamond', quality: 3, ...stacking },
   { id: SHELL, drawing: 'bomb', quality: 3, ...stacking },
   { id: SEASHELL, drawing: 'spiral-shell', quality: 3, ...stacking },

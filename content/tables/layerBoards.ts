@@ -14,9 +14,9 @@ import { settings } from '../settings'
 
 /** Fifteen stars on each floor. */
 const starFloors = [
-  [item(109, 10)],
+  [item(104, 3)],
   [item(113, 5), rainbows(30)],
-  [item(116, 3), item(112, 10), rainbows(50)],
+  [item(105, 1), item(114, 5), rainbows(50)],
 ].map(
   (grand, at): Floor => ({
     cost: luckyCoins(at + 1),
@@ -33,10 +33,10 @@ const starFloors = [
 
 /** Twelve crates in each wagon. */
 const wagons = [
-  [item(110, 10)],
-  [item(112, 10)],
+  [item(102, 3)],
+  [item(114, 4)],
   [item(113, 8), rainbows(30)],
-  [item(116, 5), rainbows(60)],
+  [item(111, 1), rainbows(60)],
 ].map(
   (grand, at): Floor => ({
     cost: shells(at < 2 ? 1 : 2),

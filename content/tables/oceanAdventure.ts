@@ -23,9 +23,9 @@ const LAYERS = [
 /** With `num` 0 it can be won any number of times. */
 const WISHES = [
   { prize: item(113, 8), num: 2, condRound: 0 },
-  { prize: item(112, 15), num: 3, condRound: 0 },
+  { prize: item(114, 8), num: 3, condRound: 0 },
   { prize: diamonds(400), num: 0, condRound: 0 },
-  { prize: item(116, 5), num: 1, condRound: 2 },
+  { prize: item(115, 1), num: 1, condRound: 2 },
   { prize: rainbows(120), num: 1, condRound: 3 },
 ]
 
@@ -64,7 +64,7 @@ export const oceanWishes = rows(
 
 export const oceanStages = rows(
   ActivityLuckyTroupeStagePrizeTableData,
-  Object.entries({ 10: diamonds(50), 30: scrolls(5), 60: rainbows(30), 120: item(116, 3) }).map(
+  Object.entries({ 10: diamonds(50), 30: scrolls(5), 60: rainbows(30), 120: item(105, 1) }).map(
     ([count, prize], at) => ({ prizeid: at + 1, activityid: OCEAN, count: Number(count), prize: [prize] }),
   ),
 )

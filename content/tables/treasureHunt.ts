@@ -53,12 +53,12 @@ const idOf = (ring: number): number => TREASURE_HUNT + ring
 const ROUNDS = [
   [2, diamonds(80)],
   [2, scrolls(5)],
-  [3, item(112, 10)],
+  [3, item(114, 5)],
   [3, rainbows(40)],
   [3, item(113, 8)],
   [3, diamonds(300)],
   [3, rainbows(80)],
-  [3, item(116, 6)],
+  [3, item(111, 2)],
 ] as const
 
 /** The prize of every so many rounds may come with a partner. */

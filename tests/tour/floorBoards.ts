@@ -1,4 +1,3 @@
-import { startEvent } from '../../server/events/course'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
@@ -20,14 +19,15 @@ export default (async (game, station) => {
   await station('flipping', undefined, 2200)
   await takeRewards(game)
   await station('next floor', 'ViewLuckyStarTips')
-  await tap(game, 'btn_sure', 'ViewActivity > btn_close', 'entrance_train')
+  await tap(game, 'btn_sure', 'ViewActivity > btn_close')
+  await game.wait(1000)
+  await tap(game, 'entrance_train')
   await station('train', 'ViewTrainMain')
   await tap(game, 'btn_oneKey', 'btn_ensure')
   await station('shots', undefined, 700)
   await takeRewards(game)
   await tap(game, 'btn_sure', 'ViewTrainMain > btn_close')
 
-  startEvent(game.onServer.role, 10140)
   await tap(game, 'entrance_anniversary', 'entry_annBlindBox')
   await station('boxes', 'ViewActivityBlindBox')
   await game.tap('btn_oneKey')

@@ -12,11 +12,11 @@ import { ItemRewardData } from './ItemRewardData'
 /** The stars of a floor, and under them the star box, the chest and the free coins. */
 export const ViewActivityLuckyStarHall = eventPage(
   {
-    face: { colour: '#3b3fc4', picture: 'glowing-star', motif: ['shooting-star', 'sparkles'] },
+    face: { colour: '#3b3fc4', picture: 'glowing-star', motif: ['crescent-moon', 'sparkles'] },
     titleSample: 'event_10052',
     line: ['翻开星星，找到大奖，登上更高一层！', 'Flip the stars, find the grand prizes, climb higher!'],
     help: true,
-    head: <CoinPurse coin="four-leaf-clover" />,
+    head: <CoinPurse coin="fortune-cookie" />,
     controllers: { btn_type: ['not started', 'started'] },
   },
   <column grow={1} justify="between" gap={6}>
@@ -26,7 +26,7 @@ export const ViewActivityLuckyStarHall = eventPage(
     </stack>
     <row height={104} gap={10} padding={[0, 12, 0, 12]}>
       <ButtonIcon name="box_btn" title="lucky_star_box" icon={icon('wrapped-gift', 76)} />
-      <image src={icon('shooting-star', 40)} />
+      <image src={icon('star', 40)} />
       <ProgressCommon name="star_probar" pages={{ tint: 'gold' }} grow={1} />
       <ButtonIcon name="box_info" icon={chestPicture('golden', 76)} sample={{ title: '3/10' }} />
       <ButtonIcon name="loader_ad" title="event_free" icon={icon('clapper-board', 76)} />

@@ -43,12 +43,12 @@ export class TrainMainControl extends FloorBoard<UI_ViewTrainMain> {
   }
 
   protected announce(floor: VoLuckyStarData): void {
-    this.view.t_drive.play()
     LuckyStarTipsControl.getInstance().open({
       title: word('txt_train_next_tip1'),
       line: word('txt_train_next_tip2', floor.m_floorNum),
       button: word('txt_train_continue'),
       floor,
+      closed: () => this.view.t_drive.play(),
     })
   }
 

@@ -19,6 +19,7 @@ import { StarBoxControl } from './StarBoxControl'
 
 /** From one row's turning to the next. */
 const ROW_MS = 140
+const RIPPLE_SECONDS = 0.03
 
 /** Stars that show their prizes, are shuffled, and are then turned one by one; and the two boxes beside them. */
 export class ActivityLuckyStarHallControl extends FloorBoard<UI_ViewActivityLuckyStarHall> {
@@ -81,7 +82,17 @@ export class ActivityLuckyStarHallControl extends FloorBoard<UI_ViewActivityLuck
       line: word('lucky_star_tips_next_reward'),
       button: word('lucky_star_tips_continue'),
       floor,
+      closed: () => this.ripple(floor),
     })
+  }
+
+  /** The stars of a new floor turn once, and keep their faces. */
+  private ripple({ m_rewardItem }: VoLuckyStarData): void {
+    for (const { m_point } of m_rewardItem) {
+      const turn = this.cellAt(m_point)?.t_flip
+      turn?.hook('center', null)
+      turn?.play(null, 1, m_point * RIPPLE_SECONDS)
+    }
   }
 
   private start(): void {

@@ -11,6 +11,8 @@ interface Arrival {
   readonly line: string
   readonly button: string
   readonly floor: VoLuckyStarData
+  /** The board is in sight again, and may show its new floor off. */
+  closed(): void
 }
 
 /** Announces a new floor, with the best that it holds. */
@@ -29,6 +31,10 @@ export class LuckyStarTipsControl extends PanelControl<UI_ViewLuckyStarTips> {
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_sure.onClick(this, this.hideScene)
+  }
+
+  override updateOnHide(): void {
+    this.arrival.closed()
   }
 
   protected override draw(): void {
