@@ -1,6 +1,6 @@
 import { component, type Step } from '#views'
-import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { CELL } from './ItemTreasureHuntCell'
 
 const jump = (height: number, ms: number, at = 0): Step[] => [
@@ -16,7 +16,7 @@ export const ItemTreasureHuntPlayer = component(
     transitions: { hop: jump(14, 100), cheer: [...jump(36, 300), ...jump(18, 240, 300)] },
   },
   <>
-    <image center src={glow('#ffffff')} width={130} height={130} />
-    <image name="itemBone" center="x" bottom={6} src={icon('dog', 88)} />
+    <graph fill shape="ellipse" color={theme.colours.night} line={[4, theme.colours.white]} />
+    <image name="itemBone" center="x" bottom={6} src={icon('dog', 76)} />
   </>,
 )
