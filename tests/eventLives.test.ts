@@ -44,6 +44,8 @@ test.each(lives)('$clientType begins, pays, passes a day and ends', async life =
   const { role } = game.onServer
   endEvent(role)
   go.homeTab(HomeTab.home)
+  // The days that pass here reach into the next season.
+  await game.closeGreetings()
   await game.seeNo('entrance_activities')
 
   startEvent(role, clientType, { inSeconds: 3 })

@@ -21,8 +21,8 @@ export const ViewAnniAwardPreview = component(
         <Heading key={rank} text={text} size={32} align="center" show={{ rank }} />
       ))}
     </stack>
-    <DropList align="center" />
     <Body name="txt_info" sample="txt_anniversary_recharge_infos" size={22} align="center" grow={1} />
+    <DropList align="center" />
     <Foot>
       <ButtonMain name="btn_confirm" title={['确定', 'OK']} />
     </Foot>
