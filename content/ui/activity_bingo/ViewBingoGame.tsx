@@ -1,10 +1,9 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
 import { SkipBox } from '../theme/drawing'
 import { Foot } from '../theme/Page'
 import { Caption } from '../theme/texts'
@@ -27,8 +26,8 @@ export const ViewBingoGame = component(
     </row>
     <Foot gap={12}>
       <ButtonSecond name="btn_get" title={['任务', 'Tasks']} width={160} />
-      <ButtonCost name="btn_draw" width={240} />
-      <ButtonMain
+      <ButtonDrawCost name="btn_draw" width={240} />
+      <ButtonSecond
         name="btn_refresh"
         title={['换新卡', 'New card']}
         width={180}

@@ -2,24 +2,17 @@ import { capsule } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
-import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
 import { MilestoneTrack, Purse, SkipBox } from '../theme/drawing'
 import { eventPage } from '../theme/events'
 import { Foot } from '../theme/Page'
-import { Caption, Count } from '../theme/texts'
+import { Caption } from '../theme/texts'
 import { ItemBraveTreasureBoard } from './ItemBraveTreasureBoard'
 import { ItemBraveTreasureNotice } from './ItemBraveTreasureNotice'
 
-const BUTTON = 190
+const BUTTON = 164
 const used = { is_free: 'none left' }
-
-const Paid = ({ name, label }: { name: string; label: readonly [string, string] }) => (
-  <stack>
-    <ButtonCost name={name} width={BUTTON} />
-    <Count text={label} size={20} align={undefined} left={12} top={-12} touchable={false} />
-  </stack>
-)
 
 export const ViewActivityBraveTreasure = eventPage(
   {
@@ -42,7 +35,7 @@ export const ViewActivityBraveTreasure = eventPage(
       <ButtonSecond name="btn_preview" title={['概率', 'Odds']} width={130} height={theme.button.small} />
       <ButtonSecond name="btn_shop" title={['商店', 'Shop']} width={130} height={theme.button.small} />
     </row>
-    <Foot>
+    <Foot gap={12}>
       <stack width={BUTTON} height={theme.button.height}>
         <ButtonAd name="btn_free" title="event_free" width={BUTTON} show={{ is_free: 'free draw' }} />
         <image fill src={capsule()} show={used} />
@@ -66,8 +59,8 @@ export const ViewActivityBraveTreasure = eventPage(
           show={used}
         />
       </stack>
-      <Paid name="btn_once" label={['抽 1 次', 'Draw 1']} />
-      <Paid name="btn_ten" label={['抽 10 次', 'Draw 10']} />
+      <ButtonDrawCost name="btn_once" width={200} />
+      <ButtonDrawCost name="btn_ten" width={220} />
     </Foot>
   </column>,
 )

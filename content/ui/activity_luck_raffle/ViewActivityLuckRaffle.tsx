@@ -1,10 +1,10 @@
 import { ButtonAd } from '../basic_component/ButtonAd'
-import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
 import { ItemSlot } from '../theme/cells'
 import { MilestoneTrack, SkipBox } from '../theme/drawing'
 import { eventPage } from '../theme/events'
-import { Caption, Count } from '../theme/texts'
+import { Caption } from '../theme/texts'
 import { ItemLuckRaffleWheel } from './ItemLuckRaffleWheel'
 
 export const ViewActivityLuckRaffle = eventPage(
@@ -46,21 +46,8 @@ export const ViewActivityLuckRaffle = eventPage(
       </stack>
       <MilestoneTrack name="list_total" />
       <row live justify="center" gap={16} height={76}>
-        <ButtonAd name="btn_draw" width={320} />
-        <group width={200} show={{ sign: 'draws were missed' }}>
-          <ButtonCost name="btn_sign" width={200} />
-          <Count
-            name="txt_missed"
-            sample={['补抽 4 次', 'Missed: 4']}
-            size={20}
-            align={undefined}
-            left={12}
-            right={12}
-            top={-14}
-            height={28}
-            touchable={false}
-          />
-        </group>
+        <ButtonAd name="btn_draw" width={290} />
+        <ButtonDrawCost name="btn_sign" width={290} show={{ sign: 'draws were missed' }} />
       </row>
     </column>
     <ButtonHelp name="btn_info" right={14} top={84} />

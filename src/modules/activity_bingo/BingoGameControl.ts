@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import type { UI_ViewBingoGame } from '@/guicode/viewuicode/activity_bingo'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { showCost } from '@/modules/activitys/kit/showCost'
@@ -31,6 +32,7 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
 
   override initOnceWhenOnShow(): void {
     const { view, page } = this
+    view.m_btn_draw.m_txt_name.text = word('bingo_draw')
     view.m_btn_draw.onClick(this, this.drawCell)
     view.m_btn_refresh.onClick(this, this.refresh)
     view.m_btn_get.onClick(this, () => BingoTaskControl.getInstance().showScene(page.activity))

@@ -5,11 +5,9 @@ import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
-import { offerMore } from '@/modules/activitys/kit/offerMore'
 import { showAdLook, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { holds } from '@/modules/mall/shelves/wares'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { activity as messages, SendActivity } from '@/modules/protocol/activity'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
@@ -45,9 +43,11 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
       SendActivity.__cs__p_activity_bravetreasure_getnoticelist({ activityID: this.activityID })
     this.board = this.addInner(new TreasureBoard(view.m_board))
     this.addInner(new NoticeLine(view.m_notice, askForNotices))
+    view.m_btn_once.m_txt_name.text = word('event_draw_times', 1)
+    view.m_btn_ten.m_txt_name.text = word('event_draw_times', 10)
     view.m_btn_free.onClick(this, this.drawForFree)
-    view.m_btn_once.onClick(this, () => this.drawPaid(1))
-    view.m_btn_ten.onClick(this, () => this.drawPaid(10))
+    view.m_btn_once.onClick(this, () => this.requestBraveTreasureDraw(1))
+    view.m_btn_ten.onClick(this, () => this.requestBraveTreasureDraw(10))
     view.m_btn_shop.onClick(this, this.openShop)
     view.m_loader_use.onClick(this, this.openShop)
     view.m_btn_preview.onClick(this, () =>
@@ -72,9 +72,9 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
     view.c_is_free.pageIf('free draw', isFree)
     this.countdown(view.m_txt_free_time, isFree ? undefined : midnight)
     showAdLook(view.m_btn_free)
-    showCost(view.m_btn_once, this.priceOf(1))
-    showCost(view.m_btn_ten, this.priceOf(10))
-    showPurse(view.m_loader_use, view.m_txt_use, this.priceOf(1))
+    showCost(view.m_btn_once, this.costOf(1)[0])
+    showCost(view.m_btn_ten, this.costOf(10)[0])
+    showPurse(view.m_loader_use, view.m_txt_use, this.costOf(1)[0])
     showMilestones(view.m_list_prize, store.milestones(activityID), drawNum =>
       SendActivity.__cs__p_activity_bravetreasure_receivedrawnumprize({ activityID, drawNum }),
     )
@@ -92,8 +92,8 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
     )
   }
 
-  private priceOf(draws: number): Drop | undefined {
-    return ActivityBraveTreasureTableDataUtils.getDrawCount(this.activityID, draws)?.cost[0]
+  private costOf(draws: number): readonly Drop[] {
+    return ActivityBraveTreasureTableDataUtils.getDrawCount(this.activityID, draws)?.cost ?? []
   }
 
   private openShop(): void {
@@ -105,17 +105,13 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
     else hint('refusal_limit')
   }
 
-  private drawPaid(draws: number): void {
-    const price = this.priceOf(draws)
-    if (!price || holds(price)) this.requestBraveTreasureDraw(draws)
-    else offerMore(price, 'brave_treasure_txt_not_enough_draw', () => this.openShop())
-  }
-
   private requestBraveTreasureDraw(drawNum: number): void {
     const { board, view } = this
     DrawCourse.getInstance().start(this, {
       message: messages.Activity_BraveTreasure_LuckDraw,
       request: { activityID: this.activityID, drawNum },
+      cost: this.costOf(drawNum),
+      shop: { open: () => this.openShop(), question: 'brave_treasure_txt_not_enough_draw' },
       play: ({ groupIds, rewards }, done) =>
         view.m_btn_skip.selected ? done() : board.play(groupIds, rewards, done),
       stop: () => board.reset(),

@@ -1,9 +1,9 @@
-import { timer } from '@/engine/Timer'
-import { bezierPoints, tweens } from '@/engine/Tweens'
+import { bezierPoints } from '@/engine/Tweens'
 import {
   type UI_ItemBraveTreasureBoard,
   UI_ItemBraveTreasureGrand,
 } from '@/guicode/viewuicode/activity_brave_treasure'
+import { Cues } from '@/modules/activitys/kit/Cues'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
@@ -28,6 +28,7 @@ const LANDING_POINTS = [0.5, 0.36, 0.64, 0.22, 0.78]
 
 /** The six groups around the showcase, and the show of a draw on them. */
 export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
+  private readonly cues = new Cues()
   private groups: readonly PrizeGroup[] = []
   private readonly m_grandPrizeList: UI_ItemBraveTreasureGrand[] = []
 
@@ -70,12 +71,9 @@ export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
   }
 
   reset(): void {
-    timer.clearAll(this)
+    this.cues.stop()
     this.light()
-    for (const prize of this.m_grandPrizeList.splice(0)) {
-      tweens.clearAll(prize)
-      prize.dispose()
-    }
+    for (const prize of this.m_grandPrizeList.splice(0)) prize.dispose()
   }
 
   private light(...places: number[]): void {
@@ -89,13 +87,13 @@ export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
     this.light(at)
     this.cells[at].t_loop.play()
     playDrawSound('tick')
-    timer.once(fastest + (slowest - fastest) * slowness, this, () =>
+    this.cues.at(fastest + (slowest - fastest) * slowness, () =>
       step < last ? this.loopDrawTreasure(step + 1, last, done) : done(),
     )
   }
 
   private playGrandPrize([first, ...rest]: readonly Drop[], done: () => void): void {
-    if (!first) return void timer.once(REST_MS, this, done)
+    if (!first) return void this.cues.at(REST_MS, done)
     const { view, m_grandPrizeList: landed } = this
     const prize = view.addChild(UI_ItemBraveTreasureGrand.createInstance())
     const placeAt = (x: number, y: number) => ({
@@ -108,8 +106,8 @@ export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
     const ms = FLIGHT_MS / FLIGHT_STEPS
     landed.push(prize.setXY(from.x, from.y))
     prize.m_loader_icon.url = itemOfDrop(first)?.getIcon() ?? ''
-    for (const [at, { x, y }] of way.entries()) tweens.to(prize, { x, y }, ms, 'linear', null, at * ms)
-    timer.once(FLIGHT_MS, this, () => this.playGrandPrize(rest, done))
+    for (const [at, { x, y }] of way.entries()) this.cues.move(prize, { x, y }, ms, 'linear', null, at * ms)
+    this.cues.at(FLIGHT_MS, () => this.playGrandPrize(rest, done))
   }
 
   /** One grand prize after the other; beside a piece of a suit stands its hero. */

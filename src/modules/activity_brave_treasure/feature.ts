@@ -17,6 +17,6 @@ export function plugIn(): void {
     __sc__p_activity_bravetreasure_syncdata: data => store.receiveData(data),
     __sc__p_activity_bravetreasure_luckdraw: drawn(({ rewards }) => rewards),
     __sc__p_activity_bravetreasure_receivedrawnumprize: rewarded(),
-    __sc__p_activity_bravetreasure_getnoticelist: ({ notices }) => store.event('NOTICES', [notices]),
+    __sc__p_activity_bravetreasure_getnoticelist: ({ notices }) => store.event('NOTICES', notices),
   })
 }

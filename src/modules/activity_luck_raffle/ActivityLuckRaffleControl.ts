@@ -57,7 +57,7 @@ export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaff
     const { freeLeft, replenishNum, tabledata } = record
     const { m_btn_draw: free } = view
     view.c_sign.pageIf('draws were missed', replenishNum > 0)
-    view.m_txt_missed.text = word('luck_raffle_make_up', replenishNum)
+    view.m_btn_sign.m_txt_name.text = word('luck_raffle_make_up', replenishNum)
     showCost(view.m_btn_sign, tabledata.replenishCost[0])
     showAdLook(free)
     free.grayed = !freeLeft || record.cdTime > 0

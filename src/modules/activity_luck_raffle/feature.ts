@@ -1,6 +1,7 @@
+import { PageGlobals } from '@/globals/PageGlobals'
+import { VoFirstRMBChargeTimeLimit } from '@/modules/activity_first_charge/vos/VoFirstRMBChargeTimeLimit'
 import { addEvent, shownEvent } from '@/modules/activitys/events'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
-import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -11,9 +12,8 @@ const RAFFLE = 15404
 
 /** It shares its place on the home page with this offer, which goes first. */
 const showsOneYuan = (): boolean =>
-  [EntranceId.oneYuan, EntranceId.oneYuanDouyin].some(id =>
-    AreaButtonsControl.getIntance().getButtonVisible(id),
-  )
+  !PageGlobals.getIOSShieldingRecharge() &&
+  VoFirstRMBChargeTimeLimit.getInstance().refreshFirstRMBChargeTimeLimitBtn()
 
 export function plugIn(): void {
   const store = VoActivityLuckRallfeControl.getInstance()

@@ -1407,6 +1407,14 @@ export class PTCL_S_Activity_RandShopRefresh extends struct(644, () => ({
   activityID: int(),
 })) {}
 
+export class PTCL_C_Activity_QQNewYearCashOut extends struct(5401, () => ({ activityID: int() })) {}
+
+export class PTCL_S_Activity_QQNewYearCashOut extends struct(5402, () => ({
+  errorcode: int(),
+  activityID: int(),
+  rewards: list(PTCL_T_Reward),
+})) {}
+
 export class PTCL_C_Activity_SyncQQNewYearCashInfo extends struct(150, () => ({ activityID: int() })) {}
 
 export class PTCL_S_Activity_SyncQQNewYearCashInfo extends struct(695, () => ({
@@ -1941,6 +1949,12 @@ export const activity = {
   Activity_RandShopSync: request(4000259, PTCL_C_Activity_RandShopSync, PTCL_S_Activity_RandShopSync),
   Activity_RandShopBuy: action(4000260, PTCL_C_Activity_RandShopBuy, PTCL_S_Activity_RandShopBuy),
   Activity_RandShopRefresh: action(4000261, PTCL_C_Activity_RandShopRefresh, PTCL_S_Activity_RandShopRefresh),
+  /** Makes the next withdrawal. */
+  Activity_QQNewYearCashOut: action(
+    4000540,
+    PTCL_C_Activity_QQNewYearCashOut,
+    PTCL_S_Activity_QQNewYearCashOut,
+  ),
   Activity_SyncQQNewYearCashInfo: request(
     4000262,
     PTCL_C_Activity_SyncQQNewYearCashInfo,

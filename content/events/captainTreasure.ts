@@ -1,0 +1,19 @@
+import { inTurn } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+
+export const CAPTAIN_TREASURE = 854_700
+
+export default [
+  {
+    id: CAPTAIN_TREASURE,
+    kind: 'RANDOMPRIZE',
+    clientType: 15403,
+    when: inTurn('hub'),
+    summonerLv: 7,
+    hub: { icon: 'pirate-flag', order: 48 },
+    rules: [
+      ['gem-stone', 'captain_rule_dig'],
+      ['old-key', 'captain_rule_unlock'],
+    ],
+  },
+] satisfies GameEvent[]

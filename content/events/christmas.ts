@@ -1,0 +1,52 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { inTurn } from '../calendar'
+import type { EventTask, GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const CHRISTMAS = 854_600
+
+const versus = {
+  clientType: 19,
+  type: 45,
+  info: 'christmas_task_versus',
+  counts: { deed: 'won', where: { fightType: FightType.ladder } },
+} as const
+const coop = {
+  clientType: 20,
+  type: 21,
+  info: 'christmas_task_coop',
+  counts: { deed: 'fought', where: { fightType: FightType.cooperation } },
+} as const
+
+/** A video pays the prize of a battle task once more. */
+const battles = [
+  { ...versus, finishCount: 2, prize: [item(ItemId.gold, 500)] },
+  { ...versus, finishCount: 5, prize: [item(ItemId.diamond, 15)] },
+  { ...coop, finishCount: 2, prize: [item(200000, 5)] },
+].map((task, at): EventTask => ({ ...task, id: CHRISTMAS + 2 + at, extraprizeID: CHRISTMAS + 2 + at }))
+
+const present: EventTask = {
+  id: CHRISTMAS + 1,
+  clientType: 18,
+  counts: 'client',
+  info: 'event_task_come',
+  finishCount: 1,
+  prize: [item(ItemId.diamond, 10)],
+}
+
+export const christmasTasks = [present, ...battles].map(
+  (task): EventTask => ({ ...task, showType: 25, renews: 'daily' }),
+)
+
+export default [
+  {
+    id: CHRISTMAS,
+    kind: 'TASK',
+    clientType: 15402,
+    when: inTurn('hub'),
+    summonerLv: 4,
+    hub: { icon: 'christmas-tree', order: 46 },
+    tasks: christmasTasks,
+  },
+] satisfies GameEvent[]

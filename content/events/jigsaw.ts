@@ -1,0 +1,96 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { inTurn } from '../calendar'
+import type { EventTask, GameEvent } from '../gameEvent'
+import { item } from '../rows'
+
+export const JIGSAW = 854_500
+
+const gold = (count: number) => item(ItemId.gold, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+const stones = (count: number) => item(200000, count)
+
+/** One for each piece. All count from the event's beginning, so the goals rise from picture to picture. */
+const tasksOf = (layer: number): EventTask[] =>
+  (
+    [
+      {
+        counts: { deed: 'came' },
+        finishCount: 2 * layer - 1,
+        info: 'jigsaw_task_come',
+        prize: [gold(300 * layer)],
+      },
+      {
+        counts: { deed: 'fought' },
+        finishCount: 3 * layer ** 2,
+        info: 'event_task_fight',
+        type: 45,
+        prize: [stones(5 * layer)],
+      },
+      {
+        counts: { deed: 'won' },
+        finishCount: 2 * layer ** 2,
+        info: 'event_task_win',
+        type: 45,
+        prize: [diamonds(10 * layer)],
+      },
+      {
+        counts: { deed: 'merged' },
+        finishCount: 30 * layer ** 2,
+        info: 'jigsaw_task_merge',
+        type: 45,
+        prize: [gold(500 * layer)],
+      },
+      {
+        counts: { deed: 'openedChest' },
+        finishCount: 2 * layer ** 2,
+        info: 'event_task_chests',
+        type: 6,
+        prize: [stones(3 * layer)],
+      },
+      {
+        counts: { deed: 'raisedHero' },
+        finishCount: 2 * layer - 1,
+        info: 'jigsaw_task_raise',
+        type: 8,
+        prize: [diamonds(5 * layer)],
+      },
+    ] satisfies Omit<EventTask, 'id'>[]
+  ).map((task, at) => ({ ...task, id: JIGSAW + 10 * layer + at }))
+
+export const layers = [
+  {
+    sky: ['#7fd4ff', '#ffe9b8'],
+    land: '#58b957',
+    drawings: ['unicorn', 'rainbow', 'tulip'],
+    prize: diamonds(100),
+  },
+  {
+    sky: ['#27307a', '#b06ad9'],
+    land: '#2d4f8f',
+    drawings: ['man-mage', 'crescent-moon', 'mushroom'],
+    prize: item(ItemId.rainbow, 20),
+  },
+  {
+    sky: ['#ff7a59', '#ffd66b'],
+    land: '#8a4a3a',
+    drawings: ['dragon', 'volcano', 'gem-stone'],
+    prize: item(106, 1),
+  },
+].map((look, at) => ({
+  ...look,
+  layer: at + 1,
+  tasks: tasksOf(at + 1),
+  picture: `__dynamics/jigsaw_${at + 1}.png`,
+}))
+
+export default [
+  {
+    id: JIGSAW,
+    kind: 'LAYER_TASK',
+    clientType: 15401,
+    when: inTurn('hub'),
+    summonerLv: 5,
+    hub: { icon: 'puzzle-piece', order: 42 },
+    tasks: layers.flatMap(({ tasks }) => tasks),
+  },
+] satisfies GameEvent[]

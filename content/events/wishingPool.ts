@@ -1,0 +1,55 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { firstDays, inTurn } from '../calendar'
+import type { Activity, GameEvent, Gear } from '../gameEvent'
+import { item } from '../rows'
+
+export const WISHING_COIN = 654_003
+export const WISHING_POOLS = { newcomers: 854_800, usual: 854_820 }
+
+export const coins = (count: number) => item(WISHING_COIN, count)
+const diamonds = (count: number) => item(ItemId.diamond, count)
+
+const packs: readonly Omit<Gear, 'id'>[] = [
+  { name: 'wish_pool_recharge_activity_watchTV_times', prize: [coins(2)] },
+  { name: 'event_pack_small', money: 600, formerMoney: 1200, times: 3, prize: [coins(6), diamonds(30)] },
+  { name: 'event_pack_middle', money: 1800, formerMoney: 3600, times: 2, prize: [coins(20), diamonds(90)] },
+  { name: 'event_pack_large', money: 6800, formerMoney: 12_800, prize: [coins(80), diamonds(340)] },
+]
+
+/** A pool, the shelf that sells its coins, and each pack on it as an activity of its own. */
+function pool(event: Omit<GameEvent, 'kind'>, shelf: number): GameEvent {
+  const onShelf = packs.map((pack, at): Activity => {
+    const id = event.id + 2 + at
+    return { id, kind: 'RECHARGE', clientType: shelf * 100 + at + 1, daily: true, gears: [{ id, ...pack }] }
+  })
+  return {
+    ...event,
+    kind: 'WISHINGPOOL',
+    rules: [['fountain', 'wish_pool_help']],
+    perWin: { prize: [coins(1)], times: 3 },
+    parts: [{ id: event.id + 1, kind: 'EMPTY', clientType: shelf }, ...onShelf],
+  }
+}
+
+export default [
+  pool(
+    {
+      id: WISHING_POOLS.newcomers,
+      clientType: 10027,
+      when: firstDays(7, 4),
+      hub: { icon: 'shooting-star', order: 32 },
+    },
+    10025,
+  ),
+  pool(
+    {
+      id: WISHING_POOLS.usual,
+      clientType: 10028,
+      when: inTurn('hub'),
+      summonerLv: 9,
+      hub: { icon: 'fountain', order: 33 },
+      veteran: [coins(15)],
+    },
+    10026,
+  ),
+] satisfies GameEvent[]

@@ -1,0 +1,4 @@
+import { LUCKY_MONEY } from '../events/newYearCash'
+import { type Goods, stacking } from '../items'
+
+export default [{ id: LUCKY_MONEY, drawing: 'red-envelope', quality: 5, ...stacking }] satisfies Goods[]

@@ -1,0 +1,37 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { ActivityWishingPoolTableData } from '../../src/staticdata/activityDraws'
+import { coins, WISHING_POOLS } from '../events/wishingPool'
+import { item, rows } from '../rows'
+
+const LEGENDS = [105, 106, 111, 115, 140005]
+
+/** The better a prize, the longer it keeps the player waiting. */
+const prizesOf = (round: number) =>
+  [
+    { ...item(ItemId.gold, 200 * round), weight: 30 },
+    { ...item(ItemId.diamond, 10 * round), weight: 20 },
+    { ...item(200000, 4 * round), weight: 20 },
+    { ...item(25, round), weight: 20 },
+    { ...item(ItemId.rainbow, 3 * round), weight: 10 },
+    { ...item(ItemId.gold, 800 * round), weight: 10 },
+    { ...item(114, 2 * round), weight: 10 },
+    { ...item(ItemId.diamond, 30 * round), weight: 5 },
+    { ...item(ItemId.doubleMedalCard), weight: 5 },
+  ].map(prize => ({ ...prize, prizeNum: 1 }))
+
+/** The last round repeats. */
+export const rounds = rows(
+  ActivityWishingPoolTableData,
+  Object.values(WISHING_POOLS).flatMap(activityid =>
+    ([1, 2, 3] as const).map(round => ({
+      activityid,
+      roundNum: round,
+      rewardLeveInfo: `wish_pool_tier_${round}` as const,
+      costItem: [coins(2 * round - 1)],
+      prize: prizesOf(round),
+      prizeReward: prizesOf(round),
+      finalRewardNum: round,
+      choosePool: [item(200000, 100 * round), ...LEGENDS.map(hero => item(hero, round))],
+    })),
+  ),
+)

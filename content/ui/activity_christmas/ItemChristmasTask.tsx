@@ -1,0 +1,43 @@
+import { component } from '#views'
+import { card } from '../../art/frames'
+import { done } from '../../art/marks'
+import { ButtonAd } from '../basic_component/ButtonAd'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { ItemSlot, paleWhenClaimed } from '../theme/cells'
+import { Card } from '../theme/Panel'
+import { Heading } from '../theme/texts'
+
+const BUTTON = 184
+
+/** A task whose prize a video doubles. */
+export const ItemChristmasTask = component(
+  {
+    width: 608,
+    height: 134,
+    controllers: { state: ['open', 'can be claimed', 'can be doubled', 'claimed'] },
+    sample: [
+      { btn_goto: { title: 'activity_christmas_info_text3' } },
+      { pages: { state: 'can be doubled' } },
+    ],
+  },
+  <Card row fill padding={[10, 16, 18, 16]} looks={{ state: { claimed: { src: card('dull') } } }}>
+    <ItemSlot on={paleWhenClaimed} />
+    <column grow={1} gap={6}>
+      <Heading name="txt_info" sample={['赢得2场对战', 'Win 2 versus battles']} size={24} height={40} />
+      <ProgressCommon name="progress_task" height={30} />
+    </column>
+    <stack width={BUTTON}>
+      <ButtonSecond name="btn_goto" width={BUTTON} show={{ state: 'open' }} />
+      <ButtonMain
+        name="btn_receive"
+        title={['领取', 'Claim']}
+        width={BUTTON}
+        show={{ state: 'can be claimed' }}
+      />
+      <ButtonAd name="btn_ad" title={['再领', 'Again']} width={BUTTON} show={{ state: 'can be doubled' }} />
+      <image name="img_done" src={done(60)} show={{ state: 'claimed' }} />
+    </stack>
+  </Card>,
+)

@@ -1,0 +1,18 @@
+import { eventPage } from '../theme/events'
+import { TaskList } from '../theme/shelves'
+import { Caption } from '../theme/texts'
+import { ItemChristmasSignUp } from './ItemChristmasSignUp'
+import { ItemChristmasTask } from './ItemChristmasTask'
+
+export const ViewChristmas = eventPage(
+  {
+    face: { colour: '#1f8a5b', picture: 'christmas-tree', motif: ['snowflake', 'bell'] },
+    title: 'event_15402',
+    line: ['每天都有礼物，任务奖励还能翻倍！', 'A present every day, and prizes that come twice!'],
+  },
+  <>
+    <ItemChristmasSignUp name="item_sign_up" />
+    <Caption text="activity_christmas_info_text2" height={40} />
+    <TaskList name="list_tasks" of={ItemChristmasTask} />
+  </>,
+)

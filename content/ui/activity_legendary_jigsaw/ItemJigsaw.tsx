@@ -1,0 +1,52 @@
+import { component } from '#views'
+import { plate } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { ItemSlot } from '../theme/cells'
+import { fadeOut } from '../theme/motion'
+import { Caption } from '../theme/texts'
+
+export const PIECE = { width: 198, height: 250 }
+
+const { navy, gold } = theme.tints
+const covered = { state: ['open', 'can be claimed'] }
+const due = { state: 'can be claimed' }
+const leads = { state: 'open', way: 'leads somewhere' }
+
+/** A task that covers a part of the picture. */
+export const ItemJigsaw = component(
+  {
+    ...PIECE,
+    controllers: { state: ['open', 'can be claimed', 'gone'], way: ['none', 'leads somewhere'] },
+    transitions: {
+      show: [
+        { property: 'scale', ms: 600, from: [1, 1], to: [0.2, 0.2], ease: 'backIn' },
+        { property: 'rotation', ms: 600, from: [0], to: [40], ease: 'backIn' },
+        ...fadeOut({ at: 400, ms: 200 }),
+      ],
+    },
+    sample: [{ pages: { way: 'leads somewhere' } }, { pages: due }],
+  },
+  <column fill align="center" padding={[10, 8, 10, 8]} gap={2} show={covered}>
+    <graph fill color={navy[2]} opacity={0.93} line={[3, theme.colours.night]} show={{ state: 'open' }} />
+    <graph fill color={gold[2]} opacity={0.93} line={[3, theme.colours.night]} show={due} />
+    <image center src={icon('puzzle-piece', 170)} alpha={0.1} />
+    <graph name="mask" fill />
+    <Caption
+      name="txt_task"
+      sample={['合成英雄120次', 'Merge heroes 120 times']}
+      size={21}
+      width={182}
+      height={56}
+      touchable={false}
+    />
+    <ItemSlot />
+    <Caption name="txt_per" sample="(12/120)" size={20} width={182} height={30} touchable={false} />
+    <stack width={130} height={44} touchable={false}>
+      <image fill src={plate('blue')} show={leads} />
+      <image fill src={plate('green')} show={due} />
+      <Caption text="legendary_jigsaw_goto_task" size={22} show={leads} />
+      <Caption text={['领取', 'Claim']} size={22} show={due} />
+    </stack>
+  </column>,
+)

@@ -1,0 +1,16 @@
+import { component } from '#views'
+import { DropList } from '../theme/lists'
+import { Card } from '../theme/Panel'
+import { Heading, Note } from '../theme/texts'
+
+/** The prizes of one round. */
+export const ItemWishingPoolReward = component(
+  { width: 532, height: 270 },
+  <Card fill gap={6} padding={[12, 14, 18, 14]}>
+    <row>
+      <Heading name="txt_title" sample="wish_pool_tier_3" grow={1} height={40} />
+      <Note name="txt_num" sample={['传说英雄 x3', 'Legend hero x3']} align="right" width={220} height={40} />
+    </row>
+    <DropList name="list_prize" layout="grid" scroll={false} height={192} />
+  </Card>,
+)

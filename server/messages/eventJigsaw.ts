@@ -1,0 +1,53 @@
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ActivityLayerTaskTableData } from '@/staticdata/activityLayers'
+import { give } from '../bag'
+import { joined, onEvents } from '../events/course'
+import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell } from '../roles'
+import { rowsOf } from '../tables'
+import { taskOf } from '../tasks'
+
+// Layers of tasks. When all of a layer are taken it has a prize, and after that the next layer's tasks pay.
+
+const progress = keptForRun('layers of tasks', () => ({ layer: 1, isTaken: false }))
+
+const layerOf = ({ id }: Run, layer: number) =>
+  rowsOf(ActivityLayerTaskTableData).find(row => row.activityID === id && row.taskLayer === layer)
+
+function dataOf(role: Role, run: Run) {
+  const { layer, isTaken } = progress(role, run)
+  return { activityID: run.id, currLayer: layer, isRecieveLayerPrize: isTaken }
+}
+
+/** The prize of the layer, while it waits. */
+function duePrize(role: Role, run: Run) {
+  const { layer, isTaken } = progress(role, run)
+  const { tasks, prizes } = layerOf(run, layer)!
+  return !isTaken && tasks.every(id => taskOf(role, id)?.taskState === TaskState.taken) ? prizes : undefined
+}
+
+onEvents('LAYER_TASK', { ended: (role, run) => duePrize(role, run) ?? [] })
+
+export const feature: Feature = {
+  messages: answeringIn('LAYER_TASK', activity, {
+    __cs__p_activity_getlayertaskdata: (_, role, run) => dataOf(role, run),
+    __cs__p_activity_receivelayertasklayerprize(_, role, run) {
+      const mine = progress(role, run)
+      const rewards = duePrize(role, run)
+      if (!rewards) return refused(mine.isTaken ? Refusal.taken : Refusal.notReached)
+      if (layerOf(run, mine.layer + 1)) mine.layer++
+      else mine.isTaken = true
+      give(role, rewards)
+      tell(role, activity.Activity_GetLayerTaskData, dataOf(role, run))
+      return { rewards }
+    },
+  }),
+  withholdsPrize(role, { id }) {
+    const row = rowsOf(ActivityLayerTaskTableData).find(({ tasks }) => tasks.includes(id))
+    const round = row && joined(role)[row.activityID]
+    return !!round && row.taskLayer > progress(role, runOf(row.activityID, round)).layer
+  },
+}

@@ -1,0 +1,61 @@
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { QQNewYearCashWithdrawalActivityTableData } from '@/staticdata/events'
+import { LUCKY_MONEY } from '../../content/events/newYearCash'
+import { item } from '../../content/rows'
+import { give, take } from '../bag'
+import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import type { Feature } from '../features'
+import { type Role, tell, worldOf } from '../roles'
+import { rowsOf } from '../tables'
+import { now } from '../time'
+
+// Tasks pay lucky money into the bag. It is withdrawn in steps, as diamonds: no real money is ever paid.
+
+interface Entry {
+  readonly title: string
+  /** Hundredths. */
+  readonly amt: number
+  readonly createTime: number
+}
+
+/** The newest first. */
+const books = keptForRun('new year cash', () => ({ packets: [] as Entry[], withdrawals: [] as Entry[] }))
+
+function dataOf(role: Role, run: Run) {
+  const { packets, withdrawals } = books(role, run)
+  return {
+    activityID: run.id,
+    receiveNum: withdrawals.length,
+    cashOutData: { data: withdrawals },
+    achieveData: { data: packets },
+    participantsNum: worldOf(role).roles.length,
+  }
+}
+
+export const feature: Feature = {
+  messages: answeringIn('QQ_NEWYEAR_CASH', activity, {
+    __cs__p_activity_syncqqnewyearcashinfo: (_, role, run) => dataOf(role, run),
+    __cs__p_activity_qqnewyearcashout(_, role, run) {
+      const { withdrawals } = books(role, run)
+      const step = rowsOf(QQNewYearCashWithdrawalActivityTableData).find(
+        ({ activityid, withdrawalnum }) => activityid === run.id && withdrawalnum === withdrawals.length + 1,
+      )
+      if (!step) return refused(Refusal.limit)
+      if (!take(role, [item(LUCKY_MONEY, step.money)])) return refused(Refusal.lacking)
+      const rewards = [item(ItemId.diamond, Math.floor((step.money * run.row.param2) / 100))]
+      withdrawals.unshift({ title: step.title, amt: step.money, createTime: now() })
+      give(role, rewards)
+      tell(role, activity.Activity_SyncQQNewYearCashInfo, dataOf(role, run))
+      return { rewards }
+    },
+  }),
+  deed(role, deed) {
+    if (deed.name !== 'gained' || deed.item !== LUCKY_MONEY) return
+    for (const run of runsOf(role, 'QQ_NEWYEAR_CASH')) {
+      books(role, run).packets.unshift({ title: 'qq_new_year_packet', amt: deed.count, createTime: now() })
+      tell(role, activity.Activity_SyncQQNewYearCashInfo, dataOf(role, run))
+    }
+  },
+}

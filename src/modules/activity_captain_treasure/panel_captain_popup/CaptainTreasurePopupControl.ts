@@ -1,0 +1,37 @@
+import { LayerControl } from '@/common/layers/LayerControl'
+import { filesOf } from '@/common/scene/filesOf'
+import type { ISubloading } from '@/common/subloading/ISubloading'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import { UI_ViewCaptainTreasurePopup } from '@/guicode/viewuicode/activity_captain_treasure'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { DisplayUtils } from '@/utils/DisplayUtils'
+import { single } from '@/utils/single'
+import { showProgress } from '../showProgress'
+import { VOCaptainTreasureControl } from '../vos/VOCaptainTreasureControl'
+
+/** Floats over whatever is open, takes no taps, and leaves by itself. */
+export class CaptainTreasurePopupControl implements ISubloading {
+  static readonly getInstance = single(() => new CaptainTreasurePopupControl())
+
+  private view: UI_ViewCaptainTreasurePopup | undefined
+  private activityID = 0
+
+  play(activityID: number): void {
+    this.activityID = activityID
+    PanelSubloadingControl.getInstance().start(this)
+  }
+
+  readonly getSubloadlist = single(() => filesOf(UI_ViewCaptainTreasurePopup))
+
+  onloadComplete(): void {
+    const record = VOCaptainTreasureControl.getInstance().getVOCaptainTreasureByID(this.activityID)
+    if (!record || !VOActivityControl.getInstance().getVOActivityInfo(this.activityID)?.m_bBegin) return
+    this.view ??= UI_ViewCaptainTreasurePopup.createInstance()
+    const { view } = this
+    view.touchable = false
+    view.m_list_progress.fill(record.getPrizeNeedMoney(), showProgress)
+    DisplayUtils.centerGObjectByStage(view)
+    LayerControl.getInstance().addToHintLayer(view)
+    view.t_Popup.play(() => view.removeFromParent())
+  }
+}

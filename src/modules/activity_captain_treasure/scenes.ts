@@ -1,0 +1,3 @@
+import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
+
+export const captainScenes = { main: { id: 54_050, ...activityPage } } satisfies Scenes

@@ -1,0 +1,72 @@
+import { word } from '@/globals/word'
+import { type UI_ItemChristmasTask, UI_ViewChristmas } from '@/guicode/viewuicode/activity_christmas'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showAdLook } from '@/modules/activitys/kit/showCost'
+import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
+import { hint } from '@/modules/hint/hint'
+import { itemsOf, showItem } from '@/modules/panels/drops'
+import { shownTask } from '@/modules/task/shownTask'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { single } from '@/utils/single'
+import { christmasScenes } from './scenes'
+import { ChristmasTask, VOActivityChristmasControl as christmas } from './VOActivityChristmasControl'
+
+const DOUBLING_ADVERT = 38
+
+/** The present of the day, and the battle tasks. */
+export class ActivityChristmasControl extends EventPage<UI_ViewChristmas> {
+  static readonly getInstance = single(
+    () => new ActivityChristmasControl(UI_ViewChristmas, christmasScenes.main),
+  )
+
+  /** The day of the event for which the player's visit has been reported. */
+  private reportedDay = 0
+
+  override updateOnShow(): void {
+    this.reportedDay = 0
+  }
+
+  protected override draw(): void {
+    const signUp = christmas.signUpTask(this.activityID)
+    this.view.m_item_sign_up.visible = !!signUp
+    if (signUp) this.showPresent(signUp)
+    this.view.m_list_tasks.fill(christmas.battleTasks(this.activityID), showBattleTask)
+  }
+
+  private showPresent(task: VOTask): void {
+    const { m_item_sign_up: card } = this.view
+    const isTaken = task.state === TaskState.taken
+    card.c_receive.pageIf('opened', isTaken)
+    showItem(card, itemsOf(task.tableData.prizeID)[0])
+    card.m_mask.setClick(card, () =>
+      isTaken ? hint('activity_christmas_prize_received') : shownTask(task).claim(),
+    )
+    if (task.state !== TaskState.open || this.reportedDay === this.activity.day) return
+    this.reportedDay = this.activity.day
+    ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, task.id)
+  }
+}
+
+function showBattleTask(row: UI_ItemChristmasTask, task: VOTask): void {
+  const { title, count, goal, claim } = shownTask(task)
+  const { prizeID, extraprizeID, clientType } = task.tableData
+  const state = christmas.stateOf(task)
+  row.name = `task_${task.id}`
+  row.c_state.page = state
+  row.m_txt_info.text = title
+  row.m_progress_task.max = goal
+  row.m_progress_task.value = count
+  row.m_btn_goto.title = word(
+    clientType === ChristmasTask.versus ? 'activity_christmas_info_text3' : 'activity_christmas_info_text4',
+  )
+  showItem(row, itemsOf(state === 'can be doubled' ? extraprizeID : prizeID)[0])
+  showAdLook(row.m_btn_ad)
+  row.m_btn_goto.setClick(row, () => ActivityTaskJumpControl.getInstance().jumpToWay(task.tableData))
+  row.m_btn_receive.setClick(row, claim)
+  row.m_btn_ad.setClick(row, () =>
+    watchAd(DOUBLING_ADVERT, () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, true)),
+  )
+}

@@ -1,0 +1,29 @@
+import { addEvent } from '@/modules/activitys/events'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { isRefused } from '@/modules/panels/replies'
+import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { VoLegendaryJigsawControl } from './vos/VoLegendaryJigsawControl'
+
+const askForLayer = (activityID: number): void =>
+  SendActivity.__cs__p_activity_getlayertaskdata({ activityID })
+
+export function plugIn(): void {
+  const store = VoLegendaryJigsawControl.getInstance()
+  addEvent(15401, {
+    page: async () => (await import('./ActivityLegendaryJigsawControl')).ActivityLegendaryJigsawControl,
+    sync: ({ m_atyID }) => askForLayer(m_atyID),
+    firstLook: 49,
+    redPoint: ({ m_atyID }) => store.checkRedPoint(m_atyID),
+    changes: [[store, 'JIGSAW_CHANGE']],
+  })
+  RecieveActivity.handle({
+    __sc__p_activity_getlayertaskdata: data => store.receiveSyncActivityLegendaryJigsawInfo(data),
+    __sc__p_activity_receivelayertasklayerprize(reply) {
+      if (!isRefused(reply, { [Refusal.taken]: 'legendary_jigsaw_received_awards' }))
+        showRewards(reply.rewards)
+      // However it went, only the server knows whether the prize is taken now.
+      askForLayer(reply.activityID)
+    },
+  })
+}

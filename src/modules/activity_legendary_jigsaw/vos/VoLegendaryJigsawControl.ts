@@ -1,0 +1,50 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { perRole } from '@/modules/gamestate/perRole'
+import type { PTCL_S_Activity_GetLayerTaskData } from '@/modules/protocol/activity'
+import { TaskState } from '@/modules/task/taskKinds'
+import type { VOTask } from '@/modules/task/vo/VOTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ActivityLayerTaskTableDataUtils } from '@/modules/utils/draws'
+import type { ActivityLayerTaskTableData } from '@/staticdata/activityLayers'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+
+/** The picture that the player is at. */
+export interface VoLegendaryJigsawData {
+  readonly tableData: ActivityLayerTaskTableData
+  /** One for each piece. */
+  readonly tasks: readonly VOTask[]
+  readonly achieve: 'pieces are covered' | 'prize waits' | 'prize taken'
+}
+
+export class VoLegendaryJigsawControl extends Dispatcher<'JIGSAW_CHANGE'> {
+  static readonly getInstance = single(() => new VoLegendaryJigsawControl())
+
+  private readonly role = perRole(() => ({ m_dict: new Map<number, PTCL_S_Activity_GetLayerTaskData>() }))
+
+  receiveSyncActivityLegendaryJigsawInfo(data: PTCL_S_Activity_GetLayerTaskData): void {
+    if (data.currLayer <= 0) return void LogUtils.log(`4000057 currLayer=${data.currLayer}`)
+    this.role.m_dict.set(data.activityID, data)
+    this.event('JIGSAW_CHANGE')
+  }
+
+  getActivityDataById(activityID: number): VoLegendaryJigsawData | undefined {
+    const data = this.role.m_dict.get(activityID)
+    const tableData =
+      data && ActivityLayerTaskTableDataUtils.getDataByActivityIDAndLayer(activityID, data.currLayer)
+    if (!tableData) return undefined
+    const tasks = tableData.tasks.flatMap(id => VOTaskControl.getInstance().getVOTaskById(id) ?? [])
+    const isOver = data.isRecieveLayerPrize || tasks.length < tableData.tasks.length
+    const isWhole = tasks.every(({ state }) => state === TaskState.taken)
+    return {
+      tableData,
+      tasks,
+      achieve: isOver ? 'prize taken' : isWhole ? 'prize waits' : 'pieces are covered',
+    }
+  }
+
+  checkRedPoint(activityID: number): boolean {
+    const { achieve, tasks = [] } = this.getActivityDataById(activityID) ?? {}
+    return achieve === 'prize waits' || tasks.some(({ state }) => state === TaskState.finished)
+  }
+}

@@ -1,0 +1,24 @@
+import { UI_ViewActivityWishingPoolRecharge } from '@/guicode/viewuicode/activity_wishing_pool'
+import { gearsOf } from '@/modules/activitys/gears'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { showGears } from '@/modules/activitys/kit/gearShelf'
+import { single } from '@/utils/single'
+import { wishingScenes } from '../scenes'
+import { COIN_ADVERT } from '../vos/VoWishingPoolControl'
+
+/** Sells the coins of a pool. */
+export class ActivityWishingPoolRechargeControl extends EventPage<UI_ViewActivityWishingPoolRecharge> {
+  static readonly getInstance = single(
+    () => new ActivityWishingPoolRechargeControl(UI_ViewActivityWishingPoolRecharge, wishingScenes.packs),
+  )
+
+  protected override readonly timeText = 'txt_time_num'
+
+  override updateOnShow(): void {
+    this.view.m_list_gear.scrollPane?.scrollToTop()
+  }
+
+  protected override draw(): void {
+    showGears(this.view.m_list_gear, gearsOf(this.activity.clientType), { advert: COIN_ADVERT })
+  }
+}

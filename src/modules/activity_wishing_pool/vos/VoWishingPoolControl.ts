@@ -1,0 +1,62 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { type Gear, gearsOf } from '@/modules/activitys/gears'
+import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { PTCL_S_Activity_SyncActivityWishingPoolData as Sync } from '@/modules/protocol/wishingpool'
+import { ActivityWishingPoolTableDataUtils } from '@/modules/utils/draws'
+import type { ActivityWishingPoolTableData } from '@/staticdata/activityDraws'
+import { single } from '@/utils/single'
+
+/** By the client type of a pool: that of the shelf which sells its coins, and the slot of the shelf's first look. */
+export const POOLS: Readonly<Record<number, { shelf: number; firstLook: number }>> = {
+  10027: { shelf: 10025, firstLook: 33 },
+  10028: { shelf: 10026, firstLook: 34 },
+}
+
+export const COIN_ADVERT = 40
+
+export interface Round {
+  readonly number: number
+  readonly row: ActivityWishingPoolTableData
+  /** What the player wishes for. */
+  readonly finalReward: Drop | undefined
+  isWon(slot: number): boolean
+}
+
+export class VoWishingPoolControl extends Dispatcher<'POOL_CHANGE'> {
+  static readonly getInstance = single(() => new VoWishingPoolControl())
+
+  private readonly role = perRole(() => ({ byActivity: new Map<number, Sync>() }))
+
+  receiveData(data: Sync): void {
+    this.role.byActivity.set(data.activityID, data)
+    this.event('POOL_CHANGE')
+  }
+
+  roundOf(activityID: number): Round | undefined {
+    const data = this.role.byActivity.get(activityID)
+    const row =
+      data?.rounds && ActivityWishingPoolTableDataUtils.getDataByActivityIDAndRound(activityID, data.rounds)
+    if (!row) return undefined
+    return {
+      number: data.rounds,
+      row,
+      finalReward: row.choosePool.find(({ dropID }) => dropID === data.finalReward),
+      isWon: slot => data.prizeInfo.containsKey(slot),
+    }
+  }
+
+  /** The pack that a video pays for. While the newcomers' shelf is open, it is that one's. */
+  get freeGear(): Gear | undefined {
+    const shelves = Object.values(POOLS).map(({ shelf }) => gearsOf(shelf))
+    return shelves.find(gears => gears.length)?.find(gear => gear.isFree)
+  }
+
+  canWish(activityID: number): boolean {
+    const price = this.roundOf(activityID)?.row.costItem[0]
+    return (
+      !!price && VOItemControl.getInstance().getCountByStaticId(price.dropID, price.dropType) >= price.dropNum
+    )
+  }
+}

@@ -1,0 +1,53 @@
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { BINGO_BALL } from '../../content/events/bingo'
+import { VAULT_TICKET } from '../../content/events/braveTreasure'
+import { WISHING_COIN } from '../../content/events/wishingPool'
+import { startEvent } from '../../server/events/course'
+import type { DrawBoard } from '../play/drawBoard'
+import { tap } from '../play/eventLife'
+import { buyOneYuanOffer } from '../play/oneYuan'
+
+export default [
+  {
+    clientType: 10801,
+    page: 'ViewActivityBraveTreasure',
+    coin: VAULT_TICKET,
+    price: 1,
+    single: 'btn_once',
+    multiple: ['btn_ten'],
+    lacking: 'ViewAlert',
+  },
+  {
+    clientType: 10162,
+    way: ['entrance_bingo'],
+    page: 'ViewBingoMain',
+    coin: BINGO_BALL,
+    price: 1,
+    single: 'btn_draw',
+    lacking: 'btn_type',
+  },
+  {
+    clientType: 10028,
+    page: 'ViewActivityWishingPoolHall',
+    coin: WISHING_COIN,
+    price: 1,
+    prepare: game => tap(game, 'hero_card', 'choice_105', 'btn_conform'),
+    single: 'btn_gowish',
+    lacking: 'ViewAlert',
+  },
+  {
+    clientType: 15404,
+    way: ['entrance_luckRaffle'],
+    page: 'ViewActivityLuckRaffle',
+    coin: ItemId.diamond,
+    price: 10,
+    // Only draws that were missed are paid for.
+    arrange(role) {
+      buyOneYuanOffer(role)
+      startEvent(role, 15404, { inSeconds: -DAY_SECONDS })
+    },
+    single: 'btn_sign',
+  },
+  { clientType: 15403, page: 'ViewCaptainTreasure', coin: ItemId.diamond, price: 30, single: 'btn_open' },
+] satisfies DrawBoard[]

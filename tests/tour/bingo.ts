@@ -1,0 +1,41 @@
+import { DAY_SECONDS } from '@/utils/localDay'
+import { did } from '../../server/deeds'
+import { endEvent, startEvent } from '../../server/events/course'
+import { takeRewards, tap } from '../play/eventLife'
+import { buyOneYuanOffer } from '../play/oneYuan'
+import type { Tour } from '../play/Tour'
+
+// The events of luck that have entrances of their own: bingo and the raffle.
+
+export default (async (game, station) => {
+  const { role } = game.onServer
+  const visit = async (button: string, name: string, view: string): Promise<void> => {
+    await tap(game, button)
+    await station(name, view)
+    await tap(game, `${view} > btn_close`)
+  }
+  endEvent(role)
+  for (const clientType of [10162, 15404]) startEvent(role, clientType, { inSeconds: -DAY_SECONDS })
+  did(role, 'came')
+  buyOneYuanOffer(role)
+
+  await tap(game, 'entrance_bingo', 'btn_draw')
+  await takeRewards(game)
+  await station('bingo', 'ViewBingoMain')
+  await visit('btn_get', 'bingo-tasks', 'ViewBingoTask')
+  await visit('btn_total_reward', 'bingo-prizes', 'ViewBingoTotalRewardPreview')
+  await tap(game, 'btn_exchange')
+  await station('bingo-goods')
+  await tap(game, 'btn_shop')
+  await station('bingo-packs')
+  await tap(game, 'ViewBingoMain > btn_close')
+
+  await tap(game, 'entrance_luckRaffle')
+  await station('raffle', 'ViewActivityLuckRaffle')
+  await tap(game, 'btn_draw')
+  await game.wait(2500)
+  await station('raffle-spin', undefined, 0)
+  await takeRewards(game)
+  await station('raffle-pause')
+  await visit('btn_info', 'raffle-odds', 'ViewActivityLuckRaffleInfo')
+}) satisfies Tour

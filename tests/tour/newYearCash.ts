@@ -1,0 +1,29 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { setAttribute } from '../../server/attributes'
+import { did, unnoticed } from '../../server/deeds'
+import { startEvent } from '../../server/events/course'
+import { tap } from '../play/eventLife'
+import { arriveInHost } from '../play/inHost'
+import type { Tour } from '../play/Tour'
+
+export const fromTheStart = true
+export const host = 'qq'
+
+export default (async (game, station) => {
+  await arriveInHost(game)
+  unnoticed(() => setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 5))
+  await game.see('ViewLevelChange')
+  await game.wait(2000)
+  await tap(game, 'ViewLevelChange > btn_confirm')
+  startEvent(game.onServer.role, 10044)
+  did(game.onServer.role, 'came')
+  await game.wait(2000)
+  await tap(game, 'entrance_newYearCash')
+  await station('invitation', 'ViewQQNewYearAlert')
+  await tap(game, 'btn_go_to')
+  await station('packets', 'ViewQQNewYear')
+  await tap(game, 'btn_receive')
+  await station('packet', 'ViewGetRedPacket')
+  await tap(game, 'ViewGetRedPacket > btn_get', 'btn_des', 'tab_1')
+  await station('history', 'ViewRedPacketDetailed')
+}) satisfies Tour

@@ -1,0 +1,260 @@
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
+import { VoBingoLuckDrawControl } from '@/modules/activity_bingo/VoBingoLuckDrawControl'
+import { ActivityLuckRaffleControl } from '@/modules/activity_luck_raffle/ActivityLuckRaffleControl'
+import { milestonesOf } from '@/modules/activitys/milestones'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendActivity } from '@/modules/protocol/activity'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import { go } from '@/modules/utils/go'
+import { suits } from '../content/equipment'
+import { BINGO_BALL, BINGO_STAMP, balls, bingos } from '../content/events/bingo'
+import { tickets, VAULT_TICKET } from '../content/events/braveTreasure'
+import { JIGSAW, layers } from '../content/events/jigsaw'
+import { coins } from '../content/events/wishingPool'
+import { countOf, give, take } from '../server/bag'
+import { did } from '../server/deeds'
+import { dice } from '../server/dice'
+import { endEvent, startEvent } from '../server/events/course'
+import { pay, takeRewards, tap } from './play/eventLife'
+import { buyOneYuanOffer } from './play/oneYuan'
+import { type NodeGame, veteran } from './play/startGame'
+
+// The rules that each of these events has of its own. What all draws share is in `drawBoards.test.ts`.
+
+const POP_UP = 'ViewOpenCompensateRewardInfo'
+
+let game: NodeGame
+beforeAll(async () => {
+  game = await veteran()
+})
+afterAll(() => game.stop())
+
+const held = (id: number): number => countOf(game.onServer.role, id)
+
+async function open(clientType: number, ...way: string[]) {
+  const { role } = game.onServer
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  await game.wait(1000)
+  startEvent(role, clientType)
+  await tap(game, ...(way.length ? way : ['entrance_activities', `event_${clientType}`]))
+  return role
+}
+
+async function win(...names: string[]): Promise<void> {
+  await tap(game, ...names)
+  await takeRewards(game)
+}
+
+/** Until the test's end, the server's dice show this. */
+function fixDice(share: number): void {
+  const next = vi.spyOn(dice, 'next').mockReturnValue(share)
+  onTestFinished(() => next.mockRestore())
+}
+
+test('a milestone counts from the one before it', () => {
+  const steps = [10, 30, 60, 90].map(need => ({ need, prize: [], isTaken: need === 10 }))
+  expect(milestonesOf(35, steps).map(({ value, max, state }) => `${value}/${max} ${state}`)).toEqual([
+    '10/10 claimed',
+    '20/20 can be claimed',
+    '5/30 not reached',
+    '0/30 not reached',
+  ])
+})
+
+test('bingo: a line shows after the reward and pays once, and a new card pays the lines that were left', async () => {
+  fixDice(0)
+  const role = await open(10162, 'entrance_bingo')
+  give(role, [balls(20)])
+  await tap(game, 'btn_refresh')
+  await game.see('ViewHintItem', '3')
+  await tap(game, 'item_skip')
+  for (let cell = 1; cell < 5; cell++) await win('btn_draw')
+  await tap(game, 'btn_draw')
+  await game.see(POP_UP)
+  expect(await game.sees('item_91 > img_due')).toBe(false)
+  await takeRewards(game)
+  await game.see('item_91 > img_due')
+  await game.wait(1000)
+
+  const gold = held(ItemId.gold)
+  await win('item_91')
+  await win('item_reward')
+  SendActivity.__cs__p_activity_bingoluckdraw_receivebingoprize({ activityID: bingos[0].id, positionID: 91 })
+  await game.wait(500)
+  expect(held(ItemId.gold) - gold).toBe(1000 + 1000)
+
+  for (let cell = 0; cell < 10; cell++) {
+    await win('btn_draw')
+    await game.wait(1000)
+  }
+  const [diamonds, rainbows] = [held(ItemId.diamond), held(ItemId.rainbow)]
+  await tap(game, 'btn_refresh')
+  await game.see(POP_UP)
+  expect(await game.sees('item_11 > img_back')).toBe(false)
+  await takeRewards(game)
+  expect([held(ItemId.diamond) - diamonds, held(ItemId.rainbow) - rainbows]).toEqual([15, 2])
+  const left = held(BINGO_BALL)
+  await game.tap('btn_draw')
+  await game.wait(2500)
+  expect([held(BINGO_BALL), await game.sees('item_35 > img_back')]).toEqual([left, true])
+  expect(VoBingoLuckDrawControl.getInstance().dataOf(bingos[1].id)?.data.totalLuckDrawNum ?? 0).toBe(0)
+
+  // Without balls: five are sold on the spot, and then the shop is offered.
+  for (let bought = 0; bought < 5; bought++) {
+    take(role, [balls(held(BINGO_BALL))])
+    await game.wait(200)
+    await win('btn_draw', 'btn_type')
+  }
+  take(role, [balls(1)])
+  await game.wait(200)
+  await tap(game, 'btn_draw', 'btn_ensure')
+  await game.see('list_shop')
+  const stamps = held(BINGO_STAMP)
+  await win('btn_exchange', 'good_6 > btn_cost', 'btn_type')
+  expect(held(BINGO_STAMP)).toBe(stamps - 5)
+  await tap(game, 'ViewBingoMain > btn_close', 'entrance_bingo')
+  await game.see('viewGame')
+})
+
+test('raffle: the arrow stops on the prize, free draws pause and run out, and missed ones can be bought', async () => {
+  // Within the weight of the fourth of eight prizes.
+  fixDice(0.5)
+  const { role } = game.onServer
+  go.homeTab(HomeTab.home)
+  startEvent(role, 15404)
+  await game.wait(1000)
+  expect(await game.hasEntrance('entrance_luckRaffle')).toBe(false)
+  buyOneYuanOffer(role)
+  await game.wait(500)
+  await tap(game, 'entrance_luckRaffle')
+  const diamonds = held(ItemId.diamond)
+  expect(await game.sees('btn_sign')).toBe(false)
+  await win('btn_draw')
+  expect(ActivityLuckRaffleControl.getInstance().view.m_item_wheel.m_img_arrow.rotation).toBe(135)
+  await tap(game, 'btn_draw')
+  SendActivity.__cs__p_activity_luckraffle_luckraffle({ activityID: 854_200, type: 0 })
+  SendActivity.__cs__p_activity_luckraffle_luckraffle({ activityID: 854_200, type: 1 })
+  await game.wait(500)
+  expect(held(ItemId.diamond)).toBe(diamonds + 5)
+
+  await tap(game, 'btn_check')
+  for (const left of [3, 2]) {
+    await game.hide(61_000)
+    await game.see('btn_draw', `(${left}/4)`)
+    await win('btn_draw')
+  }
+  await win('milestone_3')
+  await game.passDays(1)
+  await game.see('btn_sign > txt_name', '1')
+  await win('btn_sign')
+  await game.seeNo('btn_sign')
+  await game.see('btn_draw', '(4/4)')
+})
+
+test('brave vault: full luck brings a piece of a suit, and the others hear of it', async () => {
+  fixDice(0.99)
+  const role = await open(10801)
+  const pieces = (): number => suits.flatMap(suit => suit.pieces).reduce((sum, { id }) => sum + held(id), 0)
+  const before = pieces()
+  role.name = 'A,[b]'
+  give(role, [tickets(50)])
+  await tap(game, 'btn_skip')
+  for (let draws = 0; draws < 40; draws += 10) await win('btn_ten')
+  await game.see('txt_luck', '40/50')
+  expect(pieces()).toBe(before)
+  await tap(game, 'btn_skip', 'btn_ten')
+  await game.see('ItemBraveTreasureGrand')
+  await takeRewards(game)
+  await game.see('txt_luck', '0/50')
+  expect([pieces(), await game.sees('ItemBraveTreasureGrand')]).toEqual([before + 1, false])
+
+  const owned = held(VAULT_TICKET)
+  await win('milestone_10')
+  expect(held(VAULT_TICKET)).toBe(owned + 2)
+  await tap(game, 'ViewActivity > btn_close', 'entrance_activities', 'event_10801')
+  await game.see('txt_hint', 'A,[b]')
+})
+
+test('wishing pool: nothing is wished without a choice, and the ninth wish brings what was chosen', async () => {
+  const role = await open(10028)
+  give(role, [coins(9)])
+  const [stones, cards] = [held(200000), held(111)]
+  await tap(game, 'btn_gowish', 'choice_200000', 'btn_conform')
+  for (let wish = 0; wish < 8; wish++) await win('btn_gowish')
+  await tap(game, 'hero_card', 'choice_111', 'btn_conform')
+  expect(held(111)).toBe(cards)
+  await win('btn_gowish')
+  expect([held(200000) - stones, held(111) - cards]).toEqual([4, 1])
+  await game.see('txt_round', '2')
+  await game.see('hero_card > img_ask')
+})
+
+test('jigsaw: pieces leave after their reward, and the next picture pays only when this one is taken', async () => {
+  const role = await open(15401)
+  did(role, 'came', { count: 3 })
+  for (const deed of ['fought', 'won'] as const) did(role, deed, { fightType: 1, count: 3 })
+  did(role, 'merged', { fightType: 1, hero: 101, count: 30 })
+  did(role, 'openedChest', { item: 10001, count: 2 })
+  did(role, 'raisedHero', { hero: 101, level: 2 })
+  const gold = held(ItemId.gold)
+  ServiceTask.getInstance().requestC_Role_TakeTask(layers[1].tasks[0].id)
+  await game.wait(500)
+  SendActivity.__cs__p_activity_receivelayertasklayerprize({ activityID: JIGSAW })
+  await game.wait(500)
+  expect(held(ItemId.gold)).toBe(gold)
+
+  for (const { id } of layers[0].tasks) {
+    expect(await game.sees('btn_receive')).toBe(false)
+    await tap(game, `piece_${id} > txt_task`)
+    expect(await game.sees(`piece_${id} > txt_task`)).toBe(true)
+    await takeRewards(game)
+    await game.seeNo(`piece_${id} > txt_task`)
+  }
+  const diamonds = held(ItemId.diamond)
+  await win('btn_receive')
+  expect(held(ItemId.diamond)).toBe(diamonds + 100)
+  await win(`piece_${layers[1].tasks[0].id} > txt_task`)
+})
+
+test('Christmas: the visit is reported once, and a video pays a task once more', async () => {
+  const reports = vi.spyOn(ServiceTask.getInstance(), 'requestC_Role_ClientTaskAddCount')
+  const role = await open(15402)
+  did(role, 'won', { fightType: 1, count: 2 })
+  const gold = held(ItemId.gold)
+  await win('item_sign_up')
+  await win('task_854602 > btn_receive')
+  await game.see('event_15402 > img_point')
+  await win('task_854602 > btn_ad')
+  await game.see('task_854602 > img_done')
+  await game.seeNo('event_15402 > img_point')
+  expect(held(ItemId.gold)).toBe(gold + 1000)
+  expect(reports.mock.calls.filter(([, id]) => id === 854_601)).toHaveLength(1)
+})
+
+test('captain: a purchase unlocks the next chest, and shows how near the others are', async () => {
+  const role = await open(15403)
+  await win('btn_open')
+  await game.see('btn_recharge')
+  startEvent(role, 10801)
+  await tap(game, 'event_10801', 'btn_shop')
+  await pay(game, 'gear_854102 > btn_buy')
+  await game.see(POP_UP)
+  expect(await game.sees('ViewCaptainTreasurePopup')).toBe(false)
+  await takeRewards(game)
+  expect(await game.see('ViewCaptainTreasurePopup')).toMatch(/6.*\+\D*12.*30.*\+\D*38.*68/s)
+  await tap(game, 'ViewActivityBraveTreasureShop > btn_close', 'event_15403')
+  await game.seeNo('ViewCaptainTreasurePopup')
+  await game.see('btn_open', '100')
+})
+
+test('the red packets of the new year are silent outside their host', async () => {
+  const sent = vi.spyOn(SendActivity, '__cs__p_activity_syncqqnewyearcashinfo')
+  const { role } = game.onServer
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  startEvent(role, 10044)
+  await game.wait(1000)
+  expect([await game.hasEntrance('entrance_newYearCash'), sent.mock.calls]).toEqual([false, []])
+})
