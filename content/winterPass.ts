@@ -31,7 +31,7 @@ export const winterPass: Activity = {
   param1: WINTER_PASS,
   rules: [
     ['snowman', 'winter_rule_exp'],
-    ['snowflake', 'winter_rule_lottery'],
+    ['ticket', 'winter_rule_lottery'],
     ['alarm-clock', 'winter_rule_end'],
   ],
   tasks: passTasks.map(([task]) => task),

@@ -4,7 +4,7 @@ import { type Goods, stacking } from '../items'
 import { SNOW_TICKET } from '../winterPass'
 
 export default [
-  { id: SNOW_TICKET, drawing: 'snowflake', quality: 3, ...stacking },
+  { id: SNOW_TICKET, drawing: 'ticket', quality: 3, ...stacking },
   { id: FEATHER, drawing: 'feather', quality: 3, ...stacking },
   { id: LOVE_KNOT, drawing: 'ribbon', quality: 4, ...stacking },
   { id: BLESSING_TOKEN, drawing: 'red-envelope', quality: 4, ...stacking },

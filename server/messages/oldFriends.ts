@@ -12,7 +12,7 @@ import {
   OldFriendBackSignTableData,
 } from '@/staticdata/events'
 import { DateUtils } from '@/utils/DateUtils'
-import { RETURN, REUNION_HEART } from '../../content/oldFriends'
+import { RETURN_DAYS, REUNION_HEART } from '../../content/oldFriends'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering } from '../answering'
@@ -20,6 +20,7 @@ import { attribute } from '../attributes'
 import { countOf, give, take } from '../bag'
 import { did, unnoticed } from '../deeds'
 import { roll } from '../drops'
+import { absence } from '../events/calendar'
 import type { Feature } from '../features'
 import { cardOf, findByShowId, showIdOf } from '../people'
 import { kept, type Role, tell } from '../roles'
@@ -39,7 +40,7 @@ declare module '../deeds' {
 
 const newReturn = () => ({ signDays: [] as number[], isBind: false, activityReward: [] as number[] })
 
-const returns = kept('old friends: returns', () => ({ lastDay: 0, untilDay: 0, turn: 0, ...newReturn() }))
+const returns = kept('old friends: returns', () => ({ untilDay: 0, turn: 0, ...newReturn() }))
 
 const invitations = keptForSeason('old friends: invitations', () => ({
   shared: false,
@@ -66,7 +67,7 @@ function tellFriends(role: Role): void {
 
 export function beginReturn(role: Role): void {
   const state = returns(role)
-  Object.assign(state, newReturn(), { turn: state.turn + 1, untilDay: dayOf() + RETURN.lastsDays })
+  Object.assign(state, newReturn(), { turn: state.turn + 1, untilDay: dayOf() + RETURN_DAYS })
   unnoticed(() => take(role, [item(REUNION_HEART, countOf(role, REUNION_HEART))]))
   tellTasks(role)
   tellFriends(role)
@@ -167,16 +168,11 @@ const answers = answering(messages, {
 
 export const feature: Feature = {
   messages: answers,
-  welcome(role) {
-    const { lastDay } = returns(role)
-    returns(role).lastDay = dayOf()
-    if (lastDay && dayOf() - lastDay > RETURN.awayDays) beginReturn(role)
-    else tellFriends(role)
-  },
+  welcome: tellFriends,
   newDay(role) {
-    // At a login the absence has yet to be looked at.
-    if (dayOf(role.entered ?? 0) < dayOf()) returns(role).lastDay = dayOf()
-    tellFriends(role)
+    // A veteran counts as returned on its first day, but begins as one who invites.
+    if (absence(role).returned === dayOf() && dayOf(role.created) < dayOf()) beginReturn(role)
+    else tellFriends(role)
   },
   deed(role, deed) {
     if (deed.name === 'recharged' && discountOf(deed.recharge)) did(role, 'boughtCheaperCard')

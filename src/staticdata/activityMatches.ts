@@ -1,4 +1,4 @@
-import { drops, StructBattlePassAwardItem, StructBattlePassRaffleInfo } from './cells'
+import { drops, StructBattlePassRaffleInfo } from './cells'
 import { flag, ints, key, list, number, text, word } from './columns'
 import { table } from './table'
 
@@ -46,14 +46,6 @@ export class ActivityBattlePassRaffleInfoTableData extends table('ActivityBattle
   /** Numbers of the slots that hold special prizes. */
   type: ints,
 }) {}
-
-export class ActivityBattlePassRechargeRewardTableData extends table(
-  'ActivityBattlePassRechargeRewardTableData',
-  {
-    activityID: number,
-    allAwardItem: list(StructBattlePassAwardItem),
-  },
-) {}
 
 export class ActivityBattlePassTaskInfoTableData extends table('ActivityBattlePassTaskInfoTableData', {
   activityID: number,

@@ -230,9 +230,8 @@ export class StructMythicBattleTask extends Unread {}
 export class StructSeasonAwardItem extends Unread {}
 export class StructGameRollBuffStart extends Unread {}
 export class StructRandShopInfo extends Unread {}
-/** Only the number of lines counts: one line per prize slot. */
+/** One line per prize slot. Its text is the slot's weight, which only the server reads. */
 export class StructBattlePassRaffleInfo extends Unread {}
-export class StructBattlePassAwardItem extends Unread {}
 export class StructGroupMatchRoomGear extends Unread {}
 export class StructChampionshipDivisionScore extends Unread {}
 export class StructBargainWeight extends Unread {}

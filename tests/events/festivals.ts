@@ -12,7 +12,7 @@ export default [
   },
   {
     clientType: 10146,
-    way: ['entrance_qixi'],
+    way: ['drifting_2'],
     page: 'ViewQixiFestival',
     act: game => tap(game, 'btn_bless'),
     pays: [LOVE_KNOT],

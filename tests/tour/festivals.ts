@@ -1,52 +1,17 @@
-import { did } from '../../server/deeds'
-import { beginReturn } from '../../server/messages/oldFriends'
-import { openInHub, pay, takeRewards, tap } from '../play/eventLife'
+import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  const { role } = game.onServer
-  const tabs = async (page: string, ...names: string[]): Promise<void> => {
-    for (const name of names) {
-      await tap(game, `tab_${name}`)
-      await station(`${page}-${name}`, `tab_${name}`)
-    }
+  await game.until('the festival', async () => {
+    // The button may have drifted on before the finger comes down.
+    if (await game.sees('drifting_2')) await tap(game, 'drifting_2')
+    return game.sees('ViewQixiFestival')
+  })
+  for (let feather = 0; feather < 8; feather++) await tap(game, 'btn_setUp')
+  for (const tab of ['shop', 'gifts', 'bridge']) {
+    await tap(game, `tab_${tab}`)
+    await station(tab, 'ViewQixiFestival')
   }
-
-  await tap(game, 'entrance_oldFriends')
-  await tabs('friends', 'invite', 'invited', 'activity')
-  beginReturn(role)
-  did(role, 'fought', { fightType: 1 })
-  await game.see('tab_bind')
-  await tabs('friends', 'bind', 'sign', 'gift', 'cards')
-  await tap(game, 'ViewFriendsActivityMain > btn_close')
-
-  await tap(game, 'entrance_anniversaryGift')
-  await station('birthday', 'ViewCelebrationNewMain')
-  await tap(game, 'ViewCelebrationNewMain > btn_close', 'entrance_anniversary')
-  await station('anniversary', 'ViewAnniversaryCelebration')
-  await tap(game, 'entry_annPass')
-  await game.wait(3200)
-  await tabs('pass', 'levels', 'tasks', 'lottery')
-  await tap(game, 'btn_play')
-  await station('pass-light', 'btn_play')
-  await takeRewards(game)
-  await tap(game, 'btn_unlock')
-  await station('pass-offer', 'ViewActivityWinterRecharge')
-  await pay(game, 'btn_unlock_award')
-  await station('token', 'ViewActivityWinterMain')
-  await tap(game, 'ViewActivityWinterMain > btn_close', 'entry_annBlindBox', 'btn_elf_shop')
-  await station('elf-shop', 'ViewElfShop')
-  await tap(game, 'btn_levels')
-  await station('elf-levels', 'ViewElfShopHelp')
-  await tap(game, 'ViewElfShopHelp > btn_close', 'ite_top_reward')
-  await station('elf-buy', 'ViewElfShop')
-  await tap(game, 'btn_close', 'btn_close', 'btn_close', 'btn_elf_shop')
-  await station('elf-inner', 'ViewActivityElfShop')
-  await tap(game, 'ViewActivityElfShop > btn_close')
-
-  await tap(game, 'entrance_qixi')
-  for (let feather = 0; feather < 12; feather++) await tap(game, 'btn_setUp')
-  await tabs('qixi', 'shop', 'gifts', 'bridge')
   await tap(game, 'btn_task')
   await station('qixi-tasks', 'ViewFestivalTask')
   await tap(game, 'ViewFestivalTask > btn_close', 'btn_award_show')

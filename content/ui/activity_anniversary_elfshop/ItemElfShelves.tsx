@@ -18,14 +18,14 @@ export const ItemElfShelves = component(
   <column fill gap={12} justify="around">
     <row gap={20} padding={[24, 20, 12, 16]}>
       <image fill src={groove()} />
-      <stack>
+      <stack width={196} shrink={0}>
         <ItemElfShopGoods name="ite_top_reward" />
         <stack top={-16} left={28} width={140} height={34} touchable={false}>
           <image fill src={plate('red')} />
           <Caption text={['今日推荐', "Elf's pick"]} size={20} width={128} height={28} />
         </stack>
       </stack>
-      <column grow={1} gap={10}>
+      <column width={356} gap={10}>
         <row gap={8}>
           <Title name="txt_shop_lv" sample="Lv.5" align={undefined} grow={1} height={56} />
           <ButtonHelp name="btn_levels" />

@@ -9,8 +9,8 @@ import { ViewQueQiaoGame } from './ViewQueQiaoGame'
 export const ViewQixiFestival = eventPage(
   {
     face: { colour: '#c457c9', picture: 'revolving-hearts', motif: ['dove', 'sparkles'] },
-    title: 'entrance_qixi',
-    line: ['搭起鹊桥，让牛郎织女相会！', 'Build the magpie bridge, so that the lovers can meet!'],
+    title: 'event_10146',
+    line: ['搭起鹊桥，让牛郎织女相会！', 'Build the magpie bridge,\nso that the lovers can meet!'],
     help: true,
     alone: true,
     controllers: { tab: ['bridge', 'shop', 'gifts'] },

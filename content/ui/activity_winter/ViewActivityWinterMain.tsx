@@ -14,7 +14,7 @@ export const ViewActivityWinterMain = eventPage(
   {
     face: { colour: '#38a6ee', picture: 'snowman', motif: ['snowflake', 'gloves'] },
     title: 'entrance_winterPass',
-    line: ['做任务升级，每一级都有奖励！', 'Tasks raise your pass, and every level pays!'],
+    line: ['做任务升级，每一级都有奖励！', 'Do tasks to raise your pass.\nEvery level has its reward!'],
     help: true,
     alone: true,
     controllers: { isrecharge: ['free', 'advanced'], top: ['rising', 'at the top'] },

@@ -21,7 +21,6 @@ export const openTrain = (): number | undefined => TRAINS.find(shownEvent)
 /** The page greets the player once a day, if both of its ways lead somewhere. */
 export const popConditionAnniEnter = (): boolean =>
   MeControl.getInstance().voRole.maxScore >= Number(settingOf('anni_enter_condition_score')) &&
-  !!shownEvent(BIRTHDAY_GIFT) &&
   checkFirstRedPoint(SHOWN_ON) &&
   !!openTrain() &&
   !!VoOldFriendsMainControl.getInstance().m_friendsData

@@ -1,7 +1,10 @@
 import { addEvent } from '@/modules/activitys/events'
+import { greetWith } from '@/modules/activitys/greeting'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { PopType } from '@/modules/homepage/PopType'
 import { TaskState } from '@/modules/task/taskKinds'
-import { BIRTHDAY_GIFT, birthdayTasks } from './birthday'
+import { BIRTHDAY_GIFT, birthdayTasks, popConditionAnniEnter } from './birthday'
+import { birthdayScenes } from './scenes'
 
 export function plugIn(): void {
   addEvent(BIRTHDAY_GIFT, {
@@ -10,4 +13,5 @@ export function plugIn(): void {
     redPoint: () => birthdayTasks().some(({ state }) => state !== TaskState.taken),
     entrance: EntranceId.anniversaryGift,
   })
+  greetWith(PopType.anniversary, birthdayScenes.main, BIRTHDAY_GIFT, popConditionAnniEnter)
 }

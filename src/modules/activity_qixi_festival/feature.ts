@@ -1,12 +1,13 @@
 import { settingOf } from '@/globals/settings'
-import { addEvent } from '@/modules/activitys/events'
+import { addEvent, eventNews, hasRedPoint, openEvent, shownEvent } from '@/modules/activitys/events'
 import { hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
-import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { VoQueQiaoGameControl } from './ActivityQueQiaoGame/VoQueQiaoGameControl'
+import { QIXI_ICON } from './qixiIcon'
 import { Qixi, qixiPart, qixiTaskRedPoint } from './qixiParts'
 
 const refusals = { 2: 'qixi_lacks_feather' } as const
@@ -20,12 +21,20 @@ export function plugIn(): void {
     wanted: () =>
       qixiPart('bridge') && me.voRole.score >= Number(settingOf('activity_qixi_festival_open_cup_number')),
     redPoint: () => store.refreshQueqiaoGameRedPoint() || qixiTaskRedPoint() || hasFreeGear(Qixi.gifts),
-    entrance: EntranceId.qixi,
     changes: [[store, 'FESTIVAL_CHANGE']],
   })
   addEvent(Qixi.bridge, {
     sync: ({ m_atyID: activityID }) =>
       SendActivity.__cs__p_acticity_festival_syncfestivaldata({ activityID }),
+  })
+  addDriftingButton({
+    area: 2,
+    icon: QIXI_ICON,
+    wanted: () => !!shownEvent(Qixi.festival),
+    open: () => openEvent(Qixi.festival),
+    redPoint: () => hasRedPoint(Qixi.festival),
+    deadline: () => shownEvent(Qixi.festival)?.endTime ?? 0,
+    changes: [[eventNews, 'EVENT_NEWS']],
   })
   RecieveActivity.handle({
     __sc__p_acticity_festival_syncfestivaldata: reply => store.responseFestivalSyncFestivalData(reply),

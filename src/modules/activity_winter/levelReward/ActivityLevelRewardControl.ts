@@ -16,6 +16,7 @@ import { PassPart } from '../PassPart'
 import type { LevelReward } from '../vos/VoActivityWinterData'
 
 const LEVEL_EXP = 1000
+const ROWS_IN_VIEW = 4
 /** The slot of the client data that says: the player has been shown the whole track. */
 const TRACK_SHOWN = 72
 const TRACK_SHOW_MS = 3000
@@ -92,7 +93,10 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
   private showMilestone(): void {
     const { view, pass } = this
     const list = view.m_item_list
-    const milestone = Tables.getShowNextAward(pass.activityId, Math.max(pass.level, list.firstInView + 2))
+    const milestone = Tables.getShowNextAward(
+      pass.activityId,
+      Math.max(pass.level, list.firstInView + ROWS_IN_VIEW),
+    )
     const rewards = milestone && this.levels[milestone.level]
     view.c_show_next_level_reward.pageIf('shown', rewards)
     if (!rewards) return

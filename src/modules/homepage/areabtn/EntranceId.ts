@@ -41,7 +41,6 @@ export const EntranceId = {
   heroWay: 200052,
   train: 200053,
   oldFriends: 200055,
-  qixi: 256001,
   matchGuess: 200057,
   rechargeRanks: 200058,
   flashSale: 200059,

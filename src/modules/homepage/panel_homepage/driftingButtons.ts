@@ -1,4 +1,5 @@
 import { Countdowns, type Deadline } from '@/common/scene/Countdowns'
+import { showRedPoint } from '@/common/scene/showRedPoint'
 import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
 import { UI_ButtonHomeTimed } from '@/guicode/viewuicode/game_homepage'
@@ -17,6 +18,7 @@ export interface DriftingButton {
   readonly icon: string
   wanted(): boolean
   open(): void
+  redPoint?(): boolean
   deadline?(): Deadline
   readonly changes?: Changes
 }
@@ -46,6 +48,7 @@ export function addDriftingButton(button: DriftingButton): void {
       Object.assign(view, anywhere())
     }
     if (!view.parent) page.view.addChild(view)
+    showRedPoint(view, button.redPoint?.())
     countdowns.set(view.m_txt_time, button.deadline?.(), {})
     const target = anywhere()
     const msPerPoint = ConfigIntUtilsControl.getInstance().getConfigIntByName(

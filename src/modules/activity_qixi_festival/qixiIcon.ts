@@ -1,0 +1,2 @@
+/** On the button that drifts over the home page. */
+export const QIXI_ICON = '__dynamics/qixi.png'

@@ -1,0 +1,24 @@
+import { FEATHER } from '../../content/events/qixi'
+import { SNOW_TICKET } from '../../content/winterPass'
+import type { DrawBoard } from '../play/drawBoard'
+import { tap } from '../play/eventLife'
+
+export default [
+  {
+    clientType: 10115,
+    way: ['entrance_anniversary', 'entry_annPass'],
+    page: 'ViewActivityWinterMain',
+    coin: SNOW_TICKET,
+    price: 1,
+    prepare: game => tap(game, 'tab_lottery'),
+    single: 'btn_play',
+  },
+  {
+    clientType: 10146,
+    way: ['drifting_2'],
+    page: 'ViewQixiFestival',
+    coin: FEATHER,
+    price: 1,
+    single: 'btn_bless',
+  },
+] satisfies DrawBoard[]

@@ -1,0 +1,212 @@
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { word } from '@/globals/word'
+import { VoQueQiaoGameControl } from '@/modules/activity_qixi_festival/ActivityQueQiaoGame/VoQueQiaoGameControl'
+import { ringPlaces } from '@/modules/activity_winter/lottery/ring'
+import { VoActivityWinterControl } from '@/modules/activity_winter/vos/VoActivityWinterControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { go } from '@/modules/utils/go'
+import { BLESSING_TOKEN } from '../content/events/benediction'
+import { FEATHER } from '../content/events/qixi'
+import { Good } from '../content/mall'
+import { item } from '../content/rows'
+import { attribute, setAttribute } from '../server/attributes'
+import { countOf, give, take } from '../server/bag'
+import { did } from '../server/deeds'
+import { dice } from '../server/dice'
+import { endEvent, startEvent } from '../server/events/course'
+import { annexOf, mailsOf } from '../server/mailbox'
+import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+const { role } = game.onServer
+afterAll(() => game.stop())
+
+const [ANNIVERSARY, QIXI, GODS] = [10139, 10146, 10122]
+
+beforeEach(async () => {
+  vi.restoreAllMocks()
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  await game.wait(1000)
+  await game.closeGreetings()
+})
+
+const diamonds = (): number => countOf(role, ItemId.diamond)
+const pass = () => VoActivityWinterControl.getInstance().serverdata!
+const seeHint = (text: string) => game.see('ViewHintItem', text)
+
+async function openAnniversary(...way: string[]): Promise<void> {
+  startEvent(role, ANNIVERSARY)
+  await tap(game, 'entrance_anniversary', ...way)
+}
+
+test('the pass rises by tasks and diamonds, its advanced rewards wait for the purchase, and the rest is mailed', async () => {
+  await openAnniversary('entry_annPass', 'tab_tasks')
+  did(role, 'summoned', { fightType: 1, hero: 101, count: 200 })
+  await tap(game, 'btn_receive')
+  await game.see('ViewActivityWinterRecharge')
+  await tap(game, 'ViewActivityWinterRecharge > btn_close')
+
+  did(role, 'openedChest', { item: 1, count: 5 })
+  await tap(game, 'btn_receive')
+  await takeRewards(game)
+  await game.see('txt_level', '2')
+
+  const before = diamonds()
+  await tap(game, 'tab_levels', 'level_3 > btn_level_up', 'ViewAlert > btn_cost')
+  await game.see('txt_level', '3')
+  expect(diamonds()).toBe(before - 50)
+  await tap(game, 'level_0 > list_itemReward')
+  await takeRewards(game)
+  expect(diamonds()).toBe(before - 50 + 10)
+  await game.seeNo('tab_levels > img_point')
+
+  await tap(game, 'level_0 > list_itemAdvaceReward')
+  await pay(game, 'btn_unlock_award')
+  await game.seeNo('ViewActivityWinterRecharge')
+  await game.see('tab_levels > img_point')
+  endEvent(role, ANNIVERSARY)
+  expect(mailsOf(role).flatMap(annexOf)).toContainEqual(item(ItemId.diamond, 60))
+})
+
+test('sixteen prizes lie clockwise on a ring of five by five', () => {
+  expect(ringPlaces(16, 5).join(' ')).toBe('0,0 1,0 2,0 3,0 4,0 4,1 4,2 4,3 4,4 3,4 2,4 1,4 0,4 0,3 0,2 0,1')
+})
+
+test('the ring goes on to its next round once the special prizes are won, but not beyond the last', async () => {
+  await openAnniversary('entry_annPass', 'tab_lottery', 'checkbox_skip')
+  // The dice always take the first prize that is left.
+  vi.spyOn(dice, 'next').mockReturnValue(0)
+  give(role, [item(pass().raffleCost!.dropID, 100)])
+  for (const round of [1, 2]) {
+    await game.see('txt_round', word('winter_round', round, 2))
+    for (let slot = 1; slot <= 9; slot++) {
+      expect(await game.sees('btn_reset')).toBe(false)
+      await tap(game, 'btn_play')
+      await closeRewards()
+      expect(pass().lastPrizeId).toBe(slot)
+    }
+    expect(await game.sees('btn_reset')).toBe(round === 1)
+    if (round === 1) await tap(game, 'btn_reset', 'btn_ensure')
+  }
+})
+
+/** A chest among them opens by itself. */
+async function closeRewards(): Promise<void> {
+  await takeRewards(game)
+  await game.wait(500)
+  for (let taps = 0; taps < 40 && !(await game.sees('btn_play')); taps++)
+    await game.tap([320, 900]).then(() => game.wait(500))
+}
+
+test('the elf shop sells each ware once, refreshes three times for diamonds and twice for a video', async () => {
+  take(role, [item(Good.adTicket, countOf(role, Good.adTicket))])
+  await openAnniversary('btn_elf_shop')
+  await game.see('ViewActivityElfShop')
+  expect(HomeTopBarControl.getInstance().shownItems).toEqual([70, 71])
+
+  const before = diamonds()
+  for (const left of ['(3/3)', '(2/3)', '(1/3)']) {
+    await game.see('txt_number_of_times', left)
+    await tap(game, 'btn_refresh')
+  }
+  vi.spyOn(dice, 'next').mockReturnValue(0)
+  for (const left of ['(2/2)', '(1/2)']) {
+    await game.see('txt_number_of_times', left)
+    await tap(game, 'btn_refresh_1')
+  }
+  await game.see('txt_number_of_times', '(0/2)')
+  await game.tap('btn_refresh_1')
+  await seeHint(word('common_prompt_refresh_max'))
+  expect(diamonds()).toBe(before - 30)
+
+  const counts = () => [70, 72, ItemId.gold].map(id => countOf(role, id))
+  const [magic, favour, gold] = counts()
+  await tap(game, 'goods_1', 'btn_type')
+  await takeRewards(game)
+  expect(counts()).toEqual([magic - 10, favour + 10, gold + 550])
+  await game.tap('goods_1')
+  await seeHint(word('UI_describe_305'))
+  await game.passDays(1)
+  await game.see('txt_number_of_times', '(3/3)')
+  await game.seeNo('txt_bought')
+
+  endEvent(role, ANNIVERSARY)
+  await game.see('ViewHomePage')
+  expect(HomeTopBarControl.getInstance().shownItems).toEqual([ItemId.gold, ItemId.diamond])
+})
+
+test('every entry of the hub leads to its page', async () => {
+  for (const [entry, page] of [
+    ['annBlindBox', 'ViewActivityBlindBox'],
+    ['annPass', 'ViewActivityWinterMain'],
+    ['annSkinShop', 'ViewMall'],
+  ]) {
+    go.homeTab(HomeTab.home)
+    await game.wait(500)
+    await openAnniversary(`entry_${entry}`)
+    await game.see(page)
+  }
+})
+
+test('feathers build the bridge to its end, one for two quick taps, and each reward is taken once', async () => {
+  const score = attribute(role, Attr.ROLE_ATTR_SCORE)
+  startEvent(role, QIXI)
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 299)
+  await game.wait(500)
+  expect(await game.sees('drifting_2')).toBe(false)
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, score)
+  await tap(game, 'drifting_2')
+
+  // Every feather counts ten times.
+  vi.spyOn(dice, 'next').mockReturnValue(0.999)
+  const feathers = countOf(role, FEATHER)
+  await game.tap('btn_setUp')
+  await game.wait(150)
+  await tap(game, 'btn_setUp')
+  await game.see('txt_progress', '100/600')
+  expect(countOf(role, FEATHER)).toBe(feathers - 1)
+
+  const gold = countOf(role, ItemId.gold)
+  await tap(game, 'milestone_30 > click')
+  await takeRewards(game)
+  expect(countOf(role, ItemId.gold)).toBe(gold + 1000)
+  const state = VoQueQiaoGameControl.getInstance().milestones.map(({ state }) => state)
+  expect(state).toEqual(['claimed', 'can be claimed', 'not reached', 'not reached'])
+
+  await tap(game, ...Array<string>(5).fill('btn_setUp'))
+  await game.see('loader_percfet_icon')
+  expect(await game.sees('btn_setUp')).toBe(false)
+
+  did(role, 'fought', { fightType: 1, count: 3 })
+  await tap(game, 'btn_task', 'btn_receive')
+  await takeRewards(game)
+  await game.see('item_task', '3/10')
+})
+
+test('three gods give each multiple once in a round, and recharges bring three tokens a day', async () => {
+  startEvent(role, GODS)
+  take(role, [item(BLESSING_TOKEN, countOf(role, BLESSING_TOKEN))])
+  await openInHub(game, GODS)
+  await game.tap('item_god_1')
+  await seeHint(word('benediction_not_enough_num'))
+
+  for (const count of [100, 600, 600, 3000, 600]) did(role, 'recharged', { recharge: 0, count })
+  expect(countOf(role, BLESSING_TOKEN)).toBe(3)
+  const before = diamonds()
+  for (const god of [2, 1, 3]) {
+    await tap(game, `item_god_${god}`)
+    await takeRewards(game)
+    if (god !== 3) await game.see(`item_god_${god} > txt_num`)
+    if (god !== 3) await tap(game, `item_god_${god}`)
+  }
+  expect(diamonds()).toBe(before + 450 - 30)
+  await game.see('txt_award_num', '450')
+  await game.seeNo('item_god_2 > txt_num')
+  await game.tap('item_god_1')
+  await seeHint(word('benediction_upper_limit'))
+})
