@@ -160,7 +160,6 @@ test('only who was away for more than two weeks is welcomed back', async () => {
 test("a later day's login is greeted by the calendar, and after it by the first purchase", async () => {
   const again = await reload(game, game as OtherGame)
   await again.reachHome()
-  await again.closeGreetings()
   await tap(again, 'btn_sign')
   await takeRewards(again)
   expect(await again.sees('ViewUserNewFirstCharge')).toBe(false)

@@ -69,6 +69,9 @@ test('who is away gets mail, is paid and pays, and finds it all at the next logi
   expect(heard.deed).toHaveBeenLastCalledWith(role, { name: 'spent', item: ItemId.gold, count: 20 })
 
   await game.tap('btn_begin')
+  await game.see('ViewMonthSignIn')
+  await game.reachHome()
+  await game.closeGreetings()
   await game.see('pvpModerl')
   expect(voRole.gold).toBe(gold + 50)
   expect(VoEmailControl.getInstance().vecEmail[0].title).toBe('While you were out')

@@ -184,9 +184,15 @@ export abstract class Player {
     await this.seeNo('ViewGameSubloading')
   }
 
-  /** Closes what greets a player at home after a new grade, a new season or many defeats. */
+  /** Closes what greets a player at home after a new grade, a new season, many defeats or the login of a later day. */
   async closeGreetings(): Promise<void> {
-    for (const view of ['ViewStatueChange', 'ViewSeasonInfo', 'ViewHowToWin']) {
+    for (const view of [
+      'ViewStatueChange',
+      'ViewSeasonInfo',
+      'ViewMonthSignIn',
+      'ViewHowToWin',
+      'ViewUserNewFirstCharge',
+    ]) {
       await this.wait(100)
       if (!(await this.sees(view))) continue
       await this.wait(500)
