@@ -3,6 +3,8 @@ import { castlePoles, castle as homeCastle, pennant } from '../art/homeland'
 import { place } from '../art/icons'
 import { gradient, picture } from '../art/svg'
 import { gameName } from '../art/titles'
+import type { HeroName } from '../heroes'
+import { standing } from '../skeletons/standing'
 import { theme } from '../theme'
 
 const { colours } = theme
@@ -60,18 +62,19 @@ const ground = (): string =>
   '<path d="M0 790C160 730 480 730 640 790V1386H0z" fill="url(#ground)"/>' +
   '<path d="M264 732C244 820 130 930 40 1386H600C510 930 396 820 376 732z" fill="#f2dca6" fill-opacity=".85"/>'
 
+/** Those on the right look to the left. */
 function heroes(): string {
-  const standing: [name: string, x: number, y: number, size: number][] = [
-    ['man-vampire', 478, 752, 150],
-    ['man-mage', 12, 752, 150],
-    ['person-elf', 416, 826, 176],
-    ['man-fairy', 52, 824, 168],
-    ['ninja', 216, 812, 208],
+  const places: [name: HeroName, x: number, y: number, scale: number][] = [
+    ['vampire', 548, 900, 1.45],
+    ['wizard', 92, 900, 1.45],
+    ['elf', 478, 990, 1.7],
+    ['princess', 160, 990, 1.7],
+    ['ninja', 320, 1030, 2.1],
   ]
-  return standing
+  return places
     .map(
-      ([name, x, y, size]) =>
-        `<ellipse cx="${x + size / 2}" cy="${y + size * 0.96}" rx="${size * 0.42}" ry="${size * 0.09}" fill="${colours.nightDeep}" fill-opacity=".3"/>${place(name, x, y, size)}`,
+      ([name, x, y, scale]) =>
+        `<g transform="translate(${x} ${y}) scale(${x > 320 ? -scale : scale} ${scale})">${standing(name)}</g>`,
     )
     .join('')
 }

@@ -1,3 +1,3 @@
 import { figure } from '../theme/figure'
 
-export const ButtonMan = figure('prince', 'blue', ['男生', 'Man'])
+export const ButtonMan = figure('king', 'blue', ['男生', 'Man'])

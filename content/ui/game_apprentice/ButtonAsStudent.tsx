@@ -1,3 +1,3 @@
 import { figure } from '../theme/figure'
 
-export const ButtonAsStudent = figure('student', 'green', ['当徒弟', 'Apprentice'])
+export const ButtonAsStudent = figure('fox', 'green', ['当徒弟', 'Apprentice'])

@@ -1,15 +1,20 @@
 import { button, type ComponentSource, type Label } from '#views'
-import { glow, groundShadow } from '../../art/backgrounds'
+import { glow } from '../../art/backgrounds'
 import { plate } from '../../art/frames'
-import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
+import { picture } from '../../art/svg'
+import type { HeroName } from '../../heroes'
+import { standing } from '../../skeletons/standing'
 import { type Tint, theme } from '../../theme'
 import { Caption } from './texts'
+
+const whole = (name: HeroName) =>
+  picture(`standing-${name}`, 280, 280, `<g transform="translate(136 262) scale(2.3)">${standing(name)}</g>`)
 
 const on = { button: 'on' }
 
 /** Somebody whom the player can be. The chosen one stands in the light, the other one steps back. */
-export const figure = (drawing: string, tint: Tint, label: Label): ComponentSource =>
+export const figure = (name: HeroName, tint: Tint, label: Label): ComponentSource =>
   button(
     {
       width: 290,
@@ -29,12 +34,11 @@ export const figure = (drawing: string, tint: Tint, label: Label): ComponentSour
     },
     <>
       <image center="x" top={-40} src={glow(theme.tints.gold[0])} width={400} height={400} show={on} />
-      <image center="x" top={262} src={groundShadow(220)} />
-      <image name="body" center="x" top={20} src={icon(drawing, 280)} show={on} />
+      <image name="body" center="x" top={20} src={whole(name)} show={on} />
       <image
         center="x"
         top={90}
-        src={icon(drawing, 280)}
+        src={whole(name)}
         width={210}
         height={210}
         color="#e4e9f7"

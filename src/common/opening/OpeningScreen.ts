@@ -15,6 +15,7 @@ import { type Film, openingPictures } from './openingPictures'
 import { hints, labels, say } from './openingTexts'
 
 /** Pixels of the screen's pictures for each point. */
+const BAR_MARGIN = 40
 const SCALE = 2
 /** The background is taller than the design, so that tall phones show more of it. */
 const ABOVE = 125
@@ -148,11 +149,11 @@ export class OpeningScreen {
     const { groove, bar, percent } = this
     groove.texture = picture(this.pictures.groove)
     groove.grid = '8,14,12,14'
-    groove.width = stage.designWidth
+    groove.width = stage.designWidth - 2 * BAR_MARGIN
     bar.texture = picture(this.pictures.bar)
     bar.grid = '17,12,16,17'
     percent.name = 'txt_percent'
-    this.background.addChild(groove).pos(0, 1115)
+    this.background.addChild(groove).pos(BAR_MARGIN, 1115)
     groove.addChild(bar)
     groove.addChild(percent)
     this.progress(0, 1)
