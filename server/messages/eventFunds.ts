@@ -21,6 +21,11 @@ type Tier = NewGrowthFundTableData
 
 const KIND = 'NEWGROWTHFUND'
 
+/** What funds have to know of other features. */
+export const fundHooks = {
+  hasClearedTrial: (_role: Role, _chapter: number): boolean => false,
+}
+
 /** Like the purchase, what was claimed holds for a role's life. */
 const claimed = kept('fund tiers', (): string[] => [])
 const nameOf = ({ activityID, groupID, index }: Tier): string => `${activityID} ${groupID} ${index}`
@@ -35,7 +40,8 @@ const reached = (role: Role, { activityID, groupID }: Line): Tier[] =>
       tier.groupID === groupID &&
       tier.condLevel <= attribute(role, Attr.ROLE_ATTR_LEVEL) &&
       tier.condScore <= attribute(role, Attr.ROLE_ATTR_MAX_SCORE) &&
-      tier.condRound <= bestWave(role).wave,
+      tier.condRound <= bestWave(role).wave &&
+      (!tier.condRoguelikeID || fundHooks.hasClearedTrial(role, tier.condRoguelikeID)),
   )
 
 /** Marks all that is due as claimed, and gives it unpaid. */

@@ -11,6 +11,7 @@ import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { ActivityMultipleFundTableDataUtils } from '@/modules/utils/funds'
 import type { NewGrowthFundTableData } from '@/staticdata/funds'
+import { RoguelikeTableData } from '@/staticdata/pve'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { single } from '@/utils/single'
 import { fundScenes } from '../scenes'
@@ -101,7 +102,10 @@ function showPrizes(list: UIList<UI_ItemFundPrize>, tier: VoActivityFundTierData
   })
 }
 
-function conditionText({ condLevel, condScore, condRound }: NewGrowthFundTableData): string {
+function conditionText({ condLevel, condScore, condRound, condRoguelikeID }: NewGrowthFundTableData): string {
   if (condLevel) return word('common_level', condLevel)
-  return condScore ? word('mirror_arena_text2', condScore) : word('Task_describe_4001', condRound)
+  if (condScore) return word('mirror_arena_text2', condScore)
+  if (condRound) return word('Task_describe_4001', condRound)
+  const trial = condRoguelikeID ? RoguelikeTableData.getData(condRoguelikeID) : undefined
+  return trial ? word(trial.number) : ''
 }
