@@ -56,7 +56,11 @@ test('stars show their prizes, are shuffled, turn where they are tapped, and lea
   await open(10051)
   expect(await faceUp(15)).toHaveLength(15)
   await tap(game, 'btn_star')
+  const places = async () =>
+    new Set([String(await game.glimpse('cell_1')), String(await game.glimpse('cell_15'))])
+  await game.until('stars in one pile', async () => (await places()).size === 1)
   await game.see('btn_oneKey', '15')
+  expect((await places()).size).toBe(2)
   expect(await faceUp(15)).toEqual([])
 
   const coins = held(LUCKY_COIN)

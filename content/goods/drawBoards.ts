@@ -10,7 +10,7 @@ export default [
   { id: LUCKY_COIN, drawing: 'fortune-cookie', quality: 3, ...stacking },
   { id: WISH_STAR, drawing: 'star', quality: 4, ...stacking },
   { id: BOX_SHARD, drawing: 'large-orange-diamond', quality: 3, ...stacking },
-  { id: SHELL, drawing: 'bomb', quality: 3, ...stacking },
+  { id: SHELL, drawing: 'firecracker', quality: 3, ...stacking },
   { id: SEASHELL, drawing: 'spiral-shell', quality: 3, ...stacking },
   { id: WHEEL_COIN, drawing: 'nazar-amulet', quality: 3, ...stacking },
   { id: COMPASS, drawing: 'compass', quality: 3, ...stacking },

@@ -11,7 +11,7 @@ import { ItemFigureCode } from './ItemFigureCode'
 export const ViewFigureGetPage = component(
   {
     width: 590,
-    height: 580,
+    height: 510,
     controllers: { show_type: ['new', 'all'], no_list_tips: ['none', 'figures'] },
     sample: { pages: { no_list_tips: 'figures' } },
   },

@@ -10,12 +10,12 @@ import { ItemTrainCell } from './ItemTrainCell'
 /** A wagon full of crates, and the cannon under it. */
 export const ViewTrainMain = eventPage(
   {
-    face: { colour: '#1f9c8a', picture: 'locomotive', motif: ['cloud', 'bomb'] },
+    face: { colour: '#1f9c8a', picture: 'locomotive', motif: ['cloud', 'firecracker'] },
     title: 'event_1040501',
     line: ['点击货箱开炮，大奖就在车上！', 'Tap a crate to fire. The grand prize is aboard!'],
     help: true,
     alone: true,
-    head: <CoinPurse coin="bomb" />,
+    head: <CoinPurse coin="firecracker" />,
     transitions: {
       fire: [
         { child: 'launcher', property: 'scale', ms: 200, from: [1.15, 0.75], to: [1, 1], ease: 'backOut' },
@@ -56,7 +56,7 @@ export const ViewTrainMain = eventPage(
       <ButtonDrawCost name="btn_oneKey" width={330} />
     </Foot>
     {[0, 1, 2].map(at => (
-      <image key={String(at)} name={`bullet${at}`} left={0} top={0} src={icon('bomb', 54)} hidden />
+      <image key={String(at)} name={`bullet${at}`} left={0} top={0} src={icon('firecracker', 54)} hidden />
     ))}
     <image name="explosion" left={0} top={0} src={icon('collision', 150)} alpha={0} touchable={false} />
   </column>,

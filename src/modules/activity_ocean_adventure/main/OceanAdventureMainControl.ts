@@ -119,6 +119,8 @@ export class OceanAdventureMainControl extends EventPage<UI_ViewOceanAdventureMa
     const arrival = (path.length - 1) * STEP_MS
     path.slice(0, -1).forEach((pos, step) => {
       this.cues.at(step * STEP_MS, () => {
+        // Also on a slow device only one cell is lit.
+        this.cellAt(layer, path[step - 1] ?? pos)?.t_flash.stop()
         this.cellAt(layer, pos)?.t_flash.play()
         playDrawSound('tick')
       })
