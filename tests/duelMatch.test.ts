@@ -100,7 +100,6 @@ test('an invitation leads a newcomer to the page; then both see one spirit, also
   )
 
   ben = await reload(ann, ben)
-  await ben.tap('btn_begin')
   await ben.see('progress_exp', word('common_level', 2))
   await host.surrender()
   for (const game of [ann, ben]) await new ModePlayer(game).goBack(END, PAGE)

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { browser } from '@/engine/browser'
 import { UI_ViewLuckyTime } from '@/guicode/viewuicode/activity_lucky_time'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { showAdLook } from '@/modules/activitys/kit/showCost'
 import { showDrops } from '@/modules/panels/drops'
 import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
@@ -12,8 +12,6 @@ import { LUCKY_ADVERT, OpenType } from '../luckyRules'
 import { luckyTimeScenes } from '../scenes'
 import { VoLuckyTimeControl } from '../vos/VoLuckyTimeControl'
 
-const DOUYIN = 5
-
 const store = VoLuckyTimeControl.getInstance
 
 /** Offers a lucky box for a video. The server's reply closes it. */
@@ -22,7 +20,7 @@ export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    view.m_btn_try.c_btn_ad.pageIf('look on Douyin', browser.miniGameType() === DOUYIN)
+    showAdLook(view.m_btn_try)
     view.m_btn_try.onClick(this, () =>
       watchAd(LUCKY_ADVERT, () => store().requestRewardData(OpenType.byAdvert)),
     )
