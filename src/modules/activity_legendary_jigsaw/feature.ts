@@ -15,7 +15,6 @@ export function plugIn(): void {
     sync: ({ m_atyID }) => askForLayer(m_atyID),
     firstLook: 49,
     redPoint: ({ m_atyID }) => store.checkRedPoint(m_atyID),
-    changes: [[store, 'JIGSAW_CHANGE']],
   })
   RecieveActivity.handle({
     __sc__p_activity_getlayertaskdata: data => store.receiveSyncActivityLegendaryJigsawInfo(data),

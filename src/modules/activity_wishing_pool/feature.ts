@@ -14,7 +14,6 @@ export function plugIn(): void {
       sync: ({ m_atyID: activityID }) =>
         SendWishingPool.__cs__p_activity_syncactivitywishingpooldata({ activityID }),
       redPoint: ({ m_atyID }) => store.canWish(m_atyID) || hasRedPoint(shelf),
-      changes: [[store, 'POOL_CHANGE']],
     })
     addEvent(shelf, {
       page: async () =>
@@ -25,7 +24,7 @@ export function plugIn(): void {
     })
   }
   RecieveWishingPool.handle({
-    __sc__p_activity_syncactivitywishingpooldata: data => store.receiveData(data),
+    __sc__p_activity_syncactivitywishingpooldata: data => store.take(data),
     __sc__p_activity_chooseactivitywishingpoolfinalreward: confirmed(),
     __sc__p_activity_activitywishingpoolinput: drawn(({ rewards }) => rewards),
   })

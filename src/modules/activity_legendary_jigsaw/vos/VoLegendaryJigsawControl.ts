@@ -1,5 +1,4 @@
-import { Dispatcher } from '@/engine/Dispatcher'
-import { perRole } from '@/modules/gamestate/perRole'
+import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import type { PTCL_S_Activity_GetLayerTaskData } from '@/modules/protocol/activity'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
@@ -17,19 +16,16 @@ export interface VoLegendaryJigsawData {
   readonly achieve: 'pieces are covered' | 'prize waits' | 'prize taken'
 }
 
-export class VoLegendaryJigsawControl extends Dispatcher<'JIGSAW_CHANGE'> {
+export class VoLegendaryJigsawControl extends ActivityRecords<PTCL_S_Activity_GetLayerTaskData> {
   static readonly getInstance = single(() => new VoLegendaryJigsawControl())
-
-  private readonly role = perRole(() => ({ m_dict: new Map<number, PTCL_S_Activity_GetLayerTaskData>() }))
 
   receiveSyncActivityLegendaryJigsawInfo(data: PTCL_S_Activity_GetLayerTaskData): void {
     if (data.currLayer <= 0) return void LogUtils.log(`4000057 currLayer=${data.currLayer}`)
-    this.role.m_dict.set(data.activityID, data)
-    this.event('JIGSAW_CHANGE')
+    this.take(data)
   }
 
   getActivityDataById(activityID: number): VoLegendaryJigsawData | undefined {
-    const data = this.role.m_dict.get(activityID)
+    const data = this.recordOf(activityID)
     const tableData =
       data && ActivityLayerTaskTableDataUtils.getDataByActivityIDAndLayer(activityID, data.currLayer)
     if (!tableData) return undefined

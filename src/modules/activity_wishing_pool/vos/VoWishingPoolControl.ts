@@ -1,6 +1,5 @@
-import { Dispatcher } from '@/engine/Dispatcher'
+import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import { type Gear, gearsOf } from '@/modules/activitys/gears'
-import { perRole } from '@/modules/gamestate/perRole'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Activity_SyncActivityWishingPoolData as Sync } from '@/modules/protocol/wishingpool'
@@ -24,18 +23,11 @@ export interface Round {
   isWon(slot: number): boolean
 }
 
-export class VoWishingPoolControl extends Dispatcher<'POOL_CHANGE'> {
+export class VoWishingPoolControl extends ActivityRecords<Sync> {
   static readonly getInstance = single(() => new VoWishingPoolControl())
 
-  private readonly role = perRole(() => ({ byActivity: new Map<number, Sync>() }))
-
-  receiveData(data: Sync): void {
-    this.role.byActivity.set(data.activityID, data)
-    this.event('POOL_CHANGE')
-  }
-
   roundOf(activityID: number): Round | undefined {
-    const data = this.role.byActivity.get(activityID)
+    const data = this.recordOf(activityID)
     const row =
       data?.rounds && ActivityWishingPoolTableDataUtils.getDataByActivityIDAndRound(activityID, data.rounds)
     if (!row) return undefined
