@@ -1,3 +1,4 @@
+import { trialWords } from './braveTrials'
 import { fashionWords } from './fashions'
 import { type All, files } from './gathered/words'
 import { heroWords } from './heroes'
@@ -16,5 +17,6 @@ export const words = merged<object>({
   'runeStones.ts': runeStoneWords,
   'legendGems.ts': legendGemWords,
   'fashions.ts': fashionWords,
+  'braveTrials.ts': trialWords,
 }) as All
 export type WordKey = keyof All

@@ -36,6 +36,8 @@ export interface Mode<Note = unknown> {
   refusal?(role: Role, wish: Wish): number | undefined
   /** Whether two who wish for this mode may meet. In a room, the first is its host. */
   fits?(one: Entrant, other: Entrant): boolean
+  /** The host decides what is played: a guest's parameters are replaced by these. */
+  guestParams?(host: Wish): readonly number[]
   /** What the role brings. Usually its chosen deck. */
   fighter?(role: Role, wish: Wish): Fighter
   /** The match is made: takes the cost. What it gives is kept as the seat's `note`. */
@@ -72,6 +74,8 @@ export interface Mode<Note = unknown> {
     bossHp?(match: Match<Note>): number
   }
 
+  /** For a mode that is won by something other than lives: its own verdict, in place of the fight's. */
+  judge?(match: Match<Note>, own: Seat<Note>, report: PTCL_T_Fight_BattleReport | undefined): boolean
   /** Pays one role, once, and gives the mode's fields of the balance. */
   settle(role: Role, verdict: Verdict<Note>): Given<PTCL_S_Role_FightBalance>
 }

@@ -18,10 +18,11 @@ declare module '../features' {
 }
 
 /** Ends the match for one role: counts it, has the mode pay, and tells the balance. A second call does nothing. */
-export function settle(role: Role, match: Match, isWon: boolean, report?: PTCL_T_Fight_BattleReport): void {
+export function settle(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fight_BattleReport): void {
   const { fightType, seats, wave } = match
   const own = seatOf(match, role)
   if (own.isSettled) return
+  const isWon = modeOf(match).judge?.(match, own, report) ?? hasWon
   leaveMatch(role, match)
   count(tallyOf(role, fightType), isWon)
   const outcome = { fightType, isWon, report }

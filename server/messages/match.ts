@@ -3,7 +3,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { answering, DONE } from '../answering'
 import type { Feature } from '../features'
 import { openMatchOf, type Wish } from '../matches/Match'
-import { type Mode, modes } from '../matches/Mode'
+import { type Mode, modeOf, modes } from '../matches/Mode'
 import { enqueue, leaveQueue } from '../matches/queue'
 import { closeRoom, findRoom, openRoom, recordOf, refusalAtDoor, roomOf } from '../matches/rooms'
 import { refusalOf, startMatch } from '../matches/start'
@@ -48,7 +48,8 @@ const messages = answering(match, {
     const { role } = player
     const isHost = !roomID && !longRoomID
     const room = isHost ? undefined : findRoom(role, { roomID, longRoomID })
-    const asked = { fightType, params: params.slice(0, MOST_PARAMS), banPick: 0, arrayGroup: 0 }
+    const hosts = room && modeOf(room.host.wish).guestParams?.(room.host.wish)
+    const asked = { fightType, params: hosts ?? params.slice(0, MOST_PARAMS), banPick: 0, arrayGroup: 0 }
     const entrant = { role, wish: { ...asked, room: isHost ? 'host' : 'guest' } satisfies Wish }
     const refusal = isHost ? refusalOf(role, entrant.wish) : refusalAtDoor(room, entrant)
     const errorcode = refusal ?? (modes.get(fightType)?.hasRooms ? 0 : MatchRefusal.noMatch)

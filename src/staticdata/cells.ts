@@ -133,6 +133,9 @@ export class CampaignLevel extends cell({
 
 export class StructMythicKeyTask extends cell({ num: number, taskName: word, monsterType: number }) {}
 
+/** The kills, counted from the battle's start, at which a boss may be summoned. */
+export class StructMythicBattleTask extends cell({ num: number }) {}
+
 /** time is in seconds from the start of the battle. */
 export class StructSceneSkill extends cell({ skillID: number, time: number }) {}
 
@@ -226,8 +229,6 @@ export class StructEmojiCondition extends Unread {}
 export class StructAIEmojiType extends Unread {}
 export class StructHurtTime extends Unread {}
 export class StructChapterBonus extends Unread {}
-export class StructMythicBattleTask extends Unread {}
-export class StructSeasonAwardItem extends Unread {}
 export class StructGameRollBuffStart extends Unread {}
 export class StructRandShopInfo extends Unread {}
 /** One line per prize slot. Its text is the slot's weight, which only the server reads. */

@@ -6,7 +6,6 @@ import {
   StructMythicBattleTask,
   StructMythicKeyTask,
   StructSceneSkill,
-  StructSeasonAwardItem,
 } from './cells'
 import { ints, key, list, number, text, texts, word, words } from './columns'
 import { table } from './table'
@@ -141,9 +140,9 @@ export class MysticRealmSeasonTableData extends table('MysticRealmSeasonTableDat
   recharge2: number,
   rechargeAll: number,
   vipRechargeID: number,
-  allAwardItem1: list(StructSeasonAwardItem),
-  allAwardItem2: list(StructSeasonAwardItem),
-  allAwardItemUp: list(StructSeasonAwardItem),
+  allAwardItem1: drops,
+  allAwardItem2: drops,
+  allAwardItemUp: drops,
 }) {}
 
 /** By chapter id, a campaign row's chapter. */

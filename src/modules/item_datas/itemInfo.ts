@@ -61,6 +61,7 @@ export const infoWays: InfoWays = {
   [ItemType.equipMaterial]: showDetails,
   [ItemType.timedCard]: showCard,
   [ItemType.legendGem]: gem => go.legendGem(gem),
+  [ItemType.weapon]: artifact => go.artifactInfo(artifact),
   [ItemType.partner]: partner => go.partnerInfo(partner),
   [ItemType.heroEquip]: piece => go.heroEquipInfo(piece),
 }

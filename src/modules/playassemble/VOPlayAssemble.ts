@@ -80,6 +80,13 @@ export class VOPlayAssemble {
     return false
   }
 
+  /** The same for a mode that asks for it by itself. */
+  comeBackTo(entry: Entry): boolean {
+    this.m_curActivity = entry
+    this.showPlayAssemble = true
+    return this.checkShowActivity()
+  }
+
   /** The hub is on the screen. Only now can a mode open over it: a page that opens closes what lies there. */
   hubOpened(): void {
     const { isComingBack, m_curActivity: entry } = this.role

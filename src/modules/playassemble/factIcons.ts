@@ -8,6 +8,7 @@ export const FACT_DRAWINGS = {
   score: 'glowing-star',
   rank: 'sports-medal',
   help: 'handshake',
+  stamina: 'high-voltage',
 } as const
 
 export const factIcon = (fact: keyof typeof FACT_DRAWINGS): string => `__dynamics/mode_fact_${fact}.png`

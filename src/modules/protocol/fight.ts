@@ -303,6 +303,8 @@ export class PTCL_T_Scene_Player extends struct(1515, () => ({
   /** Its cooldown, its uses, and the most that it has. */
   playerSkill: list(int),
   playerSkillBuffs: list(PTCL_T_Reconnect_Buff_Struct),
+  /** Mythic plus: its skill's cooldown and chosen effect, then the states of its summon tasks. */
+  mythicPlus: list(int),
 })) {}
 
 export class PTCL_T_Scene_PositionBuff extends struct(1516, () => ({
@@ -409,7 +411,10 @@ export class PTCL_T_FightBalance_RandomArena extends struct(1603, () => ({
   LostNum: int(),
 })) {}
 
-export class PTCL_T_FightBalance_Roguelike extends struct(1604, () => ({ endReason: int() })) {}
+export class PTCL_T_FightBalance_Roguelike extends struct(1604, () => ({
+  endReason: int(),
+  prize: list(PTCL_T_Reward),
+})) {}
 
 export class PTCL_T_FightBalance_Role extends struct(1605, () => ({
   roleAbstract: one(PTCL_T_Role_Abstract),

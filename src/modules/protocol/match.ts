@@ -84,7 +84,11 @@ export class PTCL_T_Match_GodDemon extends struct(1387, () => ({
   addScore: int(),
 })) {}
 
-export class PTCL_T_Match_MysticRealm extends struct(1388, () => ({ keyID: int(), keyLevel: int() })) {}
+export class PTCL_T_Match_MysticRealm extends struct(1388, () => ({
+  keyID: int(),
+  keyLevel: int(),
+  weekBuffID: int(),
+})) {}
 
 export class PTCL_T_Match_RoleBattleArray extends struct(1389, () => ({
   arrayID: int(),

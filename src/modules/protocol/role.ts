@@ -772,7 +772,10 @@ export class PTCL_C_Role_RoguelikeBuyPower extends struct(429, () => ({ isFree: 
 export class PTCL_S_Role_RoguelikeBuyPower extends struct(1000, () => ({ errorcode: int() })) {}
 
 export class PTCL_C_Role_RoguelikeWeaponLevelUp extends struct(432, () => ({ itemUUID: int64() })) {}
-export class PTCL_S_Role_RoguelikeWeaponLevelUp extends struct(1003, () => ({ errorcode: int() })) {}
+export class PTCL_S_Role_RoguelikeWeaponLevelUp extends struct(1003, () => ({
+  errorcode: int(),
+  prize: list(PTCL_T_Reward),
+})) {}
 
 export class PTCL_C_Role_RoguelikeReceivePrize extends struct(430, () => ({
   roguelikeID: int(),
@@ -823,6 +826,10 @@ export class PTCL_S_Role_MysticRealmSync extends struct(953, () => ({
   seasonID: int(),
   stage: int(),
   refreshTime: int(),
+  /** Of the season. */
+  endTime: int(),
+  /** The highest level that was finished in time in this season, with any key. */
+  bestLevel: int(),
   currKey: int(),
   keyLevel: int(),
   keyData: map(int, PTCL_T_MysticRealm_Key),

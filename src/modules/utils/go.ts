@@ -32,6 +32,7 @@ export const go = {
   heroEquipInfo: details,
   legendGem: details,
   partnerInfo: details,
+  artifactInfo: details,
   /** Where diamonds are offered to who has run short. */
   diamondTopUp: (): void => {},
   /** The next of the panels that open by themselves after the login. */

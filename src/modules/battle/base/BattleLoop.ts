@@ -75,6 +75,7 @@ export class BattleLoop implements ITick {
     PveEnergyControl.getInstance().refresh(TICK_MS)
     parts.unionBoss?.refresh?.(TICK_MS)
 
+    parts.trophies?.refresh?.(TICK_MS)
     // These only tell others what the tick has brought.
     PveActionControl.getInstance().refresh(TICK_MS)
     parts.reconnect?.refresh?.(TICK_MS)

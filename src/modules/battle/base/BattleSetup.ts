@@ -65,6 +65,10 @@ export interface BattleSetup {
   }
   /** Mythic plus: which of the skin's maps is played, from 1. */
   readonly mythicMap?: number
+  /** Mythic plus: the key that both partners play. */
+  readonly mythicKey?: { readonly keyID: number; readonly keyLevel: number }
+  /** Multiplies the strength of every wave: one script serves the levels of a mode. */
+  readonly hardness?: number
   /** Rules that a mode lays over the battle for both sides: ids of scene buffs, and of the co-op event's buffs. */
   readonly sceneBuffs?: readonly number[]
   readonly activityBuffs?: readonly number[]

@@ -65,7 +65,8 @@ export class PveWaveControl implements ITick {
     const name = enterInfo.m_csvPveBattleData?.pveXmlId ?? ''
     const script: SpawnScript | undefined = XMLControl.getInstance().getResXMLObj(name)
     if (!script?.length) LogUtils.error(`pveXmlId:${name}  spawn script is not found!!`)
-    this.setScript(script ?? [])
+    const hardness = VOPveControl.getInstance().setup?.hardness ?? 1
+    this.setScript((script ?? []).map(wave => ({ ...wave, strength: (wave.strength ?? 1) * hardness })))
   }
 
   setScript(script: SpawnScript): void {

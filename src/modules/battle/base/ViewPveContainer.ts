@@ -13,7 +13,7 @@ export class ViewPveContainer extends Sprite implements Vibratable {
   private readonly shaken = this.addChild(new Sprite())
   private readonly map = this.shaken.addChild(new TiledMapRender())
   private readonly backgroundMap = this.layer('backgroundMap')
-  private readonly roleLayer = this.layer('roleLayer')
+  readonly roleLayer = this.layer('roleLayer')
   private readonly monsterLayer = this.layer('monsterLayer')
   private readonly markLayer = this.layer('markLayer')
   private readonly skillLayer = this.layer('skillLayer')

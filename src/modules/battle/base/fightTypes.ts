@@ -16,6 +16,8 @@ export const FightType = {
   bountyBoss: 15,
   kingsLeague: 16,
   huntingRace: 17,
+  braveTrials: 18,
+  chapterGate: 19,
   duelMatch: 20,
   godVsDemon: 21,
   mythicPlus: 22,
@@ -59,6 +61,6 @@ export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
   [FightType.unionBoss]: againstBoss,
   [FightType.unionWarBoss]: againstBoss,
   [FightType.bountyBoss]: againstBoss,
-  18: roguelike,
-  19: roguelike,
+  [FightType.braveTrials]: roguelike,
+  [FightType.chapterGate]: roguelike,
 }

@@ -4,7 +4,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
-import { fight, RecieveFight } from '@/modules/protocol/fight'
+import { fight, RecieveFight, SendFight } from '@/modules/protocol/fight'
 import { RecieveLogin } from '@/modules/protocol/login'
 import type { PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { NetMod } from '../base/kinds'
@@ -49,6 +49,7 @@ export function plugIn(): void {
   extras.isAbandoned = () => VOPveControl.getInstance().isRoguelikeMod()
   endHooks.averageNetDelay = () => service.averageNetDelay
   transport.requestFight_loading_ready = () => service.requestFight_loading_ready()
+  transport.requestRoguelikeEnd = () => SendFight.__cs__p_fight_roguelike_end({})
   transport.reportResult = isWon => service.reportResult(isWon)
 
   // A robot waits while the panel of a broken connection keeps the player from the board.

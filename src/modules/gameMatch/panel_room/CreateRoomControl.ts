@@ -15,7 +15,7 @@ import { RoomPanel } from './RoomPanel'
 import { roomHooks } from './roomHooks'
 import { ShareButton, ShareCD } from './ShareButton'
 
-const canShareToFriends = (): boolean =>
+export const canShareToFriends = (): boolean =>
   !PageGlobals.get__isForbidSharing() &&
   !PageGlobals.isQucikGame() &&
   (PageGlobals.isWeChatGame() || isOverseas() || browser.isConchApp || PageGlobals.isQQGame())

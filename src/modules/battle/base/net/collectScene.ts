@@ -85,6 +85,7 @@ export function collectScene(): PTCL_T_SceneInfo {
   scene.reportData = VOPveReportControl.getInstance().getReportInfo() ?? scene.reportData
   collectBroughtUnits(scene)
   reconnectHooks.duelMatch?.collect(scene)
+  reconnectHooks.mythicPlus?.collect(scene)
   return scene
 }
 

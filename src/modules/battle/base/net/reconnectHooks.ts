@@ -10,6 +10,7 @@ export interface ScenePart {
 /** What only some battles have to keep in their scenes. Each puts itself here. */
 export const reconnectHooks = {
   duelMatch: undefined as ScenePart | undefined,
+  mythicPlus: undefined as ScenePart | undefined,
   /** The panels of a mode draw themselves anew. In co-op `sceneTime` is how long the battle has taken. */
   restored: [] as ((scene: PTCL_T_SceneInfo) => void)[],
 }

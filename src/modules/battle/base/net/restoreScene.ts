@@ -76,6 +76,7 @@ export function restoreScene(scene: PTCL_T_SceneInfo): void {
   restoreBroughtUnits(scene)
   reconnectHooks.duelMatch?.restore(scene)
   resetReportInfo(scene.reportData)
+  reconnectHooks.mythicPlus?.restore(scene)
   PveActionControl.getInstance().checkMagicPillHero(Camp.own)
   hud.setSpUI()
   hud.updateOtherHeros()

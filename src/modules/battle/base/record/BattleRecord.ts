@@ -11,6 +11,11 @@ export type PlayerAction = { readonly camp: number } & ( // Only test builds nam
   | { readonly type: 'recycle'; readonly square: number }
   | { readonly type: 'touch'; readonly gid: number }
   | { readonly type: 'playerSkill' }
+  | { readonly type: 'chooseEquip'; readonly equipId: number }
+  | { readonly type: 'drawEquipAgain' }
+  | { readonly type: 'chooseMythicSkill'; readonly index: number }
+  | { readonly type: 'mythicSkill' }
+  | { readonly type: 'mythicBoss' }
   | { readonly type: 'giveUp' }
 )
 

@@ -1,6 +1,9 @@
+import { VOMythicPlusTaskControl } from '../../battle_mythic_plus/vos/VOMythicPlusTaskControl'
+import { EquipOffer } from '../../battle_pve/equip/EquipOffer'
 import { BattleState, NetMod } from '../kinds'
 import { PveLiveItemControl } from '../liveitem/PveLiveItemControl'
 import { PveMapControl } from '../map/PveMapControl'
+import { PveMythicPlusSkillControl } from '../mythicPlusSkill/PveMythicPlusSkillControl'
 import { PveActionControl } from '../PveActionControl'
 import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
 import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
@@ -39,6 +42,12 @@ export function perform(action: PlayerAction): void {
   else if (action.type === 'recycle') PveTowerControl.getInstance().recoverTower(towerOn(action.square))
   else if (action.type === 'touch') PveLiveItemControl.getInstance().touch(action.gid)
   else if (action.type === 'playerSkill') PvePlayerSkillControl.getInstance().playPlayerAttack(camp)
+  else if (action.type === 'chooseEquip') EquipOffer.getInstance().choose(action.equipId)
+  else if (action.type === 'drawEquipAgain') EquipOffer.getInstance().drawAgain()
+  else if (action.type === 'chooseMythicSkill')
+    PveMythicPlusSkillControl.getInstance().choose(camp, action.index)
+  else if (action.type === 'mythicSkill') PveMythicPlusSkillControl.getInstance().releaseIfReady(camp)
+  else if (action.type === 'mythicBoss') VOMythicPlusTaskControl.getInstance().summonBoss()
   else giveUp()
 }
 

@@ -60,6 +60,10 @@ export const extras = {
   outOfFightDamagePercent: (): number => 0,
   /** Mythic plus: a monster that arrives costs time instead of lives. */
   monsterPassDeductTime: (): void => {},
+  /** Mythic plus: a kill counts for the key's tasks, and for the bosses that may be summoned. */
+  addMythicKill: (): void => {},
+  /** Mythic plus: what its skills hand on to a new tower. */
+  addSceneSkillBuffsToNewTower: (_tower: VOTower): void => {},
   /** Roguelike: what a kill adds to the trophy level. */
   addTrophies: (_monster: VORole, _count: number): void => {},
   /** Roguelike: the last life is gone. */

@@ -27,6 +27,8 @@ export const transport = {
   requestBattle_SceneInfoFinish: (): void => {},
   /** 1: by the player's button in the battle; 0: otherwise. */
   requestFight_give_up: (_kind: 0 | 1): void => {},
+  /** A roguelike battle has run its course. */
+  requestRoguelikeEnd: (): void => {},
   /** The state of the battle, after every wave. */
   requestBattle_BattleInfo: (): void => {},
   // The service adds the own role id to all of these.

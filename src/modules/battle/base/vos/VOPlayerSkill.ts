@@ -15,6 +15,8 @@ export class VOPlayerSkill extends VORole {
   cdMax = 0
   useNum = 0
   useNumMax = 0
+  /** Mythic plus: which of the skill's effects its player has chosen. */
+  useSkillIndex = 0
 
   constructor(
     readonly csvSkillTable: CSVSkillTableData,

@@ -15,6 +15,7 @@ import { show } from '../../base/seams/show'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/FightBattleMainControl'
 import { GameFightCooperationControl } from '../../battle_pve/figth_ui/GameFightCooperationControl'
+import { GameFightPveControl } from '../../battle_pve/figth_ui/panel_pve_figth/GameFightPveControl'
 import { BattleFiles } from '../../loading/BattleFiles'
 import { PvpChatMainControl } from '../PvpChatMainControl'
 import { PveBattleHeroInfoControl } from '../panel_pve_heroInfo/PveBattleHeroInfoControl'
@@ -33,6 +34,7 @@ export function plugIn(): void {
   const versus = FightBattleMainControl.getInstance()
   const bubbles = PvePlayChatControl.getInstance()
   const partners = GameFightCooperationControl.getInstance()
+  const alone = GameFightPveControl.getInstance()
   const modes = [versus, partners]
   const heroInfo = PveBattleHeroInfoControl.getInstance()
 
@@ -56,14 +58,17 @@ export function plugIn(): void {
 
   Object.assign(hud, skillGauges satisfies Partial<typeof hud>)
 
-  hud.updateHp = camp => versus.updateHp(camp)
+  hud.updateHp = camp => {
+    versus.updateHp(camp)
+    alone.updateHp()
+  }
   hud.updateMonsterCloseFinal = isClose => {
     for (const mode of modes) mode.updateMonsterCloseFinal(isClose)
   }
   hud.setPveMonsterOrBoss = phase => versus.setPveMonsterOrBoss(phase)
   hud.nextWaveComes = () => versus.announceWave()
   hud.stopGameTimer = () => {
-    for (const mode of modes) mode.stopGameTimer()
+    for (const mode of [...modes, alone]) mode.stopGameTimer()
   }
   hud.bossEnters = monsterId => versus.announceBoss(monsterId)
   hud.setBossHp = (boss, isNew) => {
@@ -118,6 +123,7 @@ export function enter(): void {
   PvePlayControl.getInstance().scene.showScene()
   if (battle.isBattleMod() || battle.isGuideMod()) FightBattleMainControl.getInstance().scene.showScene()
   else if (battle.isCooperationMod()) GameFightCooperationControl.getInstance().scene.showScene()
+  else if (battle.isRoguelikeMod()) GameFightPveControl.getInstance().scene.showScene()
   // There is nobody to talk to in the tutorial, or in a battle for one.
   const hasOther = VOGameMatchControl.getInstance().getRoleMap().size > 1
   if (hasOther && !battle.isGuideMod()) PvePlayChatControl.getInstance().scene.showScene()

@@ -25,8 +25,8 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
     const ending = coopEndHooks.endings[balance.type]
     const best = MeControl.getInstance().getFightData(balance.type)?.maxRound
     this.emblems.play(view.m_itemResult, ending?.emblem?.(balance) ?? PARTNERS_EMBLEM)
-    view.m_txt_round.text = word('pve_battle_wave', balance.round)
-    view.c_record.pageIf('best so far', best && balance.round >= best)
+    view.m_txt_round.text = ending?.headline?.(balance) ?? word('pve_battle_wave', balance.round)
+    view.c_record.pageIf('best so far', !ending?.headline && best && balance.round >= best)
     this.updateUnionView()
     this.showRewards()
     SoundControl.getInstance().playSoundById(EndSound.won)

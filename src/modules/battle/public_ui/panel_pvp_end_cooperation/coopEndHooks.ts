@@ -5,6 +5,8 @@ import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 export interface CoopEnding {
   /** The skeleton above the result. */
   emblem?(balance: PTCL_S_Role_FightBalance): number | undefined
+  /** Said in place of the round, which is then no record either. */
+  headline?(balance: PTCL_S_Role_FightBalance): string
   /** Shown in place of the round. */
   bossDamage?(): number
   /** The screen has opened: the time to choose a way back at home. */

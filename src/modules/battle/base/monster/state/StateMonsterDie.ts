@@ -28,6 +28,7 @@ export class StateMonsterDie extends AbsStateMonster {
     PveActionControl.getInstance().checkMagicPillHero(monster.campId)
     rewardKill(monster)
     recordKillValue(monster)
+    extras.addMythicKill()
     const { artilleryExp } = VOPveControl.getInstance().getPlayerInfoByCamp(monster.campId)
     artilleryExp.addArtilleryExpByMonsterType(row.type)
     extras.feedDuelSpirit(row.type)

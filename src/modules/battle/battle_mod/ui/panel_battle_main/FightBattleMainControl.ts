@@ -5,6 +5,7 @@ import { WordControl } from '@/globals/WordControl'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import type { UI_ItemDropBlood, UI_ItemFightBlood } from '@/guicode/viewuicode/game_pve'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
 import { HintControl } from '@/modules/hint/HintControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
@@ -116,15 +117,10 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
 
   updateHp(camp: number): void {
     if (!this.isOnStage) return
-    const blood = this.bloodOf(camp)
-    const before = blood.c_bloodNum.selectedIndex
     const { hp } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
-    blood.c_bloodNum.selectedIndex = hp
+    const isHurt = showLives(this.bloodOf(camp), hp)
     this.event(FightBattleMainControl.EVENT_LIVES, camp, hp)
-    // The pages end where the view's hearts do. A boss takes two at a blow.
-    const left = blood.c_bloodNum.selectedIndex
-    if (left >= before) return
-    for (let life = before; life > left; life--) drop(heartOf(blood, life))
+    if (!isHurt) return
     if (camp === Camp.own) this.view.t_monsterPass.play()
     PveControl.getInstance().shakeScene(LOST_LIFE_SHAKES)
   }
@@ -317,10 +313,3 @@ const hasBar = ({ csvMonsterData: row }: VOMonster): boolean =>
 
 const heartOf = (blood: UI_ItemFightBlood, life: number) =>
   blood.getChild(`dropBlood_${life}`) as UI_ItemDropBlood
-
-function drop(heart: UI_ItemDropBlood): void {
-  heart.visible = true
-  heart.t_drop.play(() => {
-    heart.visible = false
-  })
-}

@@ -1,0 +1,3 @@
+import { mythicWaves } from '../../mythicPlus'
+
+export default mythicWaves(5)

@@ -1,0 +1,3 @@
+import { trialWaves } from '../../trialWaves'
+
+export default trialWaves(4)

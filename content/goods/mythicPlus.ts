@@ -1,0 +1,9 @@
+import { PASS_SCORE } from '../../src/modules/game_mythic_plus/mythicRules'
+import { stacking } from '../items'
+import { KEY_SHARD, MYTHIC_COIN } from '../mythicPlus'
+
+export default [
+  { id: PASS_SCORE, drawing: 'dizzy', quality: 3, ...stacking },
+  { id: MYTHIC_COIN, drawing: 'nazar-amulet', quality: 4, ...stacking },
+  { id: KEY_SHARD, drawing: 'key', quality: 3, ...stacking },
+] satisfies Goods[]

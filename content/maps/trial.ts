@@ -1,0 +1,26 @@
+import { chapterGround, chapters } from '../braveTrials'
+import { HEIGHT, WIDTH } from '../mapParts'
+import meadow from './meadow'
+
+/** The meadow's own board, alone: the chapter's landscape rises above it. */
+const HORIZON = 590
+const OWN_BOARD = 631
+
+const grounds = chapters.map(
+  (chapter): MapPicture => ({
+    file: chapterGround(chapter.id),
+    width: WIDTH,
+    height: HEIGHT,
+    density: 1,
+    draw: async () => (await import('../art/landscapes')).landscapeGround(chapter, HEIGHT, HORIZON),
+  }),
+)
+
+export default {
+  ...meadow,
+  pictures: grounds,
+  layers: meadow.layers.map(layer => ({
+    ...layer,
+    objects: layer.objects?.filter(({ y }) => y >= OWN_BOARD),
+  })),
+} satisfies MapSource

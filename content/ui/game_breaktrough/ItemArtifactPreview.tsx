@@ -1,0 +1,19 @@
+import { component } from '#views'
+import { ItemWeapon } from './ItemWeapon'
+
+/** An artifact with its name. */
+export const ItemArtifactPreview = component(
+  { width: 168, height: 190 },
+  <column align="center" gap={4}>
+    <ItemWeapon name="item_weapon" />
+    <Body
+      name="txt_name"
+      sample={['远古巨剑', 'Ancient Greatsword']}
+      size={22}
+      align="center"
+      valign="top"
+      width={168}
+      height={60}
+    />
+  </column>,
+)

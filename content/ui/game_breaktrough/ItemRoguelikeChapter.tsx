@@ -1,0 +1,68 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { landscapeCard } from '../../art/landscapes'
+import { done } from '../../art/marks'
+import { chapters } from '../../braveTrials'
+import { theme } from '../../theme'
+import { Caption, Title } from '../theme/texts'
+
+const locked = { lock: 'locked' }
+
+/** The picture of a chapter; a locked one lies in shadow. */
+export const ItemRoguelikeChapter = component(
+  {
+    width: 608,
+    height: 300,
+    controllers: { lock: ['locked', 'open', 'cleared'] },
+    sample: [{ pages: { lock: 'cleared' } }, {}],
+  },
+  <>
+    <loader
+      name="loader_chapter"
+      center
+      width={600}
+      height={300}
+      sample={landscapeCard(chapters[0], 600, 300)}
+    />
+    <graph
+      name="img_shadow"
+      center
+      width={600}
+      height={300}
+      radius={28}
+      color={theme.colours.nightDeep}
+      opacity={0.65}
+      show={locked}
+    />
+    <image center="x" top={80} src={icon('locked', 96)} show={locked} />
+    <Title
+      name="txt_title"
+      sample={['蘑菇森林', 'Mushroom Wood']}
+      size={36}
+      align={undefined}
+      left={26}
+      top={12}
+      width={440}
+      height={52}
+    />
+    <image src={done(56)} right={22} top={16} show={{ lock: 'cleared' }} />
+    <Caption
+      name="txt_tip"
+      sample={['通关第1章', 'Clear chapter 1']}
+      center="x"
+      bottom={24}
+      width={460}
+      height={40}
+      show={locked}
+    />
+    <Caption
+      name="txt_max_survival"
+      sample={['最长生存：2分', 'Best time: 2 min']}
+      center="x"
+      bottom={20}
+      width={460}
+      height={40}
+      show={{ lock: ['open', 'cleared'] }}
+    />
+  </>,
+)

@@ -1,0 +1,32 @@
+import { component } from '#views'
+import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, rewardStates } from '../theme/cells'
+import { wiggle } from '../theme/motion'
+import { Note } from '../theme/texts'
+
+/** What so many minutes of a chapter bring. */
+export const ItemRoguelikeReward = component(
+  {
+    width: 170,
+    height: 122,
+    controllers: { state: rewardStates },
+    transitions: {
+      shine: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'item', ms: 900 }) },
+    },
+  },
+  <column align="center">
+    <stack width={92} height={92}>
+      <ClaimGlow />
+      <ItemSlot on={paleWhenClaimed} />
+      <ClaimedMark />
+    </stack>
+    <Note
+      name="txt_info"
+      sample={['生存2分钟', 'Survive 2 min']}
+      size={20}
+      align="center"
+      width={170}
+      height={30}
+    />
+    <graph name="click" fill />
+  </column>,
+)

@@ -1,0 +1,3 @@
+import { markButton } from '../theme/buttons'
+
+export const ButtonSelectSkill = markButton('up', 'blue')

@@ -1,0 +1,4 @@
+import { chargedButton } from '../theme/chargedButton'
+
+/** Kills fill it, and a tap then calls the key's boss. */
+export const ButtonSummonBoss = chargedButton('is_summon', 'loader_bossIcon', 'progress_kills')

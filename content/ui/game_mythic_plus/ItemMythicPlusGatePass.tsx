@@ -1,0 +1,30 @@
+import { component } from '#views'
+import { card, roundButton } from '../../art/frames'
+import { Card } from '../theme/Panel'
+import { Caption } from '../theme/texts'
+import { ItemMythicPlusGatePassPrize } from './ItemMythicPlusGatePassPrize'
+
+/** A level of the pass, with its free prize and the two paid ones. */
+export const ItemMythicPlusGatePass = component(
+  { width: 608, height: 128, controllers: { stateCondition: ['unlocked', 'locked'] } },
+  <Card
+    row
+    fill
+    gap={0}
+    padding={[6, 12, 12, 12]}
+    looks={{ stateCondition: { locked: { src: card('dull') } } }}
+  >
+    <stack width={86} height={70}>
+      <image
+        src={roundButton('gold', 64)}
+        on={{ stateCondition: { locked: { src: roundButton('grey', 64) } } }}
+      />
+      <Caption name="txt_level" sample="12" size={28} width={56} height={40} margin={[0, 0, 6, 0]} />
+    </stack>
+    {[0, 1, 2].map(track => (
+      <stack width={166}>
+        <ItemMythicPlusGatePassPrize name={`item_track${track}`} />
+      </stack>
+    ))}
+  </Card>,
+)

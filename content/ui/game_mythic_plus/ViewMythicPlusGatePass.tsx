@@ -1,0 +1,58 @@
+import { component } from '#views'
+import { banner, roundButton } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { done } from '../../art/marks'
+import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { TimeLeft } from '../theme/lists'
+import { Page } from '../theme/Page'
+import { Caption } from '../theme/texts'
+import { ItemMythicPlusGatePass } from './ItemMythicPlusGatePass'
+
+const TrackHead = ({ title, tint, children }: { title: Label; tint: Tint; children?: Children }) => (
+  <column width={162} height={124} align="center" justify="center" gap={2} padding={[0, 0, 8, 0]}>
+    <image fill src={banner(tint)} />
+    <Caption text={title} size={24} width={146} height={38} />
+    <stack height={60} width={140}>
+      <image src={done(44)} />
+      {children}
+    </stack>
+  </column>
+)
+
+/** The season pass. */
+export const ViewMythicPlusGatePass = component(
+  { ...theme.stage, controllers: { state: ['a stage is missing', 'both stages bought'] } },
+  <Page title={['秘境战令', 'Mythic pass']} gap={10} head={<TimeLeft width={190} />}>
+    <row height={70} gap={12}>
+      <stack width={70} height={70}>
+        <image src={roundButton('gold', 70)} />
+        <Caption name="txt_level" sample="12" size={32} width={60} height={44} margin={[0, 0, 6, 0]} />
+      </stack>
+      <ProgressCommon name="pro_level" grow={1} pages={{ tint: 'gold' }} />
+      <image src={icon('dizzy', 52)} />
+    </row>
+    <row gap={4} padding={[0, 0, 0, 100]}>
+      <TrackHead title="event_free" tint="navy" />
+      <TrackHead title="mythic_pass_stage1" tint="blue">
+        <ButtonPrice name="btn_buy1" width={140} height={60} />
+      </TrackHead>
+      <TrackHead title="mythic_pass_stage2" tint="gold">
+        <ButtonPrice name="btn_buy2" width={140} height={60} />
+      </TrackHead>
+    </row>
+    <list name="list_level" of={ItemMythicPlusGatePass} gap={4} selection="none" grow={1} sample={6} />
+    <row live justify="center" gap={16} height={76}>
+      <ButtonSecond
+        name="btn_preview_buy"
+        title={['奖励一览', 'All rewards']}
+        width={260}
+        show={{ state: 'a stage is missing' }}
+      />
+      <ButtonMain name="btn_one_key" title={['一键领取', 'Claim all']} width={300} />
+    </row>
+  </Page>,
+)

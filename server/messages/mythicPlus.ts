@@ -1,0 +1,241 @@
+import {
+  CardPrize,
+  KEY_TEAM_SIZE,
+  PASS_SCORE,
+  rankScore,
+  runOfScore,
+  TRACK_PRIZES,
+  Track,
+  Treasure,
+  TreasureState,
+} from '@/modules/game_mythic_plus/mythicRules'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { role as roleMessages } from '@/modules/protocol/role'
+import {
+  MysticRealmExchangeTableData,
+  MysticRealmKeyTableData,
+  MysticRealmScoreTableData,
+} from '@/staticdata/pve'
+import { KEY_SHARD, MYTHIC_COIN } from '../../content/mythicPlus'
+import { item } from '../../content/rows'
+import { answering } from '../answering'
+import { countOf, give, take } from '../bag'
+import { roll, summed, times } from '../drops'
+import { wornGem } from '../legendGems'
+import { lineUpOf } from '../lineUps'
+import { openMatchOf } from '../matches/Match'
+import { giveGem, isOwnTeam } from '../modeTeams'
+import {
+  bestLevelOf,
+  cardToday,
+  drawKey,
+  keyArray,
+  keyIds,
+  keyTeams,
+  lockTeam,
+  mythicDataOf,
+  mythicSeason,
+  newWeekAfter,
+  seasonData,
+  teamIn,
+  tellMythic,
+  weekData,
+} from '../mythicPlus'
+import { ofRoles } from '../ranks'
+import { isResident } from '../roles'
+import { seasonNumber } from '../seasons'
+import { lifeCard, lifeCardPrivileges, stopStaminaClock } from '../stamina'
+import { rowOf, rowsOf } from '../tables'
+import { allows, counted, current } from '../tally'
+
+const BEST_RESIDENT = rankScore(8, 150)
+
+const refused = (errCode: number) => ({ errCode })
+
+/** The player has their new data before the reply. */
+function done(role: Role, rewards: readonly Drop[] = []) {
+  give(role, rewards)
+  tellMythic(role)
+  return { errCode: 0, rewards: [...rewards] }
+}
+
+function treasureOf(role: Role, type: number) {
+  const { max, min } = weekData(role)
+  const treasure = { [Treasure.max]: max, [Treasure.min]: min }[type]
+  return treasure?.state === TreasureState.claimable ? treasure : undefined
+}
+
+/** What is reached, bought and not taken yet. */
+function duePrizes(role: Role) {
+  const { tracks, taken } = seasonData(role)
+  return rowsOf(MysticRealmScoreTableData)
+    .filter(({ score }) => score <= countOf(role, PASS_SCORE))
+    .flatMap(row =>
+      [Track.free, ...tracks].map(track => ({ level: row.id, track, prize: row[TRACK_PRIZES[track]] })),
+    )
+    .filter(({ level, track }) => !taken[level]?.includes(track))
+}
+
+const messages = answering(roleMessages, {
+  __cs__p_role_mysticrealmsync: (_, { role }) => mythicDataOf(role),
+
+  /** Whole teams are locked for the week. */
+  __cs__p_role_mysticrealmuphero({ heros }, { role }) {
+    const teams = keyTeams(role)
+    const chosen = heros.filter(Boolean)
+    const isKept = (key: number) => String(teamIn(heros, key)) === String(teamIn(teams.heroes, key))
+    if (heros.length !== teams.heroes.length || !isOwnTeam(role, chosen, chosen.length))
+      return refused(Refusal.invalid)
+    if (!weekData(role).locked.every(isKept)) return refused(Refusal.locked)
+    teams.heroes = [...heros]
+    for (const key of keyIds()) if (teamIn(heros, key).every(Boolean)) lockTeam(role, key)
+    return done(role)
+  },
+
+  /** No gem serves two keys. */
+  __cs__p_role_mysticrealmupgem({ key, gemID }, { role }) {
+    if (!keyIds().includes(key)) return refused(Refusal.invalid)
+    const wearer = keyIds().find(each => each !== key && wornGem(role, keyArray(each))?.stack.id === gemID)
+    if (weekData(role).locked.some(each => each === key || each === wearer)) return refused(Refusal.locked)
+    if (!giveGem(role, keyArray(key), gemID)) return refused(Refusal.invalid)
+    if (wearer) giveGem(role, keyArray(wearer), 0)
+    return done(role)
+  },
+
+  __cs__p_role_mysticrealmunlockteam({ key }, { role }) {
+    const { locked } = weekData(role)
+    if (!locked.includes(key)) return refused(Refusal.invalid)
+    if (!take(role, mythicSeason().unlockCost)) return refused(Refusal.lacking)
+    locked.splice(locked.indexOf(key), 1)
+    return done(role)
+  },
+
+  /** Key 0 asks for any other one, the own key for a lower level. */
+  __cs__p_role_mysticrealmkeytrans({ key, level }, { role }) {
+    const own = seasonData(role)
+    const { randCost, wishCost, keyInitLevel } = mythicSeason()
+    if (openMatchOf(role)) return refused(Refusal.notAllowed)
+    if (key === own.key) {
+      if (level < keyInitLevel || level >= own.level) return refused(Refusal.invalid)
+      own.level = level
+      return done(role)
+    }
+    if (key && !keyIds().includes(key)) return refused(Refusal.invalid)
+    if (!take(role, key ? wishCost : randCost)) return refused(Refusal.lacking)
+    own.key = key || drawKey(own.key)
+    return done(role)
+  },
+
+  __cs__p_role_mysticrealmreceivepassprize({ type, passLevelID, isAll }, { role }) {
+    const { taken } = seasonData(role)
+    const due = duePrizes(role).filter(
+      ({ level, track }) => isAll || (level === passLevelID && track === type),
+    )
+    if (!due.length) return refused(Refusal.notReached)
+    for (const { level, track } of due) taken[level] = [...(taken[level] ?? []), track]
+    return done(role, summed(due.flatMap(({ prize }) => prize)))
+  },
+
+  __cs__p_role_mysticrealmrefreshlastweekprize({ type }, { role }) {
+    const week = weekData(role)
+    const treasure = treasureOf(role, type)
+    if (!treasure) return refused(Refusal.invalid)
+    if (week.rerolls >= (lifeCardPrivileges(role)?.mysticRealmWeeklyRefreshNum ?? 0))
+      return refused(Refusal.limit)
+    week.rerolls++
+    treasure.extra = roll(treasure.drop)
+    return done(role)
+  },
+
+  __cs__p_role_mysticrealmconfirmlastweekprize(context, { role }) {
+    const treasure = treasureOf(role, context.type)
+    if (!treasure || (context.isExtra && !treasure.extra.length)) return refused(Refusal.invalid)
+    Object.assign(treasure, {
+      state: TreasureState.claimed,
+      prize: context.isExtra ? treasure.extra : treasure.prize,
+      extra: [],
+    })
+    return { ...done(role, treasure.prize), context }
+  },
+
+  __cs__p_role_mysticrealmreceivelifecardprize({ type }, { role }) {
+    const isDaily = type === CardPrize.daily
+    if (!lifeCard(role).isOwned) return refused(Refusal.locked)
+    if (isDaily ? cardToday(role).isTaken : weekData(role).isCardTaken) return refused(Refusal.taken)
+    if (isDaily) cardToday(role).isTaken = true
+    else weekData(role).isCardTaken = true
+    return done(role, mythicSeason()[isDaily ? 'lifeCardDailyPrize' : 'lifeCardWeeklyPrize'])
+  },
+
+  __cs__p_role_mysticrealmexchange({ exchangeID, exchangeNum: count }, { role }) {
+    const row = rowOf(MysticRealmExchangeTableData, exchangeID)
+    const { exchanged } = seasonData(role)
+    if (!row || count < 1) return refused(Refusal.invalid)
+    if (bestLevelOf(role) < row.condLevel) return refused(Refusal.notReached)
+    const limits = { day: row.condDayNum, week: row.condWeekNum, total: row.condSeasonNum }
+    if (!allows(current(exchanged[exchangeID]), count, limits)) return refused(Refusal.limit)
+    if (!take(role, times(row.cost, count))) return refused(Refusal.lacking)
+    exchanged[exchangeID] = counted(exchanged[exchangeID], count)
+    return done(role, times(row.prize, count))
+  },
+})
+
+function switchOn(role: Role, recharge: number): void {
+  const { recharge1, recharge2, vipRechargeID, allAwardItemUp } = mythicSeason()
+  const track = [recharge1, recharge2].indexOf(recharge) + 1
+  if (recharge === vipRechargeID) {
+    stopStaminaClock(role)
+    lifeCard(role).isOwned = true
+    done(role)
+  } else if (track) {
+    const { tracks } = seasonData(role)
+    tracks.push(track)
+    done(role, tracks.length === 2 ? allAwardItemUp : [])
+  }
+}
+
+/** Residents run in pairs. Two players whose best run is the same one share a place. */
+function pairsOf(world: World, key: number): Standing[] {
+  const { residents } = world
+  const bestOf = (role: Role) => seasonData(role).best[key]
+  const singles = ofRoles(world, role => bestOf(role)?.score ?? 0, {
+    best: BEST_RESIDENT,
+    seed: `mythic ${key} ${seasonNumber(world)}`,
+  })
+  return singles.flatMap(({ roles: [role], score }) => {
+    if (isResident(role)) {
+      const at = residents.indexOf(role)
+      const invented = rankScore(runOfScore(score).keyLevel, 150 + (runOfScore(score).battleTime % 90))
+      return at % 2 || !runOfScore(score).keyLevel
+        ? []
+        : { roles: residents.slice(at, at + 2), score: invented }
+    }
+    const partner = score ? world.find(bestOf(role)!.partner) : undefined
+    const isShared = partner && bestOf(partner)?.partner === role.id && bestOf(partner)?.score === score
+    return isShared && partner.id < role.id ? [] : { roles: partner ? [role, partner] : [role], score }
+  })
+}
+
+export const feature: Feature = {
+  messages,
+  welcome: tellMythic,
+  newDay: tellMythic,
+  newSeason(role) {
+    take(
+      role,
+      mythicSeason().seasonClearItem.map(id => item(id, countOf(role, id))),
+    )
+  },
+  deed(role, deed) {
+    if (deed.name === 'recharged') switchOn(role, deed.recharge)
+  },
+  standings(world, { rankType }) {
+    const key = rowsOf(MysticRealmKeyTableData).find(({ ranklist }) => ranklist === rankType)
+    return key && pairsOf(world, key.id)
+  },
+  veteran(role) {
+    give(role, [item(PASS_SCORE, 250), item(MYTHIC_COIN, 200), item(KEY_SHARD, 20)])
+    keyTeams(role).heroes.splice(0, KEY_TEAM_SIZE, ...lineUpOf(role, 1))
+    Object.assign(weekData(role), newWeekAfter({ 1: 4, 2: 2, 3: 3, 4: 1, 5: 2 }))
+  },
+}

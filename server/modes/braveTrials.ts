@@ -1,0 +1,37 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { ChapterState } from '@/modules/game_breaktrough/trialRules'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { RoguelikeTableData } from '@/staticdata/pve'
+import { give } from '../bag'
+import { payRun, secondsOf, survival, tellTrials, trialOf, trialState } from '../braveTrials'
+import { did } from '../deeds'
+import { roll, times } from '../drops'
+import { hasStamina, spendStamina } from '../stamina'
+import { rowOf } from '../tables'
+
+const rowFor = ({ params: [chapter] }: Wish) => rowOf(RoguelikeTableData, chapter)!
+
+/** One player holds out through a chapter. A defeat pays for each whole minute. */
+export default {
+  fightType: FightType.braveTrials,
+  ...survival,
+  refusal(role, wish) {
+    if (trialState(role, wish.params[0]) === ChapterState.locked) return Refusal.locked
+    return hasStamina(role, rowFor(wish).cost) ? undefined : Refusal.lacking
+  },
+  enter: (role, wish) => spendStamina(role, rowFor(wish).cost),
+  refund: (role, { wish }) => give(role, rowFor(wish).cost),
+  settle(role, { own, isWon, report, prizes }) {
+    const row = rowFor(own.wish)
+    const whole = secondsOf(row.fightID)
+    const seconds = isWon ? whole : Math.max(0, Math.min(report?.fightTime ?? 0, whole - 1))
+    const record = trialOf(role, row.id)
+    const first = isWon && record.best < whole ? roll(row.firstWinPrize) : []
+    const minutes = Math.floor(seconds / 60)
+    const usual = isWon ? roll(row.winPrize) : minutes ? times(roll(row.failPrize), minutes) : []
+    record.best = Math.max(record.best, seconds)
+    if (isWon) did(role, 'clearedTrial', { chapter: row.id })
+    tellTrials(role)
+    return payRun(role, [...first, ...usual, ...prizes])
+  },
+} satisfies Mode

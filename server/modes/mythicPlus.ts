@@ -1,0 +1,131 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { NO_KEY_TEAM, rankScore, TOO_WEAK } from '@/modules/game_mythic_plus/mythicRules'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { Robot } from '../../content/robots'
+import { give } from '../bag'
+import { roll, summed } from '../drops'
+import { fighterOf, hasWholeDeck, robotFor } from '../fighters'
+import { isPerson } from '../matches/Match'
+import { tallyOf } from '../matches/tallies'
+import {
+  drawKey,
+  fightRowOf,
+  hasMythic,
+  keyArray,
+  keyTeams,
+  lockTeam,
+  mythicSeason,
+  seasonData,
+  teamIn,
+  tellMythic,
+  weekBuff,
+  weekData,
+} from '../mythicPlus'
+import { hasStamina, lifeCard, spendStamina } from '../stamina'
+import { int64Of, mapOf } from '../wire'
+
+/** So long a room waits for a person, where anybody else is there. */
+const ROOM_WAIT_MS = 60_000
+
+const askedIn = ({ params: [, power = 0, key = 0, level = 0] }: Wish) => ({ power, key, level })
+
+function rowFor(wish: Wish) {
+  const { key, level } = askedIn(wish)
+  return fightRowOf(key, level)
+}
+
+function keyFighter(role: Role, wish: Wish): Fighter {
+  const { key } = askedIn(wish)
+  const heroes = teamIn(keyTeams(role).heroes, key).filter(Boolean)
+  return fighterOf(role, tallyOf(role, FightType.mythicPlus), keyArray(key), heroes)
+}
+
+/** The seconds in which the seat's own report has all tasks done; absent if it hasn't. */
+interface Note {
+  seconds?: number
+}
+
+/** One partner's report is enough: the other one may be away, or a kill behind. */
+const timeOf = ({ seats }: Match<Note>): number | undefined =>
+  seats.find(({ note }) => note.seconds !== undefined)?.note.seconds
+
+/** Two partners race the clock with the host's key, which rises if they are in time and falls if not. */
+export default {
+  fightType: FightType.mythicPlus,
+  hasRooms: true,
+  roomWaitMs: ROOM_WAIT_MS,
+  guestParams: host => host.params,
+
+  refusal(role, wish) {
+    const { power, key, level } = askedIn(wish)
+    const own = seasonData(role)
+    if (!hasMythic(role)) return Refusal.locked
+    if (!rowFor(wish) || (wish.room === 'host' && (key !== own.key || level !== own.level)))
+      return Refusal.invalid
+    if (!hasStamina(role, mythicSeason().fightCost)) return Refusal.lacking
+    const fighter = keyFighter(role, wish)
+    if (!hasWholeDeck(fighter)) return NO_KEY_TEAM
+    return (fighter.power ?? 0) < power ? TOO_WEAK : undefined
+  },
+
+  fighter: keyFighter,
+  fillIn: ({ fighter }) => ({ ...robotFor(fighter), aiid: Robot.hard }),
+
+  enter(role, wish) {
+    spendStamina(role, mythicSeason().fightCost)
+    lockTeam(role, askedIn(wish).key)
+    return {}
+  },
+  refund: role => give(role, mythicSeason().fightCost),
+
+  extra({ wish }) {
+    const { key: keyID, level: keyLevel } = askedIn(wish)
+    return { mysticRealmData: mapOf([[0, { keyID, keyLevel, weekBuffID: weekBuff() }]]) }
+  },
+
+  judge(match, { wish, fighter, note }, report) {
+    const { task, timeNeed1 } = rowFor(wish)!
+    const killed = report?.fightRoleInfo.getObj(int64Of(fighter.id))?.typeMonster
+    const isDone = task.every(({ monsterType, num }) => (killed?.getObj(monsterType)?.deathNum ?? 0) >= num)
+    if (report && isDone && report.fightTime <= timeNeed1) note.seconds = Math.max(0, report.fightTime)
+    return timeOf(match) !== undefined
+  },
+
+  settle(role, { match, own, other, report, prizes }) {
+    const row = rowFor(own.wish)!
+    const seconds = timeOf(match)
+    const isHost = own.wish.room === 'host'
+    const isQuick = seconds !== undefined && seconds <= row.timeNeed2
+    const drops = report && !report.giveupVsRobot ? [...row.joinReward] : []
+    if (seconds !== undefined) {
+      noteRun(role, row, {
+        score: rankScore(row.keyLevel, seconds),
+        partner: other && isPerson(other) ? other.fighter.id : '',
+      })
+      drops.push(...row.task1Reward, ...(isQuick ? row.task2Reward : []))
+      if (lifeCard(role).isOwned) drops.push(row.lifeCardReward)
+    }
+    if (isHost) moveKey(role, row, seconds === undefined ? -1 : isQuick ? 2 : 1)
+    const thanks = !isHost && seconds !== undefined ? row.assistReward : []
+    const prize = summed([...drops.flatMap(id => roll(id)), ...thanks, ...prizes])
+    give(role, prize)
+    tellMythic(role)
+    return { coopration: mapOf([[0, { prize }]]) }
+  },
+} satisfies Mode<Note>
+
+function noteRun(role: Role, { key, keyLevel }: MysticRealmFightTableData, run: BestRun): void {
+  const { levels } = weekData(role)
+  const { best } = seasonData(role)
+  levels[key] = Math.max(levels[key] ?? 0, keyLevel)
+  if (run.score > (best[key]?.score ?? 0)) best[key] = run
+}
+
+/** A key that rises becomes another one. A new season may have replaced it meanwhile. */
+function moveKey(role: Role, { key, keyLevel }: MysticRealmFightTableData, by: number): void {
+  const own = seasonData(role)
+  if (own.key !== key || own.level !== keyLevel) return
+  own.level = Math.max(mythicSeason().keyInitLevel, keyLevel + by)
+  while (!fightRowOf(key, own.level)) own.level--
+  if (by > 0) own.key = drawKey(key)
+}

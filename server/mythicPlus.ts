@@ -1,0 +1,194 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import {
+  KEY_TEAM_SIZE,
+  runOfScore,
+  TAKEN_FLAGS,
+  Track,
+  TreasureState,
+} from '@/modules/game_mythic_plus/mythicRules'
+import { role as messages } from '@/modules/protocol/role'
+import { FunctionOpenConditionTableData, FunctionOpenTableData } from '@/staticdata/home'
+import {
+  MysticRealmFightTableData,
+  MysticRealmKeyTableData,
+  MysticRealmLastWeekPrizeTableData,
+  MysticRealmSeasonTableData,
+} from '@/staticdata/pve'
+import { settings } from '../content/settings'
+import { attribute } from './attributes'
+import { dice } from './dice'
+import { roll } from './drops'
+import { heroesOf } from './heroes'
+import { gemMapOf, modeArray } from './modeTeams'
+import { kept, keptDaily, tell } from './roles'
+import { keptForSeason, seasonEnd } from './seasons'
+import { lifeCard } from './stamina'
+import { rowOf, rowsOf } from './tables'
+import { current } from './tally'
+import { mondayOf, startOf, weekOf } from './time'
+import { mapOf } from './wire'
+
+// What a role has of mythic plus.
+
+export const mythicSeason = (): MysticRealmSeasonTableData => rowsOf(MysticRealmSeasonTableData)[0]
+export const keyIds = (): number[] => rowsOf(MysticRealmKeyTableData).map(({ id }) => id)
+export const keyArray = (key: number): number => modeArray(FightType.mythicPlus, key)
+
+/** Any but this one. */
+export const drawKey = (but: number): number =>
+  dice.byWeight(
+    rowsOf(MysticRealmKeyTableData).flatMap(({ id, randWeight: weight }) =>
+      id === but ? [] : { id, weight },
+    ),
+  ).id
+
+export const fightRowOf = (key: number, level: number): MysticRealmFightTableData | undefined =>
+  rowsOf(MysticRealmFightTableData).find(row => row.key === key && row.keyLevel === level)
+
+export interface BestRun {
+  /** As `rankScore` gives it. */
+  readonly score: number
+  /** The role id of a person who was the partner. */
+  readonly partner: string
+}
+
+export const seasonData = keptForSeason('mythic season', () => ({
+  key: keyIds()[0],
+  level: mythicSeason().keyInitLevel,
+  best: {} as Record<number, BestRun | undefined>,
+  /** The paid tracks that are bought. */
+  tracks: [] as number[],
+  /** By pass level: the tracks whose prize is taken. */
+  taken: {} as Record<number, number[] | undefined>,
+  exchanged: {} as Record<number, Tally | undefined>,
+}))
+
+export const bestLevelOf = (role: Role): number =>
+  Math.max(0, ...Object.values(seasonData(role).best).map(run => runOfScore(run!.score).keyLevel))
+
+/** Five hero ids for each key, in the order of the keys; 0 in an empty slot. */
+export const keyTeams = kept('mythic teams', () => ({
+  heroes: keyIds().flatMap(() => Array<number>(KEY_TEAM_SIZE).fill(0)),
+}))
+
+export const teamIn = (heroes: readonly number[], key: number): number[] =>
+  heroes.slice(KEY_TEAM_SIZE * (key - 1), KEY_TEAM_SIZE * key)
+
+export const cardToday = keptDaily('mythic card day', () => ({ isTaken: false }))
+
+interface WeeklyTreasure {
+  /** The drop row that it is rolled from; 0 if there is none. */
+  readonly drop: number
+  state: number
+  prize: Drop[]
+  /** A prize that was rolled again, and waits for the player's choice. */
+  extra: Drop[]
+}
+
+/** By key: the highest level that was finished in time. */
+type Levels = Record<number, number | undefined>
+
+/** Its treasures are those that the levels of the week before have earned. */
+export function newWeekAfter(lastLevels: Levels) {
+  const all = keyIds().map(key => lastLevels[key] ?? 0)
+  const treasure = (level: number, column: 'ceilPrize' | 'floorPrize'): WeeklyTreasure => {
+    const drop = rowOf(MysticRealmLastWeekPrizeTableData, level)?.[column] ?? 0
+    return {
+      drop,
+      state: drop ? TreasureState.claimable : TreasureState.none,
+      prize: drop ? roll(drop) : [],
+      extra: [],
+    }
+  }
+  return {
+    week: weekOf(),
+    levels: {} as Levels,
+    locked: [] as number[],
+    isCardTaken: false,
+    lastLevels,
+    rerolls: 0,
+    max: treasure(Math.max(...all), 'ceilPrize'),
+    min: treasure(Math.min(...all), 'floorPrize'),
+  }
+}
+
+const weeks = kept('mythic week', () => newWeekAfter({}))
+
+export function weekData(role: Role) {
+  const held = weeks(role)
+  if (held.week !== weekOf()) Object.assign(held, newWeekAfter(held.week === weekOf() - 1 ? held.levels : {}))
+  return held
+}
+
+export function lockTeam(role: Role, key: number): void {
+  const { locked } = weekData(role)
+  if (!locked.includes(key)) locked.push(key)
+}
+
+export function weekBuff(): number {
+  const all = mythicSeason().weekBuff
+  return all[weekOf() % all.length]
+}
+
+function teamRecord(role: Role, key: number) {
+  const slots = teamIn(keyTeams(role).heroes, key).flatMap((heroID, at) =>
+    heroID ? [[at + 1, { heroID }] as const] : [],
+  )
+  return {
+    locked: weekData(role).locked.includes(key),
+    heros: mapOf(slots),
+    gems: gemMapOf(role, keyArray(key)),
+  }
+}
+
+export function mythicDataOf(role: Role) {
+  const { key, level, tracks, taken, exchanged } = seasonData(role)
+  const { levels, lastLevels, rerolls, max, min, isCardTaken } = weekData(role)
+  const byKey = <Value>(value: (key: number) => Value) => mapOf(keyIds().map(each => [each, value(each)]))
+  const byId = <From, To>(record: Record<number, From>, to: (from: From) => To) =>
+    mapOf(Object.entries(record).map(([id, from]) => [Number(id), to(from)]))
+  return {
+    seasonID: mythicSeason().id,
+    stage: 1,
+    refreshTime: startOf(mondayOf(weekOf() + 1)),
+    endTime: seasonEnd(role),
+    bestLevel: bestLevelOf(role),
+    currKey: key,
+    keyLevel: level,
+    keyData: byKey(each => ({ maxlevel: levels[each] ?? 0 })),
+    teamArray: byKey(each => teamRecord(role, each)),
+    lastWeekData: {
+      keyData: byKey(each => ({ maxlevel: lastLevels[each] ?? 0 })),
+      refreshCount: rerolls,
+      ...{ maxReceived: max.state, maxPrize: max.prize, maxExtraPrize: max.extra },
+      ...{ minReceived: min.state, minPrize: min.prize, minExtraPrize: min.extra },
+    },
+    weekBuffID: weekBuff(),
+    lifeCard: lifeCard(role).isOwned,
+    dailyLifeCardReceived: cardToday(role).isTaken,
+    weeklyLifeCardReceived: isCardTaken,
+    passData: {
+      stage1Recharged: tracks.includes(Track.stage1),
+      stage2Recharged: tracks.includes(Track.stage2),
+      rewardData: byId(taken, (had = []) =>
+        Object.fromEntries(TAKEN_FLAGS.map((flag, track) => [flag, had.includes(track)])),
+      ),
+    },
+    exchangeData: {
+      groups: byId(exchanged, tally => {
+        const { day, week, total } = current(tally)
+        return { dayNum: day, weekNum: week, totleNum: total }
+      }),
+    },
+  }
+}
+
+export const tellMythic = (role: Role): void => tell(role, messages.Role_MysticRealmSync, mythicDataOf(role))
+
+export function hasMythic(role: Role): boolean {
+  const { condition } = rowOf(FunctionOpenTableData, 1052)!
+  return (
+    attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= rowOf(FunctionOpenConditionTableData, condition)!.maxScore &&
+    heroesOf(role).length >= settings.mystic_realm_function_need_hero_count.value
+  )
+}

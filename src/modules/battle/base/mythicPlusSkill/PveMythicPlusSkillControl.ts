@@ -1,0 +1,190 @@
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { CSVSkillEffectTableData, CSVSkillTableData } from '@/staticdata/skills'
+import { LogUtils } from '@/utils/LogUtils'
+import { single } from '@/utils/single'
+import { mythicHud } from '../../battle_mythic_plus/vos/mythicHud'
+import { VOPveMythicPlusKeyControl } from '../../battle_mythic_plus/vos/VOPveMythicPlusKeyControl'
+import { actsFor, isOnline } from '../actions/acting'
+import { PveBuffControl } from '../buff/PveBuffControl'
+import { CAMPS, Camp, Side } from '../kinds'
+import { PveIDUtils } from '../PveIDUtils'
+import { BOPlayerSkill } from '../playerskill/BOPlayerSkill'
+import { show } from '../seams/show'
+import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
+import { effects } from '../tower/asking'
+import { PveTowerControl } from '../tower/PveTowerControl'
+import { Units } from '../Units'
+import { VOPlayerSkill } from '../vos/VOPlayerSkill'
+import { VOPveControl } from '../vos/VOPveControl'
+import { VORandomSeedControl } from '../vos/VORandomSeedControl'
+
+const PASS_MS = 100
+const NO_LIMIT = 999_999
+/** Spends the own energy, so only its own client runs it. */
+const SPENDS_ENERGY = 6017
+const OF_THE_PLAYER = [6016, 6018, 6005, 6019] as const
+const STRIKES = 6005
+/** Of a scene skill, where it is released; and on both clients. */
+const WHERE_RELEASED = [6019, 6020] as const
+const ON_MONSTERS = 9002
+
+export interface VOMythicSceneSkill {
+  readonly sceneSkillID: number
+  /** In seconds of the battle. */
+  readonly releaseTime: number
+  /** 0: waiting, 1: released. */
+  releaseStat: number
+}
+
+/** Mythic plus: each camp's skill with the effect that its player has chosen, and the skills that come by the clock. */
+export class PveMythicPlusSkillControl implements ITick {
+  static readonly getInstance = single(() => new PveMythicPlusSkillControl())
+
+  /** By camp. */
+  private readonly _voPlayerSkillDic = new Units<BOPlayerSkill>()
+  private sceneSkillDatas: VOMythicSceneSkill[] = []
+  private CDRefreshInterval = PASS_MS
+
+  resetData(): void {
+    this.destroy()
+    const skillId = ConfigIntUtilsControl.getInstance().getConfigIntByName('pve_mythic_plus_player_skill')
+    for (const side of [Side.home, Side.away]) this.addMythicPlusSkill(side, skillId)
+    this.sceneSkillDatas = VOPveMythicPlusKeyControl.getInstance()
+      .getMythicPlusSceneSkills()
+      .map(({ skillID, time }) => ({ sceneSkillID: skillID, releaseTime: time, releaseStat: 0 }))
+  }
+
+  getBOPlayerSkillByCamp(camp: number): BOPlayerSkill | undefined {
+    return this._voPlayerSkillDic.get(camp)
+  }
+
+  getAllSceneSkills(): readonly VOMythicSceneSkill[] {
+    return this.sceneSkillDatas
+  }
+
+  // --- the players' skills ---
+
+  /** An effect that the skill doesn't have stands for its first. */
+  choose(camp: number, index: number): void {
+    const record = this.recordOf(camp)
+    if (record) record.useSkillIndex = record.csvSkillTable.skillEffectVec[index] ? index : 0
+    mythicHud.updateSkill()
+  }
+
+  /** Its effects are fired by a hero, so there must be one. */
+  releaseIfReady(camp: number): void {
+    const hasHero = PveTowerControl.getInstance().getTowerArrayByCamp(camp).length > 0
+    const refusal = this.recordOf(camp)?.cdValue
+      ? 'player_skill_cd_hit'
+      : hasHero
+        ? ''
+        : 'player_skill_cd_no_tower'
+    if (!refusal) this.releaseSkill(camp)
+    else if (camp === Camp.own) show.hint(refusal)
+  }
+
+  /** Whatever the cooldown says. */
+  releaseSkill(camp: number, index = -1): void {
+    const record = this.recordOf(camp)
+    if (!record) return
+    if (index !== -1) this.choose(camp, index)
+    const row = CSVSkillEffectTableData.getData(record.csvSkillTable.skillEffectVec[record.useSkillIndex])
+    for (const type of camp === Camp.own ? ([SPENDS_ENERGY, ...OF_THE_PLAYER] as const) : OF_THE_PLAYER)
+      effects().checkBySkillEffect(record, record, row, type, false)
+    if (camp === Camp.own)
+      sendEffects(camp, effectRecord('mythicSkill', record.homeaway, record.useSkillIndex))
+    record.cdValue = record.cdMax
+    show.playerCasts(camp)
+    mythicHud.updateSkill()
+  }
+
+  refresh(elapsedMs: number): void {
+    this.CDRefreshInterval -= elapsedMs
+    if (this.CDRefreshInterval > 0) return
+    this.CDRefreshInterval += PASS_MS
+    const skills = this._voPlayerSkillDic.list
+    for (let i = 0; i < skills.length; i++) {
+      const record = skills[i].voRole
+      if (record.cdValue > 0) {
+        record.cdValue = Math.max(0, record.cdValue - PASS_MS)
+        if (record.campId === Camp.own) mythicHud.updateSkill()
+      } else if (record.campId === Camp.other && !isOnline()) this.releaseIfReady(Camp.other)
+    }
+  }
+
+  checkPlayerBuffMonsterAddBuff(monster: BOMonster, buffType: number): void {
+    const { voRole } = monster
+    PveBuffControl.getInstance().addBuff(this.handedOn(voRole.campId, buffType), monster, voRole, voRole)
+  }
+
+  checkPlayerBuffTowerAddBuff(tower: VOTower, buffType: number): void {
+    const holder = PveTowerControl.getInstance().getTowerByGid(tower.gid)
+    PveBuffControl.getInstance().addBuff(this.handedOn(tower.campId, buffType), holder, tower, tower)
+  }
+
+  // --- scene skills ---
+
+  releaseDue(second: number): void {
+    for (const entry of this.sceneSkillDatas)
+      if (!entry.releaseStat && entry.releaseTime <= second) this.releaseSceneSkill(entry)
+  }
+
+  /** The home side's client decides, or the only one that is there. */
+  releaseSceneSkill(entry: VOMythicSceneSkill): void {
+    if (VOPveControl.getInstance().getHomeAway() !== Side.home && !actsFor(Camp.other)) return
+    this.trigger(entry, WHERE_RELEASED)
+    sendEffects(Camp.own, effectRecord('sceneSkill', entry.sceneSkillID, entry.releaseTime))
+  }
+
+  noticeReleaseSceneSkill(sceneSkillID: number, releaseTime: number): void {
+    const entry = this.sceneSkillDatas.find(
+      each => each.sceneSkillID === sceneSkillID && each.releaseTime === releaseTime,
+    )
+    if (entry && !entry.releaseStat) this.trigger(entry, [])
+  }
+
+  destroy(): void {
+    for (const camp of CAMPS) {
+      const skill = this.getBOPlayerSkillByCamp(camp)
+      if (skill) PveBuffControl.getInstance().removeAllBuff(skill)
+      this._voPlayerSkillDic.remove(camp)
+    }
+    this.sceneSkillDatas = []
+    this.CDRefreshInterval = PASS_MS
+  }
+
+  /** It begins on a full cooldown. */
+  private addMythicPlusSkill(homeaway: number, skillId: number): void {
+    const row = CSVSkillTableData.getData(skillId)
+    if (!row) return void LogUtils.error('没有大秘境技能')
+    const campId = VOPveControl.getInstance().getCampByHomeAway(homeaway)
+    const record = Object.assign(new VOPlayerSkill(row), {
+      campId,
+      homeaway,
+      gid: PveIDUtils.getIDRole(),
+      useNumMax: NO_LIMIT,
+    })
+    record.cdValue = record.cdMax = row.cdTime.paramAbs
+    record.randomSeed = VORandomSeedControl.getInstance().getSeedObjectByID(homeaway)
+    this._voPlayerSkillDic.add(campId, new BOPlayerSkill(record))
+  }
+
+  private trigger(entry: VOMythicSceneSkill, more: readonly (typeof WHERE_RELEASED)[number][]): void {
+    const [own, other] = CAMPS.map(camp => this.recordOf(camp))
+    const skill = CSVSkillTableData.getData(entry.sceneSkillID)
+    if (!own || !other || !skill) return
+    entry.releaseStat = 1
+    mythicHud.sceneSkillReleased(entry.sceneSkillID)
+    for (const record of [own, other]) effects().check(record, record, skill, STRIKES, false)
+    for (const type of [...more, ON_MONSTERS] as const) effects().check(own, own, skill, type, false)
+  }
+
+  private recordOf(camp: number): VOPlayerSkill | undefined {
+    return this.getBOPlayerSkillByCamp(camp)?.voRole
+  }
+
+  private handedOn(camp: number, buffType: number): number {
+    const buffs = PveBuffControl.getInstance().checkRoleBuff(buffType, this.getBOPlayerSkillByCamp(camp))
+    return buffs?.[0].csvPveBuffData.paramInt ?? 0
+  }
+}

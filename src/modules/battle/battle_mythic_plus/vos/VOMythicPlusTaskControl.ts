@@ -1,0 +1,111 @@
+import { CSVMythicPlusSummonBossInfoUtils } from '@/modules/utils/pve'
+import { single } from '@/utils/single'
+import { CAMPS, Camp, Side } from '../../base/kinds'
+import { MonsterKind } from '../../base/monster/monsterKinds'
+import { PveActionControl } from '../../base/PveActionControl'
+import { effectRecord, sendEffects } from '../../base/skilleffect/effectRecords'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+import { mythicHud } from './mythicHud'
+import { VOPveMythicPlusKeyControl } from './VOPveMythicPlusKeyControl'
+
+export const SummonState = { open: 0, reached: 1, summoned: 2 } as const
+/** While so many bosses wait to be summoned, kills count for no further one. */
+const MOST_WAITING = 2
+
+export interface SummonTask {
+  /** From 1. */
+  readonly taskIndex: number
+  readonly taskMinValue: number
+  readonly taskMaxValue: number
+  taskState: number
+}
+
+const playerOf = (camp: number) => VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+
+/** Kills earn each camp the right to summon the key's boss. */
+export class VOMythicPlusTaskControl {
+  static readonly getInstance = single(() => new VOMythicPlusTaskControl())
+
+  /** By camp. */
+  private tasks: SummonTask[][] = []
+
+  reset(): void {
+    const rows = VOPveMythicPlusKeyControl.getInstance().getMythicPlusSceneTasks()
+    for (const camp of CAMPS)
+      this.tasks[camp] = rows.map(({ num }, at) => ({
+        taskIndex: at + 1,
+        taskMinValue: rows[at - 1]?.num ?? 0,
+        taskMaxValue: num,
+        taskState: SummonState.open,
+      }))
+  }
+
+  tasksOf(camp: number): readonly SummonTask[] {
+    return this.tasks[camp] ?? []
+  }
+
+  addBattleMythicKillNum(): void {
+    for (const camp of CAMPS) {
+      if (this.inState(camp, SummonState.reached).length >= MOST_WAITING) continue
+      const kills = ++playerOf(camp).mythicKillNum
+      for (const task of this.inState(camp, SummonState.open))
+        if (task.taskMaxValue <= kills) task.taskState = SummonState.reached
+    }
+    mythicHud.updateTasks()
+  }
+
+  getSummonIndexMin(camp: number): SummonTask | undefined {
+    return this.inState(camp, SummonState.reached)[0]
+  }
+
+  /** The one whose progress is shown. */
+  getNowTaskIndex(camp: number): SummonTask | undefined {
+    const reached = this.inState(camp, SummonState.reached)
+    if (reached.length >= MOST_WAITING) return reached.at(-1)
+    return this.inState(camp, SummonState.open)[0] ?? this.tasksOf(camp).at(-1)
+  }
+
+  isAllGetTask(camp: number): boolean {
+    return this.tasksOf(camp).every(({ taskState }) => taskState === SummonState.summoned)
+  }
+
+  getNowMythicTaskOkNum(camp: number): number {
+    return this.inState(camp, SummonState.reached).length
+  }
+
+  updataTaskState(camp: number, taskIndex: number, state: number): void {
+    const task = this.tasksOf(camp)[taskIndex - 1]
+    if (task) task.taskState = state
+  }
+
+  /** The own camp's first boss that waits. The other client gets the monster as it gets any that is added. */
+  summonBoss(): void {
+    const { row } = VOPveMythicPlusKeyControl.getInstance()
+    const task = this.getSummonIndexMin(Camp.own)
+    const boss =
+      row &&
+      task &&
+      CSVMythicPlusSummonBossInfoUtils.getSummonBossByLvAndIndex(row.key, row.keyLevel, task.taskIndex)
+    if (!row || !task || !boss) return
+    const { maxHP: hp, ...values } = boss
+    const id = row.summonBoss
+    PveActionControl.getInstance().addMonsterBySeaBoss({
+      ...values,
+      id,
+      homeaway: Side.home,
+      kind: MonsterKind.mythicSummon,
+      hp,
+      sp: -1,
+    })
+    task.taskState = SummonState.summoned
+    mythicHud.updateTasks()
+    sendEffects(
+      Camp.own,
+      effectRecord('mythicBoss', task.taskIndex, task.taskState, playerOf(Camp.own).mythicKillNum, id),
+    )
+  }
+
+  private inState(camp: number, state: number): SummonTask[] {
+    return this.tasksOf(camp).filter(({ taskState }) => taskState === state)
+  }
+}

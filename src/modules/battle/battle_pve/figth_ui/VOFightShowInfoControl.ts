@@ -1,0 +1,52 @@
+import { word } from '@/globals/word'
+import { MeControl } from '@/modules/me_data/MeControl'
+import {
+  CSVPveEquipLevelUpTableData,
+  CSVPveEquipTableData,
+  CSVStrengthLimitTableData,
+} from '@/staticdata/skills'
+import { single } from '@/utils/single'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+import { bagRoom, VOPveEquipControl } from '../equip/VOPveEquipControl'
+
+/** Of the team's fight value, for each level of a piece. */
+const VALUE_PER_LEVEL = 0.15
+
+/** What the panels of a roguelike battle say of the bag. */
+export class VOFightShowInfoControl {
+  static readonly getInstance = single(() => new VOFightShowInfoControl())
+
+  get m_isLifeVip(): boolean {
+    return !!MeControl.getInstance().voRole.lifeTimeCard
+  }
+
+  /** One for each slot; nothing for a free one. */
+  getEquipBagArrayList(): (CSVPveEquipTableData | undefined)[] {
+    const bag = VOPveEquipControl.getInstance().getEquipBagArray()
+    return Array.from({ length: bagRoom() }, (_, slot) => bag[slot]?.tableData)
+  }
+
+  /** Its strength limits that have words. */
+  getEquipLimitIDVec({ strengthLimitVec }: CSVPveEquipTableData): number[] {
+    return strengthLimitVec.filter(id => CSVStrengthLimitTableData.getData(id)?.des)
+  }
+
+  /** What this very level adds. */
+  linesOf(equip: CSVPveEquipTableData): string[] {
+    return this.getEquipLimitIDVec(equip).map(id => word(CSVStrengthLimitTableData.getData(id)!.des))
+  }
+
+  /** What all its levels so far have added, from the first. */
+  allLinesOf(equip: CSVPveEquipTableData, isAsked = true): string[] {
+    const base = CSVPveEquipTableData.getData(CSVPveEquipLevelUpTableData.getData(equip.id)?.baseEquipID ?? 0)
+    const before = base && base.level < equip.level ? this.allLinesOf(base, false) : []
+    if (!isAsked && !equip.isShowDesDetail) return before
+    return [...before, ...new Set([...this.linesOf(equip), word(equip.desDetail)])]
+  }
+
+  getBattleFigthValue(): number {
+    const levels = this.getEquipBagArrayList().reduce((sum, equip) => sum + (equip?.level ?? 0), 0)
+    const { fightPower = 0 } = VOPveControl.getInstance().m_playerInfoMe.roleInfo
+    return Math.round(fightPower * (1 + VALUE_PER_LEVEL * levels))
+  }
+}

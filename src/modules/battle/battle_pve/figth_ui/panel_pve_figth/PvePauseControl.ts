@@ -1,0 +1,35 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewPvePause } from '@/guicode/viewuicode/game_fight_pve'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { Camp } from '@/modules/battle/base/kinds'
+import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
+import { showHeroCard } from '@/modules/items/showHeroCard'
+import { single } from '@/utils/single'
+import { VOBattlePveFigthControl } from '../../vos/VOBattlePveFigthControl'
+import { PveFightDamagePercentControl } from '../panel_pve_over/PveFightDamagePercentControl'
+import { trialScenes } from '../scenes'
+import { showBag } from '../showEquip'
+import { GameFightPveControl } from './GameFightPveControl'
+
+/** The team and the bag of a run that stands still. */
+export class PvePauseControl extends PanelControl<UI_ViewPvePause> {
+  static readonly getInstance = single(() => new PvePauseControl(UI_ViewPvePause, trialScenes.pause))
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_continue.onClick(this, () => GameFightPveControl.getInstance().goOn(this))
+    view.m_btn_rank.onClick(this, () => PveFightDamagePercentControl.getInstance().scene.showScene())
+    view.m_btn_home.onClick(this, () =>
+      AlertControl.getInstance().alertOnlyText(word('pve_fight_giveUp'), AlertButtons.both, () =>
+        VOBattlePveFigthControl.getInstance().fightGiveUp(),
+      ),
+    )
+  }
+
+  protected override draw(): void {
+    const heroes = VOPveControl.getInstance().getBattleHeroList(Camp.own)
+    this.view.m_list_hero.fill(heroes, (card, { voItemHero }) => showHeroCard(card, voItemHero))
+    showBag(this.view.m_list_equip)
+  }
+}

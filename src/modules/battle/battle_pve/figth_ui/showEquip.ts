@@ -1,0 +1,42 @@
+import { Point } from '@/engine/Point'
+import { word } from '@/globals/word'
+import { UI_ViewEquipInfo } from '@/guicode/viewuicode/game_fight_pve'
+import { root } from '@/uikit/root'
+import { VOFightShowInfoControl } from './VOFightShowInfoControl'
+
+const BELOW_THE_LIST = 100
+
+let detail: UI_ViewEquipInfo | undefined
+
+export function showEquipIcon(view: UI_ItemPveEquipIcon, { icon, level }: CSVPveEquipTableData): void {
+  view.c_level.selectedIndex = level - 1
+  view.m_loader_icon.url = icon
+}
+
+/** A tap on a piece tells of it: below the list, or above one at the foot of the screen. */
+export function showBag(list: UIList<UI_ItemPveEquip>): void {
+  list.fill(VOFightShowInfoControl.getInstance().getEquipBagArrayList(), (cell, equip, slot) => {
+    cell.name = `bag_${slot + 1}`
+    cell.touchable = !!equip
+    cell.c_haveEquip.pageIf('equipment', equip)
+    if (!equip) return
+    showEquipIcon(cell.m_item_equip, equip)
+    cell.setClick(cell, () => showDetail(equip, list))
+  })
+}
+
+function showDetail(equip: CSVPveEquipTableData, list: UIObject): void {
+  detail ??= UI_ViewEquipInfo.createInstance()
+  showEquipIcon(detail.m_item_equip, equip)
+  detail.m_txt_name.text = word(equip.name)
+  detail.m_txt_des.text = VOFightShowInfoControl.getInstance().allLinesOf(equip).join('\n')
+  const point = list.displayObject.localToGlobal(Point.create())
+  const below = point.y + BELOW_THE_LIST
+  const top = below + detail.height < root.height ? below : point.y - detail.height - 10
+  root.showPopup(detail, (root.width - detail.width) / 2, top)
+  point.recover()
+}
+
+export function hideEquipInfoView(): void {
+  if (detail?.parent) root.hidePopup(detail)
+}

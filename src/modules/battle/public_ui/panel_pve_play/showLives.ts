@@ -1,0 +1,15 @@
+/** Lets the hearts that are lost drop, and tells whether there were any. A boss takes two at a blow. */
+export function showLives(blood: UI_ItemFightBlood, lives: number): boolean {
+  const before = blood.c_bloodNum.selectedIndex
+  blood.c_bloodNum.selectedIndex = lives
+  // The pages end where the view's hearts do.
+  const left = blood.c_bloodNum.selectedIndex
+  for (let life = before; life > left; life--) {
+    const heart = blood.getChild(`dropBlood_${life}`) as UI_ItemDropBlood
+    heart.visible = true
+    heart.t_drop.play(() => {
+      heart.visible = false
+    })
+  }
+  return left < before
+}

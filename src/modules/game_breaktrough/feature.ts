@@ -1,0 +1,48 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { waysBack } from '@/modules/home/homeTabs'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { addStandingMode } from '@/modules/playassemble/modes'
+import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
+import { MatchRefusal, RecieveMatch } from '@/modules/protocol/match'
+import { RecieveRole } from '@/modules/protocol/role'
+import { go } from '@/modules/utils/go'
+import { RoguelikeTableData } from '@/staticdata/pve'
+import { RoguelikeEntranceControl } from './main/RoguelikeEntranceControl'
+import { VORoguelikeControl } from './vos/VORoguelikeControl'
+
+const withArtifact = onDemand(() => import('./artifact/ArtifactInfoControl'))
+const store = VORoguelikeControl.getInstance
+
+export function plugIn(): void {
+  const entrance = RoguelikeEntranceControl.getInstance()
+  addStandingMode(EntryGroup.braveTrials, entrance)
+  waysBack.braveTrials = () => entrance.isAutoOpen && VOPlayAssemble.getInstance().comeBackTo(entrance)
+  matchHooks.setup[FightType.braveTrials] = () => {
+    const [chapter] = VOGameMatchControl.getInstance().getMatchParams()
+    // Not after a reload, which gives the run up.
+    entrance.isAutoOpen ||= !VOGameMatchControl.getInstance().isReconnectBattle
+    return { campaignId: RoguelikeTableData.getData(chapter)?.fightID ?? 0 }
+  }
+  go.artifactInfo = ({ id }) =>
+    withArtifact(({ ArtifactInfoControl }) =>
+      ArtifactInfoControl.getInstance().openScene(VOItemFactory.createItemDataBy(id) as VOItemWeapon),
+    )
+
+  RecieveRole.handle({
+    __sc__p_role_roguelikesync: data => store().receiveSync(data),
+    __sc__p_role_roguelikebuypower: confirmed('trial_power_bought'),
+    __sc__p_role_roguelikereceiveprize: rewarded(),
+    __sc__p_role_roguelikeweaponlevelup: rewarded(),
+  })
+  RecieveMatch.handle({
+    __sc__p_match_roguelike_fight: confirmed(undefined, { [MatchRefusal.fightNotOver]: 'room_refused_busy' }),
+    __sc__p_match_fight({ errorcode }) {
+      if (errorcode) store().event('RUN_REFUSED')
+    },
+  })
+}

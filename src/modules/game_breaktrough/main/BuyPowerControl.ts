@@ -1,0 +1,81 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { browser, MiniGame } from '@/engine/browser'
+import { word } from '@/globals/word'
+import { UI_ViewBuyPower } from '@/guicode/viewuicode/game_breaktrough'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
+import { setting } from '@/modules/gameMatch/cooperation/coopDay'
+import { hint } from '@/modules/hint/hint'
+import { showCostButton } from '@/modules/items/showCostButton'
+import { canPay } from '@/modules/mall/purchases'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { RoguelikeTableDataUtils } from '@/modules/utils/pve'
+import { single } from '@/utils/single'
+import { trialsScenes } from '../scenes'
+import { VORoguelikeControl } from '../vos/VORoguelikeControl'
+
+const POWER_ADVERT = 48
+
+const me = () => MeControl.getInstance().voRole
+
+/** Stamina for a video or for diamonds. */
+export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
+  static readonly getInstance = single(() => new BuyPowerControl(UI_ViewBuyPower, trialsScenes.buyPower))
+
+  private get freeLeft(): number {
+    return setting('roguelikepower_day_buy_free_max_num') - me().roguelikeFreeNum
+  }
+
+  private get paidLimit(): number {
+    const cards = [
+      VOMythicPlusControl.getInstance().privileges,
+      VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury),
+    ]
+    return cards.reduce(
+      (sum, card) => sum + (card?.mysticRealmDailyPowerBuyNum ?? 0),
+      setting('roguelikepower_day_buy_max_num'),
+    )
+  }
+
+  private get price(): Drop | undefined {
+    return RoguelikeTableDataUtils.getPowerTableData(Math.min(me().roguelikeCostNum + 1, this.paidLimit))
+      ?.cost[0]
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_free.onClick(this, this.__on_btn_free_clickHandler)
+    this.view.m_btn_cost.onClick(this, this.__on_btn_cost_clickHandler)
+  }
+
+  override updateOnShow(): void {
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+  }
+
+  protected override draw(): void {
+    const { view, price } = this
+    view.m_txt_free_power.text = `x${setting('roguelikepower_free_num')}`
+    view.m_txt_cost_power.text = `x${setting('roguelikepower_num')}`
+    // The two keys are each other's, and their texts say so.
+    view.m_txt_free_times.text = word('roguelike_buy_power_cost_count', Math.max(0, this.freeLeft))
+    view.m_txt_cost_times.text = word(
+      'roguelike_buy_power_free_count',
+      Math.max(0, this.paidLimit - me().roguelikeCostNum),
+    )
+    view.m_btn_free.c_btn_ad.pageIf('look on Douyin', browser.miniGameType() === MiniGame.toutiao)
+    showCostButton(view.m_btn_cost, price ?? { dropType: 0, dropID: 0, dropNum: 0 })
+  }
+
+  private __on_btn_free_clickHandler(): void {
+    if (this.freeLeft <= 0) hint('roguelike_word_no_free_time')
+    else watchAd(POWER_ADVERT, () => VORoguelikeControl.getInstance().requestRoguelikeBuyPower(true))
+  }
+
+  private __on_btn_cost_clickHandler(): void {
+    const { price } = this
+    if (me().roguelikeCostNum >= this.paidLimit) hint('roguelike_word_no_cost_time')
+    else if (me().roguelikePower >= setting('roguelikepower_final_num')) hint('roguelike_word_max_power')
+    else if (price && canPay([price])) VORoguelikeControl.getInstance().requestRoguelikeBuyPower()
+  }
+}

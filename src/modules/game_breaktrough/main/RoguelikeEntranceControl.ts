@@ -1,0 +1,65 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { word } from '@/globals/word'
+import { openRules } from '@/modules/activity_common_info/openInfo'
+import { perRole } from '@/modules/gamestate/perRole'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { fact } from '@/modules/playassemble/factIcons'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { secondsToNextPower, usualPowerLimit } from '../power'
+import { TRIAL_RULES } from '../trialRules'
+import { VORoguelikeControl } from '../vos/VORoguelikeControl'
+
+const withPanel = onDemand(() => import('../RoguelikeMainControl'))
+const store = VORoguelikeControl.getInstance
+
+/** The card of the brave trials in the hub. */
+export class RoguelikeEntranceControl implements StandingMode {
+  static readonly getInstance = single(() => perRole(() => new RoguelikeEntranceControl()))
+
+  /** Home leads back into the mode. */
+  isAutoOpen = false
+
+  get changes(): Changes {
+    return [
+      [store(), 'TRIALS_CHANGE'],
+      [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
+      [VOTaskControl.getInstance(), 'TASK_CHANGE'],
+    ]
+  }
+
+  isOpen(): boolean {
+    return store().checkEnterCondition
+  }
+
+  card(): ModeCard {
+    const { current, checkRedPoint, hasTaskPrize } = store()
+    const power = MeControl.getInstance().voRole.roguelikePower
+    return {
+      title: word('trial_name'),
+      picture: `__dynamics/mode_card_trial_${current?.id}.png`,
+      hours: current && word(current.tabledata.title),
+      dates:
+        power > 0
+          ? word('UI_describe_146')
+          : word('roguelike_power_cd_time', TimeUtils.formater10(secondsToNextPower())),
+      facts: [fact('stamina', `${power}/${usualPowerLimit()}`)],
+      redPoint: checkRedPoint || hasTaskPrize,
+    }
+  }
+
+  enter(): void {
+    this.enterRoguelikePanel()
+  }
+
+  help(): void {
+    openRules(TRIAL_RULES)
+  }
+
+  enterRoguelikePanel(): void {
+    if (!this.isOpen()) return
+    this.isAutoOpen = false
+    withPanel(({ RoguelikeMainControl }) => RoguelikeMainControl.getInstance().scene.showScene())
+  }
+}

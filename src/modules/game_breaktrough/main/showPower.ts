@@ -1,0 +1,30 @@
+import { MeControl } from '@/modules/me_data/MeControl'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { hasPower, powerItem, secondsToNextPower } from '../power'
+import { BuyPowerControl } from './BuyPowerControl'
+
+export const openBuyPower = (): void => BuyPowerControl.getInstance().scene.showScene()
+
+/** Below the limit it counts down to the next point, which the server then brings. */
+export function showPower(host: ViewControl<Component>, view: UI_ItemRoguelikePower, limit: number): void {
+  const power = MeControl.getInstance().voRole.roguelikePower
+  view.m_loader_icon.url = powerItem().getIcon()
+  view.m_txt_power.text = `${power}/${limit}`
+  view.setClick(view, openBuyPower)
+  host.countdown(view.m_txt_time, power < limit ? secondsToNextPower : undefined, {
+    format: seconds => `+1  ${TimeUtils.formater(seconds, 'mm:ss')}`,
+  })
+}
+
+/** On the button that starts a run. */
+export function showRunCost(button: UI_ButtonRun, cost: Drop | undefined): void {
+  button.icon = cost ? powerItem().getIcon() : ''
+  button.m_txt_cost.text = cost ? `-${cost.dropNum}` : ''
+}
+
+/** Who has too little is offered more. */
+export function mayRun(cost: Drop | undefined): boolean {
+  const isEnough = hasPower(cost)
+  if (!isEnough) openBuyPower()
+  return isEnough
+}

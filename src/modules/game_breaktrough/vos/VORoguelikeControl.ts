@@ -1,0 +1,62 @@
+import { Dispatcher } from '@/engine/Dispatcher'
+import { expectBattle } from '@/modules/battle/enterBattle'
+import { perRole } from '@/modules/gamestate/perRole'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { SendMatch } from '@/modules/protocol/match'
+import { SendRole } from '@/modules/protocol/role'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { RoguelikeTableData } from '@/staticdata/pve'
+import { single } from '@/utils/single'
+import { TRIAL_TASKS } from '../trialRules'
+import { RoguelikeInfo } from './RoguelikeInfo'
+
+/** The chapters of the brave trials. */
+export class VORoguelikeControl extends Dispatcher<'TRIALS_CHANGE' | 'RUN_REFUSED'> {
+  static readonly getInstance = single(() => new VORoguelikeControl())
+
+  readonly serverdata = perRole(() => ({ roguelikeObj: new Map<number, RoguelikeInfo>(), currentCampId: 0 }))
+
+  get chapters(): RoguelikeInfo[] {
+    return [...this.serverdata.roguelikeObj.values()]
+  }
+
+  /** The furthest that is open. */
+  get current(): RoguelikeInfo | undefined {
+    return this.serverdata.roguelikeObj.get(this.serverdata.currentCampId)
+  }
+
+  get checkEnterCondition(): boolean {
+    const needed = ConfigIntUtilsControl.getInstance().getConfigIntByName('brave_trials_open_score')
+    return !!this.current && MeControl.getInstance().voRole.maxScore >= needed
+  }
+
+  get checkRedPoint(): boolean {
+    return this.chapters.some(chapter => chapter.hasPrize)
+  }
+
+  get hasTaskPrize(): boolean {
+    return VOTaskControl.getInstance()
+      .getTaskListByClientType(TRIAL_TASKS)
+      .some(({ state }) => state === 1)
+  }
+
+  receiveSync({ roguelikeData }: PTCL_S_Role_RoguelikeSync): void {
+    const chapters = roguelikeData.values.flatMap(record => {
+      const row = RoguelikeTableData.getData(record.id)
+      return row ? new RoguelikeInfo(row, record) : []
+    })
+    this.serverdata.roguelikeObj = new Map(chapters.map(chapter => [chapter.id, chapter]))
+    this.serverdata.currentCampId = (chapters.findLast(({ state }) => state) ?? chapters[0])?.id ?? 0
+    this.event('TRIALS_CHANGE')
+  }
+
+  requestRoguelikeBuyPower(isFree = false): void {
+    SendRole.__cs__p_role_roguelikebuypower({ isFree })
+  }
+
+  enterRoguelikeFigth({ id }: RoguelikeInfo): void {
+    expectBattle()
+    SendMatch.__cs__p_match_roguelike_fight({ roguelikeID: id })
+  }
+}

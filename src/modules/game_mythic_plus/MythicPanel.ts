@@ -1,0 +1,30 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOMythicPlusControl } from './vos/VOMythicPlusControl'
+
+/** A screen of mythic plus. It follows the mode's data and the bag, and closes when the season ends. */
+export abstract class MythicPanel<View extends Component> extends PanelControl<View> {
+  protected readonly store = VOMythicPlusControl.getInstance()
+  private seasonEnd = 0
+
+  /** No screen opens before the first data. */
+  protected get data(): VOMythicPlusSyncData {
+    return this.store.mythicPlusData!
+  }
+
+  protected get season(): MysticRealmSeasonTableData {
+    return this.data.seasonTableData!
+  }
+
+  override updateOnShow(): void {
+    this.seasonEnd = this.data.endTime
+    this.hear(this.store, 'MYTHIC_CHANGE', this.followData)
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+  }
+
+  /** The server tells of a new season as its first day begins. */
+  private followData(): void {
+    if (this.data.endTime !== this.seasonEnd) this.hideScene()
+    else this.redraw()
+  }
+}

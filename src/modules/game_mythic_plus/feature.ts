@@ -1,0 +1,141 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { onDemand } from '@/common/subloading/onDemand'
+import { timer } from '@/engine/Timer'
+import { UI_ButtonHomeMythic } from '@/guicode/viewuicode/game_homepage'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Camp } from '@/modules/battle/base/kinds'
+import { chatHooks } from '@/modules/chat/chatHooks'
+import { secondsToNextPower } from '@/modules/game_breaktrough/power'
+import { showRewards } from '@/modules/gameItems/showRewards'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { hint } from '@/modules/hint/hint'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomeTab, waysBack } from '@/modules/home/homeTabs'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { confirmed, rewarded } from '@/modules/panels/replies'
+import { RecieveRole } from '@/modules/protocol/role'
+import { go } from '@/modules/utils/go'
+import { MythicPlusUtils } from '@/modules/utils/pve'
+import { Int64 } from '@/utils/Int64'
+import { TimeUtils } from '@/utils/TimeUtils'
+import { NO_KEY_TEAM, TOO_WEAK, Treasure } from './mythicRules'
+import { lookOfKey, VOMythicPlusControl } from './vos/VOMythicPlusControl'
+
+const withRoom = onDemand(() => import('@/modules/gameMatch/panel_room/CreateMythicPlusRoomControl'))
+const store = VOMythicPlusControl.getInstance
+const matchKey = () => VOGameMatchControl.getInstance().getMythicPlusKeyData(Camp.own)
+
+function showEntrance(button: UI_ButtonHomeMythic): void {
+  const { currKey, keyLevel } = store().mythicPlusData!
+  const power = MeControl.getInstance().voRole.roguelikePower
+  button.m_loader_key.url = lookOfKey(currKey, keyLevel).icon
+  button.m_txt_level.text = keyLevel
+  button.m_txt_power.text =
+    power > 0 ? `${power}/${store().powerLimit}` : TimeUtils.formater(secondsToNextPower(), 'mm:ss')
+  showRedPoint(button, store().hasTreasure || store().hasCardPrize)
+}
+
+function plugIntoHome(): void {
+  const page = HomePageControl.getInstance()
+  go.mythicPlus = () => {
+    if (store().checkCanEnter(true)) store().open()
+  }
+  page.addPart('leagues', {
+    view: UI_ButtonHomeMythic,
+    order: 2,
+    wanted: () => store().checkCanEnter(),
+    init(button) {
+      button.onClick(button, () => go.mythicPlus())
+      timer.loop(
+        1000,
+        button,
+        () => page.isOnStage && button.visible && store().mythicPlusData && showEntrance(button),
+      )
+    },
+    update: showEntrance,
+    changes: [[store(), 'MYTHIC_CHANGE']],
+  })
+  waysBack.mythicPlus = () => {
+    const { isAutoOpen } = store().role
+    store().role.isAutoOpen = false
+    if (!isAutoOpen || !HomeControl.getInstance().setHomeButtonIndex(HomeTab.home)) return false
+    store().open()
+    return true
+  }
+}
+
+function plugIntoMatches(): void {
+  const rowOf = (key = matchKey(), level = key?.keyLevel ?? 0) =>
+    MythicPlusUtils.getKeyInfoByLevel(key?.keyID ?? 0, level)
+  matchHooks.mythicPlusCampaign = () => rowOf()?.campaignID ?? 0
+  matchHooks.setup[FightType.mythicPlus] = () => {
+    const [key, row, first] = [matchKey(), rowOf(), rowOf(matchKey(), 1)]
+    if (!key || !row || !first) return {}
+    const { keyID, keyLevel, weekBuffID } = key
+    const hardness = row.campaignFigthValue / first.campaignFigthValue
+    return { mythicKey: { keyID, keyLevel }, mythicMap: keyID, sceneBuffs: [weekBuffID], hardness }
+  }
+  roomHooks.modes[FightType.mythicPlus] = {
+    openCreate: () =>
+      withRoom(({ CreateMythicPlusRoomControl }) =>
+        CreateMythicPlusRoomControl.getInstance().scene.showScene(),
+      ),
+    joinParams: () => [0],
+    extra: () => JSON.stringify(store().role.room ?? {}),
+    mayJoin([, power, key, level]) {
+      if (store().role.room) hint('join_room_fight_fail_tip')
+      return (
+        !store().role.room && store().checkCanEnter(true) && store().checkCanMatch(key, level, power, true)
+      )
+    },
+    refusals: {
+      [TOO_WEAK]: 'mythic_plus_join_room_error_2202',
+      [NO_KEY_TEAM]: 'mythic_plus_battle_array_condition_heros',
+    },
+  }
+}
+
+function plugIntoChat(): void {
+  const { mythicPlus } = chatHooks
+  const keys = MythicPlusUtils.getKeyArray
+  mythicPlus.checkCanEnter = () => store().checkCanEnter()
+  mythicPlus.keys = () => keys().map(({ id }) => ({ id, name: lookOfKey(id, 1).name }))
+  mythicPlus.topLevel = () => Math.max(0, ...keys().map(({ id }) => MythicPlusUtils.getMaxKeyLv(id) ?? 0))
+  mythicPlus.fightValue = key => store().getFightValue(key)
+  chatHooks.roomFields[FightType.mythicPlus] = () => ({
+    fightPower: Int64.of(store().getFightValue(store().mythicPlusData?.currKey ?? 0)),
+  })
+}
+
+export function plugIn(): void {
+  plugIntoHome()
+  plugIntoMatches()
+  plugIntoChat()
+
+  RecieveRole.handle({
+    __sc__p_role_mysticrealmsync: data => store().receiveSync(data),
+    __sc__p_role_mysticrealmuphero: confirmed(() => {
+      store().event('TEAMS_SAVED')
+      hint('mythic_plus_battle_array_success_hero')
+    }, 'Enum_ROLE_CLIENT_ENUM.P_Role_MysticRealmUpHero errorcode = '),
+    __sc__p_role_mysticrealmupgem: confirmed(
+      () => store().event('GEM_SAVED'),
+      'Enum_ROLE_CLIENT_ENUM.P_Role_MysticRealmUpGem errorcode = ',
+    ),
+    __sc__p_role_mysticrealmunlockteam: confirmed(),
+    __sc__p_role_mysticrealmkeytrans: confirmed(() => store().event('KEY_CHANGED')),
+    __sc__p_role_mysticrealmreceivepassprize: rewarded(),
+    __sc__p_role_mysticrealmrefreshlastweekprize: confirmed(),
+    // The new data have come before, and hold the prize that was chosen.
+    __sc__p_role_mysticrealmconfirmlastweekprize: confirmed(({ context }) =>
+      showRewards(
+        store().mythicPlusData?.lastWeekData[context.type === Treasure.max ? 'maxPrize' : 'minPrize'] ?? [],
+      ),
+    ),
+    __sc__p_role_mysticrealmreceivelifecardprize: rewarded(),
+    __sc__p_role_mysticrealmexchange: rewarded(),
+  })
+}

@@ -1,0 +1,30 @@
+import { UI_ViewMythicPlusGatePassBuy } from '@/guicode/viewuicode/game_mythic_plus'
+import { showDrops } from '@/modules/panels/drops'
+import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
+import { single } from '@/utils/single'
+import { MythicPanel } from '../MythicPanel'
+import { showProduct } from '../parts'
+import { mythicScenes } from '../scenes'
+
+/** All that the two paid tracks bring. */
+export class MythicPlusGatePassBuyControl extends MythicPanel<UI_ViewMythicPlusGatePassBuy> {
+  static readonly getInstance = single(
+    () => new MythicPlusGatePassBuyControl(UI_ViewMythicPlusGatePassBuy, mythicScenes.gatePassBuy),
+  )
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.hideScene)
+  }
+
+  protected override draw(): void {
+    const { view, season, data } = this
+    for (const stage of [1, 2] as const) {
+      view[`c_stage${stage}`].pageIf('bought', data.passData[`stage${stage}Recharged`])
+      showProduct(view[`m_btn_buy${stage}`], season[`recharge${stage}`])
+      showDrops(view[`m_list_award${stage}`], season[`allAwardItem${stage}`])
+    }
+    showDrops(view.m_list_award_up, season.allAwardItemUp)
+    this.countdown(view.m_txt_time, data.endTime)
+  }
+}

@@ -1,0 +1,133 @@
+import { tweens } from '@/engine/Tweens'
+import { UI_ViewMythicPlusGatePass } from '@/guicode/viewuicode/game_mythic_plus'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { showItem } from '@/modules/panels/drops'
+import { SendRole } from '@/modules/protocol/role'
+import { rowsOf } from '@/modules/utils/shapes'
+import { MysticRealmScoreTableData } from '@/staticdata/pve'
+import { single } from '@/utils/single'
+import { MythicPanel } from '../MythicPanel'
+import { PASS_SCORE, TAKEN_FLAGS, TRACK_PRIZES, Track } from '../mythicRules'
+import { countOfItem, showProduct } from '../parts'
+import { mythicScenes } from '../scenes'
+import { MythicPlusGatePassBuyControl } from './MythicPlusGatePassBuyControl'
+
+/** The client value that tells that the list has run over the whole track once. */
+const HAS_SEEN_ALL = 20_001
+const FIRST_LOOK_MS = 3000
+
+const STATES = ['plain', 'can be claimed', 'claimed'] as const
+const TRACKS = Object.values(Track)
+const levels = rowsOf(MysticRealmScoreTableData)
+
+/** The season pass: a free track and two paid ones, which the pass score opens level by level. */
+export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGatePass> {
+  static readonly getInstance = single(
+    () => new MythicPlusGatePassControl(UI_ViewMythicPlusGatePass, mythicScenes.gatePass),
+  )
+
+  isBought(track: number): boolean {
+    const { stage1Recharged, stage2Recharged } = this.data.passData
+    return [true, stage1Recharged, stage2Recharged][track]
+  }
+
+  curLineIsUnlock(level: number): boolean {
+    const row = MysticRealmScoreTableData.getData(level)
+    return !!row && countOfItem(PASS_SCORE) >= row.score
+  }
+
+  /** 0 not available, 1 can be taken, 2 taken. */
+  curItemAwardState(level: number, track: number): number {
+    if (this.data.passData.rewardData.getObj(level)?.[TAKEN_FLAGS[track]]) return 2
+    return Number(this.curLineIsUnlock(level) && this.isBought(track))
+  }
+
+  /** Of the first level with a prize to take; -1 without one. */
+  findPosition(): number {
+    return levels().findIndex(({ id }) => TRACKS.some(track => this.curItemAwardState(id, track) === 1))
+  }
+
+  refreshRedPoint(): boolean {
+    return this.findPosition() >= 0
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_preview_buy.onClick(this, this.openBuy)
+    this.view.m_btn_one_key.onClick(this, () => {
+      if (this.refreshRedPoint()) SendRole.__cs__p_role_mysticrealmreceivepassprize({ isAll: true })
+      else hint('mythic_pass_nothing')
+    })
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    const { m_list_level: list } = this.view
+    const me = MeControl.getInstance()
+    const turnToPrizes = () =>
+      list.scrollToView(this.refreshRedPoint() ? this.findPosition() : this.level, false, true)
+    this.draw()
+    if (me.getClintDataByType(HAS_SEEN_ALL) || !list.scrollPane) return void turnToPrizes()
+    me.setClintData(HAS_SEEN_ALL, 1)
+    list.scrollPane.scrollToBottom()
+    const scrollY = list.scrollPane.scrollY
+    list.scrollPane.scrollToTop()
+    tweens.to(list.scrollPane, { scrollY }, FIRST_LOOK_MS, 'cubicInOut', turnToPrizes)
+  }
+
+  override updateOnHide(): void {
+    tweens.clearAll(this.view.m_list_level.scrollPane)
+  }
+
+  protected override draw(): void {
+    const { view, season } = this
+    view.c_state.pageIf(
+      'both stages bought',
+      TRACKS.every(track => this.isBought(track)),
+    )
+    view.m_btn_buy1.visible = !this.isBought(Track.stage1)
+    view.m_btn_buy2.visible = !this.isBought(Track.stage2)
+    showProduct(view.m_btn_buy1, season.recharge1)
+    showProduct(view.m_btn_buy2, season.recharge2)
+    this.setProgressValue()
+    view.m_list_level.fill(levels(), (row, level) => this.drawLevel(row, level))
+    this.countdown(view.m_txt_time, this.data.endTime)
+  }
+
+  private get level(): number {
+    return levels().findLast(({ id }) => this.curLineIsUnlock(id))?.id ?? 0
+  }
+
+  /** At the top the bar is full, with the last step. */
+  private setProgressValue(): void {
+    const { level } = this
+    const [below, reached, next] = [-1, 0, 1].map(by => MysticRealmScoreTableData.getData(level + by)?.score)
+    const { m_pro_level: bar, m_txt_level: text } = this.view
+    text.text = level
+    bar.max = next === undefined ? reached! - (below ?? 0) : next - reached!
+    bar.value = next === undefined ? bar.max : countOfItem(PASS_SCORE) - reached!
+  }
+
+  private drawLevel(row: UI_ItemMythicPlusGatePass, level: MysticRealmScoreTableData): void {
+    row.name = `level_${level.id}`
+    row.m_txt_level.text = level.id
+    row.c_stateCondition.pageIf('unlocked', this.curLineIsUnlock(level.id))
+    for (const track of TRACKS) {
+      const cell = row[`m_item_track${track}`]
+      const state = this.curItemAwardState(level.id, track)
+      const isBought = this.isBought(track)
+      cell.c_state.page = STATES[state]
+      cell.c_isrecharge.pageIf('bought', isBought)
+      showItem(cell, level[TRACK_PRIZES[track]][0], isBought && state !== 1)
+      cell.m_click.setClick(cell, () =>
+        isBought
+          ? SendRole.__cs__p_role_mysticrealmreceivepassprize({ type: track, passLevelID: level.id })
+          : this.openBuy(),
+      )
+    }
+  }
+
+  private openBuy(): void {
+    MythicPlusGatePassBuyControl.getInstance().scene.showScene()
+  }
+}

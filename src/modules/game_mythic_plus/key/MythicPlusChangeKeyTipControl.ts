@@ -1,0 +1,42 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { UI_ViewMythicPlusChangeKeyTip } from '@/guicode/viewuicode/game_mythic_plus'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { single } from '@/utils/single'
+import { MythicPanel } from '../MythicPanel'
+import { mythicScenes } from '../scenes'
+
+/** The client value that keeps when the player asked to be spared this question for the day. */
+const SPARED_AT = 89
+
+/** Asks once more before the key is changed. */
+export class MythicPlusChangeKeyTipControl extends MythicPanel<UI_ViewMythicPlusChangeKeyTip> {
+  static readonly getInstance = single(
+    () => new MythicPlusChangeKeyTipControl(UI_ViewMythicPlusChangeKeyTip, mythicScenes.changeKeyTip),
+  )
+
+  private handler = (): void => {}
+
+  /** Goes on at once for who has asked to be spared today. */
+  openScene(handler: () => void): void {
+    const spared = MeControl.getInstance().getClintDataByType(SPARED_AT)
+    this.handler = handler
+    if (spared && !ServerTimeControl.getInstance().getPassDaysByZero(spared)) handler()
+    else this.scene.showScene()
+  }
+
+  override initOnceWhenOnShow(): void {
+    const { view } = this
+    view.m_btn_cancel.onClick(this, this.hideScene)
+    view.m_btn_ensure.onClick(this, () => {
+      const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+      if (view.m_checkbox.selected) MeControl.getInstance().setClintData(SPARED_AT, now)
+      this.hideScene()
+      this.handler()
+    })
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.view.m_checkbox.selected = false
+  }
+}

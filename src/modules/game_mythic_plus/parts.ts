@@ -1,0 +1,60 @@
+import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { showItem } from '@/modules/panels/drops'
+import { priceText } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { MythicPlusUtils } from '@/modules/utils/pve'
+import { RechargeTableData } from '@/staticdata/shop'
+import { lookOfKey } from './vos/VOMythicPlusControl'
+
+// What several screens of mythic plus show.
+
+export const countOfItem = (id: number): number => VOItemControl.getInstance().getCountByStaticId(id)
+
+export const iconOf = (drop: Drop): string =>
+  VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getIcon(true) ?? ''
+
+/** Without a level, the key looks as at its first. */
+export function showKey(view: UI_ItemMythicPlusKey, key: number, level: number): void {
+  const { icon, name } = lookOfKey(key, level || 1)
+  view.name = `key_${key}`
+  view.m_loader_key.url = icon
+  view.m_txt_name.text = name
+  view.m_txt_level.text = level ? word('mythic_plus_key_level', level) : '-'
+}
+
+export function showKeyTabs(
+  list: UIList<UI_ButtonMythicKey>,
+  shown: number,
+  choose: (key: number) => void,
+): void {
+  const keys = MythicPlusUtils.getKeyArray()
+  list.fill(keys, (tab, { id }) => {
+    tab.name = `key_${id}`
+    tab.icon = lookOfKey(id, 1).icon
+    tab.setClick(tab, () => choose(id))
+  })
+  list.selectedIndex = keys.findIndex(({ id }) => id === shown)
+}
+
+/** A line of a row's preview is "<item>x<count>,<chance>". */
+export function showOdds(row: UI_ItemMythicPlusPreviewAward, title: string, lines: readonly string[]): void {
+  row.m_txt_title.text = title
+  row.m_list_line.fill(lines, (cell, line) => {
+    const [thing, rate] = line.split(',')
+    const [dropID, dropNum] = thing.split('x').map(Number)
+    showItem(cell, { dropType: DropType.item, dropID, dropNum })
+    cell.m_txt_num.text = ''
+    cell.m_txt_info.text = rate
+  })
+}
+
+export function showProduct(button: UI_ButtonPrice, rechargeID: number): void {
+  button.title = priceText(RechargeTableData.getData(rechargeID)?.money ?? 0)
+  button.c_state.page = 'open'
+  button.c_platform.pageIf('Douyin iOS prices', PageGlobals.isTikTokIOS())
+  button.setClick(button, () => RechargeControl.getInstance().buy(rechargeID))
+}

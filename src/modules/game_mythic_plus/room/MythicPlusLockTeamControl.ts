@@ -1,0 +1,27 @@
+import { UI_ViewMythicPlusLockTeam } from '@/guicode/viewuicode/game_mythic_plus'
+import { CreateMythicPlusRoomControl } from '@/modules/gameMatch/panel_room/CreateMythicPlusRoomControl'
+import { showTeam } from '@/modules/playassemble/kit/showTeam'
+import { single } from '@/utils/single'
+import { MythicPanel } from '../MythicPanel'
+import { showKey } from '../parts'
+import { mythicScenes } from '../scenes'
+
+/** Before a run with a team that is not locked yet. */
+export class MythicPlusLockTeamControl extends MythicPanel<UI_ViewMythicPlusLockTeam> {
+  static readonly getInstance = single(
+    () => new MythicPlusLockTeamControl(UI_ViewMythicPlusLockTeam, mythicScenes.lockTeam),
+  )
+
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_ensure.onClick(this, () => {
+      this.hideScene()
+      CreateMythicPlusRoomControl.getInstance().scene.showScene()
+    })
+  }
+
+  protected override draw(): void {
+    const { currKey, keyLevel } = this.data
+    showKey(this.view.m_item_key, currKey, keyLevel)
+    showTeam(this.view.m_list_hero, this.store.teamOf(currKey).heroes)
+  }
+}

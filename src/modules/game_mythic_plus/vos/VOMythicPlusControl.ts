@@ -1,0 +1,158 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { Dispatcher } from '@/engine/Dispatcher'
+import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { hasPower, usualPowerLimit } from '@/modules/game_breaktrough/power'
+import { LIFE_CARD } from '@/modules/game_breaktrough/trialRules'
+import { perRole } from '@/modules/gamestate/perRole'
+import { VoItemHeroEquipBagControl } from '@/modules/herocultivatemain/itemheroequip/vos/VoItemHeroEquipBagControl'
+import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
+import { hint } from '@/modules/hint/hint'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
+import { SendRole } from '@/modules/protocol/role'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { MythicPlusUtils } from '@/modules/utils/pve'
+import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
+import { single } from '@/utils/single'
+import { TreasureState } from '../mythicRules'
+import { VOMythicPlusSyncData } from './VOMythicPlusSyncData'
+
+const MYTHIC_PLUS = 1052
+
+const withMain = onDemand(() => import('../MythicPlusMainControl'))
+const bag = VOItemControl.getInstance
+
+/** What a room asks of those who join it. */
+export type RoomWish = Readonly<Record<'pos' | 'power' | 'key' | 'level', number>>
+
+/** Mythic plus: the player's key, teams and prizes, and whether they may play. */
+export class VOMythicPlusControl extends Dispatcher<
+  'MYTHIC_CHANGE' | 'TEAMS_SAVED' | 'GEM_SAVED' | 'KEY_CHANGED'
+> {
+  static readonly getInstance = single(() => new VOMythicPlusControl())
+
+  readonly role = perRole(() => ({
+    data: undefined as VOMythicPlusSyncData | undefined,
+    /** The key before a run or a change, until the player has seen what has become of it. */
+    cacheKeyInfo: undefined as { readonly key: number; readonly level: number } | undefined,
+    /** Of the player's own room, while it is open. */
+    room: undefined as RoomWish | undefined,
+    /** Home leads back into the mode. */
+    isAutoOpen: false,
+  }))
+
+  get mythicPlusData(): VOMythicPlusSyncData | undefined {
+    return this.role.data
+  }
+
+  /** Only for who owns the mode's card. */
+  get privileges(): MonthCardPrivilegeTableData | undefined {
+    return this.role.data?.lifeCard ? MonthCardPrivilegeTableData.getData(LIFE_CARD) : undefined
+  }
+
+  get powerLimit(): number {
+    return usualPowerLimit() + (this.privileges?.mysticRealmPowerUpLimit ?? 0)
+  }
+
+  get hasTreasure(): boolean {
+    const week = this.role.data?.lastWeekData
+    return [week?.maxReceived, week?.minReceived].includes(TreasureState.claimable)
+  }
+
+  get hasCardPrize(): boolean {
+    const { data } = this.role
+    return !!data?.lifeCard && !(data.dailyLifeCardReceived && data.weeklyLifeCardReceived)
+  }
+
+  receiveSync(told: PTCL_S_Role_MysticRealmSync): void {
+    this.role.data = Object.assign(new VOMythicPlusSyncData(), told)
+    this.event('MYTHIC_CHANGE')
+  }
+
+  requestSyncMythicPlusData(): void {
+    SendRole.__cs__p_role_mysticrealmsync({})
+  }
+
+  setKeyInfo(key: number, level: number): void {
+    this.role.cacheKeyInfo = { key, level }
+  }
+
+  /** With `key`, the team of that key is opened over the main panel. */
+  open(key = 0): void {
+    withMain(({ MythicPlusMainControl }) => MythicPlusMainControl.getInstance().openScene(key))
+  }
+
+  /** As the server has it, or with other heroes. */
+  teamOf(key: number, heroIds = this.role.data?.getBattleArray(key) ?? []): Team {
+    const fightType = FightType.mythicPlus
+    const gem = this.role.data?.teamArray.getObj(key)?.gems.getObj(0)
+    return {
+      fightType,
+      heroes: heroIds.flatMap(id => (bag().getItemByStaticId(id) as VOItemHero | undefined) ?? []),
+      gem: gem && bag().getItemByStaticId(gem.gemID),
+      arrayID: BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType, key)?.arrayID ?? 0,
+    }
+  }
+
+  getFightValue(key: number): number {
+    return this.role.data
+      ? VOHeroFightValueControl.getInstance().getTeamFightValue(this.teamOf(key)).total
+      : 0
+  }
+
+  getCurrentKeyTeamUp(): boolean {
+    const { data } = this.role
+    return !!data?.getBattleArray(data.currKey).every(Boolean)
+  }
+
+  checkCanEnter(showHints = false): boolean {
+    const functions = NewOpenFunctionControl.getInstance()
+    const refuse = (why: WordKey): false => {
+      if (showHints) hint(why)
+      return false
+    }
+    if (!functions[showHints ? 'checkIsOpenAndShowMsg' : 'checkIsOpenBuildingOpenState'](MYTHIC_PLUS))
+      return false
+    if (
+      bag().getHerosArmedGeneral().length <
+      ConfigIntUtilsControl.getInstance().getConfigIntByName('mystic_realm_function_need_hero_count')
+    )
+      return refuse('mythic_plus_open_condition_hero')
+    if (!MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_MYSTIC_REALM))
+      return refuse('大秘境入口已关闭')
+    return !!this.role.data?.seasonID
+  }
+
+  /** A team that lacks a hero is opened. */
+  checkCanMatch(key: number, level: number, fightValue = 0, showHints = false): boolean {
+    const { data } = this.role
+    const refuse = (why: WordKey): false => {
+      if (showHints) hint(why)
+      return false
+    }
+    if (!data || !MythicPlusUtils.getKeyInfoByLevel(key, level)) return refuse('room_bad_invitation')
+    if (data.getBattleArray(key).includes(0)) {
+      this.open(key)
+      return refuse('mythic_plus_battle_array_condition_heros')
+    }
+    if (!hasPower(data.seasonTableData?.fightCost[0], showHints)) return false
+    if (fightValue > this.getFightValue(key)) return refuse('mythic_plus_battle_array_power_not_enough')
+    const { usedRoom, room } = VoItemHeroEquipBagControl.getInstance()
+    return usedRoom < room || refuse('hero_equip_max_num')
+  }
+}
+
+/** A key's name and pictures at a level. */
+export function lookOfKey(key: number, level: number) {
+  const row = MythicPlusUtils.getKeyTableData(key)
+  const name = row?.name[level - 1]
+  return {
+    name: name ? word(name) : '',
+    icon: row?.icon[level - 1] ?? '',
+    ground: row?.icon_bg[level - 1] ?? '',
+  }
+}

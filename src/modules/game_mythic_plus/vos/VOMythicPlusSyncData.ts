@@ -1,0 +1,34 @@
+import { PTCL_S_Role_MysticRealmSync } from '@/modules/protocol/role'
+import { MythicPlusUtils } from '@/modules/utils/pve'
+import { MysticRealmSeasonTableData } from '@/staticdata/pve'
+import { KEY_TEAM_SIZE } from '../mythicRules'
+
+/** What the server has told of mythic plus, and what follows from it. */
+export class VOMythicPlusSyncData extends PTCL_S_Role_MysticRealmSync {
+  /** Five hero ids for each key, in the order of the keys; 0 in an empty slot. */
+  get heroVecInt(): number[] {
+    return MythicPlusUtils.getKeyArray().flatMap(({ id }) => this.getBattleArray(id))
+  }
+
+  get seasonTableData(): MysticRealmSeasonTableData | undefined {
+    return MysticRealmSeasonTableData.getData(this.seasonID)
+  }
+
+  /** Of the player's key at its level. */
+  get fightRow(): MysticRealmFightTableData | undefined {
+    return MythicPlusUtils.getKeyInfoByLevel(this.currKey, this.keyLevel)
+  }
+
+  get isRuneChange(): boolean {
+    return this.teamArray.values.some(({ runeChg }) => runeChg)
+  }
+
+  getBattleArray(key: number): number[] {
+    const heroes = this.teamArray.getObj(key)?.heros
+    return Array.from({ length: KEY_TEAM_SIZE }, (_, at) => heroes?.getObj(at + 1)?.heroID ?? 0)
+  }
+
+  isLocked(key: number): boolean {
+    return !!this.teamArray.getObj(key)?.locked
+  }
+}
