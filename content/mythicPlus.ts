@@ -1,9 +1,11 @@
+import type { PackScript, SpawnScript } from '../src/modules/battle/base/monster/spawnScript'
 import { MOMENT_EFFECTS } from '../src/modules/battle/base/skilleffect/effectTypes'
+import type { Landscape } from './art/landscapes'
 import { GearBuff, Helper } from './gear/buffs'
 import { sorts } from './monsters'
 import { bosses } from './skeletons/bosses'
 import { monsters } from './skeletons/monsters'
-import { fixed } from './skills'
+import { type Effect, fixed } from './skills'
 
 // Mythic plus: five keys of ten levels, and the skills that act in their battles.
 

@@ -1,5 +1,6 @@
 import { Side } from '../src/modules/battle/base/kinds'
-import { chapters } from './braveTrials'
+import type { PackScript, SpawnScript } from '../src/modules/battle/base/monster/spawnScript'
+import { type Chapter, chapters } from './braveTrials'
 import { sorts } from './monsters'
 import { bosses } from './skeletons/bosses'
 import { monsters } from './skeletons/monsters'

@@ -6,6 +6,8 @@ import {
   Track,
   TreasureState,
 } from '@/modules/game_mythic_plus/mythicRules'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { role as messages } from '@/modules/protocol/role'
 import { FunctionOpenConditionTableData, FunctionOpenTableData } from '@/staticdata/home'
 import {
@@ -20,11 +22,11 @@ import { dice } from './dice'
 import { roll } from './drops'
 import { heroesOf } from './heroes'
 import { gemMapOf, modeArray } from './modeTeams'
-import { kept, keptDaily, tell } from './roles'
+import { kept, keptDaily, type Role, tell } from './roles'
 import { keptForSeason, seasonEnd } from './seasons'
 import { lifeCard } from './stamina'
 import { rowOf, rowsOf } from './tables'
-import { current } from './tally'
+import { current, type Tally } from './tally'
 import { mondayOf, startOf, weekOf } from './time'
 import { mapOf } from './wire'
 

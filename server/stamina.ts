@@ -1,9 +1,11 @@
 import { LIFE_CARD } from '@/modules/game_breaktrough/trialRules'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { settings } from '../content/settings'
 import { attribute, setAttribute } from './attributes'
 import { take } from './bag'
-import { kept } from './roles'
+import { kept, type Role } from './roles'
 import { rowsOf } from './tables'
 import { now } from './time'
 

@@ -1,3 +1,4 @@
+import type { Picture } from '#views'
 import { theme } from '../theme'
 import { place } from './icons'
 import { darker, gradient, lighter, picture, rect } from './svg'

@@ -1,7 +1,7 @@
 import { AWAKENING_COST } from '../../src/modules/game_breaktrough/trialRules'
 import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { artifacts } from '../braveTrials'
-import { stacking } from '../items'
+import { type Goods, stacking } from '../items'
 
 export default [
   { id: AWAKENING_COST.dropID, drawing: 'sparkles', quality: 3, ...stacking },

@@ -1,5 +1,5 @@
 import { PASS_SCORE } from '../../src/modules/game_mythic_plus/mythicRules'
-import { stacking } from '../items'
+import { type Goods, stacking } from '../items'
 import { KEY_SHARD, MYTHIC_COIN } from '../mythicPlus'
 
 export default [

@@ -1,3 +1,4 @@
+import type { MapPicture, MapSource } from '../../tools/maps/map'
 import { chapterGround, chapters } from '../braveTrials'
 import { HEIGHT, WIDTH } from '../mapParts'
 import meadow from './meadow'
@@ -19,8 +20,7 @@ const grounds = chapters.map(
 export default {
   ...meadow,
   pictures: grounds,
-  layers: meadow.layers.map(layer => ({
-    ...layer,
-    objects: layer.objects?.filter(({ y }) => y >= OWN_BOARD),
-  })),
+  layers: meadow.layers.map(layer =>
+    'objects' in layer ? { ...layer, objects: layer.objects.filter(({ y }) => y >= OWN_BOARD) } : layer,
+  ),
 } satisfies MapSource

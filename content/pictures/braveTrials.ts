@@ -1,3 +1,4 @@
+import type { Pictures } from '../../tools/pictures'
 import { icon } from '../art/icons'
 import { landscapeCard } from '../art/landscapes'
 import { chapterPicture, chapters, jobs, TRIAL_RULE_DRAWINGS, trialEquips, trialIcon } from '../braveTrials'

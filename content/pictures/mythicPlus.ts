@@ -1,8 +1,10 @@
+import type { Pictures } from '../../tools/pictures'
 import { icon, place } from '../art/icons'
 import { landscapeCard } from '../art/landscapes'
 import { darker, gradient, lighter, picture } from '../art/svg'
 import {
   KEY_TIERS,
+  type Key,
   KILL_DRAWINGS,
   keyGround,
   keyIcon,

@@ -35,6 +35,7 @@ import {
   chapterPicture,
   chapters,
   firstArtifact,
+  jobs,
   stamina,
   TRIAL_RULE_DRAWINGS,
   trialEquips,
@@ -47,7 +48,7 @@ import { Chest, diamonds, gold } from '../mall'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 import { tasks } from '../tasks'
-import { jobs } from './guild'
+import type { WordKey } from '../words'
 
 const key = (name: string) => name as WordKey
 const dust = (count: number) => item(AWAKENING_COST.dropID, count)

@@ -1,6 +1,6 @@
 import type { Given } from '@/common/net/Message'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
+import type { PTCL_S_Role_FightBalance, PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import type { PTCL_T_MatchExtraData } from '@/modules/protocol/match'
 import type { Outcome } from '../battleEnd'
 import type { Fighter } from '../fighters'

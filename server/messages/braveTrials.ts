@@ -11,6 +11,7 @@ import { countOf, give, stackOf, take } from '../bag'
 import { startAlone, tellTrials, trialOf, trialState, trialsOf } from '../braveTrials'
 import { dice } from '../dice'
 import { times } from '../drops'
+import type { Feature } from '../features'
 import { rowsOf } from '../tables'
 
 const ofRole = answering(roleMessages, {

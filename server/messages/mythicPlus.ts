@@ -9,6 +9,7 @@ import {
   Treasure,
   TreasureState,
 } from '@/modules/game_mythic_plus/mythicRules'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import {
@@ -21,6 +22,7 @@ import { item } from '../../content/rows'
 import { answering } from '../answering'
 import { countOf, give, take } from '../bag'
 import { roll, summed, times } from '../drops'
+import type { Feature } from '../features'
 import { wornGem } from '../legendGems'
 import { lineUpOf } from '../lineUps'
 import { openMatchOf } from '../matches/Match'
@@ -41,12 +43,13 @@ import {
   tellMythic,
   weekData,
 } from '../mythicPlus'
-import { ofRoles } from '../ranks'
-import { isResident } from '../roles'
+import { ofRoles, type Standing } from '../ranks'
+import { isResident, type Role } from '../roles'
 import { seasonNumber } from '../seasons'
 import { lifeCard, lifeCardPrivileges, stopStaminaClock } from '../stamina'
 import { rowOf, rowsOf } from '../tables'
 import { allows, counted, current } from '../tally'
+import type { World } from '../world'
 
 const BEST_RESIDENT = rankScore(8, 150)
 

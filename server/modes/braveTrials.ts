@@ -6,6 +6,8 @@ import { give } from '../bag'
 import { payRun, secondsOf, survival, tellTrials, trialOf, trialState } from '../braveTrials'
 import { did } from '../deeds'
 import { roll, times } from '../drops'
+import type { Wish } from '../matches/Match'
+import type { Mode } from '../matches/Mode'
 import { hasStamina, spendStamina } from '../stamina'
 import { rowOf } from '../tables'
 

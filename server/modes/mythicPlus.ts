@@ -1,13 +1,16 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { NO_KEY_TEAM, rankScore, TOO_WEAK } from '@/modules/game_mythic_plus/mythicRules'
 import { Refusal } from '@/modules/protocol/Refusal'
+import type { MysticRealmFightTableData } from '@/staticdata/pve'
 import { Robot } from '../../content/robots'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
-import { fighterOf, hasWholeDeck, robotFor } from '../fighters'
-import { isPerson } from '../matches/Match'
+import { type Fighter, fighterOf, hasWholeDeck, robotFor } from '../fighters'
+import { isPerson, type Match, type Wish } from '../matches/Match'
+import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
 import {
+  type BestRun,
   drawKey,
   fightRowOf,
   hasMythic,
@@ -21,6 +24,7 @@ import {
   weekBuff,
   weekData,
 } from '../mythicPlus'
+import type { Role } from '../roles'
 import { hasStamina, lifeCard, spendStamina } from '../stamina'
 import { int64Of, mapOf } from '../wire'
 

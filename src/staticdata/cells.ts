@@ -228,7 +228,6 @@ export class StructRuneAttrItem extends Unread {}
 export class StructEmojiCondition extends Unread {}
 export class StructAIEmojiType extends Unread {}
 export class StructHurtTime extends Unread {}
-export class StructChapterBonus extends Unread {}
 export class StructGameRollBuffStart extends Unread {}
 export class StructRandShopInfo extends Unread {}
 /** One line per prize slot. Its text is the slot's weight, which only the server reads. */

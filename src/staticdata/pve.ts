@@ -1,7 +1,6 @@
 import {
   CampaignLevel,
   drops,
-  StructChapterBonus,
   StructInfoTip,
   StructMythicBattleTask,
   StructMythicKeyTask,
@@ -152,9 +151,9 @@ export class PveChapterTableData extends table('PveChapterTableData', {
   checkpointmap: text,
   width: number,
   height: number,
-  bonus1: list(StructChapterBonus),
-  bonus2: list(StructChapterBonus),
-  bonus3: list(StructChapterBonus),
+  bonus1: drops,
+  bonus2: drops,
+  bonus3: drops,
   /** Item of the chapter reward. */
   itemRewardId: number,
   titleBgUrl: text,
@@ -229,4 +228,6 @@ export class PveCampaignTableData extends table('PveCampaignTableData', {
   campaignType: number,
   lvInfo: list(CampaignLevel),
   pveDataID: number,
+  /** Of a campaign that has gates. */
+  picture: text,
 }) {}

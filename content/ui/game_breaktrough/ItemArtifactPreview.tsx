@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { Body } from '../theme/texts'
 import { ItemWeapon } from './ItemWeapon'
 
 /** An artifact with its name. */
@@ -11,7 +12,7 @@ export const ItemArtifactPreview = component(
       sample={['远古巨剑', 'Ancient Greatsword']}
       size={22}
       align="center"
-      valign="top"
+      valign={undefined}
       width={168}
       height={60}
     />

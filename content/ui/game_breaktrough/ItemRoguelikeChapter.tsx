@@ -25,7 +25,6 @@ export const ItemRoguelikeChapter = component(
       sample={landscapeCard(chapters[0], 600, 300)}
     />
     <graph
-      name="img_shadow"
       center
       width={600}
       height={300}

@@ -3,7 +3,7 @@ import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { Card, Panel } from '../theme/Panel'
-import { Heading, Note } from '../theme/texts'
+import { Body, Heading, Note } from '../theme/texts'
 import { ItemWeapon } from './ItemWeapon'
 
 /** One artifact, and what it does. */

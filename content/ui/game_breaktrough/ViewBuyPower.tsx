@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { type Children, component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { ButtonAd } from '../basic_component/ButtonAd'

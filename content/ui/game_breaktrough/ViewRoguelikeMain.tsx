@@ -6,6 +6,7 @@ import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonLeft } from '../basic_component/ButtonLeft'
 import { ButtonRight } from '../basic_component/ButtonRight'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
 import { ItemHeroList } from '../basic_component/ItemHeroList'
 import { ItemRoguelikePower } from '../basic_component/ItemRoguelikePower'
@@ -97,7 +98,10 @@ export const ViewRoguelikeMain = component(
     </row>
     <ItemHeroList name="list_hero" alignSelf="center" />
     <Actions>
-      <ButtonRun name="btn_pk" />
+      <row gap={16}>
+        <ButtonSecond name="btn_chapters" title="chapter_name" width={240} height={88} />
+        <ButtonRun name="btn_pk" />
+      </row>
     </Actions>
   </Page>,
 )

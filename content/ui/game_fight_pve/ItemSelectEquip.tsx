@@ -1,7 +1,7 @@
 import { button } from '#views'
 import { card, plate } from '../../art/frames'
 import { Card } from '../theme/Panel'
-import { Caption, Heading } from '../theme/texts'
+import { Body, Caption, Heading } from '../theme/texts'
 import { ItemHeroFace } from './ItemHeroFace'
 import { ItemPveEquipIcon } from './ItemPveEquipIcon'
 

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { Sheet } from '../theme/Panel'
-import { Heading } from '../theme/texts'
+import { Body, Heading } from '../theme/texts'
 import { ItemPveEquipIcon } from './ItemPveEquipIcon'
 
 /** A piece of the bag, and what each of its levels has added. */
@@ -15,7 +15,7 @@ export const ViewEquipInfo = component(
       name="txt_des"
       sample={['战士暴击率 +12%', 'Warriors: +12% critical rate']}
       size={22}
-      valign="top"
+      valign={undefined}
       grow={1}
     />
   </Sheet>,

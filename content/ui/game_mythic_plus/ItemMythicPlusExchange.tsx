@@ -2,7 +2,7 @@ import { component } from '#views'
 import { ButtonExchange } from '../basic_component/ButtonExchange'
 import { ClaimedMark, ItemSlot, paleWhenClaimed } from '../theme/cells'
 import { Card } from '../theme/Panel'
-import { Note } from '../theme/texts'
+import { Body, Note } from '../theme/texts'
 
 /** A ware with its limit. */
 export const ItemMythicPlusExchange = component(

@@ -4,7 +4,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
-import { Heading } from '../theme/texts'
+import { Body, Heading } from '../theme/texts'
 
 /** Asks once more before the key is changed. */
 export const ViewMythicPlusChangeKeyTip = component(

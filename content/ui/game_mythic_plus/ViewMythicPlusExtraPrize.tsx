@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { component, type Label } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { DropList } from '../theme/lists'

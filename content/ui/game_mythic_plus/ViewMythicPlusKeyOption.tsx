@@ -8,6 +8,7 @@ import { Amount } from '../theme/Amount'
 import { TabList } from '../theme/lists'
 import { KeyTabs } from '../theme/mythic'
 import { Panel } from '../theme/Panel'
+import { Body } from '../theme/texts'
 import { ItemMythicPlusKey } from './ItemMythicPlusKey'
 
 const lowering = { type: 'lower' }

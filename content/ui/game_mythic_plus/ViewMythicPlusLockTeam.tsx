@@ -2,6 +2,7 @@ import { component } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
+import { Body } from '../theme/texts'
 import { Team } from '../theme/timedModes'
 import { ItemMythicPlusKey } from './ItemMythicPlusKey'
 

@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { type CommonProps, component, type Label } from '#views'
 import { glow } from '../../art/backgrounds'
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'

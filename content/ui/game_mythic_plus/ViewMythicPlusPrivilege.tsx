@@ -2,7 +2,7 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { Panel } from '../theme/Panel'
-import { Heading } from '../theme/texts'
+import { Body, Heading } from '../theme/texts'
 import { ItemMythicPlusPrize } from './ItemMythicPlusPrize'
 
 /** The mode's card. */

@@ -1,3 +1,4 @@
+import type { ListProps } from '#views'
 import { ButtonMythicKey } from '../game_mythic_plus/ButtonMythicKey'
 import { ItemMythicPlusPreviewAward } from '../game_mythic_plus/ItemMythicPlusPreviewAward'
 

@@ -1,3 +1,4 @@
+import type { BoxProps, ListProps } from '#views'
 import { icon } from '../../art/icons'
 import { ItemPveEquip } from '../game_fight_pve/ItemPveEquip'
 

@@ -15,7 +15,6 @@ import { show } from './base/seams/show'
 import { SubloadingPve } from './loading/SubloadingPve'
 import { StateGameBattle } from './StateGameBattle'
 
-// For whoever looks into a running battle: a console, or a test.
 export { BattleLoop } from './base/BattleLoop'
 export { PveMonsterControl } from './base/monster/PveMonsterControl'
 export { hashOfBattle } from './base/record/hashOfBattle'
@@ -23,6 +22,8 @@ export { PlayerActions } from './base/record/PlayerActions'
 export { PveTowerControl } from './base/tower/PveTowerControl'
 export { PveTweenControl } from './base/tween/PveTweenControl'
 export { VOPveControl } from './base/vos/VOPveControl'
+// For whoever looks into a running battle: a console, or a test.
+export { EquipOffer } from './battle_pve/equip/EquipOffer'
 export { outside, PveControl }
 /** Outlines and selection marks, for the console of `npm run dev`. The build leaves them out. */
 export const debugTools = import.meta.env.DEV ? () => import('./debugTools') : undefined

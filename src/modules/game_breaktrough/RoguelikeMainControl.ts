@@ -3,7 +3,10 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewRoguelikeMain } from '@/guicode/viewuicode/game_breaktrough'
 import { openRules } from '@/modules/activity_common_info/openInfo'
+import { ChapterControl } from '@/modules/chapterui/ChapterControl'
+import { ChapterMainControl } from '@/modules/chapterui/ChapterMainControl'
 import { FightValueTipControl } from '@/modules/herocultivatemain/FightValueTipControl'
+import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { teamOf, VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { hint } from '@/modules/hint/hint'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -27,6 +30,7 @@ import { ChapterPassGiftControl } from './pass_gift/ChapterPassGiftControl'
 import { usualPowerLimit } from './power'
 import { trialsScenes } from './scenes'
 import { ChapterState, PrizeState, TRIAL_RULES } from './trialRules'
+import type { RoguelikeInfo } from './vos/RoguelikeInfo'
 import { VORoguelikeControl } from './vos/VORoguelikeControl'
 
 const store = VORoguelikeControl.getInstance
@@ -45,7 +49,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
   }
 
   private get team(): Team {
-    return teamOf(VOItemControl.getInstance().voHeroBattleArrayIDData.defineID)
+    return teamOf(VOItemControl.getInstance().voHeroBattleArrayIDData.m_defineID)
   }
 
   override initOnceWhenOnShow(): void {
@@ -63,6 +67,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     view.m_btn_artifact.onClick(this, () => ArtifactPreviewControl.getInstance().scene.showScene())
     view.m_btn_award.onClick(this, () => ChapterRewardControl.getInstance().scene.showScene())
     view.m_btn_gift.onClick(this, () => ChapterPassGiftControl.getInstance().scene.showScene())
+    view.m_btn_chapters.onClick(this, this.openChapters)
     view.m_btn_pk.onClick(this, this.fight)
     this.redPoint(combo, () => store().checkRedPoint)
     this.redPoint(view.m_btn_award, () => store().hasTaskPrize)
@@ -76,6 +81,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.watch(ChapterPassGiftControl.getInstance(), 'GIFTS_SEEN')
     this.hear(store(), 'RUN_REFUSED', () => this.setViewTouchable(true))
+    if (ChapterControl.getInstance().m_isOpenChapterUIByExitPve) this.openChapters()
     // Trophies may have opened the first chapter since the login.
     SendRole.__cs__p_role_roguelikesync({})
     this.drawChapters()
@@ -148,6 +154,10 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
         SendRole.__cs__p_role_roguelikereceiveprize({ roguelikeID, condFightTime }),
       )
     })
+  }
+
+  private openChapters(): void {
+    ChapterMainControl.getInstance().scene.showScene()
   }
 
   private editTeam(): void {

@@ -4,6 +4,7 @@ import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { waysBack } from '@/modules/home/homeTabs'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import type { VOItemWeapon } from '@/modules/item_datas/VOItemWeapon'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { addStandingMode } from '@/modules/playassemble/modes'
@@ -28,7 +29,7 @@ export function plugIn(): void {
     entrance.isAutoOpen ||= !VOGameMatchControl.getInstance().isReconnectBattle
     return { campaignId: RoguelikeTableData.getData(chapter)?.fightID ?? 0 }
   }
-  go.artifactInfo = ({ id }) =>
+  go.artifactInfo = ({ baseData: { id } }) =>
     withArtifact(({ ArtifactInfoControl }) =>
       ArtifactInfoControl.getInstance().openScene(VOItemFactory.createItemDataBy(id) as VOItemWeapon),
     )

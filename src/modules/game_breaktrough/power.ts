@@ -1,6 +1,7 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { hint } from '@/modules/hint/hint'
-import { DropType } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'

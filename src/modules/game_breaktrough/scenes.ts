@@ -1,4 +1,4 @@
-import { dialog, panel } from '@/common/scene/sceneKinds'
+import { dialog, panel, type Scenes } from '@/common/scene/sceneKinds'
 
 export const trialsScenes = {
   main: { id: 58001, ...panel },

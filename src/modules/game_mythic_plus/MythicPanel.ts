@@ -1,6 +1,9 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { MysticRealmSeasonTableData } from '@/staticdata/pve'
+import type { Component } from '@/uikit/Component'
 import { VOMythicPlusControl } from './vos/VOMythicPlusControl'
+import type { VOMythicPlusSyncData } from './vos/VOMythicPlusSyncData'
 
 /** A screen of mythic plus. It follows the mode's data and the bag, and closes when the season ends. */
 export abstract class MythicPanel<View extends Component> extends PanelControl<View> {

@@ -1,6 +1,12 @@
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
-import { DropType } from '@/modules/item_datas/itemKinds'
+import type { UI_ButtonPrice } from '@/guicode/viewuicode/basic_component'
+import type {
+  UI_ButtonMythicKey,
+  UI_ItemMythicPlusKey,
+  UI_ItemMythicPlusPreviewAward,
+} from '@/guicode/viewuicode/game_mythic_plus'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
@@ -8,6 +14,7 @@ import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { RechargeTableData } from '@/staticdata/shop'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { lookOfKey } from './vos/VOMythicPlusControl'
 
 // What several screens of mythic plus show.

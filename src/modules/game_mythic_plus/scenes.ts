@@ -1,4 +1,4 @@
-import { dialog, panel, popView } from '@/common/scene/sceneKinds'
+import { dialog, panel, popView, type Scenes } from '@/common/scene/sceneKinds'
 
 export const mythicScenes = {
   main: { id: 58101, ...panel },

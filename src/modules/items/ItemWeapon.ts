@@ -1,4 +1,6 @@
+import type { UI_ItemWeapon } from '@/guicode/viewuicode/game_breaktrough'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemWeapon } from '@/modules/item_datas/VOItemWeapon'
 import { go } from '@/modules/utils/go'
 
 /** The cell of an artifact. A tap opens its page. */

@@ -804,6 +804,17 @@ export class PTCL_S_Role_SynPVECampaignData extends struct(1044, () => ({
   chapters: map(int, PTCL_T_PVE_Chapter),
 })) {}
 
+/** On the elite track the bonus is that of the campaign's chapter. */
+export class PTCL_C_Role_PVEReceiveBonus extends struct(581, () => ({
+  campaign: int(),
+  bElite: flag(),
+  bonusID: int(),
+})) {}
+export class PTCL_S_Role_PVEReceiveBonus extends struct(1181, () => ({
+  errorcode: int(),
+  prize: list(PTCL_T_Reward),
+})) {}
+
 export class PTCL_S_Role_PVEFightResult extends struct(974, () => ({
   campaign: int(),
   bElite: flag(),
@@ -1142,6 +1153,7 @@ export const role = {
   ),
   Role_SynPVECampaignData: push(2000356, PTCL_S_Role_SynPVECampaignData),
   Role_PVEFightResult: push(2000357, PTCL_S_Role_PVEFightResult),
+  Role_PVEReceiveBonus: action(2000581, PTCL_C_Role_PVEReceiveBonus, PTCL_S_Role_PVEReceiveBonus),
   Role_SyncBossRewardOrder: request(
     2000358,
     PTCL_C_Role_SyncBossRewardOrder,

@@ -2,6 +2,7 @@ import { word } from '@/globals/word'
 import { UI_ItemMythicPlusSeasonSceneSkillPop } from '@/guicode/viewuicode/game_fight_coopertion'
 import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
+import type { VOMythicSceneSkill } from '../base/mythicPlusSkill/PveMythicPlusSkillControl'
 import { showSkillInfo } from './showSkillInfo'
 import { VOPveMythicPlusKeyControl } from './vos/VOPveMythicPlusKeyControl'
 
@@ -20,7 +21,7 @@ export class MythicPlusSeasonSceneSkillPop {
       showSkillInfo(row, sceneSkillID)
       row.c_is_release.selectedIndex = releaseStat
     })
-    view.height = view.designHeight + (entries.length - 1) * view.m_list_skill.getChildAt(0).height
+    view.height = view.designHeight + (entries.length - 1) * view.m_list_skill.getChildAt(0)!.height
     root.showPopup(view, (root.width - view.width) / 2, (root.height - view.height) / 2)
   }
 

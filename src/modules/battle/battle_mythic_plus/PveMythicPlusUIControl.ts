@@ -1,6 +1,10 @@
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
-import { UI_ItemMythicPlusSeasonSceneSkill } from '@/guicode/viewuicode/game_fight_coopertion'
+import {
+  type UI_ButtonSummonBoss,
+  type UI_ItemMythicPlusInfo,
+  UI_ItemMythicPlusSeasonSceneSkill,
+} from '@/guicode/viewuicode/game_fight_coopertion'
 import { hint } from '@/modules/hint/hint'
 import { CSVMonsterData } from '@/staticdata/monsters'
 import { CSVMythicSkillEffectInfo } from '@/staticdata/skills'
@@ -147,7 +151,7 @@ export class PveMythicPlusUIControl {
   /** A marker for each scene skill that is still to come, where the bar will reach it. */
   private addSceneSkillUI(): void {
     const { m_marks: marks } = this.view!.m_Item_mythic_up
-    while (marks.numChildren) marks.getChildAt(0).dispose()
+    while (marks.numChildren) marks.getChildAt(0)!.dispose()
     for (const { sceneSkillID, releaseTime, releaseStat } of skills().getAllSceneSkills()) {
       if (releaseStat) continue
       const marker = marks.addChild(UI_ItemMythicPlusSeasonSceneSkill.createInstance())

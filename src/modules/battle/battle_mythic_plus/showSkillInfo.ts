@@ -1,4 +1,5 @@
 import { word } from '@/globals/word'
+import type { UI_ItemMythicPlusSkillInfo } from '@/guicode/viewuicode/game_fight_coopertion'
 import { CSVMythicSkillEffectInfo } from '@/staticdata/skills'
 
 /** Of a scene skill, or of an effect of the player's skill. */

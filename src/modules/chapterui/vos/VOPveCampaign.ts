@@ -1,3 +1,4 @@
+import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type {
@@ -19,7 +20,7 @@ const Kind = { normal: 1, armyGroup: 3 } as const
 const campaignRows = rowsOf(PveCampaignTableData)
 
 /** All chapters, built from the tables, and how far the server says that the player has come in them. */
-export class VOPveCampaign {
+export class VOPveCampaign extends Dispatcher<'CHAPTERS_CHANGE'> {
   static readonly getInstance = single(() => new VOPveCampaign())
 
   private readonly role = perRole(() => ({ chapters: undefined as Map<number, VOChapter[]> | undefined }))
@@ -29,7 +30,8 @@ export class VOPveCampaign {
     const byKind = new Map<number, VOChapter[]>(Object.values(Kind).map(kind => [kind, []]))
     for (const row of rows) {
       const chapters = byKind.get(row.campaignType)
-      if (!chapters) continue
+      // A row without gates only names the waves and the map of some other mode.
+      if (!chapters || !row.lvInfo.length) continue
       if (chapters.at(-1)?.m_id !== row.chapter) chapters.push(chapterOf(row))
       chapters.at(-1)!.m_campaigns.push(new VOCampaignInfo(row))
     }
@@ -83,6 +85,7 @@ export class VOPveCampaign {
       current.chapterIdByPass = chapter.m_id
     }
     for (const chapter of chapters) if (!chapter.updateCampaignCityOpenStateByNormal()) break
+    this.event('CHAPTERS_CHANGE')
   }
 
   // --- questions ---

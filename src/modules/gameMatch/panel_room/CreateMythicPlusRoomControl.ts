@@ -19,6 +19,7 @@ import { matchHooks } from '../matchHooks'
 import { showTeam } from '../panel_matching/matchParts'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { VOGameMatchControl } from '../vos/VOGameMatchControl'
+import type { VOMatchRoom } from '../vos/VOMatchRoom'
 import { canShareToFriends } from './CreateRoomControl'
 import { extraOf, linkTo } from './invitations'
 import { roomHooks } from './roomHooks'
@@ -103,10 +104,9 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     showLegendGem(view.m_list_hero.m_item_gem, team.gem)
     view.c_lock.pageIf('room made', room)
     view.m_txt_roomID.text = room?.roomID ?? ''
-    view.m_txt_fight_value.text = word(
-      this.fightValue ? 'chat_mythic_fight_value' : 'chat_mythic_all_fight',
-      this.fightValue,
-    )
+    view.m_txt_fight_value.text = this.fightValue
+      ? word('chat_mythic_fight_value', this.fightValue)
+      : word('chat_mythic_all_fight')
     view.m_btn_left.grayed = this.position === 0
     view.m_btn_right.grayed = this.position >= demands().length - 1
     view.m_btn_share.visible = !!room && canShareToFriends()

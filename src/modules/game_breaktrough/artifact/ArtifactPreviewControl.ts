@@ -1,6 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { UI_ViewArtifactPreview } from '@/guicode/viewuicode/game_breaktrough'
+import {
+  type UI_ItemArtifactPreview,
+  type UI_ItemWeapon,
+  UI_ViewArtifactPreview,
+} from '@/guicode/viewuicode/game_breaktrough'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemWeapon } from '@/modules/item_datas/VOItemWeapon'
 import { ItemWeapon } from '@/modules/items/ItemWeapon'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ItemWeaponTableDataUtils } from '@/modules/utils/items'

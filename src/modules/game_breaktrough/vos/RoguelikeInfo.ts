@@ -1,4 +1,7 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import type { PTCL_T_Roguelike_Chapter } from '@/modules/protocol/role'
 import { RoguelikeTableDataUtils } from '@/modules/utils/pve'
+import type { RoguelikeTableData } from '@/staticdata/pve'
 import { LogUtils } from '@/utils/LogUtils'
 import { PrizeState } from '../trialRules'
 

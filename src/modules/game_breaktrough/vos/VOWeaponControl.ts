@@ -1,6 +1,9 @@
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemWeapon } from '@/modules/item_datas/VOItemWeapon'
 import { SendRole } from '@/modules/protocol/role'
 import { ItemWeaponTableDataUtils } from '@/modules/utils/items'
+import type { Int64 } from '@/utils/Int64'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { ArtifactTier } from '../trialRules'
@@ -22,7 +25,9 @@ export class VOWeaponControl {
   mayAwaken({ id, weaponJob, equipData }: VOItemWeapon): boolean {
     const kind = ItemWeaponTableDataUtils.getVoItemWeaponByJob(weaponJob, ArtifactTier.second)
     return (
-      equipData?.quality === ArtifactTier.first && !!this.owned(id) && kind.some(each => !this.owned(each.id))
+      equipData?.quality === ArtifactTier.first &&
+      !!this.owned(id) &&
+      kind.some(each => !this.owned(each.baseData.id))
     )
   }
 

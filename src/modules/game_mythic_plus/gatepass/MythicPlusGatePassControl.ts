@@ -1,5 +1,8 @@
 import { tweens } from '@/engine/Tweens'
-import { UI_ViewMythicPlusGatePass } from '@/guicode/viewuicode/game_mythic_plus'
+import {
+  type UI_ItemMythicPlusGatePass,
+  UI_ViewMythicPlusGatePass,
+} from '@/guicode/viewuicode/game_mythic_plus'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'

@@ -1,5 +1,6 @@
 import { UI_ViewMythicPlusKeyOption } from '@/guicode/viewuicode/game_mythic_plus'
 import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { Tabs } from '@/modules/panels/Tabs'

@@ -1,6 +1,9 @@
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewMythicPlusMainTip } from '@/guicode/viewuicode/game_mythic_plus'
+import type { StructInfoTip } from '@/staticdata/cells'
 import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '@/staticdata/skills'
+import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
 import { mythicScenes } from '../scenes'
@@ -38,6 +41,6 @@ export class MythicPlusMainTipControl extends MythicPanel<UI_ViewMythicPlusMainT
       row.m_txt_info.text = word(desc)
       row.c_line.pageIf('last row', at === entries.length - 1)
     })
-    view.height = view.designHeight + (entries.length - 1) * view.m_list_tip.getChildAt(0).height
+    view.height = view.designHeight + (entries.length - 1) * view.m_list_tip.getChildAt(0)!.height
   }
 }

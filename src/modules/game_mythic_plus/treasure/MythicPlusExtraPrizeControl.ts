@@ -3,6 +3,7 @@ import { UI_ViewMythicPlusExtraPrize } from '@/guicode/viewuicode/game_mythic_pl
 import { showDrops } from '@/modules/panels/drops'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
+import type { TreasureSide } from '../mythicRules'
 import { mythicScenes } from '../scenes'
 import { showReroll, takeTreasure } from './rerolls'
 

@@ -6,6 +6,7 @@ import { rowsOf } from '@/modules/utils/shapes'
 import { MysticRealmLastWeekPrizeTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
+import type { TreasureSide } from '../mythicRules'
 import { showOdds } from '../parts'
 import { mythicScenes } from '../scenes'
 

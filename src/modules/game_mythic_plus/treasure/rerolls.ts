@@ -1,7 +1,8 @@
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
 import { SendRole } from '@/modules/protocol/role'
-import { Treasure } from '../mythicRules'
+import type { Button } from '@/uikit/Button'
+import { Treasure, type TreasureSide } from '../mythicRules'
 import { VOMythicPlusControl } from '../vos/VOMythicPlusControl'
 
 const store = VOMythicPlusControl.getInstance

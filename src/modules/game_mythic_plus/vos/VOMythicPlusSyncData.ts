@@ -1,6 +1,6 @@
 import { PTCL_S_Role_MysticRealmSync } from '@/modules/protocol/role'
 import { MythicPlusUtils } from '@/modules/utils/pve'
-import { MysticRealmSeasonTableData } from '@/staticdata/pve'
+import { type MysticRealmFightTableData, MysticRealmSeasonTableData } from '@/staticdata/pve'
 import { KEY_TEAM_SIZE } from '../mythicRules'
 
 /** What the server has told of mythic plus, and what follows from it. */

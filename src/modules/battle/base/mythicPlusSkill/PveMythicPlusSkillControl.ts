@@ -6,7 +6,9 @@ import { mythicHud } from '../../battle_mythic_plus/vos/mythicHud'
 import { VOPveMythicPlusKeyControl } from '../../battle_mythic_plus/vos/VOPveMythicPlusKeyControl'
 import { actsFor, isOnline } from '../actions/acting'
 import { PveBuffControl } from '../buff/PveBuffControl'
+import type { ITick } from '../ITick'
 import { CAMPS, Camp, Side } from '../kinds'
+import type { BOMonster } from '../monster/BOMonster'
 import { PveIDUtils } from '../PveIDUtils'
 import { BOPlayerSkill } from '../playerskill/BOPlayerSkill'
 import { show } from '../seams/show'
@@ -17,6 +19,7 @@ import { Units } from '../Units'
 import { VOPlayerSkill } from '../vos/VOPlayerSkill'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
+import type { VOTower } from '../vos/VOTower'
 
 const PASS_MS = 100
 const NO_LIMIT = 999_999
@@ -90,7 +93,7 @@ export class PveMythicPlusSkillControl implements ITick {
     if (index !== -1) this.choose(camp, index)
     const row = CSVSkillEffectTableData.getData(record.csvSkillTable.skillEffectVec[record.useSkillIndex])
     for (const type of camp === Camp.own ? ([SPENDS_ENERGY, ...OF_THE_PLAYER] as const) : OF_THE_PLAYER)
-      effects().checkBySkillEffect(record, record, row, type, false)
+      if (row) effects().checkBySkillEffect(record, record, row, type, false)
     if (camp === Camp.own)
       sendEffects(camp, effectRecord('mythicSkill', record.homeaway, record.useSkillIndex))
     record.cdValue = record.cdMax

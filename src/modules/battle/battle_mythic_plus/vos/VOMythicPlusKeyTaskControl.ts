@@ -3,7 +3,7 @@ import { VOPveReportControl } from '../../base/vos/VOPveReportControl'
 import { VOPveMythicPlusKeyControl } from './VOPveMythicPlusKeyControl'
 
 export interface VOMythicPlusKeyTask {
-  readonly taskName: WordKey
+  readonly taskName: string
   /** From 1. */
   readonly taskIndex: number
   readonly taskValue: number

@@ -1,5 +1,6 @@
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
+import type { MysticRealmFightTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
 import { CAMPS } from '../../base/kinds'
 import { VOPveControl } from '../../base/vos/VOPveControl'

@@ -1,6 +1,7 @@
 import { single } from '@/utils/single'
 import { chance } from '../../base/chance'
 import { VOPvePoolControl } from '../drop/pool/VOPvePoolControl'
+import type { VOPvePoolItem } from '../drop/pool/VOPvePoolItem'
 import { PveTrophyControl } from '../trophy/PveTrophyControl'
 import { trialHud } from '../vos/trialHud'
 import { VOBattlePveFigthControl } from '../vos/VOBattlePveFigthControl'

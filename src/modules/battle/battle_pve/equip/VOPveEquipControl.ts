@@ -1,7 +1,11 @@
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { CSVPveEquipPoolTableDataUtils } from '@/modules/utils/pve'
-import { CSVPveEquipLevelUpTableData, CSVPveEquipTableData } from '@/staticdata/skills'
+import {
+  CSVPveEquipLevelUpTableData,
+  type CSVPveEquipPoolTableData,
+  CSVPveEquipTableData,
+} from '@/staticdata/skills'
 import { single } from '@/utils/single'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { VOPvePoolControl } from '../drop/pool/VOPvePoolControl'

@@ -1,4 +1,4 @@
-import { panel } from '@/common/scene/sceneKinds'
+import { panel, type Scenes } from '@/common/scene/sceneKinds'
 
 export const trialScenes = {
   hud: { id: 58020, coexist: 1, queue: 1 },

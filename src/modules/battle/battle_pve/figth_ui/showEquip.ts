@@ -1,7 +1,14 @@
 import { Point } from '@/engine/Point'
 import { word } from '@/globals/word'
-import { UI_ViewEquipInfo } from '@/guicode/viewuicode/game_fight_pve'
+import {
+  type UI_ItemPveEquip,
+  type UI_ItemPveEquipIcon,
+  UI_ViewEquipInfo,
+} from '@/guicode/viewuicode/game_fight_pve'
+import type { CSVPveEquipTableData } from '@/staticdata/skills'
 import { root } from '@/uikit/root'
+import type { UIObject } from '@/uikit/UIObject'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { VOFightShowInfoControl } from './VOFightShowInfoControl'
 
 const BELOW_THE_LIST = 100

@@ -1,3 +1,5 @@
+import type { UI_ItemDropBlood, UI_ItemFightBlood } from '@/guicode/viewuicode/game_pve'
+
 /** Lets the hearts that are lost drop, and tells whether there were any. A boss takes two at a blow. */
 export function showLives(blood: UI_ItemFightBlood, lives: number): boolean {
   const before = blood.c_bloodNum.selectedIndex

@@ -1,5 +1,7 @@
 import { Camp } from '@/modules/battle/base/kinds'
+import type { VOBattleHero } from '@/modules/battle/base/vos/VOBattleHero'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
+import type { CSVPveEquipPoolTableData } from '@/staticdata/skills'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { VOPveEquipControl } from '../../equip/VOPveEquipControl'
 

@@ -11,6 +11,7 @@ import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePla
 import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import type { Component } from '@/uikit/Component'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { RandomUtils } from '@/utils/RandomUtils'

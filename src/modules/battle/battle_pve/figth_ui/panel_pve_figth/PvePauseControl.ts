@@ -4,6 +4,7 @@ import { UI_ViewPvePause } from '@/guicode/viewuicode/game_fight_pve'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { Camp } from '@/modules/battle/base/kinds'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { single } from '@/utils/single'
 import { VOBattlePveFigthControl } from '../../vos/VOBattlePveFigthControl'
@@ -29,7 +30,9 @@ export class PvePauseControl extends PanelControl<UI_ViewPvePause> {
 
   protected override draw(): void {
     const heroes = VOPveControl.getInstance().getBattleHeroList(Camp.own)
-    this.view.m_list_hero.fill(heroes, (card, { voItemHero }) => showHeroCard(card, voItemHero))
+    this.view.m_list_hero.fill(heroes, (card, { heroID, voItemHero }) =>
+      showHeroCard(card, VOItemFactory.createHero(heroID, voItemHero.serverData.level)),
+    )
     showBag(this.view.m_list_equip)
   }
 }

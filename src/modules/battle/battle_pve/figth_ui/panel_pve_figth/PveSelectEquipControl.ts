@@ -1,11 +1,12 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
-import { UI_ViewPveSelectEquip } from '@/guicode/viewuicode/game_fight_pve'
+import { type UI_ItemSelectEquip, UI_ViewPveSelectEquip } from '@/guicode/viewuicode/game_fight_pve'
 import { Camp } from '@/modules/battle/base/kinds'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { sound } from '@/modules/battle/public_ui/panel_pve_play/hudSounds'
 import { hint } from '@/modules/hint/hint'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { CSVPveEquipTableData } from '@/staticdata/skills'
 import { single } from '@/utils/single'
 import { heroesOfJobs } from '../../drop/pool/VOPvePoolItem'
@@ -83,8 +84,8 @@ function showOffer(card: UI_ItemSelectEquip, equip: CSVPveEquipTableData, at: nu
   card.m_txt_name.text = word(equip.name)
   card.m_txt_des.text = VOFightShowInfoControl.getInstance().linesOf(equip).join('\n')
   showEquipIcon(card.m_item_equip, equip)
-  card.m_list_hero.fill(heroesOfJobs(jobs ?? []), (face, { voItemHero }) => {
-    face.icon = voItemHero.getHeroIcon()
+  card.m_list_hero.fill(heroesOfJobs(jobs ?? []), (face, { heroID, m_skinGroupID }) => {
+    face.icon = VOItemFactory.createHero(heroID)?.getIconInSkin(m_skinGroupID) ?? ''
   })
   card.setClick(card, () =>
     PlayerActions.getInstance().act({ type: 'chooseEquip', camp: Camp.own, equipId: equip.id }),

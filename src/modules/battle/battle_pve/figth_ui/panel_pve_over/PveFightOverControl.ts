@@ -8,6 +8,7 @@ import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblem
 import { showRewardTile } from '@/modules/battle/public_ui/end_parts/rewardTile'
 import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { VOBattlePveFigthControl } from '../../vos/VOBattlePveFigthControl'

@@ -1,0 +1,30 @@
+import { starsForBonus } from '@/modules/chapterui/chapterRules'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { role as roleMessages } from '@/modules/protocol/role'
+import { PveChapterTableData } from '@/staticdata/pve'
+import { answering } from '../answering'
+import { give } from '../bag'
+import { bonusesOf, gatedCampaigns, starsOf, tellChapters } from '../chapters'
+import type { Feature } from '../features'
+import { rowOf } from '../tables'
+
+const messages = answering(roleMessages, {
+  __cs__p_role_pvereceivebonus({ campaign, bElite, bonusID }, { role }) {
+    const row = gatedCampaigns().find(({ id }) => id === campaign)
+    const chapter = row && rowOf(PveChapterTableData, row.chapter)
+    const prize = chapter && [chapter.bonus1, chapter.bonus2, chapter.bonus3][bonusID - 1]
+    if (!row || !prize) return { errorcode: Refusal.invalid }
+    const counted = bElite ? gatedCampaigns().filter(each => each.chapter === row.chapter) : [row]
+    const stars = counted.flatMap(({ id }) => starsOf(role, id, bElite)).reduce((sum, each) => sum + each, 0)
+    const taken = bonusesOf(role, row, bElite)
+    if (stars < starsForBonus(bonusID, bElite ? counted.length : row.lvInfo.length))
+      return { errorcode: Refusal.notReached }
+    if (taken.includes(bonusID)) return { errorcode: Refusal.taken }
+    taken.push(bonusID)
+    give(role, prize)
+    tellChapters(role)
+    return { prize: [...prize] }
+  },
+})
+
+export const feature: Feature = { messages, welcome: tellChapters }

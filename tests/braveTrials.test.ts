@@ -1,0 +1,143 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
+import { VOPvePoolControl } from '@/modules/battle/battle_pve/drop/pool/VOPvePoolControl'
+import { VOPveEquipControl } from '@/modules/battle/battle_pve/equip/VOPveEquipControl'
+import { ChapterState } from '@/modules/game_breaktrough/trialRules'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { artifacts, firstArtifact, trialEquips } from '../content/braveTrials'
+import { item } from '../content/rows'
+import { attribute, setAttribute } from '../server/attributes'
+import { countOf, give } from '../server/bag'
+import { trialOf, trialState } from '../server/braveTrials'
+import { bonusesOf, gatedCampaigns, starsOf, tellChapters } from '../server/chapters'
+import { staminaOf } from '../server/stamina'
+import { now } from '../server/time'
+import { takeRewards } from './play/eventLife'
+import { Survivor } from './play/Survivor'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+afterAll(() => game.stop())
+const { role } = game.onServer
+const survivor = new Survivor(game)
+const held = () => attribute(role, Attr.ROLE_ATTR_GAMEPOWER)
+
+const bag = () =>
+  VOPveEquipControl.getInstance()
+    .getEquipBagArray()
+    .map(({ tableData }) => tableData.id)
+const candidates = () =>
+  VOPvePoolControl.getInstance()
+    .getEquipVOPoolArray()
+    .map(({ equipId }) => equipId)
+const pieceOf = (name: string, level: number): number =>
+  trialEquips.find(each => each.called[1] === name && each.level === level)!.id
+
+test('a chapter is won with chosen equipment, pays, opens the next one, and leads back to its prizes', async () => {
+  await survivor.openTrials()
+  await game.tap('btn_next')
+  await game.tap('btn_pk')
+  await game.see(word('trial_locked'))
+  await game.tap('btn_before')
+  await survivor.start()
+  expect(held()).toBe(90)
+
+  // The first choice holds the battle, and a reroll brings other pieces.
+  await survivor.play()
+  const first = await survivor.offered()
+  const { ticks } = await survivor.glance()
+  await game.see('offer_3')
+  await game.wait(1000)
+  await game.tap('button_refresh')
+  expect((await survivor.offered()).filter(id => !first.includes(id))).toHaveLength(3)
+  expect((await survivor.glance()).ticks).toBe(ticks)
+  const [, second] = await survivor.offered()
+  await survivor.choose(2)
+  expect(bag()).toEqual([second])
+
+  await survivor.survive()
+  await game.see('ViewPveFightOver > txt_time', '03:00')
+  expect(bag().length).toBeGreaterThan(3)
+  await survivor.leave()
+  expect(trialState(role, 2)).toBe(ChapterState.open)
+  await game.tap('stage_3')
+  await takeRewards(game)
+  expect(countOf(role, firstArtifact(1))).toBe(1)
+  await game.tap('btn_award')
+  await game.see('ViewRoguelikeChapterReward > btn_receive')
+  await survivor.confirm('ViewRoguelikeChapterReward', 'btn_close')
+}, 120_000)
+
+test('an upgrade keeps its slot and raises the damage; only an artifact opens level 5; a run without heroes is lost', async () => {
+  give(role, [item(artifacts.find(({ opens }) => opens?.id === pieceOf('Banner', 5))!.id)])
+  await survivor.start()
+  await game.tap('random_dice_me')
+  const equip = VOPveEquipControl.getInstance()
+  const [{ voRole: tower }] = PveTowerControl.getInstance().getTowerArrayByCamp(1)
+  for (const name of ['Trophy Bone', 'Banner', 'Purse']) equip.addEquip(1, pieceOf(name, 1))
+  const before = tower.getCurrentAttributeByType(1)
+  equip.addEquip(1, pieceOf('Banner', 2))
+  expect(bag()).toEqual([pieceOf('Trophy Bone', 1), pieceOf('Banner', 2), pieceOf('Purse', 1)])
+  expect(tower.getCurrentAttributeByType(1)).toBeGreaterThan(1.05 * before)
+  for (const level of [3, 4]) equip.addEquip(1, pieceOf('Banner', level))
+  for (const level of [2, 3, 4]) equip.addEquip(1, pieceOf('Purse', level))
+  expect(candidates()).toContain(pieceOf('Banner', 5))
+  for (const level of [1, 4, 5]) expect(candidates()).not.toContain(pieceOf('Purse', level))
+
+  await game.tap('button_speed')
+  await game.see(word('pve_no_add_speed_tips'))
+  await game.until('the end', async () => {
+    if ((await survivor.offered()).length) await survivor.choose()
+    else await survivor.skip(3000)
+    return game.sees('ViewPveFightOver')
+  })
+  await survivor.leave()
+  expect(trialState(role, 2)).toBe(ChapterState.open)
+  expect(trialOf(role, 2).best).toBeGreaterThan(0)
+}, 120_000)
+
+test('a gate of the expedition gives its stars and opens the next; one that is given up gives none', async () => {
+  await game.tap('btn_chapters')
+  await survivor.start('ViewChapterMain')
+  await survivor.survive()
+  await survivor.leave('ViewChapterMain')
+  await survivor.start('ViewChapterMain')
+  await game.tap('button_pause')
+  await game.tap('btn_home')
+  await survivor.confirm('ViewAlert')
+  await survivor.leave('ViewChapterMain')
+  const [{ id }] = gatedCampaigns()
+  expect(starsOf(role, id, false)).toEqual([3])
+
+  starsOf(role, id, false).push(1)
+  tellChapters(role)
+  await game.see('txt_stars', '4')
+  await game.tap('bonus_1')
+  await takeRewards(game)
+  expect(bonusesOf(role, gatedCampaigns()[0], false)).toEqual([1])
+  await game.tap('ViewChapterMain > btn_close')
+}, 120_000)
+
+test('stamina comes back by the clock, and is sold up to the limit of the day; an artifact awakens another', async () => {
+  const before = staminaOf(role)
+  setAttribute(role, Attr.ROLE_ATTR_GAMEPOWERLASTTIME, now() - 3 * 360 - 5)
+  expect(staminaOf(role)).toBe(before + 3)
+
+  setAttribute(role, Attr.ROLE_ATTR_GAMEPOWERDAYBUYNUM, 2)
+  const diamonds = countOf(role, ItemId.diamond)
+  await survivor.open('item_power', 'ViewBuyPower')
+  await game.tap('btn_cost')
+  await game.see(word('trial_power_bought'))
+  await game.tap('btn_cost')
+  await game.see(word('roguelike_word_no_cost_time'))
+  expect([held(), countOf(role, ItemId.diamond)]).toEqual([before + 53, diamonds - 40])
+  await survivor.confirm('ViewBuyPower', 'btn_close')
+
+  await survivor.open('btn_artifact', 'ViewArtifactPreview')
+  await survivor.open('item_first > item_weapon', 'ViewArtifactInfo')
+  await game.tap('btn_uplevel')
+  await takeRewards(game)
+  expect(artifacts.filter(({ id, job }) => job === 1 && countOf(role, id))).toHaveLength(2)
+})

@@ -1,0 +1,151 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { TICK_MS } from '@/modules/battle/base/rules'
+import { VOPveReportControl } from '@/modules/battle/base/vos/VOPveReportControl'
+import { runOfScore, TreasureState } from '@/modules/game_mythic_plus/mythicRules'
+import { MythicPlusTeamControl } from '@/modules/game_mythic_plus/team/MythicPlusTeamControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { KEY_SHARD, MYTHIC_COIN } from '../content/mythicPlus'
+import { countOf } from '../server/bag'
+import { Track } from '../server/events/milestones'
+import { roomOf } from '../server/guildWar'
+import { fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
+import { lifeCard, staminaOf } from '../server/stamina'
+import { anotherVeteran } from './play/anotherPlayer'
+import { pay, takeRewards } from './play/eventLife'
+import { KeyHolder } from './play/KeyHolder'
+import { summon } from './play/meeting'
+import { veteran } from './play/startGame'
+
+const ann = await veteran()
+afterAll(() => ann.stop())
+const { role } = ann.onServer
+const holder = new KeyHolder(ann)
+
+async function seeKeyChange(from: number, to: number): Promise<void> {
+  await ann.see('txt_level_old', word('mythic_plus_key_level', from))
+  await ann.see('txt_level_new', word('mythic_plus_key_level', to))
+  await ann.tap('ViewMythicPlusKeyChange > click')
+  await ann.seeNo('ViewMythicPlusKeyChange')
+}
+
+test('a key that is timed beside a robot rises and becomes another one', async () => {
+  await ann.tap('ButtonHomeMythic')
+  await holder.openRoom()
+  await holder.reachField()
+  expect(staminaOf(role)).toBe(90)
+  await holder.race()
+  await holder.backToKey()
+  const { key, level, best } = seasonData(role)
+  expect([key !== 1, level > 1, runOfScore(best[1]!.score).keyLevel]).toEqual([true, true, 1])
+  await seeKeyChange(1, level)
+  expect(countOf(role, MYTHIC_COIN)).toBeGreaterThan(200)
+}, 120_000)
+
+test('the new key wants a team of its own, which is locked; a run that lets the monsters through falls a level', async () => {
+  const { key, level } = seasonData(role)
+  await ann.tap('btn_play')
+  await ann.see(word('mythic_plus_battle_array_condition_heros'))
+  const free = VOItemControl.getInstance()
+    .getHerosArmedGeneral()
+    .filter(({ id }) => !keyTeams(role).heroes.includes(id))
+  const team = MythicPlusTeamControl.getInstance()
+  await ann.see('ViewMythicPlusTeam')
+  team.toggle(VOItemControl.getInstance().getItemByStaticId(keyTeams(role).heroes[0]) as VOItemHero)
+  await ann.see(word('mythic_plus_upon_hero_lock'))
+  for (const hero of free.slice(0, 5)) team.toggle(hero)
+  await ann.tap('btn_lock')
+  await holder.confirm('ViewAlert')
+  await ann.seeNo('ViewMythicPlusTeam')
+  expect(weekData(role).locked).toEqual([1, key])
+
+  Object.assign(seasonData(role), { level: 10 })
+  tellMythic(role)
+  await ann.see('txt_level', word('mythic_plus_key_level', 10))
+  await holder.openRoom()
+  await holder.reachField()
+  await holder.skip(240_000)
+  await ann.see(word('mythic_not_in_time'))
+  expect((await holder.glance()).ticks * TICK_MS).toBeLessThan(200_000)
+  await holder.backToKey()
+  await seeKeyChange(10, 9)
+  expect(seasonData(role)).toMatchObject({ key, level: 9 })
+  expect(level).toBeLessThan(9)
+}, 120_000)
+
+test('key change, pass, treasure with a reroll, and shop pay and take once', async () => {
+  const shards = countOf(role, KEY_SHARD)
+  await holder.open('btn_key', 'ViewMythicPlusKeyOption')
+  await ann.tap('tab_wish')
+  await ann.tap('list_key > key_1')
+  await ann.tap('btn_ensure')
+  await holder.confirm('ViewMythicPlusChangeKeyTip')
+  await seeKeyChange(9, 9)
+  expect([seasonData(role).key, countOf(role, KEY_SHARD)]).toEqual([1, shards - 3])
+
+  await ann.tap('btn_gatepass')
+  await pay(ann, 'btn_buy1')
+  await ann.until('the track', () => seasonData(role).tracks.length)
+  await ann.tap('btn_one_key')
+  await takeRewards(ann)
+  expect(seasonData(role).taken[2]).toEqual([Track.free, Track.stage1])
+  await ann.tap('btn_one_key')
+  await ann.see(word('mythic_pass_nothing'))
+  await ann.tap('ViewMythicPlusGatePass > btn_close')
+
+  lifeCard(role).isOwned = true
+  tellMythic(role)
+  await holder.open('btn_treasure', 'ViewMythicPlusTreasure')
+  await ann.tap('item_max > btn_refresh')
+  await ann.until('a second prize', () => weekData(role).max.extra.length)
+  const { extra } = weekData(role).max
+  await holder.confirm('ViewMythicPlusExtraPrize', 'btn_extra')
+  await takeRewards(ann)
+  expect(weekData(role).max).toMatchObject({ state: TreasureState.claimed, prize: extra })
+  await holder.confirm('ViewMythicPlusTreasure', 'btn_close')
+
+  const coins = countOf(role, MYTHIC_COIN)
+  await holder.open('btn_exchange', 'ViewMythicPlusExchange')
+  await ann.tap('ware_1 > btn_exchange')
+  await takeRewards(ann)
+  await ann.see(word('mythic_limit_week', 4))
+  expect(countOf(role, MYTHIC_COIN)).toBe(coins - 30)
+  await holder.confirm('ViewMythicPlusExchange', 'btn_close')
+})
+
+test("a guest plays the host's key with their own team for it; both are paid, and only the host's key moves", async () => {
+  const ben = await anotherVeteran(ann)
+  const guest = new KeyHolder(ben)
+  Object.assign(seasonData(role), { level: 2 })
+  Object.assign(seasonData(ben.onServer.role), { key: 4, level: 6 })
+  tellMythic(role)
+  await ann.see('txt_level', word('mythic_plus_key_level', 2))
+  await holder.openRoom()
+  await ben.tap('ButtonHomeMythic')
+  await guest.open('btn_join', 'ViewJoinRoom')
+  await ben.write('txt_roomID', roomOf(role)!.roomID)
+  await ben.tap('ViewJoinRoom > btn_join')
+  for (const each of [holder, guest]) await each.reachField()
+  expect(await ben.inBattle(({ VOPveControl }) => VOPveControl.getInstance().setup.mythicKey)).toEqual({
+    keyID: 1,
+    keyLevel: 2,
+  })
+
+  // All but the last kill of a task are arranged, on the host's side only.
+  const { task } = fightRowOf(1, 2)!
+  for (const { monsterType, num } of task)
+    VOPveReportControl.getInstance().setMonsterDeathNumByType(monsterType, num - Number(monsterType === 1))
+  await summon(ann, 3)
+  await ann.wait(12_000)
+  for (const each of [holder, guest]) await each.backToKey()
+  await seeKeyChange(2, 4)
+  expect(seasonData(ben.onServer.role)).toMatchObject({ key: 4, level: 6 })
+  expect(weekData(ben.onServer.role).levels).toEqual({ 1: 2 })
+}, 120_000)
+
+test("Monday unlocks the teams, and turns the week's levels into treasures", async () => {
+  await ann.passDays(2)
+  const { locked, max, min } = weekData(role)
+  expect([locked, max.state, min.state]).toEqual([[], TreasureState.claimable, TreasureState.none])
+})

@@ -1,0 +1,50 @@
+import { word } from '@/globals/word'
+import { Duelist } from './Duelist'
+import type { Player } from './Player'
+
+/** Plays the brave trials with the finger, and always takes the first piece on offer. */
+export class Survivor extends Duelist {
+  constructor(private readonly player: Player) {
+    super(player)
+  }
+
+  /** From home. */
+  async openTrials(): Promise<void> {
+    await this.player.tap('activityBtn')
+    await this.player.tap(word('trial_name'))
+    await this.player.see('ViewRoguelikeMain')
+  }
+
+  /** From the page that has the button. */
+  async start(page = 'ViewRoguelikeMain'): Promise<void> {
+    await this.player.tap(`${page} > btn_pk`)
+    await this.player.see('ViewGameFightPve')
+    await this.player.seeNo('ViewGameSubloading')
+  }
+
+  offered(): Promise<readonly number[]> {
+    return this.player.inBattle(({ EquipOffer }) => EquipOffer.getInstance().equipIds)
+  }
+
+  async choose(card = 1): Promise<void> {
+    await this.player.see(`offer_${card}`)
+    await this.player.wait(600)
+    await this.player.tap(`offer_${card}`)
+  }
+
+  /** Until the battle is so old, or over. */
+  async survive(untilMs?: number): Promise<void> {
+    while (
+      !(await this.play(untilMs)) &&
+      (await this.offered()).length &&
+      !(await this.player.sees('ViewPveFightOver'))
+    )
+      await this.choose()
+  }
+
+  /** Back to the page that the run began on. */
+  async leave(page = 'ViewRoguelikeMain'): Promise<void> {
+    await this.player.tap('ViewPveFightOver > btn_ensure')
+    await this.player.see(page)
+  }
+}
