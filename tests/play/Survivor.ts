@@ -10,7 +10,7 @@ export class Survivor extends Duelist {
 
   /** From home. */
   async openTrials(): Promise<void> {
-    await this.player.tap('activityBtn')
+    await this.player.tap('btn_activity')
     await this.player.tap(word('trial_name'))
     await this.player.see('ViewRoguelikeMain')
   }

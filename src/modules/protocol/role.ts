@@ -810,7 +810,7 @@ export class PTCL_C_Role_PVEReceiveBonus extends struct(581, () => ({
   bElite: flag(),
   bonusID: int(),
 })) {}
-export class PTCL_S_Role_PVEReceiveBonus extends struct(1181, () => ({
+export class PTCL_S_Role_PVEReceiveBonus extends struct(1194, () => ({
   errorcode: int(),
   prize: list(PTCL_T_Reward),
 })) {}
