@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
 import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
 import { VOPvePoolControl } from '@/modules/battle/battle_pve/drop/pool/VOPvePoolControl'
 import { VOPveEquipControl } from '@/modules/battle/battle_pve/equip/VOPveEquipControl'
@@ -7,6 +8,7 @@ import { ChapterState } from '@/modules/game_breaktrough/trialRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { artifacts, firstArtifact, trialEquips } from '../content/braveTrials'
+import { GearBuff } from '../content/gear/buffs'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
@@ -98,15 +100,42 @@ test('an upgrade keeps its slot and raises the damage; only an artifact opens le
   expect(trialOf(role, 2).best).toBeGreaterThan(0)
 }, 120_000)
 
+test.each([
+  ['Banner', 'merges', GearBuff.growth],
+  ['Trophy Bone', 'kills', GearBuff.growth],
+  ['Purse', 'saved energy', GearBuff.hoard],
+])(
+  'the %s strengthens the heroes for %s',
+  async (name, _, buff) => {
+    const isBuffed = () =>
+      PveTowerControl.getInstance()
+        .getTowerArrayByCamp(1)
+        .flatMap(tower => PveBuffControl.getInstance().getAllBuffByTarget(tower))
+        .some(({ buffId }) => buffId === buff)
+    const rivals = [pieceOf('Banner', 1), pieceOf('Trophy Bone', 1), pieceOf('Purse', 1)]
+    await survivor.start()
+    await game.tap('random_dice_me')
+    expect(isBuffed()).toBe(false)
+    VOPveEquipControl.getInstance().addEquip(1, pieceOf(name, 1))
+    for (let until = 2000; until < 100_000 && !isBuffed(); until += 2000) {
+      await survivor.play(until)
+      const offered = await survivor.offered()
+      if (offered.length) await survivor.choose(offered.findIndex(id => !rivals.includes(id)) + 1)
+    }
+    expect(isBuffed()).toBe(true)
+    await survivor.giveUpRun()
+    await survivor.leave()
+  },
+  120_000,
+)
+
 test('a gate of the expedition gives its stars and opens the next; one that is given up gives none', async () => {
   await game.tap('btn_chapters')
   await survivor.start('ViewChapterMain')
   await survivor.survive()
   await survivor.leave('ViewChapterMain')
   await survivor.start('ViewChapterMain')
-  await game.tap('button_pause')
-  await game.tap('btn_home')
-  await survivor.confirm('ViewAlert')
+  await survivor.giveUpRun()
   await survivor.leave('ViewChapterMain')
   const [{ id }] = gatedCampaigns()
   expect(starsOf(role, id, false)).toEqual([3])

@@ -89,6 +89,8 @@ test('key change, pass, treasure with a reroll, and shop pay and take once', asy
   await ann.tap('btn_one_key')
   await takeRewards(ann)
   expect(seasonData(role).taken[2]).toEqual([Track.free, Track.stage1])
+  // The chest among them has opened.
+  await takeRewards(ann)
   await ann.tap('btn_one_key')
   await ann.see(word('mythic_pass_nothing'))
   await ann.tap('ViewMythicPlusGatePass > btn_close')

@@ -1,4 +1,3 @@
-import { word } from '@/globals/word'
 import { Duelist } from './Duelist'
 import type { Player } from './Player'
 
@@ -11,7 +10,7 @@ export class Survivor extends Duelist {
   /** From home. */
   async openTrials(): Promise<void> {
     await this.player.tap('btn_activity')
-    await this.player.tap(word('trial_name'))
+    await this.player.tap(this.player.word('trial_name'))
     await this.player.see('ViewRoguelikeMain')
   }
 
@@ -40,6 +39,12 @@ export class Survivor extends Duelist {
       !(await this.player.sees('ViewPveFightOver'))
     )
       await this.choose()
+  }
+
+  async giveUpRun(): Promise<void> {
+    await this.player.tap('button_pause')
+    await this.player.tap('btn_home')
+    await this.confirm('ViewAlert')
   }
 
   /** Back to the page that the run began on. */

@@ -72,7 +72,7 @@ export class VOMythicPlusControl extends Dispatcher<
   }
 
   receiveSync(told: PTCL_S_Role_MysticRealmSync): void {
-    this.role.data = Object.assign(new VOMythicPlusSyncData(), told)
+    this.role.data = VOMythicPlusSyncData.of(told)
     this.event('MYTHIC_CHANGE')
   }
 

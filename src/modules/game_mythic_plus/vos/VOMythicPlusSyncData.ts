@@ -5,6 +5,11 @@ import { KEY_TEAM_SIZE } from '../mythicRules'
 
 /** What the server has told of mythic plus, and what follows from it. */
 export class VOMythicPlusSyncData extends PTCL_S_Role_MysticRealmSync {
+  /** A structure's constructor makes a plain object, so the message is given these methods afterwards. */
+  static of(told: PTCL_S_Role_MysticRealmSync): VOMythicPlusSyncData {
+    return Object.setPrototypeOf({ ...told }, VOMythicPlusSyncData.prototype)
+  }
+
   /** Five hero ids for each key, in the order of the keys; 0 in an empty slot. */
   get heroVecInt(): number[] {
     return MythicPlusUtils.getKeyArray().flatMap(({ id }) => this.getBattleArray(id))

@@ -36,7 +36,9 @@ function showDetail(equip: CSVPveEquipTableData, list: UIObject): void {
   detail ??= UI_ViewEquipInfo.createInstance()
   showEquipIcon(detail.m_item_equip, equip)
   detail.m_txt_name.text = word(equip.name)
-  detail.m_txt_des.text = VOFightShowInfoControl.getInstance().allLinesOf(equip).join('\n')
+  const lines = VOFightShowInfoControl.getInstance().allLinesOf(equip)
+  detail.m_txt_des.text = lines.join('\n')
+  detail.height = 180 + 30 * lines.length
   const point = list.displayObject.localToGlobal(Point.create())
   const below = point.y + BELOW_THE_LIST
   const top = below + detail.height < root.height ? below : point.y - detail.height - 10
