@@ -1,7 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { TICK_MS } from '@/modules/battle/base/rules'
-import { VOPveReportControl } from '@/modules/battle/base/vos/VOPveReportControl'
 import { runOfScore, Track, TreasureState } from '@/modules/game_mythic_plus/mythicRules'
 import { MythicPlusTeamControl } from '@/modules/game_mythic_plus/team/MythicPlusTeamControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -133,10 +132,14 @@ test("a guest plays the host's key with their own team for it; both are paid, an
     keyLevel: 2,
   })
 
-  // All but the last kill of a task are arranged, on the host's side only.
+  // All but the last kill of a task are arranged.
   const { task } = fightRowOf(1, 2)!
-  for (const { monsterType, num } of task)
-    VOPveReportControl.getInstance().setMonsterDeathNumByType(monsterType, num - Number(monsterType === 1))
+  const kills = task.map(({ monsterType, num }) => [monsterType, num - Number(monsterType === 1)])
+  for (const each of [ann, ben])
+    await each.inBattle(({ VOPveReportControl }, kills) => {
+      for (const [type, count] of kills)
+        VOPveReportControl.getInstance().setMonsterDeathNumByType(type, count)
+    }, kills)
   await summon(ann, 3)
   await ann.wait(12_000)
   for (const each of [holder, guest]) await each.backToKey()

@@ -1,4 +1,5 @@
 import { lifeCard } from '../../server/stamina'
+import { takeRewards } from '../play/eventLife'
 import { KeyHolder } from '../play/KeyHolder'
 import type { Tour } from '../play/Tour'
 
@@ -19,7 +20,14 @@ export default (async (game, station) => {
   await look('btn_preview_buy', 'ViewMythicPlusGatePassBuy')
   await close('ViewMythicPlusGatePass')
   await visit('btn_treasure', 'ViewMythicPlusTreasure')
-  await look('item_max > btn_refresh', 'ViewMythicPlusExtraPrize')
+  await visit('item_max > btn_refresh', 'ViewMythicPlusExtraPrize')
+  await holder.confirm('ViewMythicPlusExtraPrize', 'btn_extra')
+  await game.wait(1500)
+  await game.until('the treasures', async () => {
+    if (!(await game.sees('ViewOpenCompensateRewardInfo'))) return true
+    await takeRewards(game)
+    await game.wait(1000)
+  })
   await look('ViewMythicPlusTreasure > btn_preview', 'ViewMythicPlusTreasurePreview')
   await close('ViewMythicPlusTreasure')
   await look('btn_exchange', 'ViewMythicPlusExchange')

@@ -22,6 +22,7 @@ export { PlayerActions } from './base/record/PlayerActions'
 export { PveTowerControl } from './base/tower/PveTowerControl'
 export { PveTweenControl } from './base/tween/PveTweenControl'
 export { VOPveControl } from './base/vos/VOPveControl'
+export { VOPveReportControl } from './base/vos/VOPveReportControl'
 // For whoever looks into a running battle: a console, or a test.
 export { EquipOffer } from './battle_pve/equip/EquipOffer'
 export { outside, PveControl }
