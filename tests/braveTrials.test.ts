@@ -38,7 +38,7 @@ const pieceOf = (name: string, level: number): number =>
   trialEquips.find(each => each.called[1] === name && each.level === level)!.id
 
 test('a chapter is won with chosen equipment, pays, opens the next one, and leads back to its prizes', async () => {
-  await survivor.openTrials()
+  await survivor.openTrials(word('trial_name'))
   await game.tap('btn_next')
   await game.tap('btn_pk')
   await game.see(word('trial_locked'))

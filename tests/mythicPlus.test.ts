@@ -24,8 +24,7 @@ const holder = new KeyHolder(ann)
 async function seeKeyChange(from: number, to: number): Promise<void> {
   await ann.see('txt_level_old', word('mythic_plus_key_level', from))
   await ann.see('txt_level_new', word('mythic_plus_key_level', to))
-  await ann.tap('ViewMythicPlusKeyChange > click')
-  await ann.seeNo('ViewMythicPlusKeyChange')
+  await holder.confirm('ViewMythicPlusKeyChange', 'click')
 }
 
 test('a key that is timed beside a robot rises and becomes another one', async () => {

@@ -8,9 +8,9 @@ export class Survivor extends Duelist {
   }
 
   /** From home. */
-  async openTrials(): Promise<void> {
+  async openTrials(title: string): Promise<void> {
     await this.player.tap('btn_activity')
-    await this.player.tap(this.player.word('trial_name'))
+    await this.player.tap(title)
     await this.player.see('ViewRoguelikeMain')
   }
 

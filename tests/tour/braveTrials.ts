@@ -8,7 +8,7 @@ export default (async (game, station) => {
     await station(view.replace('View', ''), view)
     await survivor.confirm(view, 'btn_close')
   }
-  await survivor.openTrials()
+  await survivor.openTrials(game.word('trial_name'))
   await station('trials', 'btn_pk')
   await visit('item_power', 'ViewBuyPower')
   await visit('btn_award', 'ViewRoguelikeChapterReward')
