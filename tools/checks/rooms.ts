@@ -2,9 +2,9 @@ import { readFile } from 'node:fs/promises'
 import { basename, dirname, join, relative } from 'node:path'
 import { filesIn } from '../cache'
 
-/** The simulation, with the strength limits that every mode has; what shows it stands apart. */
+/** The simulation, with the strength limits that every mode has and the duel's spirit; what shows it stands apart. */
 export const BATTLE =
-  /^src\/modules\/battle\/(base|(cooperation_union_boss|battle_mythic_plus)\/vos|battle_pve\/(ext_\w+|pve_function|strength_limit|vos|trophy|equip|drop))\/(?!(.*\/)?(render\/|View[A-Z]))/
+  /^src\/modules\/battle\/(base|(cooperation_union_boss|battle_mythic_plus)\/vos|battle_pve\/(ext_\w+|pve_function|strength_limit|vos|trophy|equip|drop))\/(?!(.*\/)?(render\/|View[A-Z]))|^src\/modules\/battle\/battle_duel\/(Pve|duelSpirit)/
 
 /**
  * The rooms of the client in the order in which they may use each other: each uses itself and what stands
