@@ -1,3 +1,4 @@
+import { endEvent, startEvent } from '../../server/events/course'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
@@ -18,6 +19,8 @@ export default (async (game, station) => {
   await station('qixi-prizes', 'ViewQiXiAwardPreView')
   await tap(game, 'btn_confirm', 'ViewQixiFestival > btn_close')
 
+  endEvent(game.onServer.role)
+  startEvent(game.onServer.role, 10122)
   await openInHub(game, 10122)
   await tap(game, 'item_god_1')
   await takeRewards(game)
