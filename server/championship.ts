@@ -1,58 +1,102 @@
+import { ChampionshipKind } from '@/modules/championship/championshipKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ChampionshipRewardTableData, ChampionshipTableData } from '@/staticdata/matches'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../content/settings'
+import { attribute } from './attributes'
 import { bestWave } from './cooperation'
 import { Dice } from './dice'
 import { sendMail } from './mailbox'
 import { kept, type Role, worldOf } from './roles'
-import { rowsOf } from './tables'
-import { mondayOf, now, startOf, weekOf } from './time'
+import { rowOf, rowsOf } from './tables'
+import { dayOf, mondayOf, weekOf } from './time'
 
-// Each week, those who come far in co-op are ranked by their best round, among others of their division.
+// A role has one championship at a time. A new player's begins on the day they have trophies enough; afterwards, each
+// week has one for victories in versus and one for the best round in co-op.
 
-/** Whose best wave is this far meets the stronger division. */
-const UPPER_FROM = 30
 const RESIDENTS = 19
-const LEAST = settings.championship_match_round_limit.value
+/** Who has come so far meets the stronger division. */
+const UPPER_FROM = { wave: 30, trophies: 2000 }
+const LEAST_ROUND = settings.championship_match_round_limit.value
+const LEAST_TROPHIES = Number(settings.championship_new_player_score.value)
+
+/** One championship, by its row and the day on which it begins. */
+export interface Contest {
+  readonly id: number
+  readonly day: number
+}
+
+interface Entry extends Contest {
+  readonly division: number
+  score: number
+  isPaid: boolean
+}
 
 /** The role's last championship. */
-const entryOf = kept('championship', () => ({ week: -1, score: 0, division: 0, isPaid: true }))
+const last = kept('lastChampionship', (): { entry?: Entry } => ({}))
 
-export const championshipRow = (): ChampionshipTableData => rowsOf(ChampionshipTableData)[0]
+const trophiesOf = (role: Role): number => attribute(role, Attr.ROLE_ATTR_SCORE)
+const rowFor = ({ id }: Contest): ChampionshipTableData => rowOf(ChampionshipTableData, id)!
+const endOf = (contest: Contest): number => contest.day + rowFor(contest).continueTime / DAY_SECONDS
+const closeOf = (contest: Contest): number =>
+  endOf(contest) + rowFor(contest).continueSettlementTime / DAY_SECONDS
 
-const endOf = (week: number): number =>
-  startOf(mondayOf(week)) + championshipRow().beginTime + championshipRow().continueTime
+export const kindOf = (contest: Contest): number => rowFor(contest).type
+export const isRunning = (contest: Contest): boolean => dayOf() < endOf(contest)
 
-export const isRunning = (): boolean => now() < endOf(weekOf())
+/** The day on which it ends, or else on which the next one begins. */
+export const stateEndDay = (contest: Contest): number =>
+  isRunning(contest) ? endOf(contest) : closeOf(contest)
 
-/** When this week's ends, or else when the next one begins. */
-export const stateEndTime = (): number =>
-  isRunning() ? endOf(weekOf()) : startOf(mondayOf(weekOf() + 1)) + championshipRow().beginTime
+/** `trophies`: those by which a role that has never entered one counts as new. */
+export function contestOf(role: Role, trophies = trophiesOf(role)): Contest {
+  const { entry } = last(role)
+  if (entry && dayOf() < closeOf(entry)) return entry
+  const isNew = !entry && trophies < LEAST_TROPHIES
+  const first = isNew ? dayOf() : mondayOf(weekOf())
+  return rowsOf(ChampionshipTableData)
+    .filter(({ type }) => (type === ChampionshipKind.newPlayer) === isNew)
+    .map(({ id, beginTime }) => ({ id, day: first + beginTime / DAY_SECONDS }))
+    .findLast(({ day }) => day <= dayOf())!
+}
 
-export const hasJoined = (role: Role): boolean => entryOf(role).week === weekOf()
+export function entryIn(role: Role, { id, day }: Contest): Entry | undefined {
+  const { entry } = last(role)
+  return entry?.id === id && entry.day === day ? entry : undefined
+}
 
-export const divisionOf = (role: Role): number =>
-  hasJoined(role) ? entryOf(role).division : bestWave(role).wave >= UPPER_FROM ? 2 : 1
+/** The tens are the kind; the ones are 1, or 2 for the stronger division. */
+export function divisionOf(role: Role, contest: Contest): number {
+  const kind = kindOf(contest)
+  const isUpper =
+    kind === ChampionshipKind.cooperation
+      ? bestWave(role).wave >= UPPER_FROM.wave
+      : kind === ChampionshipKind.fight && trophiesOf(role) >= UPPER_FROM.trophies
+  return entryIn(role, contest)?.division ?? 10 * kind + (isUpper ? 2 : 1)
+}
 
 /** The best first. Of equal scores the residents' came earlier. */
-export function standingsOf(role: Role, week = weekOf(), division = divisionOf(role)) {
+export function standingsOf(role: Role, contest: Contest) {
   const world = worldOf(role)
-  const dice = new Dice(`championship ${world.zone} ${week} ${division}`)
+  const division = divisionOf(role, contest)
+  const least = kindOf(contest) === ChampionshipKind.cooperation ? LEAST_ROUND : 1
+  const dice = new Dice(`championship ${world.zone} ${contest.day} ${division}`)
   const residents = dice
     .someOf(world.residents, RESIDENTS)
-    .map(resident => ({ role: resident, score: dice.between(LEAST, LEAST + 11 * division) }))
-  const players = world.players
-    .filter(player => entryOf(player).week === week && entryOf(player).division === division)
-    .map(player => ({ role: player, score: entryOf(player).score }))
+    .map(resident => ({ role: resident, score: dice.between(least, least + 11 * (division % 10)) }))
+  const players = world.players.flatMap(player => {
+    const entry = entryIn(player, contest)
+    return entry?.division === division ? [{ role: player, score: entry.score }] : []
+  })
   return [...residents, ...players].sort((a, b) => b.score - a.score)
 }
 
 /** Mails the reward of a championship that is over, once. */
 export function payChampionship(role: Role): void {
-  const entry = entryOf(role)
-  if (entry.isPaid || now() < endOf(entry.week)) return
+  const { entry } = last(role)
+  if (!entry || entry.isPaid || isRunning(entry)) return
   entry.isPaid = true
-  const rank =
-    1 + standingsOf(role, entry.week, entry.division).filter(({ score }) => score > entry.score).length
+  const rank = 1 + standingsOf(role, entry).filter(({ score }) => score > entry.score).length
   const band = rowsOf(ChampionshipRewardTableData).findLast(
     row => row.divisionID === entry.division && row.ranking <= rank,
   )!
@@ -61,9 +105,32 @@ export function payChampionship(role: Role): void {
 
 /** Whether the round has changed the role's score. */
 export function scoreRound(role: Role, round: number): boolean {
-  const entry = entryOf(role)
-  if (!isRunning() || round < LEAST || (hasJoined(role) && round <= entry.score)) return false
-  payChampionship(role)
-  Object.assign(entry, { division: divisionOf(role), week: weekOf(), score: round, isPaid: false })
+  const contest = contestOf(role)
+  if (kindOf(contest) !== ChampionshipKind.cooperation || !isRunning(contest) || round < LEAST_ROUND)
+    return false
+  const entry = enter(role, contest)
+  if (round <= entry.score) return false
+  entry.score = round
   return true
+}
+
+/** A ladder battle is won and paid. Whether that has changed the role's score. */
+export function scoreVictory(role: Role, trophiesBefore: number): boolean {
+  const contest = contestOf(role, trophiesBefore)
+  const kind = kindOf(contest)
+  const counts =
+    kind === ChampionshipKind.newPlayer
+      ? entryIn(role, contest) || trophiesOf(role) >= LEAST_TROPHIES
+      : kind === ChampionshipKind.fight
+  if (!counts || !isRunning(contest)) return false
+  enter(role, contest).score++
+  return true
+}
+
+function enter(role: Role, contest: Contest): Entry {
+  payChampionship(role)
+  const division = divisionOf(role, contest)
+  const entry = entryIn(role, contest) ?? { ...contest, division, score: 0, isPaid: false }
+  last(role).entry = entry
+  return entry
 }

@@ -14,7 +14,6 @@ import { battlesLeft, coopToday, rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { tellInformation } from '../server/information'
 import { wearGem } from '../server/legendGems'
-import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { now } from '../server/time'
 import { Partner } from './play/Partner'
@@ -105,6 +104,22 @@ test('a used-up day offers one more battle for diamonds', async () => {
   expect([battlesLeft(role), countOf(role, ItemId.diamond)]).toEqual([1, 5])
 })
 
+test('the week card doubles one reward for two of the day’s battles', async () => {
+  setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME, now())
+  const held = () => [countOf(role, CARD), battlesLeft(role), rewardsLeft(role)]
+  const before = held()
+  await openPanel()
+  await game.tap('check_double')
+  await partner.confirm('ViewSelectCooperation', 'btn_quick')
+  await game.see('random_dice_me')
+  await game.seeNo('ViewGameSubloading')
+  await partner.play(8000)
+  await partner.giveUp()
+  await partner.goHome()
+  expect(held().map((count, at) => count - before[at])).toEqual([2, -2, -1])
+  expect(coopToday(role)).toMatchObject({ isDoubling: false, doubled: 1 })
+})
+
 test('the luxury card takes several rewards at once, as far as the diamonds go', async () => {
   setAttribute(role, Attr.ROLE_ATTR_LUXURY_MONTN_CARD_NUM, 1)
   setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
@@ -140,21 +155,4 @@ test('bought speed goes into the next match', async () => {
   expect(script).toBe('coop_quick')
   await partner.giveUp()
   await partner.goHome()
-})
-
-test('the championship ranks a good round, and mails its reward once', async () => {
-  const letters = () =>
-    mailsOf(role).flatMap(({ letter }) =>
-      'mailID' in letter && letter.mailID === 821001 ? [letter.values] : [],
-    )
-  // One of two days in a row lies in a running championship.
-  for (let day = 0; day < 2; day++) {
-    did(role, 'reachedWave', { fightType: FightType.cooperation, count: 70 })
-    await game.passDays(1)
-  }
-  await game.passDays(7)
-  const paid = letters()
-  expect(paid).toContainEqual([1])
-  await game.passDays(2)
-  expect(letters().length).toBeLessThanOrEqual(paid.length)
 })

@@ -1,3 +1,4 @@
+import { ChampionshipKind } from '../../src/modules/championship/championshipKinds'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ChampionshipRewardTableData, ChampionshipTableData } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
@@ -6,20 +7,24 @@ import { item, rows } from '../rows'
 
 const DAY = 86_400
 const MAIL = 821001
-const COOPERATION = 3
 
-/** Every week from Monday on; `beginTime` counts from then. */
+const days = (begin: number, length: number) => ({
+  beginTime: begin * DAY,
+  continueTime: length * DAY,
+  continueSettlementTime: DAY,
+  mailID: MAIL,
+  prize: [item(ItemId.diamond, 150)],
+})
+
+/** In whole days. `beginTime` counts from Monday, and the two fill the week; a new player's begins when they enter. */
 export const championships = rows(ChampionshipTableData, [
-  {
-    id: 821001,
-    type: COOPERATION,
-    beginTime: 0,
-    continueTime: 6 * DAY,
-    continueSettlementTime: DAY,
-    mailID: MAIL,
-    prize: [item(ItemId.diamond, 150)],
-  },
+  { id: 861001, type: ChampionshipKind.newPlayer, ...days(0, 3) },
+  { id: 861002, type: ChampionshipKind.fight, ...days(0, 2) },
+  { id: 861003, type: ChampionshipKind.cooperation, ...days(3, 3) },
 ])
+
+/** The tens are the kind. The ones are the strength, by which the rewards grow. */
+const DIVISIONS = [11, 21, 22, 31, 32]
 
 /** From which rank on, and its share of the winner's reward. */
 const BANDS = [
@@ -32,15 +37,15 @@ const BANDS = [
 
 export const rewards = rows(
   ChampionshipRewardTableData,
-  [1, 2].flatMap(divisionID =>
+  DIVISIONS.flatMap(divisionID =>
     BANDS.map(([ranking, share]) => ({
       id: 100 * divisionID + ranking,
       divisionID,
       ranking,
       mailID: MAIL,
       reward: [
-        item(ItemId.diamond, 15 * share * divisionID),
-        item(ItemId.gold, 200 * share * divisionID),
+        item(ItemId.diamond, 15 * share * (divisionID % 10)),
+        item(ItemId.gold, 200 * share * (divisionID % 10)),
         item(MOP_UP_TICKET, Math.ceil(share / 2)),
       ],
     })),

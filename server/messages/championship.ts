@@ -1,33 +1,42 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { ChampionshipKind } from '@/modules/championship/championshipKinds'
 import { championship } from '@/modules/protocol/championship'
 import { answering } from '../answering'
 import {
-  championshipRow,
+  contestOf,
   divisionOf,
-  hasJoined,
+  entryIn,
   isRunning,
+  kindOf,
   payChampionship,
   scoreRound,
+  scoreVictory,
   standingsOf,
-  stateEndTime,
+  stateEndDay,
 } from '../championship'
 import type { Feature } from '../features'
+import { seatOf } from '../matches/Match'
 import { cardOf } from '../people'
 import { type Role, tell } from '../roles'
+import { startOf } from '../time'
 import { int64Of } from '../wire'
 
-const dataOf = (role: Role) => ({
-  championshipID: championshipRow().id,
-  state: isRunning() ? 1 : 2,
-  stateJoin: hasJoined(role) ? 2 : 0,
-  stateEndTime: stateEndTime(),
-  divisionId: divisionOf(role),
-  rankVec: standingsOf(role).map(({ role: each, score }) => ({
-    roleid: int64Of(each.id),
-    scores: score,
-    roleData: cardOf(each),
-  })),
-})
+function dataOf(role: Role) {
+  const contest = contestOf(role)
+  return {
+    championshipID: contest.id,
+    playerType: Number(kindOf(contest) === ChampionshipKind.newPlayer),
+    state: isRunning(contest) ? 1 : 2,
+    stateJoin: entryIn(role, contest) ? 2 : 0,
+    stateEndTime: startOf(stateEndDay(contest)),
+    divisionId: divisionOf(role, contest),
+    rankVec: standingsOf(role, contest).map(({ role: each, score }) => ({
+      roleid: int64Of(each.id),
+      scores: score,
+      roleData: cardOf(each),
+    })),
+  }
+}
 
 const sync = (role: Role): void => tell(role, championship.Role_SynChampionshipData, dataOf(role))
 
@@ -37,6 +46,10 @@ export const feature: Feature = {
   newDay(role) {
     payChampionship(role)
     sync(role)
+  },
+  matchSettled(role, match, isWon) {
+    const counts = isWon && match.fightType === FightType.ladder
+    if (counts && scoreVictory(role, seatOf(match, role).fighter.score)) sync(role)
   },
   deed(role, deed) {
     const counts = deed.name === 'reachedWave' && deed.fightType === FightType.cooperation

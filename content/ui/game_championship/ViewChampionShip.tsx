@@ -2,12 +2,26 @@ import { component } from '#views'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ItemPlayerRank } from '../basic_component/ItemPlayerRank'
 import { Panel } from '../theme/Panel'
-import { Body, Note } from '../theme/texts'
+import { Body, Note, Title } from '../theme/texts'
 
 /** The ranking of the player's division. */
 export const ViewChampionShip = component(
-  {},
-  <Panel title={['锦标赛', 'Championship']} tint="gold" width={596}>
+  { controllers: { type: ['new player', 'fight', 'cooperation'] } },
+  <Panel
+    head={
+      <Title
+        text={['新手锦标赛', 'Rookie Cup']}
+        on={{
+          type: {
+            fight: { text: ['对战锦标赛', 'Versus Cup'] },
+            cooperation: { text: ['合作锦标赛', 'Co-op Cup'] },
+          },
+        }}
+      />
+    }
+    tint="gold"
+    width={596}
+  >
     <column align="center" gap={8}>
       <row width={540} gap={8}>
         <Body name="txt_time" sample={['距离结束：3天4小时', 'Ends in: 3d 4h']} grow={1} height={40} />

@@ -5,7 +5,7 @@ import { ItemSlot } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
 
-/** The week's championship in short. A tap opens its ranking. */
+/** The player's championship in short. A tap opens its ranking. */
 export const PanelChampionShip = component(
   { width: 576, height: 120 },
   <Card row fill look="lit" padding={[10, 12, 14, 16]}>

@@ -113,6 +113,14 @@ export const ViewSelectMatch = component(
         top={-108}
         scale={0.7}
       />
+      <ButtonIcon
+        name="btn_championship"
+        title={['锦标赛', 'Cup']}
+        icon={icon('trophy', 76)}
+        left={100}
+        top={-108}
+        scale={0.7}
+      />
     </column>
   </Panel>,
 )

@@ -65,9 +65,10 @@ export class ServerTimeControl implements ITween {
     return Math.max(0, Math.ceil(seconds - this.serverUtcTime / 1000))
   }
 
-  /** Seconds until a championship begins. */
+  /** Seconds until a championship begins, which it does so long after the beginning of Monday. */
   getChampionShipLeftSecond(beginSeconds: number): number {
-    return this.getLeftSecondByUTC(beginSeconds)
+    const monday = startOfDay(this.serverUtcTime, -((this.date.getDay() + 6) % 7))
+    return this.getLeftSecondByUTC(monday / 1000 + beginSeconds)
   }
 
   /** Seconds until the clock next shows this time of day. */

@@ -23,6 +23,8 @@ export class PTCL_C_Role_GetChampionshipData extends struct(331) {}
 export class PTCL_S_Role_GetChampionshipData extends struct(900, () => ({
   error: int(),
   championshipID: int(),
+  /** 1 for a new player. */
+  playerType: int(),
   state: int(),
   stateJoin: int(),
   divisionId: int(),

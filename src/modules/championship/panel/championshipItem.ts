@@ -5,7 +5,10 @@ import { showItem } from '@/modules/panels/drops'
 import type { Component } from '@/uikit/Component'
 import { ChampionShipHelpControl } from '../panel_help/ChampionShipHelpControl'
 import { VOChampionShipControl } from '../vos/VOChampionShipControl'
-import { ChampionShipControl, leastRound, showTimeLeft } from './ChampionShipControl'
+import { ChampionShipControl } from './ChampionShipControl'
+import { showTimeLeft, textsOfKind } from './championshipTexts'
+
+export const openChampionship = (): void => void ChampionShipControl.getInstance().scene.showScene()
 
 /** The championship in short, on another feature's panel. */
 export function showChampionship(host: ViewControl<Component>, view: UI_PanelChampionShip): void {
@@ -13,11 +16,11 @@ export function showChampionship(host: ViewControl<Component>, view: UI_PanelCha
   view.visible = !!data
   if (!data) return
   view.m_txt_condition.text = own
-    ? word('championship_own_rank', own.rank, own.data.scores)
-    : word('championship_text_attach_minround', leastRound())
+    ? word('championship_own_rank', own.rank, textsOfKind().score(own.data.scores))
+    : textsOfKind().condition()
   showTimeLeft(host, view.m_txt_time)
   showItem(view, tabledata?.prize[0])
-  view.m_mask_award.setClick(view, () => ChampionShipControl.getInstance().scene.showScene())
+  view.m_mask_award.setClick(view, openChampionship)
   view.m_btn_info1.setClick(view, () =>
     ChampionShipHelpControl.getInstance().triggerOpenPanel(data.divisionId),
   )

@@ -20,7 +20,7 @@ export interface RankRow {
   readonly data: PTCL_T_Championship_Rank
 }
 
-/** The week's championship, and the ranking of the player's division. */
+/** The player's championship, and the ranking of the player's division. */
 export class VOChampionShipControl extends Dispatcher<'CHAMPIONSHIP_CHANGE'> {
   static readonly getInstance = single(() => new VOChampionShipControl())
 
@@ -56,6 +56,15 @@ export class VOChampionShipControl extends Dispatcher<'CHAMPIONSHIP_CHANGE'> {
 
   get tabledata(): ChampionshipTableData | undefined {
     return this.m_curData && ChampionshipTableData.getData(this.m_curData.championshipID)
+  }
+
+  /** One of `ChampionshipKind`. */
+  get kind(): number | undefined {
+    return this.tabledata?.type
+  }
+
+  get playerType(): number {
+    return this.m_curData?.playerType ?? 0
   }
 
   get m_dataList(): readonly RankRow[] {

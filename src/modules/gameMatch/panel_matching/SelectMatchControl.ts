@@ -7,6 +7,7 @@ import { UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { openChampionship } from '@/modules/championship/panel/championshipItem'
 import { openFightLog } from '@/modules/fightlog/fightLogWays'
 import { openSeasonChallenge } from '@/modules/homepage/season/seasonWays'
 import { VOSeasonChallengeControl } from '@/modules/homepage/vos/VOSeasonChallengeControl'
@@ -47,6 +48,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     buttons.m_btn_mop_up.onClick(this, () => openMopUp(setting('match_cooperation_day_prize_num')))
     view.m_btn_season_challenge.onClick(this, openSeasonChallenge)
     view.m_btn_log.onClick(this, () => openFightLog())
+    view.m_btn_championship.onClick(this, openChampionship)
     view.m_btn_encourage.onClick(this, () =>
       watchAd(ENCOURAGE_ADVERT, () => SendRole.__cs__p_role_addencouragenum({})),
     )

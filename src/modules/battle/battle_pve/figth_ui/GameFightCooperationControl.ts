@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewGameFightCooperation } from '@/guicode/viewuicode/game_fight_coopertion'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ChampionshipKind } from '@/modules/championship/championshipKinds'
 import { VOChampionShipControl } from '@/modules/championship/vos/VOChampionShipControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -106,6 +107,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     const championship = VOChampionShipControl.getInstance()
     if (
       this.fightType !== FightType.cooperation ||
+      championship.kind !== ChampionshipKind.cooperation ||
       !championship.isRunning ||
       !championship.m_dataList.length
     )

@@ -1,0 +1,80 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { ChampionshipTableDataUtils } from '@/modules/utils/leagues'
+import { setAttribute } from '../server/attributes'
+import { did } from '../server/deeds'
+import { mailsOf } from '../server/mailbox'
+import { settle } from '../server/matches/settle'
+import { startMatch } from '../server/matches/start'
+import { dayOf, mondayOf, weekOf } from '../server/time'
+import { Duelist } from './play/Duelist'
+import { veteran } from './play/startGame'
+
+// One player's way through the three kinds. Each test goes on where the last one ended.
+
+const game = await veteran()
+const { role } = game.onServer
+const duelist = new Duelist(game)
+afterAll(() => game.stop())
+
+/** Ladder battles that the client is not told of. */
+function fight(count: number, isWon = true): void {
+  const { onServer } = game
+  const { send } = onServer
+  onServer.send = () => {}
+  for (let done = 0; done < count; done++) {
+    const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
+    settle(role, startMatch([{ role, wish }]), isWon)
+  }
+  onServer.send = send
+}
+
+const reach = (count: number) => did(role, 'reachedWave', { fightType: FightType.cooperation, count })
+
+const paidRanks = () =>
+  mailsOf(role).flatMap(({ letter }) => ('mailID' in letter && letter.mailID === 821001 ? letter.values : []))
+
+async function expectRanking(...texts: string[]): Promise<void> {
+  await game.closeGreetings()
+  await duelist.open('pvpModerl', 'ViewSelectMatch')
+  await duelist.open('btn_championship', 'ViewChampionShip')
+  for (const text of texts) await game.see('ViewChampionShip', text)
+  for (const panel of ['ViewChampionShip', 'ViewSelectMatch']) await duelist.confirm(panel, 'btn_close')
+}
+
+test('a new player’s begins with the victory that brings the trophies, lasts three days and is paid once', async () => {
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 200)
+  fight(1)
+  reach(70)
+  await expectRanking(word('championship_new_rule', '300'), word('championship_new_waiting'))
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 299)
+  fight(13)
+  fight(1, false)
+  await game.passDays(2)
+  await expectRanking(word('championship_victories', 13))
+  expect([paidRanks(), ChampionshipTableDataUtils.getNextId()]).toEqual([[], 0])
+  await game.passDays(1)
+  fight(1)
+  await expectRanking(word('championship_victories', 13), word('championship_text_enter_over_time'))
+  expect(paidRanks()).toEqual([1])
+})
+
+test('each week then counts victories in versus, and afterwards the best round in co-op', async () => {
+  await game.passDays(mondayOf(weekOf() + 1) - dayOf())
+  reach(70)
+  await expectRanking(word('championship_fight_rule'))
+  expect(ChampionshipTableDataUtils.getNextId()).toBe(861003)
+  fight(1)
+  await game.passDays(3)
+  fight(1)
+  await expectRanking(word('championship_text_attach_minround_info', 15))
+  for (const round of [70, 20]) reach(round)
+  await expectRanking(word('pve_battle_wave', 70))
+  await game.passDays(9)
+  const ranks = paidRanks()
+    .map(Number)
+    .sort((a, b) => a - b)
+  expect([ranks.length, ranks[1], ranks[2] > 1]).toEqual([3, 1, true])
+})
