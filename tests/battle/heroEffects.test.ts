@@ -5,6 +5,7 @@ import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
+import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconnectControl'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
 import { hud } from '../../src/modules/battle/base/seams/hud'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
@@ -293,6 +294,19 @@ describe('in time', () => {
       ['elf', 3, 3],
     ])
     expect([board()[0], gainsAt(3)[0], gainsAt(2)[0]]).toEqual(['1:sphinx/3', 10, 0])
+  })
+
+  test('the pharaoh follows a piece that was built just before a scene was taken', () => {
+    stand([
+      ['sphinx', 1],
+      ['elf', 2],
+    ])
+    build(1, idOf('elf'), 3, 5)
+    const scene = PveReconnectControl.getInstance().collectSceneInfo()
+    stand([['sphinx', 1]])
+    PveReconnectControl.getInstance().recieveSceneInfo(scene)
+    pass(100)
+    expect(board()[0]).toBe('1:sphinx/3')
   })
 
   test('an egg hatches into a hero from outside the deck', () => {

@@ -26,6 +26,7 @@ import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import type { BOTower } from '../tower/BOTower'
 import { planTower } from '../tower/building'
+import { checkAverageMixLvSoon } from '../tower/heroChecks'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOMonsterSummon } from '../vos/VOMonsterSummon'
@@ -133,6 +134,8 @@ function resetTowerInfo(records: readonly PTCL_T_Scene_Tower[]): void {
   const built = records.map(buildTower)
   // The giver of a buff may be built after its holder.
   for (const [at, tower] of built.entries()) if (tower) restoreBuffs(tower, records[at].buffVector)
+  // The scene may have been taken after a build, and before the pharaohs followed it.
+  for (const camp of CAMPS) checkAverageMixLvSoon(camp)
 }
 
 function buildTower(record: PTCL_T_Scene_Tower): BOTower | undefined {
