@@ -190,6 +190,5 @@ export const ViewPvePlay = component(
     <CheckBoxCommon name="btn_mute" left={10} top={battleBars.top} hidden />
     <ButtonMain name="btn_skill_jihanbingyu" right={10} bottom={battleBars.bottom + 10} hidden />
     <graph name="Act_Graph_jibinghanyu" center width={100} height={100} hidden />
-    <ButtonMain name="btn_gmTools" right={10} top={battleBars.top} hidden />
   </>,
 )

@@ -1,6 +1,5 @@
-import { describe, expect, it, onTestFinished } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { rows } from '../../../content/rows'
-import { VersionInit } from '../../../src/globals/VersionInit'
 import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffControl'
 import { FightType } from '../../../src/modules/battle/base/fightTypes'
 import { NetMod, Side } from '../../../src/modules/battle/base/kinds'
@@ -198,21 +197,6 @@ describe('lives against a robot', () => {
     hear(outside, 'isLoggedIn').mockReturnValue(false)
     actions().playerBloodChange(1, 3)
     expect(lives()).toEqual([3, 3])
-  })
-
-  it.each([
-    [true, 2],
-    [false, 3],
-  ])('with invulnerability switched on, in a release (%s) are %d', (isRelease, left) => {
-    setTable()
-    const before = VersionInit.isVersionRelease
-    onTestFinished(() => {
-      VersionInit.isVersionRelease = before
-    })
-    VersionInit.isVersionRelease = isRelease
-    hear(outside, 'isInvulnerable').mockReturnValue(true)
-    actions().playerBloodChange(1, 1)
-    expect(player(1).hp).toBe(left)
   })
 })
 

@@ -1,4 +1,3 @@
-import { VersionInit } from '@/globals/VersionInit'
 import { PTCL_TDropBlood } from '@/modules/protocol/fight'
 import { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
@@ -8,7 +7,6 @@ import { PveControl } from '../PveControl'
 import { hud } from '../seams/hud'
 import { outside } from '../seams/outside'
 import { parts } from '../seams/parts'
-import { show } from '../seams/show'
 import { transport } from '../seams/transport'
 import { VOPveControl } from '../vos/VOPveControl'
 import { roleIdOf } from './acting'
@@ -22,8 +20,7 @@ export class Lives {
   /** One blow against these camps. */
   lose(camps: readonly number[], damage: number, monsterGid: number): void {
     const battle = VOPveControl.getInstance()
-    if (!VersionInit.isVersionRelease && outside.isInvulnerable()) show.hint('hint_text_24')
-    else if (battle.netMod === NetMod.online) for (const camp of camps) tellServer(camp, damage, monsterGid)
+    if (battle.netMod === NetMod.online) for (const camp of camps) tellServer(camp, damage, monsterGid)
     else if (battle.netMod === NetMod.robot && outside.isLoggedIn()) {
       for (const camp of camps) setLives(camp, battle.getPlayerInfoByCamp(camp).hp - damage)
       const monster = PveMonsterControl.getInstance().getMonsterByGid(monsterGid)?.voRole

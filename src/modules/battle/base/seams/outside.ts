@@ -34,12 +34,8 @@ export const outside = {
   guideMixTower: (_camp: number): CSVGuideAutoBuildTower | undefined => undefined,
   /** The boss that the tutorial's step asks for; 0: any. */
   guideBossID: (): number => 0,
-  /** The debug tools of test builds hold the waves. */
-  isWavePaused: (): boolean => false,
   /** A merge was tried, whether or not it came about. */
   towerMixFinish: (): void => {},
   /** While it is not, no life is lost against a robot: the result could not be told. */
   isLoggedIn: (): boolean => true,
-  /** A switch of the debug tool. A release doesn't ask. */
-  isInvulnerable: (): boolean => false,
 }
