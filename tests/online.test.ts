@@ -1,4 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
+import { callPage, tellPage } from '@/globals/PageGlobals'
+import { OtherVoice } from '@/modules/battle/public_ui/panel_pve_play/VoiceChatControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { words } from '../content/words'
 import { setAttribute } from '../server/attributes'
@@ -22,6 +24,21 @@ await ben.load('/src/modules/battle/battleScript.ts')
 for (const game of [ann, ben]) {
   setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 20)
   await new Duelist(game).confirm('ViewLevelChange', 'btn_confirm')
+}
+
+// Ann's host has a voice room, and so has Ben's until he loads his page anew.
+const voiceRoom = (call: typeof callPage) => ({
+  __activeJoinVoIPChat: () => call('calljoinVoIPChatComplete', true),
+  __setVoIPChatMuteConfig: () => call('callVoIPChatMuteConfigComplete'),
+})
+const bensPage = await ben.load<typeof import('@/globals/PageGlobals')>('/src/globals/PageGlobals.ts')
+tellPage(voiceRoom(callPage))
+bensPage.tellPage(voiceRoom(bensPage.callPage))
+
+async function bensVoiceAtAnn(): Promise<number> {
+  const { PvePlayControl } = await import('@/modules/battle/public_ui/panel_pve_play/PvePlayControl')
+  await ann.wait(300)
+  return PvePlayControl.getInstance().view.m_btn_other_receiver.c_isType.selectedIndex
 }
 
 const tallies = () =>
@@ -70,6 +87,17 @@ test('emotes and quick words show on both sides, until the other one is muted', 
   ])
 })
 
+test('who enters the voice room calls the other, who sees whether they speak', async () => {
+  expect([await bensVoiceAtAnn(), await ann.sees('item_invitation')]).toEqual([OtherVoice.away, false])
+  await ben.tap('btn_my_microphone')
+  await ann.see('item_invitation')
+  expect(await bensVoiceAtAnn()).toBe(OtherVoice.speaks)
+  await ann.tap('btn_my_receiver')
+  await ben.tap('btn_my_microphone')
+  expect(await bensVoiceAtAnn()).toBe(OtherVoice.listens)
+  expect([await ann.sees('item_invitation'), await ben.sees('item_invitation')]).toEqual([false, false])
+})
+
 test('a short break loses nothing', async () => {
   ann.cutLine()
   await summon(ann, 1)
@@ -94,7 +122,7 @@ test('a page that is loaded anew is back in the same fight within 5 s, and plays
   await ben.see('random_dice_me')
   expect([ann.date - reloaded < 5000, openMatchOf(ben.onServer.role)]).toEqual([true, match])
   await expectSameBoards()
-  expect(await isPlayedByRobot(ann)).toBe(false)
+  expect([await isPlayedByRobot(ann), await bensVoiceAtAnn()]).toEqual([false, OtherVoice.cannotJoin])
 })
 
 test('a server that has forgotten its connections finds both in the fight again', async () => {
@@ -103,6 +131,20 @@ test('a server that has forgotten its connections finds both in the fight again'
   await ann.wait(3000)
   await expectSameBoards()
   expect([await isPlayedByRobot(ann), await isPlayedByRobot(ben)]).toEqual([false, false])
+})
+
+test('a server that is stopped and started again has the fight in its data file, and both play on', async () => {
+  const piecesOn = async (game: Player) => (await boardsOf(game)).map(({ pieces }) => pieces)
+  const [before, match] = [await piecesOn(ann), openMatchOf(ann.onServer.role)!]
+  await ann.restartServer(2000)
+  await ann.wait(2000)
+  const restored = openMatchOf(ann.onServer.role)!
+  expect([restored === match, restored.seeds]).toEqual([false, match.seeds])
+  expect([await isPlayedByRobot(ann), await isPlayedByRobot(ben)]).toEqual([false, false])
+  for (const [side, pieces] of (await piecesOn(ann)).entries())
+    expect(pieces).toEqual(expect.arrayContaining(before[side]))
+  await summon(ben, 1)
+  await expectSameBoards()
 })
 
 test('who gives up has lost, the other is told so, and each is paid once', async () => {

@@ -30,6 +30,11 @@ function begin(fightType: number = FightType.ladder, end?: Mode['end'], teams?: 
   modes.set(fightType, { fightType, end, settle: () => ({}) })
   const seats = ['1', '2'].map(id => ({ fighter: { id }, token: id, teams }) as Seat)
   const match: Match = { fightType, netMod: 2, seeds: [], seats, isTold: true, seen: 0, wave: 0 }
+  return play(match)
+}
+
+function play(match: Match) {
+  const { seats } = match
   const running = new Fight(accounts.world(1), match)
   const posts = seats.map(seat => running.postOf(seat))
   const heard: { at: number; id: number; content: any }[] = []
@@ -44,8 +49,8 @@ function begin(fightType: number = FightType.ladder, end?: Mode['end'], teams?: 
     ])
     running.damage(posts[from], whole(fight.Fight_Monster_Blood_SYNC.request, { monsterBlood }))
   }
-  function arrive(from: number, loser: number, monsterGid: number, dropBlood = 1): void {
-    const playerBlood = mapOf([[posts[loser].roleID, { dropBlood, maxBlood: 3 }]])
+  function arrive(from: number, loser: number, monsterGid: number, dropBlood = 1, maxBlood = 3): void {
+    const playerBlood = mapOf([[posts[loser].roleID, { dropBlood, maxBlood }]])
     running.arrival(posts[from], whole(fight.Fight_Player_Blood_SYNC.request, { playerBlood, monsterGid }))
   }
   /** Time passes, in which these clients run. */
@@ -62,6 +67,13 @@ function begin(fightType: number = FightType.ladder, end?: Mode['end'], teams?: 
 }
 
 type Table = ReturnType<typeof begin>
+
+/** A new process finds the match in the data file, and a client comes back. */
+function restart({ match }: Table): Table {
+  const next = play(JSON.parse(JSON.stringify(match)))
+  next.running.restored(next.running.postOf(next.match.seats[HOME]))
+  return next
+}
 
 test('hits and arrivals that both clients report count once, and a dead monster costs nothing', () => {
   const { match, hit, arrive } = begin()
@@ -107,6 +119,41 @@ test('a page that stands still loses the lives that the other client has seen it
   expect(match.fight!.lives).toEqual([null, 2])
 })
 
+test.each<[string, (table: Table) => void, (number | null)[]]>([
+  [
+    'its own monster costs the rival lives',
+    ({ arrive }) => arrive(HOME, AWAY, monster(HOME), 3),
+    [null, null],
+  ],
+  ['the rival has run out of waves', ({ arrive }) => arrive(HOME, AWAY, 0, 3), [null, null]],
+  ['it has a hundred lives', ({ arrive }) => arrive(HOME, HOME, monster(HOME), 1, 100), [2, null]],
+  [
+    'it is a minute ahead, and has seen the rival fall',
+    ({ hit, arrive }) => {
+      for (let pulse = 0; pulse < 300; pulse++) hit(HOME, HOME, monster(HOME), 0)
+      arrive(HOME, AWAY, monster(AWAY), 3)
+    },
+    [null, null],
+  ],
+])('a client is not believed that %s', (_, lie, lives) => {
+  const table = begin()
+  lie(table)
+  table.pass(2000)
+  expect([table.match.fight!.lives, table.told(fight.Fight_Replace)]).toEqual([lives, []])
+})
+
+test('after a restart no monster costs a second life, and a fall is still judged', () => {
+  const first = begin()
+  first.arrive(HOME, HOME, monster(HOME))
+  const second = restart(first)
+  for (const number of [1, 2]) second.arrive(HOME, HOME, monster(HOME, number))
+  expect(second.match.fight!.lives).toEqual([1, null])
+  second.arrive(HOME, HOME, monster(HOME, 3))
+  const third = restart(second)
+  third.pass(200)
+  expect(third.won()).toEqual([false, true])
+})
+
 test('a fight that both have left is lost for both', () => {
   const { pass, told, won } = begin()
   pass(70_000, [])
@@ -125,6 +172,7 @@ test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
     undefined,
   ],
   ['win after the last wave', {}, ({ arrive }) => arrive(HOME, HOME, 0, 3), true],
+  ['who leave their boss alive lose', { bossHp: () => 30 }, ({ arrive }) => arrive(HOME, HOME, 0, 3), false],
   ['lose when the time is up', { seconds: 3 }, ({ pass }) => pass(4000), false],
   [
     'win when the rest of the boss is gone',

@@ -1,7 +1,8 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
-import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
+import { LIVES } from '@/modules/battle/base/rules'
 import {
   FightEndReason,
   fight as messages,
@@ -10,7 +11,6 @@ import {
   type PTCL_C_Fight_Scene_SYNC,
   type PTCL_T_Fight_BattleReport,
   type PTCL_T_SceneInfo,
-  type PTCL_TDropBlood,
 } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
 import { settings } from '../../content/settings'
@@ -60,8 +60,8 @@ export interface Post {
   /** Its battle's time since the clocks were last alike. */
   playedMs: number
   heardAt: number
-  /** The monsters that have cost it lives. */
-  readonly arrived: Set<number>
+  /** What its client has last said of the voice room. */
+  voice?: number
   /** What was left of those that came last. */
   left: number
   /** Arrivals on its path that only the other client has seen so far. */
@@ -76,6 +76,9 @@ export function fightOf(world: World, match: Match): Fight {
   return fights.get(match)!
 }
 
+const livesIn = ({ fightType }: Match): number =>
+  fightType === FightType.huntingRace ? settings.fight_huntingmatch_player_max_blood.value : LIVES
+
 const hears = ({ presence }: Post): boolean => ['ready', 'playing', 'restoring'].includes(presence)
 
 /** One fight on the fight server. It computes no battle: it counts hit points, lives and waves, and names the winner. */
@@ -89,6 +92,8 @@ export class Fight {
   private judgeAt: number | undefined
   private checkpointAt = 0
   private playedAt = clock.now()
+  /** When the players' clocks were last alike. */
+  private alikeAt = clock.now()
 
   constructor(
     private readonly world: World,
@@ -101,13 +106,14 @@ export class Fight {
       presence: match.fight ? 'away' : 'loading',
       playedMs: 0,
       heardAt: 0,
-      arrived: new Set(),
       left: 0,
       claims: new Map(),
     }))
     this.monsters = this.newMonsters()
     this.isOver = match.seats.some(seat => seat.isWon !== undefined)
     if (match.seats[0].teams) this.rounds = new Rounds(match, this.tell, () => this.startRound())
+    // The last process has ended between a fall and its verdict.
+    if (this.isFighting && match.fight!.lives.some(left => left !== null && left <= 0)) this.judgeAt = 0
     this.watch()
   }
 
@@ -152,6 +158,7 @@ export class Fight {
     this.play(post)
     const other = this.otherOf(post)
     post.playedMs = other?.playedMs ?? 0
+    if (other) this.tellVoice(other)
     if (other?.presence === 'asking') this.bringBack(other)
     else if (other?.presence === 'away') post.line?.send(messages.Fight_Replace, { roleID: other.roleID })
   }
@@ -164,12 +171,19 @@ export class Fight {
     if (this.isHeard(post) && other && hears(other)) other.line?.send(message, content)
   }
 
+  /** Kept, so that a player who comes back hears it too. */
+  voice(post: Post, muteConfig: number): void {
+    post.voice = muteConfig
+    this.tellVoice(post)
+  }
+
   /** Both clients report all hits, so each is believed for those of the players whom it speaks for. */
   damage(post: Post, { monsterBlood }: PTCL_C_Fight_Monster_Blood_SYNC): void {
     // A page that was hidden or cut off goes on by itself.
     if (post.presence === 'away' && !this.isOver) this.bringBack(post)
     if (!this.isHeard(post)) return
-    post.playedMs += BEAT_MS
+    // No battle is ahead of the clock: a flood of pulses must not make the other player seem behind.
+    post.playedMs = Math.min(post.playedMs, clock.now() - this.alikeAt) + BEAT_MS
     post.heardAt = clock.now()
     const hit = new Set<number>()
     for (const { roleID } of this.posts.filter(each => this.speaksFor(post, each)))
@@ -182,13 +196,17 @@ export class Fight {
     if (this.monsters.isBossDead) this.end(this.posts)
   }
 
-  /** Both clients report each arrival; the one on whose path it was is believed. No monster: the battle has run out. */
+  /**
+   * Both clients report each arrival; the one on whose path it was is believed, and between rivals only of its own
+   * lives. No monster: the battle has run out.
+   */
   arrival(post: Post, told: PTCL_C_Fight_Player_Blood_SYNC): void {
     if (!this.isHeard(post)) return
+    const owner = this.ownerOf(told) ?? post
     const gid = told.monsterGid
-    const owner = gid > 0 ? (this.posts[partsOfGid(gid).side - 1] ?? post) : post
+    if (this.isVersus && told.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
     if (this.speaksFor(post, owner)) this.takeLives(told)
-    else if (!owner.arrived.has(gid)) owner.claims.set(gid, [...(owner.claims.get(gid) ?? []), told])
+    else if (!this.hasCost(owner, gid)) owner.claims.set(gid, [...(owner.claims.get(gid) ?? []), told])
   }
 
   /** The first to end a wave ends it for both. */
@@ -197,6 +215,7 @@ export class Fight {
     if (!this.isHeard(post) || round <= this.match.wave) return
     this.believeClaims()
     this.match.wave = round
+    this.alikeAt = clock.now()
     for (const each of this.posts) each.playedMs = 0
     if (this.isVersus) for (const each of this.posts) each.claims.clear()
     this.tell(messages.Fight_Round_Sync, { round })
@@ -263,6 +282,20 @@ export class Fight {
     return player === post || !hears(player)
   }
 
+  private ownerOf({ monsterGid }: PTCL_C_Fight_Player_Blood_SYNC): Post | undefined {
+    return monsterGid > 0 ? this.posts[partsOfGid(monsterGid).side - 1] : undefined
+  }
+
+  private hasCost(post: Post, gid: number): boolean {
+    return !!this.match.fight!.arrived?.[post.at].includes(gid)
+  }
+
+  private tellVoice(post: Post): void {
+    const other = this.otherOf(post)
+    if (post.voice !== undefined && other && hears(other))
+      other.line?.send(messages.Fight_Chat_Mute_Config_SYNC, { roleID: post.roleID, muteConfig: post.voice })
+  }
+
   private newMonsters(): Monsters {
     return new Monsters(modeOf(this.match).end?.bossHp?.(this.match))
   }
@@ -276,12 +309,16 @@ export class Fight {
 
   private startRound(): void {
     const { seconds } = modeOf(this.match).end ?? {}
-    this.match.fight = { lives: this.posts.map(() => null), endTime: seconds ? now() + seconds : 0 }
+    this.match.fight = {
+      lives: this.posts.map(() => null),
+      arrived: this.posts.map(() => []),
+      endTime: seconds ? now() + seconds : 0,
+    }
     this.world.changed()
     this.monsters = this.newMonsters()
+    this.alikeAt = clock.now()
     this.checkpointAt = clock.now() + CHECKPOINT_MS
     for (const post of this.posts) {
-      post.arrived.clear()
       post.claims.clear()
       post.playedMs = post.left = 0
       if (hears(post)) this.play(post)
@@ -371,24 +408,24 @@ export class Fight {
     if (gid > 0 && this.monsters.isDead(gid)) return
     for (const post of this.posts) {
       const drop = playerBlood.getObj(post.roleID)
-      if (drop && drop.dropBlood > 0 && !post.arrived.has(gid)) this.hurt(post, gid, drop)
+      if (drop && drop.dropBlood > 0 && !this.hasCost(post, gid)) this.hurt(post, gid, drop.dropBlood)
     }
   }
 
-  private hurt(post: Post, gid: number, { dropBlood, maxBlood }: PTCL_TDropBlood): void {
-    const { lives } = this.match.fight!
-    const left = (lives[post.at] ?? maxBlood) - dropBlood
+  private hurt(post: Post, gid: number, damage: number): void {
+    const { lives, arrived } = this.match.fight!
+    const left = (lives[post.at] ?? livesIn(this.match)) - damage
     const isBlowFatal =
       FIGHT_RULES[this.match.fightType]?.mode === 'cooperation' && !modeOf(this.match).end?.byLives
     if (this.isOver) return
-    if (gid > 0) post.arrived.add(gid)
+    if (gid > 0) arrived?.[post.at].push(gid)
     lives[post.at] = left
     this.world.changed()
     this.tell(messages.Fight_Player_Blood_SYNC, this.livesOf([post]))
     if (left > 0 && !isBlowFatal) return
-    // Partners who outlast the last wave have won.
     if (this.isVersus) this.fall(post, gid)
-    else this.end(gid > 0 ? [] : this.posts)
+    // Partners who outlast the last wave have won, unless they have a boss to kill.
+    else this.end(gid > 0 || modeOf(this.match).end?.bossHp ? [] : this.posts)
   }
 
   private fall(post: Post, gid: number): void {

@@ -43,8 +43,11 @@ export interface Match<Note = unknown> {
   seen: number
   /** From 0. */
   wave: number
-  /** Of a fight that has begun on the fight server: the lives by seat, and when its time is up (0: never). */
-  fight?: { lives: (number | null)[]; endTime: number }
+  /**
+   * Of a fight that has begun on the fight server. By seat: the lives, and the monsters that have cost any in this
+   * round. And when its time is up (0: never).
+   */
+  fight?: { lives: (number | null)[]; arrived?: number[][]; endTime: number }
   rounds?: RoundsData
   /** The last scene that a client has sent, as its message in base 64. */
   scene?: string

@@ -86,7 +86,8 @@ const messages = answering(fight, {
   __cs__p_fight_effect_sync: relayed(fight.Fight_Effect_SYNC),
   __cs__p_fight_monster_info_sync: relayed(fight.Fight_Monster_Info_SYNC),
   __cs__p_fight_meteor_position_sync: relayed(fight.Fight_Meteor_Position_SYNC),
-  __cs__p_fight_chat_mute_config_sync: relayed(fight.Fight_Chat_Mute_Config_SYNC),
+  __cs__p_fight_chat_mute_config_sync: ({ muteConfig }, player) =>
+    inFight(player, (running, post) => running.voice(post, muteConfig)),
   __cs__p_fight_notice_other_effect_sync: relayed(fight.Fight_Notice_Other_Effect_SYNC),
   __cs__p_fight_monster_position_sync: relayed(fight.Fight_Monster_Position_SYNC),
 
@@ -103,7 +104,7 @@ const messages = answering(fight, {
     const { running, post } = fighting.get(player) ?? {}
     const match = player.isPresent ? robotMatchOf(player.role) : undefined
     const rounds = match ? robotRoundsOf(player.role, match) : running?.rounds
-    const seat = match ? seatOf(match, player.role) : post?.seat
+    const seat = match ? seatOf(match, player.role) : post?.line === player ? post.seat : undefined
     if (!seat || !rounds?.mayChoose(seat, arrayID)) return REFUSED
     player.afterReply(() => rounds.choose(seat, arrayID))
     return { ...DONE, roleID: int64Of(seat.fighter.id), arrayID }

@@ -208,7 +208,7 @@ export abstract class Player {
 
   private entered(): OnServer | undefined {
     const isOthers = ({ account }: OnServer) =>
-      this.company.some(one => one !== this && one.account === account)
+      this.company.some(one => one !== this && one.account?.name === account?.name)
     const own = [...this.server.game.players.values()].findLast(player => player.chosen && !isOthers(player))
     this.account = own?.account ?? this.account
     return own

@@ -129,6 +129,16 @@ export class NodeGame extends Player {
     for (const socket of this.sockets.splice(0)) (socket as unknown as NodeSocket).terminate()
   }
 
+  /** The server stops, and so much later another one starts from its data file, at the same address. */
+  async restartServer(downMs: number): Promise<void> {
+    await this.server.stop()
+    await this.wait(downMs)
+    Object.assign(
+      this.server,
+      await testServer(this.home, undefined, Number(new URL(this.server.address).port)),
+    )
+  }
+
   async inBattle<Given, Answer>(
     use: (battle: typeof BattleScript, given: Given) => Answer,
     given?: Given,

@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { isDeepStrictEqual } from 'node:util'
 import { Accounts } from '../../../server/accounts'
 import { SILENCE } from '../../../server/answering'
+import { coopToday } from '../../../server/cooperation'
 import { Dice, dice } from '../../../server/dice'
 import { fightToRestore } from '../../../server/matches/comeBack'
 import type { Match } from '../../../server/matches/Match'
@@ -31,14 +32,17 @@ const COMPARE_EVERY_MS = 5000
 const LONGEST_TROUBLE_MS = 9000
 const LONGEST_FIGHT_MS = 3_600_000
 
+const CO_OP = { fightType: FightType.cooperation, fightPattern: 2, campaignId: 821001 }
+
 export interface OnlineOutcome {
   /** What must not be. */
   readonly faults: string[]
   readonly seconds: number
   readonly troubles: number
   readonly comparisons: number
-  /** The side that won. */
+  /** The side that won; 0 for partners who have fallen. */
   readonly winner: number
+  readonly wave: number
 }
 
 /** One player: their client, their role on the server, and the line between them. */
@@ -87,9 +91,10 @@ export class Seated {
       later(() => this.client.hear(message.id, bytes))
     }
     this.client.out = (id, content) => later(() => answer(line, id, content))
-    const { netMod, seeds } = match
+    const { fightType, netMod, seeds } = match
     const setup = {
       ...ladderBattle(2 * seed + at, [own, other]),
+      ...(fightType === FightType.cooperation && CO_OP),
       homeaway: at + 1,
       netMod,
       seeds,
@@ -117,7 +122,7 @@ function answer(line: Player, id: number, content: Uint8Array): void {
   sequel()
 }
 
-/** Two robots fight each other through the real fight server, over lines that lag and break. */
+/** Two robots fight each other, or side by side, through the real fight server, over lines that lag and break. */
 export class OnlineTable {
   readonly players: readonly Seated[]
 
@@ -152,9 +157,10 @@ export class OnlineTable {
     rmSync(this.home, { recursive: true })
   }
 
-  begin(seed: number): Match {
-    const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
+  begin(seed: number, fightType: number = FightType.ladder): Match {
+    const wish = { fightType, params: [], banPick: 0, arrayGroup: 0 }
     dice.seed(seed)
+    for (const { role } of this.players) coopToday(role).used = 0
     const match = startMatch(this.players.map(({ role }) => ({ role, wish })))
     for (const player of this.players) {
       Object.assign(player, { balances: [], cutUntil: 0, frozenUntil: 0, lagMs: 0 })
@@ -177,10 +183,10 @@ export class OnlineTable {
   }
 
   /** A whole fight. All that happens to it follows from the seed. */
-  play(seed: number): OnlineOutcome {
+  play(seed: number, fightType?: number): OnlineOutcome {
     const luck = new Dice(`troubles ${seed}`)
     const happens = (everyMs: number) => luck.next() < TICK_MS / everyMs
-    const match = this.begin(seed)
+    const match = this.begin(seed, fightType)
     const began = clock.now()
     const faults: string[] = []
     let [troubles, comparisons, calmFrom] = [0, 0, began + 2000]
@@ -203,7 +209,8 @@ export class OnlineTable {
     // Whoever is paid twice is so by now.
     for (let ms = 0; ms < 2 * LONGEST_TROUBLE_MS; ms += TICK_MS) this.step()
     const winner = match.seats.findIndex(({ isWon }) => isWon) + 1
-    return { faults: [...faults, ...this.faultsOfEnd(winner)], seconds, troubles, comparisons, winner }
+    faults.push(...this.faultsOfEnd(match))
+    return { faults, seconds, troubles, comparisons, winner, wave: match.wave }
   }
 
   private trouble(player: Seated, kind: 'cut' | 'freeze' | 'reload', until: number, match: Match): void {
@@ -227,14 +234,15 @@ export class OnlineTable {
     ]
   }
 
-  private faultsOfEnd(winner: number): string[] {
-    if (!winner) return ['nobody has won']
-    return this.players.flatMap(({ client, balances }, at) => [
-      ...(isDeepStrictEqual(balances, [winner === at + 1])
-        ? []
-        : [`side ${at + 1} was paid for ${balances}`]),
+  private faultsOfEnd({ fightType, seats }: Match): string[] {
+    const winners = seats.filter(({ isWon }) => isWon)
+    const isVersus = fightType === FightType.ladder
+    if (seats[0].isWon === undefined) return ['it has not ended']
+    if (isVersus !== (winners.length === 1)) return [`${winners.length} have won`]
+    return this.players.flatMap(({ client, balances, role }, at) => [
+      ...(isDeepStrictEqual(balances, [seats[at].isWon]) ? [] : [`side ${at + 1} was paid for ${balances}`]),
       // A page that was loaded anew after the end hears only the balance.
-      ...([undefined, this.players[winner - 1].role.id].includes(client.winner)
+      ...([undefined, seats[at].isWon ? role.id : (winners[0]?.fighter.id ?? '0')].includes(client.winner)
         ? []
         : ['two winners are named']),
     ])

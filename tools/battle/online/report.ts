@@ -1,10 +1,12 @@
 import { parseArgs } from 'node:util'
+import { FightType } from '../../../src/modules/battle/base/fightTypes'
 import { OnlineTable } from './OnlineTable'
 
-// `npm run battle -- --online [--count 200] [--seed 1]`
+// `npm run battle -- --online [--coop] [--count 200] [--seed 1]`
 
 const options = {
   online: { type: 'boolean' },
+  coop: { type: 'boolean' },
   count: { type: 'string', default: '1' },
   seed: { type: 'string', default: '1' },
 } as const
@@ -12,7 +14,7 @@ const { values } = parseArgs({ options })
 const table = await OnlineTable.open()
 const outcomes = Array.from({ length: Number(values.count) }, (_, at) => {
   const seed = Number(values.seed) + at
-  const outcome = table.play(seed)
+  const outcome = table.play(seed, values.coop ? FightType.cooperation : FightType.ladder)
   for (const fault of outcome.faults) console.log(`Seed ${seed}: ${fault}`)
   return outcome
 })
@@ -23,7 +25,10 @@ const sum = (of: (outcome: (typeof outcomes)[number]) => number) =>
 const faulty = sum(({ faults }) => Number(faults.length > 0))
 console.log(
   `${outcomes.length} fights of ${Math.round(sum(({ seconds }) => seconds) / outcomes.length)} s on average,`,
-  `${sum(({ winner }) => Number(winner === 1))} won at home; ${sum(({ troubles }) => troubles)} cuts, freezes and reloads;`,
+  values.coop
+    ? `to wave ${Math.round(sum(({ wave }) => wave) / outcomes.length)};`
+    : `${sum(({ winner }) => Number(winner === 1))} won at home;`,
+  `${sum(({ troubles }) => troubles)} cuts, freezes and reloads;`,
   `${sum(({ comparisons }) => comparisons)} comparisons; ${faulty} fights with a fault.`,
 )
 process.exit(faulty ? 1 : 0)

@@ -2,6 +2,7 @@ import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { RecieveFight } from '@/modules/protocol/fight'
 import { StringUtils } from '@/utils/StringUtils'
 import { Camp, NetMod, Side } from '../../base/kinds'
 import { VOPveControl } from '../../base/vos/VOPveControl'
@@ -18,14 +19,18 @@ export class VoiceButtons {
     view.m_btn_my_receiver.onClick(this, this.__btn_my_receiver_clickHandler)
     view.m_btn_my_microphone.onClick(this, this.__btn_my_microphone_clickHandler)
     this.voice.on(VoiceChatControl.VOICE_CHANGE, this, this.updateData)
+    RecieveFight.handle({
+      __sc__p_fight_chat_mute_config_sync: ({ muteConfig }) =>
+        this.refreshOtherVoiceState(this.voice.hearPartner(muteConfig)),
+    })
   }
 
   enter(): void {
     const battle = VOPveControl.getInstance()
-    const hasRoom = battle.netMod === NetMod.online && !battle.isRoguelikeMod() && PageGlobals.hasVoIPChat()
+    const hasPartner = battle.netMod === NetMod.online && !battle.isRoguelikeMod()
     const players = [Side.home, Side.away].map(side => battle.getRoleIDByCamp(battle.getCampByHomeAway(side)))
-    if (hasRoom) this.voice.offer(players.join('_'))
-    this.view.c_show_voice.selectedIndex = Number(hasRoom)
+    if (hasPartner) this.voice.offer(players.join('_'))
+    this.view.c_show_voice.selectedIndex = Number(hasPartner && PageGlobals.hasVoIPChat())
     this.view.c_show_invitation_chat.selectedIndex = 0
     this.updateData()
     this.refreshOtherVoiceState(false)

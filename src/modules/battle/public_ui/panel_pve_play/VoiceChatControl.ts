@@ -1,12 +1,19 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { SendFight } from '@/modules/protocol/fight'
 import { single } from '@/utils/single'
 
 /** The codes by which the other player is told of a change. */
-export const MuteType = { listens: 0, microphoneOff: 3, speaks: 4, bothOff: 5 } as const
+export const MuteType = { listens: 0, cannotJoin: 1, microphoneOff: 3, speaks: 4, bothOff: 5 } as const
 /** The partner's state. */
 export const OtherVoice = { away: 0, listens: 1, speaks: 2, cannotJoin: 3 } as const
+
+const VOICE_OF: Readonly<Record<number, number>> = {
+  [MuteType.listens]: OtherVoice.listens,
+  [MuteType.microphoneOff]: OtherVoice.listens,
+  [MuteType.speaks]: OtherVoice.speaks,
+}
 
 /** The voice room of an online battle, which the host runs. It fires "VOICE_CHANGE" when the host has answered. */
 export class VoiceChatControl extends Dispatcher {
@@ -17,7 +24,7 @@ export class VoiceChatControl extends Dispatcher {
   isOpenMicrophone = false
   /** Of the last change. */
   alertMuteType: number = MuteType.bothOff
-  /** The connection to the fight server keeps these two. */
+  /** These two are as the partner's client has told. */
   otherVoChatType: number = OtherVoice.away
   isCanJoinVoIPChat = true
 
@@ -28,16 +35,26 @@ export class VoiceChatControl extends Dispatcher {
     super()
     tellPage({
       calljoinVoIPChatComplete: (isJoined: boolean) => (isJoined ? this.sendMuteConfig() : this.fallSilent()),
-      callVoIPChatMuteConfigComplete: () => this.event(VoiceChatControl.VOICE_CHANGE),
+      callVoIPChatMuteConfigComplete: () => this.announce(),
       callVoIPChatInterrupted: () => this.fallSilent(),
     })
   }
 
-  /** A battle offers its room; nobody is in it yet. */
+  /** A battle offers its room, which this player is not in yet. The partner learns whether they can come at all. */
   offer(roomId: string): void {
-    this.roomId = roomId
+    const hasRoom = PageGlobals.hasVoIPChat()
+    this.roomId = hasRoom ? roomId : ''
     this.otherVoChatType = OtherVoice.away
     this.isCanJoinVoIPChat = true
+    tellPartner(hasRoom ? MuteType.bothOff : MuteType.cannotJoin)
+  }
+
+  /** True if the partner has just come into the room, and this player is not there. */
+  hearPartner(muteType: number): boolean {
+    const wasAway = this.otherVoChatType === OtherVoice.away
+    this.isCanJoinVoIPChat = muteType !== MuteType.cannotJoin
+    this.otherVoChatType = VOICE_OF[muteType] ?? OtherVoice.away
+    return wasAway && muteType in VOICE_OF && !this.isOpenReceiver
   }
 
   /** Whoever opens something outside the room joins it, with no more open than they asked for. */
@@ -69,6 +86,15 @@ export class VoiceChatControl extends Dispatcher {
   private fallSilent(): void {
     this.isOpenReceiver = this.isOpenMicrophone = false
     this.alertMuteType = MuteType.bothOff
+    this.announce()
+  }
+
+  private announce(): void {
+    if (this.roomId) tellPartner(this.alertMuteType)
     this.event(VoiceChatControl.VOICE_CHANGE)
   }
+}
+
+function tellPartner(muteConfig: number): void {
+  SendFight.__cs__p_fight_chat_mute_config_sync({ muteConfig })
 }
