@@ -1,9 +1,11 @@
+import { ChapterState } from '@/modules/game_breaktrough/trialRules'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { NewGrowthFundGroupTableData, NewGrowthFundTableData } from '@/staticdata/funds'
 import { attribute } from '../attributes'
 import { give } from '../bag'
+import { trialState } from '../braveTrials'
 import { bestWave } from '../cooperation'
 import { summed } from '../drops'
 import { onEvents } from '../events/course'
@@ -21,11 +23,6 @@ type Tier = NewGrowthFundTableData
 
 const KIND = 'NEWGROWTHFUND'
 
-/** What funds have to know of other features. */
-export const fundHooks = {
-  hasClearedTrial: (_role: Role, _chapter: number): boolean => false,
-}
-
 /** Like the purchase, what was claimed holds for a role's life. */
 const claimed = kept('fund tiers', (): string[] => [])
 const nameOf = ({ activityID, groupID, index }: Tier): string => `${activityID} ${groupID} ${index}`
@@ -41,7 +38,7 @@ const reached = (role: Role, { activityID, groupID }: Line): Tier[] =>
       tier.condLevel <= attribute(role, Attr.ROLE_ATTR_LEVEL) &&
       tier.condScore <= attribute(role, Attr.ROLE_ATTR_MAX_SCORE) &&
       tier.condRound <= bestWave(role).wave &&
-      (!tier.condRoguelikeID || fundHooks.hasClearedTrial(role, tier.condRoguelikeID)),
+      (!tier.condRoguelikeID || trialState(role, tier.condRoguelikeID) === ChapterState.cleared),
   )
 
 /** Marks all that is due as claimed, and gives it unpaid. */

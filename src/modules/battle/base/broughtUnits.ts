@@ -89,7 +89,6 @@ extras.addPlayerSkillBuffsToMonster = monster => {
 extras.addBuffsToNewTower = tower => {
   playerSkills().checkPlayerBuffTowerAddBuff(tower, BuffType.buffsTowers)
   extras.addSceneSkillBuffsToNewTower(tower)
-  extras.addModeBuffsToNewTower(tower)
   duelSpirit().checkDuelPlayerBuffTowerAddBuff(tower, BuffType.buffsTowers)
   trainers().checkTrainerBuffTowerAddBuff(tower, BuffType.buffsTowers)
 }

@@ -74,8 +74,6 @@ export const extras = {
   setStrongSkills: (_tower: BOTower): void => {},
   /** Those that buff every new tower, in this order: player skills, scene skills, duel skills, the trainer. */
   addBuffsToNewTower: (_tower: VOTower): void => {},
-  /** Among those: the scene skills. */
-  addModeBuffsToNewTower: (_tower: VOTower): void => {},
   /** An own tower has left, so the helper's advice may be stale. */
   resetHelper: (): void => {},
   /** A person's tap has brought a tower: player skills of type 6015 answer. */
