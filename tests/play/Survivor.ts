@@ -33,12 +33,16 @@ export class Survivor extends Duelist {
 
   /** Until the battle is so old, or over. */
   async survive(untilMs?: number): Promise<void> {
-    while (
-      !(await this.play(untilMs)) &&
-      (await this.offered()).length &&
-      !(await this.player.sees('ViewPveFightOver'))
-    )
+    const { player } = this
+    while (!(await this.play(untilMs)) && (await this.offered()).length) {
+      // A level that comes with the last second is offered no more.
+      await player.until(
+        'a choice or the end',
+        async () => (await player.sees('offer_1')) || player.sees('ViewPveFightOver'),
+      )
+      if (await player.sees('ViewPveFightOver')) return
       await this.choose()
+    }
   }
 
   async giveUpRun(): Promise<void> {
