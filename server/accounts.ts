@@ -14,6 +14,8 @@ export interface Account {
   created: number
   /** What its channel has said; nothing for the guests of a browser. */
   mayBeMinor?: boolean
+  /** It plays in the native app, where the publisher asks for the age, and the game does not. */
+  isInApp?: boolean
   /** UTC seconds: its player has asked to have it deleted then. */
   deleteAt?: number
   roles?: Role[]

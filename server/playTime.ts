@@ -13,12 +13,12 @@ import { now } from './time'
 /** Stands for the birth date of whoever a channel vouches for. */
 const SOME_ADULT = 19900101
 
-const standing = kept('minor', () => ({ mayBeMinor: false }))
+const standing = kept('minor', () => ({ mayBeMinor: false, isInApp: false }))
 export const playedToday = keptDaily('playTime', () => ({ seconds: 0 }))
 
-export function takeChannelWord(role: Role, { mayBeMinor }: Account): void {
+export function takeChannelWord(role: Role, { mayBeMinor, isInApp = false }: Account): void {
   if (mayBeMinor === undefined) return
-  standing(role).mayBeMinor = mayBeMinor
+  Object.assign(standing(role), { mayBeMinor, isInApp })
   if (!mayBeMinor) attributes(role)[Attr.ROLE_ATTR_INDULGE_BIRTH] ||= SOME_ADULT
 }
 
@@ -36,3 +36,9 @@ export function secondsLeft(role: Role): number {
 }
 
 export const hasNoTimeLeft = (role: Role): boolean => isLimited(role) && !secondsLeft(role)
+
+/** The game can still ask who plays, and it may be an adult. */
+export const isToBeAsked = (role: Role): boolean =>
+  !standing(role).isInApp && !attribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH)
+
+export const isShutOut = (role: Role): boolean => hasNoTimeLeft(role) && !isToBeAsked(role)

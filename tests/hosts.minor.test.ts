@@ -9,7 +9,8 @@ await game.tap('btn_create')
 await game.reachHome()
 await game.see('ViewCountdown')
 await game.wait(500)
-await game.tap('btn_ok')
+await game.tap('ViewCountdown > btn_close')
+await game.seeNo('ViewCountdown')
 
 test.each([
   [0, 50, undefined],

@@ -35,7 +35,8 @@ function login({ query, host, accounts }: Call, nameKey: string, tokenKey: strin
   const [name, token] = [query.get(nameKey), query.get(tokenKey)]
   const account = name && token ? accounts.login(name, token) : undefined
   if (!account) return { error: REFUSED }
-  if (query.has('systematic') || query.has('indulge')) account.mayBeMinor = query.get('indulge') === '1'
+  account.isInApp = query.has('systematic')
+  if (account.isInApp || query.has('indulge')) account.mayBeMinor = query.get('indulge') === '1'
   const time = String(now())
   const { hostname, port } = new URL(`http://${host}`)
   const address = { serveIP1: hostname, port1: port || '443', serveIP2: hostname, port2: port || '80' }

@@ -9,7 +9,7 @@ import { attributes } from '../attributes'
 import { catchUp } from '../days'
 import { askFeatures, type Feature } from '../features'
 import type { Player } from '../player'
-import { hasNoTimeLeft, takeChannelWord } from '../playTime'
+import { isShutOut, takeChannelWord } from '../playTime'
 import { placeIn, type Role, worldOf } from '../roles'
 import { grantShares } from '../shares'
 import { now } from '../time'
@@ -41,7 +41,7 @@ const messages = answering(login, {
   __cs__p_login_requestrole(_, player) {
     const role = roleOf(player)
     if (!role) return {}
-    if (hasNoTimeLeft(role)) return { bIndulge: true }
+    if (isShutOut(role)) return { bIndulge: true }
     const roleID = int64Of(role.id)
     const level = attributes(role)[Attr.ROLE_ATTR_LEVEL]
     const showID = String(Int64.NumberToShowID(roleID))
@@ -68,7 +68,7 @@ const messages = answering(login, {
     const role = roleOf(player)
     if (!role || !int64Of(role.id).equal(roleId)) return undefined
     takeChannelWord(role, player.account!)
-    if (hasNoTimeLeft(role)) return undefined
+    if (isShutOut(role)) return undefined
     player.chosen = role
     role.entered = now()
     // Before the role is present, nothing is told of what these change: the role's data bring it.

@@ -5,13 +5,15 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { answering } from '../answering'
 import { attribute, setAttribute } from '../attributes'
 import type { Feature } from '../features'
-import { hasNoTimeLeft, isLimited, playedToday, secondsLeft } from '../playTime'
+import { hasNoTimeLeft, isLimited, isToBeAsked, playedToday, secondsLeft } from '../playTime'
 import { type Role, tell, worldOf } from '../roles'
 import { after, now } from '../time'
 
 const CERTIFIED = 7
 /** Time to read why, before the session ends. */
 const GRACE_MS = 60_000
+/** Time to find one's identity card. */
+const ANSWER_MS = 5 * 60_000
 
 /** When the play time of those who play was last counted. */
 const counted = new WeakMap<Role, number>()
@@ -30,8 +32,17 @@ function count(role: Role): void {
 
 function endIfOver(role: Role): void {
   if (!hasNoTimeLeft(role) || !counted.delete(role)) return
-  tell(role, login.Role_IndulgeLogout, {})
-  after(GRACE_MS, () => hasNoTimeLeft(role) && worldOf(role).present.get(role)?.leave())
+  const { present } = worldOf(role)
+  const player = present.get(role)
+  const isAsked = isToBeAsked(role)
+  if (isAsked) {
+    tell(role, login.Role_SynIndulge, playTimeOf(role))
+    tell(role, login.Role_IndulgeArrivalTime, {})
+  } else tell(role, login.Role_IndulgeLogout, {})
+  after(
+    isAsked ? ANSWER_MS : GRACE_MS,
+    () => hasNoTimeLeft(role) && present.get(role) === player && player?.leave(),
+  )
 }
 
 const messages = [
@@ -39,8 +50,12 @@ const messages = [
     // Of name and number only the birth date is kept, and a minor's stays as it was first given.
     __cs__p_role_updaterolecarddata({ cardid, cardname }, { role }) {
       const birth = isRealName(cardname) && birthOf(cardid, now() * 1000)
-      if (birth && !attribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH))
+      if (birth && !attribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH)) {
+        count(role)
         setAttribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH, Number(birth))
+        // The count stops when the time is over. A minor who answers only then is sent offline by the next one.
+        counted.set(role, now())
+      }
       tell(role, login.Role_SynIndulge, playTimeOf(role))
       tell(role, login.Role_SetIndulgeBirth, { errorcode: birth ? 0 : 1 })
     },

@@ -67,6 +67,7 @@ export function verifySuccessfully(): void {
 
 export function tellOfAdult(): void {
   playTime.m_isFangChenMi = false
+  ReconnectControl.getInstance().isOffAutoReconnect = false
   OfflineAlertControl.getInstance().showOfflineAlert(limitText(LimitText.adult), false, Buttons.confirmOnly)
 }
 

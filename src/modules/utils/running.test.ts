@@ -185,7 +185,7 @@ test('configuration values are read as the caller wants them', () => {
     rows(ConfigIntTableData, [
       value('battle_sp_init', '12px'),
       value('battle_crit_init', '1.5'),
-      value('cid_pop_up_score', ''),
+      value('createRole_headID', ''),
       value('item_id_gold', '0x10'),
       value('open_blindbox_cost', '1,20,100|2,16,5'),
     ]),
@@ -193,7 +193,7 @@ test('configuration values are read as the caller wants them', () => {
   const config = ConfigIntUtilsControl.getInstance()
   expect([
     config.getConfigIntByName('battle_crit_init'),
-    config.getConfigIntByName('cid_pop_up_score'),
+    config.getConfigIntByName('createRole_headID'),
     config.getConfigIntByName('item_id_gold'),
   ]).toEqual([1.5, 0, Number.NaN])
   expect([config.getConfigIntByName('battle_sp_init'), ConfigIntTableDataUtils.getBattleInitSPNum()]).toEqual(

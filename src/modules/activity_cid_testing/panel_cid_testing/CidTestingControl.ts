@@ -24,7 +24,10 @@ export class CidTestingControl extends PanelControl<UI_ViewCidTesting> {
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_testing.onClick(this, this.submit)
-    this.view.m_btn_close.onClick(this, () => hint('no_cid_certification'))
+    this.view.m_btn_close.onClick(this, () => {
+      hint('no_cid_certification')
+      this.hideScene()
+    })
   }
 
   override updateOnHide(): void {

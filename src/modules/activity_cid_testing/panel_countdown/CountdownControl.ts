@@ -20,12 +20,12 @@ export class CountdownControl extends PanelControl<UI_ViewCountdown> {
 
   open(text: string): void {
     this.m_alert_txt = text
-    this.scene.showScene()
+    if (this.isOnStage) this.redraw()
+    else this.scene.showScene()
   }
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_ok.onClick(this, this.hideScene)
-    for (const button of [this.view.m_btn_ok, this.view.m_btn_close]) button.onClick(this, this.leaveIfOver)
+    for (const button of [this.view.m_btn_ok, this.view.m_btn_close]) button.onClick(this, this.dismiss)
   }
 
   override updateOnShow(): void {
@@ -38,7 +38,8 @@ export class CountdownControl extends PanelControl<UI_ViewCountdown> {
     this.view.m_txt_time.text = left > 0 ? TimeUtils.formater4(left) : word('ant_minute', 0)
   }
 
-  private leaveIfOver(): void {
+  private dismiss(): void {
+    this.hideScene()
     if (secondsLeft() > 0) return
     OfflineAlertControl.getInstance().hideScene()
     LoginControl.getInstance().logOut()
