@@ -23,10 +23,11 @@ afterAll(() => game.stop())
 
 const gold = () => countOf(role, ItemId.gold)
 
-test('a competition stands in place of the rank lists, pays its tasks, and ranks by its measure', async () => {
+test('a competition stands in place of the rank lists and leads to them, pays its tasks, and ranks by its measure', async () => {
   expect(await game.hasEntrance('entrance_ranks')).toBe(false)
   expect(await game.hasEntrance('entrance_expContest > img_point')).toBe(true)
   await tap(game, 'entrance_expContest')
+  await tap(game, 'btn_rank_lists', 'ViewRankMain > btn_close')
   const exp = Number(await game.see('txt_exp'))
   const before = gold()
   did(role, 'fought', { fightType: 1, count: 2 })

@@ -72,6 +72,7 @@ export const ViewPlayerCompletitionMain = eventPage(
         <Title name="txt_over_value" sample="37%" {...figure} show={unranked} />
       </stack>
       <SideButton name="btn_rank" title={['奖励', 'Prizes']} picture="wrapped-gift" />
+      <SideButton name="btn_rank_lists" title="entrance_ranks" picture="bar-chart" />
     </row>
     <TabList titles={['player_completition_tab_tasks', 'player_completition_tab_rank']} />
     <stack grow={1}>

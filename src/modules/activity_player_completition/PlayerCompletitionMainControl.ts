@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewPlayerCompletitionMain } from '@/guicode/viewuicode/activity_player_completition'
 import { showTasks } from '@/modules/activitys/kit/taskList'
+import { openRanks } from '@/modules/game_setting/panel_rank/openRanks'
 import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -62,6 +63,8 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
       { list: view.m_list_tab, fillsWidth: true, pages: view.c_type },
     )
     view.m_btn_rank.onClick(this, this.showAwards)
+    // The competition has taken their place on the home page.
+    view.m_btn_rank_lists.onClick(this, openRanks)
   }
 
   override updateOnShow(): void {

@@ -5,6 +5,7 @@ import { showAdLook } from '@/modules/activitys/kit/showCost'
 import { showDrops } from '@/modules/panels/drops'
 import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { LuckyTimeTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
@@ -35,7 +36,7 @@ export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
     view.m_txt_num.text = m_LuckyTimeNum + (row?.dayMaxNum ?? 0)
     view.c_is_buy_luxury_card.pageIf(
       'luxury card active',
-      VoNewMonthCardControl.getInstance().checkLuxuryMonthCardState(),
+      VoNewMonthCardControl.getInstance().checkLuxuryMonthCardState() || !game.mayRecharge(),
     )
     showDrops(view.m_list_reward, row?.dropID ?? [])
   }
