@@ -1,6 +1,9 @@
 import { afterAll, expect, test } from 'vitest'
 import { callPage, tellPage } from '@/globals/PageGlobals'
+import { taskOf } from '@/modules/channel_extras/channelState'
+import { LiveTasks } from '@/modules/live/liveTasks'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { game as client } from '@/modules/utils/game'
 import { LIVE_COIN } from '../content/events/liveTv'
@@ -47,8 +50,19 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
   expect(countOf(role, LIVE_COIN)).toBe(0)
 })
 
-test("the club opens the official stream, and a streamer's head those of all featured ones", async () => {
+test("a streamer's link counts once, and also when it is opened during the game", async () => {
   if (await game.sees('ViewOpenCompensateRewardInfo')) await takeRewards(game)
+  const giftState = async () => {
+    callPage('IntoGameCaseMediator_Home')
+    await game.wait(300)
+    return taskOf(LiveTasks.comeBack)?.state
+  }
+  expect(await giftState()).toBe(TaskState.open)
+  tellPage({ __liveMasterID: '10000000000007' })
+  expect(await giftState()).toBe(TaskState.finished)
+})
+
+test("the club opens the official stream, and a streamer's head those of all featured ones", async () => {
   await tap(game, 'tab_Club', 'btn_watch', 'list_players > item_head')
   expect(game.host.got('__openChannelsLive')).toHaveLength(1)
   expect(game.host.got('__openChannelsLiveCollection')).toEqual([[expect.arrayContaining(['resident-7'])]])

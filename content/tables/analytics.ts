@@ -15,4 +15,5 @@ export const analytics = rows(TalkingDataEventTableData, [
   ...Array.from({ length: 81 }, (_, row) => ({ id: 28 + row, eventId: 'guide', label: `guide_${row}` })),
   { id: 110, eventId: 'load_time', label: 'home', mapKv: ['seconds'] },
   { id: 111, eventId: 'load_time', label: 'battle', mapKv: ['seconds'] },
+  { id: 112, eventId: 'net_delay', label: 'battle', mapKv: ['milliseconds'] },
 ])

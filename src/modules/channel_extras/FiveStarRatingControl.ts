@@ -1,5 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewFiveStarRating } from '@/guicode/viewuicode/game_fivestar_rating'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { showDrops } from '@/modules/panels/drops'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -32,6 +34,10 @@ export class FiveStarRatingControl extends PanelControl<UI_ViewFiveStarRating> {
 
   override updateOnShow(): void {
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+  }
+
+  override updateOnHide(): void {
+    AreaButtonsControl.getIntance().updateEntrance(EntranceId.rating)
   }
 
   protected override draw(): void {

@@ -2,6 +2,8 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { tellPage } from '@/globals/PageGlobals'
 import { UI_ViewGameClub } from '@/guicode/viewuicode/gameclub'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { shownTask } from '@/modules/task/shownTask'
@@ -23,6 +25,7 @@ export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
   override updateOnShow(): void {
     const scenes = SceneControl.getInstance()
     markSeenToday(Seen.club)
+    AreaButtonsControl.getIntance().updateRedPoint(EntranceId.gameClub)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     for (const event of ['EVENT_SCENE_OPEN', 'EVENT_SCENE_CLOSE'])
       this.hear(scenes, event, this.updateOnAnimationComplete)

@@ -3,7 +3,6 @@ import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { RecieveLogin } from '@/modules/protocol/login'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { getAlipayHomeTask } from './homeTask'
@@ -20,6 +19,4 @@ export function plugIn(): void {
     redPoint: () => state() === TaskState.finished,
     changes: [[VOTaskControl.getInstance(), 'TASK_CHANGE']],
   })
-  // The answer comes as an attribute of the role.
-  RecieveLogin.handle({ __sc__p_role_queryzfbhomepage() {} })
 }

@@ -53,12 +53,13 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     this.forget()
     MeControl.getInstance().sendClientlog(`LiveControl endLive(): m_currentFeedId = ${this.m_currentFeedId}`)
     this.m_getGameLiveDetailsNum = 0
-    timer.once(DETAILS_MS, this, this.getGameLiveDetails)
+    timer.once(DETAILS_MS, this, this.getGameLiveDetails, [this.m_currentFeedId])
   }
 
   /** Nothing of it counts for the next role. */
   forget(): void {
     timer.clearAll(this)
+    if (!this.getIsLiveing()) return
     this.m_startTime = NOT_LIVE
     this.event('LIVE_CHANGE')
   }
@@ -90,14 +91,15 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     game.setClientData(Stored.seconds, before + seconds)
   }
 
-  private getGameLiveDetails(): void {
+  /** The next stream may have begun by now. */
+  private getGameLiveDetails(feedId: string): void {
     const asked = ++this.m_getGameLiveDetailsNum
     let isAnswered = false
-    liveHost.getGameLiveDetails(this.m_currentFeedId, json => {
+    liveHost.getGameLiveDetails(feedId, json => {
       if (isAnswered) return
       isAnswered = true
       if (!decodeLiveDetails(json) && asked < DETAILS_TRIES)
-        timer.once(DETAILS_MS, this, this.getGameLiveDetails)
+        timer.once(DETAILS_MS, this, this.getGameLiveDetails, [feedId])
     })
   }
 }

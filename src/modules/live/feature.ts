@@ -24,9 +24,7 @@ export function plugIn(): void {
     SoundControl.getInstance().hush(live.getIsLiveing())
     withStudio(studio => studio.follow(live.getIsLiveing()))
   })
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, live, () => {
-    if (live.getIsLiveing()) live.forget()
-  })
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, live, live.forget)
   endHooks.countBattle = (won, bosses) => live.countBattle(won, bosses)
   matchHooks.isLive = () => live.getIsLiveing()
   matchHooks.inviteViewers = () =>

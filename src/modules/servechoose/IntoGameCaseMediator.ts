@@ -7,6 +7,11 @@ import { LogUtils } from '@/utils/LogUtils'
 
 export const IntoGame = { usual: 0, roomFight: 1, bindMaster: 2, oneTapRoomFight: 3 } as const
 
+export const intoGameHooks = {
+  /** The link may be a streamer's. */
+  checkLiveMasterID(): void {},
+}
+
 /** Acts on what the page was opened for, whenever the player comes home. */
 export class IntoGameCaseMediator {
   /** One of `IntoGame`, as last read. */
@@ -19,6 +24,7 @@ export class IntoGameCaseMediator {
     LogUtils.log('checkIntoGame', type, isManual, checkType)
     const shareRoleID = PageGlobals.getShareDeedFriendMasterID()
     if (isOtherPlayer(shareRoleID)) SendRole.__cs__p_role_shareenter({ shareRoleID })
+    intoGameHooks.checkLiveMasterID()
     if (type === IntoGame.roomFight || type === IntoGame.oneTapRoomFight) {
       go.sharedRoom()
       // Or the player would knock at the same room after every battle.
