@@ -23,9 +23,11 @@ export class KeyHolder extends Partner {
 
   /** To the end, with the skill and the bosses. */
   async race(): Promise<void> {
-    for (let until = 20_000; await this.play(until); until += 16_000)
+    for (let until = 20_000; await this.play(until); until += 16_000) {
+      await this.holder.wait(50)
       for (const button of ['item_skillInfo', 'button_summonBoss'])
         if (await this.holder.sees(button)) await this.holder.tap(button)
+    }
   }
 
   async backToKey(): Promise<void> {

@@ -1,5 +1,8 @@
+import { TICK_MS } from '@/modules/battle/base/rules'
 import { Duelist } from './Duelist'
 import type { Player } from './Player'
+
+const STRETCH_MS = 10_000
 
 /** Plays the brave trials with the finger, and always takes the first piece on offer. */
 export class Survivor extends Duelist {
@@ -29,6 +32,16 @@ export class Survivor extends Duelist {
     await this.player.see(`offer_${card}`)
     await this.player.wait(600)
     await this.player.tap(`offer_${card}`)
+  }
+
+  /** In stretches: the server ends a run, and its word needs a frame to arrive even when no move is left. */
+  override async play(untilMs = Number.POSITIVE_INFINITY): Promise<boolean> {
+    for (;;) {
+      const next = Math.min(untilMs, (await this.glance()).ticks * TICK_MS + STRETCH_MS)
+      if (!(await super.play(next))) return false
+      if (next === untilMs) return true
+      await this.player.wait(50)
+    }
   }
 
   /** Until the battle is so old, or over. */
