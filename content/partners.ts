@@ -1,3 +1,5 @@
+import { item } from './rows'
+
 export const PARTNER_SCENE = 24001
 export const partnerScenePicture = `ui/partner/scene_${PARTNER_SCENE}.png`
 
@@ -8,5 +10,11 @@ export const partners = [
   { id: 624503, drawing: 'parrot', quality: 3, finds: 10 },
   { id: 624504, drawing: 'sauropod', quality: 4, finds: 25 },
 ] as const
+
+/** A drop that brings a partner in so many of a hundred cases, and else nothing. */
+export const partnerChance = (id: number, partner: number, percent: number) => ({
+  id,
+  pool: [{ weight: percent, gives: item(partner) }, { weight: 100 - percent }],
+})
 
 export const finders = partners.filter(partner => 'finds' in partner)

@@ -5,6 +5,9 @@ import type {
   RankPage,
   RankRole,
 } from '@/modules/game_setting/panel_rank/vos/rankList'
+import { Enum_RANKLIST_TYPE as List } from '@/modules/protocol/data/enum/activity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { attribute } from './attributes'
 import { recordsOf, stacksOf } from './bag'
 import { Dice } from './dice'
 import { askFeatures } from './features'
@@ -23,7 +26,7 @@ export interface RankList {
   readonly value?: number
 }
 
-export interface Standing extends Pick<RankData, 'score' | 'power' | 'goldenleaguescore'> {
+export interface Standing extends Pick<RankData, 'score' | 'power'> {
   /** Whose place it is: one role, a pair, or the members of a guild. */
   readonly roles: readonly Role[]
   readonly sociaty?: RankGuild
@@ -63,13 +66,26 @@ export function ranking(world: World, list: RankList): Standing[] {
     .slice(0, PLACES)
 }
 
+const isGoldLeague = ({ rankType }: RankList): boolean =>
+  rankType >= List.RANKLIST_TYPE_ACTIVITY_GOLDENLEAGUE_1 &&
+  rankType <= List.RANKLIST_TYPE_ACTIVITY_GOLDENLEAGUEHISTORY
+
+/** The gold league's lists tell its points in a field of their own, and the trophies as the score. */
+const leagueFigures = ({ score, roles: [role] }: Standing) => ({
+  goldenleaguescore: score,
+  score: attribute(role, Attr.ROLE_ATTR_SCORE),
+})
+
 /** One page as a role sees it; the nearest one, if there is no such page. */
 export function rankPage(asker: Role, list: RankList, wanted: number): RankPage {
   const all = ranking(worldOf(asker), list)
   const maxpage = Math.ceil(all.length / PER_PAGE)
   const page = Math.max(1, Math.min(wanted, maxpage))
   const first = (page - 1) * PER_PAGE
-  const at = (place: number) => dataOf(all[place - 1], place)
+  const at = (place: number) => {
+    const standing = all[place - 1]
+    return { ...dataOf(standing, place), ...(isGoldLeague(list) && leagueFigures(standing)) }
+  }
   const places = all.slice(first, first + PER_PAGE).map((_, index) => first + index + 1)
   const playerrank = all.findIndex(({ roles }) => roles.includes(asker)) + 1
   return {

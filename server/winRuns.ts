@@ -3,6 +3,7 @@ import { REVIVAL_ADVERT, Revival, revivalCost } from '@/modules/playassemble/liv
 import { Refusal } from '@/modules/protocol/Refusal'
 import { give, take } from './bag'
 import type { Deed } from './deeds'
+import { roll } from './drops'
 import { type Run, refused } from './events/runs'
 import { openMatchOf } from './matches/Match'
 import { kept, type Role } from './roles'
@@ -26,6 +27,8 @@ export type WinRun = ReturnType<typeof newRun>
 export interface Goal {
   readonly need: number
   readonly prize: readonly Drop[]
+  /** The drop that may add a partner. */
+  readonly partnerDrop?: number
 }
 
 export const dueGoals = (goals: readonly Goal[], reached: number, claimed: readonly number[]): Goal[] =>
@@ -35,7 +38,7 @@ export const dueGoals = (goals: readonly Goal[], reached: number, claimed: reado
 export function settleGoals(goals: readonly Goal[], reached: number, claimed: number[]): Drop[] {
   const due = dueGoals(goals, reached, claimed)
   claimed.push(...due.map(({ need }) => need))
-  return due.flatMap(({ prize }) => prize)
+  return due.flatMap(({ prize, partnerDrop }) => [...prize, ...(partnerDrop ? roll(partnerDrop) : [])])
 }
 
 /** Pays one goal, and gives the reply. `told` runs before it. */

@@ -1,5 +1,6 @@
 import { afterAll, afterEach, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { amountOf } from '@/modules/herocultivatemain/growth'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
@@ -8,11 +9,16 @@ import { SendMatch } from '@/modules/protocol/match'
 import { go } from '@/modules/utils/go'
 import { ActivityTableData } from '@/staticdata/activities'
 import { randomArena } from '../content/events/arenas'
+import { Attribute } from '../content/heroes'
+import { item } from '../content/rows'
+import { heroes } from '../content/skeletons/heroes'
 import { attribute } from '../server/attributes'
-import { countOf } from '../server/bag'
+import { countOf, give } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
+import { totals } from '../server/relics'
+import { tellThemeBox, themeBoxOf } from '../server/themeBox'
 import { now } from '../server/time'
 import { takeRewards, tap } from './play/eventLife'
 import { endForeverResound } from './play/foreverResound'
@@ -119,7 +125,7 @@ test('in the copy arena both play one deck, and a win pays at once', async () =>
   await player.goBack(END, 'ViewCopyArenaMain')
 })
 
-test('a streak starts with more energy, stops at three losses, goes on for a price, and mails what is left', async () => {
+test('a streak starts with more energy, stops at three losses, goes on for a price, an advert or the pass, and mails what is left', async () => {
   await player.enter(Mode.streak)
   await tap(game, 'btn_join')
   for (const isWon of [true, false, false, false]) {
@@ -137,18 +143,44 @@ test('a streak starts with more energy, stops at three losses, goes on for a pri
   await tap(game, 'item_revival > btn_cost')
   await game.see('btn_match')
   expect(diamonds()).toBe(before - 20)
+
+  themeBoxOf(role).isRecharge = true
+  tellThemeBox(role)
+  for (const way of ['btn_ad', 'btn_vip']) {
+    for (let lost = 0; lost < 3; lost++) {
+      await player.startBy('btn_match', 'ViewSelectMatchNew > btn_match')
+      player.decide(false)
+      await player.goBack(END, 'ViewWinStreakMain')
+    }
+    expect(await game.sees('item_revival > btn_ad')).toBe(way === 'btn_ad')
+    const held = diamonds()
+    await tap(game, `item_revival > ${way}`)
+    await game.see('btn_match')
+    expect(diamonds()).toBe(held)
+  }
   endEvent(role, Mode.streak)
   expect(mailsOf(role).flatMap(({ letter }) => letter.annex ?? [])).toContainEqual(
     expect.objectContaining({ dropID: ItemId.gold, dropNum: 300 }),
   )
 })
 
-test('the limit challenge lends its featured hero to a team of the own', async () => {
+test('the limit challenge lends its featured hero to a team of the own, and relics to who has begun them', async () => {
+  const featured = heroes.dragon.id
+  totals(role)[featured] = 1
+  give(role, [item(featured)])
   await player.enter(Mode.limit)
+  await game.see('list_hero > txt_equipment#0', '+20')
+  await tap(game, 'prize_3')
+  await game.see('ViewPrizeBubble > txt_count', 'x20')
+  await game.tap(await game.placeOf('prize_3'))
+  await game.seeNo('ViewPrizeBubble')
   await tap(game, 'btn_join')
   await player.pick(4)
   await player.startBy('btn_match')
-  expect(decks().map(([first]) => first)).toEqual([140_010, 140_010])
+  expect(decks().map(([first]) => first)).toEqual([featured, featured])
+  const [{ fighter }] = openMatchOf(role)!.seats
+  expect([fighter.gear!.relicLevels![featured], fighter.gear!.weapons[featured].level]).toEqual([20, 1])
+  expect(amountOf(fighter.heroes[0].bonus, Attribute.critRate)).toBeGreaterThanOrEqual(5)
   player.decide(true)
   await player.goBack(END, 'ViewLimitChallengeMain')
   const held = gold()

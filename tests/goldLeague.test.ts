@@ -1,9 +1,12 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
 import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { LEAGUE_COIN, LeagueMail } from '../content/leagues'
+import { settings } from '../content/settings'
 import { countOf } from '../server/bag'
 import { runsOf } from '../server/events/runs'
 import { tellGoldLeague, todayOf } from '../server/leagues/goldLeague'
@@ -59,6 +62,22 @@ test('a closed gate says why, and the server keeps it closed too', async () => {
     await game.see(why)
   }
   Object.assign(row, { param1, param5 })
+  const wish = { fightType: 8, params: [run().id], banPick: 0, arrayGroup: 0 }
+  const AGE = 'golden_league_create_role_time_distance_day'
+  const config = ConfigIntUtilsControl.getInstance()
+  const usual = config.getConfigIntByName.bind(config)
+  const asked = vi
+    .spyOn(config, 'getConfigIntByName')
+    .mockImplementation(name => (name === AGE ? 9999 : usual(name)))
+  const leastAge = settings[AGE].value
+  Object.assign(settings[AGE], { value: 9999 })
+  await game.tap('btn_match')
+  await game.see(word('goldLeague_word_21'))
+  expect(refusalOf(role, wish)).toBe(Refusal.notReached)
+  asked.mockRestore()
+  Object.assign(settings[AGE], { value: leastAge })
+  expect(refusalOf(role, wish)).toBeUndefined()
+
   const gates = [
     ['goldLeague_word_7', () => Object.assign(team, [115])],
     ['goldLeague_word_20', () => Object.assign(today, { defeats: 3 })],
@@ -71,13 +90,13 @@ test('a closed gate says why, and the server keeps it closed too', async () => {
     await game.wait(200)
     await game.tap('btn_match')
     await game.see(word(why))
-    expect(refusalOf(role, { fightType: 8, params: [run().id], banPick: 0, arrayGroup: 0 })).toBeTruthy()
+    expect(refusalOf(role, wish)).toBeTruthy()
   }
   Object.assign(today, { matches: 0, defeats: 0 })
   team[0] = first
   tellLineUps(role)
   tellGoldLeague(role, run())
-  expect(refusalOf(role, { fightType: 8, params: [run().id], banPick: 1, arrayGroup: 0 })).toBeTruthy()
+  expect(refusalOf(role, { ...wish, banPick: 1 })).toBeTruthy()
 })
 
 test('a win brings points, coins and two prizes, and leads back to the page', async () => {
@@ -152,6 +171,12 @@ test('three teams against a robot: each round has its own heroes, and two rounds
   await game.tap('ViewBattleArrayGroupChange > btn_match')
   await game.see(word('hero_picker_incomplete'))
   fillThreeTeams(game)
+  const { paramVec1 } = run().row
+  Object.assign(run().row, { paramVec1: [lineUps(role).arrays[8][0]] })
+  expect(refusalOf(role, { fightType: 8, params: [run().id], banPick: 0, arrayGroup: 1 })).toBe(
+    Refusal.notAllowed,
+  )
+  Object.assign(run().row, { paramVec1 })
   await game.wait(200)
   duelist.disarmNextRobot()
   await game.tap('ViewBattleArrayGroupChange > btn_match')

@@ -2,14 +2,19 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
-import { LEAGUE_COIN, LeagueMail } from '../content/leagues'
+import { BAN_PICK, LEAGUE_COIN, LeagueMail } from '../content/leagues'
+import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
 import { careerOf, leagueNow, tellKingLeague, todayOf } from '../server/leagues/kingLeague'
 import { mailsOf } from '../server/mailbox'
+import { openMatchOf } from '../server/matches/Match'
+import { endRobotMatch } from '../server/matches/robotBattles'
 import { Duelist } from './play/Duelist'
+import { takeRewards, tap } from './play/eventLife'
 import { fight, fillThreeTeams, KingForm, onTheField, reachKingLeague } from './play/leagues'
 import { veteran } from './play/startGame'
+import { makeSure } from './play/sureDrop'
 
 const game = await veteran()
 afterAll(() => game.stop())
@@ -129,9 +134,45 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   await game.see(word('kings_league_no_resets'))
 })
 
+test('all-stars with a ban-pick id: the zone plays the line-up and shows a partner won, the dan page bans and picks', async () => {
+  const rows = [leagueNow()!, VOKingLeagueControl.getInstance().tabledata!]
+  const partner = partners[3].id
+  const owned = countOf(role, partner)
+  for (const row of rows) Object.assign(row, { banpick: BAN_PICK })
+  makeSure(rows[0].companionDrop)
+  await game.tap('btn_battle')
+  await onTheField(game)
+  expect((await duelist.glance()).heroes.map(({ id }) => id)).toEqual(careerOf(role).heroes)
+  endRobotMatch(role, openMatchOf(role)!, true)
+  await game.see('ViewPvpEndGoldLeague > item_partner')
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await takeRewards(game)
+  expect(countOf(role, partner)).toBe(owned + 1)
+
+  await game.tap('btn_climb')
+  await game.tap('ViewKingLeagueMainNew > btn_battle')
+  await game.see('ViewBanPKMain')
+  await game.wait(75_000)
+  await fight(game, 'idle')
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await game.tap('ViewKingLeagueScoreChange > btn_ok')
+  for (const row of rows) Object.assign(row, { banpick: 0 })
+  await game.wait(500)
+  await game.tap('btn_zone')
+})
+
+test("the developers' panel plays a dan change without a match", async () => {
+  await tap(game, 'btn_test', 'btn_result')
+  await game.write('txt_new', '22')
+  await tap(game, 'btn_play')
+  await game.see('ViewKingLeagueScoreChange > btn_ok')
+  await game.see('ViewKingLeagueScoreChange > txt_name', `${word('kings_league_tier_4')} I`)
+  await tap(game, 'btn_ok', 'ViewKingLeagueMain > btn_close')
+})
+
 test('a new season sets the level back, and the history keeps the old one', async () => {
   const { seasonID } = leagueNow()!
-  await game.tap('ViewKingLeagueMain > btn_close')
+  await game.tap('ViewKingLeagueMainNew > btn_close')
   await game.tap('btn_pvp')
   await reachKingLeague(game, KingForm.plain)
   await enter('ViewKingLeagueMainNew')

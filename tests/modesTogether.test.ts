@@ -1,13 +1,14 @@
 import { afterAll, expect, test } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
+import { LANTERN } from '../content/events/partnerModes'
 import { countOf } from '../server/bag'
 import { openMatchOf } from '../server/matches/Match'
 import { rowOf } from '../server/tables'
 import { anotherVeteran } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
-import { summon } from './play/meeting'
+import { boardsOf, summon } from './play/meeting'
 import { veteran } from './play/startGame'
 
 const ann = await veteran()
@@ -56,6 +57,29 @@ test('a friend comes to a bounty by the number of its room, and each is paid for
   await ben.see('item_help_kill_num', '1/10')
   expect(gold()).toEqual([before[0] + 400, before[1] + 200])
   await close('ViewBossRewardOrderMain')
+})
+
+test('the two teams of the co-op event meet, compute one battle, and both get its lanterns', async () => {
+  for (const player of [host, guest]) await player.enter(Mode.coop)
+  await tap(ben, 'tab_assist')
+  await tap(ann, 'btn_quick')
+  await guest.startBy('btn_quick')
+  await host.startBy()
+  const { seats } = openMatchOf(ann.onServer.role)!
+  expect(seats.map(({ fighter, token }) => [fighter.heroes[0].id, !!token])).toEqual([
+    [101, true],
+    [103, true],
+  ])
+  for (const game of games) await summon(game, 3)
+  await ann.wait(30_000)
+  expect(await boardsOf(ben)).toEqual(await boardsOf(ann))
+  await guest.surrender()
+  await leave('ViewPvpEndCoopration', 'ViewCoopActivityMain')
+  const [hosts, guests] = games.map(game => countOf(game.onServer.role, LANTERN))
+  expect(hosts).toBeGreaterThan(0)
+  expect(guests).toBe(hosts)
+  for (const game of games) await game.see('ViewCoopActivityMain', '2/3')
+  await close('ViewCoopActivityMain')
 })
 
 test('two hunters share their lives, and a place in the ranking', async () => {

@@ -8,11 +8,13 @@ import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendActivity } from '@/modules/protocol/activity'
 import { go } from '@/modules/utils/go'
 import { coopEvent, hunt, LANTERN } from '../content/events/partnerModes'
+import { partners } from '../content/partners'
 import { countOf } from '../server/bag'
 import { endEvent } from '../server/events/course'
-import { scoreIn } from '../server/events/ranking'
+import { addScore, scoreIn } from '../server/events/ranking'
 import { running } from '../server/events/runs'
 import { openMatchOf } from '../server/matches/Match'
 import { themeBoxOf } from '../server/themeBox'
@@ -20,6 +22,7 @@ import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
+import { makeSure } from './play/sureDrop'
 
 const END = 'ViewPvpEndCoopration'
 
@@ -58,6 +61,21 @@ test('a hunt goes on until ten lives are gone; its score ranks the player and op
   expect(gold()).toBe(held + 400 + 500)
 })
 
+test('a special prize of the hunt shows the partner that may come with it, and pays it', async () => {
+  const [{ id: partner }] = partners
+  const run = running(role, hunt.id)!
+  const owned = countOf(role, partner)
+  makeSure(762_001)
+  addScore(role, run, Math.max(0, 2000 - scoreIn(role, run)))
+  SendActivity.__cs__p_activity_synchuntingmatchdata({ activityID: hunt.id })
+  await player.enter(Mode.hunt)
+  await game.see('prize_2000 > item_partner')
+  expect(await game.sees('prize_1200 > item_partner')).toBe(false)
+  await tap(game, 'prize_2000')
+  await takeRewards(game)
+  expect(countOf(role, partner)).toBe(owned + 1)
+})
+
 test('a hunt previews its next special prize, and is renewed by an advert and for a price', async () => {
   await player.enter(Mode.hunt)
   await game.see('item_special > txt_info', '5000')
@@ -87,6 +105,8 @@ test('a room of the co-op event can be made by who has never opened its page', (
 
 test('the co-op event gives each partner a fixed team, and pays lanterns that are gone at its end', async () => {
   await player.enter(Mode.coop)
+  await tap(game, 'prize_20')
+  await game.see(word('coopActivity_reward_unlock', 20))
   await tap(game, 'tab_assist')
   await player.startBy('btn_quick')
   expect(openMatchOf(role)!.seats.map(({ fighter }) => fighter.heroes[0].id)).toEqual([103, 101])

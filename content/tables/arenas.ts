@@ -12,10 +12,11 @@ import { RandomArenaRewardTableData } from '../../src/staticdata/matches'
 import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '../../src/staticdata/skills'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { chests } from '../chests'
-import { Crate, WHETSTONE } from '../equipment'
+import { Crate, RELIC_LEVELS, WHETSTONE } from '../equipment'
 import { copyArena, limitChallenge, randomArena, winStreak } from '../events/arenas'
 import { eventIcon } from '../gameEvent'
 import { item, rows } from '../rows'
+import { heroes } from '../skeletons/heroes'
 import { fixed } from '../skills'
 
 const gold = (count: number) => item(ItemId.gold, count)
@@ -61,7 +62,7 @@ export const copyPrizes = rows(
 // --- the rules that lie over the battles ---
 
 const SceneBuff = { energy: 827_001, attack: 827_002 } as const
-const FEATURED_HERO = 140_010
+const FEATURED_HERO = heroes.dragon.id
 const ATTACK_PERCENT = 11
 
 export const sceneBuffs = rows(SceneBuffDetailTableData, [
@@ -146,7 +147,7 @@ export const challenges = rows(ActivityLimitChallengeTableData, [
 ])
 
 export const featuredHeroes = rows(ActivityLimitChallengeHeroTableData, [
-  { id: limitChallenge.id, heroID: FEATURED_HERO },
+  { id: limitChallenge.id, heroID: FEATURED_HERO, itemGroup: FEATURED_HERO, itemLevel: 2 * RELIC_LEVELS },
 ])
 
 export const limitPrizes = rows(

@@ -6,6 +6,7 @@ import {
   RankType,
 } from '../../src/modules/game_king_league/leagueKinds'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
 import {
   KingsLeagueExchangeTableData,
   KingsLeagueGroupRankPrizeTableData,
@@ -34,12 +35,22 @@ import {
   tierBadge,
   tiers,
 } from '../leagues'
+import { partnerChance, partners } from '../partners'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges } from '../shop'
 import { tasks } from '../tasks'
 
 const coins = (count: number) => item(LEAGUE_COIN, count)
+
+// --- the partner that a win may bring ---
+
+const Partner = { id: partners[3].id, drop: 762_003, percent: 2 }
+
+export const partnerDrop = drops([partnerChance(Partner.drop, Partner.id, Partner.percent)])
+export const partnerScene = rows(ItemCompanionDropSceneTableData, [
+  { id: FightType.kingsLeague, cond: [{ companionId: Partner.id }] },
+])
 
 // --- the calendar: a league lasts a week, and a season has one of each form ---
 
@@ -80,6 +91,7 @@ export const leagues = rows(
     settleHour: 2,
     matchNum: 15,
     heroMedalID: LEAGUE_MEDAL,
+    companionDrop: Partner.drop,
     titleUrl: leagueSign(formSigns[week % FORMS.length]),
     ...FORMS[week % FORMS.length],
   })),

@@ -26,7 +26,7 @@ import { FEATHER, godVsDemon } from '../events/godVsDemon'
 import { duelSkills } from '../gear/duelSkills'
 import { gearIcon } from '../gear/entry'
 import { itemIcon } from '../items'
-import { partners } from '../partners'
+import { partnerChance, partners } from '../partners'
 import { placesOf } from '../rankPrizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
@@ -61,10 +61,7 @@ export const partnerScenes = rows(
 )
 
 export const partnerDrops = drops(
-  [ofDuel, ofGods].map(({ drop, partner }) => ({
-    id: drop,
-    pool: [{ weight: PARTNER_PERCENT, gives: item(partner) }, { weight: 100 - PARTNER_PERCENT }],
-  })),
+  [ofDuel, ofGods].map(({ drop, partner }) => partnerChance(drop, partner, PARTNER_PERCENT)),
 )
 
 // --- the duel match ---

@@ -32,6 +32,7 @@ import { eventIcon } from '../gameEvent'
 import { type Gem, gems } from '../gear/gems'
 import { legendGems } from '../legendGems'
 import { BossSkill, bossIcon } from '../monsters'
+import { partnerChance, partners } from '../partners'
 import { item, rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
 import { fixed } from '../skills'
@@ -42,6 +43,14 @@ const stones = (count: number) => item(200000, count)
 const chest = (name: keyof typeof chests) => item(chests[name].id)
 
 type Goals = readonly (readonly [need: number, prize: Drop])[]
+
+/** Some of the higher prizes may come with a partner. */
+const PartnerDrop = { hunt: 762_001, lanterns: 762_002 }
+
+export const partnerDrops = drops([
+  partnerChance(PartnerDrop.hunt, partners[0].id, 25),
+  partnerChance(PartnerDrop.lanterns, partners[1].id, 25),
+])
 
 // --- battles. The hunt and the co-op event have the usual waves of partners. ---
 
@@ -100,6 +109,7 @@ export const huntPrizes = rows(
     maxScore,
     prize: [prize],
     special: at % 3 === 2,
+    companionDrop: at % 3 === 2 ? PartnerDrop.hunt : 0,
   })),
 )
 
@@ -163,6 +173,7 @@ export const layers = rows(
     parm: LANTERN,
     neednum,
     prize: [prize],
+    companionDrop: before % 4 === 3 ? PartnerDrop.lanterns : 0,
   })),
 )
 

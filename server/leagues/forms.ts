@@ -7,7 +7,7 @@ import { give } from '../bag'
 import { roll, summed } from '../drops'
 import { fighterOf } from '../fighters'
 import { heroesOf, matchHeroesOf } from '../heroes'
-import { lineUpOf } from '../lineUps'
+import { lineUpOf, lineUps } from '../lineUps'
 import type { Wish } from '../matches/Match'
 import type { Mode, Verdict } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
@@ -40,6 +40,12 @@ export function formRefusal(role: Role, wish: Wish, form: Form): number | undefi
   const isShort = (arrayId: number) =>
     matchHeroesOf(role, lineUpOf(role, arrayId), arrayId).length < LINE_UP_SIZE
   return arraysOf(form).some(isShort) ? Refusal.notReached : undefined
+}
+
+/** The heroes of all teams that the role brings. */
+export function heroIdsIn(role: Role, form: Form): number[] {
+  const arrays = arraysOf(form)
+  return (arrays.length ? arrays : [lineUps(role).chosen]).flatMap(arrayId => lineUpOf(role, arrayId))
 }
 
 /** With the first of several teams, or else the usual one. */

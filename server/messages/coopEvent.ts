@@ -51,7 +51,12 @@ const ofRun = <Row extends { activityid: number }>(rows: readonly Row[], { id }:
 const challengesOf = (run: Run) =>
   ofRun(rowsOf(Challenges), run).map(({ id, neednum: need, prize }) => ({ id, need, prize }))
 const layersOf = (run: Run) =>
-  ofRun(rowsOf(Layers), run).map(({ id, neednum: need, prize }) => ({ id, need, prize }))
+  ofRun(rowsOf(Layers), run).map(({ id, neednum: need, prize, companionDrop: partnerDrop }) => ({
+    id,
+    need,
+    prize,
+    partnerDrop,
+  }))
 const tokenOf = (run: Run): number => ofRun(rowsOf(Layers), run)[0].parm
 
 const groupOf = (asked: number | undefined): number => (asked ? 1 : 0)

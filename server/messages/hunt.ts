@@ -45,7 +45,7 @@ const rowFor = ({ id }: Run) => rowsOf(ActivityHuntingMatchTableData).find(row =
 
 const goalsOf = ({ id }: Run): Goal[] =>
   rowsOf(ActivityHuntingMatchPrizeTableData).flatMap(row =>
-    row.activityID === id ? { need: row.maxScore, prize: row.prize } : [],
+    row.activityID === id ? { need: row.maxScore, prize: row.prize, partnerDrop: row.companionDrop } : [],
   )
 
 const teamOf = (role: Role, run: Run) => matchHeroesOf(role, huntOf(role, run).heroes, arrayId())

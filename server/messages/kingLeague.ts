@@ -1,4 +1,4 @@
-import { LeagueRefusal, RankType } from '@/modules/game_king_league/leagueKinds'
+import { LeagueRefusal, LeagueState, RankType } from '@/modules/game_king_league/leagueKinds'
 import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { kingsleague } from '@/modules/protocol/kingsleague'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -98,6 +98,7 @@ const messages = answering(kingsleague, {
 
   __cs__p_kingsleague_resetdata(_, { role }) {
     if (!isAdmitted(role) || openMatchOf(role)) return { errrocode: Refusal.notAllowed }
+    if (stateOf(leagueNow()) !== LeagueState.running) return { errrocode: Refusal.closed }
     if (resetsLeft(role) <= 0) return { errrocode: Refusal.limit }
     todayOf(role).resets++
     beginRun(role)

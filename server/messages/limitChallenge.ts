@@ -1,4 +1,5 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { featuredRelicLevel } from '@/modules/game_limit_challenge/lentRelics'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import {
@@ -12,6 +13,7 @@ import type { Feature } from '../features'
 import { robotFor } from '../fighters'
 import { matchHeroesOf } from '../heroes'
 import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { totalOf, withRelics } from '../relics'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { heroMapOf, lent, ownOrLent } from '../timedModes'
@@ -27,8 +29,8 @@ const arrayId = (): number => modeArray(FightType.limitChallenge)
 const runOf = keptForRun('limit challenge', () => ({ ...newRun(), heroes: [] as number[] }))
 
 const configOf = ({ id }: Run) => rowOf(ActivityLimitChallengeTableData, id)!
-const featuredOf = (run: Run): number =>
-  rowOf(ActivityLimitChallengeHeroTableData, configOf(run).heroIndex[0])!.heroID
+const featuredRow = (run: Run) => rowOf(ActivityLimitChallengeHeroTableData, configOf(run).heroIndex[0])!
+const featuredOf = (run: Run): number => featuredRow(run).heroID
 
 const goalsOf = ({ id }: Run): Goal[] =>
   rowsOf(ActivityLimitChallengePrizeTableData).flatMap(row =>
@@ -97,7 +99,11 @@ export const mode = arenaMode({
     if (!heroes.length) return Refusal.locked
     return failNum >= limitFailNum || winNum >= limitWinNum ? Refusal.limit : undefined
   },
-  fighter: (role, run) => teamFighter(role, FightType.limitChallenge, arrayId(), teamOf(role, run)),
+  fighter(role, run) {
+    const row = featuredRow(run)
+    const fighter = teamFighter(role, FightType.limitChallenge, arrayId(), teamOf(role, run))
+    return withRelics(role, fighter, row.heroID, featuredRelicLevel(totalOf(role, row.heroID), row))
+  },
   fillIn({ fighter }) {
     const robot = robotFor(fighter)
     const [{ id, level }] = fighter.heroes

@@ -6,10 +6,7 @@ import {
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
-import {
-  ItemHeroAttrLevelUpExchangeTableData,
-  ItemHeroAttrLevelUpLevelTableData,
-} from '@/staticdata/equipment'
+import { ItemHeroAttrLevelUpExchangeTableData } from '@/staticdata/equipment'
 import { RELIC_LEVELS, RELIC_SHARD, relics } from '../../content/equipment'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
@@ -17,24 +14,13 @@ import { answering } from '../answering'
 import { attribute } from '../attributes'
 import { change, countOf, give, type Stack, stackOf, take } from '../bag'
 import type { Feature } from '../features'
-import { kept, type Role } from '../roles'
-import { rowOf, rowsOf } from '../tables'
+import { relicAttributes, relicGear, relicRow, totalOf, totals } from '../relics'
+import type { Role } from '../roles'
+import { rowOf } from '../tables'
 import { mapOf } from '../wire'
 
-// Relics are levelled one after the other, so a hero's total level tells all.
-
-/** By hero. */
-const totals = kept('relicLevels', (): Record<number, number> => ({}))
-const totalOf = (role: Role, heroId: number): number => totals(role)[heroId] ?? 0
-
-/** The row of the relic that is under work; at the end, the last one's. */
-const rowAt = (role: Role, heroId: number) =>
-  rowsOf(ItemHeroAttrLevelUpLevelTableData).findLast(
-    row => row.itemGroup === heroId && row.totalItemLevel === totalOf(role, heroId),
-  )
-
 function levelUp(role: Role, hero: Stack | undefined, itemID: number, level: number, useStones: boolean) {
-  const row = hero && rowAt(role, hero.id)
+  const row = hero && relicRow(hero.id, totalOf(role, hero.id))
   if (!row || row.itemID !== itemID || row.itemLevel !== level) return Refusal.invalid
   if (!row.cost.length) return Refusal.limit
   if (attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < settings.itemhero_attrlevelup_score.value)
@@ -71,15 +57,8 @@ const itemRecord: Feature['itemRecord'] = (role, { id }) => {
 export const feature: Feature = {
   messages,
   itemRecord,
-  heroAttributes: (role, heroId) => (totalOf(role, heroId) ? rowAt(role, heroId)!.attr : []),
+  heroAttributes: (role, heroId) => relicAttributes(heroId, totalOf(role, heroId)),
   fightValue: (role, heroIds) => heroIds.reduce((sum, id) => sum + RELIC_LEVEL_VALUE * totalOf(role, id), 0),
-  battleGear: role => ({
-    relicLevels: { ...totals(role) },
-    weapons: Object.fromEntries(
-      relics
-        .filter(({ heroId }) => totalOf(role, heroId) >= RELIC_LEVELS)
-        .map(({ heroId, weaponId }) => [heroId, { id: weaponId, level: 1 }]),
-    ),
-  }),
+  battleGear: role => relicGear(totals(role)),
   veteran: role => give(role, [item(RELIC_SHARD, 20), item(CHAOS_STONE, 200)]),
 }

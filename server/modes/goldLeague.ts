@@ -13,6 +13,7 @@ import {
   fighterIn,
   formOf,
   formRefusal,
+  heroIdsIn,
   payMatch,
   playedByForm,
   pointsOfWin,
@@ -73,9 +74,7 @@ export default {
     const { matches, defeats } = todayOf(role, run)
     if (matches >= limitsOf(run).dayMaxMatchNum || defeats >= limitsOf(run).dayMaxFailNum)
       return Refusal.limit
-    const hasForbidden = fighterIn(role, wish, run.row).heroes.some(({ id }) =>
-      run.row.paramVec1.includes(id),
-    )
+    const hasForbidden = heroIdsIn(role, run.row).some(id => run.row.paramVec1.includes(id))
     return hasForbidden ? Refusal.notAllowed : formRefusal(role, wish, run.row)
   },
 

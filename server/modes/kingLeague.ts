@@ -1,10 +1,12 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { LeagueMode } from '@/modules/game_king_league/leagueKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
+import { KingsLeagueTableData } from '@/staticdata/leagues'
 import { ALL_STAR_ARRAY } from '../../content/leagues'
 import { WorldNotice } from '../../content/worldNotices'
 import { announceStreak } from '../chat'
 import { did } from '../deeds'
+import { roll } from '../drops'
 import { fighterOf } from '../fighters'
 import {
   type Form,
@@ -27,11 +29,22 @@ import {
   tellKingLeague,
   todayOf,
 } from '../leagues/kingLeague'
+import type { Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
 import type { Role } from '../roles'
+import { rowOf } from '../tables'
 import { withFightSpeed } from '../versus'
 import { int64Of, mapOf } from '../wire'
+
+const PLAIN: Form = { banpick: 0, battleArrayGroup: 0 }
+
+/** An all-star league is played with its own line-up, also where its row offers another form beside that. */
+const isWithAllStars = ({ mode }: KingsLeagueTableData, { banPick, arrayGroup }: Wish): boolean =>
+  mode === LeagueMode.allStars && !banPick && !arrayGroup
+
+const formFor = (league: KingsLeagueTableData, wish: Wish): Form =>
+  isWithAllStars(league, wish) ? PLAIN : formOf(league)
 
 /** A win is a star, where the points allow it. */
 function countWin(role: Role): void {
@@ -64,20 +77,20 @@ export default {
     const isRunOver = league.failNum && careerOf(role).run.defeats >= league.failNum
     return isRunOver || todayOf(role).matches >= league.matchNum
       ? Refusal.limit
-      : formRefusal(role, wish, league)
+      : formRefusal(role, wish, formFor(league, wish))
   },
 
   fighter(role, wish) {
     const league = leagueNow()!
-    if (league.mode !== LeagueMode.allStars) return fighterIn(role, wish, league)
+    if (!isWithAllStars(league, wish)) return fighterIn(role, wish, league)
     const own = fighterOf(role, tallyOf(role, wish.fightType), ALL_STAR_ARRAY, careerOf(role).heroes)
     return { ...own, heroes: allStarsOf(role) }
   },
 
-  enter: (role, { banPick, arrayGroup }) => ({
+  enter: (role, wish) => ({
     streak: careerOf(role).streak,
-    form: formOf(leagueNow()!),
-    fightspeed: banPick || arrayGroup ? 0 : withFightSpeed.enter(role),
+    form: formFor(leagueNow()!, wish),
+    fightspeed: wish.banPick || wish.arrayGroup ? 0 : withFightSpeed.enter(role),
   }),
   extra: ({ note: { fightspeed } }) => ({ duleData: mapOf([[0, { fightspeed }]]) }),
 
@@ -86,7 +99,9 @@ export default {
     const { isWon, own, other } = verdict
     const [leagueId] = own.wish.params
     const career = careerOf(role)
-    payMatch(role, verdict)
+    const partnerDrop = isWon && rowOf(KingsLeagueTableData, leagueId)?.companionDrop
+    const prizes = [...(partnerDrop ? roll(partnerDrop) : []), ...verdict.prizes]
+    payMatch(role, { ...verdict, prizes })
     if (career.leagueId === leagueId) {
       todayOf(role).matches++
       if (isWon) countWin(role)
@@ -99,7 +114,7 @@ export default {
       [int64Of(other!.fighter.id), other!.token ? other!.note.streak : 0],
     ])
     return {
-      kingsLeague: mapOf([[0, { seriesWinNum, prize: verdict.prizes }]]),
+      kingsLeague: mapOf([[0, { seriesWinNum, prize: prizes }]]),
       extraData: mapOf([[0, { kingsLeagueScore: scoreOf(role, leagueId) }]]),
     }
   },

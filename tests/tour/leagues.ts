@@ -1,5 +1,6 @@
+import { LeagueMode } from '@/modules/game_king_league/leagueKinds'
 import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
-import { careerOf } from '../../server/leagues/kingLeague'
+import { careerOf, isPlayed, leagueNow } from '../../server/leagues/kingLeague'
 import { openMatchOf } from '../../server/matches/Match'
 import { endRobotMatch, robotRoundsOf } from '../../server/matches/robotBattles'
 import { Duelist } from '../play/Duelist'
@@ -11,7 +12,7 @@ import {
   openGoldLeague,
   startGoldLeague,
 } from '../play/leagues'
-import type { Tour } from '../play/Tour'
+import type { Station, Tour } from '../play/Tour'
 
 export default (async (game, station) => {
   const { role } = game.onServer
@@ -27,6 +28,23 @@ export default (async (game, station) => {
     await game.seeNo('ViewGoldLeagueMain')
     await openGoldLeague(game)
   }
+  async function banAndPick(picture: Station): Promise<void> {
+    await game.see('ViewBanPKMain')
+    await game.tap('list_hero > loader_hero#0')
+    await picture('ban', 'btn_disable')
+    await game.tap('btn_disable')
+    await game.see('btn_lockHero')
+    await game.tap('quality_1')
+    for (const id of commonHeroes.slice(0, 7)) await game.tap(`hero_${id}`)
+    await picture('pick', 'btn_lockHero')
+    await game.tap('btn_lockHero')
+  }
+  async function chooseTeam(): Promise<void> {
+    await game.tap('ViewBattleArrayGroupChange > btn_match')
+    await game.see('btn_comfirm')
+    await game.seeNo('ViewGameSubloading')
+    await game.tap('btn_comfirm')
+  }
   const win = () => endRobotMatch(role, openMatchOf(role)!, true, new PTCL_T_Fight_BattleReport())
 
   await station('entrance', 'ButtonHomeGoldLeague')
@@ -38,15 +56,7 @@ export default (async (game, station) => {
 
   await open(GoldForm.banPick)
   await game.tap('btn_match')
-  await game.see('ViewBanPKMain')
-  await game.tap('list_hero > loader_hero#0')
-  await station('ban', 'btn_disable')
-  await game.tap('btn_disable')
-  await game.see('btn_lockHero')
-  await game.tap('quality_1')
-  for (const id of commonHeroes.slice(0, 7)) await game.tap(`hero_${id}`)
-  await station('pick', 'btn_lockHero')
-  await game.tap('btn_lockHero')
+  await banAndPick(station)
   await station('picked teams', 'list_select_other', 600)
   await onTheField(game)
   win()
@@ -57,10 +67,7 @@ export default (async (game, station) => {
   fillThreeTeams(game)
   await open(GoldForm.threeTeams)
   await game.tap('btn_match')
-  await game.tap('ViewBattleArrayGroupChange > btn_match')
-  await game.see('btn_comfirm')
-  await game.seeNo('ViewGameSubloading')
-  await game.tap('btn_comfirm')
+  await chooseTeam()
   await station('round versus', 'list_select_me', 50)
   await onTheField(game)
   const match = openMatchOf(role)!
@@ -71,7 +78,8 @@ export default (async (game, station) => {
   await duelist.confirm('ViewPvpEndGoldLeague')
   await close('ViewGoldLeagueMain')
 
-  careerOf(role).level = 14
+  careerOf(role).level = 15
+  careerOf(role).heroes = [105, 106, 115, 102, 104]
   await game.tap('btn_activity')
   await station('card', game.word('kings_league_name'))
   await game.tap(game.word('kings_league_name'))
@@ -83,6 +91,23 @@ export default (async (game, station) => {
   await station('tiers', 'ViewKingLeagueDanInfo')
   await visit('btn_seasons', 'history', 'ViewKingLeagueHistory')
   await close('ViewKingLeagueDanInfo')
-  // An all-star league has only the zone's page.
-  if (await game.sees('btn_zone')) await visit('btn_zone', 'zone', 'ViewKingLeagueMain')
+
+  // An all-star league opens with the zone's page, the others with the dan's.
+  const league = leagueNow()!
+  if (league.mode === LeagueMode.allStars) await game.tap('btn_climb')
+  else await visit('btn_zone', 'zone', 'ViewKingLeagueMain')
+  await station('dan', 'ViewKingLeagueMainNew')
+  await game.tap('list_prize > step_4')
+  await station('prize bubble', 'ViewPrizeBubble')
+  await game.tap([320, 60])
+  await game.seeNo('ViewPrizeBubble')
+  if (!isPlayed(league)) return
+  await game.tap('ViewKingLeagueMainNew > btn_battle')
+  if (league.banpick) await banAndPick(async () => {})
+  else if (league.battleArrayGroup) await chooseTeam()
+  else if (league.mode === LeagueMode.usual) await game.tap('ViewSelectMatchNew > btn_match')
+  await onTheField(game)
+  win()
+  await duelist.confirm('ViewPvpEndGoldLeague')
+  await station('dan change', 'ViewKingLeagueScoreChange > btn_ok')
 }) satisfies Tour

@@ -1,3 +1,7 @@
+import { item } from '../../content/rows'
+import { heroes } from '../../content/skeletons/heroes'
+import { give } from '../../server/bag'
+import { totals } from '../../server/relics'
 import { tap } from '../play/eventLife'
 import { endForeverResound } from '../play/foreverResound'
 import { Mode, ModePlayer } from '../play/ModePlayer'
@@ -8,6 +12,8 @@ export default (async (game, station) => {
   const close = (view: string) => player.confirm(view, 'btn_close')
   await game.tap('btn_activity')
   await station('hub', 'list_activity')
+  totals(game.onServer.role)[heroes.dragon.id] = 1
+  give(game.onServer.role, [item(heroes.dragon.id)])
   await player.enter(Mode.arena)
   await player.confirm('ViewAlert')
   await tap(game, 'btn_pick', 'btn_pick')

@@ -1,32 +1,37 @@
-import { component } from '#views'
+import { type Children, component } from '#views'
 import { cellHighlight } from '../../art/frames'
 import { theme } from '../../theme'
 import { CellCount, ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, rewardStates } from '../theme/cells'
 import { wiggle } from '../theme/motion'
 import { Note } from '../theme/texts'
 
+/** `more` lies on top of the cell. */
+export const rewardCell = (more?: Children) =>
+  component(
+    {
+      width: theme.cell.size,
+      height: 118,
+      controllers: { state: rewardStates, special: ['usual', 'highlighted'] },
+      transitions: { shake: wiggle({ child: 'item' }) },
+      sample: [
+        {},
+        { pages: { state: 'can be claimed', special: 'highlighted' } },
+        { pages: { state: 'claimed' } },
+      ],
+    },
+    <column>
+      <stack height={theme.cell.size}>
+        <ClaimGlow />
+        <ItemSlot on={paleWhenClaimed} />
+        <image fill src={cellHighlight()} show={{ special: 'highlighted' }} />
+        <CellCount />
+        <ClaimedMark />
+      </stack>
+      <Note name="txt_info" sample="5%" size={18} align="center" height={26} />
+      <graph name="click" fill />
+      {more}
+    </column>,
+  )
+
 /** One reward: item cell with count, caption and state; page 0 of state is the plain cell. */
-export const ItemRewardCell = component(
-  {
-    width: theme.cell.size,
-    height: 118,
-    controllers: { state: rewardStates, special: ['usual', 'highlighted'] },
-    transitions: { shake: wiggle({ child: 'item' }) },
-    sample: [
-      {},
-      { pages: { state: 'can be claimed', special: 'highlighted' } },
-      { pages: { state: 'claimed' } },
-    ],
-  },
-  <column>
-    <stack height={theme.cell.size}>
-      <ClaimGlow />
-      <ItemSlot on={paleWhenClaimed} />
-      <image fill src={cellHighlight()} show={{ special: 'highlighted' }} />
-      <CellCount />
-      <ClaimedMark />
-    </stack>
-    <Note name="txt_info" sample="5%" size={18} align="center" height={26} />
-    <graph name="click" fill />
-  </column>,
-)
+export const ItemRewardCell = rewardCell()

@@ -5,6 +5,7 @@ import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { TabCommon } from '../basic_component/TabCommon'
+import { ItemPartnerStep } from '../game_playassemble/ItemPartnerStep'
 import { Amount } from '../theme/Amount'
 import { Card, TabBar } from '../theme/Panel'
 import { Caption, Count, Heading, Note } from '../theme/texts'
@@ -68,7 +69,7 @@ export const ViewCoopActivityMain = modePage(
       </column>
       <ItemRewardCell name="item_challenge" />
     </Card>
-    <Prizes title={['花灯奖励', 'Prizes for lanterns']} rows={1} />
+    <Prizes title={['花灯奖励', 'Prizes for lanterns']} rows={1} of={ItemPartnerStep} />
     <Actions>
       <Caption
         name="txt_num"

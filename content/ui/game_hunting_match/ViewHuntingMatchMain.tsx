@@ -7,6 +7,7 @@ import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
+import { ItemPartnerStep } from '../game_playassemble/ItemPartnerStep'
 import { Caption, Count, Title } from '../theme/texts'
 import { Actions, MatchButton, modePage, Prizes } from '../theme/timedModes'
 import { ItemHuntingPair } from './ItemHuntingPair'
@@ -40,7 +41,7 @@ export const ViewHuntingMatchMain = modePage(
       height={222}
       sample={2}
     />
-    <Prizes title={['积分奖励', 'Prizes for points']} rows={1}>
+    <Prizes title={['积分奖励', 'Prizes for points']} rows={1} of={ItemPartnerStep}>
       <stack right={0} bottom={0} width={124} height={156} show={{ special: 'ahead' }}>
         <image fill src={card('lit')} />
         <ItemRewardCell name="item_special" center />

@@ -27,6 +27,11 @@ export const ViewKingLeagueMain = component(
         <Caption name="txt_form" sample="league_form_allStars" size={24} align={undefined} height={34} />
         <Quiet name="txt_league_time" sample="2026/1/5 - 2026/1/11" size={18} height={28} />
       </column>
+      <ButtonSecond name="btn_test" title={['测试', 'Test']} width={100} height={56} hidden />
+      <column align="center" width={64}>
+        <loader name="btn_climb" width={42} height={42} margin={[-4, 0, 0, 0]} sample={icon('shield')} />
+        <Quiet text={['我的', 'Mine']} size={18} align="center" width={64} height={24} />
+      </column>
       <column align="center" width={64}>
         <loader name="loader_preview" width={38} height={38} sample={icon('prohibited')} />
         <Quiet text={['下届', 'Next']} size={18} align="center" width={64} height={24} />

@@ -56,14 +56,15 @@ export const TeamWithGem = () => (
 export const Prizes = ({
   title,
   rows = 2,
+  of = ItemRewardCell,
   children,
   ...props
-}: CommonProps & { title: Label; rows?: number; children?: Children }) => (
+}: CommonProps & { title: Label; rows?: number; of?: typeof ItemRewardCell; children?: Children }) => (
   <Card padding={[12, 12, 14, 12]} gap={0} {...props}>
     <Heading text={title} height={38} margin={[0, 0, 0, 12]} />
     <list
       name="list_prize"
-      of={ItemRewardCell}
+      of={of}
       layout={rows > 1 ? 'grid' : 'row'}
       align={rows > 1 ? 'center' : undefined}
       gap={[8, 20]}

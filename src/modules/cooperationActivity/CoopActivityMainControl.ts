@@ -9,24 +9,35 @@ import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { hint } from '@/modules/hint/hint'
 import { canPay } from '@/modules/mall/purchases'
 import { searchMatch } from '@/modules/playassemble/addMode'
 import { inviteFriend } from '@/modules/playassemble/kit/inviteFriend'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
-import { showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
+import { type Explanation, showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
 import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
 import { SendActivity } from '@/modules/protocol/activity'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { CooprationActivityBuyCountTableDataUtils } from '@/modules/utils/pve'
+import { ItemTableData } from '@/staticdata/items'
 import { CooprationActivityBuffDetailTableData } from '@/staticdata/matches'
 import { single } from '@/utils/single'
 import { coopActivityScenes } from './scenes'
 import { coopRowOf, VOCoopActivityControl } from './vos/VOCoopActivityControl'
 
 const BATTLE_ADVERT = 27_003
+const PLAIN_ITEM = 1
 const SHOW_TYPE = TypeMatching.MATCH_TYPE_NEWYEAR_COOPERATION
 
 const store = VOCoopActivityControl.getInstance
+
+/** A plain item has nothing to tell of itself, and says what it needs. */
+const tellingNeed =
+  (key: 'coopActivity_challenge_unlock' | 'coopActivity_reward_unlock'): Explanation =>
+  ({ state, prize, need }) =>
+    state === 'not reached' && ItemTableData.getData(prize.dropID)?.type === PLAIN_ITEM
+      ? () => hint(key, need)
+      : undefined
 
 export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> {
   static readonly getInstance = single(
@@ -115,9 +126,15 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
       () => '',
       ({ rewardID }) =>
         SendActivity.__cs__p_activity_receivecooperationchallengereward({ activityID, rewardID }),
+      tellingNeed('coopActivity_challenge_unlock'),
     )
-    showSteps(view.m_list_prize, store().getVOCoopCumulativeData(activityID), String, ({ rewardID }) =>
-      SendActivity.__cs__p_activity_receivecooperationcumulativelayersreward({ activityID, rewardID }),
+    showSteps(
+      view.m_list_prize,
+      store().getVOCoopCumulativeData(activityID),
+      String,
+      ({ rewardID }) =>
+        SendActivity.__cs__p_activity_receivecooperationcumulativelayersreward({ activityID, rewardID }),
+      tellingNeed('coopActivity_reward_unlock'),
     )
   }
 

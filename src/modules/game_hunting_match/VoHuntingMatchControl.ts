@@ -23,6 +23,7 @@ export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatc
     return (ActivityHuntingMatchPrizeTableDataUtils.getHuntingMatchPrize(activityID) ?? []).map(row => ({
       ...stepOf(row.maxScore, row.prize, score, prize.getObj(row.maxScore)?.isReceive),
       isSpecial: row.special,
+      partnerDrop: row.companionDrop,
     }))
   }
 

@@ -1,3 +1,4 @@
+import { onDemand } from '@/common/subloading/onDemand'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueMain } from '@/guicode/viewuicode/game_kingLeague'
@@ -5,12 +6,14 @@ import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { pickTeam } from '@/modules/common_choose_hero/pickers'
+import { showRewards } from '@/modules/gameItems/showRewards'
 import { showBattleSpeed } from '@/modules/gameMatch/panel_matching/battleSpeed'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { hint } from '@/modules/hint/hint'
+import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -19,18 +22,23 @@ import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLadder } from '@/modules/leagues/showLadder'
 import { showPodium } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { openPrizeBubble } from '@/modules/playassemble/kit/PrizeBubbleControl'
+import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
+import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
+import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { game } from '@/modules/utils/game'
 import { KingsLeagueHeroUtils } from '@/modules/utils/leagues'
-import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { KingsLeagueTableData } from '@/staticdata/leagues'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { KingLeagueMainNewControl } from './KingLeagueMainNewControl'
 import { KingLeaguePage } from './KingLeaguePage'
 import { LeagueMode, RankType } from './leagueKinds'
+import { levelRow } from './leagueTexts'
 import { kingLeagueScenes } from './scenes'
 import { VOKingleagueShopControl } from './vos/VOKingleagueShopControl'
 
@@ -48,6 +56,11 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
 
   protected readonly showsTeam = true
 
+  /** This page plays an all-star league with the line-up that it shows, whatever other form the row names. */
+  protected override get battleMode(): number {
+    return this.store.tabledata?.mode === LeagueMode.usual ? this.store.battleMode : BattleMode.plain
+  }
+
   /** A hero id for each slot; 0 in an empty one. */
   private get heroIds(): number[] {
     const { values } = this.store.serverData.heroMap
@@ -58,12 +71,21 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     super.initOnceWhenOnShow()
     this.view.m_btn_choose_hero.onClick(this, this.chooseHeroes)
     this.view.m_btn_refresh.onClick(this, this.askToReset)
+    this.view.m_btn_climb.onClick(this, () => this.turnTo(KingLeagueMainNewControl.getInstance()))
+    // The build leaves out what follows.
+    if (!import.meta.env.DEV) return
+    const withTest = onDemand(() => import('./dan_change/KingLeagueTestControl'))
+    this.view.m_btn_test.visible = true
+    this.view.m_btn_test.onClick(this, () =>
+      withTest(({ KingLeagueTestControl }) => KingLeagueTestControl.getInstance().scene.showScene()),
+    )
   }
 
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     MatchingControl.getInstance().hideChatPanel = true
+    if (this.store.serverData.runeChg) tellOfRuneChange()
   }
 
   override updateOnHide(): void {
@@ -72,21 +94,33 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
 
   protected drawLeague(row: KingsLeagueTableData): void {
     const { view, store } = this
-    const partner = ItemCompanionDropSceneTableData.getData(FightType.kingsLeague)?.cond[0]?.companionId
     view.m_loader_preview.url = store.nextLeague?.titleUrl ?? ''
     view.m_txt_date.text = word('kings_league_txt_time_date', row.beginHour, row.endHour)
     view.m_btn_shop.visible = VOKingleagueShopControl.getInstance().listNormalExchange.length > 0
-    view.m_item_partner.visible = !!partner
-    view.m_item_partner.m_loader_icon.url = ItemTableData.getData(partner ?? 0)?.icon ?? ''
-    showLadder(view.m_list_reward, store.rewardlist, store.serverData.winNum, wins => this.takePrize(wins))
+    view.m_btn_climb.url = levelRow(store.serverData.seasonLevel).danSmallUrl
+    showPartnerDrop(view.m_item_partner, FightType.kingsLeague)
+    showLadder(
+      view.m_list_reward,
+      store.rewardlist,
+      store.serverData.winNum,
+      wins => this.takePrize(wins),
+      openPrizeBubble,
+    )
     showBattleSpeed(view.m_item_speed)
     view.m_item_speed.c_is_has_battleSpeed.pageIf(
       'shown',
-      store.battleMode === BattleMode.plain && game.mayRecharge(),
+      this.battleMode === BattleMode.plain && game.mayRecharge(),
     )
     this.updateRankInfo()
     this.updateResetInfo(row)
     this.drawTeam(row)
+  }
+
+  protected cameBack({ kingsLeague }: PTCL_S_Role_FightBalance): void {
+    const partners = kingsLeague
+      .getObj(0)
+      ?.prize.filter(({ dropID }) => ItemTableData.getData(dropID)?.type === ItemType.partner)
+    if (partners?.length) showRewards(partners)
   }
 
   private updateRankInfo(): void {
@@ -125,7 +159,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     const { view, store } = this
     const { values: heroes } = store.serverData.heroMap
     view.c_team.pageIf('league line-up', row.mode === LeagueMode.allStars)
-    view.m_list_hero.visible = store.battleMode === BattleMode.plain
+    view.m_list_hero.visible = this.battleMode === BattleMode.plain
     view.m_list_hero.fill(this.heroIds, (card, id, at) => {
       showHeroCard(
         card,

@@ -2,6 +2,8 @@ import { word } from '@/globals/word'
 import { UI_ViewKingLeagueMainNew } from '@/guicode/viewuicode/game_kingLeague'
 import { StepState } from '@/modules/leagues/winLadder'
 import { showItem } from '@/modules/panels/drops'
+import { openPrizeBubble } from '@/modules/playassemble/kit/PrizeBubbleControl'
+import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import type { KingsLeagueTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { KingLeagueDanChangeControl } from './dan_change/KingLeagueDanChangeControl'
@@ -26,7 +28,7 @@ export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMa
     super.initOnceWhenOnShow()
     view.m_item_dan.onClick(this, () => KingLeagueDanInfoControl.getInstance().scene.showScene())
     view.m_btn_history.onClick(this, () => KingLeagueHistoryControl.getInstance().scene.showScene())
-    view.m_btn_zone.onClick(this, () => KingLeagueMainControl.getInstance().scene.showScene())
+    view.m_btn_zone.onClick(this, () => this.turnTo(KingLeagueMainControl.getInstance()))
   }
 
   protected drawLeague(row: KingsLeagueTableData): void {
@@ -38,9 +40,9 @@ export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMa
     this.drawPrizes()
   }
 
-  protected override cameBack(won: boolean): void {
+  protected cameBack({ bWin }: PTCL_S_Role_FightBalance): void {
     const { scorelevel, serverData } = this.store
-    KingLeagueDanChangeControl.getInstance().openScene(scorelevel[1], serverData.seasonLevel, won)
+    KingLeagueDanChangeControl.getInstance().openScene(scorelevel[1], serverData.seasonLevel, bWin)
   }
 
   /** The honour prizes take the place of the others once those are all taken. */
@@ -55,8 +57,10 @@ export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMa
         cell.name = `step_${winNum}`
         cell.c_state.selectedIndex = state
         cell.m_txt_info.text = word('league_wins', winNum)
-        showItem(cell, prize[0], state !== StepState.earned)
-        cell.m_click.setClick(this, () => this.takePrize(winNum))
+        showItem(cell, prize[0], false)
+        cell.m_click.setClick(this, () =>
+          state === StepState.earned ? this.takePrize(winNum) : openPrizeBubble(cell, prize[0], winNum),
+        )
       },
     )
   }

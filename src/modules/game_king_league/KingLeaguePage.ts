@@ -34,7 +34,17 @@ export abstract class KingLeaguePage<
 
   protected abstract drawLeague(row: KingsLeagueTableData): void
   /** From a battle that was played to its end. */
-  protected cameBack?(won: boolean): void
+  protected abstract cameBack(balance: PTCL_S_Role_FightBalance): void
+
+  /** One of `BattleMode`. */
+  protected get battleMode(): number {
+    return this.store.battleMode
+  }
+
+  /** Its matches are played with the league's own line-up. */
+  private get playsAllStars(): boolean {
+    return this.store.tabledata?.mode === LeagueMode.allStars && this.battleMode === BattleMode.plain
+  }
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -62,14 +72,19 @@ export abstract class KingLeaguePage<
     const { tabledata: row, serverData } = store
     if (!row) return
     view.m_loader_title.url = row.titleUrl
-    view.m_txt_form.text =
-      row.mode === LeagueMode.allStars ? word('league_form_allStars') : formText(store.battleMode)
+    view.m_txt_form.text = this.playsAllStars ? word('league_form_allStars') : formText(this.battleMode)
     view.m_txt_league_time.text = datesOf(row)
     view.m_txt_wins.text = word('league_wins', serverData.winNum)
     view.m_btn_battle.m_txt_times.text = `(${serverData.matchNum}/${row.matchNum})`
     view.m_btn_battle.grayed = !!store.checkCanMatch()
     this.drawLeague(row)
     this.showWhatTheBattleDid()
+  }
+
+  /** To the league's other page. If the player has come from there, that is the way back. */
+  protected turnTo(other: { readonly isOnStage: boolean; readonly scene: { showScene(): void } }): void {
+    if (other.isOnStage) this.hideScene()
+    else other.scene.showScene()
   }
 
   protected takePrize(winNum: number): void {
@@ -85,13 +100,13 @@ export abstract class KingLeaguePage<
     const balance = VOPvpEndControl.getInstance().m_serviceData
     if (!this.m_showViewMainPage || !balance || balance === this.balanceBefore) return
     this.expectReturn(false)
-    if (balance.isNormalFinish) this.cameBack?.(balance.bWin)
+    if (balance.isNormalFinish) this.cameBack(balance)
   }
 
   /** Three teams can be edited even while no match is allowed. */
   private matchByType(): void {
-    const { store } = this
-    const { battleMode, tabledata: row } = store
+    const { store, battleMode } = this
+    const { tabledata: row } = store
     const refusal = store.checkCanMatch()
     if (refusal) HintControl.getInstance().hint(refusal)
     if (!row || (refusal && battleMode !== BattleMode.arrayGroup)) return
@@ -99,7 +114,7 @@ export abstract class KingLeaguePage<
     const onCancel = (): void => this.expectReturn(false)
     store.noteScorelevel()
     this.expectReturn(true)
-    if (this.showsTeam && battleMode === BattleMode.plain)
+    if (this.playsAllStars || (this.showsTeam && battleMode === BattleMode.plain))
       MatchingControl.getInstance().showScene(showType, 0, 0, onCancel)
     else startLeagueMatch({ ...row, showType, battleMode, mayMatch: !refusal, onCancel })
   }

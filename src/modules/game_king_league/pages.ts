@@ -9,6 +9,7 @@ export { openLeagueRules } from './KingLeagueNoteControl'
 export function openKingLeague(): void {
   const zone = KingLeagueMainControl.getInstance()
   const isAllStars = VOKingLeagueControl.getInstance().tabledata?.mode === LeagueMode.allStars
-  const page = isAllStars || zone.m_showViewMainPage ? zone : KingLeagueMainNewControl.getInstance()
+  const dan = KingLeagueMainNewControl.getInstance()
+  const page = [zone, dan].find(each => each.m_showViewMainPage) ?? (isAllStars ? zone : dan)
   page.scene.showScene()
 }

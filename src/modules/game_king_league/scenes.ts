@@ -9,4 +9,5 @@ export const kingLeagueScenes = {
   rank: { id: 26035, ...panel },
   shop: { id: 26036, ...panel },
   note: { id: 26037, ...dialog },
+  test: { id: 62001, ...dialog },
 } satisfies Scenes

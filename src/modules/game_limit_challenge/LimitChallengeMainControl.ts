@@ -1,7 +1,9 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
+import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewLimitChallengeMain } from '@/guicode/viewuicode/game_limit_challenge'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { searchMatch } from '@/modules/playassemble/addMode'
 import { pickModeTeam } from '@/modules/playassemble/kit/pickModeTeam'
 import { RunPage } from '@/modules/playassemble/kit/RunPage'
@@ -9,8 +11,9 @@ import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
 import { SendActivity } from '@/modules/protocol/activity'
 import { single } from '@/utils/single'
+import { featuredRelicLevel } from './lentRelics'
 import { limitChallengeScenes } from './scenes'
-import { configOf, featuredHeroOf, VoLimitChallengeControl } from './VoLimitChallengeControl'
+import { configOf, featuredRowOf, VoLimitChallengeControl } from './VoLimitChallengeControl'
 
 const store = VoLimitChallengeControl.getInstance
 
@@ -52,12 +55,21 @@ export class LimitChallengeMainControl extends RunPage<UI_ViewLimitChallengeMain
     const heroes = this.record.heroMap.values.map(heroAt)
     this.view.m_txt_featured.text = word('limit_featured', heroes[0]?.getName() ?? '****')
     showTeam(this.view.m_list_hero, heroes, () => this.join())
+    this.drawLentRelics()
+  }
+
+  private drawLentRelics(): void {
+    const row = featuredRowOf(this.activityID)
+    const level = row ? featuredRelicLevel(heldHero(row.heroID)?.m_equipmentTotalLev ?? 0, row) : 0
+    const card = this.view.m_list_hero.getChildAt(0) as UI_ItemHeroIcon
+    card.c_show_equipment.pageIf('equipment level', level)
+    card.m_txt_equipment.text = `+${level}`
   }
 
   /** Also changes the team of a player who has joined. */
   protected join(): void {
     const { activityID } = this
-    const disabled = [featuredHeroOf(activityID)]
+    const disabled = [featuredRowOf(activityID)?.heroID ?? 0]
     pickModeTeam(
       this.record,
       { fightType: FightType.limitChallenge, disabled, bubble: word('limit_rule_wins') },

@@ -11,8 +11,8 @@ import { single } from '@/utils/single'
 
 export const configOf = rowBy(ActivityLimitChallengeTableData, 'id')
 
-export const featuredHeroOf = (activityID: number): number =>
-  ActivityLimitChallengeHeroTableData.getData(configOf(activityID)?.heroIndex[0] ?? 0)?.heroID ?? 0
+export const featuredRowOf = (activityID: number) =>
+  ActivityLimitChallengeHeroTableData.getData(configOf(activityID)?.heroIndex[0] ?? 0)
 
 export class VoLimitChallengeControl extends ModeStore<PTCL_S_Activity_SyncLimitChallengeData> {
   static readonly getInstance = single(

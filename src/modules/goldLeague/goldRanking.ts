@@ -1,4 +1,5 @@
 import { rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
+import { gradeIcon } from '@/modules/game_setting/panel_rank/showRankRow'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import type { RankEntry, RankPage } from '@/modules/game_setting/panel_rank/vos/rankList'
 import type { Ranked } from '@/modules/leagues/showPodium'
@@ -18,7 +19,8 @@ export function requestRanking(page = 1): void {
 export const shownRanking = (): RankPage | undefined =>
   RankListRequestControl.getInstance().pageOf(VOGoldLeagueControl.getInstance().rankType)
 
-export const rankedOf = ({ rankData: { role, score } }: RankEntry): Ranked => ({
+export const rankedOf = ({ rankData: { role, score, goldenleaguescore = 0 } }: RankEntry): Ranked => ({
   player: rankedPlayer(role!),
-  score,
+  score: goldenleaguescore,
+  badge: gradeIcon(score),
 })

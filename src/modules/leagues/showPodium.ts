@@ -7,6 +7,8 @@ import { factIcon } from '@/modules/playassemble/factIcons'
 export interface Ranked {
   readonly player: ShownPlayer
   readonly score: number
+  /** Stands beside the score; usually a star. */
+  readonly badge?: string
   readonly bestStreak?: number
 }
 
@@ -17,12 +19,12 @@ export function showPodium(view: Podium, ranked: readonly Ranked[]): void {
   for (const [at, item] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
     item.c_null.pageIf('player', ranked[at])
     if (!ranked[at]) continue
-    const { player, score, bestStreak } = ranked[at]
+    const { player, score, bestStreak, badge = factIcon('score') } = ranked[at]
     showPlayer(item, { ...player, sociatyName: `[${player.sociatyName}]` })
     item.c_has_sociaty.pageIf('guild', player.sociatyName)
     item.c_series_win.pageIf('shown', bestStreak)
     item.m_txt_series_win.text = word('league_streak', bestStreak ?? 0)
-    item.m_loader_level.url = factIcon('score')
+    item.m_loader_level.url = badge
     item.m_txt_score.text = String(score)
   }
 }

@@ -5,6 +5,8 @@ export interface Step {
   readonly need: number
   readonly prize: Drop
   readonly isSpecial?: boolean
+  /** The drop that may add a partner to the prize. */
+  readonly partnerDrop?: number
   readonly state: 'not reached' | 'can be claimed' | 'claimed'
 }
 

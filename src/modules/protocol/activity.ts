@@ -757,19 +757,6 @@ export class PTCL_S_Activity_Cooperation_SelectHeroTeam extends struct(1175, () 
   teamType: int(),
 })) {}
 
-export class PTCL_C_Activity_Cooperation_SetRuneTeam extends struct(36, () => ({
-  activityID: int(),
-  teamType: int(),
-  runeMap: map(int, PTCL_T_RuneIndexData),
-  finalRuneMap: map(int, int),
-})) {}
-
-export class PTCL_S_Activity_Cooperation_SetRuneTeam extends struct(1176, () => ({
-  errCode: int(),
-  activityID: int(),
-  teamType: int(),
-})) {}
-
 export class PTCL_C_Activity_GetRandomArenaData extends struct(56) {}
 
 export class PTCL_S_Activity_GetRandomArenaData extends struct(598, () => ({
@@ -901,16 +888,6 @@ export class PTCL_C_Activity_UpHuntingMatchGem extends struct(156, () => ({
 })) {}
 
 export class PTCL_S_Activity_UpHuntingMatchGem extends struct(702, () => ({
-  error: int(),
-  activityID: int(),
-})) {}
-
-export class PTCL_C_Activity_UpHuntingMatchRune extends struct(159, () => ({
-  activityID: int(),
-  indexRune: map(int, PTCL_T_RuneIndexData),
-})) {}
-
-export class PTCL_S_Activity_UpHuntingMatchRune extends struct(705, () => ({
   error: int(),
   activityID: int(),
 })) {}
@@ -1666,11 +1643,6 @@ export const activity = {
     PTCL_C_Activity_Cooperation_SelectHeroTeam,
     PTCL_S_Activity_Cooperation_SelectHeroTeam,
   ),
-  Activity_Cooperation_SetRuneTeam: action(
-    4000203,
-    PTCL_C_Activity_Cooperation_SetRuneTeam,
-    PTCL_S_Activity_Cooperation_SetRuneTeam,
-  ),
   Activity_GetRandomArenaData: request(
     4000204,
     PTCL_C_Activity_GetRandomArenaData,
@@ -1731,11 +1703,6 @@ export const activity = {
     4000215,
     PTCL_C_Activity_UpHuntingMatchGem,
     PTCL_S_Activity_UpHuntingMatchGem,
-  ),
-  Activity_UpHuntingMatchRune: action(
-    4000216,
-    PTCL_C_Activity_UpHuntingMatchRune,
-    PTCL_S_Activity_UpHuntingMatchRune,
   ),
   Activity_UpHuntingMatchRenew: action(
     4000217,

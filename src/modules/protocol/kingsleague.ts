@@ -98,12 +98,6 @@ export class PTCL_S_KingsLeague_LoginData extends struct(798, () => ({
   heroMedal: map(int, PTCL_T_KingsLeague_HeroMedal),
 })) {}
 
-export class PTCL_C_KingsLeague_UpRune extends struct(245, () => ({
-  runeMap: map(int, PTCL_T_RuneIndexData),
-})) {}
-
-export class PTCL_S_KingsLeague_UpRune extends struct(806, () => ({ errrocode: int() })) {}
-
 export class PTCL_C_KingsLeague_UpHero extends struct(243, () => ({
   /** Slot to hero id. */
   heroMap: map(int, int),
@@ -156,7 +150,6 @@ export const kingsleague = {
   ),
   KingsLeague_ResetData: action(14000006, PTCL_C_KingsLeague_ResetData, PTCL_S_KingsLeague_ResetData),
   KingsLeague_LoginData: push(14000007, PTCL_S_KingsLeague_LoginData),
-  KingsLeague_UpRune: action(14000008, PTCL_C_KingsLeague_UpRune, PTCL_S_KingsLeague_UpRune),
   KingsLeague_UpHero: action(14000009, PTCL_C_KingsLeague_UpHero, PTCL_S_KingsLeague_UpHero),
   KingsLeague_OnExchangePrize: action(
     14000011,

@@ -61,9 +61,10 @@ export class VOCoopActivityControl extends ModeStore<PTCL_S_Activity_GetCooperat
 
   getVOCoopCumulativeData(activityID: number): CoopReward[] {
     const taken = this.countsOf(activityID).cumulativeLayersReward
-    return layersOf(activityID).map(({ id, neednum, prize }) => ({
+    return layersOf(activityID).map(({ id, neednum, prize, companionDrop }) => ({
       ...stepOf(neednum, prize, this.tokensOf(activityID), taken.containsKey(id)),
       rewardID: id,
+      partnerDrop: companionDrop,
     }))
   }
 

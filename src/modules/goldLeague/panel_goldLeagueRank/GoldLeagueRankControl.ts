@@ -1,9 +1,13 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
+import type { UI_ItemPlayerRank } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGoldLeagueRank } from '@/guicode/viewuicode/game_goldLeague'
+import { gradeIcon } from '@/modules/game_setting/panel_rank/showRankRow'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
-import { ownPlayer, showLeagueRank, showPodium } from '@/modules/leagues/showPodium'
+import { ownPlayer, type Ranked, showPodium } from '@/modules/leagues/showPodium'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { fillPage } from '@/modules/panels/pages'
+import { showRank } from '@/modules/panels/players'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { rankedOf, requestRanking, shownRanking } from '../goldRanking'
@@ -11,6 +15,16 @@ import { goldLeagueScenes } from '../scenes'
 import { VOGoldLeagueControl } from '../vos/VOGoldLeagueControl'
 
 const ON_PODIUM = 3
+
+function showRow(
+  row: UI_ItemPlayerRank,
+  { player, score, badge = '' }: Ranked,
+  place: number,
+  isMe: boolean,
+): void {
+  showRank(row, player, place, score, isMe)
+  row.m_icon.url = badge
+}
 
 export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
   static readonly getInstance = single(
@@ -36,21 +50,14 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
     view.c_null.pageIf('ranked', ranklist.length)
     if (page === 1) showPodium(view, ranklist.map(rankedOf))
     fillPage(view.m_list_rank, listed, { page, pages: maxpage, turnTo: requestRanking }, (row, entry) =>
-      showLeagueRank(
-        row,
-        rankedOf(entry).player,
-        entry.rankID,
-        entry.rankData.score,
-        entry.rankID === playerrank,
-      ),
+      showRow(row, rankedOf(entry), entry.rankID, entry.rankID === playerrank),
     )
-    showLeagueRank(
-      view.m_item_me,
-      ownPlayer(),
-      playerrank,
-      playerdata?.score ?? store.getGoldLeagueServerData().score,
-      true,
-    )
+    const own = {
+      player: ownPlayer(),
+      score: playerdata?.goldenleaguescore ?? store.getGoldLeagueServerData().score,
+      badge: gradeIcon(MeControl.getInstance().voRole.score),
+    }
+    showRow(view.m_item_me, own, playerrank, true)
     this.countdown(view.m_txt_time, () => store.getGoldLeagueLeftTime(), {
       format: seconds => word('goldLeague_word_6') + TimeUtils.formaterTwoUnit(seconds),
     })

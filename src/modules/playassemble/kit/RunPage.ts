@@ -6,8 +6,9 @@ import type { Component } from '@/uikit/Component'
 import { livesLeft } from '../lives'
 import type { Step } from '../steps'
 import { checkOpenNow } from '../times'
+import { openPrizeBubble } from './PrizeBubbleControl'
 import { showRevival, showWinRecord, winsLabel } from './showRun'
-import { showSteps } from './showSteps'
+import { type Explanation, showSteps } from './showSteps'
 
 type Members =
   'c_state' | 't_join' | `m_${'item_record' | 'item_revival' | 'list_prize' | 'btn_join' | 'btn_match'}`
@@ -18,6 +19,11 @@ export interface RunRecord {
   readonly failNum: number
   readonly revivals: PTCL_T_Activity_Revivals
 }
+
+const inBubble: Explanation =
+  ({ prize, need }, cell) =>
+  () =>
+    openPrizeBubble(cell, prize, need)
 
 /** The page of a run that is joined once in a round, and can get its lives back. */
 export abstract class RunPage<
@@ -51,7 +57,7 @@ export abstract class RunPage<
     else if (record.winNum >= mostWins) view.c_state.page = 'all won'
     else view.c_state.page = livesLeft(record.failNum, lives) ? 'running' : 'no lives'
     showWinRecord(view.m_item_record, record, mostWins, lives)
-    showSteps(view.m_list_prize, steps, winsLabel, ({ need }) => this.claim(need))
+    showSteps(view.m_list_prize, steps, winsLabel, ({ need }) => this.claim(need), inBubble)
     showRevival(view.m_item_revival, record.revivals, this.revivalCosts, type => this.revive(type))
     if (record.isJoin && !this.wasJoined) view.t_join.play()
     this.wasJoined = record.isJoin

@@ -1,10 +1,13 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import type { UI_ItemRewardCell } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemPartnerDrop, UI_ItemRewardCell } from '@/guicode/viewuicode/basic_component'
 import { showItem } from '@/modules/panels/drops'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { isDue, type Step } from '../steps'
+import { showPartnerOfDrop } from './showPartnerDrop'
 
 type Label = (need: number) => string
+/** What a tap on a prize that doesn't wait does; nothing, where the item is to tell of itself. */
+export type Explanation = (step: Step, cell: UI_ItemRewardCell) => (() => void) | undefined
 
 /** A prize that waits is claimed by a tap; any other tells what it is. */
 export function showStep<S extends Step>(
@@ -12,28 +15,33 @@ export function showStep<S extends Step>(
   step: S,
   label: Label,
   claim?: (step: S) => void,
+  explanation?: Explanation,
 ): void {
+  const tap = isDue(step) ? () => claim?.(step) : explanation?.(step, cell)
+  const partner = cell.getChild<UI_ItemPartnerDrop>('item_partner')
   cell.c_state.page = step.state === 'not reached' ? 'plain' : step.state
   cell.m_txt_info.text = label(step.need)
   cell.m_txt_num.text = ''
-  showItem(cell, step.prize, !isDue(step))
-  cell.m_click.setClick(cell, () => isDue(step) && claim?.(step))
+  showItem(cell, step.prize, !tap)
+  cell.m_click.setClick(cell, () => tap?.())
+  if (partner) showPartnerOfDrop(partner, step.partnerDrop)
   showRedPoint(cell, isDue(step))
   if (isDue(step)) cell.t_shake.play(null, -1)
   else cell.t_shake.toStart()
 }
 
 /** The one that is won next is marked, and so are special ones. A long row turns to the first that is not claimed. */
-export function showSteps<S extends Step>(
-  list: UIList<UI_ItemRewardCell>,
+export function showSteps<S extends Step, Cell extends UI_ItemRewardCell>(
+  list: UIList<Cell>,
   steps: readonly S[],
   label: Label,
   claim?: (step: S) => void,
+  explanation?: Explanation,
 ): void {
   const next = steps.find(({ state }) => state === 'not reached')
   list.fill(steps, (cell, step) => {
     cell.name = `prize_${step.need}`
-    showStep(cell, step, label, claim)
+    showStep(cell, step, label, claim, explanation)
     cell.c_special.pageIf('highlighted', step === next || step.isSpecial)
   })
   const open = steps.findIndex(({ state }) => state !== 'claimed')

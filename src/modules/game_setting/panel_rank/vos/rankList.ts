@@ -42,6 +42,7 @@ export interface RankData {
   readonly coopRankDataArray?: readonly RankRole[]
   readonly sociaty?: RankGuild
   readonly power?: number
+  /** The points in a gold league's list; `score` is the trophies there. */
   readonly goldenleaguescore?: number
 }
 
