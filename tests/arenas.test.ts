@@ -179,7 +179,7 @@ test('the limit challenge lends its featured hero to a team of the own, and reli
   await player.startBy('btn_match')
   expect(decks().map(([first]) => first)).toEqual([featured, featured])
   const [{ fighter }] = openMatchOf(role)!.seats
-  expect([fighter.gear!.relicLevels![featured], fighter.gear!.weapons[featured].level]).toEqual([20, 1])
+  expect([fighter.gear!.relicLevels![featured], fighter.gear!.weapons[featured]?.level]).toEqual([20, 1])
   expect(amountOf(fighter.heroes[0].bonus, Attribute.critRate)).toBeGreaterThanOrEqual(5)
   player.decide(true)
   await player.goBack(END, 'ViewLimitChallengeMain')

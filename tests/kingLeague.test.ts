@@ -2,6 +2,7 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { BAN_PICK, LEAGUE_COIN, LeagueMail } from '../content/leagues'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
@@ -137,17 +138,17 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
 test('all-stars with a ban-pick id: the zone plays the line-up and shows a partner won, the dan page bans and picks', async () => {
   const rows = [leagueNow()!, VOKingLeagueControl.getInstance().tabledata!]
   const partner = partners[3].id
-  const owned = countOf(role, partner)
+  take(role, [item(partner)])
   for (const row of rows) Object.assign(row, { banpick: BAN_PICK })
   makeSure(rows[0].companionDrop)
   await game.tap('btn_battle')
   await onTheField(game)
   expect((await duelist.glance()).heroes.map(({ id }) => id)).toEqual(careerOf(role).heroes)
-  endRobotMatch(role, openMatchOf(role)!, true)
+  endRobotMatch(role, openMatchOf(role)!, true, new PTCL_T_Fight_BattleReport())
   await game.see('ViewPvpEndGoldLeague > item_partner')
   await duelist.confirm('ViewPvpEndGoldLeague')
   await takeRewards(game)
-  expect(countOf(role, partner)).toBe(owned + 1)
+  expect(countOf(role, partner)).toBe(1)
 
   await game.tap('btn_climb')
   await game.tap('ViewKingLeagueMainNew > btn_battle')

@@ -12,7 +12,8 @@ import { SendActivity } from '@/modules/protocol/activity'
 import { go } from '@/modules/utils/go'
 import { coopEvent, hunt, LANTERN } from '../content/events/partnerModes'
 import { partners } from '../content/partners'
-import { countOf } from '../server/bag'
+import { item } from '../content/rows'
+import { countOf, take } from '../server/bag'
 import { endEvent } from '../server/events/course'
 import { addScore, scoreIn } from '../server/events/ranking'
 import { running } from '../server/events/runs'
@@ -64,7 +65,7 @@ test('a hunt goes on until ten lives are gone; its score ranks the player and op
 test('a special prize of the hunt shows the partner that may come with it, and pays it', async () => {
   const [{ id: partner }] = partners
   const run = running(role, hunt.id)!
-  const owned = countOf(role, partner)
+  take(role, [item(partner)])
   makeSure(762_001)
   addScore(role, run, Math.max(0, 2000 - scoreIn(role, run)))
   SendActivity.__cs__p_activity_synchuntingmatchdata({ activityID: hunt.id })
@@ -73,7 +74,7 @@ test('a special prize of the hunt shows the partner that may come with it, and p
   expect(await game.sees('prize_1200 > item_partner')).toBe(false)
   await tap(game, 'prize_2000')
   await takeRewards(game)
-  expect(countOf(role, partner)).toBe(owned + 1)
+  expect(countOf(role, partner)).toBe(1)
 })
 
 test('a hunt previews its next special prize, and is renewed by an advert and for a price', async () => {

@@ -1,4 +1,4 @@
-import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
+import { ItemType } from '../../src/modules/item_datas/itemKinds'
 import { headFrame } from '../art/headFrames'
 import { type Goods, look } from '../items'
 import { Frame, portraits } from '../looks'
@@ -27,8 +27,6 @@ export default [
     id,
     drawing,
     quality,
-    type: ItemType.partner,
-    bag: BagKind.looks,
-    maxNum: 1,
+    ...look(ItemType.partner, 10 * quality),
   })),
 ] satisfies Goods[]
