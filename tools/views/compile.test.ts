@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import { Compiler } from './compile'
 import { Findings } from './findings'
 import { Pictures } from './pictures'
-import { lacking, type RegisterEntry } from './register'
 import { takeIn } from './sources'
 import { type Children, type ComponentOptions, component, type Elements } from './vocabulary'
 
@@ -88,27 +87,4 @@ test('pages that share a name share their looks', () => {
   const [{ show, looks }] = entry!.children
   expect(show).toEqual({ type: [0, 2, 3] })
   expect(looks!.map(one => one.page)).toEqual([0, 2])
-})
-
-test('what the game asks of a view and does not find is told', () => {
-  const { entry } = compile([text({ name: 'txt_a' }), text({ name: 'loader_b' })], {
-    controllers: { state: ['one'] },
-    transitions: { play: [{ property: 'alpha', ms: 9, to: [1], endLabel: 'end' }] },
-  })
-  const wanted: RegisterEntry = {
-    use: '',
-    children: [
-      { name: 'txt_a', kind: 'text' },
-      { name: 'loader_b', kind: 'loader' },
-      { name: 'btn_c', kind: 'button' },
-    ],
-    controllers: [{ name: 'state', pages: ['one', 'two'] }],
-    transitions: [{ name: 'play', labels: ['end', 'middle'] }],
-  }
-  expect(lacking(entry!, wanted)).toEqual([
-    '"loader_b" is a text, not a loader',
-    'lacks the button "btn_c"',
-    'controller "state" has 1 pages, not 2: one, two',
-    'transition "play" lacks the label "middle"',
-  ])
 })

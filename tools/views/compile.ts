@@ -10,10 +10,9 @@ import type {
 } from '../../src/uikit/format'
 import { childEntry } from './children'
 import type { Findings } from './findings'
-import { address, componentId } from './ids'
+import { address } from './ids'
 import { type Placed, type Size, sides } from './layout'
 import type { Pictures } from './pictures'
-import { registerOf } from './register'
 import { type LaidOut, layoutOf } from './sizes'
 import { homeOf } from './sources'
 import { bothTexts, fitsBox, styleOf } from './texts'
@@ -29,9 +28,7 @@ const SOUNDS = {
 
 export const addressOfSource = (source: ComponentSource): string | undefined => {
   const home = homeOf(source)
-  if (!home) return undefined
-  const url = registerOf(home.packageName)[home.name]?.url
-  return address(home.packageName, componentId(source.options.id ?? home.name, url))
+  return home && address(home.packageName, home.name)
 }
 
 /** Turns the source of one component into its entry in the package file. */

@@ -1,10 +1,6 @@
 import { createHash } from 'node:crypto'
-import { registeredPackages, registerOf } from './register'
 
-/**
- * All addresses of views and pictures. The game's code knows some by heart: those stand in the register as
- * `url`. The others follow from names, so that they stay the same whatever else changes.
- */
+/** Addresses of views and pictures follow from names, so that they stay the same whatever else changes. */
 const SCHEME = 'ui://'
 const PACKAGE = 8
 
@@ -18,29 +14,8 @@ export const hash = (text: string, length: number): string =>
     .toString(36)
     .slice(0, length)
 
-function collectPackageIds(): Map<string, string> {
-  const ids = new Map<string, string>()
-  const taken = new Map<string, string>()
-  for (const name of registeredPackages()) {
-    const url = Object.values(registerOf(name)).find(entry => entry.url)?.url
-    const id = url?.slice(SCHEME.length, SCHEME.length + PACKAGE) ?? hash(name, PACKAGE)
-    if (taken.has(id)) throw new Error(`The packages ${name} and ${taken.get(id)} have the same id ${id}`)
-    taken.set(id, name)
-    ids.set(name, id)
-  }
-  return ids
-}
-
-let packageIds: Map<string, string> | undefined
-
 /** Eight characters. */
-export function packageId(name: string): string {
-  packageIds ??= collectPackageIds()
-  return packageIds.get(name) ?? hash(name, PACKAGE)
-}
-
-/** A component's id in its package: the one that code knows, or its name. */
-export const componentId = (name: string, url?: string): string => (url ? itemIdIn(url) : name)
+export const packageId = (name: string): string => hash(name, PACKAGE)
 
 export const pictureId = (key: string): string => `p_${hash(key, 8)}`
 

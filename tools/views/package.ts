@@ -10,7 +10,6 @@ import { addressOfSource, Compiler } from './compile'
 import { Findings } from './findings'
 import { CLASSES, COMMON, hash, itemIdIn, packageId, packageIdIn } from './ids'
 import { Pictures } from './pictures'
-import { lacking, registerOf } from './register'
 import { type PackageSamples, samplesOf } from './samples'
 import { takeIn } from './sources'
 import type { ComponentSource } from './vocabulary'
@@ -61,7 +60,6 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
   const words = new Set<string>()
   const components: Record<string, ComponentEntry> = {}
   const faces: Record<string, string> = {}
-  const register = registerOf(name)
   for (const [path, source] of sources) {
     findings.file = path
     const url = addressOfSource(source)!
@@ -71,11 +69,8 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
     if (!view) continue
     components[itemIdIn(url)] = view
     faces[path] = faceOf(view, url)
-    for (const text of lacking(view, register[view.name])) findings.error(text)
   }
   if (name === COMMON) for (const picture of shared) pictures.address(picture)
-  const open = Object.keys(register).filter(view => !Object.values(components).some(one => one.name === view))
-  if (open.length) findings.warnings.push(`content/ui/${name}: no source yet for ${few(open)}`)
   const file: PackageFile = { id: packageId(name), name, atlas: [], scale: SCALE, pictures: {}, components }
   const samples = samplesOf(name, sources, pictures, findings)
   await write(file, pictures, out, url => names.get(url)!)
@@ -88,9 +83,6 @@ function faceOf({ type, size, controllers, children }: ComponentEntry, url: stri
   const title = children.find(child => child.name === 'title')
   return hash(JSON.stringify([url, type, size, controllers, title]), 12)
 }
-
-const few = (names: readonly string[]): string =>
-  names.length > 8 ? `${names.slice(0, 6).join(', ')} and ${names.length - 6} more` : names.join(', ')
 
 async function load(path: string, findings: Findings): Promise<ComponentSource | undefined> {
   const module = await import(/* @vite-ignore */ resolve(path)).catch((error: unknown) => error)

@@ -8,7 +8,6 @@ import { filesLike, inputsOf, keyOf } from '../inputs'
 import { isMade, make, take } from '../jobs'
 import { COMMON } from './ids'
 import type { Task } from './package'
-import { registeredPackages } from './register'
 import { RESOURCES, writeResources } from './resources'
 import { wordState } from './words'
 
@@ -47,19 +46,21 @@ const recordFile = (name: string): string => `${CACHE}/views/${name}.json`
 export const samplesFile = (name: string): string => `${CACHE}/views/${name}.samples.json`
 export const recordOf = (name: string) => readJson<BuildRecord>(recordFile(name))
 
+/** Every folder is one but the theme, whose pieces are no views by themselves. */
+const isPackage = (name: string): boolean => name !== 'theme' && !name.includes('.')
+
 /** The packages that have sources, the common one first. */
 export function packagesWithSources(): string[] {
-  const registered = new Set(registeredPackages())
   return readdirSync(SOURCES)
-    .filter(name => registered.has(name))
+    .filter(name => isPackage(name) && viewFiles(name).length)
     .sort((a, b) => Number(b === COMMON) - Number(a === COMMON) || a.localeCompare(b))
 }
 
 const viewFiles = (name: string): string[] => filesLike(`${SOURCES}/${name}/*.tsx`)
 
-/** The compiler and the register count as sources too. A common component that only looks otherwise does not. */
+/** The compiler counts as a source too. A common component that only looks otherwise does not. */
 const sourcesKey = (name: string, common?: BuildRecord): string =>
-  keyOf([...viewFiles(name), 'tools/views/package.ts', `${SOURCES}/register/${name}.json`], common?.faces)
+  keyOf([...viewFiles(name), 'tools/views/package.ts'], common?.faces)
 
 const shownFile = (sources: string): string => join(SHARED, 'pieces', sources)
 
@@ -77,12 +78,9 @@ function alreadyMade(name: string, common?: BuildRecord): Made[] {
 
 export function taskFor(name: string, out: string, common: string[]): Task {
   const own = viewFiles(name)
-  const registered = new Set(registeredPackages())
   const used = Object.keys(inputsOf(own)).filter(file => {
     const [, , packageName, view] = file.split('/')
-    return (
-      file.startsWith(SOURCES) && view?.endsWith('.tsx') && registered.has(packageName) && !own.includes(file)
-    )
+    return file.startsWith(SOURCES) && view?.endsWith('.tsx') && isPackage(packageName) && !own.includes(file)
   })
   return { name, own, used, out, common }
 }

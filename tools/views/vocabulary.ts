@@ -230,8 +230,6 @@ export interface ComponentOptions {
   /** Without a size the component is as large as what it holds. */
   width?: number
   height?: number
-  /** Item id behind the package id in its address; the component's name unless code knows another one. */
-  id?: string
   passThrough?: boolean
   clip?: boolean
   scroll?: ScrollDirection

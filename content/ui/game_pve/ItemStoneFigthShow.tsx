@@ -8,7 +8,6 @@ import { qualities } from '../theme/pages'
 /** The legend gem that a player carried into the battle. */
 export const ItemStoneFigthShow = component(
   {
-    id: 'uvw09yp',
     width: 92,
     height: 92,
     controllers: { quality: qualities },

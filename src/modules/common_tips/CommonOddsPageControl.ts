@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { WordControl } from '@/globals/WordControl'
 import { type UI_ItemOddsTxt, UI_ViewCommonOddsPage } from '@/guicode/viewuicode/game_common_tips'
+import { UI_ItemExtractTxt } from '@/guicode/viewuicode/game_mall'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
 import type { ActivitySkinCommoniInfoTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
@@ -9,7 +10,6 @@ import { TypeCommonTips } from './vos/TypeCommonTips'
 
 /** The draws of the rune shop, which opens the page, have rows of its package. */
 const RUNE_DRAWS = [49, 50]
-const RUNE_ROW = 'ui://78ryjdjzcvtova7'
 
 /** Says how likely each quality is in a draw. */
 export class CommonOddsPageControl extends PanelControl<UI_ViewCommonOddsPage> {
@@ -29,7 +29,8 @@ export class CommonOddsPageControl extends PanelControl<UI_ViewCommonOddsPage> {
   override initOnceWhenOnShow(): void {
     const { m_item_list: list, m_btn_close } = this.view
     m_btn_close.onClick(this, this.hideScene)
-    list.m_listItemProvider = () => (RUNE_DRAWS.includes(this.m_activityID) ? RUNE_ROW : list.defaultItem)
+    list.m_listItemProvider = () =>
+      RUNE_DRAWS.includes(this.m_activityID) ? UI_ItemExtractTxt.url : list.defaultItem
     list.m_listItemRender = this.__item_list_itemRenderHandler
   }
 

@@ -16,8 +16,6 @@ export const mallHooks = {
       const row = activityID ? ActivityTableData.getData(activityID) : undefined
       return row ? { row, endTime: Number.POSITIVE_INFINITY } : []
     }),
-  /** What the player owns, or lacks, keeps this activity's gifts from them. */
-  isBarredByItems: (_activityID: number): boolean => false,
   /** Takes the rebate that `rewardHooks.rebateOf` tells of for this chest. */
   claimRebate: (_boxID: number): void => {},
 }

@@ -187,7 +187,6 @@ export class PveWaveControl implements ITick {
     this.m_timeBefore += this.m_lastMonsterTime
     this.m_timelineIndex = this.m_timePassed = this.m_lastMonsterTime = 0
     this.stop()
-    hud.updataEliteUnitInfo()
     PveTowerControl.getInstance().clearTowerLock()
     this.setCurrentBattleBossID()
     if (!isReplay) transport.requestBattle_BattleInfo()

@@ -8,7 +8,7 @@ import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCa
 import { RandRechargeGroupTableData } from '@/staticdata/funds'
 import { RechargeTableData } from '@/staticdata/shop'
 import { type drawings, pictureOf } from '../drawings'
-import { mallHooks, runningOfType } from '../mallHooks'
+import { runningOfType } from '../mallHooks'
 import { MALL_GIFTS } from '../redPoints'
 import { ServiceMallControl } from '../vo/ServiceMallControl'
 import { VOActivityRechargeControl } from '../vo/VOActivityRechargeControl'
@@ -86,16 +86,14 @@ export const specialOffers: Shelf = () => {
 
 /** The packs of the shop's own events. One that is gone leaves the shelf. */
 export const activityGifts: Shelf = () =>
-  runningOfType(MALL_GIFTS)
-    .filter(({ row }) => !mallHooks.isBarredByItems(row.id))
-    .flatMap(({ row, endTime }) => {
-      const gears = VOActivityRechargeControl.getInstance()
-        .getShownGears(row.id)
-        .filter(gear => gear.leftNum)
-      return gears.length
-        ? [heading({ picture: 'gift', title: 'mall_row_2', ends: endTime }), ...gears.map(gearLine)]
-        : []
-    })
+  runningOfType(MALL_GIFTS).flatMap(({ row, endTime }) => {
+    const gears = VOActivityRechargeControl.getInstance()
+      .getShownGears(row.id)
+      .filter(gear => gear.leftNum)
+    return gears.length
+      ? [heading({ picture: 'gift', title: 'mall_row_2', ends: endTime }), ...gears.map(gearLine)]
+      : []
+  })
 
 function gearLine(gear: Gear): Line {
   const { product, m_tabledata: row } = gear

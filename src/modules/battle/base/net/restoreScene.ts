@@ -81,7 +81,6 @@ export function restoreScene(scene: PTCL_T_SceneInfo): void {
   PveActionControl.getInstance().checkMagicPillHero(Camp.own)
   hud.setSpUI()
   hud.updateOtherHeros()
-  hud.updataPlayerBlood()
   for (const restored of reconnectHooks.restored) restored(scene)
 }
 

@@ -11,8 +11,6 @@ export const hud = {
   /** Energy that an effect gives or takes rises beside its counter. */
   floatEnergy: (_amount: number): void => {},
   updateHp: (_camp: number): void => {},
-  /** The hunting race's panel shows both players' lives. */
-  updataPlayerBlood: (): void => {},
   roundOpens: (): void => {},
   /** 0: monsters come, 1: the boss. The time until it is `PveStateControl.monsterPhase.timeLeft`. */
   setPveMonsterOrBoss: (_phase: 0 | 1): void => {},
@@ -61,7 +59,6 @@ export const hud = {
   monsterGone: (_monster: VOMonster, _isKilled: boolean): void => {},
   /** Co-op: the next wave is announced; its elite; the boss that comes next. */
   waveBegan: (_wave: number): void => {},
-  updataEliteUnitInfo: (): void => {},
   setBossIcon: (): void => {},
   updatePveDamageAnimation: (): void => {},
   /** The other player has levelled a hero. */

@@ -182,7 +182,6 @@ export class VOPveControl {
   setPlayerBlood(hp: number, camp: number): void {
     this.getPlayerInfoByCamp(camp).hp = hp
     outside.startGuide()
-    hud.updataPlayerBlood()
     const effects = PveSkillEffectControl.getInstance()
     if (this.isOneLineTypeMod()) effects.checkByVOTrainerAll(LIVES_CHANGED, undefined)
     else effects.checkByVOTrainerAndCamp(camp, LIVES_CHANGED, undefined)
