@@ -46,13 +46,14 @@ async function openAnniversary(...way: string[]): Promise<void> {
 
 test('the pass rises by tasks and diamonds, its advanced rewards wait for the purchase, and the rest is mailed', async () => {
   await openAnniversary('entry_annPass', 'tab_tasks')
+  // The task for coming by is finished already, and stands first.
   did(role, 'summoned', { fightType: 1, hero: 101, count: 200 })
-  await tap(game, 'btn_receive')
+  await tap(game, 'btn_receive#1')
   await game.see('ViewActivityWinterRecharge')
   await tap(game, 'ViewActivityWinterRecharge > btn_close')
 
   did(role, 'openedChest', { item: 1, count: 5 })
-  await tap(game, 'btn_receive')
+  await tap(game, 'btn_receive#1')
   await takeRewards(game)
   await game.see('txt_level', '2')
 

@@ -34,7 +34,8 @@ test('in the QQ host, red packets are saved up, withdrawn as diamonds and listed
   await tap(game, 'ViewQQNewYear > btn_close')
   await game.findEntrance('entrance_newYearCash')
   await game.see('entrance_newYearCash > img_point')
-  await tap(game, 'entrance_newYearCash', 'btn_receive')
+  // The packet for coming by stands first.
+  await tap(game, 'entrance_newYearCash', 'btn_receive#1')
   await game.see('ViewGetRedPacket', '0.60')
   await tap(game, 'ViewGetRedPacket > btn_get')
   expect(listed()).toEqual([1, 2, 4, 6])

@@ -16,6 +16,7 @@ import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
+import { taskOf } from '../server/tasks'
 import { pay, takeRewards, tap } from './play/eventLife'
 import { buyOneYuanOffer } from './play/oneYuan'
 import { type NodeGame, veteran } from './play/startGame'
@@ -193,7 +194,11 @@ test('wishing pool: nothing is wished without a choice, and the ninth wish bring
 
 test('jigsaw: pieces leave after their reward, and the next picture pays only when this one is taken', async () => {
   const role = await open(15401)
-  did(role, 'came', { count: 3 })
+  // The day on which it was joined counts, and each later one once.
+  await game.see(`piece_${layers[0].tasks[0].id}`, '(1/1)')
+  await game.passDays(1)
+  expect(taskOf(role, layers[1].tasks[0].id)?.taskCount).toBe(2)
+  did(role, 'came')
   for (const deed of ['fought', 'won'] as const) did(role, deed, { fightType: 1, count: 3 })
   did(role, 'merged', { fightType: 1, hero: 101, count: 30 })
   did(role, 'openedChest', { item: 10001, count: 2 })

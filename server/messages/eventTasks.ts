@@ -1,11 +1,21 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { attribute } from '../attributes'
 import { joined, onEvents } from '../events/course'
 import { isDeclared, runOf } from '../events/runs'
 import type { Feature } from '../features'
-import { claim } from '../tasks'
+import { advance, claim, taskRules } from '../tasks'
+import { dayOf, startOf } from '../time'
 
 // The tasks of events are counted and paid like all tasks, as long as the role takes part in a round.
 
 onEvents(undefined, {
+  // Who joins in the middle of a day, by reaching its level, has come on that day too.
+  began(role, { id }) {
+    if (attribute(role, Attr.ROLE_ATTR_DAY_REFRESH_TIME) !== startOf(dayOf())) return
+    for (const rule of taskRules)
+      if (rule.activityID === id && rule.counts !== 'client' && rule.counts.deed === 'came')
+        advance(role, rule, 1)
+  },
   ended: (role, { declared }) => (declared.tasks ?? []).flatMap(({ id }) => claim(role, id) ?? []),
 })
 

@@ -1,5 +1,4 @@
 import { DAY_SECONDS } from '@/utils/localDay'
-import { did } from '../../server/deeds'
 import { endEvent, startEvent } from '../../server/events/course'
 import { takeRewards, tap } from '../play/eventLife'
 import { buyOneYuanOffer } from '../play/oneYuan'
@@ -16,7 +15,6 @@ export default (async (game, station) => {
   }
   endEvent(role)
   for (const clientType of [10162, 15404]) startEvent(role, clientType, { inSeconds: -DAY_SECONDS })
-  did(role, 'came')
   buyOneYuanOffer(role)
 
   await tap(game, 'entrance_bingo', 'btn_draw')

@@ -1,6 +1,6 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { setAttribute } from '../../server/attributes'
-import { did, unnoticed } from '../../server/deeds'
+import { unnoticed } from '../../server/deeds'
 import { startEvent } from '../../server/events/course'
 import { tap } from '../play/eventLife'
 import { arriveInHost } from '../play/inHost'
@@ -16,7 +16,6 @@ export default (async (game, station) => {
   await game.wait(2000)
   await tap(game, 'ViewLevelChange > btn_confirm')
   startEvent(game.onServer.role, 10044)
-  did(game.onServer.role, 'came')
   await game.wait(2000)
   await tap(game, 'entrance_newYearCash')
   await station('invitation', 'ViewQQNewYearAlert')
