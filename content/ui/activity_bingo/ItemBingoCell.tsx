@@ -25,7 +25,7 @@ export const ItemBingoCell = component(
     height: theme.cell.size,
     controllers: { state: ['covered', 'uncovered'] },
     transitions: {
-      flash: fadeOut({ child: 'img_light', ms: 300 }),
+      flash: [{ child: 'light', property: 'alpha', ms: 300, from: [1], to: [0], ease: 'circIn' }],
       show: [turnUp('item', 360), ...fadeOut({ child: 'img_glow', at: 300, ms: 450 })],
       hide: [turnUp('img_back'), turnUp('img_star')],
     },
@@ -36,6 +36,9 @@ export const ItemBingoCell = component(
     <image name="img_back" fill src={cell('none')} {...covered} />
     <image name="img_star" center src={star('grey', 48)} margin={[0, 0, 6, 0]} {...covered} />
     <ItemSlot show={{ state: 'uncovered' }} />
-    <image name="img_light" fill src={cellHighlight()} alpha={0} touchable={false} />
+    <group name="light" fill alpha={0} touchable={false}>
+      <image center src={glow()} width={130} height={130} touchable={false} />
+      <image fill src={cellHighlight()} touchable={false} />
+    </group>
   </>,
 )

@@ -12,6 +12,8 @@ import type { VoBingoLuckDrawData, VoBingoPrizeCell } from './VoBingoLuckDrawDat
 
 /** The light hops over covered cells, ever slower, before it comes to the drawn one. */
 const HOPS_MS = [70, 70, 80, 90, 110, 140, 180, 240]
+/** From cell to cell of a line that is complete. */
+const ALONG_LINE_MS = 70
 /** Clockwise around the grid. */
 const LINES_IN_TURN = [91, 92, 93, 94, 95, 107, 106, 105, 104, 103, 102, 101]
 
@@ -86,6 +88,8 @@ export class BingoCard {
     playDrawSound('grand')
     show.play()
     this.view.t_bingo.play()
+    for (const [at, cell] of record.cellsOfLine(line.postionID).entries())
+      timer.once(at * ALONG_LINE_MS, this, () => this.cellOf(cell).t_flash.play())
     timer.once(this.view.t_bingo.duration, this, () => this.checkBingoCondition(record, done))
   }
 

@@ -114,7 +114,8 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
   /** When the rewards have been seen, the card shows what else has changed. Meanwhile the page takes no taps. */
   private catchUp(show: BingoCard['checkBingoCondition']): void {
     const { page, card } = this
-    if (!this.isOnStage || !page.serverdata) return
+    // A draw that has slipped in before the pop-up has the card now, and catches up after its own rewards.
+    if (!this.isOnStage || !page.serverdata || DrawCourse.getInstance().isBusy) return
     page.scene.layerMask = true
     show.call(card, page.serverdata, () => {
       page.scene.layerMask = false

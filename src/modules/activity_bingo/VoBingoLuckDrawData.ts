@@ -2,7 +2,13 @@ import { type Milestone, milestonesOf } from '@/modules/activitys/milestones'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_T_Activity_BingoLuckDraw_Data } from '@/modules/protocol/activity'
 import { ActivityBingoTableDataUtils as tables } from '@/modules/utils/draws'
-import type { ActivityBingoLuckDrawTableData } from '@/staticdata/activityDraws'
+import { rowBy } from '@/modules/utils/shapes'
+import {
+  ActivityBingoLuckDrawBingoPositionTableData,
+  type ActivityBingoLuckDrawTableData,
+} from '@/staticdata/activityDraws'
+
+const lineRow = rowBy(ActivityBingoLuckDrawBingoPositionTableData, 'activityID', 'postionID')
 
 const FIVE = [1, 2, 3, 4, 5]
 /** Ten times the row, plus the column. */
@@ -50,6 +56,10 @@ export class VoBingoLuckDrawData {
         isTaken: data.totalLuckDrawNumPrizes.getObj(prizeID)?.bReceive,
       })),
     ).map((milestone, at) => ({ ...milestone, prizeID: totals[at].prizeID }))
+  }
+
+  cellsOfLine(postionID: number): readonly number[] {
+    return lineRow(this.tabledata.id, postionID)?.receivePositions ?? []
   }
 
   /** The first that is not taken; the last one when all are. */
