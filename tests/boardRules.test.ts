@@ -1,8 +1,10 @@
 import { afterAll, expect, onTestFinished, test, vi } from 'vitest'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { ActivityLuckyTurnTableControl } from '@/modules/activity_lucky_turnTable/panel_lucky_turnTable_hall/ActivityLuckyTurnTableControl'
 import { flashPath } from '@/modules/activity_ocean_adventure/main/flashPath'
 import { VoOceanAdventureControl } from '@/modules/activity_ocean_adventure/main/VoOceanAdventureControl'
+import { TreasureHuntMainControl } from '@/modules/activity_treasurehunt/TreasureHuntMainControl'
 import { VoTreasureHuntControl } from '@/modules/activity_treasurehunt/VoTreasureHuntControl'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -18,6 +20,7 @@ import { WHEEL_COIN } from '../content/events/turntable'
 import { item } from '../content/rows'
 import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
+import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { takeRewards, tap } from './play/eventLife'
@@ -178,6 +181,9 @@ test('each pointer stops on the sector that the server has drawn, also when the 
   onTestFinished(() => received.mockRestore())
   give(role, [item(WHEEL_COIN, 20)])
   await open(10903)
+  await tap(game, 'btn_odds')
+  expect(await game.see('ViewSkinCommonInfo')).toContain(word('event_odds_each'))
+  await tap(game, 'ViewSkinCommonInfo > btn_close')
   const wheel = ActivityLuckyTurnTableControl.getInstance().view.m_wheel
   for (const taps of [['btn_ten'], ['btn_once'], ['check_box', 'btn_ten']]) {
     await draw(...taps)
@@ -233,9 +239,31 @@ test('the walker stops on the drawn cell, signposts lead inwards, and the treasu
 
   did(role, 'won', { fightType: 1, count: 3 })
   did(role, 'recharged', { recharge: 0, count: 1250 })
-  did(role, 'came')
   const tokens = held(COMPASS)
   await draw('tab_tasks', 'btn_receive#0')
   await game.see('list_task', '12.5/30')
   expect([held(COMPASS) - tokens >= 4, await game.sees('btn_receive')]).toEqual([true, false])
+})
+
+test('five hunts at once stop on each cell that is taken', async () => {
+  // No signpost before the sixth step.
+  const next = vi.spyOn(dice, 'next').mockReturnValue(0.6)
+  onTestFinished(() => next.mockRestore())
+  give(role, [item(COMPASS, 5)])
+  await open(10310, 'entrance_treasureBingo')
+  const board = TreasureHuntMainControl.getInstance().view.m_view_draw.m_board
+  const walker = board.m_itemPlayer
+  const cells = Array.from({ length: 12 }, (_, at) => board.getChild(`item${20 + at}`)!)
+  const stops: number[] = []
+  const cheer = vi.spyOn(walker.t_cheer, 'play').mockImplementation(() => {
+    stops.push(cells.findIndex(({ x, y }) => x === walker.x && y === walker.y))
+  })
+  onTestFinished(() => cheer.mockRestore())
+  await draw('btn_several')
+  const store = VoTreasureHuntControl.getInstance()
+  const taken = store.m_drawData!.layersDat.values[0].prizes.values.flatMap(({ bReceive }, at) =>
+    bReceive ? at : [],
+  )
+  expect(taken).toHaveLength(5)
+  expect([stops.toSorted((a, b) => a - b), stops.at(-1)]).toEqual([taken, store.walker?.cell])
 })

@@ -4,6 +4,9 @@ import type { Tour } from '../play/Tour'
 export default (async (game, station) => {
   await openInHub(game, 10903)
   await station('wheel', 'ViewActivityLuckyTurnTable')
+  await tap(game, 'btn_odds')
+  await station('wheel odds', 'ViewSkinCommonInfo')
+  await tap(game, 'ViewSkinCommonInfo > btn_close')
   await game.tap('btn_ten')
   await station('spinning', undefined, 3300)
   await takeRewards(game)

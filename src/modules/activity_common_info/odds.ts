@@ -3,6 +3,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
 import {
+  ActivityBraveTreasureTableDataUtils,
   ActivityLuckDrawGroupTableDataUtils,
   ActivityLuckDrawPoolTableDataUtils,
 } from '@/modules/utils/draws'
@@ -37,6 +38,7 @@ export function oddsOf(id: number): OddsLine[] {
 export function introductionOf(id: number): string {
   const best = ActivityLuckDrawGroupTableDataUtils.getGroupVec(id)?.find(group => group.protectNum)
   if (best) return word('event_odds_sure', best.protectNum)
+  if (ActivityBraveTreasureTableDataUtils.getPoolGroupData(id)) return word('event_odds_each')
   if (id === OddsOf.rebateCards) return word('activity_open_rebate_help_tips_info')
   return word(id === OddsOf.legendGems ? 'txt_legend_gem_commoninfo' : 'txt_skin_draw_commoninfo')
 }

@@ -19,12 +19,14 @@ import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { Component } from '@/uikit/Component'
 import { claimRound, TreasureHuntPreviewControl } from './preview/TreasureHuntPreviewControl'
-import { getNodeDir, pathOn, RING_CELLS } from './rings'
+import { gapOn, getNodeDir, pathOn, RING_CELLS } from './rings'
 import { type Spot, VoTreasureHuntControl } from './VoTreasureHuntControl'
 
 const SEVERAL = 5
 const STEP_MS = 100
-const Pause = { skipped: 500, usual: 600, signpost: 1100 }
+/** So that the end of a walk isn't plain at once. */
+const LEAST_STEPS = 4
+const Pause = { onTheWay: 300, skipped: 500, usual: 600, signpost: 1100 }
 const PARTNER_DROPS = 105
 
 /** The rings with their walker, and the prizes of the rounds around this one. */
@@ -79,11 +81,14 @@ export class TreasureHuntDrawControl extends PartControl<UI_ViewTreasureHuntDraw
     })
   }
 
+  /** None for a ring that this round doesn't use. */
+  private layerOn(ring: number) {
+    const { firstRing, m_drawData: data } = this.store
+    return ring < firstRing ? undefined : data?.layersDat.values[ring - firstRing]
+  }
+
   private drawRing(ring: number): void {
-    const layer =
-      ring < this.store.firstRing
-        ? undefined
-        : this.store.m_drawData?.layersDat.values[ring - this.store.firstRing]
+    const layer = this.layerOn(ring)
     for (let at = 0; at < RING_CELLS[ring]; at++) {
       const cell = this.cellAt({ ring, cell: at })
       const prize = layer?.prizes.getObj(at + 1)
@@ -136,20 +141,38 @@ export class TreasureHuntDrawControl extends PartControl<UI_ViewTreasureHuntDraw
   }
 
   private playDrawAnimation(from: Spot, to: Spot, done: () => void): void {
-    const walker = this.view.m_board.m_itemPlayer
+    if (!this.store.m_drawData?.bSkipAnim)
+      return void this.visit(from, [...this.takenOnTheWay(from, to), to], done)
+    const goal = this.cellAt(to)
+    this.view.m_board.m_itemPlayer.setXY(goal.x, goal.y)
+    this.cues.at(Pause.skipped, done)
+  }
+
+  /** The reply to several draws names only the last cell. The others are taken in the store, and still on the board. */
+  private takenOnTheWay({ cell: start }: Spot, { ring, cell: last }: Spot): Spot[] {
+    const prizes = this.layerOn(ring)?.prizes
+    return Array.from({ length: RING_CELLS[ring] }, (_, cell) => ({ ring, cell }))
+      .filter(spot => spot.cell !== last && prizes?.getObj(spot.cell + 1)?.bReceive)
+      .filter(spot => this.cellAt(spot).c_look.page === 'prize')
+      .sort((a, b) => gapOn(ring, start, a.cell) - gapOn(ring, start, b.cell))
+  }
+
+  /** The walker stops on each of the cells, and digs its prize up. */
+  private visit(from: Spot, [to, ...further]: readonly Spot[], done: () => void): void {
     const goal = this.cellAt(to)
     const isSpecial = goal.c_look.page !== 'prize'
-    if (this.store.m_drawData?.bSkipAnim) {
-      walker.setXY(goal.x, goal.y)
-      return void this.cues.at(Pause.skipped, done)
-    }
-    const path = pathOn(to.ring, from.cell, to.cell).map(cell => this.cellAt({ ring: to.ring, cell }))
-    this.playMoveAnimation(path, () => {
-      walker.t_cheer.play()
-      goal.t_burst.play()
-      playDrawSound(isSpecial ? 'grand' : 'win')
-      this.cues.at(isSpecial ? Pause.signpost : Pause.usual, done)
-    })
+    const path = pathOn(to.ring, from.cell, to.cell, further.length ? 0 : LEAST_STEPS)
+    this.playMoveAnimation(
+      path.map(cell => this.cellAt({ ring: to.ring, cell })),
+      () => {
+        this.view.m_board.m_itemPlayer.t_cheer.play()
+        goal.t_burst.play()
+        playDrawSound(isSpecial ? 'grand' : 'win')
+        if (!further.length) return void this.cues.at(isSpecial ? Pause.signpost : Pause.usual, done)
+        goal.c_look.page = 'pit'
+        this.cues.at(Pause.onTheWay, () => this.visit(to, further, done))
+      },
+    )
   }
 
   private playMoveAnimation([next, ...rest]: readonly Component[], arrived: () => void): void {

@@ -25,10 +25,13 @@ export function getNodeDir(ring: number, cell: number): 'up' | 'down' | 'left' |
   return row === ring ? 'down' : 'up'
 }
 
-/** The cells that are stepped on, clockwise. A short way is walked a lap longer, so that its end isn't plain at once. */
-export function pathOn(ring: number, from: number, to: number): number[] {
+/** Steps clockwise from one cell to another. */
+export const gapOn = (ring: number, from: number, to: number): number =>
+  (to - from + RING_CELLS[ring]) % RING_CELLS[ring]
+
+/** The cells that are stepped on, clockwise. A way of fewer than `least` steps is walked a lap longer. */
+export function pathOn(ring: number, from: number, to: number, least: number): number[] {
   const cells = RING_CELLS[ring]
-  const LEAST = 4
-  const gap = (to - from + cells) % cells
-  return Array.from({ length: gap < LEAST ? gap + cells : gap }, (_, step) => (from + step + 1) % cells)
+  const gap = gapOn(ring, from, to)
+  return Array.from({ length: gap < least ? gap + cells : gap }, (_, step) => (from + step + 1) % cells)
 }
