@@ -1,0 +1,45 @@
+import type { PageGame } from './startPage'
+import type { Station } from './Tour'
+
+/** The page's time goes on by so much in each frame. */
+const FRAME_MS = 50
+/** Long enough for the server's reply. */
+const REPLY_MS = 800
+
+/**
+ * Keeps pictures of a movement at so many milliseconds after its start. Meanwhile the page's clock is moved by hand, so
+ * that they come out the same on a slow machine.
+ */
+export async function film(
+  game: PageGame,
+  station: Station,
+  name: string,
+  start: string,
+  moments: readonly number[],
+): Promise<void> {
+  const place = await game.placeOf(start)
+  await game.page.evaluate(() => {
+    const stopped = performance.now()
+    performance.now = () => stopped
+  })
+  await game.tap(place)
+  await game.wait(REPLY_MS)
+  for (const [at, moment] of moments.entries()) {
+    await game.page.evaluate(
+      async ([ms, step]) => {
+        for (let gone = 0; gone < ms; gone += step) {
+          const now = performance.now() + step
+          performance.now = () => now
+          await new Promise(requestAnimationFrame)
+        }
+      },
+      [moment - (moments[at - 1] ?? 0), FRAME_MS],
+    )
+    await station(`${name} ${moment}`, undefined, 0)
+  }
+  await game.page.evaluate(() => {
+    const real = (): number => Performance.prototype.now.call(performance)
+    const behind = real() - performance.now()
+    performance.now = () => real() - behind
+  })
+}
