@@ -1,7 +1,5 @@
-import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { legendGems } from '../../content/legendGems'
 import { item } from '../../content/rows'
-import { attribute, setAttribute } from '../../server/attributes'
 import { give } from '../../server/bag'
 import { did } from '../../server/deeds'
 import { tellInformation } from '../../server/information'
@@ -12,15 +10,6 @@ import type { Tour } from '../play/Tour'
 export default (async (game, station) => {
   const partner = new Partner(game)
   const close = (panel: string) => partner.confirm(panel, 'btn_close')
-  const trophies = attribute(game.onServer.role, Attr.ROLE_ATTR_SCORE)
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 200)
-  await game.tap('ButtonHomeCooperate')
-  await station('new player', 'ViewSelectCooperation')
-  await game.tap('mask_award')
-  await station('rookie cup', 'ViewChampionShip')
-  await close('ViewChampionShip')
-  await close('ViewSelectCooperation')
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, trophies)
   const gem = legendGems.find(({ worn }) => worn)!
   give(game.onServer.role, [item(gem.id, 1)])
   wearGem(game.onServer.role, 1, gem.id)

@@ -1,3 +1,5 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { setAttribute } from '../../server/attributes'
 import { bestWave } from '../../server/cooperation'
 import { did } from '../../server/deeds'
 import { tellInformation } from '../../server/information'
@@ -23,6 +25,13 @@ export default (async (game, station) => {
   await partner.confirm('ViewRoomMain', 'btn_create')
   await station('room', 'txt_roomID')
   await close('ViewCreateRoom')
+
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 200)
+  await partner.open('pvpModerl', 'ViewSelectMatch')
+  await game.tap('btn_championship')
+  await station('rookie cup', 'ViewChampionShip')
+  await close('ViewChampionShip')
+  await close('ViewSelectMatch')
 
   for (let count = 0; count < 12; count++) did(role, 'fought', { fightType: 1 })
   await game.tap('pvpModerl')
