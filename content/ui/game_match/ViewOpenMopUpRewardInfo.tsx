@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
-import { ItemEndReward } from '../basic_component/ItemEndReward'
+import { ItemEndRewardOnDark } from '../basic_component/ItemEndRewardOnDark'
 import { Backdrop } from '../theme/Page'
 
 /** What a mop-up has paid. */
@@ -15,7 +15,7 @@ export const ViewOpenMopUpRewardInfo = component(
       </stack>
       <list
         name="list_reward"
-        of={ItemEndReward}
+        of={ItemEndRewardOnDark}
         layout="row"
         align="center"
         gap={12}

@@ -3,7 +3,7 @@ import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { theme } from '../../theme'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ItemEndReward } from '../basic_component/ItemEndReward'
+import { ItemEndRewardOnDark } from '../basic_component/ItemEndRewardOnDark'
 import { EndButtons, endPages, endStart } from '../theme/endings'
 import { ModeMark } from '../theme/modes'
 import { Backdrop } from '../theme/Page'
@@ -66,7 +66,7 @@ export const ViewPvpEndCoopration = component(
       <stack height={176}>
         <list
           name="list_reward"
-          of={ItemEndReward}
+          of={ItemEndRewardOnDark}
           layout="row"
           align="center"
           gap={12}
