@@ -10,10 +10,7 @@ export const ViewAlipayHomeTask = component(
   { width: 560, height: 660, controllers: { stage: ['not added', 'added'] } },
   <Panel fill title="entrance_alipayTask">
     <Message
-      text={[
-        '把游戏添加到支付宝首页，即可领取奖励',
-        'Put the game on your Alipay home page and take a reward',
-      ]}
+      text={['把游戏添加到支付宝首页即可领奖', 'Put the game on your Alipay home page and take a reward']}
       over={
         <stack>
           <image src={icon('pushpin', 130)} />
