@@ -22,11 +22,11 @@ export const days = rows(
 
 export const boxes = drops(prizes.map((prize, at) => ({ id: FIRST_DROP + at, sure: [prize] })))
 
-/** Where videos are offered. */
+/** Where videos are offered. The id says where a row's button leads. */
 export const sources = rows(TotalWatchADBoxInfoClientTableData, [
   { id: 1, info: 'adbox_source_tasks' },
   { id: 4, info: 'adbox_source_swap' },
-  { id: 2, info: 'adbox_source_draw' },
-  { id: 10, info: 'adbox_source_daily' },
-  { id: 12, info: 'adbox_source_offer' },
+  { id: 2, info: 'adbox_source_daily' },
+  { id: 10, info: 'adbox_source_runes' },
+  { id: 12, info: 'adbox_source_skins' },
 ])
