@@ -28,5 +28,4 @@ export const sources = rows(TotalWatchADBoxInfoClientTableData, [
   { id: 4, info: 'adbox_source_swap' },
   { id: 2, info: 'adbox_source_daily' },
   { id: 10, info: 'adbox_source_runes' },
-  { id: 12, info: 'adbox_source_skins' },
 ])
