@@ -9,6 +9,7 @@ import { chests } from '../content/chests'
 import { item } from '../content/rows'
 import { countOf, give } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
+import { endEvent } from '../server/events/course'
 import { themeBoxOf } from '../server/themeBox'
 import { type NodeGame, veteran } from './play/startGame'
 
@@ -80,14 +81,17 @@ test('ten co-op chests open together, with a show of their own', async () => {
 })
 
 test("an event's button drifts while it is wanted", async () => {
+  // The single recharge drifts in the same place.
+  endEvent(game.onServer.role, 51003)
+  await game.seeNo('drifting_1')
   const event = { isRunning: true, taps: 0 }
   addDriftingButton({ area: 1, icon: '', wanted: () => event.isRunning, open: () => event.taps++ })
   give(game.onServer.role, [item(ItemId.gold)])
-  const first = await game.placeOf('ButtonHomeTimed')
-  await game.until('a drift', async () => String(await game.placeOf('ButtonHomeTimed')) !== String(first))
-  await game.tap('ButtonHomeTimed')
+  const first = await game.placeOf('drifting_1')
+  await game.until('a drift', async () => String(await game.placeOf('drifting_1')) !== String(first))
+  await game.tap('drifting_1')
   event.isRunning = false
-  await game.seeNo('ButtonHomeTimed')
+  await game.seeNo('drifting_1')
   expect(event.taps).toBe(1)
 })
 
