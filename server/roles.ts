@@ -69,12 +69,18 @@ export function keptFor<T>(
   name: string,
   periodOf: (role: Role) => number,
   make: (role: Role) => T,
+  /** Sees what was kept in a period that is over, once, before it is forgotten. */
+  settle?: (role: Role, data: T, period: number) => void,
 ): (role: Role) => T {
   const fresh = (role: Role) => ({ period: periodOf(role), data: make(role) })
   const stored = kept(name, fresh)
   return role => {
     const held = stored(role)
-    return (held.period === periodOf(role) ? held : Object.assign(held, fresh(role))).data
+    const { data, period } = held
+    if (period === periodOf(role)) return data
+    Object.assign(held, fresh(role))
+    settle?.(role, data, period)
+    return held.data
   }
 }
 

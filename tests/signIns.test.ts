@@ -1,13 +1,17 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { go } from '@/modules/utils/go'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { WELCOME_BADGE } from '../content/events/welcome'
-import { diamonds } from '../content/mall'
+import { Chest, diamonds } from '../content/mall'
+import { item } from '../content/rows'
 import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
 import { absence } from '../server/events/calendar'
 import { startEvent } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
-import { mailsOf } from '../server/mailbox'
+import { annexOf, type Mail, mailsOf } from '../server/mailbox'
 import { worldOf } from '../server/roles'
 import { dayOf, now } from '../server/time'
 import { type OtherGame, reload } from './play/anotherPlayer'
@@ -142,6 +146,23 @@ test('repairs of a month cost 10, 20, 30 and 30, and so many days have a prize o
   expect(await paidFor('milestone_3')).toBe(-30)
   await game.see('txt_days', '7')
   await tap(game, 'ViewMonthSignIn > btn_close')
+})
+
+test("a prize for so many days that is left at the month's end comes by mail, once", async () => {
+  const { role } = game.onServer
+  const isOwed = (mail: Mail) => annexOf(mail).some(({ dropID }) => dropID === Chest.silver)
+  const known = mailsOf(role).map(({ id }) => id)
+  absence(role).lastPlayed = dayOf() + 24
+  await game.hide(24 * DAY_SECONDS * 1000)
+  await game.passDays(2)
+  const owed = mailsOf(role).filter(mail => !known.includes(mail.id) && isOwed(mail))
+  expect(owed.map(annexOf)).toMatchObject([[item(Chest.silver)]])
+  // A new season has begun meanwhile, and greets at the next arrival.
+  for (const tab of [HomeTab.shop, HomeTab.home]) {
+    go.homeTab(tab)
+    await game.wait(500)
+  }
+  await game.closeGreetings()
 })
 
 test('only who was away for more than two weeks is welcomed back', async () => {

@@ -2,18 +2,21 @@ import { SignKind } from '@/modules/activity_month_sign/signKinds'
 import { activitymonthsignin } from '@/modules/protocol/activitymonthsignin'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { MonthSignPrizeTableData, MonthSignSumPrizeTableData, MonthSignTableData } from '@/staticdata/funds'
+import { EVENT_MAIL } from '../../content/gameEvent'
 import { answering } from '../answering'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import { roll, summed } from '../drops'
 import { refused } from '../events/runs'
 import type { Feature } from '../features'
+import { sendMail } from '../mailbox'
 import { keptFor, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { now } from '../time'
 import { mapOf, numberMapOf } from '../wire'
 
 // A prize for each day of the month, and more for so many days. Missed days are made up for a rising price.
+// The prizes for so many days that are left at the month's end come by mail.
 
 function today() {
   const date = new Date(now() * 1000)
@@ -26,6 +29,13 @@ const signed = keptFor(
   'month sign-in',
   () => today().months,
   () => ({ days: {} as Record<number, number>, repairCount: 0, sums: [] as number[] }),
+  (role, { days, sums }, months) => {
+    const owed = rowsOf(MonthSignSumPrizeTableData).filter(
+      ({ month, sum }) =>
+        month === (months % 12) + 1 && sum <= Object.keys(days).length && !sums.includes(sum),
+    )
+    if (owed.length) sendMail(role, { mailID: EVENT_MAIL, annex: summed(owed.flatMap(({ prize }) => prize)) })
+  },
 )
 
 function dataOf(role: Role) {
@@ -87,4 +97,4 @@ const messages = answering(activitymonthsignin, {
   },
 })
 
-export const feature: Feature = { messages }
+export const feature: Feature = { messages, newDay: role => void signed(role) }
