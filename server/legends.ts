@@ -1,7 +1,12 @@
 import { ItemType } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
-import { rowOf } from './tables'
+import { RoleScoreGradeTableData } from '@/staticdata/leagues'
+import { attribute } from './attributes'
+import { heroesOf } from './heroes'
+import type { Role } from './roles'
+import { rowOf, rowsOf } from './tables'
 
 /** Whether this is a hero in use, of one of these qualities. */
 export function isHeroOf(qualities: readonly number[], id: number): boolean {
@@ -10,5 +15,15 @@ export function isHeroOf(qualities: readonly number[], id: number): boolean {
     row?.type === ItemType.hero &&
     qualities.includes(row.quality) &&
     !!rowOf(ItemHeroTableData, id)?.startUsing
+  )
+}
+
+/** A role may choose the heroes that it owns, and those that its best grade unlocks. */
+export function isUnlocked(role: Role, heroId: number): boolean {
+  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  const grade = rowsOf(RoleScoreGradeTableData).findLast(({ id: score }) => score <= best)?.grade ?? 0
+  return (
+    (rowOf(ItemHeroTableData, heroId)?.unlockGrade ?? 0) <= grade ||
+    heroesOf(role).some(({ id }) => id === heroId)
   )
 }

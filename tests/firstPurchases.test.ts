@@ -1,9 +1,14 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { VoSevenDayLegendControl } from '@/modules/activity_sevenday_legend/vos/VoSevenDayLegendControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
-import { countOf } from '../server/bag'
+import { item } from '../content/rows'
+import { attribute, setAttribute } from '../server/attributes'
+import { countOf, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
 import { mailsOf } from '../server/mailbox'
 import { rowOf } from '../server/tables'
@@ -82,7 +87,9 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
   const { role } = game.onServer
   startEvent(role, 51003)
   await game.wait(500)
+  expect(await game.sees('drifting_1 > img_point')).toBe(false)
   for (const id of [851_021, 851_022]) buyElsewhere(id)
+  await game.see('drifting_1 > img_point')
   await tap(game, 'drifting_1')
   const before = held(ItemId.gold)
   await tap(game, 'gear_851021 > btn_free')
@@ -124,6 +131,24 @@ test('days of purchases earn the hero that was chosen last', async () => {
   expect(held(106) - before).toBe(3)
   await game.passDays(1)
   await game.see('hero_card_add')
+})
+
+test('a legend above the best grade can be chosen only by who owns it', async () => {
+  const { role } = game.onServer
+  const [LACKED, OWNED] = [111, 106]
+  const chosen = () => VoSevenDayLegendControl.getInstance().serverdata!.selectedItem
+  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  take(role, [item(LACKED, held(LACKED))])
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 299)
+  for (const selectedItem of [OWNED, LACKED]) {
+    SendRole.__cs__p_role_sevendaylegendselectprize({ selectedItem })
+    await game.wait(500)
+  }
+  expect(chosen()).toBe(OWNED)
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, best)
+  SendRole.__cs__p_role_sevendaylegendselectprize({ selectedItem: LACKED })
+  await game.wait(500)
+  expect(chosen()).toBe(LACKED)
 })
 
 test("a journey's stages open with the hero's level, and their limits outlast a change of hero", async () => {

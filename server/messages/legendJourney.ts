@@ -9,7 +9,7 @@ import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { heroesOf } from '../heroes'
-import { isHeroOf } from '../legends'
+import { isHeroOf, isUnlocked } from '../legends'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -36,6 +36,7 @@ const messages = answeringIn('NEWSTAGEREWARD', journeys, {
   __cs__p_activity_newstagereward_setheroid({ heroID }, role, run) {
     if (!isHeroOf([rowOf(ActivityNewStageRewardTableData, run.id)!.heroQuality], heroID))
       return refused(Refusal.invalid)
+    if (!isUnlocked(role, heroID)) return refused(Refusal.locked)
     journey(role, run).heroID = heroID
     tellData(role, run)
     return { heroID }

@@ -10,7 +10,7 @@ import { roll } from '../drops'
 import { refused } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
-import { isHeroOf } from '../legends'
+import { isHeroOf, isUnlocked } from '../legends'
 import { kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf, now } from '../time'
@@ -33,6 +33,7 @@ const messages = answering(roleMessages, {
     const isOffered =
       choosePool.some(({ dropID }) => dropID === id) || (isHeroOf(itemQuality, id) && !exclude.includes(id))
     if (!isOffered) return refused(Refusal.invalid)
+    if (!isUnlocked(role, id)) return refused(Refusal.locked)
     if (legend(role).received) return refused(Refusal.taken)
     legend(role).selectedItem = id
     tellData(role)

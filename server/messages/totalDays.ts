@@ -9,7 +9,7 @@ import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
-import { isHeroOf } from '../legends'
+import { isHeroOf, isUnlocked } from '../legends'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -49,6 +49,7 @@ const messages = answeringIn('TOTALDAYRECHARGE', activity, {
   __cs__p_activity_synctotaldayrecharge: (_, role, run) => dataOf(role, run),
   __cs__p_activity_settotaldayrechargehero({ itemID }, role, run) {
     if (!isHeroOf([HeroQuality.legend], itemID)) return refused(Refusal.invalid)
+    if (!isUnlocked(role, itemID)) return refused(Refusal.locked)
     if (progress(role, run).hasFinal) return refused(Refusal.taken)
     progress(role, run).hero = itemID
     tellData(role, run)

@@ -1,4 +1,5 @@
-import { addEvent, eventNews, openEvent, shownEvent } from '@/modules/activitys/events'
+import { addEvent, eventNews, hasRedPoint, openEvent, shownEvent } from '@/modules/activitys/events'
+import { gearsOf } from '@/modules/activitys/gears'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -16,12 +17,14 @@ export function plugIn(): void {
       VOActivityRechargeControl.getInstance()
         .getVecVOActivityAllGearData(m_atyID)
         .some(gear => !gear.m_isReceive),
+    redPoint: () => gearsOf(SINGLE_RECHARGE).some(gear => gear.m_rechargeNum && !gear.m_isReceive),
   })
   addDriftingButton({
     area: 1,
     icon: SINGLE_RECHARGE_ICON,
     wanted: () => !!shownEvent(SINGLE_RECHARGE) && game.mayRecharge(),
     open: () => openEvent(SINGLE_RECHARGE),
+    redPoint: () => hasRedPoint(SINGLE_RECHARGE),
     deadline: () => shownEvent(SINGLE_RECHARGE)?.endTime ?? 0,
     changes: [[eventNews, 'EVENT_NEWS']],
   })
