@@ -4,6 +4,7 @@ export const saleDrawings = [
   'trophy',
   'graduation-cap',
   'handshake',
+  'crossed-swords',
   'red-envelope',
   'pig-face',
   'pig',

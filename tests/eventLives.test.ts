@@ -28,11 +28,11 @@ const held = (ids: readonly number[]): number =>
     0,
   )
 
-async function actAndBePaid({ act, pays }: EventLife): Promise<void> {
+async function actAndBePaid({ act, pays, takePrize = takeRewards }: EventLife): Promise<void> {
   const ids = 'dropID' in pays ? [pays.dropID] : pays
   const before = held(ids)
-  await act(game)
-  await takeRewards(game)
+  await act(game, game.onServer.role)
+  await takePrize(game)
   await game.wait(1500)
   expect(await game.sees('ViewOpenCompensateRewardInfo')).toBe(false)
   if ('dropID' in pays) expect(held(ids) - before).toBe(pays.dropNum)
@@ -43,6 +43,7 @@ test.each(lives)('$clientType begins, pays, passes a day and ends', async life =
   const { clientType, page, redPoint = true, way = ['entrance_activities', `event_${clientType}`] } = life
   const { role } = game.onServer
   endEvent(role)
+  await game.passDays(life.waitsDays ?? 0)
   go.homeTab(HomeTab.home)
   // The days that pass here reach into the next season.
   await game.closeGreetings()
@@ -52,17 +53,25 @@ test.each(lives)('$clientType begins, pays, passes a day and ends', async life =
   await game.wait(1000)
   if (way[0] !== 'entrance_gifts') expect(await game.hasEntrance(way[0])).toBe(false)
   await game.wait(3000)
-  life.arrange?.(role)
-  await game.findEntrance(way[0])
-  await game.see(redPoint ? `${way[0]} > img_point` : way[0])
-  await tap(game, ...way)
-  await game.see(page)
+  async function walkToPage(): Promise<void> {
+    await life.arrange?.(role, game)
+    await game.findEntrance(way[0])
+    await game.see(redPoint ? `${way[0]} > img_point` : way[0])
+    await tap(game, ...way)
+    await game.see(page)
+  }
+  await walkToPage()
 
   const sent = vi.spyOn(MessageManager.getInstance(), 'loadMsg')
   onTestFinished(() => sent.mockRestore())
   await actAndBePaid(life)
 
+  if (life.closes) await game.seeNo(page)
   await game.passDays(1)
+  if (life.closes) {
+    await game.closeGreetings()
+    await walkToPage()
+  }
   await game.see(page)
   if (life.isDaily) await actAndBePaid(life)
 

@@ -12,6 +12,7 @@ import { SendActivity } from '@/modules/protocol/activity'
 import { SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
 import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { relics } from '../content/equipment'
 import { Packets } from '../content/events/dailyPerks'
 import { LadderFund } from '../content/events/funds'
@@ -26,6 +27,7 @@ import { annexOf, mailsOf } from '../server/mailbox'
 import { rowOf } from '../server/tables'
 import { claim } from '../server/tasks'
 import { maySell, purchasesOf } from '../server/till'
+import { now } from '../server/time'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
 import { endBattle } from './play/verdict'
@@ -288,12 +290,23 @@ test('funds pay their paid prizes only once they are bought, and each only once'
   expect(await gainOf(Good.stone, () => tap(game, 'tier_1 > vip_list > click'))).toBeGreaterThan(0)
   await takeRewards(game)
   expect(await gainOf(ItemId.diamond, ask)).toBe(0)
-  for (const clientType of [10523, 10522, 10524]) {
+  for (const clientType of [10523, 10522, 10525, 10524]) {
     await game.see('ViewGrowUpFundMain')
     endEvent(role, clientType)
     await game.seeNo(`tab_${clientType}`)
   }
   await game.seeNo('ViewGrowUpFundMain')
+})
+
+test('the raffle takes the place of the one-yuan offer at the moment when that runs out', async () => {
+  await game.hide((role.created + 3 * DAY_SECONDS - 20 - now()) * 1000)
+  startEvent(role, 15404)
+  await game.wait(2000)
+  expect(await game.hasEntrance('entrance_oneYuan')).toBe(true)
+  expect(await game.hasEntrance('entrance_luckRaffle')).toBe(false)
+  await game.wait(20_000)
+  expect(await game.hasEntrance('entrance_luckRaffle')).toBe(true)
+  expect(await game.hasEntrance('entrance_oneYuan')).toBe(false)
 })
 
 test('chests from the shop count towards a rebate, and what is left over counts on', async () => {

@@ -4,6 +4,7 @@ import { always } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { Chest, diamonds, rainbows } from '../mall'
 import { item } from '../rows'
+import { settings } from '../settings'
 
 /** A fund whose tasks pay once it is bought. Its product is `param1`; its tasks are numbered on from that. */
 function taskFund(
@@ -47,7 +48,7 @@ export const taskFunds = [
 ]
 
 /** The funds with two lines of prizes, which share one page. */
-export const LadderFund = { level: 852_560, score: 852_570, rounds: 852_580 } as const
+export const LadderFund = { level: 852_560, score: 852_570, rounds: 852_580, trials: 867_000 } as const
 
 export default [
   ...taskFunds,
@@ -58,6 +59,7 @@ export default [
       clientType: 10522 + at,
       when: always,
       summonerLv: 4,
+      condMaxScore: id === LadderFund.trials ? settings.brave_trials_open_score.value : 0,
     }),
   ),
 ] satisfies GameEvent[]

@@ -1,12 +1,20 @@
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
-export const Chain = { trail: 852_100, picks: 852_120, stairs: 852_140 } as const
+export const Chain = {
+  trail: 852_100,
+  picks: 852_120,
+  stairs: 852_140,
+  gemTrail: 867_100,
+  runePicks: 867_120,
+} as const
 
 const common = { kind: 'ACTIVITYCOIN', when: inTurn('hub'), summonerLv: 5 } as const
 
 export default [
   { ...common, id: Chain.trail, clientType: 10156, hub: { icon: 'footprints', order: 32 } },
   { ...common, id: Chain.picks, clientType: 10187, hub: { icon: 'glowing-star', order: 33 } },
+  { ...common, id: Chain.gemTrail, clientType: 10157, hub: { icon: 'desert-island', order: 37 } },
+  { ...common, id: Chain.runePicks, clientType: 10188, hub: { icon: 'crystal-ball', order: 38 } },
   { ...common, id: Chain.stairs, clientType: 10521, hub: { icon: 'ladder', order: 34 } },
 ] satisfies GameEvent[]

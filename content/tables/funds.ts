@@ -3,6 +3,7 @@ import {
   NewGrowthFundGroupTableData,
   NewGrowthFundTableData,
 } from '../../src/staticdata/funds'
+import { chapters } from '../braveTrials'
 import { LadderFund, taskFunds } from '../events/funds'
 import { diamonds, Good, gold, rainbows } from '../mall'
 import { item, rows } from '../rows'
@@ -36,6 +37,14 @@ const ladders = [
     column: 'condRound',
     goals: [5, 10, 15, 20, 25, 30, 40, 50, 60, 80],
     yuan: 45,
+  },
+  {
+    id: LadderFund.trials,
+    clientType: 10525,
+    drawing: 'crossed-swords',
+    column: 'condRoguelikeID',
+    goals: chapters.map(({ id }) => id),
+    yuan: 30,
   },
 ] as const
 

@@ -33,7 +33,7 @@ export const popUps = rows(
     { type: PopType.luckyTime },
     { type: PopType.firstCharge, mutexType: [PopType.luckyTime] },
     { type: PopType.flashSale, mutexType: [PopType.luckyTime, PopType.firstCharge] },
-    { type: PopType.anniversary },
+    { type: PopType.anniversary, mutexType: [PopType.luckyTime, PopType.firstCharge, PopType.flashSale] },
     { type: PopType.addToDesktop },
     { type: PopType.community, mutexType: [PopType.addToDesktop] },
     { type: PopType.linkApp, mutexType: [PopType.addToDesktop, PopType.community] },

@@ -18,6 +18,8 @@ interface Position {
 }
 
 const stones = (count: number) => item(Good.stone, count)
+const gemTickets = (count: number) => item(Good.gemTicket, count)
+const runeTickets = (count: number) => item(Good.runeTicket, count)
 const free = (...prize: Drop[]): Position => ({ title: 'pack_chain_free', prize })
 
 /** With `isChained`, each pack opens when the one before it is sold out. */
@@ -50,6 +52,21 @@ const positions = [
       prize: [item(Chest.legend), diamonds(680), rainbows(30)],
     },
     { title: 'event_pack_huge', yuan: 128, prize: [item(Chest.choice), diamonds(1280), rainbows(80)] },
+  ]),
+  ...shelf(Chain.gemTrail, true, [
+    free(stones(5)),
+    { title: 'gift_shop_video', isForVideo: true, prize: [gold(600), stones(3)] },
+    { title: 'event_pack_small', yuan: 12, prize: [gemTickets(3), diamonds(120)] },
+    free(gemTickets(1), gold(2000)),
+    { title: 'event_pack_middle', yuan: 30, prize: [gemTickets(8), diamonds(300)] },
+    free(gemTickets(2), rainbows(10)),
+    { title: 'event_pack_large', yuan: 68, prize: [gemTickets(20), diamonds(680)] },
+    free(gemTickets(5), stones(40), rainbows(20)),
+  ]),
+  ...shelf(Chain.runePicks, false, [
+    { title: 'event_pack_small', yuan: 6, times: 3, prize: [runeTickets(3), diamonds(60)] },
+    { title: 'event_pack_middle', yuan: 30, times: 2, prize: [runeTickets(16), diamonds(300), gold(5000)] },
+    { title: 'event_pack_large', yuan: 68, prize: [runeTickets(40), diamonds(680), gold(12_000)] },
   ]),
   ...shelf(Chain.stairs, true, [
     free(gold(500)),

@@ -89,7 +89,7 @@ export const feature: Feature = {
   },
   matchSettled: tellFunds,
   deed(role, deed) {
-    const hasRisen = deed.name === 'reachedLevel' || deed.name === 'reachedScore'
+    const hasRisen = ['reachedLevel', 'reachedScore', 'clearedTrial'].includes(deed.name)
     if (hasRisen || (deed.name === 'recharged' && soldAs(deed.recharge))) tellFunds(role)
   },
 }

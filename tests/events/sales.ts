@@ -1,8 +1,13 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { diamonds, Good, gold } from '../../content/mall'
 import { item } from '../../content/rows'
+import { give } from '../../server/bag'
+import { battleEnded } from '../../server/battleEnd'
+import { trialOf } from '../../server/braveTrials'
 import { did } from '../../server/deeds'
 import type { Role } from '../../server/roles'
-import { type EventLife, pay, tap } from '../play/eventLife'
+import { type EventLife, pay, takeRewardsAndChest, tap } from '../play/eventLife'
 
 const claim =
   (...taps: string[]): EventLife['act'] =>
@@ -22,6 +27,73 @@ const growthGift = (clientType: number, smallestPack: number): EventLife => ({
   pays: gold(3000),
 })
 
+const taskFund = (clientType: number, goal: number, pays: EventLife['pays']): EventLife => ({
+  clientType,
+  page: 'ViewGroupFund',
+  async act(game) {
+    await pay(game, 'ViewGroupFund > btn_buy')
+    await game.seeNo('ViewGroupFund > btn_buy')
+    await tap(game, `goal_${goal} > btn_receive`)
+  },
+  pays,
+})
+
+const ladderFund = (clientType: number, arrange?: EventLife['arrange']): EventLife => ({
+  clientType,
+  way: ['entrance_growthFund'],
+  page: 'ViewGrowUpFundMain',
+  arrange,
+  // The free prizes that the veteran had reached were mailed when the fund ended before.
+  redPoint: !!arrange,
+  async act(game) {
+    await pay(game, 'ViewGrowUpFundMain > btn_buy')
+    await game.seeNo('ViewGrowUpFundMain > btn_buy')
+    await tap(game, 'vip_list > click')
+  },
+  pays: [Good.stone],
+})
+
+const party = (clientType: number): EventLife => ({
+  clientType,
+  way: ['entrance_weekParty'],
+  page: 'ViewWeekPartyReward',
+  async act(game, role) {
+    await game.see('pro_bar', '0/5')
+    give(role, battleEnded(role, { fightType: FightType.ladder, isWon: true }))
+  },
+  pays: item(Good.stone, 3),
+  // It comes with the battle's own.
+  async takePrize(game) {
+    await game.see('pro_bar', '1/5')
+  },
+  isDaily: true,
+})
+
+const redPacket = (clientType: number): EventLife => ({
+  clientType,
+  way: ['drifting_0'],
+  page: 'ViewRedPacket',
+  redPoint: false,
+  arrange: (_, game) => game.hide(10 * 60_000),
+  act: claim('btn_open'),
+  pays: diamonds(10),
+  closes: true,
+})
+
+const pig = (clientType: number, whenFull: number): EventLife => ({
+  clientType,
+  page: 'ViewGoldPigPage',
+  arrange(role) {
+    for (let wins = 0; wins < 6; wins++) did(role, 'won', { fightType: FightType.ladder })
+  },
+  async act(game) {
+    await game.seeNo(`event_${clientType} > img_point`)
+    await pay(game, 'btn_recharge')
+  },
+  pays: diamonds(whenFull),
+  closes: true,
+})
+
 export default [
   {
     clientType: 10790,
@@ -31,6 +103,15 @@ export default [
     isDaily: true,
   },
   { clientType: 10156, page: chain, act: claim('btn_free'), pays: gold(300) },
+  { clientType: 10157, page: chain, act: claim('btn_free'), pays: item(Good.stone, 5) },
+  {
+    clientType: 10187,
+    page: chain,
+    act: game => pay(game, 'gear_852121 > btn_buy'),
+    pays: item(Good.stone, 15),
+    takePrize: takeRewardsAndChest,
+  },
+  { clientType: 10188, page: chain, act: game => pay(game, 'gear_867121 > btn_buy'), pays: diamonds(60) },
   { clientType: 10521, page: chain, act: claim('btn_free'), pays: gold(500) },
   {
     clientType: 10145,
@@ -49,15 +130,30 @@ export default [
     act: claim('milestone_600'),
     pays: gold(3000),
   },
+  taskFund(10010, 100, diamonds(200)),
+  { ...taskFund(10030, 200, [ItemId.rainbow]), takePrize: takeRewardsAndChest },
+  { ...taskFund(10032, 10, [ItemId.diamond]), takePrize: takeRewardsAndChest },
+  ladderFund(10522),
+  ladderFund(10523),
+  ladderFund(10525, role => {
+    trialOf(role, 1).best = 3600
+    did(role, 'clearedTrial', { chapter: 1 })
+  }),
+  party(10158),
+  party(10159),
+  redPacket(10118),
+  redPacket(10119),
+  pig(10123, 240),
+  pig(10124, 480),
   {
-    clientType: 10010,
-    page: 'ViewGroupFund',
-    async act(game) {
-      await pay(game, 'ViewGroupFund > btn_buy')
-      await game.seeNo('ViewGroupFund > btn_buy')
-      await tap(game, 'goal_100 > btn_receive')
-    },
-    pays: diamonds(200),
+    clientType: 10506,
+    way: ['entrance_flashSale'],
+    page: 'ViewSeckillGiftGroup',
+    waitsDays: 3,
+    redPoint: false,
+    act: game => pay(game, 'btn_buy'),
+    pays: gold(3000),
+    isDaily: true,
   },
   growthGift(10066, 852_601),
   growthGift(10067, 852_611),

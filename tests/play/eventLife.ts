@@ -1,6 +1,7 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { Role } from '../../server/roles'
 import type { Player } from './Player'
+import type { NodeGame } from './startGame'
 
 /** One event's line in `tests/eventLives.test.ts`. A file in `tests/events/` exports a list of these. */
 export interface EventLife {
@@ -11,14 +12,20 @@ export interface EventLife {
   readonly page: string
   /** False: it begins without a red point. */
   readonly redPoint?: boolean
-  /** What has to happen before there is something to claim: deeds, items. The event runs by then. */
-  arrange?(role: Role): void
+  /** What has to happen before there is something to claim: deeds, items, a wait. The event runs by then. */
+  arrange?(role: Role, game: NodeGame): unknown
   /** Claims or buys one thing, on the open page. */
-  act(game: Player): Promise<void>
+  act(game: Player, role: Role): Promise<void>
   /** What that brings; where chance decides, the ids of the items of which some must come. */
   readonly pays: Drop | readonly number[]
   /** The same can be had again on the next day. */
   readonly isDaily?: boolean
+  /** Its page closes with the act. On the next day all is arranged again, and the page opened anew. */
+  readonly closes?: boolean
+  /** How the prize is seen and put away, where that is not `takeRewards`. */
+  takePrize?(game: Player): Promise<void>
+  /** So many days pass first, in which other offers behind its entrance run out. */
+  readonly waitsDays?: number
 }
 
 /** Taps, and waits until panels have sprung up or shrunk away. */
@@ -51,7 +58,7 @@ export async function openInHub(game: Player, clientType: number): Promise<void>
   if (!(await game.sees('ViewActivity'))) await tap(game, 'entrance_activities')
   await game.see('list_activitys')
   for (const arrow of ['ViewActivity > btn_right', 'ViewActivity > btn_left'])
-    for (let turn = 0; turn < 60 && !(await isInReach(game, icon)); turn++) await tap(game, arrow)
+    for (let turn = 0; turn < 100 && !(await isInReach(game, icon)); turn++) await tap(game, arrow)
   // A tap on the strip while it moves only stops it.
   let place = ''
   await game.until('end of the scrolling', async () => {

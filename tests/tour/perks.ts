@@ -20,6 +20,8 @@ export default (async (game, station) => {
   await station('level fund', 'ViewGrowUpFundMain')
   await tap(game, 'tab_10524')
   await station('co-op fund')
+  await tap(game, 'tab_10525')
+  await station('trial fund')
   await tap(game, 'ViewGrowUpFundMain > btn_close')
 
   did(role, 'bought', { exchange: 3, count: 13 })

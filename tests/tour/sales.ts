@@ -34,7 +34,13 @@ export default (async (game, station) => {
   await station('day packs', 'ViewCheapGift')
   await tap(game, 'tab_week')
   await station('week packs')
-  for (const [name, clientType] of Object.entries({ trail: 10156, picks: 10187, stairs: 10521 })) {
+  for (const [name, clientType] of Object.entries({
+    trail: 10156,
+    picks: 10187,
+    stairs: 10521,
+    gems: 10157,
+    runes: 10188,
+  })) {
     await openInHub(game, clientType)
     await station(name, 'ViewActivityMakeMoney')
   }

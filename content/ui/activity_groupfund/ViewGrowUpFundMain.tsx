@@ -14,6 +14,7 @@ export const ViewGrowUpFundMain = eventPage(
         level: { colour: '#2b7fd9', picture: 'graduation-cap', motif: ['star', 'gem-stone'] },
         score: { colour: '#d98a1a', picture: 'trophy', motif: ['gem-stone', 'sports-medal'] },
         rounds: { colour: '#1aa6a0', picture: 'handshake', motif: ['water-wave', 'gem-stone'] },
+        trials: { colour: '#c2453a', picture: 'crossed-swords', motif: ['shield', 'gem-stone'] },
       },
       { btn_state: ['on sale', 'bought'] },
     ),

@@ -4,10 +4,12 @@ import { GearShelf } from '../theme/shelves'
 /** Packs that open one after the other, or a few picked ones. */
 export const ViewActivityMakeMoney = eventPage(
   {
-    ...facesBy('layout', {
-      trail: { colour: '#c9782b', picture: 'national-park', motif: ['footprints', 'wrapped-gift'] },
-      picks: { colour: '#6a4be0', picture: 'glowing-star', motif: ['gem-stone', 'ribbon'] },
-      stairs: { colour: '#d9a312', picture: 'money-bag', motif: ['coin', 'ladder'] },
+    ...facesBy('chain', {
+      10156: { colour: '#c9782b', picture: 'national-park', motif: ['footprints', 'wrapped-gift'] },
+      10157: { colour: '#1a9fb0', picture: 'desert-island', motif: ['footprints', 'gem-stone'] },
+      10187: { colour: '#6a4be0', picture: 'glowing-star', motif: ['gem-stone', 'ribbon'] },
+      10188: { colour: '#a43fc2', picture: 'crystal-ball', motif: ['sparkles', 'ribbon'] },
+      10521: { colour: '#d9a312', picture: 'money-bag', motif: ['coin', 'ladder'] },
     }),
     titleSample: 'event_10156',
     line: 'pack_chain_trail',

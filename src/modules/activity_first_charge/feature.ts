@@ -1,6 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { addEvent, hasRedPoint, shownEvent } from '@/modules/activitys/events'
+import { addEvent, hasRedPoint, refreshEvents, shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { gearsOf } from '@/modules/activitys/gears'
 import { greetWith, holdPopUpsBehind } from '@/modules/activitys/greeting'
@@ -81,7 +81,8 @@ function offerOneYuan(): void {
       wanted: () =>
         id === (PageGlobals.isTikTokIOS() ? EntranceId.oneYuanDouyin : EntranceId.oneYuan) &&
         offer.refreshFirstRMBChargeTimeLimitBtn(),
-      countdown: { key: () => ONE_YUAN_COUNTDOWN },
+      // The raffle waits for its place.
+      countdown: { key: () => ONE_YUAN_COUNTDOWN, over: refreshEvents },
       changes: [[RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE]],
     })
 }

@@ -15,7 +15,7 @@ export function plugIn(): void {
       wanted: ({ m_atyID }) => store.pigOf(m_atyID) && game.mayRecharge(),
       redPoint: ({ m_atyID }) => {
         const pig = store.pigOf(m_atyID)
-        return pig?.m_isLastBattle && store.m_lastGroupCount.battleCount !== pig.battleCount
+        return pig?.m_isLastBattle && !store.wasSeen(pig)
       },
     })
   endHooks.goldPig = {

@@ -41,7 +41,7 @@ export class ActivityMakeMoneyControl extends EventPage<UI_ViewActivityMakeMoney
     const positions = VoActivityMakeMoneyControl.getInstance().getServerData(this.activityID)
     // On the trail, what is taken goes to the end and the others move up.
     if (layout === 'trail') positions.sort((a, b) => Number(a.isSaleOut) - Number(b.isSaleOut))
-    view.c_layout.page = layout
+    view.c_chain.selectedPage = clientType
     view.m_txt_title.text = word(`event_${clientType}` as string)
     view.m_txt_info.text = word(`pack_chain_${layout}`)
     view.m_list_gift.fill(positions.map(packOf), showPack)

@@ -1,5 +1,5 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
-import { shownEvent } from '@/modules/activitys/events'
+import { refreshEvents, shownEvent } from '@/modules/activitys/events'
 import type { PigFilling } from '@/modules/battle/public_ui/endHooks'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { PTCL_S_Activity_SyncBattleGiveDiamond } from '@/modules/protocol/activitypoundgoldpig'
@@ -26,6 +26,13 @@ export class VoImpactGoldPigControl extends ActivityRecords<PTCL_S_Activity_Sync
   static readonly getInstance = single(() => new VoImpactGoldPigControl())
 
   private readonly role = perRole(() => ({ seen: undefined as PigFilling | undefined }))
+
+  /** Who has looked at a pig knows how the next one begins. */
+  override take(told: PTCL_S_Activity_SyncBattleGiveDiamond): void {
+    if (this.role.seen && !told.battleCount)
+      this.role.seen = { rechargeGroup: told.rechargeGroupID, battleCount: 0 }
+    super.take(told)
+  }
 
   /** Nothing while the activity has no pig to fill. */
   pigOf(activityID: number): VoImpactGoldPigData | undefined {
@@ -59,7 +66,14 @@ export class VoImpactGoldPigControl extends ActivityRecords<PTCL_S_Activity_Sync
     return this.role.seen ?? (pig && !pig.m_isLastBattle ? pig : NONE)
   }
 
+  wasSeen({ rechargeGroup, battleCount }: PigFilling): boolean {
+    const { seen } = this.role
+    return seen?.rechargeGroup === rechargeGroup && seen.battleCount === battleCount
+  }
+
   markSeen(pig: PigFilling): void {
+    if (this.wasSeen(pig)) return
     this.role.seen = pig
+    refreshEvents()
   }
 }
