@@ -1,7 +1,9 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { diamonds, Good, gold } from '../../content/mall'
 import { item } from '../../content/rows'
+import { setAttribute } from '../../server/attributes'
 import { give } from '../../server/bag'
 import { battleEnded } from '../../server/battleEnd'
 import { trialOf } from '../../server/braveTrials'
@@ -38,17 +40,16 @@ const taskFund = (clientType: number, goal: number, pays: EventLife['pays']): Ev
   pays,
 })
 
-const ladderFund = (clientType: number, arrange?: EventLife['arrange']): EventLife => ({
+const ladderFund = (clientType: number): EventLife => ({
   clientType,
   way: ['entrance_growthFund'],
   page: 'ViewGrowUpFundMain',
-  arrange,
   // The free prizes that the veteran had reached were mailed when the fund ended before.
-  redPoint: !!arrange,
+  redPoint: false,
   async act(game) {
     await pay(game, 'ViewGrowUpFundMain > btn_buy')
     await game.seeNo('ViewGrowUpFundMain > btn_buy')
-    await tap(game, 'vip_list > click')
+    await tap(game, 'tier_1 > vip_list > click')
   },
   pays: [Good.stone],
 })
@@ -133,12 +134,21 @@ export default [
   taskFund(10010, 100, diamonds(200)),
   { ...taskFund(10030, 200, [ItemId.rainbow]), takePrize: takeRewardsAndChest },
   { ...taskFund(10032, 10, [ItemId.diamond]), takePrize: takeRewardsAndChest },
-  ladderFund(10522),
+  // Below the last tier: a fund that has paid all is gone.
+  { ...ladderFund(10522), arrange: role => setAttribute(role, Attr.ROLE_ATTR_LEVEL, 29) },
   ladderFund(10523),
-  ladderFund(10525, role => {
-    trialOf(role, 1).best = 3600
-    did(role, 'clearedTrial', { chapter: 1 })
-  }),
+  {
+    ...ladderFund(10524),
+    arrange: role => did(role, 'reachedWave', { fightType: FightType.cooperation, count: 5 }),
+  },
+  {
+    ...ladderFund(10525),
+    redPoint: true,
+    arrange(role) {
+      trialOf(role, 1).best = 3600
+      did(role, 'clearedTrial', { chapter: 1 })
+    },
+  },
   party(10158),
   party(10159),
   redPacket(10118),
