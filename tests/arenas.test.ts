@@ -171,7 +171,7 @@ test('the limit challenge lends its featured hero to a team of the own, and reli
   await player.enter(Mode.limit)
   await game.see('list_hero > txt_equipment#0', '+20')
   await tap(game, 'prize_3')
-  await game.see('ViewPrizeBubble > txt_count', 'x20')
+  await game.see('ViewPrizeBubble', 'x20')
   await game.tap(await game.placeOf('prize_3'))
   await game.seeNo('ViewPrizeBubble')
   await tap(game, 'btn_join')

@@ -81,6 +81,7 @@ export const ItemHeroIcon = component(
       name="txt_equipment"
       sample="+8"
       color="#ffe07a"
+      stroke={[5, theme.colours.ink]}
       right={7}
       top={32}
       height={24}

@@ -27,7 +27,7 @@ export const ViewKingLeagueMainNew = component(
     </row>
     <column grow={1} justify="center" align="center" gap={14}>
       <PanelDan name="item_dan" />
-      <Amount held width={200} picture={icon('trophy', 36)} text="txt_score" sample="240" />
+      <Amount held width={200} picture={icon('glowing-star', 36)} text="txt_score" sample="240" />
       <column left={0} top={30} gap={18}>
         <SideButton name="btn_dan" title={['段位', 'Tiers']} picture="military-medal" />
         <SideButton name="btn_history" title={['历史', 'History']} picture="scroll" />

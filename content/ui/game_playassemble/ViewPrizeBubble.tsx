@@ -2,7 +2,7 @@ import { component } from '#views'
 import { bubble } from '../../art/frames'
 import { theme } from '../../theme'
 import { ItemSlot } from '../theme/cells'
-import { Body, Heading, Note } from '../theme/texts'
+import { Heading, Note } from '../theme/texts'
 
 /** What a prize for wins is, above its cell. */
 export const ViewPrizeBubble = component(
@@ -15,7 +15,6 @@ export const ViewPrizeBubble = component(
     <column width={190}>
       <Note name="txt_wins" sample="Wins: 12" height={28} />
       <Heading name="txt_name" sample={['黄金宝箱', 'Golden chest']} size={24} height={34} />
-      <Body name="txt_count" sample="x300" size={24} height={30} />
     </column>
   </row>,
 )

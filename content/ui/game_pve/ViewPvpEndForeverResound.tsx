@@ -24,7 +24,7 @@ export const ViewPvpEndForeverResound = component(
     <column center width={600} height={1136} padding={[90, 0, 0, 0]} gap={24}>
       <ItemPvpEndBanner name="item_banner" margin={[0, 0, 30, 0]} />
       <ItemPvpEndResult name="result_me" pages={resound} />
-      <stack height={200}>
+      <stack height={200} margin={[24, 0, 0, 0]}>
         <ItemPvpEndResult
           name="result_other"
           pages={{ ...resound, camp_type: 'other side' }}

@@ -53,10 +53,15 @@ export function showCard(card: Card, hero: VOItemHero): void {
   }
 }
 
-function showNextLevel(card: Card, { levelData: row }: VOItemHero): void {
-  if (row?.cost.length) showProgress(card.m_bar, cardsFor(row), row.needCount)
-  else showProgress(card.m_bar, 1, 1, word('hero_level_top'))
-  const isReady = VOHeroCultivateControl.getInstance().isHeroCultivateLvUp(row)
+/** The cards that the player has of those that the hero's next level needs. */
+export function showCardsHeld(bar: UI_ProgressCommon, { levelData: row }: VOItemHero): void {
+  if (row?.cost.length) showProgress(bar, cardsFor(row), row.needCount)
+  else showProgress(bar, 1, 1, word('hero_level_top'))
+}
+
+function showNextLevel(card: Card, hero: VOItemHero): void {
+  showCardsHeld(card.m_bar, hero)
+  const isReady = VOHeroCultivateControl.getInstance().isHeroCultivateLvUp(hero.levelData)
   card.c_progress_state.page = isReady ? 'ready' : 'cards missing'
 }
 

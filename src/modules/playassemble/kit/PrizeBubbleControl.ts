@@ -27,7 +27,6 @@ export class PrizeBubbleControl extends PanelControl<UI_ViewPrizeBubble> {
     const { prize, wins } = this.shown
     view.m_txt_wins.text = word('league_wins', wins)
     view.m_txt_name.text = showItem(view, prize)?.data.database.getName() ?? ''
-    view.m_txt_count.text = `x${prize.dropNum}`
   }
 }
 
