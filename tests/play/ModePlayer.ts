@@ -44,7 +44,8 @@ export class ModePlayer extends Duelist {
         await game.moveTo([320, to])
         await game.wait(300)
         await game.letGo([320, to])
-        await game.wait(500)
+        // The list has to come to rest before it takes a tap.
+        await game.wait(900)
       }
     return card
   }
