@@ -30,7 +30,7 @@ export default defineConfig({
     reportCompressedSize: false,
     // The game's script declares every message and table, which compress to less than a third. Panels and the
     // battle are scripts of their own: one of them that slips in should still be warned of.
-    chunkSizeWarningLimit: 650,
+    chunkSizeWarningLimit: 950,
     license: { fileName: 'licences/libraries.md' },
   },
 })

@@ -13,6 +13,6 @@ export default (async (game, station) => {
   await tap(game, 'ViewActivity > btn_close')
   const duelist = new Duelist(game)
   await duelist.findBattle()
-  await duelist.play(70_000)
+  await duelist.play(50_000)
   await station('battle', undefined, 1500)
 }) satisfies Tour

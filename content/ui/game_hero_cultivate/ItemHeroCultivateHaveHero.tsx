@@ -33,8 +33,8 @@ export const ItemHeroCultivateHaveHero = component(
         gap={6}
         selection="none"
         grow={1}
-        height={114}
-        padding={[8, 6, 0, 0]}
+        height={120}
+        padding={[14, 12, 0, 0]}
         margin={[-8, -6, 0, 0]}
         sample={3}
       />

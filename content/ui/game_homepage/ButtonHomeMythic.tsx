@@ -8,7 +8,7 @@ export const ButtonHomeMythic = button(
   { width: 80, height: 60 },
   <>
     <image fill src={plate('red')} />
-    <loader name="loader_key" center="x" top={-14} width={50} height={50} sample={icon('old-key', 50)} />
+    <loader name="loader_key" center="x" top={-2} width={38} height={38} sample={icon('old-key', 50)} />
     <Count name="txt_level" sample="5" size={22} right={6} top={6} width={28} height={28} />
     <Caption name="txt_power" sample="100/100" size={18} left={2} right={2} bottom={4} height={22} />
   </>,

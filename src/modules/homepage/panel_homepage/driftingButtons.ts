@@ -9,8 +9,9 @@ import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { HomePageControl } from './HomePageControl'
 
-/** Side by side between the entrances: where the left upper corner of each button may be. */
-const AREA = { left: 200, top: 235, step: 68, width: 10, height: 110 }
+/** Side by side between the entrances, at the heroes' feet: where the left upper corner of each button may be. */
+const AREA = { left: 206, top: 356, step: 76, width: 14, height: 14 }
+const SCALE = 0.75
 
 export interface DriftingButton {
   /** 0 the daily red packet, 1 the single recharge, 2 the festival. */
@@ -44,6 +45,7 @@ export function addDriftingButton(button: DriftingButton): void {
       view = UI_ButtonHomeTimed.createInstance()
       view.name = `drifting_${button.area}`
       view.icon = button.icon
+      view.scaleX = view.scaleY = SCALE
       view.onClick(view, button.open)
       Object.assign(view, anywhere())
     }
