@@ -48,6 +48,7 @@ export default (async (game, station) => {
   await takeRewards(game)
 
   await tap(game, 'ViewActivityLuckRaffle > btn_close', 'entrance_bingo')
+  await game.seeNo('ViewCaptainTreasurePopup')
   await strip('bingo', 'btn_draw', 150, 500, 1050, 1200, 1400)
   await takeRewards(game)
   give(role, [balls(20)])
