@@ -14,9 +14,14 @@ import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
 import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ItemUtils } from '@/utils/ItemUtils'
+import { Good } from '../content/mall'
 import { settings } from '../content/settings'
+import { setAttribute } from '../server/attributes'
+import { countOf } from '../server/bag'
 import { dailyWinPrizeOf } from '../server/dailyWin'
+import { endEvent, startEvent } from '../server/events/course'
 import { ladderToday } from '../server/ladder'
 import { type NodeGame, newPlayer } from './play/startGame'
 import { endBattle, type Verdict } from './play/verdict'
@@ -313,4 +318,18 @@ describe('offers', () => {
     expect(open.mock.calls.map(([activity]) => activity)).toEqual([7, 7])
     await leave()
   })
+})
+
+test("a loss shows what a party gives for it, and the next one without a party doesn't", async () => {
+  const { role } = game.onServer
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 5)
+  startEvent(role, 10158)
+  const before = countOf(role, Good.stone)
+  await end({ won: false, score: 101 })
+  await game.see('item_consolation', `x${countOf(role, Good.stone) - before}`)
+  await leave()
+  endEvent(role)
+  await end({ won: false })
+  expect(await game.sees('item_consolation')).toBe(false)
+  await leave()
 })

@@ -77,7 +77,7 @@ export default {
               companionPrize,
               monthCardWinPrize: byCard,
             },
-            loster: { lostDec },
+            loster: { lostDec, prize: isWon ? [] : summed(prizes) },
           },
         ],
       ]),

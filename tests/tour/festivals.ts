@@ -1,6 +1,7 @@
 import { endEvent, startEvent } from '../../server/events/course'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
+import { endBattle } from '../play/verdict'
 
 export default (async (game, station) => {
   await game.until('the festival', async () => {
@@ -26,4 +27,9 @@ export default (async (game, station) => {
   await takeRewards(game)
   await game.wait(1000)
   await station('gods', 'ViewActivityBeless')
+  await tap(game, 'ViewActivityBeless > btn_close')
+
+  startEvent(game.onServer.role, 10158)
+  await endBattle(game, { won: false, damage: [[900, 100], [500]] })
+  await station('lost at a party', 'item_consolation', 2500)
 }) satisfies Tour

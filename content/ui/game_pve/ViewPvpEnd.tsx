@@ -8,6 +8,7 @@ import { Backdrop } from '../theme/Page'
 import { Count, Quiet } from '../theme/texts'
 import { ItemPvpEndBanner } from './ItemPvpEndBanner'
 import { ItemPvpEndBestHero } from './ItemPvpEndBestHero'
+import { ItemPvpEndConsolation } from './ItemPvpEndConsolation'
 import { ItemPvpEndLogPanel } from './ItemPvpEndLogPanel'
 import { ItemPvpEndRank } from './ItemPvpEndRank'
 import { ItemPvpEndResult } from './ItemPvpEndResult'
@@ -49,6 +50,7 @@ export const ViewPvpEnd = component(
         ...slideIn('result_other', 400, 250),
         ...slideIn('result_me', -400, 350),
         ...fadeIn({ child: 'item_best', at: 650 }),
+        ...fadeIn({ child: 'item_consolation', at: 800 }),
         { child: 'btn_ensure', property: 'visible', at: CONFIRM_AT, ms: 0, from: [0], to: [1] },
         ...popIn({ child: 'btn_ensure', at: CONFIRM_AT }),
       ],
@@ -131,6 +133,7 @@ export const ViewPvpEnd = component(
           <Count name="txt_num" sample="x20" />
         </row>
       </stack>
+      <ItemPvpEndConsolation name="item_consolation" right={0} top={70} />
       <ButtonIcon
         name="btn_hurtSummary"
         title={['伤害统计', 'Damage']}

@@ -389,7 +389,11 @@ export class PTCL_T_FightBalance_KingsLeague extends struct(1600, () => ({
   prize: list(PTCL_T_Reward),
 })) {}
 
-export class PTCL_T_FightBalance_Loser extends struct(1601, () => ({ lostDec: list(PTCL_T_Reward) })) {}
+export class PTCL_T_FightBalance_Loser extends struct(1601, () => ({
+  lostDec: list(PTCL_T_Reward),
+  /** What festivals give all the same. */
+  prize: list(PTCL_T_Reward),
+})) {}
 
 export class PTCL_T_FightBalance_Prize extends struct(1602, () => ({ prize: list(PTCL_T_Reward) })) {}
 

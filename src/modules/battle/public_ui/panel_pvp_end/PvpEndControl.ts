@@ -6,6 +6,7 @@ import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemPvpEndReward, UI_ViewPvpEnd } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { showDrops } from '@/modules/panels/drops'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { single } from '@/utils/single'
@@ -98,6 +99,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     this.showVerdict()
     this.showPlayers()
     this.showBestHero()
+    this.showConsolation()
     showBattlePing(view.m_ItemLogPanel)
     SoundControl.getInstance().playSoundById(won ? EndSound.won : EndSound.lost)
     view.t_moveUp.toStart()
@@ -146,6 +148,13 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     view.m_loader_icon.url = heroIconOf(this.me, best.heroID)
     view.m_progress_share.value = best.percent
     view.m_progress_share.title = `${WordControl.getInstance().getWord('UI_describe_152')} ${best.percent}%`
+  }
+
+  private showConsolation(): void {
+    const { m_item_consolation: view } = this.view
+    const prizes = this.record.getCarnivalPrizeData()
+    view.visible = prizes.length > 0
+    showDrops(view.m_list_prize, prizes)
   }
 
   // --- the rewards ---

@@ -167,6 +167,11 @@ export class VOPvpEndControl {
     return VOItemFactory.createItemDataBy(DropType.themeMedals, true, medals ?? 0)
   }
 
+  /** What festivals have given for a lost ladder battle. After a win that is part of the prize. */
+  getCarnivalPrizeData(): VOItemBase[] {
+    return itemsOf(this.m_serviceData?.battle.getObj(0)?.loster.prize ?? [])
+  }
+
   /** What a grid of rewards shows: the chest that found no room, medals, and `list`, which has what events add too. */
   updateRewardTotalList(list: readonly VOItemBase[]): VOItemBase[] {
     const medals = this.getThemeVoItem()

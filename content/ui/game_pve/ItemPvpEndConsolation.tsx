@@ -1,0 +1,19 @@
+import { component } from '#views'
+import { theme } from '../../theme'
+import { DropList } from '../theme/lists'
+import { Caption } from '../theme/texts'
+
+/** What festivals give for a lost battle. */
+export const ItemPvpEndConsolation = component(
+  { width: 120, height: 34 + theme.cell.size * 2 + 8 },
+  <column fill gap={4} align="center">
+    <Caption text={['活动奖励', 'Event prize']} size={20} width={120} height={30} align="center" />
+    <DropList
+      name="list_prize"
+      layout="column"
+      width={theme.cell.size}
+      height={theme.cell.size * 2 + 8}
+      sample={1}
+    />
+  </column>,
+)
