@@ -3,15 +3,19 @@ import { word } from '@/globals/word'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { DAILY_POINTS } from '@/modules/task/taskKinds'
 import { RechargeTableData } from '@/staticdata/shop'
+import { EVENT_MAIL } from '../content/gameEvent'
 import { item } from '../content/rows'
+import { SEASON_DAYS } from '../content/seasons'
 import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
 import { absence } from '../server/events/calendar'
+import { endEvent } from '../server/events/course'
+import { annexOf, mailsOf } from '../server/mailbox'
 import { showIdOf } from '../server/people'
 import { rowOf } from '../server/tables'
 import { maySell } from '../server/till'
 import { anotherVeteran } from './play/anotherPlayer'
-import { pay, takeRewards, tap } from './play/eventLife'
+import { openInHub, pay, takeRewards, tap } from './play/eventLife'
 import type { Player } from './play/Player'
 import { veteran } from './play/startGame'
 
@@ -79,7 +83,10 @@ test('he signs in once a day, and his tasks unlock gifts', async () => {
 })
 
 test('he buys each month card once for less, and the tab goes with the present for both', async () => {
-  await tap(ben, 'tab_cards')
+  await tap(ben, 'ViewFriendsActivityMain > btn_close')
+  await openInHub(ben, 10155)
+  await ben.see('gift_monthCard > btn_buy', '18')
+  await tap(ben, 'btn_close', 'entrance_oldFriends', 'tab_cards')
   for (const card of ['gift_monthCard', 'gift_luxuryCard']) {
     await ben.wait(3000)
     await pay(ben, `${card} > btn_buy`)
@@ -90,4 +97,20 @@ test('he buys each month card once for less, and the tab goes with the present f
   expect(await gain(ben, ItemId.rainbow, 'gift_bothCards > btn_buy')).toBe(20)
   await ben.seeNo('tab_cards')
   await ben.see('txt_bound')
+})
+
+test('what they have earned and not claimed is mailed once, when the return and the season are over', async () => {
+  const mailed = (game: Player, id: number): number[] =>
+    mailsOf(game.onServer.role)
+      .filter(({ letter }) => letter.mailID === EVENT_MAIL)
+      .flatMap(mail => annexOf(mail).flatMap(({ dropID, dropNum }) => (dropID === id ? dropNum : [])))
+  endEvent(ben.onServer.role)
+  const before = [mailed(ben, ItemId.diamond).length, mailed(ann, ItemId.diamond).length]
+  // Two tasks pay 20 diamonds each, and their hearts reach the gift of 80.
+  did(ben.onServer.role, 'openedChest', { item: 1, count: 3 })
+  did(ben.onServer.role, 'raisedHero', { hero: 101, level: 2, count: 2 })
+  give(ann.onServer.role, [item(DAILY_POINTS, 600)])
+  await ben.passDays(SEASON_DAYS - 2)
+  expect(mailed(ben, ItemId.diamond).slice(before[0])).toContain(120)
+  expect(mailed(ann, ItemId.diamond).slice(before[1])).toEqual([60])
 })

@@ -78,8 +78,14 @@ function followRound(role: Role, id: number): void {
 }
 
 function endRound(role: Role, run: Run): void {
-  const owed = summed(rulesFor(run).flatMap(({ ended }) => ended?.(role, run) ?? []))
-  if (owed.length) sendMail(role, { mailID: EVENT_MAIL, annex: owed })
+  mailUnclaimed(
+    role,
+    rulesFor(run).flatMap(({ ended }) => ended?.(role, run) ?? []),
+  )
+}
+
+export function mailUnclaimed(role: Role, owed: readonly Drop[]): void {
+  if (owed.length) sendMail(role, { mailID: EVENT_MAIL, annex: summed(owed) })
 }
 
 // For scenarios, the tour, and whoever runs the server.

@@ -11,6 +11,7 @@ import {
   OldFriendBackRechargeTableData,
   OldFriendBackSignTableData,
 } from '@/staticdata/events'
+import { TaskTableData } from '@/staticdata/home'
 import { DateUtils } from '@/utils/DateUtils'
 import { RETURN_DAYS, REUNION_HEART } from '../../content/oldFriends'
 import { item } from '../../content/rows'
@@ -21,12 +22,13 @@ import { countOf, give, take } from '../bag'
 import { did, unnoticed } from '../deeds'
 import { roll } from '../drops'
 import { absence } from '../events/calendar'
+import { mailUnclaimed } from '../events/course'
 import type { Feature } from '../features'
 import { cardOf, findByShowId, showIdOf } from '../people'
-import { kept, type Role, tell } from '../roles'
-import { keptForSeason } from '../seasons'
+import { kept, keptFor, type Role, tell } from '../roles'
+import { seasonNumber } from '../seasons'
 import { rowsOf } from '../tables'
-import { tellTasks } from '../tasks'
+import { claim as claimTask, tellTasks } from '../tasks'
 import { purchasesOf } from '../till'
 import { dayOf, now } from '../time'
 
@@ -42,13 +44,39 @@ const newReturn = () => ({ signDays: [] as number[], isBind: false, activityRewa
 
 const returns = kept('old friends: returns', () => ({ untilDay: 0, turn: 0, ...newReturn() }))
 
-const invitations = keptForSeason('old friends: invitations', () => ({
+const newInvitations = () => ({
   shared: false,
   sumActivity: 0,
   activityReward: [] as number[],
   beBindNumber: 0,
   bindReward: [] as number[],
-}))
+})
+
+const invitations = keptFor('old friends: invitations', seasonNumber, newInvitations, (role, last) =>
+  mailUnclaimed(role, [
+    ...prizesDue(
+      rowsOf(OldFriendActiveInviteTableData),
+      last.bindReward,
+      ({ id }) => last.beBindNumber >= id,
+    ),
+    ...prizesDue(
+      rowsOf(OldFriendActiveSumActivityTableData),
+      last.activityReward,
+      ({ score }) => last.sumActivity >= score,
+    ),
+  ]),
+)
+
+interface Gift {
+  readonly id: number
+  readonly prize: readonly Drop[]
+}
+
+const prizesDue = <Row extends Gift>(
+  rows: readonly Row[],
+  taken: readonly number[],
+  isReached: (row: Row) => boolean,
+): Drop[] => rows.flatMap(row => (isReached(row) && !taken.includes(row.id) ? row.prize : []))
 
 function sideOf(role: Role): number {
   if (attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < settings.old_friend_active_cond_score.value)
@@ -73,6 +101,31 @@ export function beginReturn(role: Role): void {
   tellFriends(role)
 }
 
+/** What was earned and not claimed comes by mail. The hearts of unclaimed tasks still count for the gifts. */
+function endReturn(role: Role): void {
+  const state = returns(role)
+  const ofTasks = rowsOf(TaskTableData)
+    .filter(isReturnTask)
+    .flatMap(({ id }) => claimTask(role, id) ?? [])
+  const isHeart = ({ dropID }: Drop): boolean => dropID === REUNION_HEART
+  const hearts = ofTasks
+    .filter(isHeart)
+    .reduce((sum, { dropNum }) => sum + dropNum, countOf(role, REUNION_HEART))
+  mailUnclaimed(role, [
+    ...ofTasks.filter(drop => !isHeart(drop)),
+    ...prizesDue(
+      rowsOf(OldFriendBackActivityTableData),
+      state.activityReward,
+      ({ cost }) => hearts >= cost[0].dropNum,
+    ),
+  ])
+  state.untilDay = 0
+  tellTasks(role)
+}
+
+const isReturnTask = ({ clientType }: { clientType?: number }): boolean =>
+  clientType === ReturnTasks.gifts || clientType === ReturnTasks.cards
+
 function pay(role: Role, rewards: readonly Drop[]) {
   give(role, rewards)
   tellFriends(role)
@@ -80,7 +133,7 @@ function pay(role: Role, rewards: readonly Drop[]) {
 }
 
 /** Pays a row once, if the role has come far enough for it. */
-function claim<Row extends { id: number; prize: readonly Drop[] }>(
+function claim<Row extends Gift>(
   role: Role,
   side: number,
   row: Row | undefined,
@@ -170,6 +223,8 @@ export const feature: Feature = {
   messages: answers,
   welcome: tellFriends,
   newDay(role) {
+    const { untilDay } = returns(role)
+    if (untilDay && untilDay <= dayOf()) endReturn(role)
     // A veteran counts as returned on its first day, but begins as one who invites.
     if (absence(role).returned === dayOf() && dayOf(role.created) < dayOf()) beginReturn(role)
     else tellFriends(role)
@@ -180,11 +235,12 @@ export const feature: Feature = {
     if (isActivity) invitations(role).sumActivity += deed.count
     if (isActivity || deed.name === 'reachedScore') tellFriends(role)
   },
-  taskRound(role, { clientType }) {
-    if (clientType !== ReturnTasks.gifts && clientType !== ReturnTasks.cards) return undefined
-    if (sideOf(role) !== Side.returning) return 0
+  taskRound(role, task) {
+    if (!isReturnTask(task)) return undefined
+    // They last until `endReturn` has seen them.
+    if (!returns(role).untilDay || sideOf(role) === Side.none) return 0
     // The cheaper cards are there once for a role, and so is the task for them.
-    return clientType === ReturnTasks.cards ? 1 : returns(role).turn
+    return task.clientType === ReturnTasks.cards ? 1 : returns(role).turn
   },
   refusesRecharge(role, { id }, count) {
     const discount = discountOf(id)

@@ -1,3 +1,4 @@
+import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ViewMonthCardPage } from '@/guicode/viewuicode/activity_old_friends'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -13,6 +14,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { DropTableData } from '@/staticdata/items'
 import { CHEAPER_CARDS, cheaperRowOf, checkOldFriendsMonthCardState } from '../cardDiscount'
 import { ReturnTasks } from '../sides'
 
@@ -41,7 +43,7 @@ function cardLines(card: MonthlyCard): Line[] {
       key,
       icon: pictureOf(key),
       title: word(row.name),
-      info: word('old_friends_card_info', row.prize[0]?.dropNum, days, days * daily),
+      info: word('old_friends_card_info', row.prize[0]?.dropNum, days, days * daily) + gemShare(card, daily),
       prize,
       isPrecious: isOnOffer,
       formerMoney: usual?.money,
@@ -50,6 +52,16 @@ function cardLines(card: MonthlyCard): Line[] {
       second: isOnOffer ? undefined : { title: word('old_friends_card_look'), tap: openMonthCards },
     }),
   ]
+}
+
+/** " (+10%)", or nothing without the gem. */
+function gemShare(card: MonthlyCard, daily: number): string {
+  const drop = settingOf(
+    card === CardType.luxury ? 'privilege_luxury_month_card_prizeid' : 'privilege_month_card_prizeid',
+  )
+  const shown = DropTableData.getData(Number(drop))?.showDropItemList
+  const plain = shown?.find(({ dropID }) => dropID === ItemId.diamond)?.dropNum ?? daily
+  return daily > plain ? ` (+${Math.round((100 * (daily - plain)) / plain)}%)` : ''
 }
 
 function taskLine({ id, state, tableData }: VOTask): Line {
