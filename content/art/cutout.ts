@@ -24,8 +24,19 @@ export function cutout({ icon, joint: [x, y], size, strokes, turn = 0, flip }: C
   const kept = strokes ? all.filter((_, i) => strokes.some(([from, to]) => i >= from && i <= to)) : all
   const scale = size / 32
   const place = `rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) translate(${-x} ${-y})`
-  return `<g fill="none" transform="${place}">${kept.join('')}${defs}</g>`
+  return `<g fill="none" transform="${place}">${kept.join('')}${offThePixel(defs, scale)}</g>`
 }
+
+/**
+ * The renderer works out a filter's size twice, and crashes when the two differ. They can where it is a whole number of
+ * pixels, of which a point has two: such a filter is made a hair larger.
+ */
+const offThePixel = (defs: string, scale: number): string =>
+  defs.replace(/<filter [^>]*>/g, tag =>
+    tag.replace(/(?<= (?:width|height)=")[\d.]+/g, side =>
+      Number.isInteger(Number(side) * scale * 2) ? String(Number(side) + 0.01) : side,
+    ),
+  )
 
 /** The elements of a drawing that lie in no other one. */
 function topLevel(body: string): string[] {

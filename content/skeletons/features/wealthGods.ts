@@ -36,7 +36,7 @@ function god(drawing: string, gift: string): SkeletonSource {
 }
 
 export default {
-  wealthGod1: () => god('person-with-skullcap-light', 'tangerine'),
+  wealthGod1: () => god('person-with-skullcap-light', 'red-envelope'),
   wealthGod2: () => god('prince-light', 'money-bag'),
   wealthGod3: () => god('man-mage-light', 'coin'),
 } satisfies Skeletons
