@@ -18,6 +18,7 @@ import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
 import { annexOf, mailsOf } from '../server/mailbox'
+import { type OtherGame, reload } from './play/anotherPlayer'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
 
@@ -25,7 +26,7 @@ const game = await veteran()
 const { role } = game.onServer
 afterAll(() => game.stop())
 
-const [ANNIVERSARY, QIXI, GODS] = [10139, 10146, 10122]
+const [ANNIVERSARY, QIXI, GODS, TRAIN] = [10139, 10146, 10122, 1040501]
 
 beforeEach(async () => {
   vi.restoreAllMocks()
@@ -132,7 +133,12 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   expect(counts()).toEqual([magic - 10, favour + 10, gold + 550])
   await game.tap('goods_1')
   await seeHint(word('UI_describe_305'))
+  // What the player was asked about before midnight is gone after it, and nothing else is sold in its place.
+  await tap(game, 'goods_2')
+  vi.spyOn(dice, 'next').mockReturnValue(0.999)
   await game.passDays(1)
+  await game.tap('btn_type')
+  await seeHint(word('elf_shop_restocked'))
   await game.see('txt_number_of_times', '(3/3)')
   await game.seeNo('txt_bought')
 
@@ -210,4 +216,22 @@ test('three gods give each multiple once in a round, and recharges bring three t
   await game.seeNo('item_god_2 > txt_num')
   await game.tap('item_god_1')
   await seeHint(word('benediction_upper_limit'))
+})
+
+test("the birthday gift greets a later day's login once, and its ways lead out from under it", async () => {
+  for (const clientType of [ANNIVERSARY, TRAIN]) startEvent(role, clientType)
+  await game.passDays(1)
+  const again = await reload(game, game as OtherGame)
+  await again.reachHome()
+  await again.until('the birthday gift', async () => {
+    await again.closeGreetings()
+    return again.sees('ViewCelebrationNewMain')
+  })
+  await again.wait(500)
+  await tap(again, 'btn_receive')
+  await takeRewards(again)
+  await tap(again, 'btn_friends', 'ViewFriendsActivityMain > btn_close', 'btn_celebration')
+  await tap(again, 'ViewTrainMain > btn_close', 'ViewCelebrationNewMain > btn_close')
+  await again.closeGreetings()
+  await again.see('ViewHomePage')
 })

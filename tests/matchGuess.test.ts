@@ -26,6 +26,7 @@ test('stakes on one player add up; one beyond the tickets, or on a later stage, 
   await tap(game, RIGHT, 'ViewMatchGuessSupport > btn_support')
   expect([await game.see(LEFT), await game.see(RIGHT)]).toEqual(['20', '10'])
   for (const [posID, guessingNum] of [
+    [9, 5],
     [1, 9999],
     [1, -5],
     [17, 1],
@@ -33,7 +34,7 @@ test('stakes on one player add up; one beyond the tickets, or on a later stage, 
     SendActivity.__cs__p_actiivty_matchguess({ activityID: MATCH_GUESS, posID, guessingNum })
     await game.wait(200)
   }
-  expect(before - countOf(role, GUESS_TICKET)).toBe(30)
+  expect(before - countOf(role, GUESS_TICKET)).toBe(35)
 })
 
 test('guessing closes, the results come by themselves, and each stake pays what its button shows, once', async () => {
@@ -58,11 +59,19 @@ test('guessing closes, the results come by themselves, and each stake pays what 
     expect(countOf(role, GUESS_COIN) - before).toBe(shown)
     expect(shown > stake).toBe(store.serverdata!.m_guessMap.get(posID)!.status === 1)
   }
+})
+
+test('winnings that wait in an earlier stage and its second group are the first that "mine" shows', async () => {
+  await game.passDays(1)
+  await tap(game, 'btn_4', 'tab_me')
+  await game.see('panel_stage', '第2组')
+  await tap(game, 'btn_guess')
+  await takeRewards(game)
   await game.seeNo('tab_me > img_point')
 })
 
 test('winners move on, and the last day shows the champion and who went out when', async () => {
-  await game.passDays(5)
+  await game.passDays(4)
   await tap(game, 'tab_main')
   const at = (posID: number) => store.serverdata!.m_guessMap.get(posID)!
   const winnerOf = (left: number) => (at(left).status === 1 ? at(left) : at(left + 1)).player.nickName

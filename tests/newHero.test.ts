@@ -28,7 +28,7 @@ test("a stage's pack is bought once, and leaves its free prize and the other her
 test('the tasks open day by day, and one that is taken goes to the end', async () => {
   await tap(game, 'tab_road')
   await game.see('task_859201', '明日解锁')
-  await game.see('task_859202', '完成前面的任务后解锁')
+  await game.see('task_859202', '过几天解锁')
   did(role, 'summoned', { fightType: 1, hero: 101, count: 20 })
   await game.see('tab_road > img_point')
   await tap(game, 'task_859200 > btn_receive')

@@ -59,19 +59,16 @@ export async function openInHub(game: Player, clientType: number): Promise<void>
   await game.see('list_activitys')
   for (const arrow of ['ViewActivity > btn_right', 'ViewActivity > btn_left'])
     for (let turn = 0; turn < 100 && !(await isInReach(game, icon)); turn++) await tap(game, arrow)
-  // A tap on the strip while it moves only stops it.
-  let place = ''
-  await game.until('end of the scrolling', async () => {
-    const before = place
-    place = String(await game.placeOf(icon))
-    return place === before
-  })
-  // On a slow machine it may only have paused; a second tap does no harm.
+  // On a slow machine the strip may only have paused; a second tap does no harm.
   await tap(game, icon, icon)
 }
 
-/** Clear of the arrows at both ends of the strip. */
+/** At rest, and clear of the arrows at both ends of the strip. A tap on the strip while it moves only stops it. */
 async function isInReach(game: Player, icon: string): Promise<boolean> {
-  const [x] = (await game.sees(icon)) ? await game.placeOf(icon) : [0]
+  let [x] = (await game.glimpse(icon)) ?? [0]
+  for (let before = 0; x !== before; [x] = (await game.glimpse(icon)) ?? [0]) {
+    before = x
+    await game.wait(300)
+  }
   return x > 70 && x < 570
 }

@@ -79,8 +79,11 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
   ): void {
     const { prize, cost } = ActivityRandShopPrizeTableData.getData(goods.shopID)!
     const { activityID } = this.page
-    const buy = (): void =>
-      void (canPay(cost) && SendActivity.__cs__p_activity_randshopbuy({ activityID, pos, type }))
+    const buy = (): void => {
+      // The request names only a place, and midnight may have put other goods there while the player was asked.
+      if (this.store.getShopIDByType(type)[pos - 1]?.shopID !== goods.shopID) hint('elf_shop_restocked')
+      else if (canPay(cost)) SendActivity.__cs__p_activity_randshopbuy({ activityID, pos, type })
+    }
     showItem(cell, prize[0], false)
     cell.c_state.pageIf('bought', goods.isReceive)
     cell.m_list_cost.fill(cost, (price, drop) => {

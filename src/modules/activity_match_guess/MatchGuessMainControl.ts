@@ -53,6 +53,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
           title: 'guess_tab_me',
           part: new MatchGuessMeControl(view.m_panel_my, stage),
           redPoint: () => store.guessingNumRedPoint,
+          opened: () => this.turnToWinnings(),
         },
         shop: { title: 'guess_tab_shop', wanted: () => this.goods.length },
       },
@@ -60,7 +61,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     )
     for (const button of [view.m_btn_stake, view.m_btn_check, view.m_panel_my.m_btn_go])
       button.onClick(this, () => this.tabs.open('guess'))
-    view.m_btn_me.onClick(this, this.openMine)
+    view.m_btn_me.onClick(this, () => this.tabs.open('me'))
     view.m_btn_shop.onClick(this, () => this.tabs.open('shop'))
     for (const button of [view.m_btn_stake, view.m_btn_check])
       this.redPoint(button, () => store.everyDayRedPoint)
@@ -102,12 +103,11 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
   }
 
   /** Winnings that wait in an earlier stage are shown first. */
-  private openMine(): void {
+  private turnToWinnings(): void {
     const waiting = [...(this.store.serverdata?.m_guessMap.values() ?? [])].find(
       ({ hasWinnings }) => hasWinnings,
     )
     if (waiting) this.stage = waiting.m_tabledata.state
-    this.tabs.open('me')
   }
 
   private drawStanding(data: VoMatchGuessData): void {

@@ -6,6 +6,10 @@ import { GroupStage, type VoMatchGuessGroupData } from './vos/VoMatchGuessGroupD
 
 /** The positions of a group on which the player has staked. */
 export class MatchGuessMeControl extends StagePage<UI_ViewMatchGuessMine> {
+  protected override firstOf(groups: readonly VoMatchGuessGroupData[]): VoMatchGuessGroupData | undefined {
+    return super.firstOf(groups) ?? groups.find(({ groupVec }) => groupVec.some(one => one.guessingNum > 0))
+  }
+
   protected drawGroup({ groupVec, stage }: VoMatchGuessGroupData): void {
     const staked = groupVec.filter(({ guessingNum }) => guessingNum > 0)
     this.view.c_type.page = staked.length ? 'stakes' : stage === GroupStage.guessing ? 'none yet' : 'none'

@@ -34,7 +34,8 @@ export abstract class StagePage<
   View extends Component & { m_panel_stage: UI_ItemMatchGuessPanelStage },
 > extends PartControl<View> {
   protected readonly store = VoActivityMatchGuessControl.getInstance()
-  private m_groupId = 1
+  /** By stage: the group that is shown, until the page is left. */
+  private readonly m_groupIds = new Map<number, number>()
 
   constructor(
     view: View,
@@ -45,10 +46,15 @@ export abstract class StagePage<
 
   protected abstract drawGroup(group: VoMatchGuessGroupData): void
 
+  /** The group on which the page opens, if not on the first. */
+  protected firstOf(groups: readonly VoMatchGuessGroupData[]): VoMatchGuessGroupData | undefined {
+    return groups.find(({ groupVec }) => groupVec.some(({ hasWinnings }) => hasWinnings))
+  }
+
   override initOnceWhenOnShow(): void {
     const { m_combobox: choice, m_click: present } = this.view.m_panel_stage
     choice.on(EventUI.STATE_CHANGED, this, () => {
-      this.m_groupId = Number(choice.value)
+      this.m_groupIds.set(this.stage(), Number(choice.value))
       this.redraw()
     })
     present.onClick(this, () => {
@@ -58,14 +64,16 @@ export abstract class StagePage<
   }
 
   override updateOnHide(): void {
-    this.m_groupId = 1
+    this.m_groupIds.clear()
   }
 
   protected override draw(): void {
     const { m_panel_stage: panel } = this.view
     const groups = this.store.serverdata?.groupsOf(this.stage()) ?? []
-    const group = groups.find(({ row }) => row.groupId === this.m_groupId) ?? groups.at(0)
+    const chosen = this.m_groupIds.get(this.stage())
+    const group = groups.find(({ row }) => row.groupId === chosen) ?? this.firstOf(groups) ?? groups.at(0)
     if (!group) return
+    this.m_groupIds.set(this.stage(), group.row.groupId)
     panel.c_group.pageIf('several', groups.length > 1)
     panel.m_combobox.items = groups.map(({ row }) => word('match_guessing_text_group_name', row.groupId))
     panel.m_combobox.values = groups.map(({ row }) => row.groupId)
