@@ -1,4 +1,4 @@
-import { endEvent, startEvent } from '../../server/events/course'
+import { startEvent } from '../../server/events/course'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 import { endBattle } from '../play/verdict'
@@ -20,14 +20,14 @@ export default (async (game, station) => {
   await station('qixi-prizes', 'ViewQiXiAwardPreView')
   await tap(game, 'btn_confirm', 'ViewQixiFestival > btn_close')
 
-  endEvent(game.onServer.role)
   startEvent(game.onServer.role, 10122)
   await openInHub(game, 10122)
+  await station('three gods', 'ViewActivityBeless')
   await tap(game, 'item_god_1')
   await takeRewards(game)
   await game.wait(1000)
   await station('gods', 'ViewActivityBeless')
-  await tap(game, 'ViewActivityBeless > btn_close')
+  await tap(game, 'ViewActivity > btn_close')
 
   startEvent(game.onServer.role, 10158)
   await endBattle(game, { won: false, damage: [[900, 100], [500]] })
