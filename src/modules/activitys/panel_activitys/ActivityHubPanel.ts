@@ -94,10 +94,10 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     button.setClick(this, () => this.hub.jumpActivityByFunctionID(id))
   }
 
-  /** To the next icon's edge. */
+  /** By one icon from the nearest edge, so that a tap also counts before the strip has quite come to rest. */
   private scroll(by: number): void {
     const pane = this.view.m_list_activitys.scrollPane!
-    const from = (by > 0 ? Math.floor : Math.ceil)(pane.scrollX / GRID_WIDTH)
+    const from = Math.round(pane.scrollX / GRID_WIDTH)
     pane.scrollTo((from + by) * GRID_WIDTH, 0, true)
   }
 }
