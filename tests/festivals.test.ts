@@ -193,7 +193,7 @@ test('feathers build the bridge to its end, one for two quick taps, and each rew
   await tap(game, 'btn_task', 'btn_receive')
   await takeRewards(game)
   await game.see('item_task', '3/10')
-  await tap(game, 'btn_go#0')
+  await tap(game, 'btn_goto#0')
   await game.seeNo('ViewFestivalTask')
   await game.seeNo('ViewQixiFestival')
 })
