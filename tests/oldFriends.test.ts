@@ -102,7 +102,7 @@ test('he buys each month card once for less, and the tab goes with the present f
 test('what they have earned and not claimed is mailed once, when the return and the season are over', async () => {
   const mailed = (game: Player, id: number): number[] =>
     mailsOf(game.onServer.role)
-      .filter(({ letter }) => letter.mailID === EVENT_MAIL)
+      .filter(({ letter }) => 'mailID' in letter && letter.mailID === EVENT_MAIL)
       .flatMap(mail => annexOf(mail).flatMap(({ dropID, dropNum }) => (dropID === id ? dropNum : [])))
   endEvent(ben.onServer.role)
   const before = [mailed(ben, ItemId.diamond).length, mailed(ann, ItemId.diamond).length]
