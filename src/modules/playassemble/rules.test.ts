@@ -12,6 +12,10 @@ test.each([
   expect(lifeBars(hp, 1000)).toEqual({ bar, lifeNum })
 })
 
+test('a boss whose bars have no size has one', () => {
+  expect(lifeBars(2500, 0)).toEqual({ bar: 2500, lifeNum: 0 })
+})
+
 test('only the last life of a boss has the first colour', () => {
   const colours = (pages: number) => [1, 2, 3, 4, 5, 6].map(lives => colourOfLife(lives, pages))
   expect([colours(5), colours(2)]).toEqual([

@@ -33,7 +33,7 @@ function draw(view: UI_ItemUnionBossInfo): void {
   view.m_loader_icon.url = row.bossIconSmall
   view.m_text_time.text = TimeUtils.formater(Math.max(0, Math.ceil(secondsLeft())), 'mm:ss')
   view.m_text_life_num.text = `x${lifeNum + 1}`
-  blood.max = row.lifeHpNum
+  blood.max = row.lifeHpNum || boss().initData!.bossMaxHP
   blood.value = Math.ceil(bar)
   blood.c_color.selectedIndex = colourOfLife(lifeNum + 1, blood.c_color.pageCount)
 }

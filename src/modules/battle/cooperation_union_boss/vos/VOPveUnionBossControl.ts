@@ -31,7 +31,8 @@ const setting = (name: 'battle_sociaty_war_timeout_server' | 'sociaty_war_single
 
 /**
  * The battle against one great boss, of a guild or a bounty; `BattleSetup.boss` names it. It ends with the boss's
- * death. Without a fight server this client also ends it when its time is up or the damage has reached its cap.
+ * death. Without a fight server this client also ends it when its time is up, the damage has reached its cap, or
+ * the boss could not be set up.
  */
 export class VOPveUnionBossControl implements UnionBoss {
   static readonly getInstance = single(() => new VOPveUnionBossControl())
@@ -108,8 +109,9 @@ export class VOPveUnionBossControl implements UnionBoss {
   }
 
   refresh(): void {
-    if (!this.initData || !this.isSingle()) return
-    if (this.secondsLeft <= 0) this.endUnionBoss('Time Out')
+    if (!VOPveControl.getInstance().isUnionBoss() || !this.isSingle()) return
+    if (!this.initData) this.endUnionBoss('No Boss')
+    else if (this.secondsLeft <= 0) this.endUnionBoss('Time Out')
     else if (this.realTotalDamage >= setting('sociaty_war_single_max_damage'))
       this.endUnionBoss('联盟战单人模式伤害超上限，强制结束')
   }

@@ -32,7 +32,7 @@ export const bossPool = single(() => {
       const size = this.csvMonsterData.lifeHpNum
       if (isTrue) this.hpMaxReally = hpMax
       this.hpReally = Math.max(0, Math.min(isTrue ? hp : this.hpReally - (this.hp - hp), this.hpMaxReally))
-      super.setHp(lifeBars(this.hpReally, size).bar, size, true, 0, 0)
+      super.setHp(lifeBars(this.hpReally, size).bar, size || this.hpMaxReally, true, 0, 0)
       VOPveUnionBossControl.getInstance().bossChanged(this.hpReally, isTrue)
     }
 
