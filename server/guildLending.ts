@@ -1,5 +1,6 @@
 import { settings } from '../content/settings'
-import { kept, keptWeekly, type Role } from './roles'
+import { warNumber } from './guildWarCalendar'
+import { kept, keptFor, type Role } from './roles'
 import { now } from './time'
 import { int64Of } from './wire'
 
@@ -22,7 +23,8 @@ export interface Loan {
 /** It stays until its prize is taken. */
 export const lending = kept('lending', () => ({ loan: undefined as Loan | undefined }))
 
-export const lendingWeek = keptWeekly('lendingWeek', () => ({
+/** A week as the war counts it. */
+export const lendingWeek = keptFor('lendingWeek', warNumber, () => ({
   lent: [] as Loan[],
   borrowed: [] as (LentHero & { readonly owner: string })[],
 }))
@@ -38,7 +40,7 @@ export function hasLendingPrize(role: Role): boolean {
 /** No two have the same `heroID`. */
 export const borrowedBy = (role: Role): readonly LentHero[] => lendingWeek(role).borrowed
 
-/** The role may borrow others. The week's end does the same. */
+/** The role may borrow others. The next war does the same. */
 export const returnBorrowed = (role: Role): void => void lendingWeek(role).borrowed.splice(0)
 
 export const lentHeroRecordOf = ({ uuid, ...hero }: LentHero) => ({ ...hero, heroUUID: int64Of(uuid) })

@@ -3,11 +3,15 @@ import { word } from '@/globals/word'
 import { GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { sociaty } from '@/modules/protocol/sociaty'
-import { guildOf, jobOf } from '../server/guilds'
+import { attribute, setAttribute } from '../server/attributes'
+import { guildLife, guildOf, jobOf } from '../server/guilds'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
-import { askServer, open } from './play/guild'
+import { tap } from './play/eventLife'
+import { askServer, open, scroll } from './play/guild'
+import { ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
 
 const ann = await veteran()
@@ -139,9 +143,60 @@ test('a room is offered in the chat, and given up when the page is left', async 
   await ann.until('the room has closed', () => card().fightRoomState)
 })
 
+test('changed settings reach the members; a second new name has to wait', async () => {
+  for (const name of ['Wardens', 'Keepers']) {
+    await open(ann, 'btn_management', 'ViewUnionManagementModel')
+    await open(ann, 'btn_change_info', 'ViewCreateUnion')
+    await ann.write('input_name', name)
+    await ann.tap('btn_save')
+    await ann.wait(1000)
+  }
+  await ann.tap('ViewCreateUnion > btn_close')
+  await ben.tap('btn_union')
+  await ben.see('txt_union_name', 'Wardens')
+})
+
+test('a battle of two members is told in the chat', async () => {
+  const [host, guest] = [ben, ann].map(game => new ModePlayer(game))
+  await tap(ann, 'ViewUnionDetailedMain > btn_close')
+  await tap(ben, 'btn_model', 'item_union_chat > btn_cooperation')
+  await guest.startBy('btn_join')
+  await host.startBy()
+  await host.surrender()
+  for (const player of [host, guest]) await player.goBack('ViewPvpEndCoopration', 'ViewUnionMain')
+  await ann.see(word('union_chat_fight_log_round', 'Ben', ann.onServer.role.name, 0))
+})
+
+test('who has not unlocked guilds neither founds, joins nor is invited', () => {
+  const { role } = ben.onServer
+  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  expect(askServer(ben, sociaty.Sociaty_RoleLeaveSociaty).errorcode).toBe(0)
+  guildLife(role).wait.until = 0
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 299)
+  const codes = [
+    askServer(ben, sociaty.Sociaty_RoleCreateSociaty),
+    askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 }),
+    askServer(ann, sociaty.Sociaty_RoleInvite, { inviteRoleID: roleID(ben) }),
+  ].map(({ errorcode }) => errorcode)
+  expect(codes).toEqual(Array(3).fill(GuildRefusal.locked))
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, best)
+})
+
+test('a guild that is handed over to a resident leaves no applicant waiting', async () => {
+  await ann.tap('click_union_detailed')
+  await open(ann, 'list_heros > click#1', 'ViewCheckRoleInfo')
+  await open(ann, word('union_btn_hand_over'), 'ViewAlert')
+  await ann.tap('btn_ensure')
+  await ann.seeNo('ViewCheckRoleInfo')
+  askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1005 })
+  expect([ann, ben].map(({ onServer }) => jobOf(onServer.role))).toEqual([Job.member, Job.member])
+})
+
 test('after a new login he is a member still, and reads what was said', async () => {
   const again = await reload(ann, ben)
   await again.reachHome()
   await again.tap('btn_union')
+  await again.see(word('union_chat_log_1', 'Ben'))
+  for (let turn = 0; turn < 6 && !(await again.sees('Thanks!')); turn++) await scroll(again, 400, 750)
   await again.see('Thanks!')
 })

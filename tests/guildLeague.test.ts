@@ -1,22 +1,28 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { Job } from '@/modules/game_union/guildKinds'
 import { LeagueRefusal } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { match } from '@/modules/protocol/match'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
-import { currentSeason, isSigned, leagueTeams } from '../server/guildLeague'
+import { currentSeason, isSigned, leagueTeams, membersRanked } from '../server/guildLeague'
 import { guildOf, guildsOf } from '../server/guilds'
+import { gemsOf } from '../server/legendGems'
 import { mailsOf } from '../server/mailbox'
+import { openMatchOf } from '../server/matches/Match'
+import { worldOf } from '../server/roles'
 import { seasonEnd } from '../server/seasons'
 import { dayOf, now, startOf } from '../server/time'
 import { mapOf } from '../server/wire'
+import { anotherVeteran } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
-import { askServer, join } from './play/guild'
+import { askServer, join, scroll } from './play/guild'
 import { ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
+const ben = await anotherVeteran(game, 'Ben')
 afterAll(() => game.stop())
 
 const { role } = game.onServer
@@ -26,6 +32,11 @@ const END = 'ViewPvpEndForeverResound'
 
 const refusalOf = (position: number): number =>
   askServer(game, match.Match_Fight, { fightType: FightType.foreverResound, params: [position] }).errorcode
+
+function giveGemTo(position: number): number {
+  const gems = mapOf([[position, { gems: mapOf([[0, gemsOf(role)[0].stack.id]]) }]])
+  return askServer(game, sociaty.Role_ForeverResoundUpGem, { gems }).errCode
+}
 
 async function passTo(time: number): Promise<void> {
   await game.hide((time - now()) * 1000)
@@ -43,6 +54,7 @@ async function comeAgainAt(time: number): Promise<void> {
 
 test('a win against another guild brings points, locks the team for the day, and leads back', async () => {
   await join(game)
+  expect(giveGemTo(1)).toBe(0)
   await tap(game, 'btn_matchWar')
   await player.startBy('btn_match')
   player.decide(true)
@@ -61,7 +73,8 @@ test('a win against another guild brings points, locks the team for the day, and
   expect([1, 2, 4].map(refusalOf)).toEqual([Refusal.limit, LeagueRefusal.tooFewHeroes, Refusal.invalid])
 })
 
-test('a second team is filled, but not with the heroes of the first', async () => {
+test('a second team is filled, but not with the heroes or the gem of the first', async () => {
+  expect(giveGemTo(2)).toBe(Refusal.invalid)
   const teams = mapOf([[2, { heros: mapOf(leagueTeams(role)[1].entries()) }]])
   expect(askServer(game, sociaty.Role_ForeverResoundUpHero, { teams }).errCode).toBe(Refusal.invalid)
   const picker = 'ViewCommonTeamHeroWithLock'
@@ -73,24 +86,74 @@ test('a second team is filled, but not with the heroes of the first', async () =
 })
 
 test('rankings and logs tell of the match', async () => {
+  const free = worldOf(role).residents.filter(each => !guildOf(each))
+  guildOf(role)!.members.push(
+    ...free.slice(0, 5).map(({ id }) => ({ id, job: Job.member, joined: now(), contribution: 0 })),
+  )
   await tap(game, `${PAGE} > btn_rank`)
   await game.see('list_union_rank', 'Night Watch')
   await tap(game, 'tab_members')
   await game.see('item_my_rank', '25')
+  for (let turn = 0; turn < 4; turn++) await scroll(game, 750, 350)
+  // A list that still glides takes no tap.
+  await game.wait(2000)
+  await game.see('list_union_in_rank', '1/2')
+  await tap(game, 'list_union_in_rank > btn_right')
+  await game.see('list_union_in_rank', '2/2')
+  await game.see('list_union_in_rank', membersRanked(guildOf(role)!)[12].role.name)
   await tap(game, 'ViewForeverUnionRank > btn_close', 'btn_log', 'tab_own')
   await game.see('ViewForeverLog > txt_info')
   expect(await game.sees('ViewForeverLog > txt_info#1')).toBe(false)
   await tap(game, 'ViewForeverLog > btn_close')
 })
 
-test('the window closes on the hour', async () => {
-  await passTo(startOf(dayOf()) + 23 * 3600 - 4)
+test('the window closes on the hour, and ends a search', async () => {
+  await passTo(startOf(dayOf()) + 23 * 3600 - 5)
   await game.see('txt_fight_time')
   expect(await game.sees(word('txt_union_forever_fight_refresh_time'))).toBe(false)
+  await tap(game, 'btn_match')
+  await game.see('item_role_info')
+  await game.wait(4000)
+  expect(await game.sees('item_role_info')).toBe(false)
   await game.see(word('txt_union_forever_fight_refresh_time'))
   await tap(game, 'btn_match')
   await game.see(word('union_forever_no_can_fight_time'))
-  expect(refusalOf(2)).toBe(Refusal.closed)
+  expect([refusalOf(2), openMatchOf(role)]).toEqual([Refusal.closed, undefined])
+})
+
+test('players of two guilds meet, and each is scored for their own', async () => {
+  const rival = new ModePlayer(ben)
+  await comeAgainAt(startOf(dayOf() + 1) + 12 * 3600)
+  await ben.reachHome()
+  await ben.closeGreetings()
+  await join(ben, 'Night Watch')
+  await tap(ben, 'btn_matchWar')
+  await tap(game, 'btn_match')
+  await rival.startBy('btn_match')
+  await player.startBy()
+  expect(openMatchOf(role)).toBe(openMatchOf(ben.onServer.role))
+  await rival.surrender()
+  await game.see('result_me', '+25')
+  await game.see('result_other', 'Night Watch')
+  await ben.see('result_me', '+5')
+  for (const [each, finger, score] of [
+    [game, player, '50'],
+    [ben, rival, '5'],
+  ] as const) {
+    await each.wait(1000)
+    await tap(each, `${END} > btn_ensure`)
+    await finger.goBack(END, PAGE)
+    await each.see('txt_me_score', score)
+  }
+})
+
+test('while the season is counted, the rankings are shut from noon on', async () => {
+  const { balanceTime, showTime } = currentSeason()!
+  const noon = startOf(dayOf(balanceTime + 12 * 3600)) + 12 * 3600
+  await comeAgainAt(Math.min(noon + 60, showTime - 60))
+  await tap(game, `${PAGE} > btn_rank`)
+  await game.see(word('forever_resound_balance_begin_time'))
+  expect(await game.sees('ViewForeverUnionRank')).toBe(false)
 })
 
 test('the season pays by mail once and shows its best; the next one signs the player up', async () => {

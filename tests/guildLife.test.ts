@@ -195,7 +195,7 @@ test("a resident's hero is borrowed, and the own one earns its prize in a day", 
   openLending()
   await game.see('ViewUnionBorrowOutHero')
   await game.wait(500)
-  await open(game, 'hero_list > item_hero', 'ViewCommonTips')
+  await open(game, 'hero_list > item_hero#0', 'ViewCommonTips')
   await game.tap('ViewCommonTips > btn_ensure')
   await game.see('txt_time_num')
   expect(askServer(game, sociaty.Sociaty_War_RoleReceiveBorrowOutHeroPrize).errorcode).toBe(
@@ -206,4 +206,9 @@ test("a resident's hero is borrowed, and the own one earns its prize in a day", 
   await game.tap('ViewUnionBorrowOutHero > btn_reward')
   await takeRewards()
   expect(coins()).toBe(before + 48)
+})
+
+test("the day's feast value was rewarded once, by mail", () => {
+  const ofValue = mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 831002)
+  expect(ofValue).toHaveLength(1)
 })

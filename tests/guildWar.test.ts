@@ -165,11 +165,17 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   expect(entryOf(guildOf(role)!).warScore).toBeLessThan(warScore)
   await mate.goBack(END, BOSSES)
 
+  // Enough to lead the room, and so to go up.
+  front().warriors[role.id].damage += 5_000_000
+  const { grade } = guildOf(role)!
   await tap(ann, `${BOSSES} > btn_close`, 'btn_pvp')
   await ann.passDays(3)
+  expect(guildOf(role)!.grade).toBe(grade + 1)
   await ann.reachHome()
   await ann.closeGreetings()
-  await tap(ann, 'btn_union', 'btn_battle', 'btn_prize', 'ViewUnionWarPrize > btn_cheat')
+  await tap(ann, 'btn_union', 'btn_battle', 'btn_prize')
+  await ann.see('ViewUnionWarPrize', word('txt_union_war_room_rank', 1))
+  await tap(ann, 'ViewUnionWarPrize > btn_cheat')
   await ann.see('ViewUnionBattleCheat', 'Ben')
   expect(await ann.sees('ViewUnionBattleCheat > txt_name#1')).toBe(false)
   const before = coins()

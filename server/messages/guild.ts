@@ -18,6 +18,7 @@ import { attribute } from '../attributes'
 import { take } from '../bag'
 import { dice } from '../dice'
 import { askFeatures, type Feature } from '../features'
+import { hasScoreFor } from '../functions'
 import { briefRecordOf, faultOfText, guildRecordOf, memberRecordOf } from '../guildRecords'
 import {
   addLog,
@@ -48,6 +49,7 @@ import { int64Of, mapOf } from '../wire'
 
 const RECOMMENDED = 10
 const RESIDENT_APPLICANTS = 3
+const GUILD_FUNCTION = 1037
 
 const refused = (errorcode: number) => ({ errorcode })
 
@@ -67,7 +69,7 @@ const messages = answering(sociaty, {
   },
 
   __cs__p_sociaty_rolecreatesociaty(asked, { role }) {
-    const errorcode = guildOf(role) ? Refusal.notAllowed : waitOf(role) || faultOfCharter(role, asked)
+    const errorcode = whyNoGuild(role) || faultOfCharter(role, asked)
     if (errorcode) return { errorcode }
     const [, id, count] = settings.sociaty_create_cost.value.split(',').map(Number)
     if (!take(role, [item(id, count)])) return refused(Refusal.lacking)
@@ -98,8 +100,10 @@ const messages = answering(sociaty, {
     if (errorcode) return { errorcode }
     if (guild.enterType === EnterType.forbid) return refused(GuildRefusal.closed)
     if (attribute(role, Attr.ROLE_ATTR_SCORE) < guild.enterScore) return refused(GuildRefusal.score)
-    const reply = { ...DONE, sociatyID, enterType: guild.enterType }
-    if (guild.enterType === EnterType.free) {
+    // A resident to whom the guild was handed over consents at once.
+    const enterType = isResident(presidentOf(guild)!) ? EnterType.free : guild.enterType
+    const reply = { ...DONE, sociatyID, enterType }
+    if (enterType === EnterType.free) {
       admit(guild, role)
       return { ...reply, sociatyData: guildRecordOf(guild) }
     }
@@ -126,6 +130,7 @@ const messages = answering(sociaty, {
     if (!guild || !mayInGuild(role, 'invitePlayer')) return refused(GuildRefusal.noRight)
     if (!guest) return refused(GuildRefusal.noInvitee)
     if (guildOf(guest)) return refused(GuildRefusal.inviteeHasGuild)
+    if (!hasUnlocked(guest)) return refused(GuildRefusal.locked)
     if (isFull(guild)) return refused(GuildRefusal.full)
     if (isResident(guest)) admit(guild, guest)
     else {
@@ -189,9 +194,15 @@ function waitOf(role: Role): number {
   return wasKicked ? GuildRefusal.kickedLately : GuildRefusal.leftLately
 }
 
+const hasUnlocked = (role: Role): boolean => isResident(role) || hasScoreFor(role, GUILD_FUNCTION)
+
+function whyNoGuild(role: Role): number {
+  if (guildOf(role)) return Refusal.notAllowed
+  return hasUnlocked(role) ? waitOf(role) : GuildRefusal.locked
+}
+
 /** What keeps a role out, by whichever way it comes. */
-const bars = (guild: Guild, role: Role): number =>
-  guildOf(role) ? Refusal.notAllowed : waitOf(role) || (isFull(guild) ? GuildRefusal.full : 0)
+const bars = (guild: Guild, role: Role): number => whyNoGuild(role) || (isFull(guild) ? GuildRefusal.full : 0)
 
 function holdOn(guild: Guild, role: Role, atFeast: number): number {
   const reasons = askFeatures('keepsInGuild', role, guild)

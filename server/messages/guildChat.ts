@@ -6,7 +6,7 @@ import { answering, DONE } from '../answering'
 import { type ChatLine, chatRecordOf, keepLine } from '../chat'
 import type { Feature } from '../features'
 import { guildOf, keptByGuild, logRecordOf, logsOf, membersOf } from '../guilds'
-import { cardOf, findAll } from '../people'
+import { blocks, cardOf, findAll } from '../people'
 import { type Role, tell } from '../roles'
 import { now } from '../time'
 
@@ -39,7 +39,9 @@ export const feature: Feature = {
       if (!guild) return { errorcode: GuildRefusal.noGuild }
       return {
         ...DONE,
-        chats: lines(guild).flatMap(line => chatRecordOf(role, line) ?? []),
+        chats: lines(guild)
+          .filter(({ from }) => !findAll(role, [from]).some(sender => blocks(role, sender)))
+          .flatMap(line => chatRecordOf(role, line) ?? []),
         logs: logsOf(guild).map(logRecordOf),
         fightLogs: fights(guild).map(log => fightRecordOf(role, log)),
       }

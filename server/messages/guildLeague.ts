@@ -28,7 +28,7 @@ import {
   tellLeague,
 } from '../guildLeague'
 import { type Guild, guildOf, guildsOf, membersOf, presidentOf } from '../guilds'
-import { gemsOf } from '../legendGems'
+import { gemsOf, wornGem } from '../legendGems'
 import { giveGem, isOwnTeam } from '../modeTeams'
 import { cardOf } from '../people'
 import type { Standing } from '../ranks'
@@ -90,7 +90,10 @@ const messages = answering(sociaty, {
   __cs__p_role_foreverresoundupgem({ gems }, { role }) {
     const gemOf = (position: number): number => gems.getObj(position)!.gems.getObj(0) ?? 0
     const positions = unlocked(role, gems.keys)
-    const wanted = positions.map(gemOf).filter(Boolean)
+    const wanted = teamPositions()
+      .map(at => (positions.includes(at) ? gemOf(at) : wornGem(role, arrayOfTeam(at))?.stack.id))
+      .filter(Boolean)
+    // No gem serves two teams, also not after one of them has played.
     if (gemsOf(role).filter(({ stack }) => wanted.includes(stack.id)).length < wanted.length) return INVALID
     const given = positions.map(position => giveGem(role, arrayOfTeam(position), gemOf(position)))
     tellLeague(role)

@@ -15,11 +15,20 @@ export async function open(game: Player, button: string, view: string): Promise<
   await game.wait(400)
 }
 
-/** From home into the first guild of residents, to its chat. */
-export async function join(game: Player): Promise<void> {
+/** From home into a guild of residents, to its chat. */
+export async function join(game: Player, name = 'Lionheart'): Promise<void> {
   await game.tap('btn_union')
-  await open(game, 'Lionheart', 'ViewUnionInfo')
+  await open(game, name, 'ViewUnionInfo')
   await open(game, 'btn_apply', 'ViewJoinUnionSuccessful')
   await game.tap('btn_i_kown')
   await game.seeNo('ViewJoinUnionSuccessful')
+}
+
+/** Moves the list in the middle of the screen from one height to another. */
+export async function scroll(game: Player, from: number, to: number): Promise<void> {
+  await game.hold([320, from])
+  await game.moveTo([320, to])
+  await game.wait(300)
+  await game.letGo([320, to])
+  await game.wait(500)
 }

@@ -15,6 +15,9 @@ export const LogType = { joined: 1, left: 2, kicked: 3, job: 4, donated: 5, leve
 export const Donation = { video: 1, gold: 2 } as const
 
 export const GUILD_COIN = 11
+
+/** Rises from a feast's dish. */
+export const STEAM_BONE = 13409
 export const ENTER_SCORE = { least: 600, most: 10_000 } as const
 /** In units of `strlen`. */
 export const MOST_WIDTH = { typedName: 14, name: 16, notice: 160 } as const
@@ -37,6 +40,7 @@ export const GuildRefusal = {
   outranked: 8,
   jobFilled: 9,
   kickAtFeast: 9,
+  locked: 10002,
   full: 10004,
   leftLately: 10005,
   kickedLately: 10006,

@@ -45,6 +45,7 @@ export const WORDS = {
   invite: {
     ...full,
     [Code.noRight]: 'sociaty_role_invite_error5',
+    [Code.locked]: 'union_invitee_locked',
     [Code.noInvitee]: 'sociaty_role_invite_error6',
     [Code.inviteeHasGuild]: 'sociaty_role_invite_error7',
   },
