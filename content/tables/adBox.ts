@@ -28,4 +28,5 @@ export const sources = rows(TotalWatchADBoxInfoClientTableData, [
   { id: 4, info: 'adbox_source_swap' },
   { id: 2, info: 'adbox_source_daily' },
   { id: 10, info: 'adbox_source_runes' },
+  { id: 11, info: 'adbox_source_guild' },
 ])

@@ -1,4 +1,4 @@
-import { Donation, GUILD_COIN, Job } from '../../src/modules/game_union/guildKinds'
+import { Donation, GUILD_COIN, Job, STEAM_BONE } from '../../src/modules/game_union/guildKinds'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import {
   SociatyCourageMedalGainWay,
@@ -12,11 +12,13 @@ import {
   SociatySignInPrizeTableData,
   SociatySignInSeriesNumTableData,
 } from '../../src/staticdata/guild'
+import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { flags, grades, guildPicture, levelTints, MedalWay } from '../guild'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
 
 const TOP_LEVEL = 10
+const FIRST_FLAG_BONE = 863_001
 const levels = Array.from({ length: TOP_LEVEL }, (_, at) => at + 1)
 
 const steward = { dispossApplyList: true, invitePlayer: true }
@@ -51,8 +53,13 @@ export const guildLevels = rows(
 
 export const guildFlags = rows(
   SociatyFlagTableData,
-  flags.map((_, at) => ({ id: at + 1, url: guildPicture('flag', at + 1) })),
+  flags.map((_, at) => ({ id: at + 1, url: guildPicture('flag', at + 1), boneID: FIRST_FLAG_BONE + at })),
 )
+
+export const bones = rows(CSVBoneTableData, [
+  ...flags.map((_, at) => ({ id: FIRST_FLAG_BONE + at, skUrl: `bone/guildFlag${at + 1}.json` })),
+  { id: STEAM_BONE, skUrl: 'bone/feastSteam.json' },
+])
 
 export const guildGrades = rows(
   SociatyGradeTableData,

@@ -1,10 +1,14 @@
 import { LoadingTipsTableData } from '../../src/staticdata/home'
 import { rows } from '../rows'
 
-const first = (['merge', 'summon', 'lives', 'level', 'boss'] as const).map(
-  tip => `loading_tip_${tip}` as const,
-)
-const more = (['coop', 'team', 'guild'] as const).map(tip => `loading_tip_${tip}` as const)
+const first = [
+  'loading_tip_merge',
+  'loading_tip_summon',
+  'loading_tip_lives',
+  'loading_tip_level',
+  'loading_tip_boss',
+] as const
+const more = ['loading_tip_coop', 'loading_tip_team', 'loading_tip_guild'] as const
 
 /** Who has won some trophies also hears of what comes after the first battles. */
 export const loadingTips = rows(LoadingTipsTableData, [

@@ -5,6 +5,7 @@ import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { ProgressNum } from '../basic_component/ProgressNum'
 import { ItemChatInput } from '../game_chat/ItemChatInput'
 import { ViewChat } from '../game_chat/ViewChat'
@@ -57,6 +58,7 @@ export const PanelUnionFeastTable = component(
             sample={feastTable('pot-of-food')}
             touchable={false}
           />
+          <ItemBoneBase name="itembonebase" center="x" bottom={104} />
         </stack>
       </stack>
       <ProgressNum name="progressbarTime" width={560} alignSelf="center" />

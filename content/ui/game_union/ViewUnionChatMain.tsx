@@ -23,7 +23,17 @@ export const ViewUnionChatMain = component(
   <>
     <ViewChat name="item_chat" left={0} right={0} top={0} bottom={86} />
     <ItemMythicFightFilter name="mythic_fight" left={0} right={0} top={0} show={{ mythic: 'filters' }} />
-    <Card row left={0} right={0} top={0} height={104} look="gold" padding={[8, 16, 14, 18]} show={waiting}>
+    <Card
+      name="card_waiting"
+      row
+      left={0}
+      right={0}
+      top={0}
+      height={104}
+      look="gold"
+      padding={[8, 16, 14, 18]}
+      show={waiting}
+    >
       <image src={icon('handshake', 60)} />
       <column grow={1}>
         <Body text="union_waiting_player" size={23} height={34} />

@@ -6,19 +6,22 @@ import { theme } from '../../theme'
 
 const CLOTH = 'M20 14H108V96L64 122L20 96z'
 
-/** A banner on its rod. */
-export function flag(id: number): Picture {
+const EDGE = `stroke="${theme.colours.night}" stroke-width="5" stroke-linejoin="round"`
+
+export const FLAG_ROD = `<rect x="8" y="5" width="112" height="14" rx="7" fill="${theme.tints.gold[1]}" ${EDGE}/>`
+
+export function flagCloth(id: number): string {
   const [sign, colour] = flags[id - 1]
-  const edge = `stroke="${theme.colours.night}" stroke-width="5" stroke-linejoin="round"`
-  const body = [
+  return [
     `<defs>${gradient('cloth', lighter(colour, 0.35), colour)}</defs>`,
-    `<path d="${CLOTH}" fill="${darker(colour, 0.3)}" ${edge}/>`,
+    `<path d="${CLOTH}" fill="${darker(colour, 0.3)}" ${EDGE}/>`,
     `<path d="M29 16H99V91L64 111L29 91z" fill="url(#cloth)"/>`,
-    `<rect x="8" y="5" width="112" height="14" rx="7" fill="${theme.tints.gold[1]}" ${edge}/>`,
     place(sign, 33, 28, 62),
-  ]
-  return picture(`guild-flag-${id}`, 128, 128, body.join(''))
+  ].join('')
 }
+
+/** A banner on its rod. */
+export const flag = (id: number): Picture => picture(`guild-flag-${id}`, 128, 128, flagCloth(id) + FLAG_ROD)
 
 /** A round table that is laid, with this dish in its middle. */
 export function feastTable(dish: string): Picture {

@@ -23,6 +23,7 @@ import { VOUnionControl } from './vo/VOUnionControl'
 
 const ROOM_CD = 'CD_UNION_SHARE_ROOM_FIGHT_CHAT'
 const COOPERATION_EVENT = 7
+const GAP = 8
 
 /** The first tab: the guild's chat, and a room in which the player waits for a guild mate as long as it is in view. */
 export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
@@ -65,8 +66,18 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
       format: seconds => `${seconds}s`,
       ended: () => this.closeUnionRoomFight(),
     })
+    this.placeLines()
     this.lines.show(this.shownLines)
     this.input.draw(SEND_CD)
+  }
+
+  /** They begin below the filters or the waiting room, which would hide the oldest ones. */
+  private placeLines(): void {
+    const { c_room, c_mythic, m_item_chat: lines, m_mythic_fight, m_card_waiting } = this.view
+    const bar = c_room.page === 'waiting' ? m_card_waiting : c_mythic.page === 'filters' && m_mythic_fight
+    const top = bar ? bar.height + GAP : 0
+    lines.height += lines.y - top
+    lines.y = top
   }
 
   /** While a filter is set, only the mythic-plus rooms that pass it. */

@@ -1,8 +1,8 @@
 import { word } from '@/globals/word'
-import { UI_ViewUnionBattle } from '@/guicode/viewuicode/game_union_war'
+import { type UI_ItemUnionBattleRoom, UI_ViewUnionBattle } from '@/guicode/viewuicode/game_union_war'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import type { PTCL_S_Sociaty_War_RoleGetData } from '@/modules/protocol/sociaty'
-import { SociatyGradeTableData } from '@/staticdata/guild'
+import { SociatyFlagTableData, SociatyGradeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { GuildTabPage } from '../GuildPanel'
 import { showBar, showFlag } from '../showGuild'
@@ -93,6 +93,7 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
         const { sociatyID, warScore } = guild
         const isOwn = sociatyID === war?.warSocity.sociatyID
         showFlag(row.m_item_loder_union, guild)
+        waveFlag(row, warScore > 0 && SociatyFlagTableData.getData(guild.sociatyFlag)?.boneID)
         showPlace(row, warScore ? ranked.indexOf(guild) + 1 : 0)
         showBar(
           row.m_progress_score,
@@ -109,4 +110,14 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
       },
     )
   }
+}
+
+/** Without an animation the flag hangs still. */
+function waveFlag(
+  { m_bone_flag: bone, m_item_loder_union: flag }: UI_ItemUnionBattleRoom,
+  boneID?: number | false,
+): void {
+  flag.m_loader_union.visible = !boneID
+  if (boneID) bone.update(boneID)
+  else bone.recover()
 }

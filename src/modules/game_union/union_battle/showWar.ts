@@ -27,7 +27,7 @@ interface Standing {
   readonly hasTitle?: boolean
 }
 
-const MEDALS = 3
+export const MEDALS = 3
 
 export function showPlace(row: { c_rank: Controller; m_txt_rank: { text: string } }, place: number): void {
   row.c_rank.selectedIndex = place <= MEDALS ? place : 0

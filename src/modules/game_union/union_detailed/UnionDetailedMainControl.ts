@@ -2,6 +2,7 @@ import { UI_ViewUnionDetailedMain } from '@/guicode/viewuicode/game_union'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { GuildPanel } from '../GuildPanel'
 import { guildScenes } from '../scenes'
 import { UnionDanBoxControl } from '../union_box/UnionDanBoxControl'
@@ -45,6 +46,11 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     this.members.m_sort_type = SortType.first
     this.watch(this.guilds, 'CHANGE_UNION_DATA', 'CHANGE_UNION_BASICDATA', 'CHANGE_UNION_APPLY_LIST')
     this.watch(this.boxes, 'BOX_CHANGE')
+    this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.requestAll)
+    this.requestAll()
+  }
+
+  private requestAll(): void {
     this.guilds.requestServiceUnion()
     SendSociaty.__cs__p_sociaty_rolegetsociatyboxdata({})
     SendSociaty.__cs__p_sociaty_rolegetsociatysignindata({})

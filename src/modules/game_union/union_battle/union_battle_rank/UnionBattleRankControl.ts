@@ -5,7 +5,7 @@ import { type PTCL_T_Sociaty_War_SociatyRank, SendSociaty } from '@/modules/prot
 import { SociatyGradeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { warScenes } from '../scenes'
-import { ownGuild, showGuildRank } from '../showWar'
+import { MEDALS, ownGuild, showGuildRank } from '../showWar'
 import { WarPanel } from '../WarPanel'
 import { changeByGradeRank, TopGrade } from '../warKinds'
 
@@ -61,8 +61,9 @@ export class UnionBattleRankControl extends WarPanel<UI_ViewUnionBattleRank> {
     const grade = TopGrade[this.tabs.current]
     const isRanked = sociatyData.warScore >= (SociatyGradeTableData.getData(grade)?.warMinScore ?? 0)
     const count = this.war.data.sociatyWarRoleGetGradeRank!.sociatys.length
+    const keepsMedal = row === this.view.m_item_rankSelf && rank <= MEDALS
     showGuildRank(row, sociatyData, {
-      rank: isRanked ? rank : 0,
+      rank: isRanked || keepsMedal ? rank : 0,
       isOwn: sociatyData.sociatyID === this.guilds.sociatySynData.sociatyID,
       change: isRanked ? changeByGradeRank(grade, rank, count) : 0,
       hasTitle: sociatyData.socaityTitleData.size > 0,
