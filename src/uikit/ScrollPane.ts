@@ -183,12 +183,12 @@ export class ScrollPane {
       this.scrollAfter(() => this.contentHeight - this.viewHeight)
       return
     }
-    // Rows that come into view may turn out larger than expected and move the end.
+    // Rows that come into view may turn out larger or smaller than expected and move the end.
     let end: number
     do {
       end = this.contentHeight
       this.scrollY = end
-    } while (this.contentHeight > end)
+    } while (Math.abs(this.contentHeight - end) > 0.5)
   }
 
   get isAtBottom(): boolean {
