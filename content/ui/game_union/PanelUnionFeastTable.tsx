@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { STEAM_BONE } from '../../../src/modules/game_union/guildKinds'
 import { bubble } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
@@ -58,7 +59,7 @@ export const PanelUnionFeastTable = component(
             sample={feastTable('pot-of-food')}
             touchable={false}
           />
-          <ItemBoneBase name="itembonebase" center="x" bottom={104} />
+          <ItemBoneBase name="itembonebase" data={String(STEAM_BONE)} center="x" bottom={104} />
         </stack>
       </stack>
       <ProgressNum name="progressbarTime" width={560} alignSelf="center" />

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { type UI_ItemUnionBattleRoom, UI_ViewUnionBattle } from '@/guicode/viewuicode/game_union_war'
 import { openRules } from '@/modules/activity_common_info/openInfo'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { PTCL_S_Sociaty_War_RoleGetData } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyGradeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
@@ -113,11 +114,9 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
 }
 
 /** Without an animation the flag hangs still. */
-function waveFlag(
-  { m_bone_flag: bone, m_item_loder_union: flag }: UI_ItemUnionBattleRoom,
-  boneID?: number | false,
-): void {
-  flag.m_loader_union.visible = !boneID
+function waveFlag(row: UI_ItemUnionBattleRoom, boneID?: number | false): void {
+  const bone = row.m_bone_flag as ItemBoneBase
+  row.m_item_loder_union.m_loader_union.visible = !boneID
   if (boneID) bone.update(boneID)
   else bone.recover()
 }

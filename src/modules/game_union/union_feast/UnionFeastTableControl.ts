@@ -5,7 +5,6 @@ import { ChatLines } from '@/modules/chat/panel_chat/ChatLines'
 import { curShowEquipmentByHashMap, dress } from '@/modules/game_role_closet/dress'
 import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
-import { STEAM_BONE } from '../guildKinds'
 import { guildSpeaker, SEND_CD } from '../guildSpeaker'
 import { VOUnionControl } from '../vo/VOUnionControl'
 import { getFeastValue, TableState } from './feastRules'
@@ -52,7 +51,6 @@ export class UnionFeastTableControl extends PartControl<UI_PanelUnionFeastTable>
     const lines = VOUnionControl.getInstance().vecUnionChatData.filter(({ isNotice }) => !isNotice)
     view.m_txt_title.text = `${titleOf(table)}  ${table.member.length}/${table.config.seats}`
     view.m_loader_dinner.url = table.config.icon_big
-    view.m_itembonebase.update(STEAM_BONE)
     view.m_btn_addition.title = percent(table.additionValue)
     view.m_btn_reward.title = word('union_feast_word_value', feast.serverdata.dinnerValue)
     view.m_btn_leave.visible = table.mayLeave
