@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { MessageManager } from '@/common/net/MessageManager'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { stacksOf } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
@@ -76,7 +77,10 @@ test.each(lives)('$clientType begins, pays, passes a day and ends', async life =
   if (life.isDaily) await actAndBePaid(life)
 
   // What was asked for during the event brings nothing once it is over.
-  const asked = sent.mock.calls.filter(([, message]) => message.awaited)
+  // A chest's opening is not the event's: refused, it would keep the next chests of its kind shut.
+  const asked = sent.mock.calls.filter(
+    ([, message]) => message.awaited && message.id !== roleMessages.Role_OpenBox.id,
+  )
   endEvent(role, clientType)
   await game.seeNo(page)
   await game.see('ViewHomePage')

@@ -15,6 +15,6 @@ export default [
   { ...common, id: Chain.trail, clientType: 10156, hub: { icon: 'footprints', order: 32 } },
   { ...common, id: Chain.picks, clientType: 10187, hub: { icon: 'glowing-star', order: 33 } },
   { ...common, id: Chain.gemTrail, clientType: 10157, hub: { icon: 'desert-island', order: 37 } },
-  { ...common, id: Chain.runePicks, clientType: 10188, hub: { icon: 'crystal-ball', order: 38 } },
+  { ...common, id: Chain.runePicks, clientType: 10188, hub: { icon: 'nazar-amulet', order: 38 } },
   { ...common, id: Chain.stairs, clientType: 10521, hub: { icon: 'ladder', order: 34 } },
 ] satisfies GameEvent[]
