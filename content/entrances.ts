@@ -67,7 +67,6 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   alipayTask: { icon: 'pushpin', secondBtn: 1, btnAreaIndex: 5 },
   sideBar: { icon: 'mobile-phone-with-arrow', btnArea: 4, btnAreaIndex: 0 },
   oneYuanDouyin: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
-  playerInfo: { icon: 'identification-card', secondBtn: 1, btnAreaIndex: 6 },
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
   dailySignIn: { icon: 'spiral-calendar', secondBtn: 1, btnAreaIndex: 0 },
   friends: { icon: 'people-hugging', btnArea: 2, btnAreaIndex: 1 },

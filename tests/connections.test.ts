@@ -70,7 +70,7 @@ test('every declared message arrives as it was sent, both ways', async () => {
       manager.registerMsg(message, content => told.set(name, content))
     }
   }
-  expect(messages.length).toBeGreaterThan(560)
+  expect(messages.length).toBeGreaterThan(500)
   for (const [name, content] of asks) senders[`__cs__p_${name.toLowerCase()}`](content)
   await until(() => asked.size === asks.size)
   for (const [name, message] of messages)

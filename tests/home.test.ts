@@ -169,13 +169,11 @@ describe('tabs', () => {
     })
 
   test.each([
-    ['has no page', 'btn_heros', 'function_open_coming', {}],
     ['is locked', 'btn_null_activity', 'function_open_score_100', {}],
     ['may not sell on this device', 'btn_shop', 'hint_text_30', { __iosShieldingRecharge: 1 }],
   ])('one that %s says so, and the bar stays on the open page', async (_, button, why, host) => {
     add(HomeTab.shop, 'shop')
     add(HomeTab.activities, 'hub')
-    Reflect.get(home, 'pages').delete(HomeTab.heroes)
     tellPage(host)
     await tap(button)
     tellPage({ __iosShieldingRecharge: 0 })

@@ -63,11 +63,15 @@ const messages = answering(fight, {
     inFight(player, (running, post) => running.damage(post, told)),
   __cs__p_fight_player_blood_sync: (told, player) =>
     inFight(player, (running, post) => running.arrival(post, told)),
-  __cs__p_fight_report_phase_result_to_fight: ({ data }, player) =>
-    inFight(player, (running, post) => running.waveEnd(post, data)),
-  __cs__p_fight_scene_sync_finish: (_, player) => inFight(player, (running, post) => running.restored(post)),
-  __cs__p_fight_report_result_to_fight: ({ data }, player) =>
-    inFight(player, (running, post) => running.report(post, data)),
+  __cs__p_fight_report_phase_result_to_fight({ data }, player) {
+    inFight(player, (running, post) => running.waveEnd(post, data))
+  },
+  __cs__p_fight_scene_sync_finish(_, player) {
+    inFight(player, (running, post) => running.restored(post))
+  },
+  __cs__p_fight_report_result_to_fight({ data }, player) {
+    inFight(player, (running, post) => running.report(post, data))
+  },
   __cs__p_fight_roguelike_end(_, player) {
     inFight(player, (running, post) => running.endAlone(post))
   },
@@ -97,7 +101,7 @@ const messages = answering(fight, {
   __cs__p_fight_give_up(_, player) {
     const match = player.isPresent ? robotMatchOf(player.role) : undefined
     if (match) endRobotMatch(player.role, match, false)
-    return inFight(player, (running, post) => running.giveUp(post))
+    inFight(player, (running, post) => running.giveUp(post))
   },
 
   __cs__p_fight_fightselectcurrentgroup({ arrayID }, player) {
@@ -131,7 +135,6 @@ const robotScenes = answering(roleMessages, {
   __cs__p_role_uploadrobotfightscene({ fightScene, seedId }, { role }) {
     const match = robotMatchOf(role)
     if (match && String(match.seeds) === String(seedId)) keepScene(match, fightScene)
-    return SILENCE
   },
 })
 

@@ -31,8 +31,6 @@ const dataOf = (role: Role) => ({
 const tellWay = (role: Role): void => tell(role, herowaymsg.Role_SynHeroLandData, dataOf(role))
 
 const messages = answering(herowaymsg, {
-  __cs__p_role_synherolanddata: (_, { role }) => dataOf(role),
-
   __cs__p_role_take_heroland_starreward({ starID }, { role }) {
     const row = rowOf(HeroLandStarTableData, starID)
     if (!row) return { errorcode: Refusal.invalid }

@@ -44,12 +44,6 @@ const messages = answering(herocultivate, {
     const [one, other] = [arrayIndex1 - 1, arrayIndex2 - 1]
     return rearrange(role, arrayID, slots => slots.with(one, slots[other]).with(other, slots[one]))
   },
-
-  __cs__p_role_battlearrayupbatch({ arrayID, info }, { role }) {
-    const heroes = info.values.map(uuid => heroIdOf(role, uuid))
-    if (heroes.includes(0) || !info.keys.every(isSlot)) return INVALID
-    return rearrange(role, arrayID, slots => slots.map((_, at) => heroes[info.keys.indexOf(at + 1)] ?? 0))
-  },
 })
 
 /** No hero stands twice in an array or its group, and only some arrays may have gaps. */

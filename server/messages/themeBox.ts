@@ -38,7 +38,6 @@ const isOpen = (role: Role, row: ThemeBoxLevelTableData): boolean =>
   themeBoxOf(role).isRecharge || themeBegin(role) + row.prizeBeginTime <= now()
 
 const messages = answering(themebox, {
-  __cs__p_role_synthemeboxdata: (_, { role }) => ({ themeboxData: themeBoxData(role) }),
   __cs__p_role_themeboxlevelcostup({ level }, { role }) {
     const box = themeBoxOf(role)
     const row = themeLevel(level)

@@ -10,7 +10,6 @@ import { PopType } from '@/modules/homepage/PopType'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
-import { RecieveSubscribe } from '@/modules/protocol/subscribe'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
@@ -33,8 +32,6 @@ export function plugIn(): void {
   offerDesktop()
   offerRating()
   if (browser.miniGameType() === MiniGame.toutiao) endHooks.shareRecording = toPage('__shareRecording')
-  // Subscriptions are asked of the host; the server's word on them changes nothing.
-  RecieveSubscribe.handle({ __sc__p_role_getsubscribedata() {}, __sc__p_role_setsubscribe() {} })
 }
 
 const taskChanges = () => [[VOTaskControl.getInstance(), 'TASK_CHANGE']] as const

@@ -31,7 +31,7 @@ import { REWARDS_CLOSED, REWARDS_HIDDEN, rewardEvents, rewardHooks } from './rew
 import { cellsOf, isWaitingBox, sortList } from './rewardItems'
 import { compensationKind, showChest, showCompensation } from './rewardRows'
 import { rewardScenes } from './scenes'
-import { RowState, VoCompensateShowItem } from './vos/VoCompensateShowItem'
+import { isGrowingPartner, RowState, VoCompensateShowItem } from './vos/VoCompensateShowItem'
 
 type Handler = Done | null | undefined
 type Items = readonly (VOItemBase | null | undefined)[]
@@ -344,7 +344,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     const { m_list_expression: list } = panel
     const { skinLine } = this.showing
     const partners = new VoCompensateShowItem({ m_chooseIndex: 1, m_show_state: RowState.partner })
-    const lines = rewardHooks.partnersCompensated()
+    const lines = bag().compensateVec.some(each => isGrowingPartner(each.m_compensateItemID))
       ? [partners]
       : VoCompensateShowItem.getResetItemDataByItemType(bag().compensateVec)
     c_compensate.selectedIndex = Number(skinLine ? skinLine.isShown : lines.length > 0)

@@ -44,7 +44,6 @@ export function plugIn(): void {
     __sc__p_role_battlearrayup: confirmed(),
     __sc__p_role_battlearraydown: confirmed(),
     __sc__p_role_battlearraychange: confirmed(),
-    __sc__p_role_battlearrayupbatch: confirmed(),
     __sc__p_role_herolevelup(reply) {
       if (isRefused(reply)) MeControl.getInstance().stopDelayRefreshData()
       else withLevelUp(panel => panel.HeroCultivateLvUpControl.getInstance().openHeroUpLvPanel())

@@ -52,10 +52,9 @@ export class HomeTopBarControl {
     for (const one of [cup, view.m_panel_userInfo]) one.onClick(this, () => go.profile())
     for (const slot of [view.m_item_gold, view.m_item_dimand])
       slot.onClick(this, () => go.homeTab(HomeTab.shop))
-    if (!go.settings) return
     VORedPointClientControl.getInstance().on('SETTING_NEWS', this, this.updateSettingRedPoint)
     settings.visible = true
-    settings.onClick(this, go.settings)
+    settings.onClick(this, () => go.settings())
     cup.width = settings.x - SETTINGS_GAP - cup.x
   }
 

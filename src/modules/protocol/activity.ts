@@ -400,16 +400,6 @@ export class PTCL_S_Activity_DuelMatch_UpHero extends struct(1180, () => ({
   context: one(PTCL_C_Activity_DuelMatch_UpHero),
 })) {}
 
-export class PTCL_C_Activity_DuelMatch_UpRune extends struct(41, () => ({
-  activityID: int(),
-  runeMap: map(int, PTCL_T_RuneIndexData),
-})) {}
-
-export class PTCL_S_Activity_DuelMatch_UpRune extends struct(1181, () => ({
-  errCode: int(),
-  context: one(PTCL_C_Activity_DuelMatch_UpRune),
-})) {}
-
 export class PTCL_C_Activity_DuelMatch_UpGem extends struct(39, () => ({
   activityID: int(),
   /** Key 0 holds the gem id, empty takes the gem off. */
@@ -453,11 +443,6 @@ export class PTCL_S_Activity_GetClientUseData extends struct(588, () => ({
 export class PTCL_S_Activity_GetRechargeRandomChooseData extends struct(601, () => ({
   activityID: int(),
   _data: one(PTCL_T_Activity_RechargeRandomChoose_Data),
-})) {}
-
-export class PTCL_C_Activity_RechargeRandomChoosePrize extends struct(555, () => ({
-  activityID: int(),
-  positionIndex: int(-1),
 })) {}
 
 export class PTCL_S_Activity_RechargeRandomChoosePrize extends struct(677, () => ({
@@ -930,14 +915,6 @@ export class PTCL_S_Activity_GodVsDemon_SignUp extends struct(604, () => ({
   context: one(PTCL_C_Activity_GodVsDemon_SignUp),
 })) {}
 
-export class PTCL_C_Activity_GodVsDemon_UpRune extends struct(65, () => ({
-  activityID: int(),
-  teamType: int(),
-  runeMap: map(int, PTCL_T_RuneIndexData),
-})) {}
-
-export class PTCL_S_Activity_GodVsDemon_UpRune extends struct(607, () => ({ errCode: int() })) {}
-
 export class PTCL_C_Activity_GodVsDemon_SociatyPlayerRank extends struct(63, () => ({ activityID: int() })) {}
 
 export class PTCL_S_Activity_GodVsDemon_SociatyPlayerRank extends struct(605, () => ({
@@ -1246,13 +1223,6 @@ export class PTCL_S_Activity_BlindBoxSyncData extends struct(1165, () => ({
   prizes: list(PTCL_T_Activity_BlindBox_Figure),
 })) {}
 
-export class PTCL_C_Activity_LuckDraw_SyncAdPrize extends struct(554, () => ({ activityID: int() })) {}
-
-export class PTCL_S_Activity_LuckDraw_SyncAdPrize extends struct(1182, () => ({
-  activityID: int(),
-  adPrizeID: int(),
-})) {}
-
 export class PTCL_C_Acticity_Festival_SyncFestivalData extends struct(5, () => ({ activityID: int() })) {}
 
 export class PTCL_S_Acticity_Festival_SyncFestivalData extends struct(1151, () => ({
@@ -1479,11 +1449,6 @@ export const activity = {
     PTCL_C_Activity_DuelMatch_UpHero,
     PTCL_S_Activity_DuelMatch_UpHero,
   ),
-  Activity_DuelMatch_UpRune: action(
-    4000138,
-    PTCL_C_Activity_DuelMatch_UpRune,
-    PTCL_S_Activity_DuelMatch_UpRune,
-  ),
   Activity_DuelMatch_UpGem: action(4000139, PTCL_C_Activity_DuelMatch_UpGem, PTCL_S_Activity_DuelMatch_UpGem),
   Activity_DuelMatch_Receive_Reward: action(
     4000140,
@@ -1502,11 +1467,7 @@ export const activity = {
     PTCL_S_Activity_GetRechargeRandomChooseData,
     PTCL_S_Activity_GetRechargeRandomChooseData,
   ),
-  Activity_RechargeRandomChoosePrize: action(
-    4000174,
-    PTCL_C_Activity_RechargeRandomChoosePrize,
-    PTCL_S_Activity_RechargeRandomChoosePrize,
-  ),
+  Activity_RechargeRandomChoosePrize: push(4000174, PTCL_S_Activity_RechargeRandomChoosePrize),
   Activity_SetTotalDayRechargeHero: action(
     4000175,
     PTCL_C_Activity_SetTotalDayRechargeHero,
@@ -1724,11 +1685,6 @@ export const activity = {
     PTCL_C_Activity_GodVsDemon_SignUp,
     PTCL_S_Activity_GodVsDemon_SignUp,
   ),
-  Activity_GodVsDemon_UpRune: action(
-    4000221,
-    PTCL_C_Activity_GodVsDemon_UpRune,
-    PTCL_S_Activity_GodVsDemon_UpRune,
-  ),
   Activity_GodVsDemon_SociatyPlayerRank: action(
     4000222,
     PTCL_C_Activity_GodVsDemon_SociatyPlayerRank,
@@ -1862,11 +1818,6 @@ export const activity = {
     4000248,
     PTCL_C_Activity_BlindBoxSyncData,
     PTCL_S_Activity_BlindBoxSyncData,
-  ),
-  Activity_LuckDraw_SyncAdPrize: request(
-    4000249,
-    PTCL_C_Activity_LuckDraw_SyncAdPrize,
-    PTCL_S_Activity_LuckDraw_SyncAdPrize,
   ),
   Acticity_Festival_SyncFestivalData: request(
     4000250,

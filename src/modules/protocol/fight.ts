@@ -491,9 +491,6 @@ export class PTCL_S_Role_FightBalance extends struct(886, () => ({
   roleInfo: map(int64, PTCL_T_FightBalance_Role),
 })) {}
 
-/** Also the server's message. */
-export class PTCL_C_Fight_Test extends struct(219) {}
-
 export class PTCL_C_Fight_Role_Login extends struct(213, () => ({
   fightToken: text(),
   roleID: int64(),
@@ -597,8 +594,6 @@ export class PTCL_C_Fight_Report_Result_To_Fight extends struct(208, () => ({
   data: one(PTCL_T_Fight_BattleReport),
 })) {}
 
-export class PTCL_S_Fight_Report_Result_To_Fight extends struct(767, () => ({ errorcode: int() })) {}
-
 export class PTCL_C_Fight_Report_Result_To_Logic extends struct(209, () => ({
   data: one(PTCL_T_Fight_BattleReport),
 })) {}
@@ -609,8 +604,6 @@ export class PTCL_C_Fight_Give_Up extends struct(191, () => ({
   /** 0 or 1. */
   type: int(),
 })) {}
-
-export class PTCL_S_Fight_Give_Up extends struct(750, () => ({ roleID: int64(), type: int() })) {}
 
 export class PTCL_C_Fight_Expression extends struct(188, () => ({
   /** 0 emote, 1 quick word. */
@@ -637,28 +630,13 @@ export class PTCL_S_Fight_Tower_State_SYNC extends struct(775, () => ({
   towerState: map(int, PTCL_T_Tower_State_Struct),
 })) {}
 
-export class PTCL_S_Fight_Skill_SYNC extends struct(774, () => ({
-  roleID: int64(),
-  skillID: int(),
-  posIndex: int(),
-})) {}
-
 export class PTCL_C_Fight_Report_Phase_Result_To_Fight extends struct(206, () => ({
   data: one(PTCL_T_Fight_BattleReport),
 })) {}
 
-export class PTCL_S_Fight_Report_Phase_Result_To_Fight extends struct(765, () => ({ errorcode: int() })) {}
-
-export class PTCL_C_Fight_Report_Phase_Result_To_Logic extends struct(207, () => ({
-  data: one(PTCL_T_Fight_BattleReport),
-})) {}
-
-export class PTCL_S_Fight_Report_Phase_Result_To_Logic extends struct(766, () => ({ errorcode: int() })) {}
-
 export class PTCL_S_Fight_Round_Sync extends struct(770, () => ({ errorcode: int(), round: int() })) {}
 
 export class PTCL_C_Fight_Scene_SYNC_Finish extends struct(215) {}
-export class PTCL_S_Fight_Scene_SYNC_Finish extends struct(773, () => ({ errorcode: int() })) {}
 
 export class PTCL_C_Fight_Effect_SYNC extends struct(187, () => ({
   roleID: int64(),
@@ -701,11 +679,6 @@ export class PTCL_C_Fight_Chat_Mute_Config_SYNC extends struct(186, () => ({
 export class PTCL_S_Fight_Chat_Mute_Config_SYNC extends struct(740, () => ({
   roleID: int64(),
   muteConfig: int(),
-})) {}
-
-export class PTCL_S_Fight_Player_Kill_Value_SYNC extends struct(761, () => ({
-  roleID: int64(),
-  killValue: int(),
 })) {}
 
 export class PTCL_C_Fight_Notice_Other_Effect_SYNC extends struct(202, () => ({
@@ -756,14 +729,10 @@ export class PTCL_C_Fight_FightKillTowerDetail extends struct(189, () => ({
   towerDetailInfo: one(PTCL_T_Fight_TowerDetailInfo),
 })) {}
 
-export class PTCL_S_Fight_RefreshRound extends struct(763, () => ({ round: int() })) {}
-
 export class PTCL_C_Fight_Roguelike_End extends struct(211) {}
 
 export const fight = {
   Role_FightBalance: push(2000052, PTCL_S_Role_FightBalance),
-  /** Sent by the server alone, with a request structure. */
-  Fight_Test: push(10000001, PTCL_C_Fight_Test),
   Fight_Role_Login: request(10000002, PTCL_C_Fight_Role_Login, PTCL_S_Fight_Role_Login),
   Fight_Loading_Ready: request(10000003, PTCL_C_Fight_Loading_Ready, PTCL_S_Fight_Loading_Ready),
   Fight_FightStart: push(10000004, PTCL_S_Fight_FightStart),
@@ -780,32 +749,17 @@ export const fight = {
   Fight_Level_Tower_SYNC: request(10000011, PTCL_C_Fight_Level_Tower_SYNC, PTCL_S_Fight_Level_Tower_SYNC),
   Fight_Help_Scene_SYNC: push(10000012, PTCL_S_Fight_Help_Scene_SYNC),
   Fight_Scene_SYNC: request(10000013, PTCL_C_Fight_Scene_SYNC, PTCL_S_Fight_Scene_SYNC),
-  Fight_Report_Result_To_Fight: request(
-    10000014,
-    PTCL_C_Fight_Report_Result_To_Fight,
-    PTCL_S_Fight_Report_Result_To_Fight,
-  ),
+  Fight_Report_Result_To_Fight: request(10000014, PTCL_C_Fight_Report_Result_To_Fight),
   Fight_Report_Result_To_Logic: {
     ...action(10000015, PTCL_C_Fight_Report_Result_To_Logic, PTCL_S_Fight_Report_Result_To_Logic),
     toLogic: true,
   },
-  Fight_Give_Up: request(10000016, PTCL_C_Fight_Give_Up, PTCL_S_Fight_Give_Up),
+  Fight_Give_Up: request(10000016, PTCL_C_Fight_Give_Up),
   Fight_Expression: request(10000017, PTCL_C_Fight_Expression, PTCL_S_Fight_Expression),
   Fight_Tower_State_SYNC: request(10000018, PTCL_C_Fight_Tower_State_SYNC, PTCL_S_Fight_Tower_State_SYNC),
-  Fight_Skill_SYNC: push(10000019, PTCL_S_Fight_Skill_SYNC),
-  Fight_Report_Phase_Result_To_Fight: request(
-    10000020,
-    PTCL_C_Fight_Report_Phase_Result_To_Fight,
-    PTCL_S_Fight_Report_Phase_Result_To_Fight,
-  ),
-  Fight_Report_Phase_Result_To_Logic: request(
-    10000021,
-    PTCL_C_Fight_Report_Phase_Result_To_Logic,
-    PTCL_S_Fight_Report_Phase_Result_To_Logic,
-    { toLogic: true },
-  ),
+  Fight_Report_Phase_Result_To_Fight: request(10000020, PTCL_C_Fight_Report_Phase_Result_To_Fight),
   Fight_Round_Sync: push(10000022, PTCL_S_Fight_Round_Sync),
-  Fight_Scene_SYNC_Finish: request(10000023, PTCL_C_Fight_Scene_SYNC_Finish, PTCL_S_Fight_Scene_SYNC_Finish),
+  Fight_Scene_SYNC_Finish: request(10000023, PTCL_C_Fight_Scene_SYNC_Finish),
   Fight_Effect_SYNC: request(10000024, PTCL_C_Fight_Effect_SYNC, PTCL_S_Fight_Effect_SYNC),
   Fight_Monster_Info_SYNC: request(10000025, PTCL_C_Fight_Monster_Info_SYNC, PTCL_S_Fight_Monster_Info_SYNC),
   Fight_Replace: push(10000026, PTCL_S_Fight_Replace),
@@ -819,7 +773,6 @@ export const fight = {
     PTCL_C_Fight_Chat_Mute_Config_SYNC,
     PTCL_S_Fight_Chat_Mute_Config_SYNC,
   ),
-  Fight_Player_Kill_Value_SYNC: push(10000029, PTCL_S_Fight_Player_Kill_Value_SYNC),
   Fight_Notice_Other_Effect_SYNC: request(
     10000030,
     PTCL_C_Fight_Notice_Other_Effect_SYNC,
@@ -838,10 +791,7 @@ export const fight = {
   ),
   Fight_FightSingleEnd: push(10000035, PTCL_S_Fight_FightSingleEnd),
   Fight_FightBattleArrayDataSync: push(10000036, PTCL_S_Fight_FightBattleArrayDataSync),
-  Fight_Client_Time_SYNC: request(10000037),
   Fight_FightKillTowerDetail: request(10000038, PTCL_C_Fight_FightKillTowerDetail),
-  Fight_RefreshRound: push(10000039, PTCL_S_Fight_RefreshRound),
-  Fight_Roguelike_SYNC: request(10000041),
   Fight_Roguelike_End: request(10000042, PTCL_C_Fight_Roguelike_End),
 }
 

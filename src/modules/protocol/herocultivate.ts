@@ -35,14 +35,6 @@ export class PTCL_C_Role_BattleArrayChange extends struct(266, () => ({
 
 export class PTCL_S_Role_BattleArrayChange extends struct(828, () => ({ errorcode: int() })) {}
 
-export class PTCL_C_Role_BattleArrayUpBatch extends struct(272, () => ({
-  arrayID: int(),
-  /** Slot to hero unique id. */
-  info: map(int, int64),
-})) {}
-
-export class PTCL_S_Role_BattleArrayUpBatch extends struct(834, () => ({ errorcode: int() })) {}
-
 export class PTCL_C_Role_MythHeroCall extends struct(391, () => ({
   /** Table id of the hero. */
   heroId: int(),
@@ -119,7 +111,6 @@ export const herocultivate = {
   Role_BattleArrayUp: action(2000035, PTCL_C_Role_BattleArrayUp, PTCL_S_Role_BattleArrayUp),
   Role_BattleArrayDown: action(2000036, PTCL_C_Role_BattleArrayDown, PTCL_S_Role_BattleArrayDown),
   Role_BattleArrayChange: action(2000037, PTCL_C_Role_BattleArrayChange, PTCL_S_Role_BattleArrayChange),
-  Role_BattleArrayUpBatch: action(2000089, PTCL_C_Role_BattleArrayUpBatch, PTCL_S_Role_BattleArrayUpBatch),
   Role_MythHeroCall: action(2000212, PTCL_C_Role_MythHeroCall, PTCL_S_Role_MythHeroCall),
   Role_EquipLevelUp: action(2000245, PTCL_C_Role_EquipLevelUp, PTCL_S_Role_EquipLevelUp),
   Role_EquipPosUp: action(2000246, PTCL_C_Role_EquipPosUp, PTCL_S_Role_EquipPosUp),

@@ -1,4 +1,4 @@
-import { action, receiver, request, sender } from './data/messages'
+import { action, push, receiver, request, sender } from './data/messages'
 import { int, list, map, one, struct } from './data/struct'
 import { PTCL_T_Activity_NewPlayer_Data, PTCL_T_Reward } from './records'
 
@@ -16,8 +16,6 @@ export class PTCL_S_Role_Take_HeroLand_StarReward extends struct(1076, () => ({
   starID: int(),
   rewards: list(PTCL_T_Reward),
 })) {}
-
-export class PTCL_C_Role_SynHeroLandData extends struct(457) {}
 
 export class PTCL_S_Role_SynHeroLandData extends struct(1037, () => ({
   openDay: int(),
@@ -38,7 +36,7 @@ export const herowaymsg = {
     PTCL_C_Role_Take_HeroLand_StarReward,
     PTCL_S_Role_Take_HeroLand_StarReward,
   ),
-  Role_SynHeroLandData: request(2000105, PTCL_C_Role_SynHeroLandData, PTCL_S_Role_SynHeroLandData),
+  Role_SynHeroLandData: push(2000105, PTCL_S_Role_SynHeroLandData),
   Role_SyncNewPlayerTaskData: request(
     2000160,
     PTCL_C_Role_SyncNewPlayerTaskData,

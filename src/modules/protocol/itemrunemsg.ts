@@ -1,33 +1,8 @@
-import { action, push, receiver, sender } from './data/messages'
-import { int, int64, list, map, struct } from './data/struct'
+import { action, receiver, sender } from './data/messages'
+import { int, list, map, struct } from './data/struct'
 import { PTCL_T_Reward } from './records'
 
 // Runes and rune stones.
-
-export class PTCL_C_Role_ItemRuneLevelUp extends struct(364, () => ({ itemUUID: int64() })) {}
-export class PTCL_S_Role_ItemRuneLevelUp extends struct(936, () => ({ errorcode: int() })) {}
-
-export class PTCL_C_Role_ItemRuneAutoDecompose extends struct(363, () => ({ quality: int() })) {}
-export class PTCL_S_Role_ItemRuneAutoDecompose extends struct(935, () => ({ errorcode: int() })) {}
-
-export class PTCL_C_Role_BattleRuneUp extends struct(277, () => ({
-  arrayID: int(),
-  arrayIndex: int(),
-  itemUUID: int64(),
-})) {}
-
-export class PTCL_S_Role_BattleRuneUp extends struct(839, () => ({ errorcode: int() })) {}
-
-export class PTCL_C_Role_BattleRuneDown extends struct(276, () => ({ arrayID: int(), arrayIndex: int() })) {}
-export class PTCL_S_Role_BattleRuneDown extends struct(838, () => ({ errorcode: int() })) {}
-
-export class PTCL_S_Role_SynFinalRuneData extends struct(1034, () => ({
-  /** Final rune to its level. */
-  finalrune: map(int, int),
-})) {}
-
-export class PTCL_C_Role_FinalRuneLevelUp extends struct(322, () => ({ finalRuneID: int() })) {}
-export class PTCL_S_Role_FinalRuneLevelUp extends struct(890, () => ({ errorcode: int() })) {}
 
 export class PTCL_C_Role_BattleRuneAllDown extends struct(275) {}
 export class PTCL_S_Role_BattleRuneAllDown extends struct(837, () => ({ errorcode: int() })) {}
@@ -75,16 +50,6 @@ export class PTCL_C_Role_ItemGemAllDown extends struct(353) {}
 export class PTCL_S_Role_ItemGemAllDown extends struct(925, () => ({ errorCode: int() })) {}
 
 export const itemrunemsg = {
-  Role_ItemRuneLevelUp: action(2000126, PTCL_C_Role_ItemRuneLevelUp, PTCL_S_Role_ItemRuneLevelUp),
-  Role_ItemRuneAutoDecompose: action(
-    2000127,
-    PTCL_C_Role_ItemRuneAutoDecompose,
-    PTCL_S_Role_ItemRuneAutoDecompose,
-  ),
-  Role_BattleRuneUp: action(2000128, PTCL_C_Role_BattleRuneUp, PTCL_S_Role_BattleRuneUp),
-  Role_BattleRuneDown: action(2000129, PTCL_C_Role_BattleRuneDown, PTCL_S_Role_BattleRuneDown),
-  Role_SynFinalRuneData: push(2000130, PTCL_S_Role_SynFinalRuneData),
-  Role_FinalRuneLevelUp: action(2000131, PTCL_C_Role_FinalRuneLevelUp, PTCL_S_Role_FinalRuneLevelUp),
   Role_BattleRuneAllDown: action(2000177, PTCL_C_Role_BattleRuneAllDown, PTCL_S_Role_BattleRuneAllDown),
   Role_GemConvert: action(2000267, PTCL_C_Role_GemConvert, PTCL_S_Role_GemConvert),
   Role_BattleArrayGemUp: action(2000268, PTCL_C_Role_BattleArrayGemUp, PTCL_S_Role_BattleArrayGemUp),

@@ -151,20 +151,12 @@ export class PTCL_S_Login_CreateRole extends struct(808, () => ({
 export class PTCL_C_Login_ChooseRole extends struct(246, () => ({ roleId: int64() })) {}
 export class PTCL_S_Login_ChooseRole extends struct(807, () => ({ errorcode: int() })) {}
 
-export class PTCL_C_Login_ValidateOnline extends struct(252, () => ({
-  accountname: text(),
-  time: int(),
-  sign: text(),
-})) {}
-
 export class PTCL_S_Login_ValidateOnline extends struct(813, () => ({
   errorcode: int(),
   isSucceed: int(),
 })) {}
 
 export class PTCL_C_Login_Ping extends struct(248) {}
-
-export class PTCL_C_Login_Test extends struct(250) {}
 
 export class PTCL_S_Role_RoleEnterLogic extends struct(1004) {}
 
@@ -244,11 +236,6 @@ export class PTCL_S_Role_ModifyTime extends struct(942, () => ({
 
 export class PTCL_S_Role_IndulgeArrivalTime extends struct(922) {}
 
-export class PTCL_C_Role_SetIndulgeBirth extends struct(442, () => ({
-  /** Eight digits. */
-  birth: text(),
-})) {}
-
 export class PTCL_S_Role_SetIndulgeBirth extends struct(1014, () => ({ errorcode: int() })) {}
 
 export class PTCL_S_Role_Fight_Reconnect extends struct(888, () => ({
@@ -301,9 +288,8 @@ export const login = {
   Login_RequestRole: request(1000002, PTCL_C_Login_RequestRole, PTCL_S_Login_RequestRole),
   Login_CreateRole: request(1000003, PTCL_C_Login_CreateRole, PTCL_S_Login_CreateRole),
   Login_ChooseRole: request(1000004, PTCL_C_Login_ChooseRole, PTCL_S_Login_ChooseRole),
-  Login_ValidateOnline: request(1000005, PTCL_C_Login_ValidateOnline, PTCL_S_Login_ValidateOnline),
+  Login_ValidateOnline: push(1000005, PTCL_S_Login_ValidateOnline),
   Login_Ping: request(1000006, PTCL_C_Login_Ping),
-  Login_Test: request(1000007, PTCL_C_Login_Test),
   Role_RoleEnterLogic: push(2000001, PTCL_S_Role_RoleEnterLogic),
   Role_SynRoleData: request(2000002, PTCL_C_Role_SynRoleData, PTCL_S_Role_SynRoleData),
   Role_SynRoleRechargeData: push(2000005, PTCL_S_Role_SynRoleRechargeData),
@@ -313,7 +299,7 @@ export const login = {
   Role_SynRandRechargeData: push(2000015, PTCL_S_Role_SynRandRechargeData),
   Role_ModifyTime: push(2000021, PTCL_S_Role_ModifyTime),
   Role_IndulgeArrivalTime: push(2000032, PTCL_S_Role_IndulgeArrivalTime),
-  Role_SetIndulgeBirth: action(2000051, PTCL_C_Role_SetIndulgeBirth, PTCL_S_Role_SetIndulgeBirth),
+  Role_SetIndulgeBirth: push(2000051, PTCL_S_Role_SetIndulgeBirth),
   Role_Fight_Reconnect: push(2000067, PTCL_S_Role_Fight_Reconnect),
   Role_SynIndulge: push(2000107, PTCL_S_Role_SynIndulge),
   Role_IndulgeLogout: push(2000108, PTCL_S_Role_IndulgeLogout),

@@ -497,9 +497,6 @@ export class PTCL_S_Role_ReceiveDayFirstFightWin extends struct(984, () => ({
   prize: list(PTCL_T_Reward),
 })) {}
 
-export class PTCL_C_Role_ReceiveFightLoserProtect extends struct(414, () => ({ isReceive: flag() })) {}
-export class PTCL_S_Role_ReceiveFightLoserProtect extends struct(985, () => ({ errorcode: int() })) {}
-
 export class PTCL_C_Role_ReceiveAdditionalPrize extends struct(411) {}
 
 export class PTCL_S_Role_ReceiveAdditionalPrize extends struct(982, () => ({
@@ -511,8 +508,6 @@ export class PTCL_C_Role_UpLoadRobotFightScene extends struct(482, () => ({
   fightScene: one(PTCL_T_SceneInfo),
   seedId: list(int),
 })) {}
-
-export class PTCL_S_Role_UpLoadRobotFightScene extends struct(1086, () => ({ errorcode: int() })) {}
 
 export class PTCL_S_Role_SynScoreAchievementData extends struct(1051, () => ({
   scoreAchievement: map(int, PTCL_T_Role_ScoreAchievement),
@@ -1038,21 +1033,12 @@ export const role = {
     PTCL_C_Role_ReceiveDayFirstFightWin,
     PTCL_S_Role_ReceiveDayFirstFightWin,
   ),
-  Role_ReceiveFightLoserProtect: action(
-    2000306,
-    PTCL_C_Role_ReceiveFightLoserProtect,
-    PTCL_S_Role_ReceiveFightLoserProtect,
-  ),
   Role_ReceiveAdditionalPrize: action(
     2000307,
     PTCL_C_Role_ReceiveAdditionalPrize,
     PTCL_S_Role_ReceiveAdditionalPrize,
   ),
-  Role_UpLoadRobotFightScene: request(
-    2000308,
-    PTCL_C_Role_UpLoadRobotFightScene,
-    PTCL_S_Role_UpLoadRobotFightScene,
-  ),
+  Role_UpLoadRobotFightScene: request(2000308, PTCL_C_Role_UpLoadRobotFightScene),
   Role_SynScoreAchievementData: push(2000309, PTCL_S_Role_SynScoreAchievementData),
   Role_Take_Score_Achievement: action(
     2000310,

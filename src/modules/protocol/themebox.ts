@@ -1,4 +1,4 @@
-import { action, receiver, request, sender } from './data/messages'
+import { action, push, receiver, sender } from './data/messages'
 import { flag, int, list, map, one, struct } from './data/struct'
 import { PTCL_T_Reward } from './records'
 
@@ -28,8 +28,6 @@ export class PTCL_T_Role_ThemeBoxLevel extends struct(1503, () => ({
   isRechargePrize: flag(),
 })) {}
 
-export class PTCL_C_Role_SynThemeBoxData extends struct(460) {}
-
 export class PTCL_S_Role_SynThemeBoxData extends struct(1057, () => ({
   themeboxData: one(PTCL_T_Role_ThemeBoxData),
 })) {}
@@ -48,7 +46,7 @@ export class PTCL_S_Role_ThemeBoxReceivePrize extends struct(1079, () => ({
 })) {}
 
 export const themebox = {
-  Role_SynThemeBoxData: request(2000018, PTCL_C_Role_SynThemeBoxData, PTCL_S_Role_SynThemeBoxData),
+  Role_SynThemeBoxData: push(2000018, PTCL_S_Role_SynThemeBoxData),
   Role_ThemeBoxLevelCostUp: action(2000065, PTCL_C_Role_ThemeBoxLevelCostUp, PTCL_S_Role_ThemeBoxLevelCostUp),
   Role_ThemeBoxReceivePrize: action(
     2000066,

@@ -1,7 +1,11 @@
 import { fromTables } from '@/staticdata/fromTables'
 import { SociatyBoxTableData } from '@/staticdata/guild'
-import { type BoxEntry, game } from './game'
 import { mapOfRows, rowBy, rowsOf } from './shapes'
+
+/** An entry of the guild's box ladder: a row, 1 where a level begins, and its span of medals. */
+const boxEntry = (m_tableData: SociatyBoxTableData, levelStart: 0 | 1, from: number, to: number) =>
+  ({ m_tableData, levelStart, from, to }) as const
+export type BoxEntry = ReturnType<typeof boxEntry>
 
 const boxes = rowsOf(SociatyBoxTableData)
 const ladder = fromTables(buildLadder)
@@ -39,19 +43,16 @@ export class SociatyBoxTableDataUtils {
 function buildLadder(): BoxEntry[] {
   const rows = boxes()
   if (!rows.length) return []
-  const entries = [game.boxEntry(rows[0], 1, 0, rows[0].condMedal)]
+  const entries = [boxEntry(rows[0], 1, 0, rows[0].condMedal)]
   rows.forEach((row, i) => {
     const next = rows[i + 1]
     if (!next) {
-      entries.push(game.boxEntry(row, 0, rows[i - 1]?.condMedal ?? 0, row.condMedal))
+      entries.push(boxEntry(row, 0, rows[i - 1]?.condMedal ?? 0, row.condMedal))
     } else if (next.condLevel <= row.condLevel) {
-      entries.push(game.boxEntry(row, 0, row.condMedal, next.condMedal))
+      entries.push(boxEntry(row, 0, row.condMedal, next.condMedal))
     } else {
       const middle = row.condMedal + (next.condMedal - row.condMedal) / 2
-      entries.push(
-        game.boxEntry(row, 0, row.condMedal, middle),
-        game.boxEntry(next, 1, middle, next.condMedal),
-      )
+      entries.push(boxEntry(row, 0, row.condMedal, middle), boxEntry(next, 1, middle, next.condMedal))
     }
   })
   return entries.reverse()

@@ -1,7 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import type { DropItem } from '@/staticdata/cells'
-import type { SociatyBoxTableData } from '@/staticdata/guild'
 import { LogUtils } from '@/utils/LogUtils'
 
 /** An item as lookups see it. */
@@ -21,13 +20,6 @@ export interface GameReward extends Omit<GameItem, 'baseData'> {
 export interface GameTask {
   /** 0 in progress, 1 finished, 2 taken. */
   readonly serverData: { readonly taskState: number }
-}
-
-export interface BoxEntry {
-  readonly m_tableData: SociatyBoxTableData
-  readonly levelStart: 0 | 1
-  readonly from: number
-  readonly to: number
 }
 
 export interface CurrentMatch {
@@ -132,14 +124,6 @@ export const game = {
   usesUpPrecious: (): boolean => false,
   /** The picture of a head frame around a head. */
   headFrameIcon: (_frameID: number, _headID: number): string => '',
-
-  /** An entry of the guild's box ladder: a row, 1 where a level begins, and its span of medals. */
-  boxEntry: (row: SociatyBoxTableData, levelStart: 0 | 1, from: number, to: number): BoxEntry => ({
-    m_tableData: row,
-    levelStart,
-    from,
-    to,
-  }),
 
   // Fights.
   match: (): CurrentMatch | undefined => undefined,

@@ -1,11 +1,10 @@
-import { type GameItem, game } from './game'
+import type { GameItem } from './game'
 
-const notYet = (): void => game.hint('function_open_coming')
 const details = ({ baseData }: GameItem): void => go.itemInfo(baseData.id)
 
 /**
  * Ways to the game's places, for panels that lead there. The feature of each place puts its way here when it
- * plugs itself in. Until then a way that the player asks for says so, and an item shows what every item shows.
+ * plugs itself in. An item without a page of its own shows what every item shows.
  */
 export const go = {
   /** One of home's tabs. */
@@ -13,14 +12,13 @@ export const go = {
   /** Sets home's buttons as they are for a page. */
   homeButtons: (_state: number): void => {},
   /** The player's own profile. */
-  profile: notYet,
-  /** Absent while there are none: home then has no button for them. */
-  settings: undefined as (() => void) | undefined,
-  mythicPlus: notYet,
-  friends: notYet,
+  profile: (): void => {},
+  settings: (): void => {},
+  mythicPlus: (): void => {},
+  friends: (): void => {},
   realName: (): void => {},
   /** The page of an activity, by its type. */
-  activity: (_clientType: number): void => notYet(),
+  activity: (_clientType: number): void => {},
   /** A hero's page. `entry` is how the player came there. */
   heroInfo: (hero: GameItem, _entry: number): void => details(hero),
   /** What there is to know of an item: its picture, where it comes from and how long it lasts. */

@@ -51,7 +51,7 @@ export class VoCompensateShowItem {
 }
 
 /** Its duplicates are its material, of which the partners' own line tells. */
-function isGrowingPartner(id: number): boolean {
+export function isGrowingPartner(id: number): boolean {
   const partner = VOItemControl.getInstance().getItemByStaticId(id)
   return partner instanceof VOItemPartner && partner.isMe && !partner.isMax
 }

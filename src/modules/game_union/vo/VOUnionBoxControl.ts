@@ -3,8 +3,7 @@ import type {
   PTCL_S_Sociaty_RoleGetSociatyBoxData,
   PTCL_T_Sociaty_BoxPlayer,
 } from '@/modules/protocol/sociaty'
-import type { BoxEntry } from '@/modules/utils/game'
-import { SociatyBoxTableDataUtils } from '@/modules/utils/SociatyBoxTableDataUtils'
+import { type BoxEntry, SociatyBoxTableDataUtils } from '@/modules/utils/SociatyBoxTableDataUtils'
 import type { SociatyBoxTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { perGuild } from './perGuild'

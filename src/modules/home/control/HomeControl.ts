@@ -139,9 +139,8 @@ export class HomeControl extends Dispatcher implements IGameState {
     const functionId = tabFunctions[tab]
     if (functionId && !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(functionId)) return false
     const isShielded = tab === HomeTab.shop && PageGlobals.getIOSShieldingRecharge()
-    if (!isShielded && this.pages.has(tab)) return true
-    HintControl.getInstance().hint(isShielded ? 'hint_text_30' : 'function_open_coming')
-    return false
+    if (isShielded) HintControl.getInstance().hint('hint_text_30')
+    return !isShielded && this.pages.has(tab)
   }
 
   private tabTapped(tab: number): void {

@@ -50,7 +50,6 @@ export const EntranceId = {
   alipayTask: 200060,
   sideBar: 200063,
   oneYuanDouyin: 200064,
-  playerInfo: 200066,
   secondBingo: 200067,
   dailySignIn: 200111,
   friends: 200124,

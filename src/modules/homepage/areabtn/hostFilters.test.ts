@@ -37,7 +37,6 @@ test.each<[Partial<ButtonAreaTableData>, Record<string, unknown>, Partial<typeof
   [{ honor_little_game: 1 }, { ...mini, ...type(6) }, {}, 'area catalogue'],
   [{ zfb_little_game: 1 }, {}, alipay, 'area second'],
   [{ id: EntranceId.privilege }, { ...shielded, ...type(5) }, {}, 'second catalogue'],
-  [{ id: EntranceId.playerInfo }, { __ttAuditSwitch: true }, {}, 'second'],
 ])('%j on the page %j and the host %j is hidden in "%s"', (columns, page, host, hidden) => {
   told = page
   tellPage(page)

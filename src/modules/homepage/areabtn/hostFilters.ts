@@ -46,9 +46,10 @@ function hiddenColumns(listing: Listing): (keyof ButtonAreaTableData)[] {
 }
 
 function isHiddenById(id: number, listing: Listing): boolean {
-  if (id === EntranceId.privilege)
-    return (
-      listing !== 'area' && PageGlobals.getIOSShieldingRecharge() && browser.miniGameType() === Host.douyin
-    )
-  return id === EntranceId.playerInfo && listing === 'second' && PageGlobals.getTTAuditSwitch()
+  return (
+    id === EntranceId.privilege &&
+    listing !== 'area' &&
+    PageGlobals.getIOSShieldingRecharge() &&
+    browser.miniGameType() === Host.douyin
+  )
 }

@@ -5,7 +5,6 @@ import { timer } from '@/engine/Timer'
 import { VersionInit } from '@/globals/VersionInit'
 import { type UI_ButtonHomePvp, UI_ViewHomePage } from '@/guicode/viewuicode/game_homepage'
 import { perRole } from '@/modules/gamestate/perRole'
-import { HintControl } from '@/modules/hint/HintControl'
 import { type Changes, onChanges } from '@/modules/home/changes'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -132,7 +131,6 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
   }
 
   private startVersus(): void {
-    if (this.versus) this.versus.start()
-    else HintControl.getInstance().hint('function_open_coming')
+    this.versus?.start()
   }
 }

@@ -29,21 +29,14 @@ export type Handlers<M extends Messages> = {
 }
 
 /** The client asks; with a second structure the server replies. The player goes on meanwhile. */
-export function request(id: number): Message
 export function request<Q>(id: number, asks: Structure<Q>): { id: number; request: Structure<Q> }
 export function request<Q, R>(
   id: number,
   asks: Structure<Q>,
   says: Structure<R>,
-  way?: Pick<Message, 'toLogic'>,
 ): { id: number; request: Structure<Q>; reply: Structure<R> }
-export function request(
-  id: number,
-  asks?: Structure,
-  says?: Structure,
-  way?: Pick<Message, 'toLogic'>,
-): Message {
-  return { id, request: asks, reply: says, ...way }
+export function request(id: number, asks: Structure, says?: Structure): Message {
+  return { id, request: asks, reply: says }
 }
 
 /** Something the player does: they wait for what the server says to it. */
@@ -86,6 +79,13 @@ export class Receiver<M extends Messages> {
         const handler = `__sc__p_${name.toLowerCase()}`
         MessageManager.getInstance().registerMsg(message, content => this.receive(handler, content))
       }
+  }
+
+  /** Names of the replies and pushes that no feature takes. */
+  get unhandled(): string[] {
+    return Object.keys(this.messages).filter(
+      name => this.messages[name].reply && !this.handlersOf(`__sc__p_${name.toLowerCase()}`).length,
+    )
   }
 
   private receive(name: string, content: unknown): void {
