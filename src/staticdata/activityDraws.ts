@@ -125,14 +125,6 @@ export class ActivityLuckDrawPoolTableData extends table('ActivityLuckDrawPoolTa
   info: text,
 }) {}
 
-export class ActivityLuckDrawRebateTableData extends table('ActivityLuckDrawRebateTableData', {
-  id: number,
-  activityID: number,
-  need: number,
-  drop: drops,
-  next: number,
-}) {}
-
 export class ActivityLuckDrawTypeTableData extends table('ActivityLuckDrawTypeTableData', {
   activityID: number,
   type: number,

@@ -115,11 +115,6 @@ export class ActivityLimitedTimeSecKillTableData extends table('ActivityLimitedT
   icon: text,
 }) {}
 
-export class ActivityLoginFundTableData extends table('ActivityLoginFundTableData', {
-  id: number,
-  rechargeId: number,
-}) {}
-
 export class ActivityRandomPrizeTableData extends table('ActivityRandomPrizeTableData', {
   activityID: number,
   /** Prizes granted once the recharge reaches condRechargeNum. */
@@ -184,22 +179,8 @@ export class ActivityTotalGivePrizeTableData extends table('ActivityTotalGivePri
   iconUrl: text,
 }) {}
 
-export class ActivityTotalRechargeTableData extends table('ActivityTotalRechargeTableData', {
-  id: number,
-  activityID: number,
-  type: number,
-  rechargeNum: number,
-  prize: drops,
-}) {}
-
 export class ActivityBattleGiveDiamondTableData extends table('ActivityBattleGiveDiamondTableData', {
   activityID: number,
   days: number,
   rechargeGroupID: number,
-}) {}
-
-export class ActivityLoginFundPrizeTableData extends table('ActivityLoginFundPrizeTableData', {
-  activityId: number,
-  dayIndex: number,
-  prize: drops,
 }) {}

@@ -1,11 +1,4 @@
-import {
-  StructAIEmojiType,
-  StructDelayRange,
-  StructEmojiCondition,
-  StructOffset,
-  StructPoint,
-  StructRoleDirection,
-} from './cells'
+import { StructDelayRange, StructOffset, StructPoint, StructRoleDirection } from './cells'
 import { flag, ints, key, list, number, one, real, text, word } from './columns'
 import { table } from './table'
 
@@ -30,18 +23,6 @@ export class AIConfigTableData extends table('AIConfigTableData', {
    * Milliseconds of robot play after which it may merge; -1: it merges only when no free square is left.
    */
   mixTime: number,
-}) {}
-
-export class AIEmojiGroupTableData extends table('AIEmojiGroupTableData', {
-  groupID: number,
-  emojiType: ints,
-  emojiConditions: list(StructEmojiCondition),
-  weight: ints,
-  time: ints,
-  scoreNum: ints,
-  delayTime: ints,
-  aiEmojiType: list(StructAIEmojiType),
-  str: text,
 }) {}
 
 export class CSVBattleBossData extends table('CSVBattleBossData', {

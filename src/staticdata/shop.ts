@@ -1,8 +1,6 @@
 import {
   BossRewardOrderHeroGroup,
   drops,
-  StructRewardOrderFinalRune,
-  StructRewardOrderRune,
   StructRewardOrderUnlockHero,
   StructThemeBoxRewardItem,
 } from './cells'
@@ -41,12 +39,6 @@ export class BossRewardOrderPrizeTableData extends table('BossRewardOrderPrizeTa
   id: number,
   killNum: number,
   dropid: number,
-}) {}
-
-export class BossRewardOrderRuneTableData extends table('BossRewardOrderRuneTableData', {
-  id: number,
-  runes: list(StructRewardOrderRune),
-  finalrunes: list(StructRewardOrderFinalRune),
 }) {}
 
 /** By shop entry id. */
@@ -316,12 +308,6 @@ export class BossRewardOrderGroupTableData extends table('BossRewardOrderGroupTa
 export class TotalWatchADBoxInfoClientTableData extends table('TotalWatchADBoxInfoClientTableData', {
   id: key,
   info: word,
-}) {}
-
-export class AdPrizeTableData extends table('AdPrizeTableData', {
-  id: number,
-  conditionDayNum: number,
-  prize: drops,
 }) {}
 
 export class FightAdditionalPrizeTableData extends table('FightAdditionalPrizeTableData', {

@@ -1,5 +1,4 @@
 import {
-  drops,
   StructAttribute,
   StructHelperLevelUpCondition,
   StructHelperMixCondition,
@@ -168,14 +167,6 @@ export class BattleRuneFinalTableData extends table('BattleRuneFinalTableData', 
   /** Extra attributes of kind rune. */
   attributeVec: list(StructSkillParam),
   arrtItem: list(StructRuneAttrItem),
-}) {}
-
-export class BattleRuneIndexTableData extends table('BattleRuneIndexTableData', {
-  id: number,
-  condLevel: number,
-  holeType: number,
-  upCost: drops,
-  showLine: number,
 }) {}
 
 export class BattleRuneUnionLevelTableData extends table('BattleRuneUnionLevelTableData', {

@@ -1,4 +1,3 @@
-import { ActivityLoginFundPrizeTableData } from '@/staticdata/activityRecharges'
 import {
   ActivityOldRoleBackPrizeTableData,
   ActivityOldRoleBackSharePrizeTableData,
@@ -105,17 +104,5 @@ export class ActivityOldRoleBackSharePrizeTableDataUtils {
   ): ActivityOldRoleBackSharePrizeTableData[] | undefined {
     const rows = sharePrizes(activityId)?.filter(row => row.mailID)
     return rows?.length ? rows : undefined
-  }
-}
-
-export class ActivityLoginFundPrizeTableDataUtils {
-  static readonly getloginFundDataByActivityID = rowsBy(ActivityLoginFundPrizeTableData, 'activityId')
-
-  static getloginFundDataByActivityIDAndDayIndex(
-    activityId: number,
-    day: number,
-  ): ActivityLoginFundPrizeTableData | undefined {
-    const rows = ActivityLoginFundPrizeTableDataUtils.getloginFundDataByActivityID(activityId)
-    return firstWith(rows, 'dayIndex', day)
   }
 }
