@@ -14,8 +14,10 @@ import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { trialOf, trialState } from '../server/braveTrials'
 import { bonusesOf, gatedCampaigns, starsOf, tellChapters } from '../server/chapters'
+import { openMatchOf } from '../server/matches/Match'
 import { staminaOf } from '../server/stamina'
 import { now } from '../server/time'
+import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards } from './play/eventLife'
 import { Survivor } from './play/Survivor'
 import { veteran } from './play/startGame'
@@ -170,3 +172,22 @@ test('stamina comes back by the clock, and is sold up to the limit of the day; a
   await takeRewards(game)
   expect(artifacts.filter(({ id, job }) => job === 1 && countOf(role, id))).toHaveLength(2)
 })
+
+test('a run outlasts a cut line; a page that is loaded anew gives it up, and blocks nothing', async () => {
+  const ben = await anotherVeteran(game)
+  const { role } = ben.onServer
+  const runner = new Survivor(ben)
+  await runner.openTrials(word('trial_name'))
+  await runner.start()
+  await runner.survive(20_000)
+  ben.cutLine()
+  await game.wait(4000)
+  await runner.survive()
+  await runner.leave()
+  expect(trialState(role, 1)).toBe(ChapterState.cleared)
+
+  await runner.start()
+  await (await reload(game, ben)).reachHome()
+  await game.until('the end of the run', () => !openMatchOf(role))
+  expect(trialState(role, 2)).toBe(ChapterState.open)
+}, 240_000)

@@ -10,7 +10,7 @@ import { countOf } from '../server/bag'
 import { roomOf } from '../server/matches/rooms'
 import { fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
 import { lifeCard, staminaOf } from '../server/stamina'
-import { anotherVeteran } from './play/anotherPlayer'
+import { anotherVeteran, type OtherGame, reload } from './play/anotherPlayer'
 import { pay, takeRewards } from './play/eventLife'
 import { KeyHolder } from './play/KeyHolder'
 import { summon } from './play/meeting'
@@ -113,9 +113,18 @@ test('key change, pass, treasure with a reroll, and shop pay and take once', asy
   await holder.confirm('ViewMythicPlusExchange', 'btn_close')
 })
 
+let ben: OtherGame
+let guest: KeyHolder
+
+async function reloadBen(): Promise<void> {
+  ben = await reload(ann, ben)
+  guest = new KeyHolder(ben)
+  await guest.reachField()
+}
+
 test("a guest plays the host's key with their own team for it; both are paid, and only the host's key moves", async () => {
-  const ben = await anotherVeteran(ann)
-  const guest = new KeyHolder(ben)
+  ben = await anotherVeteran(ann)
+  guest = new KeyHolder(ben)
   Object.assign(seasonData(role), { level: 2 })
   Object.assign(seasonData(ben.onServer.role), { key: 4, level: 6 })
   tellMythic(role)
@@ -131,20 +140,49 @@ test("a guest plays the host's key with their own team for it; both are paid, an
     keyLevel: 2,
   })
 
-  // All but the last kill of a task are arranged.
-  const { task } = fightRowOf(1, 2)!
-  const kills = task.map(({ monsterType, num }) => [monsterType, num - Number(monsterType === 1)])
-  for (const each of [ann, ben])
-    await each.inBattle(({ VOPveReportControl }, kills) => {
-      for (const [type, count] of kills)
-        VOPveReportControl.getInstance().setMonsterDeathNumByType(type, count)
-    }, kills)
+  // A page that is loaded anew gets the clock back.
+  await ann.wait(6000)
+  await reloadBen()
+  const [hostTicks, guestTicks] = [(await holder.glance()).ticks, (await guest.glance()).ticks]
+  expect(Math.abs(hostTicks - guestTicks) * TICK_MS).toBeLessThan(1000)
+
+  // The guest's client is one kill from the end. The host's, whose report comes first, has counted fewer.
+  const kills = fightRowOf(1, 2)!.task.map(({ monsterType, num }) => [
+    monsterType,
+    num - Number(monsterType === 1),
+  ])
+  await ben.inBattle(({ VOPveReportControl }, kills) => {
+    for (const [type, count] of kills) VOPveReportControl.getInstance().setMonsterDeathNumByType(type, count)
+  }, kills)
   await summon(ann, 3)
   await ann.wait(12_000)
   for (const each of [holder, guest]) await each.backToKey()
   await seeKeyChange(2, 4)
   expect(seasonData(ben.onServer.role)).toMatchObject({ key: 4, level: 6 })
   expect(weekData(ben.onServer.role).levels).toEqual({ 1: 2 })
+}, 120_000)
+
+test('beside a robot, a page that is loaded anew goes on with its clock and its kills, and is timed', async () => {
+  const { role } = ben.onServer
+  const killsOf = () =>
+    ben.inBattle(({ VOPveReportControl }) => VOPveReportControl.getInstance().getMonsterDeathNumByType(1))
+  Object.assign(seasonData(role), { key: 1, level: 1 })
+  tellMythic(role)
+  await ben.see('txt_level', word('mythic_plus_key_level', 1))
+  await guest.openRoom()
+  // The room waits, since another player is there.
+  await ann.wait(60_000)
+  await guest.reachField()
+  await guest.play(40_000)
+  await ann.wait(6000)
+  const [{ ticks }, kills] = [await guest.glance(), await killsOf()]
+
+  await reloadBen()
+  expect(Math.abs((await guest.glance()).ticks - ticks) * TICK_MS).toBeLessThan(6000)
+  expect(await killsOf()).toBeGreaterThan(kills / 2)
+  await guest.race()
+  await guest.backToKey()
+  expect(seasonData(role).level).toBeGreaterThan(1)
 }, 120_000)
 
 test("Monday unlocks the teams, and turns the week's levels into treasures", async () => {

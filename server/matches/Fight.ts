@@ -62,6 +62,8 @@ export interface Post {
   heardAt: number
   /** What its client has last said of the voice room. */
   voice?: number
+  /** What its client has made of the end. */
+  report?: PTCL_T_Fight_BattleReport
   /** What was left of those that came last. */
   left: number
   /** Arrivals on its path that only the other client has seen so far. */
@@ -237,10 +239,17 @@ export class Fight {
     if (!this.otherOf(post) && this.isHeard(post)) this.end([post])
   }
 
-  /** The player's report is only the sign that the end is on their screen: the server's verdict is paid. */
-  report({ seat }: Post, report: PTCL_T_Fight_BattleReport): void {
-    const role = roleAt(this.world, seat)
-    if (role && seat.isWon !== undefined && isOnline(role)) settle(role, this.match, seat.isWon, report)
+  /**
+   * The player's report is only the sign that the end is on their screen: the server's verdict is paid. Where a mode
+   * judges by reports, one that falls short waits for the partner's, whose client may have seen a kill more.
+   */
+  report(post: Post, report: PTCL_T_Fight_BattleReport): void {
+    if (post.seat.isWon === undefined) return
+    post.report = report
+    const other = this.otherOf(post)
+    const fallsShort = modeOf(this.match).judge?.(this.match, post.seat, report) === false
+    if (fallsShort && other && hears(other) && !other.report) return
+    for (const each of this.posts) if (each.report) this.pay(each)
   }
 
   end(winners: readonly Post[], reason: number = FightEndReason.played): void {
@@ -251,12 +260,8 @@ export class Fight {
     this.world.changed()
     for (const post of this.posts) post.seat.isWon = winners.includes(post)
     for (const post of this.posts) this.tellEnd(post, reason)
-    // Who is not there is paid at their next login.
     after(REPORT_MS, () => {
-      for (const { seat } of this.posts) {
-        const role = roleAt(this.world, seat)
-        if (role && isOnline(role)) settle(role, this.match, !!seat.isWon)
-      }
+      for (const post of this.posts) this.pay(post)
     })
   }
 
@@ -264,6 +269,12 @@ export class Fight {
 
   private readonly tell: Tell = (message, content) => {
     for (const post of this.posts) if (hears(post)) post.line?.send(message, content)
+  }
+
+  /** Who is not there is paid at their next login. */
+  private pay({ seat, report }: Post): void {
+    const role = roleAt(this.world, seat)
+    if (role && isOnline(role)) settle(role, this.match, !!seat.isWon, report)
   }
 
   private get isVersus(): boolean {
