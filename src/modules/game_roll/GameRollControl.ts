@@ -87,7 +87,7 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
     this.showGame()
     if (!game.outcome) return
     this.endGame()
-    this.after(END_MS, () => this.gameOver(game.outcome === 'won'))
+    this.gameOver(game.outcome === 'won', END_MS)
   }
 
   private follow({ stageX, stageY }: StageEvent): void {

@@ -35,8 +35,18 @@ export abstract class MiniGamePanel<
 
   override initOnceWhenOnShow(): void {
     const { m_btn_close, m_btn_restart } = this.view.m_item_head
-    m_btn_close.onClick(this, this.hideScene)
-    m_btn_restart.onClick(this, this.restartGame)
+    m_btn_close.onClick(this, this.leave)
+    m_btn_restart.onClick(this, this.startAnew)
+  }
+
+  /** By the close button. */
+  protected leave(): void {
+    this.hideScene()
+  }
+
+  /** By the restart button. */
+  protected startAnew(): void {
+    this.restartGame()
   }
 
   override updateOnShow(): void {
@@ -58,11 +68,16 @@ export abstract class MiniGamePanel<
     this.setUp()
   }
 
-  protected gameOver(isWon: boolean): void {
+  /** The last move is shown for so long. Meanwhile no tap can throw a win away. */
+  protected gameOver(isWon: boolean, afterMs: number): void {
     const { gameID, gameLeve: gameLevel } = this.m_levelData
-    if (isWon && !this.store.isReceived(this.m_levelData))
-      SendRole.__cs__p_role_recieveminigamereward({ gameID, gameLevel })
-    else this.showEnd(isWon, [])
+    const isPaid = isWon && !this.store.isReceived(this.m_levelData)
+    this.scene.layerMask = isPaid
+    this.after(afterMs, () => {
+      this.scene.layerMask = false
+      if (isPaid) SendRole.__cs__p_role_recieveminigamereward({ gameID, gameLevel })
+      else this.showEnd(isWon, [])
+    })
   }
 
   /** Does something after a while, unless the level has ended or begun anew by then. */

@@ -4,6 +4,7 @@ import { type UI_ItemCTTFloor, UI_ViewClimbTheTowerMain } from '@/guicode/viewui
 import { single } from '@/utils/single'
 import { showBone } from '../figures'
 import { MiniGamePanel } from '../MiniGamePanel'
+import { MiniGameLevelControl } from '../panel_level/MiniGameLevelControl'
 import { miniGameScenes } from '../scenes'
 import { Climb, type Floor } from './Climb'
 import { FloorType } from './FloorType'
@@ -42,6 +43,11 @@ export class ClimbTheTowerMainControl extends MiniGamePanel<UI_ViewClimbTheTower
   protected override endGame(): void {
     super.endGame()
     tweens.clearAll(this.view.m_item_hero)
+  }
+
+  protected override leave(): void {
+    super.leave()
+    MiniGameLevelControl.getInstance().open(this.m_levelData.gameID)
   }
 
   private viewOf({ tower, storey }: Floor): UI_ItemCTTFloor {
@@ -92,6 +98,6 @@ export class ClimbTheTowerMainControl extends MiniGamePanel<UI_ViewClimbTheTower
     hero.m_txt_hp.text = this.climb.hp
     this.viewOf(floor).c_hold.pageIf('held', isTaken)
     if (isTaken && !this.climb.isWon) this.m_isAttack = false
-    else this.after(FIGHT_MS, () => this.gameOver(isTaken))
+    else this.gameOver(isTaken, FIGHT_MS)
   }
 }

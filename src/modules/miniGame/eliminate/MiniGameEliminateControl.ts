@@ -63,10 +63,15 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
     for (const piece of this.pieces) tweens.clearAll(piece)
   }
 
+  /** Not in the middle of a move, which may be the one that wins. */
+  protected override startAnew(): void {
+    if (!this.m_maskState) super.startAnew()
+  }
+
   // --- the finger ---
 
   private onPress(place: number): void {
-    if (this.m_maskState) return
+    if (this.m_maskState || !this.board.m_step) return
     this.held = place
     this.view.m_board.addChild(this.pieces[place])
   }
@@ -155,8 +160,9 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
     if (isWon) this.showTeam('Attack')
     else this.showRivals('Attack')
     this.sound('blow')
+    this.m_maskState = false
     view[isWon ? 'm_other_card_group' : 'm_own_card_group'].t_fall.play()
-    this.after(ATTACK_MS, () => this.gameOver(isWon))
+    this.gameOver(isWon, ATTACK_MS)
   }
 
   // --- what is seen ---

@@ -45,7 +45,7 @@ export class MiniGameEndControl extends PanelControl<UI_ViewMiniGameEnd> {
       isWon ? 'pve_end_win_boneID' : 'pve_end_lost_boneID',
     )
     view.c_state_result.pageIf('won', isWon)
-    view.c_next.pageIf('next', next && isWon)
+    view.c_next.pageIf('next', next)
     ;(view.m_item_bone as ItemBoneBase).update(emblem)
     showDrops(view.m_list_reward, rewards)
   }

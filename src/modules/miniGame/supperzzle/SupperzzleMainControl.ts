@@ -43,7 +43,7 @@ export class SupperzzleMainControl extends MiniGamePanel<UI_ViewSupperzzleMain> 
     if (pairs.open.length > 1) timer.once(delay, this, this.turnBack)
     this.sound(card.m_showState === 'paired' ? 'match' : 'lift')
     this.showCards()
-    if (pairs.isWon || !pairs.stepsLeft) this.after(END_MS, () => this.gameOver(pairs.isWon))
+    if (pairs.isWon || !pairs.stepsLeft) this.gameOver(pairs.isWon, END_MS)
   }
 
   private turnBack(): void {
