@@ -94,9 +94,11 @@ describe('the farm', () => {
     SendFarm.__cs__p_role_farmfastprize({ farmlandID: 1, isFree: true })
     await tap('btn_speedup', 'btn_cost')
     expect([count(ItemId.diamond) - diamonds, await gainOf(ItemId.gold, 'btn_reward')]).toEqual([-30, 40])
+    await tap('btn_land#0')
+    expect(await game.sees('btn_free')).toBe(false)
     await away(0.8)
-    expect(await gainOf(ItemId.gold, 'btn_speedup', 'btn_share', 'btn_reward')).toBe(40)
-    await tap('btn_remove', 'btn_ensure')
+    expect(await gainOf(ItemId.gold, 'btn_free', 'btn_share', 'btn_reward')).toBe(40)
+    await tap('btn_land#0', 'btn_remove', 'btn_ensure')
     expect(await game.sees('loader_crop')).toBe(false)
   })
 

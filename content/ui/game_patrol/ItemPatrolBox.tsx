@@ -10,7 +10,7 @@ export const ItemPatrolBox = button(
     <image fill src={cell('none')} on={{ select: { chosen: { src: cell('blue') } } }} />
     <loader name="icon" center="x" top={14} width={116} height={116} sample={chestPicture('silver')} />
     <Caption name="title" left={8} right={8} bottom={16} size={24} sample="item_name_610003" />
-    <Count name="txt_num" right={12} top={8} width={80} size={28} align="right" sample="x120" />
+    <Count name="txt_num" right={12} top={92} width={80} size={28} align="right" sample="x120" />
     <loader name="loader_partner" left={8} top={8} width={58} height={58} />
     <image fill src={cellHighlight()} show={{ select: 'chosen' }} />
   </>,

@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { showRedPoint } from '@/common/scene/showRedPoint'
 import { onDemand } from '@/common/subloading/onDemand'
 import { browser, MiniGame } from '@/engine/browser'
 import { tweens } from '@/engine/Tweens'
@@ -129,6 +130,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
       const item = game.makeItem(partner!.companionId)
       if (item) go.partnerInfo(item)
     })
+    showRedPoint(cell, count)
     cell.c_select.pageIf('chosen', at === this.selected)
     cell.setClick(this, () => {
       this.selected = at

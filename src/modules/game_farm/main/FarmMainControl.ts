@@ -10,6 +10,7 @@ import { game } from '@/modules/utils/game'
 import { ItemTableData } from '@/staticdata/items'
 import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { FarmPlantingRewardGetControl } from '../farmrewardget/FarmPlantingRewardGetControl'
 import { FarmLeaseControl } from '../lease/FarmLeaseControl'
 import { FarmPlantingListControl } from '../planting/FarmPlantingListControl'
@@ -50,16 +51,25 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
 
   private showLand(view: UI_ItemFarmLand, land: VOFarmLandData): void {
     const isFull = land.isHaveCrops && land.prizeNum >= land.prizeMaxNum
+    const showFreeSpeedUp = (): void => {
+      view.c_isspeedup.page = freeSpeedUpOf(land) ?? 'none'
+    }
     view.c_state.page = stateOf(land)
     view.c_button.pageIf('menu', land.isHaveCrops && land.farmlandID === this.m_farmID)
-    view.c_isspeedup.page = freeSpeedUpOf(land) ?? 'none'
+    showFreeSpeedUp()
     view.m_txt_score.text = rowOf(land).conditionMaxScore
     view.m_loader_crop.url = iconOf(land.itemID)
     view.m_btn_reward.icon = iconOf(land.prize[0]?.dropID)
     view.m_btn_reward.title = `x${land.prize[0]?.dropNum ?? 0}`
     view.m_btn_speedup.visible = land.nextPrizeAt > 0
     view.m_btn_renew.visible = rowOf(land).isLock && land.expireCD >= 0
-    this.countdown(view.m_txt_time, land.nextPrizeAt || undefined)
+    this.countdown(view.m_txt_time, land.nextPrizeAt || undefined, {
+      // A wait that has become short enough can be ended by a share.
+      format(seconds) {
+        showFreeSpeedUp()
+        return TimeUtils.formaterTwoUnit(seconds)
+      },
+    })
     if (!land.nextPrizeAt) view.m_txt_time.text = word(isFull ? 'farm_get_reward_max' : 'farm_lease_over')
     view.m_btn_land.setClick(this, () => this.tapLand(land))
     view.m_btn_reward.setClick(this, () => this.harvest(land))
