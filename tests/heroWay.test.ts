@@ -38,7 +38,7 @@ test('a star reward is paid once, and not before its stars are there', async () 
   expect(countOf(role(), fashions[0].id)).toBe(1)
 })
 
-test('midnight opens the next day; the end closes the panel and takes the entrance away', async () => {
+test('midnight opens the next day; the end closes the panel, which can still be looked at', async () => {
   const { game } = visit
   await game.passDays(1)
   await tap('day_2', 'task_list > btn_receive')
@@ -46,5 +46,8 @@ test('midnight opens the next day; the end closes the panel and takes the entran
   expect(stars()).toBe(6)
   await game.passDays(13)
   await game.seeNo('ViewHeroWay')
-  await game.seeNo('entrance_heroWay')
+  await game.closeGreetings()
+  await tap('entrance_heroWay')
+  await game.see('ViewHeroWay')
+  expect(await game.sees('last_time')).toBe(false)
 })
