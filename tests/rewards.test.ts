@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { tellPage } from '@/globals/PageGlobals'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
@@ -10,8 +10,10 @@ import { type Drop, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { go } from '@/modules/utils/go'
+import { ItemTableData } from '@/staticdata/items'
 import { item } from '../content/rows'
 import { give } from '../server/bag'
 import { type NodeGame, newPlayer } from './play/startGame'
@@ -110,6 +112,14 @@ test('what is new is marked once, and duplicates say what they became', async ()
   expect(me().DelayRefreshData).toBe(false)
 
   expect(await receive([item(LEGEND)])).not.toMatch(/新|转化/)
+})
+
+test('the duplicate of a partner who can still grow is told as its material', async () => {
+  const isMax = vi.spyOn(VOItemPartner.prototype, 'isMax', 'get').mockReturnValue(false)
+  onTestFinished(() => isMax.mockRestore())
+  const partner = Object.values(ItemTableData.parseAllData()).find(({ type }) => type === ItemType.partner)!
+  await receive([item(partner.id, 2)])
+  await game.see('item_compensate', '重复的伙伴已转化为升级材料')
 })
 
 test('trophies have a line of their own and fly on closing; runes have a cell each', async () => {

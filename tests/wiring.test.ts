@@ -17,6 +17,7 @@ const FILLED_LATER = {
     'matchHooks.isLive',
     'matchHooks.inviteViewers',
     'noticeHooks.live',
+    'intoGameHooks.checkLiveMasterID',
   ],
 }
 

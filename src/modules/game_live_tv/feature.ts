@@ -12,7 +12,7 @@ import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
-import { intoGameHooks } from '@/modules/servechoose/IntoGameCaseMediator'
+import { intoGameHooks } from '@/modules/servechoose/intoGameHooks'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { VoLiveTvActivityControl } from './VoLiveTvActivityControl'
 

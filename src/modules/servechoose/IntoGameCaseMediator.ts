@@ -4,13 +4,9 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { LogUtils } from '@/utils/LogUtils'
+import { intoGameHooks } from './intoGameHooks'
 
 export const IntoGame = { usual: 0, roomFight: 1, bindMaster: 2, oneTapRoomFight: 3 } as const
-
-export const intoGameHooks = {
-  /** The link may be a streamer's. */
-  checkLiveMasterID(): void {},
-}
 
 /** Acts on what the page was opened for, whenever the player comes home. */
 export class IntoGameCaseMediator {

@@ -1,0 +1,4 @@
+export const intoGameHooks = {
+  /** The link may be a streamer's. */
+  checkLiveMasterID(): void {},
+}
