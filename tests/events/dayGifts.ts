@@ -18,6 +18,15 @@ export default [
     pays: diamonds(15),
     isDaily: true,
   },
+  ...[
+    { clientType: 10143, tab: 'tab_middle', pays: diamonds(75) },
+    { clientType: 10144, tab: 'tab_high', pays: diamonds(300) },
+  ].map(({ tab, ...life }) => ({
+    ...life,
+    way: ['entrance_anniversary', 'entry_annDailyGift', tab],
+    page: 'ViewEveryDayGiftNew',
+    act: buy,
+  })),
   {
     clientType: 51010,
     way: ['entrance_anniversary', 'entry_annSignIn'],

@@ -9,7 +9,7 @@ import { battleEnded } from '../../server/battleEnd'
 import { trialOf } from '../../server/braveTrials'
 import { did } from '../../server/deeds'
 import type { Role } from '../../server/roles'
-import { type EventLife, pay, takeRewardsAndChest, tap } from '../play/eventLife'
+import { type EventLife, pay, takeRewards, takeRewardsAndChest, tap } from '../play/eventLife'
 
 const claim =
   (...taps: string[]): EventLife['act'] =>
@@ -164,6 +164,29 @@ export default [
     act: game => pay(game, 'btn_buy'),
     pays: gold(3000),
     isDaily: true,
+  },
+  {
+    clientType: 10505,
+    way: ['entrance_flashSale'],
+    page: 'ViewSeckillGiftGroup',
+    waitsDays: 3,
+    redPoint: false,
+    act: game => pay(game, 'offer_852201 > btn_buy'),
+    takePrize: takeRewardsAndChest,
+    pays: [ItemId.diamond],
+  },
+  {
+    clientType: 10020,
+    way: ['entrance_boxRebate'],
+    page: 'ViewOpenBoxRebate',
+    arrange: role => did(role, 'bought', { exchange: 3, count: 10 }),
+    act: claim('btn_receive'),
+    // A prize that is only a chest is seen when it opens.
+    async takePrize(game) {
+      await tap(game, 'btn_skip')
+      await takeRewards(game)
+    },
+    pays: [ItemId.gold],
   },
   growthGift(10066, 852_601),
   growthGift(10067, 852_611),
