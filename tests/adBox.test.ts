@@ -1,8 +1,11 @@
 import { afterAll, expect, test } from 'vitest'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendADBox } from '@/modules/protocol/adbox'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
+import { Partner } from './play/Partner'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -32,4 +35,24 @@ test('a new day brings the next box, which waits for who misses a day', async ()
   for (const _ of [1, 2, 3]) did(role, 'watchedAd', { advert: 0 })
   await game.tap('ViewADBox > btn_get')
   await game.until('the prize', () => countOf(role, ItemId.diamond) === diamonds + 10)
+  await new Partner(game).confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
+})
+
+test('the list of videos leads to the versus panel, and to its co-op form, which finds a co-op battle', async () => {
+  const partner = new Partner(game)
+  await game.passDays(1)
+  await game.wait(600)
+  await game.tap('btn_adbox_info')
+  await partner.confirm('adbox_source_versus', 'btn_leave')
+  await game.see('ViewSelectMatch > txt_rewards')
+  await partner.confirm('ViewSelectMatch', 'btn_close')
+  await game.tap('entrance_adBox')
+  await game.wait(600)
+  await game.tap('btn_adbox_info')
+  await partner.confirm('adbox_source_coop', 'btn_leave')
+  await game.see('ViewSelectMatch > panel_firstWin')
+  await partner.confirm('ViewSelectMatch', 'btn_quick')
+  const match = () => VOGameMatchControl.getInstance().getMatchData()
+  await game.until('a partner', match)
+  expect(match()?.fightType).toBe(FightType.cooperation)
 })

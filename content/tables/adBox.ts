@@ -28,5 +28,7 @@ export const sources = rows(TotalWatchADBoxInfoClientTableData, [
   { id: 4, info: 'adbox_source_swap' },
   { id: 2, info: 'adbox_source_daily' },
   { id: 10, info: 'adbox_source_runes' },
+  { id: 5, info: 'adbox_source_versus' },
+  { id: 7, info: 'adbox_source_coop' },
   { id: 11, info: 'adbox_source_guild' },
 ])

@@ -8,4 +8,6 @@ export default (async (game, station) => {
   await station('boxes', 'ItemPopUpWindow', 400)
   await game.tap('btn_adbox_info')
   await station('places', 'ViewADBoxInfo')
+  await game.tap('adbox_source_coop > btn_leave')
+  await station('co-op', 'ViewSelectMatch')
 }) satisfies Tour

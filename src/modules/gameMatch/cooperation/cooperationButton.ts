@@ -33,7 +33,10 @@ function stateNow(): UI_ButtonHomeCooperate['c_state_enough']['page'] {
   return limits().chekckIsMaxPrize() ? 'prizes of the day used up' : 'battles left'
 }
 
-export function startCooperation(): void {
+export const startCooperation = (): void => enterCooperation(openCooperation)
+
+/** `open` shows a panel, if the player may search now. If not, they are told or offered what comes first. */
+export function enterCooperation(open: () => void): void {
   if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(COOPERATION)) return
   if (!me().getClintDataByType(WAS_USED)) me().setClintData(WAS_USED, 1)
   const state = stateNow()
@@ -45,7 +48,7 @@ export function startCooperation(): void {
   else if (state === 'none left') offerAnother()
   else {
     PlatformSdkControl.getInstance().authorizationApp()
-    openCooperation()
+    open()
   }
 }
 

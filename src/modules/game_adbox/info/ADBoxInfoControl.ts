@@ -1,7 +1,10 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
+import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { UI_ViewADBoxInfo } from '@/guicode/viewuicode/game_adbox'
+import { enterCooperation } from '@/modules/gameMatch/cooperation/cooperationButton'
+import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { openMall } from '@/modules/mall/mallWays'
@@ -10,9 +13,17 @@ import { TotalWatchADBoxInfoClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { adBoxScenes } from '../scenes'
 
-/** The shop's row for each source that lies there; but for the guild's, the others are among the tasks. */
-const SHOP_ROWS: Record<number, number | undefined> = { 2: 5, 3: 3, 10: 7, 12: 15 }
-const GUILD_SOURCE = 11
+/** By source. Those that aren't named are among the tasks. */
+const WAYS: Record<number, (() => void) | undefined> = {
+  2: () => openMall(5),
+  3: () => openMall(3),
+  5: () => openSelectMatch(),
+  6: () => openSelectMatch(),
+  7: () => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)),
+  10: () => openMall(7),
+  11: () => HomeControl.getInstance().setHomeButtonIndex(HomeTab.guild),
+  12: () => openMall(15),
+}
 
 /** Where videos are to be seen, and the way there. */
 export class ADBoxInfoControl extends PanelControl<UI_ViewADBoxInfo> {
@@ -21,6 +32,7 @@ export class ADBoxInfoControl extends PanelControl<UI_ViewADBoxInfo> {
   protected override draw(): void {
     const sources = Object.values(TotalWatchADBoxInfoClientTableData.parseAllData())
     this.view.m_list_ad_box_info.fill(sources, (row, { id, info }) => {
+      row.name = info
       row.m_task_info.text = word(info)
       row.m_btn_leave.setClick(this, () => this.leaveFor(id))
     })
@@ -28,8 +40,7 @@ export class ADBoxInfoControl extends PanelControl<UI_ViewADBoxInfo> {
 
   private leaveFor(source: number): void {
     for (const { id } of Object.values(adBoxScenes)) SceneControl.getInstance().popSceneByID(id)
-    if (SHOP_ROWS[source]) openMall(SHOP_ROWS[source])
-    else if (source === GUILD_SOURCE) HomeControl.getInstance().setHomeButtonIndex(HomeTab.guild)
-    else openTasks()
+    const leave = WAYS[source] ?? openTasks
+    leave()
   }
 }
