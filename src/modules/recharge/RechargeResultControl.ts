@@ -24,8 +24,6 @@ export class RechargeResultControl extends Dispatcher {
 
   /** Whether this is the doubled first purchase, which has no other bonus. The shop puts itself here. */
   isDouble = (): boolean => false
-  /** Screens that show themselves what was bought on them; then no pop-up opens. */
-  readonly ownShows = new Set<(row: RechargeTableData) => boolean>()
 
   recieve({ errorcode, rechargeID, rechargeValue }: PTCL_S_Recharge_Role_Recharge): void {
     const row = RechargeTableData.getData(rechargeID)
@@ -47,7 +45,7 @@ export class RechargeResultControl extends Dispatcher {
     this.event(RechargeResultControl.EVENT_PAID, row)
     host.sendvip(rechargeNum, LanguageContorl.getInstance().LanguageType, playName, strId)
     if (row.isPopGeneral !== 1) HintControl.getInstance().hint('recharge_success')
-    else if (![...this.ownShows].some(shows => shows(row))) showRewards(this.rewardsOf(row))
+    else showRewards(this.rewardsOf(row))
     PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_PURCHASE, String(row.money))
   }
 
