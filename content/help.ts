@@ -26,6 +26,7 @@ export const menuDrawings = {
   log: 'memo',
   official_accounts: 'speech-balloon',
   tt_service: 'headphone',
+  support: 'headphone',
   hide: 'scroll',
   privacy: 'locked',
 } as const

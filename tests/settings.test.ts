@@ -2,6 +2,7 @@ import { afterAll, expect, test, vi } from 'vitest'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { browser } from '@/engine/browser'
 import { storage } from '@/engine/Storage'
+import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
@@ -72,6 +73,16 @@ test('the menu leads to the logs, the ranks and the terms; the privacy text leav
     ])
   }
   await tap('btn_close')
+})
+
+test("the menu offers the host's support only where there is one, and tells it who asks", async () => {
+  await tap('btn_setting')
+  expect(await game.sees('btn_support')).toBe(false)
+  const support = vi.fn()
+  tellPage({ __support: support })
+  await tap('btn_close', 'btn_setting', 'btn_support')
+  tellPage({ __support: undefined })
+  expect(support).toHaveBeenCalledExactlyOnceWith(expect.any(Number), 'Ann', expect.stringMatching(/./))
 })
 
 test('a gift code: none, wrong, good, used', async () => {

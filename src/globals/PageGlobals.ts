@@ -42,6 +42,8 @@ export class PageGlobals {
   /** The overseas edition. */
   static isForeignGame = flag('__isForeignGame')
   static isQucikGame = flag('__isQuickGame')
+  /** The host has a customer support that the game can open. */
+  static hasSupport = flag('__support')
   /** Prices are shown in the host's coins, ten for a yuan. */
   static hasPlayMoney = flag('__playMoney')
   static hasVideoAds = flag('__videoAdEnable')

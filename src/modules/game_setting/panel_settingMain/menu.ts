@@ -1,3 +1,4 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser, MiniGame } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { PrivacyInfoControl } from '@/modules/agreement_privacy/panel_privacy_info/PrivacyInfoControl'
@@ -5,6 +6,8 @@ import { AgreementPrivacyInfoControl } from '@/modules/agreement_privacy/panl_ag
 import { openFightLog } from '@/modules/fightlog/fightLogWays'
 import { NoticeMainControl } from '@/modules/game_notice/panel_noticMain/NoticeMainControl'
 import { VONoticeControl } from '@/modules/game_notice/VONoticeControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { EmailControl } from '../panel_email/main/EmailControl'
 import { VoEmailControl } from '../panel_email/vos/VoEmailControl'
 import { openSignIn } from '../panel_everydaysignin/openSignIn'
@@ -39,6 +42,11 @@ export const isOnToutiao = (): boolean =>
 const shows = (control: { getInstance(): { scene: { showScene(): void } } }) => (): void =>
   control.getInstance().scene.showScene()
 
+function openSupport(): void {
+  const { playName, strId } = MeControl.getInstance().voRole
+  PlatformSdkControl.getInstance().support(LanguageContorl.getInstance().LanguageType, playName, strId)
+}
+
 /** In their order. The word `setting_menu_<name>` and a drawing of `content/help.ts` belong to each. */
 export const menu = {
   mail: { open: shows(EmailControl), redPoint: () => VoEmailControl.getInstance().checkHasUnread() },
@@ -61,6 +69,7 @@ export const menu = {
   official_accounts: { open: shows(WechatOfficialControl), wanted: isOnWeChat },
   // The host's own button lies over it.
   tt_service: { open() {}, wanted: isOnToutiao, stays: true },
+  support: { open: openSupport, wanted: () => PageGlobals.hasSupport() && !isOnToutiao() },
   hide: { open: shows(AgreementPrivacyInfoControl) },
   privacy: { open: shows(PrivacyInfoControl), stays: true },
 } satisfies Record<string, MenuEntry>
