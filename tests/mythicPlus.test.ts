@@ -146,12 +146,12 @@ test("a guest plays the host's key with their own team for it; both are paid, an
   const [hostTicks, guestTicks] = [(await holder.glance()).ticks, (await guest.glance()).ticks]
   expect(Math.abs(hostTicks - guestTicks) * TICK_MS).toBeLessThan(1000)
 
-  // The guest's client is one kill from the end. The host's, whose report comes first, has counted fewer.
+  // The host's client is one kill from the end. The guest's, whose report comes first, has counted fewer.
   const kills = fightRowOf(1, 2)!.task.map(({ monsterType, num }) => [
     monsterType,
     num - Number(monsterType === 1),
   ])
-  await ben.inBattle(({ VOPveReportControl }, kills) => {
+  await ann.inBattle(({ VOPveReportControl }, kills) => {
     for (const [type, count] of kills) VOPveReportControl.getInstance().setMonsterDeathNumByType(type, count)
   }, kills)
   await summon(ann, 3)
@@ -169,6 +169,8 @@ test('beside a robot, a page that is loaded anew goes on with its clock and its 
   Object.assign(seasonData(role), { key: 1, level: 1 })
   tellMythic(role)
   await ben.see('txt_level', word('mythic_plus_key_level', 1))
+  // The last run may have dropped a piece that is new to him.
+  if (await ben.sees('ViewOpenCompensateRewardInfo')) await takeRewards(ben)
   await guest.openRoom()
   // The room waits, since another player is there.
   await ann.wait(60_000)
