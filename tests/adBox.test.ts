@@ -44,7 +44,7 @@ test('the list of videos leads to the versus panel, and to its co-op form, which
   await game.wait(600)
   await game.tap('btn_adbox_info')
   await partner.confirm('adbox_source_versus', 'btn_leave')
-  await game.see('ViewSelectMatch > txt_rewards')
+  await game.see('ViewSelectMatch > item_battleSpeed')
   await partner.confirm('ViewSelectMatch', 'btn_close')
   await game.tap('entrance_adBox')
   await game.wait(600)

@@ -73,7 +73,7 @@ export const ViewSelectMatch = component(
         </Card>
       </stack>
       <ItemHeroList name="item_hero_list" height={146} />
-      <Card row width={576} height={96} padding={[8, 16, 14, 16]} show={versus}>
+      <Card row width={576} height={96} padding={[8, 16, 14, 16]}>
         <image src={icon('coin', 52)} />
         <Note
           name="txt_rewards"

@@ -18,7 +18,7 @@ import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
-import { setting, today } from '../cooperation/coopDay'
+import { rewardsLeft, setting, today } from '../cooperation/coopDay'
 import { matchHooks } from '../matchHooks'
 import { FRIEND_BATTLES, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
@@ -74,6 +74,8 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     if (!isVersus) {
       showRoundRewards(this, view.m_panel_firstWin)
       showSpeedUp(view.m_panel_speedup)
+      view.m_txt_rewards.text = word('coop_rewards_left', rewardsLeft())
+      view.c_encourage.page = 'nothing'
       return
     }
     const rewarded = Math.max(0, setting('daily_battle_reward_times') - today().dailyBattleTimes)
