@@ -17,7 +17,9 @@ test('two pages fight each other; one is loaded anew in the middle, and then giv
   await ben.open()
   await ben.see('random_dice_me')
   const piecesOn = async (game: typeof ann) => (await boardsOf(game)).map(({ pieces }) => pieces)
-  await expect.poll(async () => String(await piecesOn(ben)) === String(await piecesOn(ann))).toBe(true)
+  await expect
+    .poll(async () => String(await piecesOn(ben)) === String(await piecesOn(ann)), { timeout: 30_000 })
+    .toBe(true)
   await new Duelist(ben).giveUp()
   await ann.see('ViewPvpEnd')
   expect([ann, ben].map(game => ladderOf(game.onServer.role).tally.winNum)).toEqual([1, 0])

@@ -15,11 +15,33 @@ await buildContent()
 const { veteran } = await import('../tests/play/startGame')
 const { Wanderer } = await import('../tests/play/Wanderer')
 
+const { hasPage, shownEvent } = await import('@/modules/activitys/events')
+const { VOActivityControl } = await import('@/modules/activitys/vos/VOActivityControl')
+const { GameState, GameStateControl } = await import('@/modules/gamestate/GameStateControl')
+const { go } = await import('@/modules/utils/go')
+
+/** Taps between two visits of events. */
+const STRETCH = 80
+let visits = Number(values.seed) * 7
+
+/** Chance alone seldom scrolls to the far end of the hub's strip, so the events are visited in turn. */
+function visitAnEvent(): void {
+  if (GameStateControl.getInstance().getTypeStateCurrent() !== GameState.home) return
+  const events = VOActivityControl.getInstance()
+    .getVOActivitys()
+    .map(entry => entry.m_activityClientType)
+    .filter(clientType => hasPage(clientType) && shownEvent(clientType))
+  if (events.length) go.activity(events[visits++ % events.length])
+}
+
 const game = await veteran()
 const wanderer = new Wanderer(game, Number(values.seed))
 for (let day = 0; day < Number(values.days); day++) {
   if (day) await game.hide(24 * 60 * 60 * 1000)
-  await wanderer.wander(Number(values.taps) / Number(values.days))
+  for (let left = Number(values.taps) / Number(values.days); left > 0; left -= STRETCH) {
+    await wanderer.wander(Math.min(left, STRETCH))
+    visitAnEvent()
+  }
 }
 
 const files = import.meta.glob<Record<string, Scenes>>('../src/modules/**/scenes.ts', { eager: true })

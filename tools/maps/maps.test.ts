@@ -7,7 +7,7 @@ import { maps } from './entries'
 const ofCamp = (objects: readonly TiledObject[], camp: number): TiledObject[] =>
   objects.filter(object => object.properties.get('camp') === String(camp))
 
-const { keep, ...apart } = maps
+const { keep, trial, ...apart } = maps
 
 test('the halves of the keep mirror each other, and its ways end side by side', () => {
   const layers = new TiledMap(documentOf(keep)).layers.getObjectLayers()
@@ -17,6 +17,13 @@ test('the halves of the keep mirror each other, and its ways end side by side', 
   expect(new Set(mine.map(({ x, y }, i) => `${x - other[i].x} ${y + other[i].y}`)).size).toBe(1)
   expect(new Set(near.map(({ x, y }, i) => `${x - far[i].x} ${y + far[i].y}`)).size).toBe(1)
   expect(near.at(-1)!.y - far.at(-1)!.y).toBeLessThan(30)
+})
+
+test('the trial has the own board with its way, and no other', () => {
+  const layers = new TiledMap(documentOf(trial)).layers.getObjectLayers()
+  const countOf = (type: string) =>
+    layers.find(layer => layer.properties.get('type') === type)!.objects.length
+  expect(['myTowers', 'paths', 'otherTowers'].map(countOf)).toEqual([15, 1, 0])
 })
 
 /** Both players compute the same battle, each with the own board below: only then does it come out the same. */
