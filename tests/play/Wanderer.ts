@@ -2,26 +2,17 @@ import { format } from 'node:util'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { SceneControl } from '@/common/scene/SceneControl'
-import { hitTest } from '@/engine/hitTest'
 import { InputSprite } from '@/engine/InputSprite'
-import { Point } from '@/engine/Point'
-import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import type { NodeGame } from './startGame'
+import { type Target, targetsIn } from './targets'
 
 /** Longer than the game waits for any reply. */
 const BLOCKED_MS = 40_000
 /** So many taps among the same scenes mean that there is no way out. */
 const TRAPPED_TAPS = 600
 const TEXTS = ['', 'a', '7', '英雄', '[b]<i>%s$&', 'long '.repeat(60)]
-
-interface Target {
-  readonly sprite: Sprite
-  /** The names from the stage down to it; rows of one list share theirs. */
-  readonly path: string
-  readonly at: readonly [x: number, y: number]
-}
 
 /**
  * A player without a plan, for Node: taps whatever can be tapped, the less tried the sooner, and cuts the line now and
@@ -116,24 +107,4 @@ export class Wanderer {
     this.seed = (Math.imul(this.seed, 1664525) + 1013904223) >>> 0
     return this.seed / 2 ** 32
   }
-}
-
-function targetsIn(parent: Sprite, above: string): Target[] {
-  return parent.drawOrder.flatMap(sprite => {
-    if (!sprite.visible) return []
-    const path = [above, sprite.name].filter(Boolean).join(' > ')
-    const takesTaps = sprite instanceof InputSprite || sprite.hasListener('click')
-    const at = takesTaps ? reachablePoint(sprite) : undefined
-    return [...(at ? [{ sprite, path, at }] : []), ...targetsIn(sprite, path)]
-  })
-}
-
-/** Its middle, or for a mask whose middle is covered a point near its corner. */
-function reachablePoint(sprite: Sprite): [x: number, y: number] | undefined {
-  for (const share of [0.5, 0.04]) {
-    const { x, y } = sprite.localToGlobal(new Point(sprite.width * share, sprite.height * share))
-    if (x < 0 || y < 0 || x > stage.width || y > stage.height) continue
-    for (let hit = hitTest(stage, x, y); hit; hit = hit.parent) if (hit === sprite) return [x, y]
-  }
-  return undefined
 }

@@ -13,7 +13,7 @@ export const ItemFundPrize = component(
     <ClaimGlow />
     <ItemSlot on={paleWhenClaimed} />
     <image fill src={cellHighlight()} show={{ state: 'can be claimed' }} />
-    <image right={-8} top={-6} src={redPoint()} show={{ state: 'can be claimed' }} />
+    <image name="img_point" right={-8} top={-6} src={redPoint()} show={{ state: 'can be claimed' }} />
     <ClaimedMark />
     <graph name="click" fill />
   </>,

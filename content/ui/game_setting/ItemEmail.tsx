@@ -56,6 +56,6 @@ export const ItemEmail = button(
         />
       </row>
     </column>
-    <image src={redPoint()} right={4} top={4} show={{ read: 'unread' }} />
+    <image name="img_point" src={redPoint()} right={4} top={4} show={{ read: 'unread' }} />
   </Card>,
 )

@@ -1,7 +1,7 @@
 import { timer } from '@/engine/Timer'
 import { hint } from '@/modules/hint/hint'
 
-const GUARD_MS = 3000
+export const GUARD_MS = 3000
 
 const guard = { isDown: false }
 

@@ -1,0 +1,63 @@
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { FunctionOpenTableData } from '@/staticdata/home'
+import { words } from '../../content/words'
+import { attribute } from '../../server/attributes'
+import { countOf, stacksOf } from '../../server/bag'
+import { guildOf } from '../../server/guilds'
+import { lineUpOf } from '../../server/lineUps'
+import type { Role } from '../../server/roles'
+import { seasonNumber } from '../../server/seasons'
+import { rowsOf } from '../../server/tables'
+import type { Ledger } from './Ledger'
+
+const nameOf = (id: number): string =>
+  `${id} ${(words as Record<string, { en?: string }>)[`item_name_${id}`]?.en ?? ''}`.trim()
+const listed = (title: string, things: readonly string[]): string[] =>
+  things.length ? [`    ${title}: ${things.join(', ')}`] : []
+
+/** Tells how far a role has come, and what is new since the last entry. */
+export class Diary {
+  private readonly told = new Set<string>()
+
+  constructor(private readonly role: Role) {}
+
+  entry(day: number, redPoints: readonly string[]): string {
+    const { role } = this
+    const heroes = lineUpOf(role, 1).map(hero => stacksOf(role).find(({ id }) => id === hero)?.level)
+    const figures = [
+      `level ${attribute(role, Attr.ROLE_ATTR_LEVEL)}`,
+      `${attribute(role, Attr.ROLE_ATTR_SCORE)} trophies`,
+      `${countOf(role, ItemId.gold)} gold`,
+      `${countOf(role, ItemId.diamond)} diamonds`,
+      `heroes ${heroes.join(' ')}`,
+    ]
+    const news = this.reached().filter(thing => !this.told.has(thing))
+    for (const thing of news) this.told.add(thing)
+    return [
+      `Day ${day}: ${figures.join(', ')}`,
+      ...listed('new', news),
+      ...listed('still lit', redPoints),
+    ].join('\n')
+  }
+
+  summary({ useless, unobtainable }: Ledger): string {
+    const lines = [
+      ...listed('gained, and spent nowhere', useless.map(nameOf)),
+      ...listed('asked for, and gained nowhere', unobtainable.map(nameOf)),
+    ]
+    return lines.length ? ['Items', ...lines].join('\n') : 'Every currency has a source and a use.'
+  }
+
+  private reached(): string[] {
+    const functions = NewOpenFunctionControl.getInstance()
+    return [
+      `season ${seasonNumber(this.role)}`,
+      ...rowsOf(FunctionOpenTableData).flatMap(({ id, info }) =>
+        functions.checkIsOpenBuildingOpenState(id) ? info : [],
+      ),
+      ...(guildOf(this.role) ? ['joined a guild'] : []),
+    ]
+  }
+}
