@@ -19,9 +19,10 @@ const HABITS = [
   /ViewCommonTips.*btn_video$/,
   /(item_patrol|ViewPatrolReward > btn_ensure|ViewPatrolMain.*btn_prize)$/,
   /panel_stage > click$/,
-  // Draws for an event's own coins.
+  // Draws for an event's own coins, and the chest that gives back more than its stake.
   /(btn_bless|btn_star|ViewActivityWinterMain.*btn_play|(Train|LuckyStar).* > cell_\d+)$/,
   /Wishing.*(hero_card|choice_105|btn_conform|btn_gowish)$/,
+  /(ViewTreasureHuntMain.*btn_once|ViewCaptainTreasure.*btn_open)$/,
 ]
 /** The sooner named, the rather taken. */
 const WAYS_OUT = [

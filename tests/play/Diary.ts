@@ -1,7 +1,8 @@
-import { ItemId } from '@/modules/item_datas/itemKinds'
+import { ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { FunctionOpenTableData } from '@/staticdata/home'
+import { ItemTableData } from '@/staticdata/items'
 import { words } from '../../content/words'
 import { attribute } from '../../server/attributes'
 import { countOf, stacksOf } from '../../server/bag'
@@ -9,7 +10,7 @@ import { guildOf } from '../../server/guilds'
 import { lineUpOf } from '../../server/lineUps'
 import type { Role } from '../../server/roles'
 import { seasonNumber } from '../../server/seasons'
-import { rowsOf } from '../../server/tables'
+import { rowOf, rowsOf } from '../../server/tables'
 import type { Ledger } from './Ledger'
 
 const nameOf = (id: number): string =>
@@ -26,11 +27,13 @@ export class Diary {
   entry(day: number, redPoints: readonly string[]): string {
     const { role } = this
     const heroes = lineUpOf(role, 1).map(hero => stacksOf(role).find(({ id }) => id === hero)?.level)
+    const cards = stacksOf(role).filter(({ id }) => rowOf(ItemTableData, id)?.type === ItemType.hero)
     const figures = [
       `level ${attribute(role, Attr.ROLE_ATTR_LEVEL)}`,
       `${attribute(role, Attr.ROLE_ATTR_SCORE)} trophies`,
       `${countOf(role, ItemId.gold)} gold`,
       `${countOf(role, ItemId.diamond)} diamonds`,
+      `${cards.reduce((sum, { count }) => sum + count - 1, 0)} spare cards`,
       `heroes ${heroes.join(' ')}`,
     ]
     const news = this.reached().filter(thing => !this.told.has(thing))
