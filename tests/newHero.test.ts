@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
+import { ViewActivityNewHeroMainControl } from '@/modules/activity_new_hero/main/ViewActivityNewHeroMainControl'
 import { PEACH, ROSE } from '../content/events/newHero'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
@@ -36,4 +37,16 @@ test('the tasks open day by day, and one that is taken goes to the end', async (
   await game.passDays(1)
   await game.see('task_859202', '明日解锁')
   expect(await game.see('task_list')).toMatch(/^第2天/)
+})
+
+test('a page that comes after the player has gone on leaves the hub to the chosen one', async () => {
+  startEvent(role, 10042)
+  await game.see('event_10042')
+  await openInHub(game, 10042)
+  await game.see('ViewCommonConvert')
+  ViewActivityNewHeroMainControl.getInstance().scene.showScene()
+  await game.wait(1000)
+  expect(
+    await Promise.all(['ViewCommonConvert', 'ViewActivityNewHeroMain'].map(view => game.sees(view))),
+  ).toEqual([true, false])
 })

@@ -24,7 +24,9 @@ const tours = byName(import.meta.glob<TourFile>('../tests/tour/*.ts'))
 const asked = process.argv.slice(2)
 const words = asked.filter(word => !LANGUAGES.includes(word as Language))
 const languages = LANGUAGES.filter(language => words.length === asked.length || asked.includes(language))
-const names = Object.keys(tours).filter(name => !words.length || words.some(word => name.includes(word)))
+const names = Object.keys(tours).filter(
+  name => !words.length || words.some(word => (word in tours ? name === word : name.includes(word))),
+)
 if (!names.length) throw new Error(`There is no such tour, only: ${Object.keys(tours).join(', ')}`)
 
 prepareMachine()

@@ -80,8 +80,7 @@ export class PageGame extends Player {
   }
 
   /** A dialog takes no tap while it springs up, and on a busy machine nobody knows how long that is. */
-  override async tap(thing: Parameters<Player['tap']>[0]): Promise<void> {
-    if (typeof thing === 'string' && thing.startsWith('entrance_')) await this.findEntrance(thing)
+  async standsStill(thing: Parameters<Player['tap']>[0]): Promise<void> {
     await this.placeOf(thing)
     for (
       let tries = 0;
@@ -89,6 +88,11 @@ export class PageGame extends Player {
       tries++
     )
       await this.wait(100)
+  }
+
+  override async tap(thing: Parameters<Player['tap']>[0]): Promise<void> {
+    if (typeof thing === 'string' && thing.startsWith('entrance_')) await this.findEntrance(thing)
+    await this.standsStill(thing)
     // It may have been closing, and be gone now.
     const place = typeof thing === 'string' ? await this.look('place', thing) : thing
     if (place) await this.press(...place)

@@ -31,6 +31,6 @@ export default (async (game, station) => {
   await open('roll')
   await station('heroes', 'ViewGameRollChoose')
   await game.tap('btn_fight')
-  await game.until('kills', async () => await game.sees('ItemMonster#2'))
+  await game.until('kills', async () => await game.sees('ItemMonster#1'))
   await station('roll')
 }) satisfies Tour

@@ -55,8 +55,12 @@ export abstract class EventPage<View extends Component> extends PanelControl<Vie
   }
 
   override onShown(): void {
-    if (this.isInHub && !ActivityHubPanel.getInstance().isOpenOn(this.activity.clientType))
-      return void this.hideScene()
+    const hub = ActivityHubPanel.getInstance()
+    if (this.isInHub && !hub.isOpenOn(this.activity.clientType)) {
+      this.hideScene()
+      hub.showChosenAgain()
+      return
+    }
     this.hear(eventNews, 'EVENT_NEWS', this.follow)
     this.follow()
     super.onShown()

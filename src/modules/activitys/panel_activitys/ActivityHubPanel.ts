@@ -68,6 +68,11 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     return this.isOnStage && this.opened === clientType
   }
 
+  /** A page that came too late has taken the place of the chosen one. */
+  showChosenAgain(): void {
+    if (this.isOnStage && this.opened !== NONE) openEvent(this.opened)
+  }
+
   /** While on, neither the hub nor its page takes a tap. */
   activityTouch(block: boolean): void {
     this.scene.layerMask = block && this.isOnStage
