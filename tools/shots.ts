@@ -10,10 +10,15 @@ import { buildPage } from './page'
 
 /**
  * Walks the tours of `tests/tour/` in Chromium and puts their stations on contact sheets, Chinese above English:
- * `npm run shots -- [part of a tour's name ...] [ch | en]`.
+ * `npm run shots -- [part of a tour's name ...] [ch | en] [tall | wide]`.
  */
 const PICTURES = 'pictures/shots'
 const LANGUAGES = ['ch', 'en'] as const
+const WINDOWS = {
+  short: { width: 640, height: 1136 },
+  tall: { width: 640, height: 1386 },
+  wide: { width: 1280, height: 720 },
+}
 /** Long enough for a screen's pictures to come and its movements to end. */
 const SETTLE_MS = 900
 
@@ -21,7 +26,10 @@ type TourFile = { default: Tour; fromTheStart?: boolean; host?: HostName }
 type Language = (typeof LANGUAGES)[number]
 
 const tours = byName(import.meta.glob<TourFile>('../tests/tour/*.ts'))
-const asked = process.argv.slice(2)
+const given = process.argv.slice(2)
+const window =
+  (Object.keys(WINDOWS) as (keyof typeof WINDOWS)[]).find(word => given.includes(word)) ?? 'short'
+const asked = given.filter(word => word !== window)
 const words = asked.filter(word => !LANGUAGES.includes(word as Language))
 const languages = LANGUAGES.filter(language => words.length === asked.length || asked.includes(language))
 const names = Object.keys(tours).filter(
@@ -42,6 +50,7 @@ process.exit()
 async function walk(name: string, tour: TourFile, language: Language): Promise<Shot[]> {
   const shots: Shot[] = []
   const game = await startPage(undefined, language, tour.host)
+  await game.page.setViewportSize(WINDOWS[window])
   const shoot = async (station: string): Promise<void> => {
     const picture = await game.page.screenshot()
     shots.push({ name: `${shots.length + 1} ${station} ${language}`, picture })
@@ -65,7 +74,7 @@ async function walk(name: string, tour: TourFile, language: Language): Promise<S
 
 /** The sheets, and beside them each picture in its full size. */
 async function keep(name: string, walks: readonly Shot[][]): Promise<void> {
-  const folder = join(PICTURES, name)
+  const folder = join(PICTURES, window === 'short' ? name : `${name}-${window}`)
   await rm(folder, { recursive: true, force: true })
   await mkdir(folder, { recursive: true })
   for (const shot of walks.flat())
