@@ -28,7 +28,14 @@ export class Duelist {
 
   /** From home to the matching screen. */
   async search(): Promise<void> {
-    await this.game.tap('pvpModerl')
+    const { game } = this
+    await game.tap('pvpModerl')
+    await game.until('ViewSelectMatch', async () => {
+      if (await game.sees('ViewSelectMatch')) return true
+      // A greeting that took long to load has taken the tap.
+      if (await game.closeGreetings()) await game.tap('pvpModerl')
+      return false
+    })
     await this.confirm('ViewSelectMatch', 'btn_quick')
   }
 

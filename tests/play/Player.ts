@@ -9,6 +9,15 @@ import type { Look } from './lookAt'
 const PATIENCE_MS = 15_000
 const GLANCE_MS = 100
 
+/** What opens by itself at home: after a new grade, a new season, many defeats or the login of a later day. */
+const GREETINGS = [
+  'ViewStatueChange',
+  'ViewSeasonInfo',
+  'ViewMonthSignIn',
+  'ViewHowToWin',
+  'ViewUserNewFirstCharge',
+]
+
 /** A thing by its name, or a point of the stage. */
 type Place = string | readonly [x: number, y: number]
 
@@ -184,21 +193,23 @@ export abstract class Player {
     await this.seeNo('ViewGameSubloading')
   }
 
-  /** Closes what greets a player at home after a new grade, a new season, many defeats or the login of a later day. */
-  async closeGreetings(): Promise<void> {
-    for (const view of [
-      'ViewStatueChange',
-      'ViewSeasonInfo',
-      'ViewMonthSignIn',
-      'ViewHowToWin',
-      'ViewUserNewFirstCharge',
-    ]) {
+  /** Closes what greets a player at home. Tells whether anything did. */
+  async closeGreetings(): Promise<boolean> {
+    let hasGreeted = false
+    for (const view of GREETINGS) {
       await this.wait(100)
       if (!(await this.sees(view))) continue
+      hasGreeted = true
       await this.wait(500)
-      await this.tap(`${view} > btn_close`)
-      await this.seeNo(view)
+      await this.until(`end of ${view}`, async () => {
+        if (!(await this.sees(view))) return true
+        // The first tap may only close a tip that stands over it.
+        await this.tap(`${view} > btn_close`)
+        await this.wait(300)
+        return false
+      })
     }
+    return hasGreeted
   }
 
   /** The visible tree as indented text. */

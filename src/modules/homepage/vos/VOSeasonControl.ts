@@ -1,5 +1,4 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { timer } from '@/engine/Timer'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -49,18 +48,16 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
 
   updateServerData(message: Pick<PTCL_S_Role_SynSeasonData, 'entity' | 'last'> | undefined): void {
     const { role } = this
-    const isFirst = !role.current
     role.current = message?.entity.values[0]
     role.last = message?.last.values[0] ?? role.last
     this.updateAllVOItemSeasonPrize()
-    // The role's own part of the login's data, which holds the client data, is taken after this one.
-    if (isFirst && role.current && me().isRegister) timer.atFrameEnd(this, this.skipWelcome)
     this.event('SEASON_CHANGE')
   }
 
   /** A new role is not welcomed to the season in which it begins, but to the next one. */
-  private skipWelcome(): void {
-    me().setClintData(SEEN_SEASON, this.getCurSeasonID())
+  skipFirstWelcome(): void {
+    if (me().isRegister && !me().getClintDataByType(SEEN_SEASON))
+      me().setClintData(SEEN_SEASON, this.getCurSeasonID())
   }
 
   /** Lays the road out anew, from the role's trophies as they are now. */
