@@ -1,18 +1,17 @@
 import { afterAll, expect, test } from 'vitest'
-import { ladderOf } from '../server/ladder'
 import { Duelist } from './play/Duelist'
-import { boardsOf, meet, summon } from './play/meeting'
+import { boardsOf, meetInRoom, summon } from './play/meeting'
 import { startPage } from './play/startPage'
 
 const ann = await startPage()
 afterAll(() => ann.stop())
 
 test('two pages fight each other; one is loaded anew in the middle, and then gives up', async () => {
-  await ann.logIn('Ann')
+  await ann.logInAsVeteran('Ann')
   const ben = await ann.openAnother()
-  await ben.logIn('Ben')
+  await ben.logInAsVeteran('Ben')
   for (const game of [ann, ben]) await game.reachHome()
-  await meet(ann, ben)
+  await meetInRoom(ann, ben)
   await Promise.all([summon(ann, 3), summon(ben, 3)])
   await ben.open()
   await ben.see('random_dice_me')
@@ -20,8 +19,9 @@ test('two pages fight each other; one is loaded anew in the middle, and then giv
   await expect
     .poll(async () => String(await piecesOn(ben)) === String(await piecesOn(ann)), { timeout: 30_000 })
     .toBe(true)
-  await new Duelist(ben).giveUp()
-  await ann.see('ViewPvpEnd')
-  expect([ann, ben].map(game => ladderOf(game.onServer.role).tally.winNum)).toEqual([1, 0])
+  await ben.tap('btn_giveup')
+  await new Duelist(ben).confirm('ViewAlert')
+  await ann.see('ViewPvpEndDuel > word', '胜 利')
+  await ben.see('ViewPvpEndDuel > word', '再接再厉')
   expect([...ann.errors, ...ben.errors]).toEqual([])
 })

@@ -1,13 +1,29 @@
+import { roomOf } from '../../server/matches/rooms'
 import { Duelist } from './Duelist'
 import type { Player } from './Player'
+import { taps } from './social'
 
-/** Two who are at home search at the same time, and stand on one field. */
-export async function meet(...games: [Player, Player]): Promise<void> {
-  for (const game of games) await new Duelist(game).search()
+async function standOnField(games: readonly Player[]): Promise<void> {
   for (const game of games) {
     await game.see('random_dice_me')
     await game.seeNo('ViewGameSubloading')
   }
+}
+
+/** Two who are at home search at the same time, and stand on one field. */
+export async function meet(...games: [Player, Player]): Promise<void> {
+  for (const game of games) await new Duelist(game).search()
+  await standOnField(games)
+}
+
+/** One makes a room for a duel, the other comes by its number. It can't go wrong, however slow the machine. */
+export async function meetInRoom(host: Player, guest: Player): Promise<void> {
+  await taps(host, 'pvpModerl', 'btn_friend', 'btn_create')
+  await host.until('a room', () => roomOf(host.onServer.role))
+  await taps(guest, 'pvpModerl', 'btn_friend', 'btn_join')
+  await guest.write('txt_roomID', roomOf(host.onServer.role)!.roomID)
+  await taps(guest, 'ViewJoinRoom > btn_join')
+  await standOnField([host, guest])
 }
 
 /** So many taps on the summon button, each of which must bring a piece. */
