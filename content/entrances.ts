@@ -28,6 +28,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   privilege: { icon: 'credit-card', secondBtn: 1, btnAreaIndex: 1, ...paid },
   nobleAmbassador: { icon: 'person-with-crown', secondBtn: 1, btnAreaIndex: 7 },
   chargeTiers: { icon: 'ribbon', secondBtn: 1, btnAreaIndex: 1, ...paid },
+  secondCharge: { icon: 'four-leaf-clover', secondBtn: 1, btnAreaIndex: 1, ...paid },
   monthSignIn: { icon: 'tear-off-calendar', secondBtn: 1, btnAreaIndex: 0 },
   heroRoad: { icon: 'snow-capped-mountain', secondBtn: 1, btnAreaIndex: 0 },
   welcome: { icon: 'circus-tent', btnArea: 3, btnAreaIndex: 0, ...shining },

@@ -44,8 +44,12 @@ test('the one-yuan offer is bought once, and ends three days after the role was 
   expect(isOnSale(10)).toBe(false)
 })
 
-test('the first charge pays one day at a time, however many were missed, and then makes way for the boxes', async () => {
-  expect(await game.hasEntrance('entrance_newPlayerBox')).toBe(false)
+test('the first charge pays one day at a time, however many were missed, and then makes way for more', async () => {
+  const offersMore = async () => [
+    await game.hasEntrance('entrance_newPlayerBox'),
+    await game.hasEntrance('entrance_secondCharge'),
+  ]
+  expect(await offersMore()).toEqual([false, false])
   await tap(game, 'entrance_firstCharge')
   await pay(game, 'btn_charge')
   expect(isOnSale(851_001)).toBe(false)
@@ -62,7 +66,7 @@ test('the first charge pays one day at a time, however many were missed, and the
   await game.see('gear_851003', '0/3')
   await tap(game, 'ViewFirstCharge > btn_close')
   expect(await game.hasEntrance('entrance_firstCharge')).toBe(false)
-  expect(await game.hasEntrance('entrance_newPlayerBox')).toBe(true)
+  expect(await offersMore()).toEqual([true, true])
 })
 
 test('only the first tier asks before it is bought, and the page opens on the lowest with a reward', async () => {

@@ -16,6 +16,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { relics } from '../content/equipment'
 import { Packets } from '../content/events/dailyPerks'
 import { LadderFund } from '../content/events/funds'
+import { LOGIN_FUND } from '../content/events/loginFund'
 import { Chain } from '../content/events/packChains'
 import { Chest, Good } from '../content/mall'
 import { item } from '../content/rows'
@@ -328,4 +329,32 @@ test('chests from the shop count towards a rebate, and what is left over counts 
   await tap(game, 'gift_rebate > btn_buy')
   expect(rewards.mock.calls[0][0]).toMatchObject([item(Chest.magic, 2)])
   expect(rewardHooks.rebateOf(Chest.diamond)?.opened).toBe(2)
+})
+
+test('a daily rebate counts each day by itself, and mails what was left; the big one adds the days up', async () => {
+  for (const clientType of [10015, 10017]) startEvent(role, clientType)
+  const spend = (count: number) => did(role, 'recharged', { recharge: 0, count })
+  spend(3000)
+  await openInHub(game, 10015)
+  await game.see('goal_68 > progress_task', '30/68')
+  await game.passDays(1)
+  expect(annexOf(mailsOf(role).at(-1)!)).toContainEqual(item(ItemId.diamond, 100))
+  spend(3800)
+  await game.see('goal_68 > progress_task', '38/68')
+  await openInHub(game, 10017)
+  await game.see('goal_98 > progress_task', '68/98')
+})
+
+test('the login fund pays for the days on which the player came, also for those before it was bought', async () => {
+  startEvent(role, 51013)
+  await game.passDays(1)
+  await openInHub(game, 51013)
+  expect(await game.sees('ViewLoginFund > btn_get')).toBe(false)
+  await pay(game, 'ViewLoginFund > btn_buy')
+  expect(isOnSale(LOGIN_FUND)).toBe(false)
+  await tap(game, 'day_2 > btn_get')
+  await takeRewards(game)
+  await game.see('day_3 > click_locked')
+  endEvent(role, 51013)
+  expect(annexOf(mailsOf(role).at(-1)!)).toContainEqual(item(ItemId.gold, 1000))
 })

@@ -3,12 +3,14 @@ import type { GameEvent } from '../gameEvent'
 import { Chest, diamonds, Good, gold, rainbows } from '../mall'
 import { item } from '../rows'
 
-/** It and its product have the same id. */
+/** They and their products have the same ids. */
 export const FIRST_CHARGE = 851_001
+export const SECOND_CHARGE = 851_008
 export const THREE_TIERS = 851_010
 
 export default [
   { id: FIRST_CHARGE, kind: 'DAYPRIZE', clientType: 11, when: always, param2: FIRST_CHARGE },
+  { id: SECOND_CHARGE, kind: 'DAYPRIZE', clientType: 12, when: always, param2: SECOND_CHARGE },
   {
     id: 851_002,
     kind: 'RECHARGE',

@@ -8,6 +8,7 @@ import {
 import { drops } from '../drops'
 import { giftWeeks, SIGN_IN } from '../events/dayGifts'
 import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { monthPicture } from '../months'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -112,6 +113,6 @@ export const monthSums = rows(
         [15, item(Chest.golden)],
         [25, item(Chest.magic)],
       ] as const
-    ).map(([sum, prize]) => ({ month, sum, prize: [prize] })),
+    ).map(([sum, prize]) => ({ month, sum, prize: [prize], bgUrl: monthPicture(month) })),
   ),
 )

@@ -2,7 +2,7 @@ import { ONE_YUAN_OFFER } from '../../src/modules/activity_first_charge/offers'
 import { ActivityDayPrizeTableData } from '../../src/staticdata/activityStages'
 import { NewFirstRechargeGroupTableData, NewFirstRechargeTableData } from '../../src/staticdata/funds'
 import { CSVBoneTableData } from '../../src/staticdata/looks'
-import { FIRST_CHARGE, THREE_TIERS } from '../events/firstPurchases'
+import { FIRST_CHARGE, SECOND_CHARGE, THREE_TIERS } from '../events/firstPurchases'
 import { Chest, diamonds, Good, gold, rainbows } from '../mall'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
@@ -12,10 +12,23 @@ import { heroes } from '../skeletons/heroes'
 export const dayPrizes = rows(
   ActivityDayPrizeTableData,
   [
-    [item(105), diamonds(60), gold(2000)],
-    [diamonds(100), item(Good.stone, 20), gold(3000)],
-    [diamonds(150), item(Chest.magic)],
-  ].map((prize, at) => ({ activityID: FIRST_CHARGE, day: at + 1, prize })),
+    {
+      activityID: FIRST_CHARGE,
+      days: [
+        [item(105), diamonds(60), gold(2000)],
+        [diamonds(100), item(Good.stone, 20), gold(3000)],
+        [diamonds(150), item(Chest.magic)],
+      ],
+    },
+    {
+      activityID: SECOND_CHARGE,
+      days: [
+        [item(111), diamonds(300), gold(6000)],
+        [diamonds(200), item(Good.runeTicket, 5), rainbows(10)],
+        [diamonds(300), item(Chest.legend)],
+      ],
+    },
+  ].flatMap(({ activityID, days }) => days.map((prize, at) => ({ activityID, day: at + 1, prize }))),
 )
 
 /** What each tier costs, and brings on its three days. */
@@ -75,6 +88,7 @@ export const tierPrizes = rows(
 
 export const sold = products([
   { id: FIRST_CHARGE, money: 600, name: 'event_11' },
+  { id: SECOND_CHARGE, money: 3000, name: 'event_12' },
   ...offers.map(({ id, money }) => ({ id, money, name: 'event_51002' as const })),
   {
     id: ONE_YUAN_OFFER,

@@ -115,6 +115,19 @@ export class ActivityLimitedTimeSecKillTableData extends table('ActivityLimitedT
   icon: text,
 }) {}
 
+export class ActivityLoginFundTableData extends table('ActivityLoginFundTableData', {
+  /** Activity id. */
+  id: key,
+  /** The product that buys the fund. */
+  rechargeId: number,
+}) {}
+
+export class ActivityLoginFundPrizeTableData extends table('ActivityLoginFundPrizeTableData', {
+  activityId: number,
+  dayIndex: number,
+  prize: drops,
+}) {}
+
 export class ActivityRandomPrizeTableData extends table('ActivityRandomPrizeTableData', {
   activityID: number,
   /** Prizes granted once the recharge reaches condRechargeNum. */
@@ -177,6 +190,16 @@ export class ActivityTotalGivePrizeTableData extends table('ActivityTotalGivePri
   /** Title image of the panel. */
   titleUrl: text,
   iconUrl: text,
+}) {}
+
+export class ActivityTotalRechargeTableData extends table('ActivityTotalRechargeTableData', {
+  /** Sent with the claim. */
+  id: number,
+  activityID: number,
+  type: number,
+  /** What must be spent, in hundredths. */
+  rechargeNum: number,
+  prize: drops,
 }) {}
 
 export class ActivityBattleGiveDiamondTableData extends table('ActivityBattleGiveDiamondTableData', {

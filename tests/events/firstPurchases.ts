@@ -13,6 +13,16 @@ export default [
     pays: diamonds(60),
   },
   {
+    clientType: 12,
+    way: ['entrance_secondCharge'],
+    page: 'ViewFirstCharge',
+    async act(game) {
+      await pay(game, 'btn_charge')
+      await tap(game, 'day_1 > btn_get')
+    },
+    pays: diamonds(300),
+  },
+  {
     clientType: 51001,
     way: ['entrance_newPlayerBox'],
     page: 'ViewFirstCharge',

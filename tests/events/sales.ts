@@ -188,6 +188,31 @@ export default [
     },
     pays: [ItemId.gold],
   },
+  {
+    clientType: 10015,
+    page: 'ViewRechargeRebate',
+    arrange: recharged(0, 600),
+    act: claim('btn_receive'),
+    pays: diamonds(20),
+  },
+  {
+    clientType: 10017,
+    page: 'ViewRechargeRebate',
+    arrange: recharged(0, 3000),
+    act: claim('btn_receive'),
+    pays: diamonds(60),
+  },
+  {
+    clientType: 51013,
+    page: 'ViewLoginFund',
+    redPoint: false,
+    async act(game) {
+      if (await game.sees('ViewLoginFund > btn_buy')) await pay(game, 'ViewLoginFund > btn_buy')
+      await tap(game, 'btn_get')
+    },
+    pays: diamonds(80),
+    isDaily: true,
+  },
   growthGift(10066, 852_601),
   growthGift(10067, 852_611),
   {

@@ -1,3 +1,4 @@
+import { FIRST_CHARGE } from '../../content/events/firstPurchases'
 import { setAttribute } from '../../server/attributes'
 import { did } from '../../server/deeds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '../../src/modules/protocol/data/enum/role'
@@ -19,6 +20,8 @@ export default (async (game, station) => {
   }
 
   await visit('firstCharge', 'ViewFirstCharge', () => tab('boxes'))
+  did(role, 'recharged', { recharge: FIRST_CHARGE, count: 600 })
+  await visit('secondCharge', 'ViewFirstCharge')
   await visit('oneYuan', 'ViewFirstRMBChargeTimeLimit')
   await visit('chargeTiers', 'ViewUserNewFirstCharge', async () => {
     await pay(game, 'btn_one_key')

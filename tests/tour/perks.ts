@@ -31,7 +31,16 @@ export default (async (game, station) => {
 
   did(role, 'recharged', { recharge: 852_612, count: 1800 })
   did(role, 'openedChest', { item: 0, count: 7 })
-  const pages = { growth: 10067, unboxing: 10014, pig: 10123, 'task fund': 10010, 'summoner fund': 10032 }
+  const pages = {
+    'daily rebate': 10015,
+    'big rebate': 10017,
+    'login fund': 51013,
+    growth: 10067,
+    unboxing: 10014,
+    pig: 10123,
+    'task fund': 10010,
+    'summoner fund': 10032,
+  }
   for (const [name, clientType] of Object.entries(pages)) {
     await openInHub(game, clientType)
     await station(name)

@@ -9,14 +9,15 @@ import { Caption } from '../theme/texts'
 
 const faces: Record<string, Face> = {
   charge: { colour: '#e8503a', picture: 'gem-stone', motif: ['crown', 'coin'] },
+  second: { colour: '#2a9d6b', picture: 'four-leaf-clover', motif: ['gem-stone', 'lady-beetle'] },
   boxes: { colour: '#8a55e0', picture: 'package', motif: ['eyes', 'sparkles'] },
 }
-const charge = { tab: 'charge' }
+const charge = { tab: ['charge', 'second'] }
 
-/** The first purchase with its three days, and the boxes for new players. */
+/** The first and the second purchase with their three days, and the boxes for new players. */
 export const ViewFirstCharge = eventPage(
   {
-    ...facesBy('tab', faces, { charged: ['no', 'yes'], both: ['one offer', 'two offers'] }),
+    ...facesBy('tab', faces, { charged: ['no', 'yes'], both: ['one offer', 'more offers'] }),
     titleSample: 'event_11',
     line: 'first_charge_tips',
     time: false,
@@ -24,7 +25,7 @@ export const ViewFirstCharge = eventPage(
   },
   <>
     <ItemBoneBase name="item_bone" left={110} top={200} scale={1.2} touchable={false} />
-    <TabList titles={['event_11', 'event_51001']} show={{ both: 'two offers' }} />
+    <TabList titles={['event_11', 'event_51001', 'event_12']} show={{ both: 'more offers' }} />
     <stack grow={1}>
       <column fill gap={16} show={charge}>
         <DayGiftList />

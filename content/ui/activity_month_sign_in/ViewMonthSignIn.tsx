@@ -9,7 +9,7 @@ import { ItemSignInDrop } from './ItemSignInDrop'
 /** The month's calendar, under the prizes for so many signed days. */
 export const ViewMonthSignIn = eventPage(
   {
-    face: { colour: '#2b8fe0', picture: 'tear-off-calendar', motif: ['pencil', 'sparkles'] },
+    face: { colour: '#2b8fe0', picture: '', motif: ['pencil', 'sparkles'] },
     titleSample: ['12月签到', 'Sign-in, month 12'],
     line: ['每天来看看，天数越多奖励越好！', 'Drop by every day. More days, better prizes!'],
     time: false,

@@ -18,7 +18,7 @@ const HEAD = 290
 export interface Face {
   /** The ground, from light at the top to dark at the foot. */
   readonly colour: string
-  /** The large drawing in the head. */
+  /** The large drawing in the head. Empty: code fills "loader_face". */
   readonly picture: string
   /** Small drawings that float around it. */
   readonly motif: readonly [string, string]
@@ -46,7 +46,11 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
     <image fill src={ground(face.colour)} />
     <image right={-110} top={-100} src={rays('#ffffff', 240)} width={500} height={500} />
     <image right={0} top={10} src={glow()} width={280} height={280} alpha={0.55} />
-    <image right={44} top={58} src={icon(face.picture, 190)} />
+    {face.picture ? (
+      <image right={44} top={58} src={icon(face.picture, 190)} />
+    ) : (
+      <loader name="loader_face" right={44} top={58} width={190} height={190} />
+    )}
     {SPOTS.map(([right, top, size, rotation], at) => (
       <image
         key={String(at)}

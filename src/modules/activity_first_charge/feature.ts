@@ -1,6 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { addEvent, hasRedPoint, refreshEvents, shownEvent } from '@/modules/activitys/events'
+import { addEvent, type EventPlug, hasRedPoint, refreshEvents, shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { gearsOf } from '@/modules/activitys/gears'
 import { greetWith, holdPopUpsBehind } from '@/modules/activitys/greeting'
@@ -19,7 +19,7 @@ import { ONE_YUAN_COUNTDOWN, VoFirstRMBChargeTimeLimit } from './vos/VoFirstRMBC
 import { VoUserNewFirstChargeControl } from './vos/VoUserNewFirstChargeControl'
 
 const IOS = 2
-const FirstLook = { boxes: 65, firstCharge: 5101, channel: 5102, tiers: 5103 }
+const FirstLook = { boxes: 65, firstCharge: 5101, channel: 5102, tiers: 5103, secondCharge: 5114 }
 
 const withOneYuan = onDemand(() => import('./panel_first_charge_timeLimit/FirstRMBChargeTimeLimitControl'))
 
@@ -39,19 +39,32 @@ export function plugIn(): void {
 function offerFirstCharge(): void {
   const store = VoFirstChargeControl.getInstance()
   const page = async () => (await import('./panel_first_charge/FirstChargeControl')).FirstChargeControl
+  const mayStillMakeFirst = (): boolean => {
+    const first = shownEvent(FirstOffer.firstCharge)
+    return !!first && !store.recordOf(first.m_atyID)?.isOpen
+  }
   const takesNoMoney = () => PageGlobals.get__isToutiao() || PageGlobals.get__platformQQ() === IOS
-  addEvent(FirstOffer.firstCharge, {
+  const charge: EventPlug = {
     page,
     sync: ({ m_atyID: activityID }) => SendEveryDayPrizeData.__cs__p_activity_getdayprizedata({ activityID }),
     wanted: ({ m_atyID }) => store.daysOf(m_atyID).some(({ state }) => state !== 'claimed'),
     redPoint: ({ m_atyID }) => store.dueDay(m_atyID),
-    firstLook: FirstLook.firstCharge,
     isWorthALook: ({ m_atyID }) => !store.recordOf(m_atyID)?.isOpen,
+  }
+  addEvent(FirstOffer.firstCharge, {
+    ...charge,
+    firstLook: FirstLook.firstCharge,
     entrance: {
       id: EntranceId.firstCharge,
       wanted: () => !!shownEvent(FirstOffer.firstCharge) && !takesNoMoney(),
       redPoint: () => hasRedPoint(FirstOffer.firstCharge) || hasRedPoint(FirstOffer.boxes),
     },
+  })
+  addEvent(FirstOffer.secondCharge, {
+    ...charge,
+    wanted: activity => !mayStillMakeFirst() && charge.wanted!(activity),
+    firstLook: FirstLook.secondCharge,
+    entrance: EntranceId.secondCharge,
   })
   addEvent(FirstOffer.boxes, {
     page,

@@ -1,4 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { showRedPoint } from '@/common/scene/showRedPoint'
+import { storage } from '@/engine/Storage'
 import { word } from '@/globals/word'
 import { type UI_ButtonNextBag, UI_ViewSeckillGiftBag } from '@/guicode/viewuicode/activity_timelimit_seckill'
 import { EquipmenUpgradeControl } from '@/modules/herocultivatemain/heroequipment/equipment/EquipmenUpgradeControl'
@@ -17,7 +19,7 @@ import { asClock } from './saleClock'
 import { flashBagScenes } from './scenes'
 import { type Bag, relicLevelOf, relicOwnerOf, VoTimeLimitSeckillControl } from './VoTimeLimitSeckillControl'
 
-/** One bag at a time, the newest first, between small pictures of its neighbours. */
+/** One bag at a time, the newest first, between small pictures of its neighbours. The device keeps which were seen. */
 export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag> {
   static readonly getInstance = single(
     () => new TimeLimitSeckillControl(UI_ViewSeckillGiftBag, flashBagScenes.main),
@@ -38,6 +40,7 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     if (!bags.length) return void this.hideScene()
     if (this.m_curSelectIndex >= bags.length) this.m_curSelectIndex = 0
     const at = this.m_curSelectIndex
+    storage.setItem(String(bags[at].bagID), '')
     this.showBag(bags[at])
     this.showNeighbour(view.m_btn_left_bag, bags, at - 1)
     this.showNeighbour(view.m_btn_right_bag, bags, at + 1)
@@ -69,6 +72,7 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     this.countdown(button.m_txt_time, bag?.refreshTime, this.clock)
     if (!bag) return
     button.icon = ItemTableData.getData(bag.groupID)!.icon_small
+    showRedPoint(button, storage.getItem(String(bag.bagID)) === undefined)
     button.c_quality.selectedIndex = relicLevelOf(bag)?.quality ?? 0
     button.setClick(this, () => {
       this.m_curSelectIndex = at

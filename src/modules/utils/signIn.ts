@@ -1,3 +1,4 @@
+import { ActivityLoginFundPrizeTableData } from '@/staticdata/activityRecharges'
 import {
   ActivityOldRoleBackPrizeTableData,
   ActivityOldRoleBackSharePrizeTableData,
@@ -105,4 +106,8 @@ export class ActivityOldRoleBackSharePrizeTableDataUtils {
     const rows = sharePrizes(activityId)?.filter(row => row.mailID)
     return rows?.length ? rows : undefined
   }
+}
+
+export class ActivityLoginFundPrizeTableDataUtils {
+  static readonly getloginFundDataByActivityID = rowsBy(ActivityLoginFundPrizeTableData, 'activityId')
 }

@@ -20,11 +20,14 @@ import { VoFirstChargeControl } from '../vos/VoFirstChargeControl'
 const OFFERS = {
   charge: { clientType: FirstOffer.firstCharge, title: 'event_11', figure: 'first_charge_plosion_person' },
   boxes: { clientType: FirstOffer.boxes, title: 'event_51001', figure: 'first_charge_demon_eyes' },
+  second: { clientType: FirstOffer.secondCharge, title: 'event_12', figure: 'first_charge_demon_eyes' },
 } as const
 
 type Offer = keyof typeof OFFERS
 
-/** Two offers, each on its tab while it lasts. It closes with the last of them. */
+const offers = Object.entries(OFFERS) as [Offer, (typeof OFFERS)[Offer]][]
+
+/** The first purchases, each on its tab while it lasts. It closes with the last of them. */
 export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
   static readonly getInstance = single(
     () => new FirstChargeControl(UI_ViewFirstCharge, firstChargeScenes.main),
@@ -35,7 +38,7 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
   declare private tabs: Tabs<Offer>
 
   showScene({ clientType }: VOActivityInfo): void {
-    this.m_selectType = clientType === FirstOffer.boxes ? 'boxes' : 'charge'
+    this.m_selectType = offers.find(([, offer]) => offer.clientType === clientType)![0]
     this.scene.showScene()
   }
 
@@ -47,7 +50,7 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
     })
     this.tabs = new Tabs(
       this,
-      { charge: tab(OFFERS.charge), boxes: tab(OFFERS.boxes) },
+      { charge: tab(OFFERS.charge), boxes: tab(OFFERS.boxes), second: tab(OFFERS.second) },
       { list: this.view.m_list_tab, fillsWidth: true, pages: this.view.c_tab },
     )
   }
@@ -63,7 +66,7 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
     const activity = shownEvent(clientType)
     if (!activity) return void this.hideScene()
     markSeen(clientType)
-    view.c_both.pageIf('two offers', shownEvent(FirstOffer.firstCharge) && shownEvent(FirstOffer.boxes))
+    view.c_both.pageIf('more offers', offers.filter(([, offer]) => shownEvent(offer.clientType)).length > 1)
     view.m_txt_title.text = word(title)
     ;(view.m_item_bone as ItemBoneBase).update(ConfigIntUtilsControl.getInstance().getConfigIntByName(figure))
     if (clientType === FirstOffer.boxes) this.drawBoxes()

@@ -15,6 +15,10 @@ export class VoMonthSignBaseData {
     return this.record.month
   }
 
+  get picture(): string {
+    return tables.getSignSumPrizeTabList(this.m_monthNum)?.[0].bgUrl ?? ''
+  }
+
   get today(): number {
     return ServerTimeControl.getInstance().getData()
   }

@@ -17,6 +17,7 @@ export const EntranceId = {
   monthSignIn: 205103,
   heroRoad: 205104,
   welcome: 205105,
+  secondCharge: 205106,
   liveTV: 200017,
   expContest: 200018,
   comeback: 200019,

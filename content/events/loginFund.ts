@@ -1,0 +1,16 @@
+import { inTurn } from '../calendar'
+import type { GameEvent } from '../gameEvent'
+
+/** Its product has the same id. */
+export const LOGIN_FUND = 852_840
+
+export default [
+  {
+    id: LOGIN_FUND,
+    kind: 'LOGIN_FUND',
+    clientType: 51013,
+    when: inTurn('hub'),
+    summonerLv: 4,
+    hub: { icon: 'alarm-clock', order: 27 },
+  },
+] satisfies GameEvent[]

@@ -1,0 +1,20 @@
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { DayGiftList } from '../theme/dayGifts'
+import { eventPage } from '../theme/events'
+import { Foot } from '../theme/Page'
+
+/** Bought once, it pays for each day on which the player comes. */
+export const ViewLoginFund = eventPage(
+  {
+    face: { colour: '#2c9aa8', picture: 'alarm-clock', motif: ['gem-stone', 'hot-beverage'] },
+    title: 'event_51013',
+    line: ['购买一次，登录就领，越多天越赚！', 'Buy it once, and every day that you come pays you back!'],
+    controllers: { btn_state: ['on sale', 'bought'] },
+  },
+  <>
+    <DayGiftList />
+    <Foot show={{ btn_state: 'on sale' }}>
+      <ButtonMain name="btn_buy" width={300} sample={{ title: '¥12' }} />
+    </Foot>
+  </>,
+)

@@ -1,0 +1,16 @@
+import { eventPage, facesBy } from '../theme/events'
+import { TaskList } from '../theme/shelves'
+
+/** Something comes back for what the player spends. */
+export const ViewRechargeRebate = eventPage(
+  {
+    ...facesBy('span', {
+      daily: { colour: '#e0782a', picture: 'boomerang', motif: ['coin', 'sun'] },
+      total: { colour: '#b5862a', picture: 'honey-pot', motif: ['honeybee', 'sparkles'] },
+    }),
+    titleSample: 'event_10015',
+    line: 'recharge_rebate_daily',
+    lineName: 'txt_line',
+  },
+  <TaskList />,
+)

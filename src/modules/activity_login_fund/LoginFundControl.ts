@@ -1,0 +1,24 @@
+import { UI_ViewLoginFund } from '@/guicode/viewuicode/activity_login_fund'
+import { showDayGifts } from '@/modules/activitys/kit/dayGifts'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { priceOf } from '@/modules/recharge/priceText'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { ActivityLoginFundTableData } from '@/staticdata/activityRecharges'
+import { single } from '@/utils/single'
+import { loginFundScenes } from './scenes'
+import { VoLoginFundControl } from './VoLoginFundControl'
+
+/** A fund that pays for each day on which the player comes. */
+export class LoginFundControl extends EventPage<UI_ViewLoginFund> {
+  static readonly getInstance = single(() => new LoginFundControl(UI_ViewLoginFund, loginFundScenes.main))
+
+  protected override draw(): void {
+    const { view, activityID } = this
+    const store = VoLoginFundControl.getInstance()
+    const { rechargeId } = ActivityLoginFundTableData.getData(activityID)!
+    view.c_btn_state.pageIf('bought', store.isBought(activityID))
+    view.m_btn_buy.title = priceOf(rechargeId)
+    view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().buy(rechargeId))
+    showDayGifts(view.m_list_day, store.giftsOf(activityID))
+  }
+}

@@ -1,0 +1,20 @@
+import { addEvent } from '@/modules/activitys/events'
+import { rewarded } from '@/modules/panels/replies'
+import { RecieveActivityLoginFund, SendActivityLoginFund } from '@/modules/protocol/activityloginfund'
+import { VoLoginFundControl } from './VoLoginFundControl'
+
+const LOGIN_FUND = 51013
+
+export function plugIn(): void {
+  const store = VoLoginFundControl.getInstance()
+  addEvent(LOGIN_FUND, {
+    page: async () => (await import('./LoginFundControl')).LoginFundControl,
+    sync: ({ m_atyID: activityID }) =>
+      SendActivityLoginFund.__cs__p_activity_loginfund_getdata({ activityID }),
+    redPoint: ({ m_atyID }) => store.hasDueGift(m_atyID),
+  })
+  RecieveActivityLoginFund.handle({
+    __sc__p_activity_loginfund_getdata: reply => store.take(reply),
+    __sc__p_activity_loginfund_receiveprize: rewarded(),
+  })
+}

@@ -1,0 +1,45 @@
+import { word } from '@/globals/word'
+import { UI_ViewRechargeRebate } from '@/guicode/viewuicode/activity_recharge_rebate'
+import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { openDiamondTopUp } from '@/modules/mall/mallWays'
+import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
+import { SendRechargeRebateMsg } from '@/modules/protocol/rechargerebatemsg'
+import { amountOf, priceText } from '@/modules/recharge/priceText'
+import { single } from '@/utils/single'
+import { REBATES } from './rebates'
+import { rechargeRebateScenes } from './scenes'
+import { type Rebate, VoRechargeRebateControl } from './VoRechargeRebateControl'
+
+/** Prizes for what the player spends, in a day or in all. */
+export class RechargeRebateControl extends EventPage<UI_ViewRechargeRebate> {
+  static readonly getInstance = single(
+    () => new RechargeRebateControl(UI_ViewRechargeRebate, rechargeRebateScenes.main),
+  )
+
+  protected override draw(): void {
+    const { view, activityID } = this
+    const isDaily = REBATES.daily.some(clientType => clientType === this.activity.clientType)
+    const rebates = VoRechargeRebateControl.getInstance().rebatesOf(activityID)
+    view.c_span.pageIf('daily', isDaily)
+    view.m_txt_title.text = word(isDaily ? 'event_10015' : 'event_10017')
+    view.m_txt_line.text = word(isDaily ? 'recharge_rebate_daily' : 'recharge_rebate_total')
+    view.m_list_task.fill(inTaskOrder(rebates.map(shown)), (row, rebate) => {
+      row.name = `goal_${rebate.goal}`
+      showTask(row, rebate)
+    })
+  }
+}
+
+const shown = ({ row, count, goal, isClaimed }: Rebate): ShownTask => ({
+  title: word('recharge_rebate_goal', priceText(goal)),
+  count: amountOf(count),
+  goal: amountOf(goal),
+  rewards: row.prize,
+  isClaimed,
+  claim: () =>
+    SendRechargeRebateMsg.__cs__p_activity_receivetotalrechargeprize({
+      activityID: row.activityID,
+      prizeID: row.id,
+    }),
+  go: openDiamondTopUp,
+})
