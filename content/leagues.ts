@@ -23,8 +23,14 @@ export const tiers = [
   { name: 'kings_league_tier_6', colour: '#ff4d6d', sign: 'crown' },
 ] as const satisfies { name: WordKey; colour: string; sign: string }[]
 
-/** The drawings of the four leagues of a season, in their order. */
-export const formSigns = ['crown', 'prohibited', 'glowing-star', 'crossed-swords'] as const
+/** The faces of the four leagues of a season, in their order. */
+export const leagueFaces = [
+  { sign: 'crown', colour: '#5b3fc0' },
+  { sign: 'prohibited', colour: '#963770' },
+  { sign: 'glowing-star', colour: '#17809a' },
+  { sign: 'crossed-swords', colour: '#2a5fc4' },
+] as const
 
 export const tierBadge = (tier: number): string => `ui/icon/league/tier_${tier}.png`
 export const leagueSign = (drawing: string): string => `ui/icon/league/${drawing}.png`
+export const leagueGround = (sign: string): string => `ui/icon/league/ground_${sign}.png`

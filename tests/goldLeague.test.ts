@@ -9,6 +9,7 @@ import { LEAGUE_COIN, LeagueMail } from '../content/leagues'
 import { settings } from '../content/settings'
 import { countOf } from '../server/bag'
 import { runsOf } from '../server/events/runs'
+import { banPickRoomOf } from '../server/leagues/BanPickRoom'
 import { tellGoldLeague, todayOf } from '../server/leagues/goldLeague'
 import { tellLineUps } from '../server/lineUpRecords'
 import { lineUps } from '../server/lineUps'
@@ -132,8 +133,12 @@ test('its end closes the page and mails the prize of the place', async () => {
   ).toHaveLength(1)
 })
 
-test('ban-pick against a robot: nobody fields a banned hero, and the clock fills up the pick', async () => {
+test('ban-pick against a robot: nobody fields a banned or forbidden hero, and the clock fills up the pick', async () => {
+  const [forbidden] = commonHeroes
   await openGoldLeague(game)
+  const rows = [run().row, VOGoldLeagueControl.getInstance().activityInfo!.m_activityTableData]
+  const { paramVec1 } = rows[0]
+  for (const row of rows) Object.assign(row, { paramVec1: [forbidden] })
   await game.tap('btn_match')
   await game.see('txt_step', word('banPK_turn_own'))
   const [own, robot] = openMatchOf(role)!.seats
@@ -145,6 +150,8 @@ test('ban-pick against a robot: nobody fields a banned hero, and the clock fills
   await game.see('txt_step', word('banPK_pick'))
 
   await game.tap('quality_1')
+  await game.tap(`hero_${forbidden}`)
+  expect([room.getSelectHeroListByCamp(1), banPickRoomOf(role)!.pick(role, [forbidden])]).toEqual([[], false])
   const picked = commonHeroes.find(id => !room.isBanned(id))!
   for (let taps = 0; taps < 3; taps++) await game.tap(`hero_${picked}`)
   expect(room.getSelectHeroListByCamp(1)).toEqual([picked])
@@ -158,6 +165,7 @@ test('ban-pick against a robot: nobody fields a banned hero, and the clock fills
   expect([...fielded, ...robot.fighter.heroes.map(({ id }) => id)].filter(id => room.isBanned(id))).toEqual(
     [],
   )
+  for (const row of rows) Object.assign(row, { paramVec1 })
   await fight(game, 'idle')
   await leaveEndScreen()
   await game.tap('ViewGoldLeagueMain > btn_close')

@@ -1,6 +1,9 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { Camp } from '@/modules/battle/base/kinds'
 import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { BAN_PICK, LEAGUE_COIN, LeagueMail } from '../content/leagues'
@@ -112,6 +115,7 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   await game.see(word('kings_league_txt_empty_heros'))
   await game.tap('btn_choose_hero')
   for (let at = 0; at < 5; at++) await game.tap(`list_hero > item_hero#${at}`)
+  await tap(game, 'item_picker > item_gem', 'list_gems > loader_icon#0', 'btn_equip')
   await game.tap('btn_confirm')
   await game.wait(600)
   if (await game.sees('ViewAlert')) await duelist.confirm('ViewAlert')
@@ -123,6 +127,9 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   await game.tap('btn_battle')
   await onTheField(game)
   expect((await duelist.glance()).heroes.map(({ id }) => id)).toEqual(heroes)
+  expect(VOGameMatchControl.getInstance().getStoneMapByCamp(Camp.own)?.gemID).toBe(
+    heroHooks.wearableGems()[0].id,
+  )
   await fight(game, 'idle')
   await duelist.confirm('ViewPvpEndGoldLeague')
   await game.tap('btn_battle')

@@ -30,8 +30,9 @@ const winsOf = ({ onServer: { role } }: Player) => standingOf(role, runsOf(role,
 
 async function goHome(game: Player): Promise<void> {
   await new Duelist(game).confirm('ViewPvpEndGoldLeague')
-  await game.wait(3000)
-  if (await game.sees('ViewGoldLeagueMain')) await game.tap('ViewGoldLeagueMain > btn_close')
+  await game.see('ViewGoldLeagueMain')
+  await game.wait(1000)
+  await game.tap('ViewGoldLeagueMain > btn_close')
   await game.reachHome()
 }
 

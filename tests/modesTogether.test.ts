@@ -4,6 +4,7 @@ import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
 import { LANTERN } from '../content/events/partnerModes'
 import { countOf } from '../server/bag'
 import { openMatchOf } from '../server/matches/Match'
+import { roomOf } from '../server/matches/rooms'
 import { rowOf } from '../server/tables'
 import { anotherVeteran } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
@@ -79,6 +80,24 @@ test('the two teams of the co-op event meet, compute one battle, and both get it
   expect(hosts).toBeGreaterThan(0)
   expect(guests).toBe(hosts)
   for (const game of games) await game.see('ViewCoopActivityMain', '2/3')
+  await close('ViewCoopActivityMain')
+})
+
+test('a friend joins a room of the co-op event by its number, with a team of their own', async () => {
+  for (const player of [host, guest]) await player.enter(Mode.coop)
+  await tap(ann, 'tab_assist', 'btn_friend')
+  await host.confirm('ViewRoomMain', 'btn_create')
+  await ann.until('a room', () => roomOf(ann.onServer.role))
+  await tap(ben, 'tab_attack', 'btn_friend')
+  await guest.confirm('ViewRoomMain', 'btn_join')
+  await ben.write('txt_roomID', roomOf(ann.onServer.role)!.roomID)
+  await guest.startBy('ViewJoinRoom > btn_join')
+  await host.startBy()
+  const { seats } = openMatchOf(ann.onServer.role)!
+  expect(seats.map(({ fighter }) => fighter.heroes[0].id)).toEqual([103, 101])
+  await guest.surrender()
+  await leave('ViewPvpEndCoopration', 'ViewCoopActivityMain')
+  for (const game of games) await game.see('ViewCoopActivityMain', '1/3')
   await close('ViewCoopActivityMain')
 })
 

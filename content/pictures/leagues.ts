@@ -1,9 +1,9 @@
 import type { Pictures } from '../../tools/pictures'
 import { gradeBadge } from '../art/badges'
-import { icon } from '../art/icons'
-import { picture } from '../art/svg'
+import { icon, place } from '../art/icons'
+import { darker, gradient, lighter, picture } from '../art/svg'
 import { cardPicture } from '../gameEvent'
-import { formSigns, leagueSign, tierBadge, tiers } from '../leagues'
+import { leagueFaces, leagueGround, leagueSign, tierBadge, tiers } from '../leagues'
 import { modeCard } from '../modeCards'
 
 const SIZE = 240
@@ -14,11 +14,29 @@ function largeBadge(colour: string, sign: string) {
   return picture(`large-${key}`, SIZE, SIZE, `<g transform="scale(${SIZE / width})">${body}</g>`)
 }
 
+/** The ground of a league's pages: its colour, and its sign here and there. */
+function groundOf({ sign, colour }: (typeof leagueFaces)[number]) {
+  const [width, height, size] = [320, 693, 64]
+  const signs = Array.from({ length: 5 }, (_, line) =>
+    [0, 1].map(at => place(sign, 30 + at * 150 + (line % 2) * 75, 70 + line * 130, size)),
+  )
+  const body = [
+    `<defs>${gradient('ground', lighter(colour, 0.1), darker(colour, 0.35), darker(colour, 0.62))}</defs>`,
+    `<rect width="${width}" height="${height}" fill="url(#ground)"/>`,
+    `<g opacity=".07">${signs.flat().join('')}</g>`,
+  ]
+  return picture(`league-ground-${sign}`, width, height, body.join(''))
+}
+
 export default Object.fromEntries([
   [
     cardPicture('king'),
     () => modeCard({ colour: '#8f45e0', picture: 'crown', motif: ['star', 'fleur-de-lis'] }),
   ],
   ...tiers.map(({ colour, sign }, at) => [tierBadge(at + 1), () => largeBadge(colour, sign)]),
-  ...[...formSigns, 'wrapped-gift'].map(sign => [leagueSign(sign), () => icon(sign, 128)]),
+  ...[...leagueFaces.map(({ sign }) => sign), 'wrapped-gift'].map(sign => [
+    leagueSign(sign),
+    () => icon(sign, 128),
+  ]),
+  ...leagueFaces.map(face => [leagueGround(face.sign), () => groundOf(face)]),
 ]) satisfies Pictures

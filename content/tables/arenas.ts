@@ -8,6 +8,7 @@ import {
   ActivityTotalWinPrizeTableData,
   ActivityTotalWinTableData,
 } from '../../src/staticdata/activityMatches'
+import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { RandomArenaRewardTableData } from '../../src/staticdata/matches'
 import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '../../src/staticdata/skills'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
@@ -48,6 +49,9 @@ export const arenaPrizes = rows(
     0,
   ),
 )
+
+/** Plays in the page's head. */
+export const arenaLights = rows(CSVBoneTableData, [{ id: 16001008, skUrl: 'bone/arenaLights.json' }])
 
 export const copyPrizes = rows(
   ActivityMirrorArenaPrizeTableData,

@@ -18,6 +18,7 @@ import {
   KingsLeagueTableData,
   KingsLeagueWinPrizeTableData,
 } from '../../src/staticdata/leagues'
+import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { MailTableData } from '../../src/staticdata/player'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { chests } from '../chests'
@@ -26,10 +27,11 @@ import { allHeroes } from '../heroes'
 import {
   ALL_STAR_ARRAY,
   BAN_PICK,
-  formSigns,
   LEAGUE_COIN,
   LEAGUE_MEDAL,
   LeagueMail,
+  leagueFaces,
+  leagueGround,
   leagueSign,
   THREE_TEAMS,
   tierBadge,
@@ -92,7 +94,8 @@ export const leagues = rows(
     matchNum: 15,
     heroMedalID: LEAGUE_MEDAL,
     companionDrop: Partner.drop,
-    titleUrl: leagueSign(formSigns[week % FORMS.length]),
+    titleUrl: leagueSign(leagueFaces[week % FORMS.length].sign),
+    background: leagueGround(leagueFaces[week % FORMS.length].sign),
     ...FORMS[week % FORMS.length],
   })),
 )
@@ -130,6 +133,12 @@ export const levels = rows(
     }
   }),
 )
+
+/** A star that is won, and one that is lost. */
+export const starBones = rows(CSVBoneTableData, [
+  { id: 15003601, skUrl: 'bone/starLit.json' },
+  { id: 15003602, skUrl: 'bone/starOut.json' },
+])
 
 export const [danTasks, danPrizes] = tasks(
   tiers.map(({ name }, at) => ({

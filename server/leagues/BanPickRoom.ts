@@ -52,6 +52,8 @@ export class BanPickRoom {
     private readonly match: Match,
     roles: readonly Role[],
     private readonly rule: BanPickTableData,
+    /** By the league, for everybody. */
+    private readonly forbidden: readonly number[],
     private readonly begin: () => void,
   ) {
     this.sides = match.seats.map((seat, at) => {
@@ -129,7 +131,8 @@ export class BanPickRoom {
   }
 
   private freeOf({ heroes }: Side): number[] {
-    return heroes.map(({ id }) => id).filter(id => !this.sides.some(({ bans }) => bans.includes(id)))
+    const gone = [...this.forbidden, ...this.sides.flatMap(({ bans }) => bans)]
+    return heroes.map(({ id }) => id).filter(id => !gone.includes(id))
   }
 
   /** What is missing comes from the usual team first, then from the highest heroes. */

@@ -18,10 +18,12 @@ import { robotHeroes } from './robotHeroes'
 
 // What both leagues share: the ways in which their matches are played, and what a match brings.
 
-/** The two columns by which a league's row says how it is played. */
+/** The columns by which a league's row says how it is played. */
 export interface Form {
   readonly banpick: number
   readonly battleArrayGroup: number
+  /** The heroes that it forbids. */
+  readonly paramVec1?: readonly number[]
 }
 
 const POINTS_PER_STREAK = 2
@@ -36,7 +38,8 @@ function arraysOf({ battleArrayGroup }: Form): number[] {
 export function formRefusal(role: Role, wish: Wish, form: Form): number | undefined {
   if (!wish.banPick !== !form.banpick || !wish.arrayGroup !== !form.battleArrayGroup) return Refusal.invalid
   const rule = rowOf(BanPickTableData, form.banpick)
-  if (rule && heroesOf(role).length < rule.pickCount + 2 * rule.banCount) return Refusal.notReached
+  const allowed = heroesOf(role).filter(({ id }) => !form.paramVec1?.includes(id))
+  if (rule && allowed.length < rule.pickCount + 2 * rule.banCount) return Refusal.notReached
   const isShort = (arrayId: number) =>
     matchHeroesOf(role, lineUpOf(role, arrayId), arrayId).length < LINE_UP_SIZE
   return arraysOf(form).some(isShort) ? Refusal.notReached : undefined
@@ -55,7 +58,8 @@ export const fighterIn = (role: Role, { fightType }: Wish, form: Form) =>
 /** The parts of a mode whose seats note the form that they were taken in. */
 export const playedByForm: Pick<Mode<{ readonly form: Form }>, 'banPick' | 'teams'> = {
   banPick(match, roles, begin) {
-    new BanPickRoom(match, roles, rowOf(BanPickTableData, match.seats[0].note.form.banpick)!, begin).open()
+    const { banpick, paramVec1 } = match.seats[0].note.form
+    new BanPickRoom(match, roles, rowOf(BanPickTableData, banpick)!, paramVec1 ?? [], begin).open()
   },
   teams(seat, role) {
     const arrays = arraysOf(seat.note.form)
@@ -69,7 +73,11 @@ export const playedByForm: Pick<Mode<{ readonly form: Form }>, 'banPick' | 'team
   },
 }
 
-export const formOf = ({ banpick, battleArrayGroup }: Form): Form => ({ banpick, battleArrayGroup })
+export const formOf = ({ banpick, battleArrayGroup, paramVec1 }: Form): Form => ({
+  banpick,
+  battleArrayGroup,
+  paramVec1,
+})
 
 /** For the win that makes the streak so long. */
 export const pointsOfWin = (streak: number): number =>

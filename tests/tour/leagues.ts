@@ -4,6 +4,7 @@ import { careerOf, isPlayed, leagueNow } from '../../server/leagues/kingLeague'
 import { openMatchOf } from '../../server/matches/Match'
 import { endRobotMatch, robotRoundsOf } from '../../server/matches/robotBattles'
 import { Duelist } from '../play/Duelist'
+import { film } from '../play/film'
 import {
   commonHeroes,
   fillThreeTeams,
@@ -39,11 +40,10 @@ export default (async (game, station) => {
     await picture('pick', 'btn_lockHero')
     await game.tap('btn_lockHero')
   }
-  async function chooseTeam(): Promise<void> {
+  async function openChoice(): Promise<void> {
     await game.tap('ViewBattleArrayGroupChange > btn_match')
     await game.see('btn_comfirm')
     await game.seeNo('ViewGameSubloading')
-    await game.tap('btn_comfirm')
   }
   const win = () => endRobotMatch(role, openMatchOf(role)!, true, new PTCL_T_Fight_BattleReport())
 
@@ -67,8 +67,8 @@ export default (async (game, station) => {
   fillThreeTeams(game)
   await open(GoldForm.threeTeams)
   await game.tap('btn_match')
-  await chooseTeam()
-  await station('round versus', 'list_select_me', 50)
+  await openChoice()
+  await film(game, station, 'round versus', 'btn_comfirm', [400, 900])
   await onTheField(game)
   const match = openMatchOf(role)!
   robotRoundsOf(role, match)!.endRound(match.seats[0])
@@ -104,8 +104,10 @@ export default (async (game, station) => {
   if (!isPlayed(league)) return
   await game.tap('ViewKingLeagueMainNew > btn_battle')
   if (league.banpick) await banAndPick(async () => {})
-  else if (league.battleArrayGroup) await chooseTeam()
-  else if (league.mode === LeagueMode.usual) await game.tap('ViewSelectMatchNew > btn_match')
+  else if (league.battleArrayGroup) {
+    await openChoice()
+    await game.tap('btn_comfirm')
+  } else if (league.mode === LeagueMode.usual) await game.tap('ViewSelectMatchNew > btn_match')
   await onTheField(game)
   win()
   await duelist.confirm('ViewPvpEndGoldLeague')

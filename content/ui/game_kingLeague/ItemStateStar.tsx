@@ -1,7 +1,6 @@
 import { component } from '#views'
-import { glow } from '../../art/backgrounds'
 import { star } from '../../art/marks'
-import { fadeOut, popIn, wiggle } from '../theme/motion'
+import { popIn, wiggle } from '../theme/motion'
 
 export const ItemStateStar = component(
   {
@@ -9,13 +8,10 @@ export const ItemStateStar = component(
     height: 60,
     passThrough: true,
     controllers: { state: ['dark', 'lit'] },
-    transitions: {
-      show: [...popIn({ child: 'star', ms: 400 }), ...fadeOut({ child: 'shine', ms: 500 })],
-      hide: [...wiggle({ child: 'star', ms: 400 }), ...fadeOut({ child: 'shine', ms: 500 })],
-    },
+    transitions: { show: popIn({ child: 'star', ms: 400 }), hide: wiggle({ child: 'star', ms: 400 }) },
   },
   <>
-    <image name="shine" center src={glow()} width={150} height={150} alpha={0} />
     <image name="star" fill src={star('grey', 60)} on={{ state: { lit: { src: star('gold', 60) } } }} />
+    <graph name="itemShine" center width={1} height={1} />
   </>,
 )

@@ -20,6 +20,7 @@ export const ViewKingLeagueMain = component(
     gap={6}
     padding={[8, 16, 12, 16]}
     backdrop="rays"
+    backdropLoader="loader_background"
   >
     <row gap={10} height={66}>
       <loader name="loader_title" width={60} height={60} sample={icon('crown')} />

@@ -20,7 +20,13 @@ export const ViewKingLeagueMainNew = component(
     controllers: { honorPrize: ['win prizes', 'honour prizes'] },
     transitions: { change: popIn({ child: 'list_prize' }) },
   },
-  <Page title="kings_league_name" backdrop="rays" head={<ButtonHelp name="btn_info" />} gap={10}>
+  <Page
+    title="kings_league_name"
+    backdrop="rays"
+    backdropLoader="loader_background"
+    head={<ButtonHelp name="btn_info" />}
+    gap={10}
+  >
     <row live justify="center" gap={10} height={48}>
       <loader name="loader_title" width={44} height={44} sample={icon('crown')} />
       <Caption name="txt_form" sample="league_form_plain" size={28} />

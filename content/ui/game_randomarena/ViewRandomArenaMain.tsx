@@ -14,6 +14,7 @@ export const ViewRandomArenaMain = modePage(
   randomArena,
   { line: 'random_arena_in_help1', controllers: { state: ['running', 'over', 'picking'] } },
   <>
+    <graph name="itemLights" right={139} top={153} width={1} height={1} />
     <Team />
     <ItemWinRecord name="item_record" show={playing} />
     <Prizes title={WIN_PRIZES} show={playing} />

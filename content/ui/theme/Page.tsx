@@ -6,9 +6,17 @@ import { ButtonClose } from '../basic_component/ButtonClose'
 import { Title } from './texts'
 
 /** The ground of a whole screen. It reaches beyond the stage, as long screens show more of it. */
-export const Backdrop = ({ name = 'night' }: { name?: Sky | 'meadow' | 'rays' }) => (
+export const Backdrop = ({
+  name = 'night',
+  loader,
+}: {
+  name?: Sky | 'meadow' | 'rays'
+  /** For a picture that code lays over the sky. */
+  loader?: string
+}) => (
   <>
     <image fill src={sky(name === 'meadow' ? 'day' : name === 'rays' ? 'deep' : name)} />
+    {loader && <loader name={loader} fill mode="fill" />}
     {name === 'meadow' && (
       <>
         <image left={0} right={0} top={800} bottom={0} src={sky('ground')} />
@@ -26,6 +34,7 @@ interface PageProps extends BoxProps {
   /** Name of the close button; false: none. */
   close?: string | false
   backdrop?: Parameters<typeof Backdrop>[0]['name']
+  backdropLoader?: string
   /** Beside the title: amounts, buttons. */
   head?: BoxProps['children']
 }
@@ -37,6 +46,7 @@ export const Page = ({
   sample,
   close = 'btn_close',
   backdrop,
+  backdropLoader,
   head,
   children,
   padding = 16,
@@ -44,7 +54,7 @@ export const Page = ({
   ...box
 }: PageProps) => (
   <column fill {...box}>
-    <Backdrop name={backdrop} />
+    <Backdrop name={backdrop} loader={backdropLoader} />
     <row height={96} padding={[0, 16, 6, 20]} gap={12}>
       <image fill src={strip('top')} />
       <Title text={title} name={titleName} sample={sample} align={undefined} grow={1} />

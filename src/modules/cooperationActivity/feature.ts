@@ -49,7 +49,7 @@ function plugInMatches(): void {
     extra: () => store().createRoomString,
     mayJoin([activityID]) {
       const isLeft = store().countsOf(activityID).cooperationLeftNum > 0
-      if (!isLeft) hint('share_room_fight_newyear_cooperation_number_not_enough')
+      if (!isLeft) hint('share_room_fight_cooperation_number_not_enough')
       return isLeft
     },
   }

@@ -12,6 +12,7 @@ import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingCont
 import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
+import { HintControl } from '@/modules/hint/HintControl'
 import { hint } from '@/modules/hint/hint'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
@@ -146,7 +147,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     view.m_txt_losses.text = word('league_losses', row.failNum ? `${failNum}/${row.failNum}` : failNum)
     view.m_txt_series.text = seriesWinNum ? word('league_streak', seriesWinNum) : ''
     view.m_txt_refresh_times.text = word('kings_league_txt_refresh_times', resetNum)
-    view.m_btn_refresh.grayed = resetNum <= 0
+    view.m_btn_refresh.grayed = resetNum <= 0 || !!this.store.checkTimeAndTeam()
     this.countdown(view.m_txt_reset, () => clock.getNextTimePassSec(0, 0), {
       format: seconds =>
         isLastDay
@@ -190,7 +191,9 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   }
 
   private askToReset(): void {
+    const refusal = this.store.checkTimeAndTeam()
     if (this.store.serverData.resetNum <= 0) hint('kings_league_no_resets')
+    else if (refusal) HintControl.getInstance().hint(refusal)
     else
       AlertControl.getInstance().alertOnlyText(word('kings_league_ask_reset'), AlertButtons.both, () =>
         SendKingsLeague.__cs__p_kingsleague_resetdata({}),

@@ -71,6 +71,7 @@ export abstract class KingLeaguePage<
     const { view, store } = this
     const { tabledata: row, serverData } = store
     if (!row) return
+    view.m_loader_background.url = row.background
     view.m_loader_title.url = row.titleUrl
     view.m_txt_form.text = this.playsAllStars ? word('league_form_allStars') : formText(this.battleMode)
     view.m_txt_league_time.text = datesOf(row)

@@ -4,7 +4,7 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { checkBelongServerType, clientTypesOf } from './entryGroups'
 import type { ModeStore } from './ModeStore'
-import { addTimedMode, type TimedMode } from './modes'
+import { addTimedMode, standingModes, type TimedMode } from './modes'
 import { isStanding, VOPlayAssemble } from './VOPlayAssemble'
 
 const withMatching = onDemand(() => import('../gameMatch/panel_matching/MatchingControl'))
@@ -48,8 +48,8 @@ export function addMode(
 /** For an end screen: home leads into the mode, also if the battle came from an invitation or outlasted a reload. */
 export function comeBackToMode(group: number): void {
   const hub = VOPlayAssemble.getInstance()
-  const entry = hub.running.find(
-    each => !isStanding(each) && checkBelongServerType(each.clientType) === group,
+  const entry = hub.running.find(each =>
+    isStanding(each) ? each === standingModes.get(group) : checkBelongServerType(each.clientType) === group,
   )
   if (entry && !hub.isEntered(group)) hub.m_curActivity = entry
   hub.showPlayAssemble = !!entry

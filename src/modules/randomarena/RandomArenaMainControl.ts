@@ -5,6 +5,7 @@ import { type UI_ItemArenaOffer, UI_ViewRandomArenaMain } from '@/guicode/viewui
 import { ActivityCommonInfoControl } from '@/modules/activity_common_info/ActivityCommonInfoControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblems'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { searchMatch } from '@/modules/playassemble/addMode'
@@ -20,6 +21,7 @@ import { randomArenaScenes } from './scenes'
 import { VORandomArenaControl } from './VORandomArenaControl'
 
 const End = { won: 1, lost: 2 } as const
+const LIGHTS = 16001008
 const RULES_OF_A_RUN: WordKey[] = ['random_arena_in_help1', 'random_arena_in_help2', 'random_arena_in_help3']
 const store = VORandomArenaControl.getInstance
 
@@ -28,6 +30,8 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
   static readonly getInstance = single(
     () => new RandomArenaMainControl(UI_ViewRandomArenaMain, randomArenaScenes.main),
   )
+
+  private readonly lights = new ResultEmblems()
 
   private get record() {
     return store().getData(this.activityID)
@@ -47,6 +51,14 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
       const type = livesLeft(this.record.failNum) ? End.won : End.lost
       SendActivity.__cs__p_activity_randomarenaend({ activityID: this.activityID, type })
     })
+  }
+
+  override updateOnShow(): void {
+    this.lights.play(this.view.m_itemLights, LIGHTS)
+  }
+
+  override updateOnHide(): void {
+    this.lights.clear()
   }
 
   protected override draw(): void {

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewBattleArrayGroupChange } from '@/guicode/viewuicode/game_common_choose_hero'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import type { VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
 import { pickerScenes } from '@/modules/common_choose_hero/scenes'
 import {
@@ -11,6 +12,7 @@ import {
 } from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
+import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { slotsOf, teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
@@ -60,6 +62,11 @@ export class BattleArrayGroupChangeControl
     return this.arrays[this.m_currentArrayIndex - 1]
   }
 
+  private isForbidden(hero: VOItemHero | undefined): boolean {
+    const isGold = this.fightType === FightType.goldLeague
+    return isGold && !!hero && VOGoldLeagueControl.getInstance().checkCurrentHeroForbidByID(hero.id)
+  }
+
   showBattleArrayGroupChange(
     matchType = 0,
     showMatch = true,
@@ -80,8 +87,9 @@ export class BattleArrayGroupChangeControl
   override initOnceWhenOnShow(): void {
     this.addInner(new TeamPicker(this.view.m_item_picker, this))
     this.view.m_btn_match.onClick(this, () => {
-      if (this.arrays.some(({ heros }) => heros.includes(undefined)))
-        return void hint('hero_picker_incomplete')
+      const heroes = this.arrays.flatMap(({ heros }) => heros)
+      if (heroes.includes(undefined)) return void hint('hero_picker_incomplete')
+      if (heroes.some(hero => this.isForbidden(hero))) return void hint('goldLeague_word_7')
       this.hideScene()
       MatchingControl.getInstance().showScene(this.m_matchType, NO_BAN_PICK, WITH_GROUP, this.m_cancelHandler)
     })
@@ -110,7 +118,10 @@ export class BattleArrayGroupChangeControl
   }
 
   candidates(): VoItemCommonChooseHero[] {
-    return candidatesFor(VOItemControl.getInstance().getHerosArmedGeneral(), this.arrays)
+    return candidatesFor(VOItemControl.getInstance().getHerosArmedGeneral(), this.arrays).map(entry => ({
+      ...entry,
+      disable: this.isForbidden(entry.voItemHero),
+    }))
   }
 
   toggle(hero: VOItemHero): void {
@@ -120,6 +131,7 @@ export class BattleArrayGroupChangeControl
     if (holder?.arrayID === arrayID)
       SendHeroCultivate.__cs__p_role_battlearraydown({ arrayID, arrayIndex: heros.indexOf(hero) + 1 })
     else if (holder) hint('hero_picker_in_team', holder.teamPostion)
+    else if (this.isForbidden(hero)) hint('goldLeague_word_7')
     else if (!free) hint('hero_picker_full')
     else
       SendHeroCultivate.__cs__p_role_battlearrayup({

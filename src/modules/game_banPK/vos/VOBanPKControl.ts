@@ -34,6 +34,7 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
   private readonly role = perRole(() => ({
     meeting: new PTCL_S_Match_BanPick(),
     rule: undefined as BanPickTableData | undefined,
+    forbidden: [] as readonly number[],
     ...nothingChosen(),
   }))
 
@@ -42,6 +43,7 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
     const ofGold = fightType === FightType.goldLeague ? ActivityTableData.getData(id) : undefined
     const league = fightType === FightType.kingsLeague ? KingsLeagueTableData.getData(id) : ofGold
     this.role.rule = league && BanPickTableData.getData(league.banpick)
+    this.role.forbidden = ofGold?.paramVec1 ?? []
   }
 
   /** A new room, or the one that a login has found. */
@@ -85,9 +87,12 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
     return this.dataOf(camp).banHeroID
   }
 
-  /** A ban holds for both. */
+  /** By the league, or by one of the players for both. */
   isBanned(heroId: number): boolean {
-    return this.role.room.roleData.values.some(({ banHeroID }) => banHeroID.includes(heroId))
+    const { forbidden, room } = this.role
+    return (
+      forbidden.includes(heroId) || room.roleData.values.some(({ banHeroID }) => banHeroID.includes(heroId))
+    )
   }
 
   getSelectHeroListByCamp(camp: number): readonly number[] {

@@ -2,6 +2,8 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { type UI_ItemStateStar, UI_ViewKingLeagueScoreChange } from '@/guicode/viewuicode/game_kingLeague'
+import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblems'
+import { PlayMode } from '@/modules/bone/BoneBase'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { KingsLeagueSeasonLevelTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
@@ -11,6 +13,8 @@ import { showDan } from '../showDan'
 
 const USUAL_DELAY_MS = 1000
 const STEP_MS = 550
+const STAR_LIT = 15003601
+const STAR_OUT = 15003602
 
 const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
   ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
@@ -21,6 +25,7 @@ export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueSc
     () => new KingLeagueDanChangeControl(UI_ViewKingLeagueScoreChange, kingLeagueScenes.danChange),
   )
 
+  private readonly sparks = new ResultEmblems()
   private m_oldlevel = 0
   private m_newlevel = 0
   private m_win = false
@@ -52,6 +57,7 @@ export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueSc
 
   override updateOnHide(): void {
     timer.clear(this, this.step)
+    this.sparks.clear()
   }
 
   /** Why the level has stayed. */
@@ -82,7 +88,10 @@ export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueSc
     const at = isLit ? this.stars : this.stars - 1
     const { m_list_star: list } = this.view.m_item_dan
     this.show(this.level, this.stars + (isLit ? 1 : -1))
-    if (at < list.numChildren) (list.getChildAt(at) as UI_ItemStateStar)[isLit ? 't_show' : 't_hide'].play()
+    if (at >= list.numChildren) return
+    const star = list.getChildAt(at) as UI_ItemStateStar
+    star[isLit ? 't_show' : 't_hide'].play()
+    this.sparks.play(star.m_itemShine, isLit ? STAR_LIT : STAR_OUT, PlayMode.once)
   }
 
   private show(level: number, stars: number): void {

@@ -222,7 +222,11 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
   // --- gates ---
 
   checkEnterBtnOpen(): boolean {
-    if (this.state === LeagueState.none || (this.state === LeagueState.over && !this.nextLeague)) return false
+    if (this.state === LeagueState.none) return false
+    if (this.state === LeagueState.over && !this.nextLeague) {
+      LogUtils.error(`no league after ${this.leagueId}`)
+      return false
+    }
     return (
       clock().getPassDaysByZero(TimeUtils.roleCreatTime()) >= setting('kingleague_open_create_role') &&
       VOItemControl.getInstance().getHerosByQuality(HeroQuality.legend, 1).length >=
@@ -233,9 +237,20 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
 
   /** Why no match may begin now; empty if one may. */
   checkCanMatch(): string {
+    return this.checkTimeAndTeam() || (this.isRunOver ? word('kings_league_run_over') : '')
+  }
+
+  /** So many defeats end a run, until it is reset. */
+  get isRunOver(): boolean {
+    const most = this.tabledata?.failNum ?? 0
+    return most > 0 && this.role.data.failNum >= most
+  }
+
+  /** The gate without the run, which a reset can begin anew. */
+  checkTimeAndTeam(): string {
     const { tabledata: row } = this
     if (!row) return ''
-    const { heroMap, matchNum, failNum } = this.role.data
+    const { heroMap, matchNum } = this.role.data
     const now = clock().serverUtcTime / 1000
     const seasonsEnd = lastHoursEnd(KingsLeagueTableDataUtils.getKingsLeagueSeasonData(row.seasonID)?.at(-1))
     const isBeforeNext = now < (this.nextLeague?.beginTime ?? Number.POSITIVE_INFINITY)
@@ -247,7 +262,6 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
     if (!isWithin(battleWindows(row), now))
       return word('kings_league_tip_match_over', row.beginHour, row.endHour)
     if (heroMap.size < LINE_UP_SIZE) return word('kings_league_txt_empty_heros')
-    if (matchNum <= 0) return word('kings_league_txt_match_max_num')
-    return row.failNum && failNum >= row.failNum ? word('kings_league_run_over') : ''
+    return matchNum <= 0 ? word('kings_league_txt_match_max_num') : ''
   }
 }

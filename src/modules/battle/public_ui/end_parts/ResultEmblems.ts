@@ -1,4 +1,4 @@
-import { BoneBase } from '@/modules/bone/BoneBase'
+import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import type { GraphHolder } from '@/uikit/GraphHolder'
 
@@ -13,8 +13,8 @@ export class ResultEmblems {
     this.play(holder, emblemOf(won))
   }
 
-  play(holder: GraphHolder, skeleton: number): void {
-    const bone = BoneBase.pool.getObj().reset(skeleton)
+  play(holder: GraphHolder, skeleton: number, playMode: number = PlayMode.asHeard): void {
+    const bone = BoneBase.pool.getObj().reset(skeleton, null, playMode)
     this.bones.push(bone)
     holder.setDisplay(bone)
   }

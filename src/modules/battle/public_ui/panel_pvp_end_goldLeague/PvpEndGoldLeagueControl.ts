@@ -5,9 +5,12 @@ import { word } from '@/globals/word'
 import type { UI_ItemMoney } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemPvpEndGoldeLeagueResult, UI_ViewPvpEndGoldLeague } from '@/guicode/viewuicode/game_pve'
 import { roundScenes } from '@/modules/battleArraySelect/scenes'
+import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { showUnknownHead } from '@/modules/panels/showHead'
+import { comeBackToMode } from '@/modules/playassemble/addMode'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
@@ -52,8 +55,15 @@ export class PvpEndGoldLeagueControl extends PanelControl<UI_ViewPvpEndGoldLeagu
     view.m_btn_pig.onClick(this, () => openGoldPig(view.c_show_pig))
     view.m_btn_ensure.onClick(this, () => {
       this.record.updateRewardThemeBoxExp()
+      this.comeBackToLeague()
       leaveBattle(this)
     })
+  }
+
+  /** Home leads into the league's page, also if the battle has outlasted a reload. */
+  private comeBackToLeague(): void {
+    if (this.record.m_serviceData?.type === FightType.kingsLeague) comeBackToMode(EntryGroup.kingLeague)
+    else VOGoldLeagueControl.getInstance().m_showGoldenLeague = true
   }
 
   override updateOnShow(): void {
