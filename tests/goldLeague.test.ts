@@ -134,7 +134,7 @@ test('its end closes the page and mails the prize of the place', async () => {
 })
 
 test('ban-pick against a robot: nobody fields a banned or forbidden hero, and the clock fills up the pick', async () => {
-  const [forbidden] = commonHeroes
+  const forbidden = commonHeroes.at(-1)!
   await openGoldLeague(game)
   const rows = [run().row, VOGoldLeagueControl.getInstance().activityInfo!.m_activityTableData]
   const { paramVec1 } = rows[0]
