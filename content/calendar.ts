@@ -43,3 +43,5 @@ export const weekly = (weekday = 1, days = 7): When => ({ kind: 'weekly', weekda
 export const monthly: When = { kind: 'monthly' }
 /** For a week, in turn with the others of its place. For veterans all that fit run together, the rest by the day. */
 export const inTurn = (place: Place): When => ({ kind: 'turns', place })
+/** Never by itself: somebody starts it. */
+export const byHand: When = firstDays(0)

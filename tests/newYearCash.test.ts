@@ -1,9 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { CASH_ADVERT } from '@/modules/activity_qq_new_year/cash'
 import { VoQQNewYearControl } from '@/modules/activity_qq_new_year/VoQQNewYearControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { LUCKY_MONEY, NEW_YEAR_CASH } from '../content/events/newYearCash'
+import { CASH_TRIAL, LUCKY_MONEY, NEW_YEAR_CASH } from '../content/events/newYearCash'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { did, unnoticed } from '../server/deeds'
@@ -45,11 +46,20 @@ test('in the QQ host, red packets are saved up, withdrawn as diamonds and listed
     t_continuedTaskNum: 18,
   })
 
+  // Each withdrawal takes a video and enough money.
   const diamonds = countOf(role, ItemId.diamond)
-  await tap(game, 'btn_withdrawal', 'btn_ensure')
+  const cashOut = () => SendActivity.__cs__p_activity_qqnewyearcashout({ activityID: NEW_YEAR_CASH })
+  cashOut()
+  await game.wait(500)
+  expect(countOf(role, LUCKY_MONEY)).toBe(60)
+  await tap(game, 'btn_withdrawal', 'btn_reward_video')
+  await game.wait(16_000)
   await takeRewards(game)
+  await game.see('ViewWithdrawMoney', '0.30')
+  await tap(game, 'ViewWithdrawMoney > btn_shard', 'ViewWithdrawMoney > btn_close')
   await game.see('txt_tobe_withdrawal_num', '0.70')
-  SendActivity.__cs__p_activity_qqnewyearcashout({ activityID: NEW_YEAR_CASH })
+  did(role, 'watchedAd', { advert: CASH_ADVERT })
+  cashOut()
   await game.wait(500)
   expect([countOf(role, LUCKY_MONEY), countOf(role, ItemId.diamond) - diamonds]).toEqual([30, 3])
   await tap(game, 'btn_des')
@@ -61,4 +71,11 @@ test('in the QQ host, red packets are saved up, withdrawn as diamonds and listed
   await game.seeNo('ViewRedPacketDetailed')
   await game.seeNo('ViewQQNewYear')
   expect(await game.hasEntrance('entrance_newYearCash')).toBe(false)
+
+  // The trial has the same entrance, and tasks of its own.
+  startEvent(role, 10046)
+  await game.findEntrance('entrance_newYearCash')
+  await tap(game, 'entrance_newYearCash')
+  await game.see('ViewQQNewYear')
+  expect(store.getTaskList().map(({ taskData }) => taskData.id - CASH_TRIAL)).toEqual([1, 2, 3, 6])
 })

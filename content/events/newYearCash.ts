@@ -1,7 +1,9 @@
-import { inTurn } from '../calendar'
+import { byHand, inTurn, type When } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 
 export const NEW_YEAR_CASH = 854_900
+/** The same event for trials. */
+export const CASH_TRIAL = 854_950
 /** One of it is a hundredth of a yuan. */
 export const LUCKY_MONEY = 654_004
 
@@ -14,53 +16,55 @@ interface CashTask extends Omit<EventTask, 'id'> {
 
 const wins = { group: 3, counts: { deed: 'won' }, info: 'event_task_win', type: 45 } as const
 
-export const cashTasks = (
-  [
-    {
-      group: 1,
-      renews: 'daily',
-      counts: { deed: 'came' },
-      finishCount: 1,
-      info: 'event_task_come',
-      pays: [30, 60],
-    },
-    {
-      group: 2,
-      renews: 'daily',
-      counts: { deed: 'fought' },
-      finishCount: 3,
-      info: 'event_task_fight',
-      type: 45,
-      pays: [40, 90],
-    },
-    { ...wins, finishCount: 3, pays: [60, 120] },
-    { ...wins, finishCount: 10, pays: [150, 300] },
-    { ...wins, finishCount: 25, pays: [400, 800] },
-    {
-      group: 4,
-      counts: { deed: 'openedChest' },
-      finishCount: 10,
-      info: 'event_task_chests',
-      type: 6,
-      pays: [100, 200],
-    },
-  ] satisfies CashTask[] as CashTask[]
-).map((task, at) => ({ ...task, id: NEW_YEAR_CASH + 1 + at, prizeID: 754_101 + at }))
-
-export default [
+const kinds: readonly CashTask[] = [
   {
-    id: NEW_YEAR_CASH,
-    kind: 'QQ_NEWYEAR_CASH',
-    clientType: 10044,
-    when: inTurn('area7'),
-    summonerLv: 5,
-    // The prize pool in hundredths, and the diamonds that a yuan is paid out as.
-    param1: 8_000_000,
-    param2: 10,
-    rules: [
-      ['red-envelope', 'qq_new_year_rule_packets'],
-      ['gem-stone', 'qq_new_year_rule_withdraw'],
-    ],
-    tasks: cashTasks.map(({ group: _, pays: __, ...task }) => task),
+    group: 1,
+    renews: 'daily',
+    counts: { deed: 'came' },
+    finishCount: 1,
+    info: 'event_task_come',
+    pays: [30, 60],
   },
-] satisfies GameEvent[]
+  {
+    group: 2,
+    renews: 'daily',
+    counts: { deed: 'fought' },
+    finishCount: 3,
+    info: 'event_task_fight',
+    type: 45,
+    pays: [40, 90],
+  },
+  { ...wins, finishCount: 3, pays: [60, 120] },
+  { ...wins, finishCount: 10, pays: [150, 300] },
+  { ...wins, finishCount: 25, pays: [400, 800] },
+  {
+    group: 4,
+    counts: { deed: 'openedChest' },
+    finishCount: 10,
+    info: 'event_task_chests',
+    type: 6,
+    pays: [100, 200],
+  },
+]
+
+/** Both events open the same packets. */
+export const cashTasksOf = (event: number) =>
+  kinds.map((task, at) => ({ ...task, id: event + 1 + at, prizeID: 754_101 + at }))
+
+const cashEvent = (id: number, clientType: number, when: When): GameEvent => ({
+  id,
+  clientType,
+  when,
+  kind: 'QQ_NEWYEAR_CASH',
+  summonerLv: 5,
+  // The prize pool in hundredths, and the diamonds that a yuan is paid out as.
+  param1: 8_000_000,
+  param2: 10,
+  rules: [
+    ['red-envelope', 'qq_new_year_rule_packets'],
+    ['gem-stone', 'qq_new_year_rule_withdraw'],
+  ],
+  tasks: cashTasksOf(id).map(({ group: _, pays: __, ...task }) => task),
+})
+
+export default [cashEvent(NEW_YEAR_CASH, 10044, inTurn('area7')), cashEvent(CASH_TRIAL, 10046, byHand)]

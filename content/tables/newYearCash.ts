@@ -1,27 +1,33 @@
+import { CASH_SHARE } from '../../src/modules/activity_qq_new_year/cash'
 import {
   QQNewYearCashActivityTableData,
   QQNewYearCashWithdrawalActivityTableData,
+  ShareImgTableData,
 } from '../../src/staticdata/events'
 import { drops } from '../drops'
-import { cashTasks, LUCKY_MONEY, NEW_YEAR_CASH } from '../events/newYearCash'
+import { CASH_TRIAL, cashTasksOf, LUCKY_MONEY, NEW_YEAR_CASH } from '../events/newYearCash'
 import { item, rows } from '../rows'
+
+const events = [NEW_YEAR_CASH, CASH_TRIAL]
 
 export const taskRows = rows(
   QQNewYearCashActivityTableData,
-  cashTasks.map(({ id, group, renews, pays: [, most] }, at) => ({
-    activityid: NEW_YEAR_CASH,
-    taskid: id,
-    isdayrefresh: renews ? 1 : 0,
-    groupType: group,
-    showSort: at + 1,
-    islast: cashTasks[at + 1]?.group !== group,
-    maxMoney: most,
-    prize: [item(LUCKY_MONEY, most)],
-  })),
+  events.flatMap(activityid =>
+    cashTasksOf(activityid).map(({ id, group, renews, pays: [, most] }, at, all) => ({
+      activityid,
+      taskid: id,
+      isdayrefresh: renews ? 1 : 0,
+      groupType: group,
+      showSort: at + 1,
+      islast: all[at + 1]?.group !== group,
+      maxMoney: most,
+      prize: [item(LUCKY_MONEY, most)],
+    })),
+  ),
 )
 
 export const packets = drops(
-  cashTasks.map(({ prizeID, pays: [least, most] }) => ({
+  cashTasksOf(NEW_YEAR_CASH).map(({ prizeID, pays: [least, most] }) => ({
     id: prizeID,
     pool: [{ weight: 1, gives: item(LUCKY_MONEY, least), upTo: most }],
   })),
@@ -29,10 +35,16 @@ export const packets = drops(
 
 export const withdrawals = rows(
   QQNewYearCashWithdrawalActivityTableData,
-  [30, 100, 300, 500, 1000].map((money, at) => ({
-    activityid: NEW_YEAR_CASH,
-    withdrawalnum: at + 1,
-    money,
-    title: 'qq_new_year_withdrawal',
-  })),
+  events.flatMap(activityid =>
+    [30, 100, 300, 500, 1000].map((money, at) => ({
+      activityid,
+      withdrawalnum: at + 1,
+      money,
+      title: 'qq_new_year_withdrawal',
+    })),
+  ),
 )
+
+export const shareImage = rows(ShareImgTableData, [
+  { id: CASH_SHARE, shareDate: [{ shareTitle: 'qq_new_year_share_title' }] },
+])

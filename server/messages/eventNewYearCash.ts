@@ -1,3 +1,4 @@
+import { CASH_ADVERT } from '@/modules/activity_qq_new_year/cash'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -7,7 +8,7 @@ import { item } from '../../content/rows'
 import { give, take } from '../bag'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
-import { type Role, tell, worldOf } from '../roles'
+import { kept, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { now } from '../time'
 
@@ -22,6 +23,8 @@ interface Entry {
 
 /** The newest first. */
 const books = keptForRun('new year cash', () => ({ packets: [] as Entry[], withdrawals: [] as Entry[] }))
+/** Each withdrawal takes a video of its own. */
+const videos = kept('new year videos', () => ({ isWatched: false }))
 
 function dataOf(role: Role, run: Run) {
   const { packets, withdrawals } = books(role, run)
@@ -43,8 +46,10 @@ export const feature: Feature = {
         ({ activityid, withdrawalnum }) => activityid === run.id && withdrawalnum === withdrawals.length + 1,
       )
       if (!step) return refused(Refusal.limit)
+      if (!videos(role).isWatched) return refused(Refusal.locked)
       if (!take(role, [item(LUCKY_MONEY, step.money)])) return refused(Refusal.lacking)
       const rewards = [item(ItemId.diamond, Math.floor((step.money * run.row.param2) / 100))]
+      videos(role).isWatched = false
       withdrawals.unshift({ title: step.title, amt: step.money, createTime: now() })
       give(role, rewards)
       tell(role, activity.Activity_SyncQQNewYearCashInfo, dataOf(role, run))
@@ -52,6 +57,7 @@ export const feature: Feature = {
     },
   }),
   deed(role, deed) {
+    if (deed.name === 'watchedAd' && deed.advert === CASH_ADVERT) videos(role).isWatched = true
     if (deed.name !== 'gained' || deed.item !== LUCKY_MONEY) return
     for (const run of runsOf(role, 'QQ_NEWYEAR_CASH')) {
       books(role, run).packets.unshift({ title: 'qq_new_year_packet', amt: deed.count, createTime: now() })

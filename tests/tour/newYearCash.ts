@@ -2,7 +2,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { setAttribute } from '../../server/attributes'
 import { unnoticed } from '../../server/deeds'
 import { startEvent } from '../../server/events/course'
-import { tap } from '../play/eventLife'
+import { takeRewards, tap } from '../play/eventLife'
 import { arriveInHost } from '../play/inHost'
 import type { Tour } from '../play/Tour'
 
@@ -23,6 +23,11 @@ export default (async (game, station) => {
   await station('packets', 'ViewQQNewYear')
   await tap(game, 'btn_receive')
   await station('packet', 'ViewGetRedPacket')
-  await tap(game, 'ViewGetRedPacket > btn_get', 'btn_des', 'tab_1')
+  await tap(game, 'ViewGetRedPacket > btn_get', 'btn_withdrawal')
+  await station('withdrawal', 'ViewHintPop')
+  await tap(game, 'btn_reward_video')
+  await takeRewards(game)
+  await station('withdrawn', 'ViewWithdrawMoney')
+  await tap(game, 'ViewWithdrawMoney > btn_close', 'btn_des', 'tab_1')
   await station('history', 'ViewRedPacketDetailed')
 }) satisfies Tour

@@ -13,7 +13,17 @@ export const ViewQQNewYear = eventPage(
     line: ['做任务，拆红包，换钻石！', 'Do tasks, open packets, and withdraw diamonds!'],
     help: true,
     alone: true,
-    head: <ButtonSecond name="btn_des" title={['明细', 'History']} width={160} height={theme.button.small} />,
+    head: (
+      <row live gap={8}>
+        <ButtonSecond name="btn_des" title={['明细', 'History']} width={160} height={theme.button.small} />
+        <ButtonSecond
+          name="btn_show_off"
+          title={['炫耀', 'Show off']}
+          width={160}
+          height={theme.button.small}
+        />
+      </row>
+    ),
     controllers: { is_can_money: ['too little', 'can withdraw'] },
   },
   <>

@@ -2,17 +2,16 @@ import { word } from '@/globals/word'
 import { UI_ViewQQNewYear } from '@/guicode/viewuicode/activity_qq_new_year'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { withWay } from '@/modules/activitys/kit/taskList'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
-import { SendActivity } from '@/modules/protocol/activity'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { single } from '@/utils/single'
+import { yuan } from './cash'
 import { RedPacketDetailedControl } from './panel_detail/RedPacketDetailedControl'
+import { HintPopControl } from './panel_withdraw/HintPopControl'
 import { newYearScenes } from './scenes'
+import { canShowOff, showOff } from './showOff'
 import { type CashTask, VoQQNewYearControl } from './VoQQNewYearControl'
-
-const yuan = (hundredths: number): string => (hundredths / 100).toFixed(2)
 
 function shown({ taskData, tableData }: CashTask): ShownTask {
   return {
@@ -32,11 +31,13 @@ export class QQNewYearControl extends EventPage<UI_ViewQQNewYear> {
   override initOnceWhenOnShow(): void {
     this.view.m_btn_withdrawal.onClick(this, this.withdraw)
     this.view.m_btn_des.onClick(this, () => RedPacketDetailedControl.getInstance().showScene(this.activity))
+    this.view.m_btn_show_off.onClick(this, () => showOff(this.store.money))
   }
 
   protected override draw(): void {
     const { view, store } = this
     const { t_lastTaskNum, t_lastMoneyNum, t_continuedTaskNum } = store.getTaskLastNum()
+    view.m_btn_show_off.visible = canShowOff() && store.money > 0
     view.c_is_can_money.pageIf('can withdraw', !this.obstacle)
     view.m_txt_last_num.text = word('qq_new_year_last_num', yuan(store.money))
     view.m_txt_tobe_withdrawal_num.text =
@@ -54,14 +55,7 @@ export class QQNewYearControl extends EventPage<UI_ViewQQNewYear> {
   }
 
   private withdraw(): void {
-    const { activityID, obstacle } = this
-    if (obstacle) return void hint(obstacle)
-    const amount = this.store.threshold!
-    const diamonds = Math.floor((amount * this.activity.m_activityTableData.param2) / 100)
-    AlertControl.getInstance().alertOnlyText(
-      word('qq_new_year_withdraw_ask', yuan(amount), diamonds),
-      AlertButtons.both,
-      () => SendActivity.__cs__p_activity_qqnewyearcashout({ activityID }),
-    )
+    if (this.obstacle) hint(this.obstacle)
+    else HintPopControl.getInstance().showScene(this.activity)
   }
 }

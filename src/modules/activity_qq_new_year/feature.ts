@@ -6,9 +6,11 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveActivity } from '@/modules/protocol/activity'
 import { taskHooks } from '@/modules/task/taskHooks'
+import { canShowOff } from './showOff'
 import { CASH_EVENTS, isCashHost, VoQQNewYearControl } from './VoQQNewYearControl'
 
 const withPacket = onDemand(() => import('./panel_get_red_packet/GetRedPacketControl'))
+const withWithdrawal = onDemand(() => import('./panel_withdraw/WithdrawMoneyControl'))
 
 export function plugIn(): void {
   const store = VoQQNewYearControl.getInstance()
@@ -32,8 +34,13 @@ export function plugIn(): void {
   })
   RecieveActivity.handle({
     __sc__p_activity_syncqqnewyearcashinfo: info => store.receiveCashInfo(info),
-    __sc__p_activity_qqnewyearcashout: confirmed(({ rewards }) =>
-      withRewardPopUp(popUp => popUp.openCompensateRewardForT_Reward(rewards, 0, true)),
-    ),
+    __sc__p_activity_qqnewyearcashout: confirmed(({ rewards }) => {
+      const amount = store.role.newYearCashInfo?.cashOutData.data[0]?.amt ?? 0
+      const tell = (): void =>
+        withWithdrawal(({ WithdrawMoneyControl }) => WithdrawMoneyControl.getInstance().openPanel(amount))
+      withRewardPopUp(popUp =>
+        popUp.openCompensateRewardForT_Reward(rewards, 0, true, canShowOff() ? tell : undefined),
+      )
+    }),
   })
 }

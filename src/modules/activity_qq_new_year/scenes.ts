@@ -5,4 +5,6 @@ export const newYearScenes = {
   invitation: { id: 54_071, ...dialog },
   packet: { id: 54_072, ...dialog },
   details: { id: 54_073, ...dialog },
+  question: { id: 54_074, ...dialog },
+  withdrawn: { id: 54_075, ...dialog },
 } satisfies Scenes

@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { UI_ViewGetRedPacket } from '@/guicode/viewuicode/activity_qq_new_year'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { single } from '@/utils/single'
+import { yuan } from '../cash'
 import { newYearScenes } from '../scenes'
 import { VoQQNewYearControl } from '../VoQQNewYearControl'
 
@@ -30,9 +31,7 @@ export class GetRedPacketControl extends PanelControl<UI_ViewGetRedPacket> {
 
   protected override draw(): void {
     const { threshold } = VoQQNewYearControl.getInstance()
-    this.view.m_txt_money_num.text = (this.m_money_num / 100).toFixed(2)
-    this.view.m_txt_withdraw.text = threshold
-      ? word('txt_qq_new_year_withdraw', (threshold / 100).toFixed(2))
-      : ''
+    this.view.m_txt_money_num.text = yuan(this.m_money_num)
+    this.view.m_txt_withdraw.text = threshold ? word('txt_qq_new_year_withdraw', yuan(threshold)) : ''
   }
 }
