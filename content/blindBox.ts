@@ -6,7 +6,7 @@ import type { WordKey } from './words'
 export const ELF_MAGIC = 70
 export const GOLDEN_APPLE = 71
 
-/** Each series is a board of its own, with one figure on each floor. */
+/** Each series is a board of its own with five figures, one on each floor. */
 export const series = [
   {
     id: 853_060,
@@ -15,6 +15,8 @@ export const series = [
       { id: 653_011, drawing: 'fox', name: 'Foxy' },
       { id: 653_012, drawing: 'hedgehog', name: 'Spike' },
       { id: 653_013, drawing: 'panda', name: 'Bao' },
+      { id: 653_017, drawing: 'owl', name: 'Hoot' },
+      { id: 653_018, drawing: 'raccoon', name: 'Rocko' },
     ],
   },
   {
@@ -24,6 +26,8 @@ export const series = [
       { id: 653_014, drawing: 'penguin', name: 'Pip' },
       { id: 653_015, drawing: 'seal', name: 'Momo' },
       { id: 653_016, drawing: 'polar-bear', name: 'Frost' },
+      { id: 653_019, drawing: 'otter', name: 'Ollie' },
+      { id: 653_020, drawing: 'wolf', name: 'Luna' },
     ],
   },
 ] as const satisfies readonly { id: number; name: WordKey; figures: readonly object[] }[]
@@ -49,6 +53,12 @@ const boards = series.map(
 /** They run with the anniversary. */
 export const blindBoxes: Activity[] = [
   ...boards,
-  { id: 853_062, kind: 'RECHARGE', clientType: 10141, gears: coinPacks(853_062, scrolls) },
+  {
+    id: 853_062,
+    kind: 'RECHARGE',
+    clientType: 10141,
+    gears: coinPacks(853_062, scrolls),
+    hub: { icon: 'wrapped-gift', order: 39 },
+  },
   freeCoins(853_065, 1014104, scrolls),
 ]

@@ -32,6 +32,7 @@ const game = await veteran()
 afterAll(() => game.stop())
 
 const { role } = game.onServer
+const SCROLL = 14
 const held = (id: number): number => countOf(role, id)
 
 async function open(clientType: number, ...way: string[]): Promise<void> {
@@ -82,6 +83,13 @@ test('stars show their prizes, are shuffled, turn where they are tapped, and lea
   await tap(game, 'btn_sure')
   await game.see('txt_floor', '3')
   expect([coins - held(LUCKY_COIN), (await faceUp(15)).length]).toEqual([45, 15])
+
+  // Only a floor above all that were seen is news, also in the other hall.
+  await open(10052)
+  await tap(game, 'btn_star')
+  await draw('btn_oneKey', 'btn_ensure')
+  await game.see('txt_floor', '2')
+  expect(await game.sees('ViewLuckyStarTips')).toBe(false)
 })
 
 test('the star box gives a prize of its own list for enough stars, and the chest shows its price', async () => {
@@ -137,6 +145,17 @@ test('a shelf of boxes is emptied before the next comes, and its figure has a co
   await tap(game, 'btn_my_gift')
   await game.see('ViewFigureGetPage', code)
   expect(await game.sees('btn_copy#1')).toBe(false)
+})
+
+test('in the hub, a shelf of boxes takes turns with the packs of its coins', async () => {
+  take(role, [item(SCROLL, held(SCROLL) - 1)])
+  await open(10141)
+  await draw('cell_3')
+  await tap(game, 'cell_4', 'btn_ensure')
+  await draw('gear_853062 > btn_buy', 'btn_ensure')
+  await tap(game, 'btn_boxes')
+  await draw('cell_4')
+  expect([held(SCROLL), await faceUp(9)]).toEqual([2, [3, 4]])
 })
 
 test.each([

@@ -31,6 +31,7 @@ export default (async (game, station) => {
   await tap(game, 'hero_card', 'choice_105')
   await station('pool-choice', 'ViewActivityWishingPoolChoice')
   await tap(game, 'btn_conform')
+  await game.seeNo('hero_card > img_ask')
   await game.tap('btn_gowish')
   await game.wait(900)
   await station('pool-wish', undefined, 0)

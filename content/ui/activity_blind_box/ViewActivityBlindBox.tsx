@@ -8,6 +8,7 @@ import { eventPage } from '../theme/events'
 import { TabList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { ItemBlindData } from './ItemBlindData'
+import { ItemFigureHead } from './ItemFigureHead'
 
 const Purse = (names: { icon: string; text: string }) => (
   <Amount held width={124} size={22} picture={icon('red-apple', 36)} sample="120" {...names} />
@@ -31,7 +32,7 @@ export const ViewActivityBlindBox = eventPage(
       titles={['blind_box_forest', 'blind_box_ice']}
       show={{ activityNum: 'several' }}
     />
-    <FloorStrip />
+    <FloorStrip of={ItemFigureHead} />
     <row gap={8}>
       <stack width={472} height={472}>
         <image fill src={groove()} />

@@ -1,12 +1,22 @@
 import { component } from '#views'
 import { done } from '../../art/marks'
+import { theme } from '../../theme'
 import { ItemSlot } from '../theme/cells'
 
+export const grandPrize = (scale = 1) => {
+  const size = Math.round(theme.cell.size * scale)
+  return component(
+    { width: size, height: size, controllers: { state: ['hidden', 'found', 'on a later floor'] } },
+    <stack fill>
+      <ItemSlot
+        center
+        scale={scale}
+        on={{ state: { found: { alpha: 0.45 }, 'on a later floor': { alpha: 0.45 } } }}
+      />
+      <image center src={done(Math.round(44 * scale))} touchable={false} show={{ state: 'found' }} />
+    </stack>,
+  )
+}
+
 /** A grand prize of the floor, ticked once it is found. */
-export const ItemGrandPrize = component(
-  { width: 92, height: 92, controllers: { state: ['hidden', 'found'] } },
-  <stack fill>
-    <ItemSlot on={{ state: { found: { alpha: 0.45 } } }} />
-    <image name="img_found" src={done()} touchable={false} show={{ state: 'found' }} />
-  </stack>,
-)
+export const ItemGrandPrize = grandPrize()

@@ -69,7 +69,7 @@ export const hidingCell = (back: Picture): ComponentSource =>
   )
 
 /** The floor's number, its grand prizes, and the way to those of all floors. */
-export const FloorStrip = () => (
+export const FloorStrip = ({ of = ItemGrandPrize }: { of?: ComponentSource }) => (
   <row height={108} padding={[0, 12, 0, 16]} gap={8}>
     <image fill src={groove()} />
     <column width={150}>
@@ -78,13 +78,14 @@ export const FloorStrip = () => (
     </column>
     <list
       name="list_grand"
-      of={ItemGrandPrize}
+      of={of}
       layout="row"
-      gap={8}
+      align="center"
+      gap={3}
       scroll={false}
       selection="none"
       grow={1}
-      height={92}
+      height={of.options.height}
       sample={3}
     />
     <ButtonIcon name="btn_detail" title={['奖励', 'Prizes']} icon={icon('clipboard', 76)} />

@@ -1,8 +1,8 @@
 import { VoLuckyStarControl } from '@/modules/activity_lucky_star/vos/VoLuckyStarControl'
-import { addEvent } from '@/modules/activitys/events'
+import { addEvent, shownEvent } from '@/modules/activitys/events'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { RecieveLuckyStar } from '@/modules/protocol/luckystar'
-import { BLIND_BOX, VoBlindBoxControl } from './vos/VoBlindBoxControl'
+import { BLIND_BOX, PACKS, VoBlindBoxControl } from './vos/VoBlindBoxControl'
 
 export function plugIn(): void {
   const store = VoBlindBoxControl.getInstance()
@@ -13,8 +13,13 @@ export function plugIn(): void {
       floors.sync(activity)
       SendActivity.__cs__p_activity_blindboxsyncdata({ activityID: activity.m_atyID })
     },
-    redPoint: () => store.hasUnseen || store.rechargeGreaIDData().some(gear => gear.isFree && gear.leftNum),
+    redPoint: () => store.hasUnseen || store.hasFreeCoins,
     changes: [[store, 'FIGURE_CHANGE']],
+  })
+  addEvent(PACKS, {
+    page: async () => (await import('./BlindBoxInnerControl')).BlindBoxInnerControl,
+    redPoint: () => store.hasFreeCoins,
+    wanted: () => shownEvent(BLIND_BOX),
   })
   RecieveActivity.handle({ __sc__p_activity_blindboxsyncdata: reply => store.receiveFigures(reply) })
   RecieveLuckyStar.handle({ __sc__p_role_gainlimitbox: news => store.responseGainLimitBox(news) })

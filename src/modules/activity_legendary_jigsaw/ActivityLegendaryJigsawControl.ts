@@ -22,6 +22,8 @@ export class ActivityLegendaryJigsawControl extends EventPage<UI_ViewActivityLeg
     () => new ActivityLegendaryJigsawControl(UI_ViewActivityLegendaryJigsaw, jigsawScenes.main),
   )
 
+  /** The hub turns to another event, and only then the picture goes. */
+  protected override readonly outlastsEvent = true
   private readonly store = VoLegendaryJigsawControl.getInstance()
   /** The piece that was claimed last. It stays until its reward has been seen, and flies off then. */
   private leaving: { readonly task: VOTask; readonly piece: UI_ItemJigsaw } | undefined

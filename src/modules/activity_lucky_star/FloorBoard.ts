@@ -7,7 +7,9 @@ import { type CoinShop, canPayDraw, DrawCourse } from '@/modules/activitys/kit/D
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
 import { luckystar, SendLuckyStar } from '@/modules/protocol/luckystar'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
@@ -22,13 +24,15 @@ import type { VoLuckyStarData, VoLuckyStarPrizeItem } from './vos/VoLuckyStarDat
 /** The cells of all boards have the same members, and differ only in their backs. */
 export type Cell = UI_ItemRewardData
 
-interface BoardView extends Component {
+export type GrandPrize = Drop & { readonly state: 'hidden' | 'found' | 'on a later floor' }
+
+export interface BoardView extends Component {
   readonly m_item_list: UIList<Cell>
   readonly m_list_grand: UIList<UI_ItemGrandPrize>
   readonly m_txt_floor: { text: string }
   readonly m_loader_coin: { url: string }
   readonly m_txt_coin_num: { text: string }
-  readonly m_btn_loader_add: UIObject
+  readonly m_btn_loader_add: Component
   readonly m_btn_detail: UIObject
   readonly m_btn_oneKey: UI_ButtonDrawCost
 }
@@ -50,6 +54,15 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
   protected oneKeyQuestion?(floor: VoLuckyStarData): { text: string; notToday: string }
   protected abstract announce(floor: VoLuckyStarData): void
 
+  /** The activity whose floors it shows. */
+  protected get board(): VOActivityInfo {
+    return this.activity
+  }
+
+  override get activityID(): number {
+    return this.board.m_atyID
+  }
+
   protected get floor(): VoLuckyStarData | undefined {
     return this.store.floorOf(this.activityID)
   }
@@ -59,9 +72,7 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
     view.m_btn_oneKey.m_txt_name.text = word('draw_open_all')
     view.m_btn_oneKey.onClick(this, this.askToOpenAll)
     view.m_btn_loader_add.onClick(this, this.openShop)
-    view.m_btn_detail.onClick(this, () =>
-      ActivityLuckyStarRewardControl.getInstance().showScene(this.activity),
-    )
+    view.m_btn_detail.onClick(this, () => ActivityLuckyStarRewardControl.getInstance().showScene(this.board))
   }
 
   protected override draw(): void {
@@ -72,9 +83,9 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
     if (isWaiting)
       SendLuckyStar.__cs__p_activity_layerposluckdrawstatetoexecute({ activityID: this.activityID })
     view.m_txt_floor.text = word('txt_lucky_star_reward_floorNum', floor.m_floorNum)
-    view.m_list_grand.fill(floor.m_LuckPosTableData.obtainDropItem, (cell, prize) => {
+    view.m_list_grand.fill(this.grandPrizes(floor), (cell, { state, ...prize }) => {
       showItem(cell, prize)
-      cell.c_state.pageIf('found', !floor.getLastGrandPrizeNum(prize))
+      cell.c_state.page = state
     })
     showPurse(view.m_loader_coin, view.m_txt_coin_num, price)
     view.m_txt_coin_num.text = `${ownedOf(price)}/${price.dropNum}`
@@ -85,6 +96,14 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
       showPosition(cell, isWaiting ? { m_point } : position)
       cell.m_back.setClick(this, () => this.open([m_point]))
     })
+  }
+
+  /** What the strip above the board shows: the grand prizes of the floor. */
+  protected grandPrizes(floor: VoLuckyStarData): GrandPrize[] {
+    return (floor.m_LuckPosTableData?.obtainDropItem ?? []).map(prize => ({
+      ...prize,
+      state: floor.getLastGrandPrizeNum(prize) ? 'hidden' : 'found',
+    }))
   }
 
   protected cellAt(point: number): Cell | undefined {
@@ -114,9 +133,9 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
     if (!question) return void this.open(points)
     if (!canPayDraw(floor.getCost(points.length), this.shop)) return
     const agree = (dayLuckDrawRemind: boolean): void => {
-      this.open(points)
       if (dayLuckDrawRemind)
         SendLuckyStar.__cs__p_activity_layerposluckdrawsetdayremind({ activityID, dayLuckDrawRemind })
+      this.open(points)
     }
     const { text, notToday } = question
     AlertControl.getInstance().alertTextAndCheckBox(text, AlertButtons.both, agree, null, false, notToday)

@@ -11,7 +11,9 @@ import { ActivityBlindBoxTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
 
 export const BLIND_BOX = 10140
-const Packs = { group: 10141, daily: 1014104 }
+/** They have an icon of their own in the hub. */
+export const PACKS = 10141
+const DAILY_PACK = 1014104
 
 const inOrder = rising(ActivityBlindBoxTableData, 'position')
 
@@ -33,7 +35,11 @@ export class VoBlindBoxControl extends Dispatcher<'FIGURE_CHANGE'> {
 
   /** The daily pack stands first. */
   rechargeGreaIDData(): Gear[] {
-    return [...new Set([...gearsOf(Packs.daily), ...gearsOf(Packs.group)])]
+    return [...new Set([...gearsOf(DAILY_PACK), ...gearsOf(PACKS)])]
+  }
+
+  get hasFreeCoins(): boolean {
+    return this.rechargeGreaIDData().some(gear => gear.isFree && gear.leftNum)
   }
 
   get figures(): Figure[] {

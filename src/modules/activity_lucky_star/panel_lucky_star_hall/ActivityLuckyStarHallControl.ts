@@ -76,6 +76,10 @@ export class ActivityLuckyStarHallControl extends FloorBoard<UI_ViewActivityLuck
     }
   }
 
+  protected override afterDraw(before: VoLuckyStarData): void {
+    if (this.store.takeNextFloorNotice()) super.afterDraw(before)
+  }
+
   protected announce(floor: VoLuckyStarData): void {
     LuckyStarTipsControl.getInstance().open({
       title: word('lucky_star_tips_next_floor', floor.m_floorNum),

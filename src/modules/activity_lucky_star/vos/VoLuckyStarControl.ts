@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { ownedOf } from '@/modules/activitys/kit/showCost'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
 import {
@@ -8,6 +9,7 @@ import {
   SendLuckyStar,
 } from '@/modules/protocol/luckystar'
 import { single } from '@/utils/single'
+import { halls } from '../halls'
 import { VoLuckyStarData, type VoLuckyStarPrizeItem } from './VoLuckyStarData'
 
 /** The floors of all boards with hidden prizes, by activity: lucky stars, trains and blind boxes. */
@@ -18,6 +20,9 @@ export class VoLuckyStarControl extends Dispatcher<'FLOOR_CHANGE'> {
     floors: new Map<number, VoLuckyStarData>(),
     /** The floor of the last draw. Its reply comes after the sync, which may already tell of the next one. */
     drawnOn: new Map<number, VoLuckyStarData>(),
+    /** The highest floor that the stars have shown in either hall. Only a higher one is announced. */
+    m_oldRounds: 0,
+    m_isPlayNextPop: false,
   }))
 
   readonly sync = ({ m_atyID: activityID }: VOActivityInfo): void =>
@@ -26,7 +31,22 @@ export class VoLuckyStarControl extends Dispatcher<'FLOOR_CHANGE'> {
   responseLuckyStarSynData(reply: PTCL_S_Activity_GetLayerPosLuckDrawData): void {
     if (reply.errorcode) return
     this.role.floors.set(reply.activityID, new VoLuckyStarData(reply))
+    const clientType = VOActivityControl.getInstance().getVOActivityInfo(reply.activityID)?.clientType
+    if (clientType && clientType in halls) this.compareFloor(reply._data.currLayer)
     this.event('FLOOR_CHANGE')
+  }
+
+  private compareFloor(floor: number): void {
+    const { m_oldRounds: highest } = this.role
+    this.role.m_isPlayNextPop = highest > 0 && floor > highest
+    this.role.m_oldRounds = Math.max(highest, floor)
+  }
+
+  /** Whether a new floor of stars is still to be announced; from now on it isn't. */
+  takeNextFloorNotice(): boolean {
+    const isDue = this.role.m_isPlayNextPop
+    this.role.m_isPlayNextPop = false
+    return isDue
   }
 
   floorOf(activityID: number): VoLuckyStarData | undefined {
