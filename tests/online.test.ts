@@ -133,7 +133,7 @@ test('a server that has forgotten its connections finds both in the fight again'
   expect([await isPlayedByRobot(ann), await isPlayedByRobot(ben)]).toEqual([false, false])
 })
 
-test('a server that is stopped and started again has the fight in its data file, and both play on', async () => {
+test('a server that crashes finds the fight in its data file when it starts again, and both play on', async () => {
   const piecesOn = async (game: Player) => (await boardsOf(game)).map(({ pieces }) => pieces)
   const [before, match] = [await piecesOn(ann), openMatchOf(ann.onServer.role)!]
   await ann.restartServer(2000)

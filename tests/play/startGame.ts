@@ -1,5 +1,5 @@
 import { mkdtempSync } from 'node:fs'
-import { rm } from 'node:fs/promises'
+import { readFile, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { WebSocket as NodeSocket } from 'ws'
@@ -129,9 +129,12 @@ export class NodeGame extends Player {
     for (const socket of this.sockets.splice(0)) (socket as unknown as NodeSocket).terminate()
   }
 
-  /** The server stops, and so much later another one starts from its data file, at the same address. */
+  /** The server crashes, and so much later another one starts from what was written by then, at the same address. */
   async restartServer(downMs: number): Promise<void> {
+    const file = join(this.home, 'accounts.json')
+    const written = await readFile(file)
     await this.server.stop()
+    await writeFile(file, written)
     await this.wait(downMs)
     Object.assign(
       this.server,

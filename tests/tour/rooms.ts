@@ -45,6 +45,10 @@ export default (async (game, station) => {
   await station('slide', 'text_close', 3500)
   await game.tap('text_close')
   await station('boards', 'mark_me')
-  await partner.skip(52_000)
+  await partner.play(40_000)
+  await game.until('the bosses', async () => {
+    await partner.skip(1000)
+    return game.sees('progress_boss_me')
+  })
   await station('bosses', 'random_dice_me', 300)
 }) satisfies Tour

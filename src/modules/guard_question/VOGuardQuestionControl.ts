@@ -1,3 +1,5 @@
+import { SceneControl } from '@/common/scene/SceneControl'
+import { SceneId } from '@/common/scene/sceneKinds'
 import { onDemand } from '@/common/subloading/onDemand'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -41,6 +43,12 @@ export class VOGuardQuestionControl extends Dispatcher<'GUARD_ANSWERED' | 'GUARD
     this.event(isFailed ? 'GUARD_FAILED' : 'GUARD_ANSWERED')
     if (isFailed || isRefused(reply, { [WRONG_ANSWER]: 'guard_question_false_answer' })) return
     this.m_falseNum = 0
-    showRewards(reply.prize)
+    if (!isChatting()) showRewards(reply.prize)
   }
 }
+
+/** Who writes to somebody isn't interrupted for a few coins. */
+const isChatting = (): boolean =>
+  SceneControl.getInstance()
+    .scenes()
+    .some(({ sceneId }) => sceneId === SceneId.chat)

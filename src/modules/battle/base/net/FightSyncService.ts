@@ -10,6 +10,7 @@ import {
 import { SendRole } from '@/modules/protocol/role'
 import type { Int64 } from '@/utils/Int64'
 import { campOfRole, isOnline, roleIdOf } from '../actions/acting'
+import { BuildAction } from '../actions/buildExtra'
 import { AIPlayerControl } from '../ai/AIPlayerControl'
 import { Camp } from '../kinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
@@ -180,7 +181,10 @@ export abstract class FightSyncService {
       __sc__p_fight_sp_sync: inFight(told => this.recieveBattle_sp_sync(told)),
       __sc__p_fight_player_blood_sync: inFight(told => sync.playerBloodChange(told)),
       __sc__p_fight_monster_blood_sync: inFight(told => sync.monsterHpChange(told)),
-      __sc__p_fight_random_tower_sync: inFight(told => sync.buildSync(told)),
+      __sc__p_fight_random_tower_sync: told => {
+        const isUrgent = told.randomTower.extData?.action === BuildAction.always
+        if (isUrgent || !this.giveUpSyncData()) sync.buildSync(told)
+      },
       __sc__p_fight_mix_tower_sync: inFight(told => sync.mixSync(told)),
       __sc__p_fight_level_tower_sync: inFight(told => sync.levelSync(told)),
       __sc__p_fight_tower_state_sync: inFight(told => sync.towerStateSync(told)),
