@@ -143,6 +143,8 @@ test('a server that crashes finds the fight in its data file when it starts agai
   expect([await isPlayedByRobot(ann), await isPlayedByRobot(ben)]).toEqual([false, false])
   for (const [side, pieces] of (await piecesOn(ann)).entries())
     expect(pieces).toEqual(expect.arrayContaining(before[side]))
+  // They have the energy that they had when the scene was kept.
+  await ann.wait(5000)
   await summon(ben, 1)
   await expectSameBoards()
 })
