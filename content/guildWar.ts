@@ -17,6 +17,9 @@ export const warBossPicture = (id: number, look: 'life' | 'death' | 'sleep'): st
 /** Guilds in one war room, at most. */
 export const ROOM_SIZE = 6
 
+/** The partner that a battle against a boss may bring. */
+export const PARTNER_DROP = 857_101
+
 /** The pictures beside the paragraphs of the rules. */
 export const ruleSigns = {
   war: ['alarm-clock', 'crossed-swords', 'crown', 'wrapped-gift'],

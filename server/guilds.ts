@@ -63,10 +63,12 @@ const blank = (id: number, created: number, charter: Charter): Guild => ({
 
 const registry = shared('guilds', world => {
   const joined = now() - 30 * DAY_SECONDS
+  // Three of ten, weak and strong, stay free for the guilds that players found.
+  const joiners = world.residents.filter((_, at) => (at % 10) % 3 !== 2)
   const all = residentGuilds.map((charter, at) => ({
     ...blank(FIRST_ID + at, joined, { ...charter, enterType: EnterType.free }),
     members: RESIDENT_JOBS.map((job, place): Member => {
-      const { id } = world.residents[at + place * residentGuilds.length]
+      const { id } = joiners[at + place * residentGuilds.length]
       return { id, job, joined, contribution: 30 * job - 20 * place }
     }),
   }))

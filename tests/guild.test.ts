@@ -11,6 +11,7 @@ import { int64Of } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
 import { askServer, open, scroll } from './play/guild'
+import { KeyHolder } from './play/KeyHolder'
 import { ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
 
@@ -141,6 +142,21 @@ test('a room is offered in the chat, and given up when the page is left', async 
   await ann.until('the card has come', () => card().room)
   await ben.tap('btn_pvp')
   await ann.until('the room has closed', () => card().fightRoomState)
+})
+
+test('a room of the event is offered too; a filter leaves only the rooms of mythic plus', async () => {
+  await tap(ben, 'btn_union', 'btn_model', 'item_union_chat > btn_advance')
+  await ben.see('btn_waiting')
+  await tap(ben, 'btn_pvp', 'ButtonHomeMythic')
+  await new KeyHolder(ben).openRoom()
+  await tap(ben, 'ViewCreateMythicPlusRoom > btn_union_chat')
+  await ben.see(word('share_room_fight_succeed_unionchat'))
+  await tap(ben, 'ViewCreateMythicPlusRoom > btn_close', 'ViewMythicPlusMain > btn_close', 'btn_union')
+  const cards = () => ben.sees('item_union_chat > list_hero#1')
+  expect(await cards()).toBe(true)
+  await tap(ben, 'item_union_chat > btn_level', word('chat_mythic_level', 1))
+  expect(await cards()).toBe(false)
+  await ben.see('item_union_chat > list_hero')
 })
 
 test('changed settings reach the members; a second new name has to wait', async () => {

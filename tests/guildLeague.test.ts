@@ -6,6 +6,9 @@ import { LeagueRefusal } from '@/modules/game_union/union_forever_resound/league
 import { match } from '@/modules/protocol/match'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { partners } from '../content/partners'
+import { item } from '../content/rows'
+import { countOf, take } from '../server/bag'
 import { currentSeason, isSigned, leagueTeams, membersRanked } from '../server/guildLeague'
 import { guildOf, guildsOf } from '../server/guilds'
 import { gemsOf } from '../server/legendGems'
@@ -20,6 +23,7 @@ import { tap } from './play/eventLife'
 import { askServer, join, scroll } from './play/guild'
 import { ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
+import { makeSure } from './play/sureDrop'
 
 const game = await veteran()
 const ben = await anotherVeteran(game, 'Ben')
@@ -57,12 +61,16 @@ test('a win against another guild brings points, locks the team for the day, and
   expect(giveGemTo(1)).toBe(0)
   await tap(game, 'btn_matchWar')
   await player.startBy('btn_match')
+  const partner = partners[3].id
+  take(role, [item(partner)])
+  makeSure(currentSeason()!.winCompanion)
   player.decide(true)
   await game.see('result_me', '+25')
   await game.see('result_me', 'Lionheart')
   await game.wait(1000)
   await tap(game, `${END} > btn_ensure`)
   await game.see('list_reward', 'x400')
+  expect(countOf(role, partner)).toBe(1)
   await player.goBack(END, PAGE)
   await game.see('txt_me_score', '25')
   await game.see(word('union_forever_match_times', 2))

@@ -83,18 +83,20 @@ test('the own sign-in fills the chest; it and a box of the season are paid once'
   expect(coins()).toBe(before + 40 + 40)
 })
 
-test('a donation brings coins, and a line in the chat', async () => {
+test('a donation of gold or a video brings coins, and a line in the chat', async () => {
   const before = coins()
   await game.seeNo('ViewUnionDanBoxLeaveAMessage')
   await game.tap('tab_members')
   await open(game, 'btn_union_donation', 'ViewUnionDonation')
-  await game.tap('btn_gold')
-  await takeRewards()
+  for (const way of ['btn_gold', 'btn_video']) {
+    await game.tap(way)
+    await takeRewards()
+  }
   await game.tap('ViewUnionDonation > btn_close')
   await game.seeNo('ViewUnionDonation')
   await game.tap('ViewUnionDetailedMain > btn_close')
   await game.see(word('union_chat_log_5', role.name, 20))
-  expect(coins()).toBe(before + 20)
+  expect(coins()).toBe(before + 40)
 })
 
 test('a box is sold for its whole price only, and brings luck', async () => {

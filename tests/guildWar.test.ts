@@ -12,11 +12,12 @@ import { countOf } from '../server/bag'
 import { borrowedBy } from '../server/guildLending'
 import { squadOf, warEffort } from '../server/guildSquads'
 import { guildOf } from '../server/guilds'
-import { entryOf, frontOf, warPrize } from '../server/guildWar'
+import { entryOf, frontOf, warPrize, warriorOf } from '../server/guildWar'
 import { heroesOf } from '../server/heroes'
 import { gemsOf, wornGem } from '../server/legendGems'
 import { openMatchOf } from '../server/matches/Match'
 import { endRobotMatch } from '../server/matches/robotBattles'
+import { worldOf } from '../server/roles'
 import { int64Of, mapOf } from '../server/wire'
 import { anotherVeteran } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
@@ -102,6 +103,9 @@ test('a battle alone harms the boss, pays, is ranked, and leads back to the boss
   await tap(ann, 'btn_union_war_damage_rank', 'tab_guild')
   await ann.see('item_rank_me', word('txt_union_war_boss_add_up_damage', damageText(damage)))
   await tap(ann, 'ViewUnionWarBossHarmRanking > btn_close')
+  for (const { id } of worldOf(role).residents.slice(0, 25)) warriorOf(front(), id)
+  const second = askServer(ann, sociaty.Sociaty_War_RoleGetSociatyPlayerDamageRank, { page: 2 })
+  expect([second.page, second.players[0].rank]).toEqual([2, 21])
   expect(refusalOf(11)).toBe(WarRefusal.squadUsed)
   expect(askServer(ann, sociaty.Sociaty_RoleLeaveSociaty).errorcode).toBe(GuildRefusal.atWar)
 })

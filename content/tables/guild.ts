@@ -14,6 +14,7 @@ import {
 } from '../../src/staticdata/guild'
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { flags, grades, guildPicture, levelTints, MedalWay } from '../guild'
+import { PARTNER_DROP } from '../guildWar'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
 
@@ -67,6 +68,7 @@ export const guildGrades = rows(
     id: at + 1,
     dan_icon: guildPicture('grade', at + 1),
     warMinScore: 50 * (at + 1),
+    companionDrop: PARTNER_DROP,
     warBalancePrize: [item(GUILD_COIN, 10 + 2 * at), item(ItemId.gold, 300 + 100 * at)],
     dan_info: `union_grade_${at + 1}` as WordKey,
   })),

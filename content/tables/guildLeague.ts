@@ -12,6 +12,7 @@ import { DAY_SECONDS } from '../../src/utils/localDay'
 import { drops } from '../drops'
 import { guildPicture } from '../guild'
 import { ruleSigns } from '../guildWar'
+import { partnerChance, partners } from '../partners'
 import { item, rows } from '../rows'
 
 const coins = (count: number) => item(GUILD_COIN, count)
@@ -24,7 +25,8 @@ const FIRST_DAY = Date.UTC(2025, 0, 9) / 1000
 const SEASONS = 150
 const DAYS = 28
 const TEAMS = 3
-const Prize = { win: 757_001, loss: 757_002 } as const
+const Prize = { win: 757_001, loss: 757_002, partner: 757_003 } as const
+const PARTNER_PERCENT = 2
 
 export const seasons = rows(
   ForeverResoundSeasonTableData,
@@ -45,6 +47,7 @@ export const seasons = rows(
       winScore: 20,
       winPrize: Prize.win,
       losePrize: Prize.loss,
+      winCompanion: Prize.partner,
       winRate: ['100%', '100%', '25%'],
       lostRate: ['100%', '100%'],
     }
@@ -54,6 +57,7 @@ export const seasons = rows(
 export const matchPrizes = drops([
   { id: Prize.win, sure: [coins(15), gold(400)], pool: [{ weight: 1, gives: diamonds(10) }, { weight: 3 }] },
   { id: Prize.loss, sure: [coins(5), gold(100)] },
+  partnerChance(Prize.partner, partners[3].id, PARTNER_PERCENT),
 ])
 
 export const teams = rows(

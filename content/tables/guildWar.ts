@@ -9,6 +9,7 @@ import {
 } from '../../src/modules/game_union/union_battle/warKinds'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityCommonInfoTableData } from '../../src/staticdata/activities'
+import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
 import {
   SociatyWarBossLevelTableData,
   SociatyWarGradePrizeTableData,
@@ -19,9 +20,11 @@ import { CSVMonsterData } from '../../src/staticdata/monsters'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { SoundId } from '../battleSounds'
 import { chests } from '../chests'
+import { drops } from '../drops'
 import { grades, guildPicture } from '../guild'
-import { ROOM_SIZE, ruleSigns, warBosses, warBossPicture } from '../guildWar'
+import { PARTNER_DROP, ROOM_SIZE, ruleSigns, warBosses, warBossPicture } from '../guildWar'
 import { bossIcon, bossName } from '../monsters'
+import { partnerChance, partners } from '../partners'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
 
@@ -81,6 +84,13 @@ export const monsters = rows(
     bossIconSmall: bossIcon(id),
   })),
 )
+
+const Partner = { id: partners[2].id, percent: 3 }
+
+export const partnerDrop = drops([partnerChance(PARTNER_DROP, Partner.id, Partner.percent)])
+export const partnerScene = rows(ItemCompanionDropSceneTableData, [
+  { id: FightType.unionWarBoss, cond: [{ companionId: Partner.id }] },
+])
 
 export const squads = rows(
   BattleArrayTableData,

@@ -99,7 +99,7 @@ const messages = answering(sociaty, {
     const errorcode = bars(guild, role)
     if (errorcode) return { errorcode }
     if (guild.enterType === EnterType.forbid) return refused(GuildRefusal.closed)
-    if (attribute(role, Attr.ROLE_ATTR_SCORE) < guild.enterScore) return refused(GuildRefusal.score)
+    if (!hasEnterScore(guild, role)) return refused(GuildRefusal.score)
     // A resident to whom the guild was handed over consents at once.
     const enterType = isResident(presidentOf(guild)!) ? EnterType.free : guild.enterType
     const reply = { ...DONE, sociatyID, enterType }
@@ -187,6 +187,9 @@ const messages = answering(sociaty, {
 })
 
 const isFull = (guild: Guild): boolean => guild.members.length >= levelRowOf(guild).maxPlayerNum
+
+const hasEnterScore = (guild: Guild, role: Role): boolean =>
+  attribute(role, Attr.ROLE_ATTR_SCORE) >= guild.enterScore
 
 function waitOf(role: Role): number {
   const { until, wasKicked } = guildLife(role).wait
@@ -296,7 +299,9 @@ function tellOfficers(guild: Guild, but?: Role): void {
 function attractResidents(guild: Guild): void {
   const president = presidentOf(guild)
   if (!president || isResident(president) || guild.enterType === EnterType.forbid) return
-  const free = worldOfGuild(guild).residents.filter(role => !guildOf(role) && !waitOf(role))
+  const free = worldOfGuild(guild).residents.filter(
+    role => !guildOf(role) && !waitOf(role) && hasEnterScore(guild, role),
+  )
   const wanted = RESIDENT_APPLICANTS - Object.keys(guild.applications).length
   for (const { id } of dice.someOf(free, Math.max(0, wanted))) guild.applications[id] = now()
   tellOfficers(guild)

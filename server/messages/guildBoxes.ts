@@ -16,7 +16,10 @@ import { mapOf } from '../wire'
 
 // The boxes that a guild's medals open in a season, and what their takers write on them.
 
-const Code = { noBox: 5, grade: 6, medals: 8, taken: 10, level: 12, empty: 6, words: 7, notTaken: 8 } as const
+const Code = {
+  ...{ noBox: 5, grade: 6, gradeSub: 7, medals: 8, taken: 10, level: 12 },
+  ...{ empty: 6, words: 7, notTaken: 8 },
+} as const
 const NO_GUILD = { errorcode: GuildRefusal.noGuild }
 
 /** In whichever guild: no box is had twice. */
@@ -65,6 +68,8 @@ export const feature: Feature = {
       if (taken(role).includes(boxID)) return { errorcode: Code.taken }
       if (guild.level < box.condLevel) return { errorcode: Code.level }
       if (guild.grade < box.condGrade) return { errorcode: Code.grade }
+      if (guild.grade === box.condGrade && guild.gradeSub < box.condGradeSub)
+        return { errorcode: Code.gradeSub }
       if (medalsOfGuild(guild).season < box.condMedal) return { errorcode: Code.medals }
       taken(role).push(boxID)
       write(guild, boxID, role, '')

@@ -101,10 +101,9 @@ export default {
     const counts = season && guild && isSigned(role) && !leagueOf(worldOf(role)).isPaid
     const hasFought = isWon || (report && !report.giveupVsRobot)
     const addScore = counts && hasFought ? pointsFor(season, isWon) : 0
-    const prize = summed([
-      ...(season && hasFought ? roll(isWon ? season.winPrize : season.losePrize) : []),
-      ...prizes,
-    ])
+    const loot =
+      season && hasFought ? (isWon ? [season.winPrize, season.winCompanion] : [season.losePrize]) : []
+    const prize = summed([...loot.flatMap(drop => roll(drop)), ...prizes])
     const side = { prize, addScore, score: counts ? score(role, guild, other!.fighter, addScore) : 0 }
     give(role, prize)
     return { foreverResound: mapOf([[0, isWon ? { winner: side } : { loser: side }]]) }

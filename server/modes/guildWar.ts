@@ -7,7 +7,7 @@ import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { give } from '../bag'
 import { dice } from '../dice'
-import { summed } from '../drops'
+import { roll, summed } from '../drops'
 import { fighterOf } from '../fighters'
 import { squadFighter, squadOf, warEffort } from '../guildSquads'
 import { findGuild, guildOf, membersOf } from '../guilds'
@@ -78,8 +78,9 @@ function count(role: Role, { match, own, other, report, isWon }: Verdict<Entry>)
   const log = strike(front, role.id, { ...blow, damage }, isOnline && isWon)
   if (other && !isOnline) strike(front, other.fighter.id, { ...blow, damage: byMate })
   const hasFought = isWon || (report && !report.giveupVsRobot)
+  const { warBalancePrize, companionDrop } = rowOf(SociatyGradeTableData, guild.grade)!
   return [
-    ...(hasFought ? rowOf(SociatyGradeTableData, guild.grade)!.warBalancePrize : []),
+    ...(hasFought ? [...warBalancePrize, ...roll(companionDrop)] : []),
     ...(log.isWin ? [killPrize()] : []),
   ]
 }

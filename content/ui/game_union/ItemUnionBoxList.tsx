@@ -31,7 +31,7 @@ export const ItemUnionBoxList = component(
     />
     <Card left={118} right={0} top={4} bottom={4} gap={2} padding={[10, 14, 16, 12]} show={box}>
       <row gap={8} height={100}>
-        <ItemUnionChest name="item_box" width={120} height={100} />
+        <ItemUnionChest name="item_box" width={108} height={98} />
         <DropList grow={1} />
         <ButtonSecond
           name="btn_write"

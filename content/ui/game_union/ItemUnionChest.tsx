@@ -16,7 +16,15 @@ export const ItemUnionChest = button(
   },
   <>
     <ClaimGlow width={200} height={200} />
-    <image name="chest" center src={chestPicture('golden')} width={128} height={128} on={paleWhenClaimed} />
+    <image
+      name="chest"
+      left={6}
+      right={6}
+      top={1}
+      bottom={1}
+      src={chestPicture('golden')}
+      on={paleWhenClaimed}
+    />
     <ClaimedMark />
   </>,
 )

@@ -4,7 +4,6 @@ import { bubble } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
 import { theme } from '../../theme'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { ProgressNum } from '../basic_component/ProgressNum'
@@ -66,7 +65,7 @@ export const PanelUnionFeastTable = component(
       <row live gap={8} justify="center" height={60}>
         <ButtonSecond name="btn_reward" sample={{ title: 'Feast value: 12000' }} width={290} height={60} />
         <ButtonSecond name="btn_list" title={['列表', 'Tables']} width={150} height={60} />
-        <ButtonMain name="btn_leave" title={['离席', 'Leave']} width={150} height={60} />
+        <ButtonSecond name="btn_leave" title={['离席', 'Leave']} width={150} height={60} />
       </row>
       <stack grow={1} show={{ chat: 'folded' }}>
         <image fill src={bubble()} />

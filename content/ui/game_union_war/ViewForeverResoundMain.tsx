@@ -5,6 +5,7 @@ import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ItemBattleSpeed } from '../basic_component/ItemBattleSpeed'
+import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { ItemRoleAvatar } from '../basic_component/ItemRoleAvatar'
 import { ProgressNum } from '../basic_component/ProgressNum'
 import { SideButton } from '../theme/leagues'
@@ -111,6 +112,7 @@ export const ViewForeverResoundMain = component(
           />
         </stack>
         <MatchButton alignSelf="center" on={{ fight_time: { closed: { grayed: true } } }} />
+        <ItemPartnerDrop name="item_partner" right={20} bottom={14} />
       </column>
       <column fill gap={8} padding={16} show={{ state: 'hall of fame' }}>
         <image fill src={groove()} />

@@ -4,6 +4,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewAcitivityCommonInfo } from '@/guicode/viewuicode/activity_common_info'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
 import type { ActivityCommonInfoTableData } from '@/staticdata/activities'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { eventInfoScenes } from './scenes'
@@ -11,6 +12,7 @@ import { eventInfoScenes } from './scenes'
 /** Room below a paragraph's text, and the height of its title picture. */
 const FOOT = 22
 const TITLE_HEIGHT = 40
+const MOST_HEIGHT = 960
 
 /** The rules of an event, in paragraphs with a picture each. */
 export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityCommonInfo> {
@@ -47,6 +49,7 @@ export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityComm
     const { view, rules } = this
     view.m_loader_title.url = rules.activityNameUrl
     view.m_txt_title.visible = !rules.activityNameUrl
+    let height = 0
     view.m_list_info.fill(rules.activityInfo, (row, key, at) => {
       const { m_txt_info: text, m_loader_title: title } = row
       row.m_loader_icon.url = rules.activityIconUrl[at] ?? ''
@@ -55,7 +58,17 @@ export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityComm
       text.text = word(key, this.values[at] ?? '')
       text.y = title.y + (title.url ? TITLE_HEIGHT : 0)
       row.height = Math.max(row.designHeight, text.y + text.height + FOOT)
+      height += row.height
     })
+    this.growTo(height)
     view.m_list_info.scrollPane?.scrollToTop()
+  }
+
+  /** As long as the window has room, all of them are in view. */
+  private growTo(height: number): void {
+    const { view } = this
+    const wanted = height + view.height - view.m_list_info.height
+    view.height = Math.max(view.designHeight, Math.min(wanted, MOST_HEIGHT))
+    DisplayUtils.centerGObjectByStage(view)
   }
 }

@@ -19,6 +19,7 @@ import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingCont
 import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { showPartnerOfDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { ForeverResoundSeasonTableDataUtils } from '@/modules/utils/scores'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -103,6 +104,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     view.m_txt_me_score.text = league.myUnionRankInfo.score
     view.c_state.pageIf('hall of fame', season.m_state === Phase.rest)
     showBattleSpeed(view.m_item_battleSpeed)
+    showPartnerOfDrop(view.m_item_partner, season.m_foreverTab.winCompanion)
     this.refreshTitleProgressBar(season)
     this.refreshItemRoleInfo(season)
     this.refreshFightDuringCDTime(season)

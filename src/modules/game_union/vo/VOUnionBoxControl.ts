@@ -30,14 +30,16 @@ export class VOUnionBoxControl extends Dispatcher<'BOX_CHANGE' | 'MESSAGE_LEFT'>
     )
   }
 
-  stateOf({ id, condMedal, condLevel, condGrade }: SociatyBoxTableData) {
+  stateOf({ id, condMedal, condLevel, condGrade, condGradeSub }: SociatyBoxTableData) {
     const guild = VOUnionControl.getInstance().ServiceVOSociatyData
     const { playerBoxData } = this.held
     if (playerBoxData?.getObj(id)?.bReceive) return 'claimed'
     if (!guild || !playerBoxData) return 'not reached'
-    const isReached =
-      guild.sociatyMedal >= condMedal && guild.sociatyLevel >= condLevel && guild.sociatyGrade >= condGrade
-    return isReached ? 'can be claimed' : 'not reached'
+    const { sociatyGrade: grade, sociatyGradeSub: gradeSub } = guild
+    const hasGrade = grade > condGrade || (grade === condGrade && gradeSub >= condGradeSub)
+    return hasGrade && guild.sociatyMedal >= condMedal && guild.sociatyLevel >= condLevel
+      ? 'can be claimed'
+      : 'not reached'
   }
 
   get hasBoxToTake(): boolean {
