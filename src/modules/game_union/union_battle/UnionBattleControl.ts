@@ -9,6 +9,7 @@ import { GuildTabPage } from '../GuildPanel'
 import { showBar, showFlag } from '../showGuild'
 import { UnionPrincesWarMainControl } from '../UnionPrincesWarMainControl'
 import { Purpose, UnionRequestControl } from '../UnionRequestControl'
+import { VoUnionBorrowHeroOutControl } from '../vo/VoUnionBorrowHeroOutControl'
 import { warScenes } from './scenes'
 import { gradeAndRank, showPlace } from './showWar'
 import { UnionWarGradePrizeControl } from './UnionWarGradePrizeControl'
@@ -34,6 +35,11 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
 
   protected readonly tab = 'battle'
   private readonly war = VOUnionWarControl.getInstance()
+  private readonly lending = VoUnionBorrowHeroOutControl.getInstance()
+
+  private get isFighting(): boolean {
+    return this.war.data.unionWarRoleData?.warStep === WarStep.fight
+  }
 
   override initOnceWhenOnShow(): void {
     const { view, war } = this
@@ -46,13 +52,18 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
       this,
       () => war.mayFight() && UnionPrincesWarMainControl.getInstance().scene.showScene(),
     )
-    this.redPoint(view.m_btn_union_enter_war, () => war.unionWarBossBeatRewardRedPoint())
+    this.redPoint(
+      view.m_btn_union_enter_war,
+      () => this.isFighting && (war.unionWarBossBeatRewardRedPoint() || this.lending.m_isRewardPrize),
+    )
   }
 
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(this.war, 'WAR_CHANGE')
+    this.watch(this.lending, 'LOAN_CHANGE')
     this.watch(this.guilds, 'CHANGE_UNION_DATA')
+    this.lending.requestRoleGetBorrowOutHero()
     this.refresh()
   }
 
@@ -63,7 +74,7 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     view.c_prize.pageIf('waits', this.guilds.ServiceVOSociatyData?.m_canWarPrizeReceive)
     view.m_loader_dan.url = SociatyGradeTableData.getData(grade)?.dan_icon ?? ''
     view.m_txt_grade_rank.text = gradeAndRank(grade, war?.gradeRank ?? 0)
-    view.m_btn_union_enter_war.grayed = war?.warStep !== WarStep.fight
+    view.m_btn_union_enter_war.grayed = !this.isFighting
     this.drawStep(war)
     this.drawRoom(war)
   }
