@@ -10,7 +10,7 @@ export const ItemForeverLog = component(
     <image src={icon('crossed-swords', 42)} />
     <Body
       name="txt_info"
-      sample="Ann played [Night Watch] Ben: guild points +25"
+      sample={'Ann played [Night Watch] Ben\nGuild points +25'}
       size={22}
       grow={1}
       height={64}

@@ -81,9 +81,9 @@ export const ViewForeverResoundMain = component(
     </row>
     <Caption
       name="txt_log"
-      sample="Ann played [Night Watch] Ben: guild points +25"
+      sample={'Ann played [Night Watch] Ben\nGuild points +25'}
       size={21}
-      height={30}
+      height={56}
       alpha={0}
     />
     <stack height={508} align="stretch">
