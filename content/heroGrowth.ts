@@ -1,10 +1,14 @@
+import { TypeElement } from '../src/consts/TypeElement'
 import type { ItemHeroTableData } from '../src/staticdata/heroes'
 import { Attribute, allHeroes, attribute } from './heroes'
 import type { RowOf } from './rows'
 
 // How every hero grows outside battle. All follows by rule from its line in the roster.
 
-export type Hero = Pick<(typeof allHeroes)[number], 'id' | 'quality' | 'job' | 'attack' | 'interval'>
+export type Hero = Pick<
+  (typeof allHeroes)[number],
+  'id' | 'quality' | 'job' | 'attack' | 'interval' | 'element'
+>
 
 export const PITH = 618001
 export const CRIT_DAMAGE = 4
@@ -31,18 +35,31 @@ const thirdSteps = [11, 12, 13].map((level, at) => step(level, at + 4, Attribute
 /** The first opens the super skills, the second their levels. */
 export const superSteps = [step(15, 1, Attribute.critRate, 5), step(18, 2, Attribute.attackPercent, 20)]
 
+/** By element, from 1: what adds to its damage, and what adds to that. A point is a percent. */
+const elementDamage = (element: number): number => 30 + element
+const elementBonus = (element: number): number => 36 + element
+export const elements = [
+  { id: elementDamage(TypeElement.ELEMENT_TYPE_FIRE), drawing: 'fire' },
+  { id: elementDamage(TypeElement.ELEMENT_TYPE_ICE), drawing: 'snowflake' },
+  { id: elementDamage(TypeElement.ELEMENT_TYPE_EARTH), drawing: 'mountain' },
+  { id: elementDamage(TypeElement.ELEMENT_TYPE_LIGHT), drawing: 'sun' },
+  { id: elementDamage(TypeElement.ELEMENT_TYPE_DARK), drawing: 'crescent-moon' },
+] as const
+const LEVELS_PER_POINT = 2
+
 /** Each level adds this share of the first one's attack. */
 const GROWTH = 0.1
 const AWAKENED = [Attribute.attackPercent, Attribute.critRate, CRIT_DAMAGE]
 
 /** All that a hero has gained up to a level, one entry for each type. */
-export function gainsAt({ attack }: Hero, level: number): { type: number; value: number }[] {
+export function gainsAt({ attack, element }: Hero, level: number): { type: number; value: number }[] {
   const open = [...awakenings, ...thirdSteps, ...superSteps].filter(({ heroLevel }) => heroLevel <= level)
   const sumOf = (type: number) =>
     open.reduce((sum, { gain }) => sum + (gain.type === type ? gain.value : 0), 0)
   return [
     attribute(Attribute.attack, attack * GROWTH * (level - 1)),
     ...AWAKENED.map(type => ({ type, value: sumOf(type) })).filter(({ value }) => value),
+    ...(element ? [attribute(elementDamage(element), Math.floor(level / LEVELS_PER_POINT))] : []),
   ]
 }
 
@@ -65,12 +82,16 @@ export function growthColumns(hero: Hero): Partial<RowOf<typeof ItemHeroTableDat
     [Attribute.attack]: hero.attack,
     [Attribute.interval]: hero.interval,
   }
+  const { element } = hero
+  const shown = element ? [...SHOWN_ATTRIBUTES, elementDamage(element)] : SHOWN_ATTRIBUTES
   return {
+    heroElementArr: element ? [elementDamage(element), elementBonus(element)] : [],
+    professional_icon_element: element ? attributeIcon(elementDamage(element)) : '',
     hasAwakenSkill: true,
     awakenSkillList: withoutGain(awakenings),
     awakenThreeStep: withoutGain(thirdSteps),
     superSkillStep: withoutGain(superSteps),
-    clientBasisData: SHOWN_ATTRIBUTES.map(type => ({ ...attribute(type, born[type] ?? 0), mainType: type })),
+    clientBasisData: shown.map(type => ({ ...attribute(type, born[type] ?? 0), mainType: type })),
     matchHeroID: partnersOf(hero),
     // Slow and heavy blows count against bosses, quick ones against crowds.
     ratePVE: Math.min(5, hero.quality + (hero.interval >= 1 ? 1 : 0)),

@@ -26,7 +26,9 @@ export const allHeroes = Object.entries<HeroDeclaration>(roster).map(([name, her
   hero.skills(kit)
   const attributes = { [Attribute.attack]: hero.attack, [Attribute.interval]: hero.interval, ...hero.traits }
   const baseAttr = Object.entries(attributes).map(([type, value]) => attribute(Number(type), value))
-  return { ...hero, name: name as HeroName, kit, baseAttr }
+  // A hero is of the element of its shots.
+  const element = kit.skillRows.find(({ elementType }) => elementType)?.elementType ?? 0
+  return { ...hero, name: name as HeroName, kit, baseAttr, element }
 })
 
 /** The word that tells what a hero gains at one of its `kit.stages`. */

@@ -2,10 +2,15 @@ import { GemRight } from '../src/modules/herocultivatemain/legendstone/gemRights
 import { ItemId } from '../src/modules/item_datas/itemKinds'
 import { type Gem, gems } from './gear/gems'
 import type { Text } from './roster/terms'
+import { item } from './rows'
 
 // Legend gems as items. Some are worn by a team and give it a skill; the others only add to a prize.
 
 export const DUSTS = [81, 82, 83]
+/** So much dust becomes one of the next kind. */
+export const DUST_PER_FINER = 5
+/** By quality, from purple on: what a spare shard becomes. */
+export const SHARD_WORTH = [item(DUSTS[0], 4), item(DUSTS[1], 1), item(DUSTS[1], 2)]
 /** For the awakened stars of purple, orange and red gems. */
 export const STAR_STONES = [84, 85, 86]
 export const TOP_LEVEL = 20

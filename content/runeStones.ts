@@ -1,4 +1,5 @@
 import { runes } from './gear/runes'
+import { elements } from './heroGrowth'
 import { Attribute, type Text } from './roster/terms'
 
 // Every rune stone follows from a part, a word and a quality. Each part has one rare stone besides.
@@ -38,7 +39,7 @@ export const stoneWords: readonly StoneWord[] = [
   { id: 1, drawing: 'crossed-swords', colour: '#f0564a', type: Attribute.attackPercent, amounts: [1, 1.5, 2, 3, 4, 6], unit: '%', school: ['猛攻', 'Assault'], called: ['攻击加成', 'Attack bonus'] },
   { id: 2, drawing: 'high-voltage', colour: '#2fbf8f', type: INTERVAL_PERCENT, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], unit: '%', school: ['疾风', 'Gale'], called: ['攻击速度', 'Attack speed'] },
   { id: 3, drawing: 'bullseye', colour: '#ffc93e', type: Attribute.critRate, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], unit: '%', school: ['会心', 'Precision'], called: ['暴击率', 'Crit rate'] },
-  { id: 4, drawing: 'fire', colour: '#7a4be0', type: Attribute.attack, amounts: [0.5, 0.8, 1.2, 1.8, 2.4, 3.5], unit: '', school: ['元素', 'Elements'], called: ['攻击力', 'Attack'] },
+  { id: 4, drawing: 'fire', colour: '#7a4be0', type: elements[0].id, amounts: [1, 2, 3, 5, 7, 10], unit: '%', school: ['元素', 'Elements'], called: ['元素伤害', 'Element damage'] },
   { id: 5, drawing: 'shield', colour: '#bcd7f5', type: Attribute.attack, amounts: [3, 5, 8, 12, 16, 24], unit: '', school: ['守护', 'Guard'], called: ['教练攻击', 'Trainer attack'], isTrainers: true },
   { id: 6, drawing: 'collision', colour: '#35456f', type: Attribute.critDamage, amounts: [3, 5, 8, 12, 16, 24], unit: '%', school: ['破阵', 'Breaker'], called: ['暴击伤害', 'Crit damage'] },
 ]
@@ -48,7 +49,9 @@ export const stoneId = (part: number, word: number, quality: number): number =>
 
 /** What so much of a word adds, in the columns of a row. */
 function gainOf({ type, isTrainers }: StoneWord, amount: number) {
-  const gain = [{ type, value: Math.round(100 * (type === INTERVAL_PERCENT ? -amount : amount)) }]
+  const value = Math.round(100 * (type === INTERVAL_PERCENT ? -amount : amount))
+  // The first element's stands for all.
+  const gain = type === elements[0].id ? elements.map(({ id }) => ({ type: id, value })) : [{ type, value }]
   return isTrainers ? { trainerAttr: gain } : { allAttr: gain }
 }
 

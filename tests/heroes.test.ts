@@ -71,6 +71,23 @@ describe('line-ups', () => {
     expect(await game.see('itemFightValue')).toBe(String(fightValueOf(role(), lineUp(), 1)))
   })
 
+  test('a card that was given its slot by a tap flies there', async () => {
+    const CARD = 'slot_5 > item_card'
+    await tap('slot_3', 'btn_use')
+    const slot = await game.placeOf(CARD)
+    await game.tap('slot_5')
+    const heights: number[] = []
+    for (let frames = 0; frames < 12; frames++) {
+      await game.wait(33)
+      heights.push((await game.placeOf(CARD))[1])
+    }
+    expect(heights).toEqual(heights.toSorted((a, b) => b - a))
+    expect(heights[0]).toBeGreaterThan(slot[1] + 50)
+    expect(heights.at(-1)).toBe(slot[1])
+    await game.drag('slot_5', 'slot_3')
+    await game.wait(500)
+  })
+
   test('the server leaves no gap in a line-up, and no hero in it twice', async () => {
     const before = [...lineUp()]
     SendHeroCultivate.__cs__p_role_battlearraydown({ arrayID: 1, arrayIndex: 1 })
@@ -225,11 +242,11 @@ test('the next battle has the heroes as their pages promise them', async () => {
         id: hero.heroID,
         skin: hero.m_skinGroupID,
         skills: hero.m_voSuperSkill,
-        attributes: [1, 3, 4, 11].map(type => hero.getTrainDataAttributeByType(type)),
+        attributes: [1, 3, 4, 11, 31].map(type => hero.getTrainDataAttributeByType(type)),
       })),
   )
   const promised = (id: number) =>
-    [1, 3, 4, 11].map(type => amountOf(attributesOf(heldHero(id)!), type) / 100)
+    [1, 3, 4, 11, 31].map(type => amountOf(attributesOf(heldHero(id)!), type) / 100)
   expect(fielded.slice(0, 2)).toEqual([
     { id: DRAGON, skin: 1, skills: [818002], attributes: promised(DRAGON) },
     { id: WIZARD, skin: skins[1].id, skills: [], attributes: promised(WIZARD) },

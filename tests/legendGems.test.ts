@@ -25,8 +25,8 @@ import { veteransVisit } from './play/visit'
 const visit = veteransVisit()
 const { tap, role, lastHint } = visit
 
-const [, jade, tide] = legendGems
-const [DUST] = DUSTS
+const [rose, jade, tide] = legendGems
+const [DUST, FINE_DUST] = DUSTS
 const TRIUMPH = 15005
 const held = (id: number) => gemsOf(role()).find(({ stack }) => stack.id === id)
 const CLOSE = 'ViewLegendStoneUpgrade > btn_close'
@@ -83,6 +83,17 @@ test('a missing gem is composed once, and the page goes on with it', async () =>
   expect([countOf(role(), jade.id), countOf(role(), jade.fragmentId)]).toEqual([1, 20])
   await visit.game.see('btn_strength')
   await tap(CLOSE)
+})
+
+test('only shards that no gem needs are broken up, and dust becomes finer dust', async () => {
+  const TRADE = 'ViewLegendStoneTrade'
+  await tap('btn_info', 'btn_resolve', `${TRADE} > btn_reward`)
+  await visit.game.see(TRADE, '没有多余的碎片')
+  expect([rose, tide].map(({ fragmentId }) => countOf(role(), fragmentId))).toEqual([0, 10])
+  expect(countOf(role(), DUST)).toBe(85)
+  await tap(`${TRADE} > btn_close`, 'btn_info', 'btn_synth', `${TRADE} > btn_reward#0`)
+  expect([DUST, FINE_DUST].map(id => countOf(role(), id))).toEqual([35, 10])
+  await tap(`${TRADE} > btn_close`)
 })
 
 test('the tab leads to the draw, where twenty draws bring a gem', async () => {

@@ -1,7 +1,14 @@
 import type { Pictures } from '../../tools/pictures'
 import { icon, place } from '../art/icons'
 import { picture } from '../art/svg'
-import { attributeIcon, awakenedIcon, SHOWN_ATTRIBUTES, superSkillIcon, superSkills } from '../heroGrowth'
+import {
+  attributeIcon,
+  awakenedIcon,
+  elements,
+  SHOWN_ATTRIBUTES,
+  superSkillIcon,
+  superSkills,
+} from '../heroGrowth'
 import { heads } from '../skeletons/heads'
 import { heroes } from '../skeletons/heroes'
 
@@ -17,6 +24,7 @@ const awakened = (head: string) =>
 
 export default Object.fromEntries([
   ...SHOWN_ATTRIBUTES.map((type, at) => [attributeIcon(type), () => icon(SIGNS[at], 48)]),
+  ...elements.map(({ id, drawing }) => [attributeIcon(id), () => icon(drawing, 48)]),
   ...superSkills.map(({ name, drawing }) => [superSkillIcon(name), () => icon(drawing, 96)]),
   ...Object.values(heroes).map(({ id, head }) => [awakenedIcon(id), () => awakened(heads[head].icon)]),
 ]) satisfies Pictures

@@ -10,7 +10,16 @@ import {
 import { SoundConfig } from '../../src/staticdata/player'
 import { soundFile } from '../battleSounds'
 import { Attribute, allHeroes, attribute, jobIcon } from '../heroes'
-import { attributeIcon, CARDS, CRIT_DAMAGE, gainsAt, MYTH, PITH, SHOWN_ATTRIBUTES } from '../heroGrowth'
+import {
+  attributeIcon,
+  CARDS,
+  CRIT_DAMAGE,
+  elements,
+  gainsAt,
+  MYTH,
+  PITH,
+  SHOWN_ATTRIBUTES,
+} from '../heroGrowth'
 import { itemIcon } from '../items'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
@@ -56,13 +65,10 @@ const UNITS: Record<number, string> = { [Attribute.attack]: '', [Attribute.inter
 /** `info` is a word's key, since the player may change the language. */
 export const shownAttributes = rows(
   ItemClientHeroTableData,
-  SHOWN_ATTRIBUTES.map(id => ({
-    id,
-    icon: attributeIcon(id),
-    info: `hero_attribute_${id}`,
-    symbol: UNITS[id] ?? '%',
-    ratio: 100,
-  })),
+  [
+    ...SHOWN_ATTRIBUTES.map(id => ({ id, info: `hero_attribute_${id}` })),
+    ...elements.map(({ id }) => ({ id, info: `common_attr_type${id}` })),
+  ].map(({ id, info }) => ({ id, icon: attributeIcon(id), info, symbol: UNITS[id] ?? '%', ratio: 100 })),
 )
 
 /** So many piths make one card of each quality. */

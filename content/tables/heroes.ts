@@ -33,7 +33,7 @@ export const heroItems = rows(
 
 export const heroRows = rows(
   ItemHeroTableData,
-  allHeroes.map(({ id, quality, job, attack, interval, gender, baseAttr }) => ({
+  allHeroes.map(({ id, quality, job, attack, interval, element, gender, baseAttr }) => ({
     id,
     heroID: id,
     heroJob: job,
@@ -44,7 +44,7 @@ export const heroRows = rows(
     heroIcon: itemIcon(id),
     heroSkinGroupID: 1,
     heroIntroduce: `hero_info_${id}` as WordKey,
-    ...growthColumns({ id, quality, job, attack, interval }),
+    ...growthColumns({ id, quality, job, attack, interval, element }),
     buidePopWordGroup: [PopWords.built[job - 1]],
     mixPopWordGroup: [PopWords.merged[job - 1]],
     levelUpPopWordGroup: PopWords.levelled,

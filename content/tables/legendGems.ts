@@ -1,3 +1,4 @@
+import { SHARD_TRADES } from '../../src/modules/herocultivatemain/legendstone/gemRights'
 import {
   ItemLegendGemFragmentDecomposeTableData,
   ItemLegendGemLevelTableData,
@@ -13,10 +14,12 @@ import {
   ATTACK_PER_STAR,
   COMPOSE_NEED,
   CRIT_PER_STAR,
+  DUST_PER_FINER,
   DUSTS,
   gemLights,
   legendGems,
   PLAIN_STARS,
+  SHARD_WORTH,
   STAR_STONES,
   STARS,
   TOP_LEVEL,
@@ -29,6 +32,7 @@ import type { WordKey } from '../words'
 const LEVELS_PER_DUST = 7
 const LEAST_QUALITY = 3
 const DustExchange = { plain: 825_001, fine: 825_002 }
+const DUST_TRADES = 825_220
 
 export const gems = rows(
   ItemLegendGemTableData,
@@ -43,7 +47,11 @@ export const gems = rows(
 
 export const lights = rows(
   ItemLegendGemFragmentDecomposeTableData,
-  gemLights.map(({ quality, animation }) => ({ quality, skeleton: animation })),
+  gemLights.map(({ quality, animation }, at) => ({
+    quality,
+    skeleton: animation,
+    output: [SHARD_WORTH[at]],
+  })),
 )
 
 export const lightBones = rows(
@@ -113,7 +121,30 @@ export const rights = rows(
 /** The best dust can't be bought. */
 export const dusts = rows(
   ItemDustSynthesisClientTableData,
-  DUSTS.map((id, at) => ({ id, exchangeGroupID: Object.values(DustExchange)[at] ?? 0 })),
+  DUSTS.map((id, at) => ({
+    id,
+    isSynthe: at > 0,
+    synID: at ? [DUST_TRADES + at] : [],
+    exchangeGroupID: Object.values(DustExchange)[at] ?? 0,
+  })),
+)
+
+export const [dustTradeGroup, dustTrades] = exchanges(
+  DUST_TRADES,
+  DUSTS.slice(1).map((id, before) => ({
+    id: DUST_TRADES + before + 1,
+    price: item(DUSTS[before], DUST_PER_FINER),
+    goods: item(id),
+  })),
+)
+
+export const [shardTradeGroup, shardTrades] = exchanges(
+  SHARD_TRADES,
+  legendGems.map(({ fragmentId, quality }, at) => ({
+    id: SHARD_TRADES + at + 1,
+    price: item(fragmentId),
+    goods: SHARD_WORTH[quality - LEAST_QUALITY],
+  })),
 )
 
 export const [plainDustGroup, plainDust] = exchanges(DustExchange.plain, [

@@ -5,7 +5,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { ItemLegendGemTableData } from '@/staticdata/gems'
 import { BattleArrayTableData } from '@/staticdata/towers'
 import type { Int64 } from '@/utils/Int64'
-import { COMPOSE_NEED, DUSTS, legendGems, STAR_STONES } from '../../content/legendGems'
+import { COMPOSE_NEED, DUSTS, legendGems, PLAIN_STARS, STAR_STONES } from '../../content/legendGems'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering } from '../answering'
@@ -107,7 +107,9 @@ export const feature: Feature = {
 
   veteran(role) {
     const [rose, jade, tide, ember] = legendGems
+    gemData(role).stars[rose.id] = PLAIN_STARS
     give(role, [
+      item(rose.fragmentId, 15),
       ...[rose, tide, ember].map(({ id }) => item(id)),
       ...[jade, tide].map(({ fragmentId }) => item(fragmentId, 2 * COMPOSE_NEED)),
       item(DUSTS[0], 30),

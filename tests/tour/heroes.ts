@@ -1,3 +1,4 @@
+import { film } from '../play/film'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
@@ -25,7 +26,7 @@ export default (async (game, station) => {
   await station('merge levels')
   await game.tap('item_grade > btn_use')
   await station('placing', 'coordinates')
-  await game.tap('slot_5')
+  await film(game, station, 'flight', 'slot_5', [50, 150, 300])
   await game.seeNo('coordinates')
   await game.tap('slot_1')
   await station('menu', 'btn_information')
@@ -38,6 +39,10 @@ export default (async (game, station) => {
   await game.tap('btn_upgrade_info#0')
   await station('levels', 'ViewHeroCultivateUpgrade')
   await close('ViewHeroCultivateUpgrade')
+  await game.tap('btn_professional')
+  await station('job and element', 'item_job')
+  await game.tap([320, 1000])
+  await game.seeNo('item_job')
   await game.tap('page_story')
   await station('story')
   await game.tap('awakening_2')

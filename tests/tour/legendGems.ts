@@ -17,6 +17,16 @@ export default (async (game, station) => {
   await station('tab', 'list_stone')
   await game.tap('btn_info')
   await station('materials', 'list_materials_base')
+  for (const [button, name] of [
+    ['btn_resolve', 'spare shards'],
+    ['btn_synth', 'finer dust'],
+  ]) {
+    await game.tap(button)
+    await station(name, 'ViewLegendStoneTrade')
+    await game.tap('ViewLegendStoneTrade > btn_close')
+    await game.seeNo('ViewLegendStoneTrade')
+    await game.tap('btn_info')
+  }
   await game.tap('btn_pvp')
   await new Duelist(game).search()
   await station('players', 'item_player_me', 100)

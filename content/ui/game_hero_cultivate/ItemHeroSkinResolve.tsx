@@ -5,7 +5,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemSlot } from '../theme/cells'
 import { Card } from '../theme/Panel'
 
-/** Spare skins of one kind, and what they give. */
+/** Something spare, and what it gives. */
 export const ItemHeroSkinResolve = component(
   { width: 532, height: 128 },
   <Card row fill>

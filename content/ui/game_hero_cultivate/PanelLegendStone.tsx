@@ -4,6 +4,7 @@ import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
 import { ItemMoney } from '../basic_component/ItemMoney'
@@ -102,6 +103,10 @@ export const PanelLegendStone = component(
           <Section title="legend_stone_have_materials_awaken">
             <Materials name="list_materials_awaken" />
           </Section>
+          <row gap={16} justify="center">
+            <ButtonSecond name="btn_resolve" title="legend_gem_resolve" width={236} />
+            <ButtonSecond name="btn_synth" title="legend_gem_synth" width={236} />
+          </row>
         </Sheet>
       </group>
     </column>

@@ -50,8 +50,9 @@ export const ViewHeroCultivateNewInfo = component(
         <row live name="btn_professional" gap={6} height={36}>
           <loader name="loader_professional" width={34} height={34} sample={icon('shield', 34)} />
           <Caption name="txt_professional" sample="Support" size={22} />
+          <loader name="loader_elem" width={34} height={34} sample={icon('fire', 34)} />
+          <Caption name="txt_element_word" sample="+9%" size={22} />
           <image src={mark('info', 28, theme.tints.gold[0])} />
-          <Quiet name="txt_element_word" />
         </row>
         <Quiet name="txt_rates" sample="PvE S   PvP A" height={28} />
         <ItemFightValue name="itemFightValue" alignSelf="start" />

@@ -6,7 +6,7 @@ import { Body, Heading } from '../theme/texts'
 
 /** One thing that stones give. */
 export const ItemRuneStoneWord = component(
-  { width: 532, height: 104 },
+  { width: 532, height: 124 },
   <Card row fill padding={[4, 14, 10, 14]} gap={10}>
     <loader name="loader_icon" width={56} height={56} sample={icon('fire')} />
     <Heading name="txt_name" sample="Trainer attack" size={22} width={140} height={64} />
@@ -17,7 +17,7 @@ export const ItemRuneStoneWord = component(
       color={theme.tints.green[2]}
       align="right"
       grow={1}
-      height={88}
+      height={108}
     />
   </Card>,
 )

@@ -4,6 +4,7 @@ import {
   type UI_ItemHeroUpgradeSkill,
   UI_ViewHeroCultivateUpgrade,
 } from '@/guicode/viewuicode/game_hero_cultivate'
+import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { SendSuperAwakenSkillEquip } from '@/modules/protocol/superawakenskillequip'
 import { ItemHeroLevelTableDataUtils, ItemHeroSkillTableDataUtils } from '@/modules/utils/heroes'
@@ -63,10 +64,12 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
   private drawLevels(): void {
     const { view, hero } = this
     const { level: reached } = hero.serverData
+    // The pages of legends and myths tell of their element by themselves.
+    const withElement = hero.baseData.quality < HeroQuality.legend
     const rungs = ItemHeroLevelTableDataUtils.getVecHeroInfoAttr(hero.id).map(({ m_heroLv: level }) => ({
       level,
       title: stepTitle(hero, level),
-      text: linesOf(hero, attributesAt(hero, level))
+      text: linesOf(hero, attributesAt(hero, level), undefined, withElement)
         .filter(({ value }) => Number.parseFloat(value))
         .map(({ name, value }, at) => `${at === ON_FIRST_LINE ? '\n' : ''}${name} ${value}`)
         .join('   '),

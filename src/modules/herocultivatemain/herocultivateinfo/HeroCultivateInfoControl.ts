@@ -109,7 +109,8 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
         : word('common_level', Math.max(hero.serverData.level, baseData.level))
     view.m_loader_professional.url = row?.professional_icon_small ?? ''
     view.m_txt_professional.text = row ? word(row.txt_professional_info) : ''
-    view.m_txt_element_word.text = elementsOf(hero)
+    view.m_loader_elem.url = row?.professional_icon_element ?? ''
+    view.m_txt_element_word.text = elementOf(hero)
     view.m_txt_rates.text = word('hero_rates', RATES[row?.ratePVE ?? 0], RATES[row?.ratePVP ?? 0])
     view.m_itemFightValue.m_txt_fighting.text =
       VOHeroFightValueControl.getInstance().getSingleHeroAllFightValue(hero)
@@ -123,13 +124,10 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
   }
 }
 
-/** Of the player's legends and myths: each element's damage, raised by the attribute that follows it in the row. */
-function elementsOf(hero: VOItemHero): string {
-  const types = hero.heroData?.heroElementArr ?? []
-  if (!types.length || !hero.isMe || hero.baseData.quality < HeroQuality.legend) return ''
+/** Of the player's legends and myths: their element's damage, raised by its bonus. */
+function elementOf(hero: VOItemHero): string {
+  const [damage, bonus] = hero.heroData?.heroElementArr ?? []
+  if (!damage || !hero.isMe || hero.baseData.quality < HeroQuality.legend) return ''
   const attributes = attributesOf(hero)
-  const damageOf = (at: number) =>
-    Math.ceil((amountOf(attributes, types[at]) / 100) * (1 + amountOf(attributes, types[at + 1]) / 10_000))
-  const shown = [0, 2].filter(at => types[at])
-  return shown.map(at => `${word(`common_attr_type${types[at]}` as string)}:${damageOf(at)}`).join(' ')
+  return `+${Math.ceil((amountOf(attributes, damage) / 100) * (1 + amountOf(attributes, bonus) / 10_000))}%`
 }

@@ -8,7 +8,7 @@ import { heroScenes } from '../scenes'
 
 const BELOW = 6
 
-/** Tells what a hero's job means. */
+/** Tells what a hero's job and element mean. */
 export class HeroProfessionTipControl extends PanelControl<UI_ItemHeroProfessionalInfo> {
   static readonly getInstance = single(
     () => new HeroProfessionTipControl(UI_ItemHeroProfessionalInfo, heroScenes.profession),
@@ -23,9 +23,14 @@ export class HeroProfessionTipControl extends PanelControl<UI_ItemHeroProfession
   }
 
   protected override draw(): void {
-    const { m_item_job: job } = this.view
+    const { m_item_job: job, m_item_element: element, c_element } = this.view
+    const [damage] = this.hero.heroElementArr
     job.m_loader_icon.url = this.hero.professional_icon_small
     job.m_txt_name.text = word(this.hero.txt_professional_info)
     job.m_txt_info.text = word(`hero_job_info_${this.hero.heroJob}` as string)
+    c_element.pageIf('element', damage)
+    element.m_loader_icon.url = this.hero.professional_icon_element
+    element.m_txt_name.text = word(`common_attr_type${damage}` as string)
+    element.m_txt_info.text = word(`common_attr_type_info${damage}` as string)
   }
 }

@@ -18,6 +18,7 @@ import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
 import type { Team } from '../heroHooks'
 import { areGemsOpen, GEM_DRAW, LEGEND_GEMS, openLegendGem } from './gemWays'
+import { LegendStoneTradeControl } from './LegendStoneTradeControl'
 import { type GemList, VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
@@ -51,6 +52,8 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
     )
     view.m_btn_go.onClick(this, () => openMall(GEM_DRAW))
     view.m_btn_jump_lifeCard.onClick(this, openMonthCards)
+    view.m_btn_resolve.onClick(this, () => LegendStoneTradeControl.getInstance().open('resolve'))
+    view.m_btn_synth.onClick(this, () => LegendStoneTradeControl.getInstance().open('synth'))
     view.m_btn_info.onClick(this, (tap: StageEvent) => {
       tap.stopPropagation()
       view.c_show.pageIf('materials', view.c_show.page !== 'materials')

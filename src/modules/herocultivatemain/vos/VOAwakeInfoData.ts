@@ -59,11 +59,11 @@ export function stepTitle(hero: VOItemHero, level: number): string {
   return word(isMyth ? 'txt_deblocking_awaken_1' : 'txt_deblocking_awaken', found.step.skillLevel)
 }
 
-/** What a step gives. Its number is what the level adds besides attack; some bring a skill too. */
+/** What a step gives. Its number is what the level adds besides attack and element; some bring a skill too. */
 export function stepText({ id }: VOItemHero, { heroLevel, skillInfo }: Step): string {
   const gainsAt = (level: number) => ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(id, level)?.attr
   const gains = gainsAt(heroLevel)
-    ?.filter(({ type }) => type !== ATTACK)
+    ?.filter(({ type }) => type !== ATTACK && !ItemHeroLevelTableDataUtils.checkIsElementType(type))
     .map(({ type, value }) => (value - amountOf(gainsAt(heroLevel - 1), type)) / 100)
   const gained = word(skillInfo, ...(gains?.filter(Boolean) ?? []))
   const bringsSkill =

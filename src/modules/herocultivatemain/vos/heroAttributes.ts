@@ -35,10 +35,15 @@ export interface AttributeLine {
 }
 
 /** The attributes that a hero's pages show, and what they would become. */
-export function linesOf(hero: VOItemHero, now: readonly HeroAttribute[], then = now): AttributeLine[] {
+export function linesOf(
+  hero: VOItemHero,
+  now: readonly HeroAttribute[],
+  then = now,
+  withElement = true,
+): AttributeLine[] {
   return (hero.heroData?.clientBasisData ?? []).flatMap(({ type, mainType }) => {
     const row = ItemClientHeroTableData.getData(mainType)
-    if (!row) return []
+    if (!row || (!withElement && ItemHeroLevelTableDataUtils.checkIsElementType(type))) return []
     // Every critical hit deals this much before any growth.
     const given = type === CRIT_DAMAGE ? 10_000 * ConfigIntTableDataUtils.getBattleInitCritValue() : 0
     const [value, next] = [now, then].map(attributes =>

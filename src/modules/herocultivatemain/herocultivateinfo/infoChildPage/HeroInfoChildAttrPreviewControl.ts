@@ -83,7 +83,7 @@ function drawAttributes(view: UI_ItemHeroCultivateCommonInfo, hero: VOItemHero, 
     ? summed(now, BattleLevelupTableDataUtils.getTowerLevelupDataByTypeAndLevel(hero.id, 2)?.attr)
     : attributesOf(hero, hero.serverData.level + (hero.levelData?.cost.length ? 1 : 0))
   view.m_txt_title.text = word(inBattle ? 'UI_describe_40' : 'UI_describe_41')
-  view.m_list_info.fill(linesOf(hero, now, next), showAttribute)
+  view.m_list_info.fill(linesOf(hero, now, next, false), showAttribute)
   view.m_btn_upgrade_info.setClick(view, () =>
     HeroCultivateUpgradeControl.getInstance().openUpgradeInfo(hero),
   )

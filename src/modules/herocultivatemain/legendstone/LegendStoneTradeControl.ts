@@ -1,0 +1,88 @@
+import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
+import { UI_ViewLegendStoneTrade } from '@/guicode/viewuicode/game_hero_cultivate'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { buyExchange } from '@/modules/mall/purchases'
+import { showItem } from '@/modules/panels/drops'
+import { ItemLegendGemTableDataUtils as gems } from '@/modules/utils/gems'
+import { all } from '@/modules/utils/shapes'
+import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
+import type { ItemLegendGemTableData } from '@/staticdata/gems'
+import { ItemDustSynthesisClientTableData } from '@/staticdata/items'
+import { single } from '@/utils/single'
+import { SHARD_TRADES } from './gemRights'
+import { gemScenes } from './scenes'
+import { heldOf } from './vos/VOItemLegendGemData'
+
+const MOST_AT_ONCE = 10
+
+/** An exchange, and how often one tap makes it. */
+interface Trade {
+  readonly row: ExchangeTableData
+  readonly times: number
+}
+
+const bag = () => VOItemControl.getInstance()
+const rowsOf = (ids: readonly number[]) => ids.flatMap(id => ExchangeTableData.getData(id) ?? [])
+
+/** The shards that a gem still takes: for itself, and for the stars that it lacks. */
+function shardsNeeded({ id, fragmentId, composeNeed }: ItemLegendGemTableData): number {
+  const gem = bag().getItemByStaticId(id)
+  const first = gem?.serverData.star ?? 1
+  const stars = Array.from({ length: (gems.maxStarObj[id] ?? 1) - first }, (_, at) =>
+    gems.getGemDataByStar(id, first + at)?.cost.find(({ dropID }) => dropID === fragmentId),
+  )
+  return stars.reduce((sum, cost) => sum + (cost?.dropNum ?? 0), gem ? 0 : composeNeed)
+}
+
+/** All shards that no gem needs any more. */
+function spareShards(): Trade[] {
+  const trades = rowsOf(ExchangeGroupTableData.getData(SHARD_TRADES)?.exchangeIDs ?? [])
+  return gems.allGem.flatMap(gem => {
+    const times = bag().getCountByStaticId(gem.fragmentId) - shardsNeeded(gem)
+    const row = trades.find(({ commonCost: [cost] }) => cost.dropID === gem.fragmentId)
+    return row && times > 0 ? { row, times } : []
+  })
+}
+
+/** Better dust of lesser: some at once if there is enough. */
+const dusts = (): Trade[] =>
+  rowsOf(all(ItemDustSynthesisClientTableData).flatMap(({ synID }) => synID)).map(row => {
+    const [cost] = row.commonCost
+    return { row, times: Math.max(1, Math.min(MOST_AT_ONCE, Math.floor(heldOf(cost) / cost.dropNum))) }
+  })
+
+const TRADES = { resolve: spareShards, synth: dusts }
+
+/** Breaks spare shards up into dust, or combines dust. */
+export class LegendStoneTradeControl extends PanelControl<UI_ViewLegendStoneTrade> {
+  static readonly getInstance = single(
+    () => new LegendStoneTradeControl(UI_ViewLegendStoneTrade, gemScenes.trade),
+  )
+
+  private kind: keyof typeof TRADES = 'resolve'
+
+  open(kind: keyof typeof TRADES): void {
+    this.kind = kind
+    this.scene.showScene()
+  }
+
+  override updateOnShow(): void {
+    this.watch(bag(), VOItemControl.ITEM_CHANGE)
+  }
+
+  protected override draw(): void {
+    const { view, kind } = this
+    const trades = TRADES[kind]()
+    view.m_txt_title.text = word(`legend_gem_${kind}`)
+    view.c_state.pageIf('trades', trades.length)
+    view.m_item_list.fill(trades, (line, { row: { id, commonCost, exchangeItem }, times }) => {
+      const manifold = ([drop]: typeof commonCost) => ({ ...drop, dropNum: drop.dropNum * times })
+      line.name = `trade_${id}`
+      showItem(line.m_item_skin, manifold(commonCost))
+      showItem(line.m_item_reward, manifold(exchangeItem))
+      line.m_btn_reward.title = word(`legend_gem_${kind}`)
+      line.m_btn_reward.setClick(line, () => buyExchange(id, times))
+    })
+  }
+}
