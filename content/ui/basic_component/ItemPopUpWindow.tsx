@@ -7,17 +7,17 @@ import { Body, Heading } from '../theme/texts'
 export const ItemPopUpWindow = component(
   {
     width: 560,
-    height: 112,
+    height: 88,
     transitions: {
       Popup: [
-        { property: 'move', ms: 260, from: [0, -130], to: [0, 12], ease: 'backOut' },
-        { property: 'move', at: 2000, ms: 220, from: [0, 12], to: [0, -130] },
+        { property: 'move', ms: 260, from: [0, -110], to: [0, 12], ease: 'backOut' },
+        { property: 'move', at: 2000, ms: 220, from: [0, 12], to: [0, -110] },
       ],
     },
   },
-  <Card fill row look="gold" padding={[10, 20, 16, 16]}>
-    <loader name="loader_task_icon" width={72} height={72} sample={icon('trophy', 72)} />
-    <column grow={1} justify="center">
+  <Card fill row look="gold" padding={[6, 20, 12, 16]}>
+    <loader name="loader_task_icon" width={60} height={60} sample={icon('trophy', 60)} />
+    <column live grow={1} justify="center">
       <Heading name="task_info2" size={26} sample={['任务完成：常胜将军', 'Task complete: Champion']} />
       <Body name="task_info" size={22} sample={['赢得3场战斗', 'Win 3 battles']} />
     </column>

@@ -5,7 +5,7 @@ import { Caption } from '../theme/texts'
 
 /** The gold league, and what it counts down to. */
 export const ButtonHomeGoldLeague = button(
-  { width: 244, height: 60, controllers: { enough_cup: ['locked', 'open'] } },
+  { width: 220, height: 60, controllers: { enough_cup: ['locked', 'open'] } },
   <row fill gap={2} padding={[2, 8, 7, 6]}>
     <image fill src={plate('purple')} />
     <image src={icon('1st-place-medal', 42)} on={{ enough_cup: { locked: { src: icon('locked', 42) } } }} />

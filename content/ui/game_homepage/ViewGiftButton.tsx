@@ -5,7 +5,7 @@ import { ItemAreaButton } from './ItemAreaButton'
 
 /** The entrances that have no place on the home page itself. */
 export const ViewGiftButton = component(
-  { width: 580, height: 440 },
+  { width: 600, height: 440 },
   <Panel fill tint="gold" titleName="txt_title" title={['更多', 'More']}>
     <column grow={1} padding={6}>
       <image fill src={groove()} />
@@ -13,8 +13,8 @@ export const ViewGiftButton = component(
         name="list_btn"
         of={ItemAreaButton}
         layout="grid"
-        gap={[14, 28]}
-        padding={[18, 24, 12, 24]}
+        gap={[14, 4]}
+        padding={[18, 8, 12, 26]}
         selection="none"
         grow={1}
         sample={7}

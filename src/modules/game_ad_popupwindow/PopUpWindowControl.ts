@@ -30,6 +30,7 @@ export class PopUpWindowControl {
     view.m_loader_task_icon.url = news.icon
     view.m_task_info2.text = news.title
     view.m_task_info.text = news.text
+    view.m_task_info.visible = !!news.text
     view.touchable = false
     view.setXY((root.width - view.width) / 2, 0)
     LayerControl.getInstance().addToTopMAXLayer(view)
