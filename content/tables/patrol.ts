@@ -1,6 +1,8 @@
+import { FarmBone } from '../../src/modules/game_farm/farmBones'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ShareImgTableData } from '../../src/staticdata/events'
 import { ItemBoxTableData } from '../../src/staticdata/items'
+import { CSVBoneTableData } from '../../src/staticdata/looks'
 import {
   FarmCropTableData,
   FarmLandTableData,
@@ -103,3 +105,11 @@ export const cropRows = rows(
 export const shareImage = rows(ShareImgTableData, [
   { id: 14, shareDate: [{ shareTitle: 'farm_share_title' }] },
 ])
+
+export const farmBones = rows(
+  CSVBoneTableData,
+  Object.entries(FarmBone).map(([name, id]) => ({
+    id,
+    skUrl: `bone/farm${name[0].toUpperCase()}${name.slice(1)}.json`,
+  })),
+)

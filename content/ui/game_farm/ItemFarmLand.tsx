@@ -1,6 +1,8 @@
 import { component } from '#views'
+import { FarmBone } from '../../../src/modules/game_farm/farmBones'
 import { capsule } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { wiggle } from '../theme/motion'
 import { Caption, Count } from '../theme/texts'
 import { ButtonFarmHarvest } from './ButtonFarmHarvest'
@@ -19,6 +21,7 @@ export const ItemFarmLand = component(
       state: ['locked', 'to lease', 'empty', 'growing', 'ripe'],
       button: ['plain', 'menu'],
       isspeedup: ['none', 'video', 'share'],
+      is_remove_bone: ['plain', 'rooted out'],
     },
     transitions: {
       ripe: { auto: -1, page: ['state', 'ripe'], steps: wiggle({ child: 'loader_crop', at: 1600 }) },
@@ -44,9 +47,15 @@ export const ItemFarmLand = component(
       <Caption touchable={false} text={['可租用', 'For lease']} size={26} />
     </column>
     <column touchable={false} center="x" top={92} align="center" show={{ state: 'empty' }}>
-      <image touchable={false} src={icon('seedling', 76)} />
+      <image touchable={false} src={icon('plus', 66)} />
       <Caption touchable={false} text={['点击种植', 'Tap to plant']} size={26} />
     </column>
+    <ItemBoneBase
+      data={String(FarmBone.seedling)}
+      center="x"
+      top={96}
+      show={{ state: 'growing', is_remove_bone: 'plain' }}
+    />
     <loader
       name="loader_crop"
       center="x"
@@ -54,13 +63,23 @@ export const ItemFarmLand = component(
       width={150}
       height={150}
       touchable={false}
-      show={planted}
-      on={{ state: { growing: { scale: 0.62 } } }}
+      show={{ state: 'ripe' }}
     />
+    <ItemBoneBase name="item_remove_bone" center="x" top={96} show={{ is_remove_bone: 'rooted out' }} />
     <stack touchable={false} center="x" top={228} width={170} height={44} show={planted}>
       <image touchable={false} fill src={capsule()} />
       <Caption touchable={false} name="txt_time" width={150} size={22} sample={['23小时59分', '23h59m']} />
     </stack>
+    <loader
+      name="loader_kind"
+      left={30}
+      top={218}
+      width={60}
+      height={60}
+      touchable={false}
+      show={{ state: 'growing' }}
+      sample={icon('ear-of-corn', 60)}
+    />
     <ButtonFarmHarvest name="btn_reward" center="x" top={4} show={{ state: 'ripe' }} />
     <ButtonFarmTool
       name="btn_free"

@@ -1,19 +1,33 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
+import { FarmBone } from '../../../src/modules/game_farm/farmBones'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { Page } from '../theme/Page'
+import { pond } from './art'
 import { ItemFarmLand } from './ItemFarmLand'
+
+/** What lives in the pond and beside it, by the middle of its place on the water. */
+const POND = [
+  ['ripples', 96, 60],
+  ['lily', 58, 54],
+  ['fish', 118, 52],
+  ['frog', 214, 44],
+  ['duckling', 140, 34],
+  ['duck', 174, 32],
+] as const
 
 /** The farm's six lands. */
 export const ViewFarmMain = component(
   theme.stage,
   <Page title={['农场', 'Farm']} backdrop="ground" head={<ButtonHelp name="btn_help" />} padding={24}>
-    <row justify="around" height={90}>
-      {['deciduous-tree', 'sunflower', 'house-with-garden', 'rooster', 'deciduous-tree'].map(drawing => (
-        <image src={icon(drawing, 90)} />
+    <stack touchable={false} height={100}>
+      <ItemBoneBase data={String(FarmBone.yard)} left={130} top={0} />
+      <image right={0} top={14} src={pond()} />
+      {POND.map(([name, x, y]) => (
+        <ItemBoneBase data={String(FarmBone[name])} right={270 - 50 - x} top={14 - 50 + y} />
       ))}
-    </row>
+    </stack>
     <list
       name="list_land"
       of={ItemFarmLand}

@@ -1,7 +1,9 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { type UI_ItemFarmLand, UI_ViewFarmMain } from '@/guicode/viewuicode/game_farm'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -11,12 +13,15 @@ import { ItemTableData } from '@/staticdata/items'
 import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { FarmBone } from '../farmBones'
 import { FarmPlantingRewardGetControl } from '../farmrewardget/FarmPlantingRewardGetControl'
 import { FarmLeaseControl } from '../lease/FarmLeaseControl'
 import { FarmPlantingListControl } from '../planting/FarmPlantingListControl'
 import { farmScenes } from '../scenes'
 import { freeSpeedUpOf, speedUp } from '../speedup/speedUp'
 import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
+
+const ROOT_OUT_MS = 900
 
 const rowOf = ({ farmlandID }: VOFarmLandData): FarmLandTableData => FarmLandTableData.getData(farmlandID)!
 const iconOf = (item = 0): string => ItemTableData.getData(item)?.icon ?? ''
@@ -58,7 +63,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     view.c_button.pageIf('menu', land.isHaveCrops && land.farmlandID === this.m_farmID)
     showFreeSpeedUp()
     view.m_txt_score.text = rowOf(land).conditionMaxScore
-    view.m_loader_crop.url = iconOf(land.itemID)
+    view.m_loader_crop.url = view.m_loader_kind.url = iconOf(land.itemID)
     view.m_btn_reward.icon = iconOf(land.prize[0]?.dropID)
     view.m_btn_reward.title = `x${land.prize[0]?.dropNum ?? 0}`
     view.m_btn_speedup.visible = land.nextPrizeAt > 0
@@ -73,7 +78,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     if (!land.nextPrizeAt) view.m_txt_time.text = word(isFull ? 'farm_get_reward_max' : 'farm_lease_over')
     view.m_btn_land.setClick(this, () => this.tapLand(land))
     view.m_btn_reward.setClick(this, () => this.harvest(land))
-    view.m_btn_remove.setClick(this, () => this.rootOut(land))
+    view.m_btn_remove.setClick(this, () => this.rootOut(land, view))
     view.m_btn_renew.setClick(this, () => this.lease(land))
     for (const button of [view.m_btn_speedup, view.m_btn_free]) button.setClick(this, () => speedUp(land))
   }
@@ -98,11 +103,26 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     else this.store.harvest(land, false)
   }
 
-  private rootOut({ farmlandID, prize, solePrize }: VOFarmLandData): void {
+  private rootOut({ farmlandID, prize, solePrize }: VOFarmLandData, view: UI_ItemFarmLand): void {
     if (prize.length || solePrize.length) hint('farm_reward_not_remove')
     else
       AlertControl.getInstance().alertOnlyText(word('farm_remove_title'), AlertButtons.both, () =>
-        SendFarm.__cs__p_role_farmrootout({ farmlandID }),
+        this.playRootOut(view, () => SendFarm.__cs__p_role_farmrootout({ farmlandID })),
       )
+  }
+
+  /** Then the crop goes, also if the player has left meanwhile. */
+  private playRootOut(view: UI_ItemFarmLand, then: () => void): void {
+    const axe = view.m_item_remove_bone as ItemBoneBase
+    if (view.c_is_remove_bone.page === 'rooted out') return
+    view.c_is_remove_bone.page = 'rooted out'
+    this.m_farmID = 0
+    this.redraw()
+    axe.update(FarmBone.rootOut, true, () => {})
+    timer.once(ROOT_OUT_MS, view, () => {
+      view.c_is_remove_bone.page = 'plain'
+      axe.recover()
+      then()
+    })
   }
 }
