@@ -12,13 +12,14 @@ const BOSS_EVERY = 5
 const BOSS_HP = 900
 const TROPHIES = { plain: 1, elite: 4, boss: 12 }
 
-/** As a board grows, with all the equipment that it has found by then. */
-const strengthOf = (stretch: number): number => 0.5 + 0.6 * stretch + 2 * (1.15 ** stretch - 1)
+/** Its first minute is much the same for all; then a chapter grows by its hardness, as boards do with equipment. */
+const strengthOf = ({ hardness }: Chapter, stretch: number): number =>
+  (1 + 0.2 * (hardness - 1)) * (0.5 + 0.6 * stretch) + 2 * hardness * (1.15 ** stretch - 1)
 const bountyOf = (stretch: number): number => 1.2 + 0.3 * stretch
 
 function stretchOf(chapter: Chapter, stretch: number): PackScript[] {
   const [first, second, swift, elite] = chapter.sorts
-  const strength = chapter.hardness * strengthOf(stretch)
+  const strength = strengthOf(chapter, stretch)
   const common = (at: number, hp: number, energy: number) => ({
     side: Side.home,
     at: stretch * STRETCH_SECONDS + at,

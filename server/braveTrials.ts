@@ -56,7 +56,10 @@ export function trialsOf(role: Role) {
 
 export const tellTrials = (role: Role): void => tell(role, messages.Role_RoguelikeSync, trialsOf(role))
 
-/** What all battles have in common that one player fights for survival. The artifacts come along. */
+/**
+ * What all battles have in common that one player fights for survival. The artifacts come along. A page that is
+ * loaded anew ends the run without a report, and `settle` gives its stamina back.
+ */
 export const survival = {
   isAlwaysOnline: true,
   fillIn: () => undefined,

@@ -186,8 +186,11 @@ test('a run outlasts a cut line; a page that is loaded anew gives it up, and blo
   await runner.leave()
   expect(trialState(role, 1)).toBe(ChapterState.cleared)
 
+  const stamina = staminaOf(role)
   await runner.start()
+  expect(staminaOf(role)).toBeLessThan(stamina)
   await (await reload(game, ben)).reachHome()
   await game.until('the end of the run', () => !openMatchOf(role))
+  expect(staminaOf(role)).toBe(stamina)
   expect(trialState(role, 2)).toBe(ChapterState.open)
 }, 240_000)

@@ -32,6 +32,7 @@ export default {
     const minutes = Math.floor(seconds / 60)
     const usual = isWon ? roll(row.winPrize) : minutes ? times(roll(row.failPrize), minutes) : []
     record.best = Math.max(record.best, seconds)
+    if (!isWon && !report) give(role, row.cost) // cut short: see `survival`
     if (isWon) did(role, 'clearedTrial', { chapter: row.id })
     tellTrials(role)
     return payRun(role, [...first, ...usual, ...prizes])

@@ -36,9 +36,10 @@ export default {
   },
   enter: (role, wish) => spendStamina(role, gateOf(wish)!.cost),
   refund: (role, { wish }) => give(role, gateOf(wish)!.cost),
-  settle(role, { match, own, isWon, prizes }) {
+  settle(role, { match, own, isWon, report, prizes }) {
+    const { row, gate, level, isElite, cost } = gateOf(own.wish)!
+    if (!isWon && !report) give(role, cost) // cut short: see `survival`
     if (!isWon) return payRun(role, prizes)
-    const { row, gate, level, isElite } = gateOf(own.wish)!
     const stars = starsOf(role, row.id, isElite)
     const starLevel = Math.min(match.fight?.lives[0] ?? LIVES, LIVES)
     const wasThrough = isChapterThrough(role, row.chapter)

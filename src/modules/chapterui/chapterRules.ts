@@ -3,7 +3,7 @@ import type { CampaignLevel } from '@/staticdata/cells'
 // What client and server agree on about the chapters' gates.
 
 /** A gate's monsters have as many times their hit points as its `needAbility` has of this. */
-const PLAIN_ABILITY = 3000
+const PLAIN_ABILITY = 4000
 /** On the elite track a gate asks for so many times as much, and pays so many times as well. */
 export const ELITE_TIMES = 2
 
