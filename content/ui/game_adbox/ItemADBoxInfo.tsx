@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { Card } from '../theme/Panel'
 import { Body } from '../theme/texts'
 
@@ -7,7 +8,10 @@ import { Body } from '../theme/texts'
 export const ItemADBoxInfo = component(
   { width: 532, height: 108 },
   <Card fill row padding={[10, 16, 16, 20]}>
-    <Body name="task_info" grow={1} height={70} sample="adbox_source_tasks" />
+    <column grow={1} gap={4}>
+      <Body name="task_info" height={40} sample="adbox_source_tasks" />
+      <ProgressCommon name="progress_bar" width={340} height={28} />
+    </column>
     <ButtonSecond name="btn_leave" title={['前往', 'Go']} width={130} />
   </Card>,
 )

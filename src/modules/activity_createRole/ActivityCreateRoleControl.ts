@@ -5,10 +5,9 @@ import { UI_ViewActivityCreateRole } from '@/guicode/viewuicode/activity_create_
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestone, showMilestones } from '@/modules/activitys/kit/milestoneTrack'
 import { withWay } from '@/modules/activitys/kit/taskList'
-import { flyRewards } from '@/modules/gameItems/flyItem/flyRewards'
 import { hint } from '@/modules/hint/hint'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
-import { taskHooks } from '@/modules/task/taskHooks'
+import { flyTaskPrizesOver } from '@/modules/task/flyTaskPrizesOver'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
@@ -44,10 +43,7 @@ export class ActivityCreateRoleControl extends EventPage<UI_ViewActivityCreateRo
   }
 
   override initOnceWhenOnShow(): void {
-    taskHooks.showsPrize.push(prize => {
-      if (this.isOnStage) flyRewards(prize)
-      return this.isOnStage
-    })
+    flyTaskPrizesOver(this)
   }
 
   override updateOnShow(): void {

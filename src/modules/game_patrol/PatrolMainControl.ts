@@ -18,6 +18,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
+import { flyTaskPrizesOver } from '@/modules/task/flyTaskPrizesOver'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { PatrolTableDataUtils } from '@/modules/utils/pve'
@@ -48,6 +49,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
 
   override initOnceWhenOnShow(): void {
     const { view, store } = this
+    flyTaskPrizesOver(this)
     view.m_item_patrol.onClick(this, () => PatrolRewardControl.getInstance().scene.showScene())
     view.m_btn_buy_vip.onClick(this, () => RoleRoundsVipBuyControl.getInstance().scene.showScene())
     view.m_btn_farm.onClick(this, () =>

@@ -4,7 +4,7 @@ import { hint } from '@/modules/hint/hint'
 import { expectGains } from '@/modules/item_datas/gains'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
-import { RandShopItemTableData, RandShopTableData } from '@/staticdata/shop'
+import { MallClientTableData, RandShopItemTableData, RandShopTableData } from '@/staticdata/shop'
 import type { drawings } from '../drawings'
 import { canPay } from '../purchases'
 import { ServiceMallControl } from '../vo/ServiceMallControl'
@@ -36,6 +36,13 @@ function refreshOf(shopID: number, used: number): Refresh | undefined {
     usual + (VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury)?.randShopAddRefreshNum ?? 0)
   const send = (): void => ServiceMallControl.getInstance().requestC_Role_RandShopRefresh(shopID)
   return { left: Math.max(0, most - used), most, wait: refreshCD(shopID), advertID: DAILY_SELECT_AD, send }
+}
+
+/** What today's videos have brought in place of the goods of a row of the shop. */
+export function dailyRenewals(mallRow: number): { watched: number; most: number | undefined } {
+  const shopID = MallClientTableData.getData(mallRow)?.randShopIDs ?? 0
+  const watched = VoRandShopControl.getInstance().classifyObj.get(shopID)?.dayRefreshNum ?? 0
+  return { watched, most: refreshOf(shopID, watched)?.most }
 }
 
 function wareAt(place: VoRandShopPosition): Ware[] {

@@ -174,10 +174,14 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
     return this.role.popUps
   }
 
-  /** Whether another task of chance may be swapped today. */
+  /** How many tasks of chance have been swapped today. */
+  get replacedToday(): number {
+    return this.role.replaced
+  }
+
   get mayReplace(): boolean {
     return (
-      this.role.replaced < ConfigIntUtilsControl.getInstance().getConfigIntByName('task_random_replace_num')
+      this.replacedToday < ConfigIntUtilsControl.getInstance().getConfigIntByName('task_random_replace_num')
     )
   }
 

@@ -1,0 +1,71 @@
+import { TypeMatching } from '@/consts/TypeMatching'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Donation } from '@/modules/game_union/guildKinds'
+import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
+import { enterCooperation } from '@/modules/gameMatch/cooperation/cooperationButton'
+import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { openMall } from '@/modules/mall/mallWays'
+import { dailyRenewals } from '@/modules/mall/shelves/randomShelves'
+import { VoLuckDrawControl } from '@/modules/mall/vo/VoLuckDrawControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { openTasks } from '@/modules/task/openTasks'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { DrawPrizeTableData } from '@/staticdata/events'
+import { SociatyDonateTableData } from '@/staticdata/guild'
+import { FightAdditionalPrizeTableData } from '@/staticdata/shop'
+
+interface Place {
+  go(): void
+  /** Today's videos there, and how many there are. Absent where nobody counts them. */
+  today?(): { readonly watched: number; readonly most: number | undefined }
+}
+
+const DAILY_PICKS = 5
+const tasks = VOTaskControl.getInstance
+
+/** Where videos are to be seen, by source. */
+export const places: Readonly<Record<number, Place | undefined>> = {
+  1: {
+    go: openTasks,
+    today: () => ({
+      watched: tasks().everyDayADTaskCount,
+      most: tasks().getEveryDayADTaskList().at(-1)?.fenmu,
+    }),
+  },
+  2: { go: () => openMall(DAILY_PICKS), today: () => dailyRenewals(DAILY_PICKS) },
+  4: {
+    go: openTasks,
+    today: () => ({
+      watched: tasks().replacedToday,
+      most: ConfigIntUtilsControl.getInstance().getConfigIntByName('task_random_replace_num'),
+    }),
+  },
+  5: {
+    go: () => openSelectMatch(),
+    today: () => ({
+      watched: MeControl.getInstance().getFightData(FightType.ladder)?.additionalDayNum ?? 0,
+      most: FightAdditionalPrizeTableData.getData(FightType.ladder)?.dayNum,
+    }),
+  },
+  7: { go: () => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)) },
+  10: {
+    go: () => openMall(7),
+    today() {
+      const [byVideo] = Object.values(DrawPrizeTableData.parseAllData())
+      return {
+        watched: VoLuckDrawControl.getInstance().runeDrawsOf(byVideo.type).daynum,
+        most: byVideo.drawNum,
+      }
+    },
+  },
+  11: {
+    go: () => HomeControl.getInstance().setHomeButtonIndex(HomeTab.guild),
+    today: () => ({
+      watched: VOUnionControl.getInstance().getUnionDonateNum(Donation.video),
+      most: SociatyDonateTableData.getData(Donation.video)?.maxDayNum,
+    }),
+  },
+}
