@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { Foot } from '../theme/Page'
 import { Card, Panel } from '../theme/Panel'
@@ -28,7 +29,8 @@ export const ViewGameRollChoose = component(
       selection="none"
       sample={5}
     />
-    <Foot>
+    <Foot live>
+      <ButtonSecond name="btn_test" title={['测试', 'Test']} width={120} hidden />
       <ButtonMain name="btn_fight" title={['出战', 'Fight']} width={280} />
     </Foot>
   </Panel>,

@@ -22,7 +22,7 @@ export const ViewMiniGameEnd = component(
       on={{ state_result: { lost: { text: ['再试一次吧', 'Try again'] } } }}
     />
     <DropList width={500} align="center" />
-    <ButtonMain name="btn_next" title={['下一关', 'Next level']} width={320} show={{ next: 'next' }} />
+    <ButtonMain name="btn_next" title={['第2关', 'Level 2']} width={320} show={{ next: 'next' }} />
     <Foot>
       <ButtonSecond name="btn_back" title={['返回', 'Back']} />
       <ButtonSecond name="btn_restart" title={['重玩', 'Replay']} />

@@ -38,7 +38,11 @@ export class GameRollChooseControl extends PanelControl<UI_ViewGameRollChoose> {
   }
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_fight.onClick(this, this.fight)
+    this.view.m_btn_fight.onClick(this, () => this.fight())
+    // The build leaves out what follows.
+    if (!import.meta.env.DEV) return
+    this.view.m_btn_test.visible = true
+    this.view.m_btn_test.onClick(this, () => this.fight(true))
   }
 
   protected override draw(): void {
@@ -59,10 +63,10 @@ export class GameRollChooseControl extends PanelControl<UI_ViewGameRollChoose> {
     })
   }
 
-  private fight(): void {
+  private fight(isTest = false): void {
     if (isLocked(this.chosen)) return void hint('roll_hero_locked', neededLevel(this.chosen))
     this.hideScene()
-    GameRollControl.getInstance().csvHero = this.chosen
+    Object.assign(GameRollControl.getInstance(), { csvHero: this.chosen, isTest })
     GameRollControl.getInstance().startGame(this.level)
   }
 }

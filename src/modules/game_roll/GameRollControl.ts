@@ -34,6 +34,8 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
   static readonly getInstance = single(() => new GameRollControl(UI_ViewGameRoll, miniGameScenes.roll))
 
   csvHero!: CSVGameRollHeroTableData
+  /** For developers: the level doesn't end, and outlines show how far blasts reach. */
+  isTest = false
   game!: RollGame
 
   private monsters!: Shown<Monster, UI_ItemMonster>
@@ -69,8 +71,9 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
   }
 
   protected setUp(): void {
-    this.game = new RollGame(this.m_levelData.gameLeve, new RollHero(this.csvHero))
+    this.game = new RollGame(this.m_levelData.gameLeve, new RollHero(this.csvHero), this.isTest)
     this.game.onHit = (monster, damage, isCritical) => this.showHit(monster, damage, isCritical)
+    if (import.meta.env.DEV && this.isTest) this.outlineBlasts()
     this.showGame()
     this.view.t_show.play()
     this.after(this.view.t_show.duration, () => frameLoop.add(this))
@@ -88,6 +91,13 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
     if (!game.outcome) return
     this.endGame()
     this.gameOver(game.outcome === 'won', END_MS)
+  }
+
+  private async outlineBlasts(): Promise<void> {
+    const { DrawTestControl } = await import('@/modules/draw_test/DrawTestControl')
+    const outlines = DrawTestControl.getInstance()
+    outlines.addToTestLayer = shape => this.view.m_bullets.displayObject.addChild(shape)
+    this.game.onBlast = ({ x, y }, range) => outlines.DrawCircleMiniGame(x, y, range)
   }
 
   private follow({ stageX, stageY }: StageEvent): void {

@@ -36,13 +36,16 @@ export class RollGame {
   readonly monsters = new Set<Monster>()
   readonly bullets = new Set<Bullet>()
   onHit = (_monster: Monster, _damage: number, _isCritical: boolean): void => {}
+  onBlast = (_at: Monster, _range: number): void => {}
 
   /** Those that are still to come, in the order of their rows. */
   readonly monsterWave: { enemyID: number; timeline: number; wave_hp: number }[]
 
+  /** A test neither is won nor lost. */
   constructor(
     level: number,
     readonly hero: RollHero,
+    private readonly isTest = false,
   ) {
     this.monsterWave = (CSVGameRollUtils.getMonsterByLevel(level) ?? []).flatMap(row =>
       Array.from({ length: row.enemyNum }, (_, num) => ({
@@ -64,7 +67,7 @@ export class RollGame {
     if (this.monsterWave[0]?.timeline < this.time) this.createMonster()
     for (const bullet of this.bullets) this.fly(bullet, ms)
     for (const monster of this.monsters) this.walk(monster, ms)
-    if (!this.monsterWave.length && !this.monsters.size) this.outcome ??= 'won'
+    if (!this.isTest && !this.monsterWave.length && !this.monsters.size) this.outcome ??= 'won'
   }
 
   private createBullet(csvSkill: Skill): void {
@@ -106,6 +109,7 @@ export class RollGame {
 
   private strike(bullet: Bullet, struck: Monster): void {
     const range = this.hero.valueOfParam(bullet.csvSkill.range)
+    if (range) this.onBlast(struck, range)
     for (const monster of this.monsters)
       if (monster === struck || Math.hypot(monster.x - struck.x, monster.y - struck.y) < range)
         this.hurt(bullet, monster)
@@ -133,7 +137,7 @@ export class RollGame {
   private walk(monster: Monster, ms: number): void {
     monster.y += (monster.csvMonster.movespeed * ms) / 1000
     if (monster.y < ROAD.height) return
-    if (monster.csvMonster.type === Roll.monster.special) this.monsters.delete(monster)
+    if (this.isTest || monster.csvMonster.type === Roll.monster.special) this.monsters.delete(monster)
     else this.outcome = 'lost'
   }
 }

@@ -97,6 +97,7 @@ export abstract class MiniGamePanel<
       rewards,
       restart: () => this.restartGame(),
       next: next && this.store.isUnlocked(next) ? () => this.startGame(next) : undefined,
+      nextLevel: next?.gameLeve,
       back: () => {
         this.hideScene()
         if (next) MiniGameLevelControl.getInstance().open(gameID)

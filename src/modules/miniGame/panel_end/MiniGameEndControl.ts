@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { word } from '@/globals/word'
 import { UI_ViewMiniGameEnd } from '@/guicode/viewuicode/miniGame_main'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -16,6 +17,8 @@ export interface Ending {
   restart(): void
   /** Absent where no level is open. */
   readonly next?: () => void
+  /** After a defeat it can be the same one. */
+  readonly nextLevel?: number
 }
 
 /** The end of a level, in any of the games. */
@@ -40,12 +43,13 @@ export class MiniGameEndControl extends PanelControl<UI_ViewMiniGameEnd> {
 
   protected override draw(): void {
     const { view } = this
-    const { isWon, rewards, next } = this.ending
+    const { isWon, rewards, next, nextLevel } = this.ending
     const emblem = ConfigIntUtilsControl.getInstance().getConfigIntByName(
       isWon ? 'pve_end_win_boneID' : 'pve_end_lost_boneID',
     )
     view.c_state_result.pageIf('won', isWon)
     view.c_next.pageIf('next', next)
+    view.m_btn_next.title = word('miniGame_level_lv', nextLevel)
     ;(view.m_item_bone as ItemBoneBase).update(emblem)
     showDrops(view.m_list_reward, rewards)
   }
