@@ -27,8 +27,11 @@ export const isLimited = (role: Role): boolean =>
   ageAt(String(attribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH)), now() * 1000) <
     Number(settings.UnderAgeLimit.value)
 
+/** At night minors sleep. */
 export function secondsLeft(role: Role): number {
   const today = new Date(now() * 1000)
+  const hour = today.getHours()
+  if (hour < settings.minor_day_begins.value || hour >= settings.minor_day_ends.value) return 0
   const holiday = rowsOf(IndulgeTimeTableData).find(
     ({ month, day }) => month === today.getMonth() + 1 && day === today.getDate(),
   )

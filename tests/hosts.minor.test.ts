@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { mayPay } from '@/modules/activity_cid_testing/ageChecks'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { settings } from '../content/settings'
 import { openGame } from './play/startGame'
 
 const game = await openGame({ host: 'androidMinor' })
@@ -30,3 +31,9 @@ test.each([
     await game.seeNo('ViewRechargeAlert')
   },
 )
+
+test('when the evening ends, so does play, however much time is left', async () => {
+  Object.assign(settings.minor_day_ends, { value: new Date(game.date).getHours() })
+  await game.hide(60_000)
+  await game.see('ViewCountdown', '已经用完')
+})

@@ -217,7 +217,7 @@ describe('other modes', () => {
     'show type %d, streaming %s: sounds %j, versus and partner show %j',
     async (showType, isLive, sounds, shows) => {
       const played = vi.spyOn(SoundControl.getInstance(), 'playSoundById')
-      vi.spyOn(matchHooks, 'isLive').mockReturnValue(isLive)
+      vi.spyOn(matchHooks, 'isTogether').mockReturnValue(isLive)
       await open(showType)
       await find()
       await game.wait(3000)

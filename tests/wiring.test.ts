@@ -15,6 +15,8 @@ const FILLED_LATER = {
   'a host with live streams': [
     'endHooks.countBattle',
     'matchHooks.isLive',
+    'matchHooks.setTogether',
+    'matchHooks.isTogether',
     'matchHooks.inviteViewers',
     'noticeHooks.live',
     'intoGameHooks.checkLiveMasterID',

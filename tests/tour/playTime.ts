@@ -1,9 +1,13 @@
+import { settings } from '../../content/settings'
 import type { Tour } from '../play/Tour'
 
 export const fromTheStart = true
 export const host = 'weChatMinor'
 
 export default (async (game, station) => {
+  // Whoever walks at night wants to see these screens, too.
+  Object.assign(settings.minor_day_begins, { value: 0 })
+  Object.assign(settings.minor_day_ends, { value: 24 })
   await game.tap('btn_create')
   await game.reachHome()
   await station('real name', 'ViewCidTesting')

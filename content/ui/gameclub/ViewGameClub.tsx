@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemTask } from '../basic_component/ItemTask'
+import { TabList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
 import { Body, Note } from '../theme/texts'
@@ -9,6 +10,7 @@ import { Body, Note } from '../theme/texts'
 export const ViewGameClub = component(
   { width: 610, height: 840 },
   <Panel fill title="entrance_gameClub" tint="green" gap={10}>
+    <TabList titles={['gameclub_tab_gift', 'gameclub_tab_task']} />
     <Body text="txt_game_club_guide_tips" align="center" height={64} />
     <list name="list_task" of={ItemTask} grow={1} gap={8} stretch selection="none" sample={3} />
     <Note text="txt_game_club_guide_tips_1" align="center" />

@@ -10,6 +10,7 @@ import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendTask } from '@/modules/protocol/task'
+import { TalkingDataControl, TalkingEvent } from '@/modules/talkingData/TalkingDataControl'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 
@@ -81,6 +82,7 @@ export class VideoAdControl {
       return
     }
     hint('advert_not_ready')
+    reportFailure('not ready')
     this.loadeVideoAd()
     this.finish(false, false)
   }
@@ -89,11 +91,19 @@ export class VideoAdControl {
     const { pending } = this.role
     if (!pending) return
     this.role.pending = undefined
-    if (isWatched) SendTask.__cs__p_role_clienttaskaddadvert({ advertID: pending.advertID, isRealPlay })
-    else if (isRealPlay) hint('advert_broken_off')
+    if (isWatched) {
+      SendTask.__cs__p_role_clienttaskaddadvert({ advertID: pending.advertID, isRealPlay })
+      if (isRealPlay) TalkingDataControl.getInstance().sendTalkingDataByAd(TalkingEvent.adWatched)
+    } else if (isRealPlay) {
+      hint('advert_broken_off')
+      reportFailure('broken off')
+    }
     tell('video ad', pending.done, isWatched)
   }
 }
+
+const reportFailure = (error: string): void =>
+  TalkingDataControl.getInstance().sendTalkingDataByAdError(TalkingEvent.adFailed, error)
 
 /** `then` runs only if the player has watched the video, or paid it with a ticket. */
 export function watchAd(advertID: number, then: () => void): void {

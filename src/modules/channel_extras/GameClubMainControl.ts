@@ -5,19 +5,30 @@ import { UI_ViewGameClub } from '@/guicode/viewuicode/gameclub'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
+import { Tabs } from '@/modules/panels/Tabs'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { shownTask } from '@/modules/task/shownTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
-import { clubTasks, clubTypes, count, markSeenToday, Seen, taskOf } from './channelState'
+import { clubTasks, clubTypes, count, hasClubPrize, markSeenToday, Seen, taskOf } from './channelState'
 import { channelScenes } from './scenes'
 
 /** The host's game club and its tasks. The host lays a button of its own over the game's, and tells of a visit. */
 export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
   static readonly getInstance = single(() => new GameClubMainControl(UI_ViewGameClub, channelScenes.gameClub))
 
+  declare private tabs: Tabs<'gift' | 'task'>
+
   override initOnceWhenOnShow(): void {
+    this.tabs = new Tabs(
+      this,
+      {
+        gift: { title: 'gameclub_tab_gift', redPoint: () => hasClubPrize('gift') },
+        task: { title: 'gameclub_tab_task', redPoint: () => hasClubPrize('task') },
+      },
+      { list: this.view.m_list_tab, fillsWidth: true },
+    )
     tellPage({ gameClubVisited: visited })
     this.view.m_btn_gameClub.onClick(this, visited)
   }
@@ -44,7 +55,7 @@ export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
   }
 
   protected override draw(): void {
-    this.view.m_list_task.fill(inTaskOrder(clubTasks().map(shownTask)), showTask)
+    this.view.m_list_task.fill(inTaskOrder(clubTasks()[this.tabs.current].map(shownTask)), showTask)
   }
 }
 

@@ -21,8 +21,16 @@ export function count(task: VOTask | undefined): void {
 
 export const clubTypes = () => (browser.onAlipayMiniGame ? CLUB_TASKS.alipay : CLUB_TASKS.weChat)
 
-export const clubTasks = (): VOTask[] =>
-  Object.values(clubTypes()).flatMap(type => VOTaskControl.getInstance().getTaskListByShowType(type))
+/** By the club's tabs. */
+export function clubTasks(): Readonly<Record<'gift' | 'task', VOTask[]>> {
+  const { exclusive, daily, general } = clubTypes()
+  const ofTypes = (...types: number[]) =>
+    types.flatMap(type => VOTaskControl.getInstance().getTaskListByShowType(type))
+  return { gift: ofTypes(exclusive), task: ofTypes(daily, general) }
+}
+
+export const hasClubPrize = (tab: keyof ReturnType<typeof clubTasks>): boolean =>
+  clubTasks()[tab].some(({ state }) => state === TaskState.finished)
 
 const today = (): number => ServerTimeControl.getInstance().getData()
 export const wasSeenToday = (slot: number): boolean => game.clientData(slot) === today()

@@ -13,7 +13,7 @@ import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
-import { clubTasks, count, hasShortcuts, markSeenToday, Seen, taskOf, wasSeenToday } from './channelState'
+import { count, hasClubPrize, hasShortcuts, markSeenToday, Seen, taskOf, wasSeenToday } from './channelState'
 import { ChannelTask } from './channelTasks'
 import { channelScenes } from './scenes'
 
@@ -40,7 +40,7 @@ function offerClub(): void {
   AreaButtonsControl.getIntance().add(EntranceId.gameClub, {
     open: () => withClub(({ GameClubMainControl }) => GameClubMainControl.getInstance().scene.showScene()),
     wanted: () => PageGlobals.isWxGame() || browser.onAlipayMiniGame,
-    redPoint: () => !wasSeenToday(Seen.club) || clubTasks().some(task => task.state === TaskState.finished),
+    redPoint: () => !wasSeenToday(Seen.club) || hasClubPrize('gift') || hasClubPrize('task'),
     changes: taskChanges(),
   })
 }

@@ -11,8 +11,12 @@ export const matchHooks = {
   cancelled: (): void => {},
   /** The chat's entrance is to lie above the panels, or among them again. */
   liftChat: (_isLifted: boolean): void => {},
-  /** The player streams right now, and the start of a battle is left out of the picture. */
+  /** The player streams right now. */
   isLive: (): boolean => false,
+  /** A search for a battle begins, or is given up. */
+  setTogether: (_isSearching: boolean): void => {},
+  /** A streamer's battle is being found: its versus show is left out of the picture. */
+  isTogether: (): boolean => false,
   /** Lets a streamer open a room for their viewers. */
   inviteViewers: (): void => {},
   banPick: {

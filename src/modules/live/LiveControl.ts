@@ -27,6 +27,9 @@ const clock = ServerTimeControl.getInstance
 export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
   static readonly getInstance = single(() => new LiveControl())
 
+  /** The streamer's next battle is being found. */
+  together = false
+
   private m_startTime = NOT_LIVE
   private m_currentFeedId = ''
   private m_getGameLiveDetailsNum = 0
@@ -61,6 +64,7 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     timer.clearAll(this)
     if (!this.getIsLiveing()) return
     this.m_startTime = NOT_LIVE
+    this.together = false
     this.event('LIVE_CHANGE')
   }
 

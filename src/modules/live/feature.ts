@@ -27,6 +27,10 @@ export function plugIn(): void {
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, live, live.forget)
   endHooks.countBattle = (won, bosses) => live.countBattle(won, bosses)
   matchHooks.isLive = () => live.getIsLiveing()
+  matchHooks.isTogether = () => live.together
+  matchHooks.setTogether = isSearching => {
+    live.together = isSearching && live.getIsLiveing()
+  }
   matchHooks.inviteViewers = () =>
     withInvitation(({ LiveShareInvitateControl }) => LiveShareInvitateControl.getInstance().scene.showScene())
 }

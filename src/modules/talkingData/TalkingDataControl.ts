@@ -1,5 +1,6 @@
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
@@ -13,6 +14,10 @@ export const TalkingEvent = {
   guide: 25,
   nameRefused: 26,
   firstGuide: 28,
+  adWatched: 113,
+  adFailed: 114,
+  diamondsSpent: 115,
+  battleBegun: 116,
 } as const
 
 /** Events for the host's statistics. A row names the event and its values; code only says what they are. */
@@ -29,6 +34,29 @@ export class TalkingDataControl {
     if (!row) return
     const named = Object.fromEntries(row.mapKv.slice(0, values.length).map((name, at) => [name, values[at]]))
     this.sendTalkingData(row.eventId, more.label ?? row.label, { ...named, ...more.map })
+  }
+
+  sendTalkingDataByAd(id: number): void {
+    this.sendRow(id, this.role)
+  }
+
+  sendTalkingDataByAdError(id: number, error: string): void {
+    this.sendRow(id, [...this.role, error])
+  }
+
+  sendTalkingDataByCoin(id: number, amount: number, left: number): void {
+    this.sendRow(id, [...this.role, amount, left])
+  }
+
+  /** Each hero's id and name, after `extra` if that is given. */
+  sendTalkingDataByBattle(id: number, heroes: readonly VOItemHero[], extra = -1): void {
+    const named = heroes.map(hero => [hero.id, hero.getName()])
+    this.sendRow(id, [...this.role, ...(extra === -1 ? [] : [extra]), ...named])
+  }
+
+  private get role(): unknown[] {
+    const { playName, strId, score, maxScore } = MeControl.getInstance().voRole
+    return [playName, strId, score, maxScore]
   }
 
   /** A step on a newcomer's way, under the label of this row. Only mini-game hosts hear of it. */

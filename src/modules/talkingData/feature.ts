@@ -1,8 +1,15 @@
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveReportAdjust } from '@/modules/protocol/reportadjust'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { TalkingDataControl, TalkingEvent } from './TalkingDataControl'
+
+const events = TalkingDataControl.getInstance
 
 /** The token of an attribution event that the server names by its number. */
 function tokenOf(id: number): string | undefined {
@@ -27,4 +34,32 @@ export function plugIn(): void {
     },
   })
   RecieveLogin.handle({ __sc__p_role_synroledata: ({ strId }) => track(strId) })
+
+  reportSpending()
+  reportBattles()
+}
+
+function reportSpending(): void {
+  const bag = VOItemControl.getInstance()
+  let held = 0
+  const look = (): void => {
+    const left = bag.getCountByStaticId(ItemId.diamond)
+    if (left < held) events().sendTalkingDataByCoin(TalkingEvent.diamondsSpent, held - left, left)
+    held = left
+  }
+  bag.on(VOItemControl.ITEM_CHANGE, bag, look)
+  // Another role's purse is no spending.
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, bag, () => {
+    held = 0
+  })
+}
+
+function reportBattles(): void {
+  const states = GameStateControl.getInstance()
+  states.on(GameStateControl.EVENT_WHEN_SWITCH, events(), (state: number) => {
+    const match = VOGameMatchControl.getInstance().getMatchData()
+    const heroes = VOItemControl.getInstance().getHerosReadyForFight()
+    if (state === GameState.battle && match)
+      events().sendTalkingDataByBattle(TalkingEvent.battleBegun, heroes, match.fightType)
+  })
 }

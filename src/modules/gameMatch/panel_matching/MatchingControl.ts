@@ -85,6 +85,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     timer.loop(1000, this, this.countSecond)
     if (this.m_shareInvitate) timer.clear(this, this.sendMatch)
     else timer.once(delay, this, this.sendMatch)
+    matchHooks.setTogether(true)
     expectBattle()
   }
 
@@ -127,7 +128,10 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     this.m_cancelHandler = undefined
     matchHooks.cancelled()
     if (this.m_isSendMatch && !this.m_isFinishMatch) ServiceMatchControl.getInstance().requestMatch_cancel()
-    else this.hideScene()
+    else {
+      this.hideScene()
+      matchHooks.setTogether(false)
+    }
     onCancel?.()
   }
 

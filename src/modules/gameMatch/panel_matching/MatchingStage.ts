@@ -87,7 +87,7 @@ export class MatchingStage {
     for (const [name, [member, setting]] of Object.entries(SKELETONS)) {
       const holder = this.view[member] as ItemBoneBase
       holder.recover()
-      holder.visible = name === wanted && (name === 'search' || !matchHooks.isLive())
+      holder.visible = name === wanted && (name === 'search' || !matchHooks.isTogether())
       if (holder.visible) holder.update(settings().getConfigIntByName(setting))
     }
   }
