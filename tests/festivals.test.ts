@@ -11,6 +11,7 @@ import { go } from '@/modules/utils/go'
 import { BLESSING_TOKEN } from '../content/events/benediction'
 import { FEATHER } from '../content/events/qixi'
 import { Good } from '../content/mall'
+import { winter } from '../content/passes'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
@@ -37,7 +38,7 @@ beforeEach(async () => {
 })
 
 const diamonds = (): number => countOf(role, ItemId.diamond)
-const pass = () => VoActivityWinterControl.getInstance().serverdata!
+const pass = () => VoActivityWinterControl.getInstance().getServerData(winter.id)!
 const seeHint = (text: string) => game.see('ViewHintItem', text)
 
 async function openAnniversary(...way: string[]): Promise<void> {

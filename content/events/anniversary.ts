@@ -3,8 +3,8 @@ import { inTurn } from '../calendar'
 import { elfShop } from '../elfShop'
 import type { Activity, GameEvent } from '../gameEvent'
 import { diamonds, gold, rainbows } from '../mall'
+import { passActivity, winter } from '../passes'
 import { anniversaryRanking } from '../rechargeRanks'
-import { winterPass } from '../winterPass'
 import { anniversaryGifts } from './dayGifts'
 
 const birthdayGift: Activity = {
@@ -29,6 +29,13 @@ export default [
     clientType: 10139,
     when: inTurn('gifts'),
     summonerLv: 6,
-    parts: [...anniversaryGifts, birthdayGift, winterPass, elfShop, anniversaryRanking, ...blindBoxes],
+    parts: [
+      ...anniversaryGifts,
+      birthdayGift,
+      passActivity(winter),
+      elfShop,
+      anniversaryRanking,
+      ...blindBoxes,
+    ],
   },
 ] satisfies GameEvent[]

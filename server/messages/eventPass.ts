@@ -104,7 +104,8 @@ const messages = answeringIn('BATTLEPASS', activity, {
 
   __cs__p_activity_battlepassraffle({ isSkip }, role, run) {
     const { round, won } = passes(role, run)
-    const ring = ringOf(run, round)!
+    const ring = ringOf(run, round)
+    if (!ring) return refused(Refusal.limit)
     const left = ring.raffleInfo
       .map(({ text }, at) => ({ slot: at + 1, weight: Number(text) }))
       .filter(({ slot }) => !won.includes(slot))
@@ -124,8 +125,8 @@ const messages = answeringIn('BATTLEPASS', activity, {
 
   __cs__p_activity_battlepassrafflereset(_, role, run) {
     const pass = passes(role, run)
-    const ring = ringOf(run, pass.round)!
-    if (!ringOf(run, pass.round + 1)) return refused(Refusal.limit)
+    const ring = ringOf(run, pass.round)
+    if (!ring || !ringOf(run, pass.round + 1)) return refused(Refusal.limit)
     if (!ring.type.every(slot => pass.won.includes(slot))) return refused(Refusal.notReached)
     if (!take(role, ring.resetCostItem)) return refused(Refusal.lacking)
     Object.assign(pass, { round: pass.round + 1, won: [] })

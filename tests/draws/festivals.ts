@@ -1,5 +1,5 @@
 import { FEATHER } from '../../content/events/qixi'
-import { SNOW_TICKET } from '../../content/winterPass'
+import { SNOW_TICKET } from '../../content/passes'
 import type { DrawBoard } from '../play/drawBoard'
 import { tap } from '../play/eventLife'
 

@@ -3,6 +3,12 @@ import { LOVE_KNOT } from '../../content/events/qixi'
 import { item } from '../../content/rows'
 import { type EventLife, tap } from '../play/eventLife'
 
+const pass: Omit<EventLife, 'clientType'> = {
+  page: 'ViewActivityWinterMain',
+  act: game => tap(game, 'tab_tasks', 'tab_levels', 'level_0 > list_itemReward'),
+  pays: item(ItemId.gold, 300),
+}
+
 export default [
   {
     clientType: 10122,
@@ -18,13 +24,10 @@ export default [
     pays: [LOVE_KNOT],
     isDaily: true,
   },
-  {
-    clientType: 10115,
-    way: ['entrance_winterPass'],
-    page: 'ViewActivityWinterMain',
-    act: game => tap(game, 'tab_tasks', 'tab_levels', 'level_0 > list_itemReward'),
-    pays: item(ItemId.gold, 300),
-  },
+  { ...pass, clientType: 10115, way: ['entrance_winterPass'] },
+  { ...pass, clientType: 10116, way: ['entrance_springPass'] },
+  // One without a lottery.
+  { ...pass, clientType: 10190, way: ['entrance_summerPass'] },
   {
     clientType: 10504,
     way: ['entrance_anniversaryGift'],

@@ -51,4 +51,9 @@ export default (async (game, station) => {
   await tap(game, 'btn_close', 'ViewElfShop > btn_close', 'ViewActivityBlindBox > btn_close', 'btn_elf_shop')
   await station('elf-inner', 'ViewActivityElfShop')
   await tap(game, 'ViewActivityElfShop > btn_close')
+  for (const season of ['spring', 'summer', 'autumn', 'lantern']) {
+    await tap(game, `entrance_${season}Pass`)
+    await station(`${season} pass`, 'tab_levels')
+    await tap(game, 'ViewActivityWinterMain > btn_close')
+  }
 }) satisfies Tour

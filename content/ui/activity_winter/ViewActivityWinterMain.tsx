@@ -2,22 +2,30 @@ import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { eventPage } from '../theme/events'
+import { eventPage, facesBy } from '../theme/events'
 import { TabList } from '../theme/lists'
 import { Caption, Title } from '../theme/texts'
 import { ViewActivityLevelAward } from './ViewActivityLevelAward'
 import { ViewActivityWinterLottery } from './ViewActivityWinterLottery'
 import { ViewActivityWinterTask } from './ViewActivityWinterTask'
 
-/** The winter pass: its level, and its three tabs. */
+/** By client type: each season's pass looks like its season. */
+const faces = {
+  10115: { colour: '#38a6ee', picture: 'snowman', motif: ['snowflake', 'gloves'] },
+  10116: { colour: '#ee7fae', picture: 'cherry-blossom', motif: ['hibiscus', 'butterfly'] },
+  10190: { colour: '#14b3a6', picture: 'beach-with-umbrella', motif: ['watermelon', 'sun'] },
+  10191: { colour: '#e0822b', picture: 'maple-leaf', motif: ['chestnut', 'fallen-leaf'] },
+  10192: { colour: '#d8433c', picture: 'red-paper-lantern', motif: ['sparkler', 'moon-cake'] },
+} as const
+
+/** A season's pass: its level, and its three tabs. */
 export const ViewActivityWinterMain = eventPage(
   {
-    face: { colour: '#38a6ee', picture: 'snowman', motif: ['snowflake', 'gloves'] },
-    title: 'entrance_winterPass',
+    ...facesBy('skin', faces, { isrecharge: ['free', 'advanced'], top: ['rising', 'at the top'] }),
+    titleSample: 'entrance_winterPass',
     line: ['做任务升级，每一级都有奖励！', 'Do tasks to raise your pass.\nEvery level has its reward!'],
     help: true,
     alone: true,
-    controllers: { isrecharge: ['free', 'advanced'], top: ['rising', 'at the top'] },
   },
   <>
     <row height={96} gap={12} padding={[4, 12, 4, 12]} margin={[-28, 0, 0, 0]}>

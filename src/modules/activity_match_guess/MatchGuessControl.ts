@@ -1,4 +1,8 @@
-import type { UI_ItemMatchGuess, UI_ViewMatchGuess } from '@/guicode/viewuicode/activity_match_guess'
+import type {
+  UI_ItemMatchGuess,
+  UI_ItemMatchGuessFinal,
+  UI_ViewMatchGuess,
+} from '@/guicode/viewuicode/activity_match_guess'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { fansText, showContender } from './positions'
@@ -9,20 +13,24 @@ import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
 
 const FINAL = 3
 
-/** The pairs of a group, to stake on. */
+/** The pairs of a group, to stake on. That of the final has a panel of its own. */
 export class MatchGuessControl extends StagePage<UI_ViewMatchGuess> {
   protected drawGroup({ groupVec, row, closes }: VoMatchGuessGroupData): void {
     const { view } = this
+    const { m_panel_final: final } = view
     const pairs = groupVec.flatMap((right, at) => (at % 2 ? [[groupVec[at - 1], right] as const] : []))
+    const isFinal = row.state === FINAL
+    view.c_result.pageIf('final', isFinal)
+    view.m_list_match_guess.fill(isFinal ? [] : pairs, showPair)
+    if (!isFinal || !pairs.length) return
     const idle = ConfigIntUtilsControl.getInstance().getConfigIntByName('match_guessing_idle_time')
-    view.m_list_match_guess.fill(pairs, showPair)
-    view.c_result.pageIf('final', row.state === FINAL)
-    view.m_txt_date.text = groupVec[0]?.m_activity?.m_bBegin ? TimeUtils.getUTCDateText(closes + idle) : ''
+    showPair(final, pairs[0])
+    final.m_txt_date.text = groupVec[0].m_activity?.m_bBegin ? TimeUtils.getUTCDateText(closes + idle) : ''
   }
 }
 
 function showPair(
-  row: UI_ItemMatchGuess,
+  row: UI_ItemMatchGuess | UI_ItemMatchGuessFinal,
   [left, right]: readonly [VoMatchGuessPlayer, VoMatchGuessPlayer],
 ): void {
   const { m_progressbar_hot: bar } = row

@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import { UI_ViewActivityWinterMain } from '@/guicode/viewuicode/activity_winter'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ownedOf } from '@/modules/activitys/kit/showCost'
@@ -5,20 +6,21 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
 import { ActivityWinterRechargeControl } from './ActivityWinterRechargeControl'
 import { ActivityWinterTaskControl } from './ActivityWinterTaskControl'
+import { EDITIONS, type PassClientType } from './editions'
 import { ActivityLevelRewardControl } from './levelReward/ActivityLevelRewardControl'
 import { ActivityWinterLotteryControl } from './lottery/ActivityWinterLotteryControl'
 import { winterScenes } from './scenes'
 import { VoActivityWinterControl } from './vos/VoActivityWinterControl'
 import type { VoActivityWinterData } from './vos/VoActivityWinterData'
 
-/** The winter pass: its level, and the tabs of rewards, tasks and lottery. */
+/** A season's pass: its level, and the tabs of rewards, tasks and lottery. */
 export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMain> {
   static readonly getInstance = single(
     () => new ActivityWinterMainControl(UI_ViewActivityWinterMain, winterScenes.main),
   )
 
   private get pass(): VoActivityWinterData {
-    return VoActivityWinterControl.getInstance().serverdata!
+    return VoActivityWinterControl.getInstance().getServerData(this.activityID)!
   }
 
   private get hasDraw(): boolean {
@@ -47,6 +49,7 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
         lottery: {
           title: 'winter_tab_lottery',
           part: new ActivityWinterLotteryControl(view.m_panel_lottery, this),
+          wanted: () => this.pass.prizePool.length,
           redPoint: () => this.hasDraw,
         },
       },
@@ -56,7 +59,10 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
 
   protected override draw(): void {
     const { view } = this
+    const clientType = this.activity.clientType as PassClientType
     const { level, curExp, nextLevel, isRecharge } = this.pass
+    view.c_skin.selectedPage = String(clientType)
+    view.m_txt_title.text = word(`entrance_${EDITIONS[clientType]}`)
     view.m_txt_level.text = level
     view.c_isrecharge.pageIf('advanced', isRecharge)
     view.m_progress_value.max = nextLevel?.maxExp ?? 1

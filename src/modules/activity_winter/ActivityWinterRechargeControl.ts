@@ -24,7 +24,7 @@ export class ActivityWinterRechargeControl extends EventPage<UI_ViewActivityWint
   }
 
   protected override draw(): void {
-    const { rewards, isRecharge } = VoActivityWinterControl.getInstance().serverdata!
+    const { rewards, isRecharge } = VoActivityWinterControl.getInstance().getServerData(this.activityID)!
     if (isRecharge) return void this.hideScene()
     this.view.m_btn_unlock_award.title = priceText(RechargeTableData.getData(this.rechargeID)!.money)
     showDrops(this.view.m_item_list, totals(rewards.flatMap(row => (row.needRecharge ? row.prize : []))))

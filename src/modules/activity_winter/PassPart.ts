@@ -15,7 +15,7 @@ export abstract class PassPart<View extends Component> extends PartControl<View>
   }
 
   protected get pass(): VoActivityWinterData {
-    return VoActivityWinterControl.getInstance().serverdata!
+    return VoActivityWinterControl.getInstance().getServerData(this.page.activityID)!
   }
 
   protected offerAdvancedPass(): void {

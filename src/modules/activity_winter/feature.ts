@@ -3,18 +3,23 @@ import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { EDITIONS, PASS_TYPES } from './editions'
 import { VoActivityWinterControl } from './vos/VoActivityWinterControl'
 
 export function plugIn(): void {
   const store = VoActivityWinterControl.getInstance()
-  addEvent(10115, {
-    page: async () => (await import('./ActivityWinterMainControl')).ActivityWinterMainControl,
-    sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_battlepasssyncdata({ activityID }),
-    wanted: () => store.serverdata,
-    redPoint: () => store.serverdata?.judgeIsHaveNotGetAward || store.serverdata?.hasTaskToTake,
-    entrance: EntranceId.winterPass,
-    changes: [[store, 'PASS_CHANGE']],
-  })
+  for (const clientType of PASS_TYPES)
+    addEvent(clientType, {
+      page: async () => (await import('./ActivityWinterMainControl')).ActivityWinterMainControl,
+      sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_battlepasssyncdata({ activityID }),
+      wanted: ({ m_atyID }) => store.getServerData(m_atyID),
+      redPoint({ m_atyID }) {
+        const pass = store.getServerData(m_atyID)
+        return pass?.judgeIsHaveNotGetAward || pass?.hasTaskToTake
+      },
+      entrance: EntranceId[EDITIONS[clientType]],
+      changes: [[store, 'PASS_CHANGE']],
+    })
   RecieveActivity.handle({
     __sc__p_activity_battlepasssyncdata: data => store.initServerData(data),
     __sc__p_activity_battlepasslevelup: confirmed(),

@@ -4,20 +4,20 @@ import type { PTCL_S_Activity_BattlePassSyncData } from '@/modules/protocol/acti
 import { single } from '@/utils/single'
 import { VoActivityWinterData } from './VoActivityWinterData'
 
-/** The role's pass, as the server has last told it. */
+/** The role's passes by activity id, as the server has last told them. The anniversary's runs beside a season's. */
 export class VoActivityWinterControl extends Dispatcher<'PASS_CHANGE'> {
   static readonly getInstance = single(() => new VoActivityWinterControl())
 
-  private readonly role = perRole(() => ({ record: undefined as VoActivityWinterData | undefined }))
+  private readonly role = perRole(() => ({ passes: new Map<number, VoActivityWinterData>() }))
 
-  get serverdata(): VoActivityWinterData | undefined {
-    return this.role.record
+  getServerData(activityID: number): VoActivityWinterData | undefined {
+    return this.role.passes.get(activityID)
   }
 
   /** The answer for a pass that has just ended is empty: it names no round. */
   initServerData(data: PTCL_S_Activity_BattlePassSyncData): void {
     if (!data.raffleRound) return
-    this.role.record = new VoActivityWinterData(data)
+    this.role.passes.set(data.activityID, new VoActivityWinterData(data))
     this.event('PASS_CHANGE')
   }
 }

@@ -1,0 +1,121 @@
+import type { Drop } from '../src/modules/item_datas/itemKinds'
+import { type FestivalAim, festivalTask } from './festivalTasks'
+import type { Activity } from './gameEvent'
+import { diamonds, Good, gold } from './mall'
+import { item } from './rows'
+import type { TaskRule } from './tasks'
+
+// The passes of the seasons. All have the same track of levels; their tickets, tasks and looks differ.
+
+export interface PassEdition {
+  /** Also the product that unlocks its advanced pass. Its tasks have the ids that follow. */
+  readonly id: number
+  readonly clientType: number
+  /** The drawing beside its first rule. */
+  readonly drawing: string
+  /** Its ring of prizes takes these. One without a ring pays scrolls in their place. */
+  readonly ticket?: number
+  /** Its larger tasks: what to do, and how often. */
+  readonly aims: readonly (readonly [FestivalAim, finishCount: number])[]
+}
+
+export const SNOW_TICKET = 656_002
+export const PETAL_TICKET = 656_006
+
+export const winter: PassEdition = {
+  id: 856_100,
+  clientType: 10115,
+  drawing: 'snowman',
+  ticket: SNOW_TICKET,
+  aims: [
+    ['win', 10],
+    ['cooperate', 5],
+    ['open', 5],
+    ['raise', 3],
+  ],
+}
+
+/** They follow each other, while the winter pass belongs to the anniversary. */
+export const seasons: readonly PassEdition[] = [
+  {
+    id: 856_600,
+    clientType: 10116,
+    drawing: 'cherry-blossom',
+    ticket: PETAL_TICKET,
+    aims: [
+      ['raise', 5],
+      ['win', 8],
+      ['cooperate', 5],
+      ['open', 5],
+    ],
+  },
+  {
+    id: 856_620,
+    clientType: 10190,
+    drawing: 'watermelon',
+    aims: [
+      ['cooperate', 8],
+      ['win', 8],
+      ['open', 5],
+      ['raise', 3],
+    ],
+  },
+  {
+    id: 856_640,
+    clientType: 10191,
+    drawing: 'maple-leaf',
+    aims: [
+      ['open', 8],
+      ['win', 8],
+      ['cooperate', 5],
+      ['raise', 3],
+    ],
+  },
+  {
+    id: 856_660,
+    clientType: 10192,
+    drawing: 'red-paper-lantern',
+    aims: [
+      ['win', 12],
+      ['cooperate', 5],
+      ['open', 5],
+      ['raise', 3],
+    ],
+  },
+]
+
+export const passEditions: readonly PassEdition[] = [winter, ...seasons]
+
+export const tokens = ({ ticket }: PassEdition, count: number): Drop => item(ticket ?? Good.scroll, count)
+
+const daily = (task: TaskRule): TaskRule => ({ ...task, renews: 'daily', cdTime: 86_400 })
+
+/** Each with its pass experience, and whether it is only for who has the advanced pass. */
+export function passTasks(
+  edition: PassEdition,
+): readonly (readonly [task: TaskRule, exp: number, isAdvanced?: boolean])[] {
+  const { id, aims } = edition
+  const prizes = [tokens(edition, 2), tokens(edition, 2), diamonds(20), diamonds(20)]
+  const exp = [3000, 2500, 2000, 2000]
+  return [
+    [daily(festivalTask(id + 1, 'come', 1, gold(100))), 500],
+    [daily(festivalTask(id + 2, 'fight', 3, gold(200))), 500],
+    [daily(festivalTask(id + 3, 'merge', 30, tokens(edition, 1))), 500],
+    ...aims.map(([aim, count], at) => [festivalTask(id + 4 + at, aim, count, prizes[at]), exp[at]] as const),
+    [festivalTask(id + 8, 'summon', 200, tokens(edition, 5)), 3000, true],
+  ]
+}
+
+export const passActivity = (edition: PassEdition): Activity => ({
+  id: edition.id,
+  kind: 'BATTLEPASS',
+  clientType: edition.clientType,
+  param1: edition.id,
+  rules: [
+    [edition.drawing, 'winter_rule_exp'],
+    ...(edition.ticket ? [['ticket', 'winter_rule_lottery'] as const] : []),
+    ['alarm-clock', 'winter_rule_end'],
+  ],
+  tasks: passTasks(edition).map(([task]) => task),
+  veteran: edition.ticket ? [tokens(edition, 30)] : undefined,
+})

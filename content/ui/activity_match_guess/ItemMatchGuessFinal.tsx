@@ -1,0 +1,20 @@
+import { component } from '#views'
+import { icon } from '../../art/icons'
+import { Card } from '../theme/Panel'
+import { Body } from '../theme/texts'
+import { ItemMatchGuessFinalist } from './ItemMatchGuessFinalist'
+import { ProgressMatchGuessHot } from './ProgressMatchGuessHot'
+
+/** The last two, larger than all who met before, and the day of their match. */
+export const ItemMatchGuessFinal = component(
+  { width: 608, height: 452 },
+  <Card fill look="gold" gap={8} padding={[18, 20, 26, 20]}>
+    <row justify="between">
+      <ItemMatchGuessFinalist name="item_player_left" />
+      <image src={icon('trophy', 96)} />
+      <ItemMatchGuessFinalist name="item_player_right" />
+    </row>
+    <ProgressMatchGuessHot name="progressbar_hot" alignSelf="center" />
+    <Body name="txt_date" sample="2026/12/26" align="center" height={34} />
+  </Card>,
+)
