@@ -17,8 +17,8 @@ export const places = {
   area6: [2, Infinity],
   area7: [1, Infinity],
   area8: [1, Infinity],
-  /** One season's pass follows another. Area 6, or the gift panel behind it, has their entrances. */
-  pass: [1, Infinity],
+  /** The passes of the seasons. Area 6, or the gift panel behind it, has their entrances. */
+  pass: [1, 1],
 } as const
 
 export type Place = keyof typeof places

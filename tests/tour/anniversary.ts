@@ -1,5 +1,6 @@
 import { did } from '../../server/deeds'
 import { dice } from '../../server/dice'
+import { startEvent } from '../../server/events/course'
 import { beginReturn } from '../../server/messages/oldFriends'
 import { pay, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
@@ -51,7 +52,13 @@ export default (async (game, station) => {
   await tap(game, 'btn_close', 'ViewElfShop > btn_close', 'ViewActivityBlindBox > btn_close', 'btn_elf_shop')
   await station('elf-inner', 'ViewActivityElfShop')
   await tap(game, 'ViewActivityElfShop > btn_close')
-  for (const season of ['spring', 'summer', 'autumn', 'lantern']) {
+  for (const [season, clientType] of [
+    ['spring', 10116],
+    ['summer', 10190],
+    ['autumn', 10191],
+    ['lantern', 10192],
+  ] as const) {
+    startEvent(role, clientType)
     await tap(game, `entrance_${season}Pass`)
     await station(`${season} pass`, 'tab_levels')
     await tap(game, 'ViewActivityWinterMain > btn_close')

@@ -43,7 +43,15 @@ export const ButtonArea = button(
     <image center="x" top={-22} src={glow()} width={124} height={124} show={{ show_animontion: 'shining' }} />
     <image center="x" top={0} src={medallion(78)} />
     <loader name="icon" center="x" top={6} width={60} height={60} sample={icon('spiral-calendar', 80)} />
-    <Caption name="title" sample={['签到', 'Sign-in']} size={19} left={3} right={3} top={60} height={28} />
+    <Caption
+      name="title"
+      sample={['周年庆', 'Anniversary']}
+      size={19}
+      left={-6}
+      right={-6}
+      top={60}
+      height={28}
+    />
     <Count
       name="txt_time"
       sample="23:12:08"

@@ -9,8 +9,13 @@ export const outcomes = ['open', 'won', 'lost']
 /** A player's figure with their head beside it, and under these name and guild: for `showContender`. */
 export const Contender = ({ width, large, ...box }: BoxProps & { width: number; large?: boolean }) => (
   <column width={width} align="center" {...box}>
-    <stack width={large ? 216 : 180} height={large ? 190 : 122}>
-      <ItemRoleFigure name="item_role" scale={large ? 0.95 : 0.62} right={large ? 0 : -30} top={-32} />
+    <stack width={large ? 216 : 180} height={large ? 212 : 122}>
+      <ItemRoleFigure
+        name="item_role"
+        scale={large ? 0.95 : 0.62}
+        right={large ? 0 : -30}
+        top={large ? -10 : -32}
+      />
       <ItemHead name="item_head" left={0} bottom={8} />
     </stack>
     <Body name="txt_name" sample="GoldenDragon" size={22} align="center" width={width} height={28} />

@@ -42,7 +42,8 @@ export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
     const { members } = store().visit
     if (!this.rankType) return members && ofMembers(members, record, this.membersPage)
     const reply = ranks().pageOf(this.rankType)
-    return reply && (this.tabs.current === 'world' ? ofPlayers : ofGuilds)(reply, record)
+    if (!reply) return undefined
+    return this.tabs.current === 'world' ? ofPlayers(reply, record) : ofGuilds(reply, record, members)
   }
 
   override initOnceWhenOnShow(): void {

@@ -53,7 +53,12 @@ export function ofPlayers(reply: RankPage, record: PTCL_T_Activity_GodVsDemon_Da
   return fromService(reply, rowOf, unranked(record))
 }
 
-export function ofGuilds(reply: RankPage, record: PTCL_T_Activity_GodVsDemon_Data): Standings {
+/** The own guild's score is known without a place too, once its members' ranking was seen. */
+export function ofGuilds(
+  reply: RankPage,
+  record: PTCL_T_Activity_GodVsDemon_Data,
+  members?: PTCL_S_Activity_GodVsDemon_SociatyPlayerRank,
+): Standings {
   const rowOf = ({ realrank, score, sociaty }: RankData) => {
     const { sociatyid, sociatyname, sociatyflag, presidentname, presidentsex } = sociaty!
     const player = { nickName: presidentname, sex: presidentsex, sociatyName: sociatyname, headID: 0 }
@@ -67,7 +72,8 @@ export function ofGuilds(reply: RankPage, record: PTCL_T_Activity_GodVsDemon_Dat
     headID: 0,
   }
   const flag = sociatyID === record.sociatyID ? sociatyFlag : 0
-  return fromService(reply, rowOf, { rankID: 0, score: 0, player, flag, isOwn: true })
+  const score = members?.rankList.reduce((sum, member) => sum + member.score, 0) ?? 0
+  return fromService(reply, rowOf, { rankID: 0, score, player, flag, isOwn: true })
 }
 
 const fromService = (
