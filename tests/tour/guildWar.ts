@@ -1,5 +1,8 @@
 import { WarStep } from '@/modules/game_union/union_battle/warKinds'
+import { isInWindow, Phase } from '@/modules/game_union/union_forever_resound/leagueRules'
+import { currentSeason, phase } from '../../server/guildLeague'
 import { warStep } from '../../server/guildWarCalendar'
+import { now } from '../../server/time'
 import { join } from '../play/guild'
 import { ModePlayer } from '../play/ModePlayer'
 import type { Tour } from '../play/Tour'
@@ -57,4 +60,13 @@ export default (async (game, station) => {
   await glance('ViewForeverResoundMain > btn_prize', 'loot', 'ViewRewardPrize')
   await glance('ViewForeverResoundMain > btn_reward', 'season prizes', 'ViewForeverRankPrize')
   await glance('ViewForeverResoundMain > btn_help', 'league rules', 'ViewAcitivityCommonInfo')
+  // Matches have their days and hours.
+  if (phase() !== Phase.fight || !isInWindow(currentSeason()!, now())) return
+  await game.tap('btn_match')
+  await station('searching', 'item_role_info', 300)
+  await player.startBy()
+  player.decide(true)
+  await station('match won', 'result_me')
+  await game.tap('ViewPvpEndForeverResound > btn_ensure')
+  await station('won', 'list_reward')
 }) satisfies Tour
