@@ -63,12 +63,16 @@ export async function openInHub(game: Player, clientType: number): Promise<void>
   await tap(game, icon, icon)
 }
 
-/** At rest, and clear of the arrows at both ends of the strip. A tap on the strip while it moves only stops it. */
+/** At rest, and clear of the arrows that a long strip has at both ends. A tap on the strip while it moves only stops it. */
 async function isInReach(game: Player, icon: string): Promise<boolean> {
+  const left = await game.glimpse('ViewActivity > btn_left')
+  const right = await game.glimpse('ViewActivity > btn_right')
+  if (!left || !right) return game.sees(icon)
+  const margin = (right[0] - left[0]) * 0.07
   let [x] = (await game.glimpse(icon)) ?? [0]
   for (let before = 0; x !== before; [x] = (await game.glimpse(icon)) ?? [0]) {
     before = x
     await game.wait(300)
   }
-  return x > 70 && x < 570
+  return x > left[0] + margin && x < right[0] - margin
 }

@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
+import { LogUtils } from '@/utils/LogUtils'
 import { refreshEvents } from './events'
 
 interface Told {
@@ -15,7 +16,8 @@ export class ActivityRecords<Record extends Told> extends Dispatcher<'RECORD_CHA
 
   /** A refusal changes nothing. */
   take(reply: Record): void {
-    if (reply.errCode || reply.errorcode || reply.error) return
+    const refusal = reply.errCode || reply.errorcode || reply.error
+    if (refusal) return void LogUtils.warn(`No data of activity ${reply.activityID}: ${refusal}`)
     this.told.records.set(reply.activityID, reply)
     this.event('RECORD_CHANGE')
     refreshEvents()
