@@ -43,7 +43,8 @@ import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 
 /**
  * All of the game but its loading screen: a script of its own, which loads while the bar moves. Each feature
- * plugs itself in by a file `modules/<feature>/feature.ts` that exports `plugIn`. The timed events come later.
+ * plugs itself in by a file `modules/<feature>/feature.ts` that exports `plugIn`. The timed events come later; only
+ * the rules on play time, which lie among them, hold from the login on.
  */
 const features = {
   playTime,
