@@ -1,7 +1,11 @@
 import { afterAll, expect, test } from 'vitest'
 import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
+import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { RoleBase } from '@/modules/battle/base/render/RoleBase'
 import { VOBattleDebug } from '@/modules/battle/base/render/VOBattleDebug'
+import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
+import { BattleGMToolsControl } from '@/modules/battle/public_ui/panel_pve_gmtools/BattleGMToolsControl'
+import { words } from '../content/words'
 import { Duelist } from './play/Duelist'
 import { veteran } from './play/startGame'
 
@@ -26,4 +30,20 @@ test("a selected monster's ring goes with it, and is not left on its render", as
   await game.wait(100)
   expect(debug.getSelectMonster()).toBeUndefined()
   expect(children()).not.toContain(ring)
+})
+
+test('waves stand still and lives are kept, for as long as the developer says so', async () => {
+  const tools = BattleGMToolsControl.getInstance()
+  const monsters = () => PveMonsterControl.getInstance().getMonsterVectorByType().length
+  const hitPlayer = () => PveActionControl.getInstance().playerBloodChange(1, 1)
+  const lives = () => VOPveControl.getInstance().m_playerInfoMe.hp
+  Object.assign(tools, { active: true, wavePause: true, whosyourdaddy: true })
+  await game.wait(3000)
+  hitPlayer()
+  await game.see(words.hint_text_24.ch)
+  expect([monsters(), lives()]).toEqual([0, 3])
+  tools.active = false
+  hitPlayer()
+  expect(lives()).toBe(2)
+  await game.until('a monster', monsters)
 })

@@ -26,7 +26,7 @@ export { VOPveReportControl } from './base/vos/VOPveReportControl'
 // For whoever looks into a running battle: a console, or a test.
 export { EquipOffer } from './battle_pve/equip/EquipOffer'
 export { outside, PveControl }
-/** Outlines and selection marks, for the console of `npm run dev`. The build leaves them out. */
+/** Outlines, selection marks and cheats, for the console of `npm run dev`. The build leaves them out. */
 export const debugTools = import.meta.env.DEV ? () => import('./debugTools') : undefined
 
 /** The battle with all that shows it: a script of its own, which `enterBattle` fetches. */

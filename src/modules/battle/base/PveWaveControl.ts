@@ -151,7 +151,7 @@ export class PveWaveControl implements ITick {
   }
 
   refresh(elapsedMs: number): void {
-    if (!this.m_isStart) return
+    if (!this.m_isStart || extras.areWavesHeld()) return
     this.m_timePassed += elapsedMs
     const { timelines, jumpUnit } = this.unit
     while (this.m_timelineIndex < timelines.length) {

@@ -4,9 +4,11 @@ import type { Int64 } from '@/utils/Int64'
 import { Camp, NetMod } from '../kinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveControl } from '../PveControl'
+import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
 import { outside } from '../seams/outside'
 import { parts } from '../seams/parts'
+import { show } from '../seams/show'
 import { transport } from '../seams/transport'
 import { VOPveControl } from '../vos/VOPveControl'
 import { roleIdOf } from './acting'
@@ -20,7 +22,8 @@ export class Lives {
   /** One blow against these camps. */
   lose(camps: readonly number[], damage: number, monsterGid: number): void {
     const battle = VOPveControl.getInstance()
-    if (battle.netMod === NetMod.online) for (const camp of camps) tellServer(camp, damage, monsterGid)
+    if (extras.areLivesKept()) show.hint('hint_text_24')
+    else if (battle.netMod === NetMod.online) for (const camp of camps) tellServer(camp, damage, monsterGid)
     else if (battle.netMod === NetMod.robot && outside.isLoggedIn()) {
       for (const camp of camps) setLives(camp, battle.getPlayerInfoByCamp(camp).hp - damage)
       const monster = PveMonsterControl.getInstance().getMonsterByGid(monsterGid)?.voRole

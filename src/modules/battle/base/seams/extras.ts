@@ -76,6 +76,9 @@ export const extras = {
   addBuffsToNewTower: (_tower: VOTower): void => {},
   /** An own tower has left, so the helper's advice may be stale. */
   resetHelper: (): void => {},
+  /** Developers' tools: monsters stop coming, and nobody loses a life. */
+  areWavesHeld: (): boolean => false,
+  areLivesKept: (): boolean => false,
   /** A person's tap has brought a tower: player skills of type 6015 answer. */
   playerHasSummoned: (_camp: number): void => {},
 }
