@@ -4,6 +4,7 @@ import { addEvent, type EventPlug, hasRedPoint, refreshEvents, shownEvent } from
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { gearsOf } from '@/modules/activitys/gears'
 import { greetWith, holdPopUpsBehind } from '@/modules/activitys/greeting'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { PopType } from '@/modules/homepage/PopType'
@@ -40,7 +41,7 @@ function offerFirstCharge(): void {
   const store = VoFirstChargeControl.getInstance()
   const page = async () => (await import('./panel_first_charge/FirstChargeControl')).FirstChargeControl
   const mayStillMakeFirst = (): boolean => {
-    const first = shownEvent(FirstOffer.firstCharge)
+    const first = VOActivityControl.getInstance().running(FirstOffer.firstCharge)
     return !!first && !store.recordOf(first.m_atyID)?.isOpen
   }
   const takesNoMoney = () => PageGlobals.get__isToutiao() || PageGlobals.get__platformQQ() === IOS
