@@ -36,4 +36,12 @@ export default (async (game, station) => {
   await station('figure', 'ViewFigureGetPage')
   await tap(game, 'btn_teach')
   await station('course', 'ViewBlindBoxCourse')
+  await tap(game, 'ViewBlindBoxCourse > btn_close', 'ViewFigureGetPage > btn_close', 'ViewAlert > btn_ensure')
+  await station('next shelf', 'ViewActivityBlindBox')
+  await tap(game, 'ViewActivityBlindBox > btn_close', 'ViewAnniversaryCelebration > btn_close')
+  await game.wait(1000)
+  await openInHub(game, 10141)
+  await station('boxes in the hub', 'ViewBlindBoxInner')
+  await tap(game, 'btn_loader_add')
+  await station('box packs', 'btn_boxes')
 }) satisfies Tour

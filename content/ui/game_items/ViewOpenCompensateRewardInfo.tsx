@@ -60,7 +60,7 @@ export const ViewOpenCompensateRewardInfo = component(
     },
     transitions: {
       appear: [
-        ...fadeIn({ child: 'mask', ms: 160 }),
+        ...['mask', 'itemConfirmShare', 'txt_close'].flatMap(child => fadeIn({ child, ms: 160 })),
         { child: 'light', property: 'scale', ms: 500, from: [0.2, 0.2], to: [1, 1], ease: 'cubicOut' },
         ...fadeIn({ child: 'rays', ms: 600 }),
       ],

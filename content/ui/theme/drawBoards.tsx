@@ -69,7 +69,7 @@ export const hidingCell = (back: Picture): ComponentSource =>
   )
 
 /** The floor's number, its grand prizes, and the way to those of all floors. */
-export const FloorStrip = ({ of = ItemGrandPrize }: { of?: ComponentSource }) => (
+export const FloorStrip = ({ of = ItemGrandPrize, gap = 8 }: { of?: ComponentSource; gap?: number }) => (
   <row height={108} padding={[0, 12, 0, 16]} gap={8}>
     <image fill src={groove()} />
     <column width={150}>
@@ -80,8 +80,7 @@ export const FloorStrip = ({ of = ItemGrandPrize }: { of?: ComponentSource }) =>
       name="list_grand"
       of={of}
       layout="row"
-      align="center"
-      gap={3}
+      gap={gap}
       scroll={false}
       selection="none"
       grow={1}
