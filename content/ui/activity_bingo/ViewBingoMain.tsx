@@ -18,7 +18,7 @@ export const ViewBingoMain = eventPage(
       <FaceOf key={typeActivityClient} face={face} show={{ typeActivityClient }} />
     )),
     titleSample: 'event_10162',
-    line: ['翻格子，连成线，赢好礼！', 'Uncover the cells, and win with every line!'],
+    line: ['翻格子，连成线，赢好礼！', 'Uncover the cells,\nand win with every line!'],
     help: true,
     alone: true,
     head: <Purse picture={icon('pool-8-ball', 36)} />,

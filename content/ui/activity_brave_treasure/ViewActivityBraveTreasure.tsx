@@ -18,7 +18,7 @@ export const ViewActivityBraveTreasure = eventPage(
   {
     face: { colour: '#b5482f', picture: 'castle', motif: ['dagger', 'shield'] },
     title: 'event_10801',
-    line: ['勇者的套装，就藏在宝库里！', 'The suits of the brave lie in this vault!'],
+    line: ['勇者的套装，就藏在宝库里！', 'The suits of the brave\nlie in this vault!'],
     help: true,
     head: <Purse picture={icon('ticket', 36)} />,
     controllers: { is_free: ['none left', 'free draw'] },

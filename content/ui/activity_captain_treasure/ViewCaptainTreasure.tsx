@@ -17,7 +17,7 @@ export const ViewCaptainTreasure = eventPage(
   {
     face: { colour: '#1673a8', picture: 'sailboat', motif: ['anchor', 'gem-stone'] },
     title: 'event_15403',
-    line: ['投入钻石，赢回更多！', 'Put diamonds in, and get more of them back!'],
+    line: ['投入钻石，赢回更多！', 'Put diamonds in,\nand get more of them back!'],
     help: true,
     head: <Purse picture={icon('gem-stone', 36)} show={waiting} />,
     controllers: { state: ['unlocked', 'locked', 'all opened'] },

@@ -12,7 +12,7 @@ export const ViewTrainMain = eventPage(
   {
     face: { colour: '#1f9c8a', picture: 'locomotive', motif: ['cloud', 'firecracker'] },
     title: 'event_1040501',
-    line: ['点击货箱开炮，大奖就在车上！', 'Tap a crate to fire. The grand prize is aboard!'],
+    line: ['点击货箱开炮，大奖就在车上！', 'Tap a crate to fire.\nThe grand prize is aboard!'],
     help: true,
     alone: true,
     head: <CoinPurse coin="firecracker" />,

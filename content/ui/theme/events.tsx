@@ -110,16 +110,7 @@ export const eventPage = (
       <column height={HEAD} width={350} alignSelf="start" padding={[30, 0, 0, 10]} gap={6}>
         <Title name="txt_title" text={title} sample={titleSample} size={48} align={undefined} height={68} />
         {line && (
-          <Caption
-            name={lineName}
-            text={line}
-            size={22}
-            align={undefined}
-            valign={undefined}
-            height={66}
-            fit="height"
-            most={66}
-          />
+          <Caption name={lineName} text={line} size={22} align={undefined} valign={undefined} height={66} />
         )}
         <column live gap={6} height={108} align="start">
           {time && (
