@@ -3,16 +3,20 @@ import { word } from '@/globals/word'
 import { runsOf } from '../server/events/runs'
 import { banPickRoomOf } from '../server/leagues/BanPickRoom'
 import { standingOf } from '../server/leagues/goldLeague'
+import { careerOf } from '../server/leagues/kingLeague'
 import { lineUps } from '../server/lineUps'
 import { openMatchOf } from '../server/matches/Match'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { Duelist } from './play/Duelist'
+import { tap } from './play/eventLife'
 import {
   commonHeroes,
   fillThreeTeams,
   GoldForm,
+  KingForm,
   onTheField,
   openGoldLeague,
+  reachKingLeague,
   startGoldLeague,
 } from './play/leagues'
 import { summon } from './play/meeting'
@@ -131,4 +135,29 @@ test('three rounds: one chooses too late, reloads within a round, and is gone fo
   await new Duelist(ben).confirm('ViewAlert')
   for (const game of [ann, ben]) await goHome(game)
   expect([winsOf(ann), winsOf(ben)]).toEqual([1, 0])
+})
+
+test("king league: who wins ends the rival's streak, and both see what it did to their dan", async () => {
+  await reachKingLeague(ann, KingForm.plain)
+  ben = await reload(ann, ben)
+  await ben.reachHome()
+  careerOf(ben.onServer.role).streak = 2
+  for (const game of [ann, ben]) {
+    await game.closeGreetings()
+    await tap(game, 'btn_activity', word('kings_league_name'))
+    await game.see('ViewKingLeagueMainNew')
+  }
+  await ann.wait(500)
+  for (const game of [ann, ben]) await game.tap('btn_battle')
+  for (const game of [ann, ben]) await new Duelist(game).confirm('ViewSelectMatchNew', 'btn_match')
+  for (const game of [ann, ben]) await onTheField(game)
+  expect(openMatchOf(ann.onServer.role)).toBe(openMatchOf(ben.onServer.role))
+  await ben.tap('btn_giveup')
+  await new Duelist(ben).confirm('ViewAlert')
+  await ann.see('result_other > txt_winNum', word('league_streak', 2))
+  for (const game of [ann, ben]) {
+    await new Duelist(game).confirm('ViewPvpEndGoldLeague')
+    await game.tap('ViewKingLeagueScoreChange > btn_ok')
+  }
+  expect([ann, ben].map(({ onServer: { role } }) => careerOf(role).streak)).toEqual([1, 0])
 })

@@ -34,6 +34,8 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
   private readonly store = VOBattleArraySelectControl.getInstance()
   private m_currentArraySelect = 0
   private isSent = false
+  /** The marks of the last round have popped up. */
+  private isNewsShown = false
 
   /** The round has begun behind it. */
   showPanelVS(): void {
@@ -60,7 +62,7 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
 
   override updateOnShow(): void {
     this.m_currentArraySelect = 0
-    this.isSent = false
+    this.isSent = this.isNewsShown = false
     this.view.c_state.page = 'selection'
     timer.clear(this, this.hideScene)
     this.watch(this.store, 'ROUNDS_CHANGE')
@@ -79,10 +81,11 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
     ] as const) {
       const card = view[`m_roleInfo_${side}`]
       showRival(card, match.getRoleAbstract(camp), match.getMatchData()?.fightType ?? 0)
-      showRoundMarks(card.m_list_result, store.resultsOf(camp))
+      showRoundMarks(card.m_list_result, store.resultsOf(camp), this.isNewsShown ? 0 : store.m_round - 1)
       view[`m_list_array_${side}`].fill(store.teamsOf(camp), (row, team) => this.drawTeam(row, team, camp))
       showHeroes(view[`m_list_select_${side}`], store.lockedOf(camp), camp, false)
     }
+    this.isNewsShown = true
     this.drawTime()
   }
 
