@@ -8,7 +8,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { SendMatch } from '@/modules/protocol/match'
 import { go } from '@/modules/utils/go'
 import { ActivityTableData } from '@/staticdata/activities'
-import { randomArena } from '../content/events/arenas'
+import { ARENA_TICKET, randomArena } from '../content/events/arenas'
 import { Attribute } from '../content/heroes'
 import { item } from '../content/rows'
 import { heroes } from '../content/skeletons/heroes'
@@ -105,6 +105,15 @@ test('a run of the random arena: fee, five picks, a win, its prize, and the rest
   expect(gold()).toBe(held + 500)
   await game.seeNo('ViewRandomArenaMain')
   await game.see(`mode_${Mode.arena}`, word('arena_runs_left', 2))
+
+  give(role, [item(ARENA_TICKET)])
+  await game.wait(200)
+  await player.enter(Mode.arena)
+  await player.confirm('ViewAlert')
+  await game.see('txt_pick', word('arena_pick', 1))
+  expect([diamonds(), countOf(role, ARENA_TICKET)]).toEqual([before - 40, 0])
+  endEvent(role, Mode.arena)
+  startEvent(role, Mode.arena)
 })
 
 test('in the copy arena both play one deck, and a win pays at once', async () => {

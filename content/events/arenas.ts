@@ -7,6 +7,9 @@ import { item } from '../rows'
 
 export const amongModes = { when: inTurn('modes'), preview: 1 } as const
 
+/** Pays for a run in place of the diamonds. The other arenas give it. */
+export const ARENA_TICKET = 627_002
+
 export const randomArena = {
   id: 827_001,
   kind: 'RANDOMARENA',
@@ -16,6 +19,7 @@ export const randomArena = {
   card: { colour: '#e8702a', picture: 'game-die', motif: ['joker', 'sparkles'] },
   param4: 100,
   param7: 24,
+  randomArenaFirstCost: [item(ARENA_TICKET)],
   randomArenaSecondCost: [item(ItemId.diamond, 40)],
   rules: [
     ['game-die', 'random_arena_out_help1'],

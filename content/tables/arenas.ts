@@ -14,7 +14,7 @@ import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '../../src/stat
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { chests } from '../chests'
 import { Crate, RELIC_LEVELS, WHETSTONE } from '../equipment'
-import { copyArena, limitChallenge, randomArena, winStreak } from '../events/arenas'
+import { ARENA_TICKET, copyArena, limitChallenge, randomArena, winStreak } from '../events/arenas'
 import { eventIcon } from '../gameEvent'
 import { item, rows } from '../rows'
 import { heroes } from '../skeletons/heroes'
@@ -55,7 +55,7 @@ export const arenaLights = rows(CSVBoneTableData, [{ id: 16001008, skUrl: 'bone/
 
 export const copyPrizes = rows(
   ActivityMirrorArenaPrizeTableData,
-  perWin([gold(300), stones(8), item(WHETSTONE, 3), gold(600), diamonds(25)], (prize, winNum) => ({
+  perWin([gold(300), stones(8), item(WHETSTONE, 3), item(ARENA_TICKET), diamonds(25)], (prize, winNum) => ({
     activityID: copyArena.id,
     winNum,
     prize,
@@ -112,7 +112,7 @@ export const streakPrizes = rows(
       diamonds(20),
       item(Crate.plain),
       chest('golden'),
-      gold(1000),
+      item(ARENA_TICKET),
       item(ItemId.rainbow, 10),
       diamonds(50),
       item(Crate.fine),

@@ -79,7 +79,9 @@ const inRun = answeringIn(KIND, activity, {
     if (attribute(role, Attr.ROLE_ATTR_SCORE) < run.row.param4) return refused(Refusal.notReached)
     if (today(role, run).dayNum >= settings.randomArena_day_num.value) return refused(Refusal.limit)
     if (!isOpenNow(run)) return refused(Refusal.closed)
-    if (!take(role, run.row.randomArenaSecondCost)) return refused(Refusal.lacking)
+    const { randomArenaFirstCost: ticket, randomArenaSecondCost: fee } = run.row
+    const isPaid = (ticket.length && take(role, ticket)) || take(role, fee)
+    if (!isPaid) return refused(Refusal.lacking)
     today(role, run).dayNum++
     Object.assign(runOf(role, run), { isTicket: true, offerHeroID: offer([]) })
     tellData(role, run)

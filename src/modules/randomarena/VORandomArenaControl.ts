@@ -1,8 +1,11 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
 import { type Step, stepOf } from '@/modules/playassemble/steps'
 import { PTCL_T_Activity_RandomArena_Data } from '@/modules/protocol/activity'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { RandomArenaRewardTableDataUtils } from '@/modules/utils/leagues'
+import type { ActivityTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
 
 export class VORandomArenaControl extends ModeStore<PTCL_T_Activity_RandomArena_Data> {
@@ -11,6 +14,12 @@ export class VORandomArenaControl extends ModeStore<PTCL_T_Activity_RandomArena_
   runsLeft(activityID: number): number {
     const most = ConfigIntUtilsControl.getInstance().getConfigIntByName('randomArena_day_num')
     return Math.max(0, most - this.getData(activityID).dayNum)
+  }
+
+  /** Of a new run: a ticket, if the player has one, or else diamonds. */
+  feeOf({ randomArenaFirstCost: [ticket], randomArenaSecondCost: [diamonds] }: ActivityTableData): Drop {
+    const hasTicket = ticket && VOItemControl.getInstance().checkEnoughItem(ticket.dropID, ticket.dropNum)
+    return hasTicket ? ticket : diamonds
   }
 
   stepsOf(activityID: number): Step[] {

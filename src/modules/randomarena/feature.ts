@@ -19,14 +19,10 @@ import { VORandomArenaControl } from './VORandomArenaControl'
 const withOffer = onDemand(() => import('./offerRun'))
 const store = VORandomArenaControl.getInstance
 
-function card({
-  m_activityTableData: {
-    id,
-    param4,
-    randomArenaSecondCost: [fee],
-  },
-}: VOActivityInfo): ModeCard {
+function card({ m_activityTableData: row }: VOActivityInfo): ModeCard {
+  const { id, param4 } = row
   const record = store().getData(id)
+  const fee = store().feeOf(row)
   const offer = [
     { icon: iconOf(fee), text: String(fee.dropNum) },
     fact('battles', word('arena_runs_left', store().runsLeft(id))),

@@ -22,15 +22,16 @@ function closingTime(): number | undefined {
 
 /** Asks for the fee of a new run, if the player may begin one. */
 export function offerRun(activity: VOActivityInfo): void {
-  const { id, param8, randomArenaSecondCost: fee } = activity.m_activityTableData
+  const { id, param8 } = activity.m_activityTableData
+  const fee = VORandomArenaControl.getInstance().feeOf(activity.m_activityTableData)
   const alerts = AlertControl.getInstance()
   if (!VORandomArenaControl.getInstance().runsLeft(id))
     return void alerts.alertOnlyText(word('random_arena_day_max_word'), AlertButtons.confirm)
   if (!checkOpenNow(activity)) return
-  const currency = VODropItemControl.getInstance().getVoItemByDropItem(fee[0])?.getName() ?? ''
+  const currency = VODropItemControl.getInstance().getVoItemByDropItem(fee)?.getName() ?? ''
   const space = PageGlobals.isForeignGame() || /^\w/.test(currency) ? ' ' : ''
-  const text = word('random_arena_into_cost_diamond_prompt', `${fee[0].dropNum}${space}${currency}`)
-  const pay = () => canPay(fee) && SendActivity.__cs__p_activity_takerandomarenaticket({ activityID: id })
+  const text = word('random_arena_into_cost_diamond_prompt', `${fee.dropNum}${space}${currency}`)
+  const pay = () => canPay([fee]) && SendActivity.__cs__p_activity_takerandomarenaticket({ activityID: id })
   const closes = param8 && closingTime()
   if (closes)
     alerts.alertTextAndTimer(
