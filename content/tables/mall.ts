@@ -128,7 +128,7 @@ export const timeBoxes = rows(TimeBoxTableData, [
 
 // --- shops that change every day ---
 
-const Pool = { free: 1, commonCards: 2, rareCards: 3, materials: 4, heads: 5, rainbow: 6 }
+const Pool = { free: 1, commonCards: 2, rareCards: 3, materials: 4, heads: 5, rainbow: 6, pith: 7 }
 /** By quality: how many cards, and for what. */
 const CARDS = [
   { count: 10, price: gold(100), group: Pool.commonCards },
@@ -144,6 +144,8 @@ const stock = [
     const { count, price, ...row } = CARDS[quality - 1]
     return { ...row, cost: [price], give: [item(id, count)], buyNum: 2 }
   }),
+  // What gold is for, once the team's levels wait for cards.
+  { group: Pool.pith, cost: [gold(1500)], give: [item(Good.pith, 10)], buyNum: 8 },
   { group: Pool.materials, cost: [diamonds(40)], give: [item(Good.stone, 10)] },
   { group: Pool.materials, cost: [diamonds(30)], give: [item(Good.scroll, 3)] },
   { group: Pool.materials, cost: [diamonds(100)], give: [item(Good.pith, 10)] },
@@ -171,7 +173,7 @@ export const randomGoods = rows(
 const shops = [
   {
     id: Shop.daily,
-    pools: [Pool.free, Pool.commonCards, Pool.commonCards, Pool.rareCards, Pool.rareCards, Pool.materials],
+    pools: [Pool.free, Pool.commonCards, Pool.pith, Pool.rareCards, Pool.rareCards, Pool.materials],
     waits: [60, 60, 60],
   },
   { id: Shop.heads, pools: Array<number>(3).fill(Pool.heads), waits: [] },

@@ -1,5 +1,8 @@
 import { word } from '@/globals/word'
+import { VOHeroCultivateControl } from '@/modules/herocultivatemain/vos/VOHeroCultivateControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { countOf } from '../../server/bag'
 import { guildOf } from '../../server/guilds'
 import { openMatchOf } from '../../server/matches/Match'
 import type { Collector } from './Collector'
@@ -14,6 +17,8 @@ const TEAM = [1, 2, 3, 4, 5]
 /** Of four ladder battles one is lost. */
 const LOSES_EVERY = 4
 const MOST_ROUNDS = 5
+/** The shop's shelf that sells piths for gold, which stand in for missing cards. */
+const PITHS = 'ware_place_103'
 
 /** Comes every day, fights a few battles and spends no money. */
 export class Regular {
@@ -35,6 +40,7 @@ export class Regular {
     await this.joinGuild()
     await this.collector.collect()
     await this.tendChests()
+    await this.buyPiths()
     await this.raiseHeroes()
     // What was taken finishes further tasks, and some free draws come a minute after each other.
     for (let round = 0; round < MOST_ROUNDS && (await this.collector.collect()); round++)
@@ -89,12 +95,27 @@ export class Regular {
     await this.collector.goHome()
   }
 
+  private async buyPiths(): Promise<void> {
+    const { game, collector } = this
+    await tap(game, 'btn_shop')
+    while (!(await game.see(PITHS)).includes(word('UI_describe_59'))) {
+      const before = countOf(game.onServer.role, ItemId.gold)
+      await tap(game, PITHS)
+      await this.tapAny('btn_type')
+      await collector.backTo(PITHS)
+      if (countOf(game.onServer.role, ItemId.gold) === before) break
+    }
+    await collector.goHome()
+  }
+
   private async raiseHeroes(): Promise<void> {
     await tap(this.game, 'btn_heros')
     for (const slot of TEAM) {
       await tap(this.game, `slot_${slot}`)
       await tap(this.game, 'btn_information')
+      if (!VOHeroCultivateControl.getInstance().role.usePith) await this.tapAny('checkbox')
       await this.tapAny('btn_upgrade')
+      await this.tapAny('btn_ensure')
       await this.collector.backTo('item_list_hero > slot_')
     }
     await this.collector.goHome()
