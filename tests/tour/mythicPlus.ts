@@ -50,5 +50,7 @@ export default (async (game, station) => {
   await holder.race()
   await station('end', 'ViewPvpEndCoopration > btn_ensure')
   await holder.backToKey()
+  await game.wait(1500)
+  if (await game.sees('ViewOpenCompensateRewardInfo')) await takeRewards(game)
   await station('risen', 'txt_close')
 }) satisfies Tour

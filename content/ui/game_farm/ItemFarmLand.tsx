@@ -2,6 +2,7 @@ import { component } from '#views'
 import { FarmBone } from '../../../src/modules/game_farm/farmBones'
 import { capsule } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { mark } from '../../art/marks'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { wiggle } from '../theme/motion'
 import { Caption, Count } from '../theme/texts'
@@ -47,7 +48,7 @@ export const ItemFarmLand = component(
       <Caption touchable={false} text={['可租用', 'For lease']} size={26} />
     </column>
     <column touchable={false} center="x" top={92} align="center" show={{ state: 'empty' }}>
-      <image touchable={false} src={icon('plus', 66)} />
+      <image touchable={false} src={mark('plus', 70)} />
       <Caption touchable={false} text={['点击种植', 'Tap to plant']} size={26} />
     </column>
     <ItemBoneBase

@@ -6,11 +6,11 @@ import { Message, Panel } from '../theme/Panel'
 
 /** The invitation to the game's community. */
 export const ViewTapCommunity = component(
-  { width: 560, height: 540 },
+  { width: 560, height: 580 },
   <Panel fill title={['官方社区', 'Community']}>
     <Message
       text={['攻略、福利和同好都在社区等你', 'Guides, gifts and other players are waiting']}
-      over={<image src={icon('people-hugging', 160)} />}
+      over={<loader name="loader_tap" width={200} height={200} sample={icon('people-hugging', 200)} />}
     ></Message>
     <Foot live>
       <ButtonMain name="btn_confrim" title={['去看看', 'Have a look']} width={280} />

@@ -8,7 +8,7 @@ import { Body, Note } from '../theme/texts'
 
 /** The host's game club and its tasks. */
 export const ViewGameClub = component(
-  { width: 610, height: 840 },
+  { width: 610, height: 700 },
   <Panel fill title="entrance_gameClub" tint="green" gap={10}>
     <TabList titles={['gameclub_tab_gift', 'gameclub_tab_task']} />
     <Body text="txt_game_club_guide_tips" align="center" height={64} />

@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { clock } from '@/engine/clock'
 import { HttpRequest } from '@/engine/HttpRequest'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewTapCommunity } from '@/guicode/viewuicode/game_tap_community'
@@ -7,6 +8,9 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
 import { channelScenes } from './scenes'
+
+/** Among the share pictures. Whoever runs the game changes it at any time. */
+const PICTURE = 'share/taptapshow.png'
 
 /** Invites the player to the game's community, whose address the web service knows. */
 export class TapCommunityControl extends PanelControl<UI_ViewTapCommunity> {
@@ -27,6 +31,7 @@ export class TapCommunityControl extends PanelControl<UI_ViewTapCommunity> {
 
   override updateOnShow(): void {
     const endpoint = PageGlobals.getTapJumpUrl()
+    this.view.m_loader_tap.url = `${PICTURE}?${clock.date()}`
     if (endpoint) this.request.send(endpoint, null, 'get', 'text')
   }
 

@@ -73,7 +73,7 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
   protected setUp(): void {
     this.game = new RollGame(this.m_levelData.gameLeve, new RollHero(this.csvHero), this.isTest)
     this.game.onHit = (monster, damage, isCritical) => this.showHit(monster, damage, isCritical)
-    if (import.meta.env.DEV && this.isTest) this.outlineBlasts()
+    if (this.isTest) this.outlineBlasts()
     this.showGame()
     this.view.t_show.play()
     this.after(this.view.t_show.duration, () => frameLoop.add(this))
@@ -94,6 +94,8 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
   }
 
   private async outlineBlasts(): Promise<void> {
+    // The build leaves out what follows.
+    if (!import.meta.env.DEV) return
     const { DrawTestControl } = await import('@/modules/draw_test/DrawTestControl')
     const outlines = DrawTestControl.getInstance()
     outlines.addToTestLayer = shape => this.view.m_bullets.displayObject.addChild(shape)
