@@ -56,11 +56,18 @@ test("a mode's team gets its gem and reaches its runes from the picker", async (
   await tap('ViewHuntingMatchMain > btn_close')
 })
 
-test('the boutique sells a partner', async () => {
+test('the boutique sells a partner, whom the hero page then shows', async () => {
   await tap('btn_heros', 'btn_closet', 'btn_shop', 'offer_843011', 'btn_type')
   await takeRewards()
   expect(countOf(role(), finders[0].id)).toBe(1)
-  await tap('ViewFarmShop > btn_close', 'ViewRoleCloset > btn_close')
+  await tap(
+    'ViewFarmShop > btn_close',
+    'ViewRoleCloset > btn_close',
+    'tab_partners',
+    'list_info > loader_icon#2',
+  )
+  await visit.game.see('ViewPartnerUpgradeInfo', '小鹦鹉')
+  await tap('ViewPartnerUpgradeInfo > btn_close')
 })
 
 test('the gem tab of who is short of trophies says how it opens, and opens with the lifetime card', async () => {

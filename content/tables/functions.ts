@@ -38,6 +38,6 @@ export const functions = rows(FunctionOpenTableData, [
   { id: 1051, info: 'gods and demons', ...atScore(1000) },
   { id: 1052, info: 'mythic plus', ...atScore(2000, 1000) },
   { id: 1053, info: 'skins in the mall', ...atScore(300) },
-  { id: 1054, info: 'third tab of the hero page', ...atScore(500) },
+  { id: 1054, info: 'partners on the hero page', ...atScore(500) },
   { id: 1060, info: 'rune stones', ...atScore(1500, 1000) },
 ])

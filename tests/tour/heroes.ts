@@ -8,6 +8,9 @@ export default (async (game, station) => {
   }
   await game.tap('list_hero_cultivate_main')
   await station('page', 'list_have_hero')
+  await game.tap('tab_partners')
+  await station('partners', 'list_info')
+  await game.tap('tab_heroes')
   await game.tap('btn_cardgroup')
   await station('ideas', 'ViewHeroCardGroup')
   await close('ViewHeroCardGroup')
@@ -39,6 +42,7 @@ export default (async (game, station) => {
   await game.tap('btn_upgrade_info#0')
   await station('levels', 'ViewHeroCultivateUpgrade')
   await close('ViewHeroCultivateUpgrade')
+  await game.wait(500)
   await game.tap('btn_professional')
   await station('job and element', 'item_job')
   await game.tap([320, 1000])

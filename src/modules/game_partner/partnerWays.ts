@@ -10,10 +10,11 @@ const withLevels = onDemand(() => import('./PartnerUpgradeInfoControl'))
 export const currentPartner = () =>
   carriedOf(VOItemControl.getInstance().getItemsByType(ItemType.partner), ({ baseData }) => baseData.quality)
 
-/** The partners of a scene; of the first one, unless another is named. */
-export const openPartners = (
-  sceneID = Object.values(ItemCompanionSceneTableData.parseAllData())[0]?.id,
-): void => withExplore(({ PartnerExploreControl }) => PartnerExploreControl.getInstance().openScene(sceneID))
+export const firstScene = (): number => Object.values(ItemCompanionSceneTableData.parseAllData())[0]?.id ?? 0
+
+/** The partners of a scene. */
+export const openPartners = (sceneID = firstScene()): void =>
+  withExplore(({ PartnerExploreControl }) => PartnerExploreControl.getInstance().openScene(sceneID))
 
 export const openPartnerLevels = (id: number): void =>
   withLevels(({ PartnerUpgradeInfoControl }) => PartnerUpgradeInfoControl.getInstance().openScene(id))

@@ -2,7 +2,7 @@ import { button } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { Card } from '../theme/Panel'
-import { Body, Heading } from '../theme/texts'
+import { Body, Caption } from '../theme/texts'
 
 const partner = { content: 'partner' }
 
@@ -15,9 +15,11 @@ export const ItemPartnerExplore = button(
     controllers: { content: ['partner', 'heading'], state: ['not owned', 'owned', 'carried'] },
   },
   <>
-    <Heading
+    <Caption
       name="txt_title"
       sample="role_head_group_have"
+      size={26}
+      align={undefined}
       left={8}
       top={4}
       width={400}
