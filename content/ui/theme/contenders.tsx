@@ -5,6 +5,9 @@ import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
 import { Body, Note } from './texts'
 
 export const outcomes = ['open', 'won', 'lost']
+/** With a page for a place that nobody has won yet: `UnknownContender` stands there. */
+export const outcomesAndUnknown = [...outcomes, 'unknown']
+export const whenKnown = { success: outcomes }
 
 /** A player's figure with their head beside it, and under these name and guild: for `showContender`. */
 export const Contender = ({ width, large, ...box }: BoxProps & { width: number; large?: boolean }) => (
@@ -25,4 +28,11 @@ export const Contender = ({ width, large, ...box }: BoxProps & { width: number; 
 
 export const WinnersCrown = (box: BoxProps) => (
   <image src={icon('crown', 48)} show={{ success: 'won' }} {...box} />
+)
+
+export const UnknownContender = ({ size, ...box }: BoxProps & { size: number }) => (
+  <column align="center" show={{ success: 'unknown' }} {...box}>
+    <image src={icon('bust-in-silhouette', size)} alpha={0.6} />
+    <Note text={['待定', 'To be decided']} size={22} align="center" width={220} height={36} />
+  </column>
 )

@@ -12,6 +12,8 @@ import type { VoMatchGuessGroupData } from './vos/VoMatchGuessGroupData'
 import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
 
 const FINAL = 3
+/** By status. */
+const OUTCOMES = ['open', 'won', 'lost'] as const
 
 /** The pairs of a group, to stake on. That of the final has a panel of its own. */
 export class MatchGuessControl extends StagePage<UI_ViewMatchGuess> {
@@ -40,7 +42,7 @@ function showPair(
   ] as const) {
     showContender(cell, position)
     showSupport(cell.m_btn_support, position)
-    cell.c_success.selectedIndex = position.status
+    cell.c_success.page = position.isTaken ? OUTCOMES[position.status] : 'unknown'
   }
   row.name = `pair_${left.posID}`
   bar.visible = !!(left.m_activity?.m_bBegin || left.status)

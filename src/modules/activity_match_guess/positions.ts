@@ -31,14 +31,9 @@ export function groupName({ row }: VoMatchGuessGroupData): string {
   return stageName(row.state) + (hasOthers ? word('match_guessing_text_group_name', row.groupId) : '')
 }
 
-export function showContender(view: Component, { player, isTaken }: VoMatchGuessPlayer): void {
-  const { nickName, sociatyName, fashionShow, roleID } = player
-  showPlayer(view, {
-    ...player,
-    roleID: isTaken ? roleID : undefined,
-    nickName: isTaken ? nickName : '?',
-    sociatyName: sociatyName && `[${sociatyName}]`,
-  })
+export function showContender(view: Component, { player }: VoMatchGuessPlayer): void {
+  const { sociatyName, fashionShow } = player
+  showPlayer(view, { ...player, sociatyName: sociatyName && `[${sociatyName}]` })
   const figure = view.getChild<UI_ItemRoleFigure>('item_role')
   if (figure) dress(figure, curShowEquipmentByHashMap(fashionShow.getObj(0)))
 }

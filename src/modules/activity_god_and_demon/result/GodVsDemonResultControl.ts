@@ -7,10 +7,13 @@ import { checkGoldPig } from '@/modules/battle/public_ui/end_parts/goldPig'
 import { RivalsEndPage } from '@/modules/battle/public_ui/end_parts/RivalsEndPage'
 import { showDeck, showGem, showMedals, showRole } from '@/modules/battle/public_ui/end_parts/resultPanel'
 import { showRewardTile } from '@/modules/battle/public_ui/end_parts/rewardTile'
+import { withRewardPopUp } from '@/modules/gameItems/showRewards'
+import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { comeBackToMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { PTCL_T_FightBalance_GodDemonSide } from '@/modules/protocol/fight'
+import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { TeamType } from '../godRules'
 import { godScenes } from '../scenes'
@@ -47,6 +50,7 @@ export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDe
     this.shownTotal = totalScore - score - addScore
     tweens.to(this, { shownTotal: totalScore }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
     if (won) checkGoldPig(view.c_show_pig)
+    this.offerToShowPartner()
   }
 
   override updateOnHide(): void {
@@ -78,6 +82,17 @@ export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDe
     )
     panel.m_txt_sore_extra.text = `+${addScore}`
     panel.m_txt_total.text = totalScore
+  }
+
+  /** Who shows off the next rewards also tells of the partner that this battle has brought. */
+  private offerToShowPartner(): void {
+    const partner = this.sideOf(this.balance.bWin).prize.find(
+      ({ dropID }) => ItemTableData.getData(dropID)?.type === ItemType.partner,
+    )
+    if (!partner) return
+    withRewardPopUp(popUp => {
+      popUp.shareObj = [partner]
+    })
   }
 
   private sideOf(won: boolean): PTCL_T_FightBalance_GodDemonSide {
