@@ -118,7 +118,7 @@ export const [firstWins, firstWinPrizes] = tasks(
     finishCount: round,
     prize: [prize],
     renews: 'daily',
-    info: 'pve_battle_wave',
+    info: 'txt_battle_reward_1',
     info2: 'pve_battle_wave',
   })),
 )

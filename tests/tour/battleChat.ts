@@ -15,5 +15,5 @@ export default (async (game, station) => {
   await station('said', 'panel_expressShow_me', 250)
   // The first answer may have passed while the picture was taken.
   await laugh()
-  await station('answered', 'panel_expressShow_other', 300)
+  await station('answered', 'panel_expressShow_other', 0)
 }) satisfies Tour
