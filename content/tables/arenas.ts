@@ -14,7 +14,15 @@ import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '../../src/stat
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { chests } from '../chests'
 import { Crate, RELIC_LEVELS, WHETSTONE } from '../equipment'
-import { ARENA_TICKET, copyArena, limitChallenge, randomArena, winStreak } from '../events/arenas'
+import {
+  ARENA_TICKET,
+  copyArena,
+  limitChallenge,
+  randomArena,
+  winMedals,
+  winPicture,
+  winStreak,
+} from '../events/arenas'
 import { eventIcon } from '../gameEvent'
 import { item, rows } from '../rows'
 import { heroes } from '../skeletons/heroes'
@@ -29,6 +37,11 @@ const perWin = <Row>(prizes: readonly Drop[], row: (prize: Drop[], wins: number)
   prizes.map((prize, at) => row([prize], first + at))
 
 const revivals = [20, 40, 60].map(count => [diamonds(count)])
+
+function winIcon(wins: number): string {
+  const medal = winMedals.findLast(([least]) => least <= wins)
+  return medal ? winPicture(medal[1]) : ''
+}
 
 export const arenaPrizes = rows(
   RandomArenaRewardTableData,
@@ -45,7 +58,7 @@ export const arenaPrizes = rows(
       diamonds(50),
       chest('magic'),
     ],
-    (reward, num) => ({ activityID: randomArena.id, num, reward }),
+    (reward, num) => ({ activityID: randomArena.id, num, reward, winIcon: winIcon(num) }),
     0,
   ),
 )

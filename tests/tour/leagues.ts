@@ -42,7 +42,7 @@ export default (async (game, station) => {
   }
   async function openChoice(): Promise<void> {
     await game.tap('ViewBattleArrayGroupChange > btn_match')
-    await game.see('btn_comfirm')
+    await game.see('team_1 > loader_icon')
     await game.seeNo('ViewGameSubloading')
   }
   const win = () => endRobotMatch(role, openMatchOf(role)!, true, new PTCL_T_Fight_BattleReport())
@@ -99,7 +99,7 @@ export default (async (game, station) => {
   await station('dan', 'ViewKingLeagueMainNew')
   await game.tap('list_prize > step_4')
   await station('prize bubble', 'ViewPrizeBubble')
-  await game.tap([320, 60])
+  await game.tap('ViewKingLeagueMainNew > loader_title')
   await game.seeNo('ViewPrizeBubble')
   if (!isPlayed(league)) return
   await game.tap('ViewKingLeagueMainNew > btn_battle')

@@ -10,7 +10,7 @@ export const ItemWinRecord = component(
   { width: 608, height: 124 },
   <row fill padding={[0, 28, 8, 20]} gap={12}>
     <image fill src={banner('navy')} />
-    <image src={icon('trophy', 88)} />
+    <loader name="loader_win" width={88} height={88} src={icon('trophy', 88)} />
     <column grow={1}>
       <Count text={['胜场', 'Wins']} align={undefined} color={theme.tints.gold[0]} height={28} />
       <Title name="txt_win" sample="10/12" size={52} align={undefined} height={62} />

@@ -15,6 +15,7 @@ import { lentHero, showTeam, TEAM_SIZE } from '@/modules/playassemble/kit/showTe
 import { livesLeft } from '@/modules/playassemble/lives'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { SendActivity } from '@/modules/protocol/activity'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { RandomArenaRewardTableDataUtils } from '@/modules/utils/leagues'
 import { single } from '@/utils/single'
 import { randomArenaScenes } from './scenes'
@@ -24,6 +25,10 @@ const End = { won: 1, lost: 2 } as const
 const LIGHTS = 16001008
 const RULES_OF_A_RUN: WordKey[] = ['random_arena_in_help1', 'random_arena_in_help2', 'random_arena_in_help3']
 const store = VORandomArenaControl.getInstance
+
+const winIconOf = (activityID: number, wins: number): string =>
+  RandomArenaRewardTableDataUtils.getData(activityID, wins)?.winIcon ||
+  ConfigIntUtilsControl.getInstance().getConfigByName('randomArena_winIcon_0')
 
 /** A run, from its first pick to its end. It closes when there is none. */
 export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
@@ -72,6 +77,7 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
     view.m_list_offer.fill(record.offerHeroID, (row, id) => this.showOffer(row, id))
     showTeam(view.m_list_hero, record.selectHeroID.map(lentHero))
     showWinRecord(view.m_item_record, record, mostWins)
+    view.m_item_record.m_loader_win.url = winIconOf(activityID, record.winNum)
     showSteps(view.m_list_prize, store().stepsOf(activityID), winsLabel, ({ need }) =>
       SendActivity.__cs__p_activity_receiverandomarenaprize({ activityID, winNum: need }),
     )

@@ -32,10 +32,16 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
   )
 
   private readonly store = VOBattleArraySelectControl.getInstance()
+  /** 0 until the player has tapped one. */
   private m_currentArraySelect = 0
   private isSent = false
   /** The marks of the last round have popped up. */
   private isNewsShown = false
+
+  /** The team that a confirm sends: the first that hasn't fought, unless another one was tapped. */
+  private get chosen(): number {
+    return this.m_currentArraySelect || (this.store.getNoSelectBattleArrayID(Camp.own)?.arrayID ?? 0)
+  }
 
   /** The round has begun behind it. */
   showPanelVS(): void {
@@ -71,7 +77,6 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
   protected override draw(): void {
     const { view, store } = this
     const match = VOGameMatchControl.getInstance()
-    this.m_currentArraySelect ||= store.getNoSelectBattleArrayID(Camp.own)?.arrayID ?? 0
     view.m_txt_round.text = view.m_txt_round_vs.text = word('arrayGroup_round', store.m_round)
     view.c_lock.pageIf('locked', store.lockedOf(Camp.own))
     view.c_otherLock.pageIf('locked', store.lockedOf(Camp.other))
@@ -99,7 +104,7 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
     row.m_txt_index.text = String(arrayIndex + 1)
     if (!isUnused) row.c_state.page = result === RoundResult.won ? 'won' : 'lost'
     else if (isOwn && lock) row.c_state.page = 'locked'
-    else row.c_state.page = isOpen && arrayID === this.m_currentArraySelect ? 'chosen' : 'free'
+    else row.c_state.page = isOpen && arrayID === this.chosen ? 'chosen' : 'free'
     row.m_list_hero.grayed = !isUnused
     showHeroes(row.m_list_hero, team, camp, !isOwn && isUnused)
     row.setClick(this, () => {
@@ -119,9 +124,9 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
 
   private confirm(): void {
     if (this.isSent || !this.store.m_endTime || this.store.lockedOf(Camp.own)) return
-    if (!this.m_currentArraySelect) return void hint('arrayGroup_select_null')
+    if (!this.chosen) return void hint('arrayGroup_select_null')
     this.isSent = true
-    ServiceBattleControl.getInstance().requestBattle_SelectCurrentGroup(this.m_currentArraySelect)
+    ServiceBattleControl.getInstance().requestBattle_SelectCurrentGroup(this.chosen)
   }
 }
 

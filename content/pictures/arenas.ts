@@ -1,0 +1,10 @@
+import type { Pictures } from '../../tools/pictures'
+import { icon } from '../art/icons'
+import { winMedals, winPicture } from '../events/arenas'
+
+export default Object.fromEntries(
+  ['trophy', ...winMedals.map(([, drawing]) => drawing)].map(drawing => [
+    winPicture(drawing),
+    () => icon(drawing, 88),
+  ]),
+) satisfies Pictures
