@@ -9,9 +9,8 @@ export const amongModes = { when: inTurn('modes'), preview: 1 } as const
 
 /** The medals of a run of the random arena, by the wins that they take. */
 export const winMedals = [
-  [1, '3rd-place-medal'],
-  [4, '2nd-place-medal'],
-  [7, '1st-place-medal'],
+  [3, 'sports-medal'],
+  [6, 'trophy'],
   [9, 'crown'],
 ] as const
 export const winPicture = (drawing: string): string => `__dynamics/arena_wins_${drawing}.png`

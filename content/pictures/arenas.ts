@@ -3,7 +3,7 @@ import { icon } from '../art/icons'
 import { winMedals, winPicture } from '../events/arenas'
 
 export default Object.fromEntries(
-  ['trophy', ...winMedals.map(([, drawing]) => drawing)].map(drawing => [
+  ['military-medal', ...winMedals.map(([, drawing]) => drawing)].map(drawing => [
     winPicture(drawing),
     () => icon(drawing, 88),
   ]),
