@@ -9,4 +9,5 @@ export const emotes = {
   love: [624_001, 'smiling-face-with-heart-eyes'],
   party: [624_002, 'partying-face'],
   sleep: [624_003, 'sleeping-face'],
+  starStruck: [624_004, 'star-struck'],
 } as const

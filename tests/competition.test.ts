@@ -3,6 +3,8 @@ import { VoLuckyTimeControl } from '@/modules/activity_lucky_time/vos/VoLuckyTim
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { luckytimemsg } from '@/modules/protocol/luckytimemsg'
+import { PERCENT_TASK } from '@/modules/task/taskKinds'
+import { TaskTableData } from '@/staticdata/home'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
@@ -34,7 +36,10 @@ test('a competition stands in place of the rank lists and leads to them, pays it
   await tap(game, 'btn_receive')
   await takeRewards(game)
   expect(gold()).toBe(before + 500)
+  await game.see('2/10')
+  Object.assign(TaskTableData.getData(855_202)!, { type: PERCENT_TASK })
   did(role, 'fought', { fightType: 1, count: 8 })
+  await game.see('10%/10%')
 
   setAttribute(role, Attr.ROLE_ATTR_EXP, attribute(role, Attr.ROLE_ATTR_EXP) + 500)
   await tap(game, 'tab_rank')

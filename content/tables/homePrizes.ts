@@ -7,6 +7,7 @@ import {
   TimeLockBoxPositionTableData,
 } from '../../src/staticdata/shop'
 import { chests, GOLDEN_KEY, RandomChest } from '../chests'
+import { emotes } from '../emotes'
 import { item, rows } from '../rows'
 import { SEASON_DAYS } from '../seasons'
 import { settings } from '../settings'
@@ -46,6 +47,10 @@ export const trophyRoad = rows(
 
 const LEVELS = 30
 const SUPER_LEVELS = 5
+const [SEASON_EMOTE] = emotes.starStruck
+const EMOTE_LEVEL = 15
+/** What the list of a pass shows first. */
+const BEST: readonly number[] = [SEASON_EMOTE, RandomChest.legend, chests.royal.id]
 /** So many are open from the first day on; then one more every 18 hours. */
 const OPEN_AT_ONCE = 8
 
@@ -54,7 +59,10 @@ function prizesAt(level: number) {
     return { rechargePrize: [item(level === LEVELS + SUPER_LEVELS ? chests.royal.id : chests.legend.id)] }
   if (level % 10 === 0) return { prize: [item(chests.magic.id)], rechargePrize: [item(RandomChest.legend)] }
   if (level % 5 === 0)
-    return { prize: [item(chests.golden.id)], rechargePrize: [item(RandomChest.epicChoice)] }
+    return {
+      prize: [item(chests.golden.id)],
+      rechargePrize: [item(level === EMOTE_LEVEL ? SEASON_EMOTE : RandomChest.epicChoice)],
+    }
   const turn = (level - 1) % 5
   return {
     prize: [
@@ -85,16 +93,18 @@ const levels = Array.from({ length: LEVELS + SUPER_LEVELS }, (_, i) => {
 
 export const themeLevels = rows(ThemeBoxLevelTableData, levels)
 
-/** All that these levels give to a pass, each thing once; chests are marked. */
+/** All that these levels give to a pass, each thing once; the best comes first, and is marked. */
 function passPrizes(from: number, to: number) {
   const all = levels.slice(from, to).flatMap(({ rechargePrize }) => rechargePrize)
-  return [...new Set(all.map(({ dropID }) => dropID))].map(id => ({
-    ...item(
-      id,
-      all.reduce((sum, drop) => sum + (drop.dropID === id ? drop.dropNum : 0), 0),
-    ),
-    showLabel: Number(id === RandomChest.legend || id === chests.royal.id),
-  }))
+  return [...new Set(all.map(({ dropID }) => dropID))]
+    .map(id => ({
+      ...item(
+        id,
+        all.reduce((sum, drop) => sum + (drop.dropID === id ? drop.dropNum : 0), 0),
+      ),
+      showLabel: Number(BEST.includes(id)),
+    }))
+    .toSorted((a, b) => b.showLabel - a.showLabel)
 }
 
 export const themes = rows(ThemeBoxTableData, [
@@ -105,6 +115,7 @@ export const themes = rows(ThemeBoxTableData, [
     themebg: themePictures.banner,
     themebgCharge: themePictures.banner,
     titalUrl: themePictures.title,
+    phizId: SEASON_EMOTE,
     specialRewardItem: passPrizes(0, LEVELS),
     allRewardItem: [...passPrizes(LEVELS, levels.length), ...passPrizes(0, LEVELS)],
     superRewardItem: passPrizes(LEVELS, levels.length),

@@ -25,6 +25,6 @@ export default (async (game, station) => {
   await station('theme box', 'list_theme', 4500)
   await game.tap('btn_vip')
   await station('passes', 'free_list')
-  await game.tap('free_list > ItemGridRender#4')
+  await game.tap('free_list > ItemPassPrize#0')
   await station('random chest', 'ViewRandomChestInfo')
 }) satisfies Tour

@@ -1,8 +1,10 @@
 import { type Children, component, type Label } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ItemExpression } from '../basic_component/ItemExpression'
 import { DropList, TimeLeft } from '../theme/lists'
 import { Card, Panel } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
+import { ItemPassPrize } from './ItemPassPrize'
 
 interface OfferProps {
   title: Label
@@ -17,7 +19,7 @@ const Offer = ({ title, list, look, children }: OfferProps) => (
       <Heading text={title} grow={1} height={40} />
       {children}
     </row>
-    <DropList name={list} />
+    <DropList name={list} of={ItemPassPrize} sample={[{ pages: { show_tital: 'marked' } }, {}, {}]} />
   </Card>
 )
 
@@ -32,7 +34,8 @@ export const ViewThemeBoxBuyNewVip = component(
     <stack height={174}>
       <loader name="loader_theme" fill mode="fill" />
       <loader name="loader_title" left={16} top={14} width={300} height={60} />
-      <TimeLeft name="text_time_left" left={30} bottom={20} />
+      <TimeLeft name="text_time_left" left={30} bottom={20} width={190} />
+      <ItemExpression name="item_expression" left={250} bottom={18} />
     </stack>
     <Note name="txt_tips1" text="privilege_txt_msg1" align="center" height={28} />
     <Note name="txt_tips2" text="privilege_txt_msg2" align="center" height={28} />

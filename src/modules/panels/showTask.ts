@@ -6,6 +6,8 @@ export interface ShownTask {
   readonly title: string
   readonly count: number
   readonly goal: number
+  /** Stands behind both numbers. */
+  readonly unit?: string
   readonly rewards: Drops
   readonly isClaimed: boolean
   claim(): void
@@ -26,11 +28,14 @@ export const inTaskOrder = <Task extends Progress>(tasks: readonly Task[]): Task
 
 /** `list.fill(inTaskOrder(tasks), showTask)`. */
 export function showTask(row: UI_ItemTask, task: ShownTask): void {
+  const { goal, unit = '' } = task
+  const count = task.isClaimed ? goal : Math.min(task.count, goal)
   row.c_state.page = taskState(task)
   row.c_way.pageIf('leads somewhere', task.go)
   row.m_txt_title.text = task.title
-  row.m_progress_task.max = task.goal
-  row.m_progress_task.value = task.isClaimed ? task.goal : Math.min(task.count, task.goal)
+  row.m_progress_task.max = goal
+  row.m_progress_task.value = count
+  row.m_progress_task.title = `${count}${unit}/${goal}${unit}`
   row.m_btn_receive.setClick(row, () => task.claim())
   row.m_btn_goto.setClick(row, () => task.go?.())
   showDrops(row.m_list_reward, task.rewards)

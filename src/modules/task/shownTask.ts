@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { ShownTask } from '@/modules/panels/showTask'
-import { TaskState } from './taskKinds'
+import { PERCENT_TASK, TaskState } from './taskKinds'
 import { ServiceTask } from './vo/ServiceTask'
 import type { VOTask } from './vo/VOTask'
 
@@ -10,6 +10,7 @@ export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): Shown
   title: word((tableData.info2 || tableData.info) as WordKey, tableData.info3),
   count: fenzi,
   goal: fenmu,
+  unit: tableData.type === PERCENT_TASK ? '%' : '',
   rewards: tableData.prizeID,
   isClaimed: state === TaskState.taken,
   claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(id),

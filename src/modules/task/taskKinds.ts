@@ -12,6 +12,9 @@ export const Achievement = { fight: 7, cooperation: 8, hero: 9, other: 10, phase
 /** `type` of a task that counts watched adverts; its `finishParam1` is the advert's id, 0 for any. */
 export const ADVERT_TASK = 3
 
+/** `type` of a task whose progress is a percentage. */
+export const PERCENT_TASK = 36
+
 export const ACHIEVEMENT_POINTS = 28
 /** They open the boxes of the day, and are gone with it. */
 export const DAILY_POINTS = 611_001

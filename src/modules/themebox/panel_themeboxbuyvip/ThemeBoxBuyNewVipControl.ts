@@ -1,9 +1,13 @@
+import { ExpressionPlayer } from '@/common/render/ExpressionPlayer'
 import { PanelControl } from '@/common/scene/PanelControl'
-import { UI_ViewThemeBoxBuyNewVip } from '@/guicode/viewuicode/ThemeBox'
-import { showDrops } from '@/modules/panels/drops'
+import { type UI_ItemPassPrize, UI_ViewThemeBoxBuyNewVip } from '@/guicode/viewuicode/ThemeBox'
+import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import type { StructThemeBoxRewardItem } from '@/staticdata/cells'
+import { ItemExpressionTableData } from '@/staticdata/fashion'
+import { ItemTableData } from '@/staticdata/items'
 import { RechargeTableData, ThemeBoxBuyExtraTableData, ThemeBoxTableData } from '@/staticdata/shop'
 import type { Button } from '@/uikit/Button'
 import { single } from '@/utils/single'
@@ -33,8 +37,9 @@ export class ThemeBoxBuyNewVipControl extends PanelControl<UI_ViewThemeBoxBuyNew
     view.m_loader_title.url = theme.titalUrl
     view.m_loader_reward_bubble.url = ThemeBoxBuyExtraTableData.getData(boxID)?.bubble_icon ?? ''
     this.countdown(view.m_text_time_left, boxEndTime)
-    showDrops(view.m_free_list, theme.specialRewardItem)
-    showDrops(view.m_reward_list1, isRecharge ? theme.superRewardItem : theme.allRewardItem)
+    this.showEmote(theme.phizId)
+    view.m_free_list.fill(theme.specialRewardItem, showPrize)
+    view.m_reward_list1.fill(isRecharge ? theme.superRewardItem : theme.allRewardItem, showPrize)
     view.m_btn_super_buy.visible = store().m_hasSuperVIP
     this.offer(view.m_btn_buy, settings.getConfigIntByName('themeboxbuyvip_rechargeID'))
     this.offer(
@@ -45,6 +50,16 @@ export class ThemeBoxBuyNewVipControl extends PanelControl<UI_ViewThemeBoxBuyNew
     )
   }
 
+  /** The season's own emote. A tap plays it. */
+  private showEmote(id: number): void {
+    const { m_item_expression: cell } = this.view
+    const emote = ItemExpressionTableData.getData(id)
+    cell.visible = !!emote
+    if (!emote) return
+    cell.m_loader_expression.url = ItemTableData.getData(id)?.icon ?? ''
+    cell.setClick(this, () => ExpressionPlayer.getInstance().playAnimationSprite(cell, emote))
+  }
+
   private offer(button: Button, product: number): void {
     const row = RechargeTableData.getData(product)!
     button.title = priceText(row.money)
@@ -53,4 +68,9 @@ export class ThemeBoxBuyNewVipControl extends PanelControl<UI_ViewThemeBoxBuyNew
       if (RechargeControl.getInstance().requestRecharge(row)) this.hideScene()
     })
   }
+}
+
+function showPrize(cell: UI_ItemPassPrize, prize: StructThemeBoxRewardItem): void {
+  showItem(cell, prize)
+  cell.c_show_tital.pageIf('marked', prize.showLabel)
 }
