@@ -1,4 +1,5 @@
-import { afterAll, afterEach, expect, test } from 'vitest'
+import { afterAll, afterEach, expect, test, vi } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
@@ -45,12 +46,18 @@ test('a hunt goes on until ten lives are gone; its score ranks the player and op
   await player.startBy('btn_match', 'tab_away', 'btn_quick')
   expect(openMatchOf(role)!.seats[1].fighter.id).toBe(role.id)
   await player.play(40_000)
+  const [share, report] = [vi.fn(), vi.fn()]
+  tellPage({ __isWeChatGame: true, __shareeAppMessage: share, __reportShareBehavior: report })
   await player.skip(900_000)
   expect((await player.glance()).lives).toBeLessThanOrEqual(0)
   await game.see('ViewHuntingMatchResult')
   const score = scoreIn(role, running(role, hunt.id)!)
   await game.see('ViewHuntingMatchResult > txt_score', String(score))
+  await tap(game, 'btn_flaunt')
   await player.goBack('ViewHuntingMatchResult', 'ViewHuntingMatchMain')
+  tellPage({ __isWeChatGame: false })
+  expect(share.mock.calls).toMatchObject([[word('share_title_hunt_score', score), '', 0, 20, {}]])
+  expect(report.mock.calls.map(String)).toEqual(['1,20', '3,20'])
   await game.see('btn_match', '2/3')
   await game.see('list_rank > txt_score#1')
 

@@ -14,8 +14,10 @@ import {
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { showDrops } from '@/modules/panels/drops'
+import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { comeBackToMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { ShareControl } from '@/modules/share/ShareControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { single } from '@/utils/single'
 import { POINTS, scoreOf } from '../huntRules'
@@ -23,6 +25,7 @@ import { huntScenes } from '../scenes'
 
 const COUNTS_MS = 1000
 const BEGINS_MS = 500
+/** The row of the share table, and how hosts count the share. */
 const SHARE = 20
 
 export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMatchResult> {
@@ -67,9 +70,11 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
     tweens.to(this, { shownScore: this.m_totalScore }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
     SoundControl.getInstance().playSoundById(EndSound.won)
     checkGoldPig(view.c_show_pig)
+    this.report(ShareAction.offered)
   }
 
   override updateOnHide(): void {
+    this.report(ShareAction.declined)
     super.updateOnHide()
     tweens.clearAll(this)
   }
@@ -88,7 +93,17 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
 
   protected brag() {
     const least = ConfigIntUtilsControl.getInstance().getConfigIntByName('hunting_match_share_min_score')
-    return this.m_totalScore >= least ? { shareID: SHARE, type: SHARE, score: this.m_totalScore } : undefined
+    return this.m_totalScore >= least ? { shareID: SHARE } : undefined
+  }
+
+  /** Hosts have no card for a hunt, so it brings its own title. */
+  protected override showOff(): void {
+    ShareControl.getInstance().shareMessageByID(null, SHARE, SHARE, '', undefined, this.m_totalScore)
+  }
+
+  private report(action: number): void {
+    if (this.view.c_btn_num.page === 'brag offered')
+      PlatformSdkControl.getInstance().reportShareBehavior(action, SHARE)
   }
 
   protected prize() {

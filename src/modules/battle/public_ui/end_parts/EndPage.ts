@@ -27,6 +27,12 @@ type Members =
 
 export type EndView = Component & Pick<UI_ViewPvpEndDuel, Members>
 
+/** What the player may show off. The host makes a card of its type. */
+export interface Brag {
+  readonly shareID: number
+  readonly type?: number
+}
+
 const BOSS = 3
 const TO_CHAT = 1
 
@@ -40,8 +46,8 @@ export abstract class EndPage<View extends EndView> extends PanelControl<View> i
   /** The show type of the tasks that pay for a share. */
   protected abstract readonly shareTask: number
 
-  /** What the host is told to show off; nothing if there is nothing to boast of. */
-  protected abstract brag(): { shareID: number; type: number } | undefined
+  /** Nothing if there is nothing to boast of. */
+  protected abstract brag(): Brag | undefined
   protected abstract openHurtSummary(): void
   protected abstract leave(): void
 
@@ -92,12 +98,16 @@ export abstract class EndPage<View extends EndView> extends PanelControl<View> i
     view.m_txt_num.text = prize ? `x${prize.count}` : ''
   }
 
-  private flaunt(): void {
-    this.m_isClickBtnShare = 1
+  protected showOff(brag: Brag): void {
     PlatformSdkControl.getInstance().shareFlauntResults({
-      ...this.brag()!,
+      ...brag,
       share_type: TO_CHAT,
       ...placeOf(this.view.m_btn_flaunt),
     })
+  }
+
+  private flaunt(): void {
+    this.m_isClickBtnShare = 1
+    this.showOff(this.brag()!)
   }
 }
