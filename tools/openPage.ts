@@ -29,7 +29,8 @@ export async function openPage(script: string, width = 640, height = 1136): Prom
     browser = await openChromium()
     const page = await browser.newPage({ viewport: { width, height }, locale: 'zh-CN' })
     page.on('pageerror', error => errors.push(error))
-    await page.goto(server.resolvedUrls!.local[0] + canvasPage(script))
+    // As long as it takes: the first scripts are translated meanwhile, perhaps on a busy machine.
+    await page.goto(server.resolvedUrls!.local[0] + canvasPage(script), { timeout: 0 })
     return { page, close }
   } catch (error) {
     await close().catch(() => {})

@@ -5,8 +5,6 @@ import type { RunningServer } from '../../server/server'
 import { type Zone, zones } from '../../server/zones'
 import type { Look } from './lookAt'
 
-/** Game time after which a player gives up waiting. */
-const PATIENCE_MS = 15_000
 const GLANCE_MS = 100
 
 /** What opens by itself at home: after a new grade, a new season, many defeats or the login of a later day. */
@@ -25,6 +23,9 @@ type Place = string | readonly [x: number, y: number]
 export abstract class Player {
   /** Files that cannot be had, as long as they stand here: "resource/gui/basic_component.fui". */
   readonly lost: Set<string>
+
+  /** Game time after which the player gives up waiting. */
+  protected readonly patienceMs: number = 15_000
 
   /** All who play on this server, this one too. */
   company: Player[] = [this]
@@ -226,7 +227,7 @@ export abstract class Player {
   }
 
   private async await<T>(what: string, ask: () => Promise<T | undefined>): Promise<T> {
-    for (let waited = 0; waited <= PATIENCE_MS; waited += GLANCE_MS) {
+    for (let waited = 0; waited <= this.patienceMs; waited += GLANCE_MS) {
       const answer = await ask()
       if (answer !== undefined) return answer
       await this.wait(GLANCE_MS)

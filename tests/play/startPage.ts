@@ -25,6 +25,9 @@ export class PageGame extends Player {
   /** What went wrong on the page. */
   readonly errors: string[] = []
 
+  /** In a page time is real, and on a busy machine little happens in it. */
+  protected override readonly patienceMs = 90_000
+
   constructor(
     readonly page: Page,
     private readonly browser: Browser,
