@@ -22,3 +22,27 @@ export const seasonPicture = (id: number): string => `ui/icon/season/${id}.png`
 export const seasonTitle = (id: number): string => `__wordDynamics/season_${id}.png`
 export const gradeTitle = (grade: number): string => `__wordDynamics/grade_${grade}.png`
 export const seasonInfoPicture = (type: number): string => `ui/icon/season/info_${type}.png`
+
+/** The lands through which the road leads, by grade from 1. */
+export const lands = [
+  { colour: '#46b53a', drawings: ['mushroom', 'evergreen-tree', 'deciduous-tree'] },
+  { colour: '#e8962a', drawings: ['camel', 'cactus', 'rock'] },
+  { colour: '#1fa6c4', drawings: ['sailboat', 'palm-tree', 'coral'] },
+  { colour: '#c9479c', drawings: ['classical-building', 'moai', 'crystal-ball'] },
+  { colour: '#5a8fe8', drawings: ['snow-capped-mountain', 'ice', 'snowman'] },
+  { colour: '#7a4bd0', drawings: ['castle', 'headstone', 'candle'] },
+  { colour: '#dc4638', drawings: ['volcano', 'fire', 'rock'] },
+  { colour: '#4a55d8', drawings: ['ringed-planet', 'comet', 'star'] },
+] as const
+
+export const landPicture = (grade: number): string => `ui/season/land_${grade}.png`
+/** It stands beside the statue. */
+export const landThing = (grade: number): string => `ui/season/thing_${grade}.png`
+/** Keeps what stands on a land readable. */
+export const landShade = (grade: number): string => `ui/season/shade_${grade}.png`
+/** At this grade the rarer heroes are unlocked, and stand below its statue. */
+export const HERO_GRADE = 2
+export const landHeight = (grade: number): number => (grade === HERO_GRADE ? 362 : 218)
+
+/** Rainbow beans that a chest holds besides, for who has the season's hero. */
+export const seasonBonus = { silver: 2, golden: 3, magic: 5, legend: 8 } as const

@@ -1,8 +1,13 @@
-/** The one theme of the local server; it begins anew whenever its time is over. */
-export const THEME_BOX = 1
+/** The themes of the season's track. Winter has one of its own, without super levels. */
+export const ThemeBox = { royal: 1, winter: 92 } as const
+const WINTER_SEASON = 4
+
+/** By the id of the season's row. */
+export const themeOfSeason = (season: number): number =>
+  season === WINTER_SEASON ? ThemeBox.winter : ThemeBox.royal
 
 export const themePictures = {
-  banner: 'ui/theme/banner.png',
-  title: '__wordDynamics/theme_title.png',
+  banner: (theme: number): string => `ui/theme/banner_${theme}.png`,
+  title: (theme: number): string => `__wordDynamics/theme_title_${theme}.png`,
   level: (level: number): string => `ui/theme/level_${level}.png`,
 }

@@ -4,6 +4,7 @@ import { type All, files } from './gathered/words'
 import { heroWords } from './heroes'
 import { legendGemWords } from './legendGems'
 import { merged } from './merged'
+import { runeDrawWords } from './runeDraw'
 import { runeStoneWords } from './runeStones'
 
 /**
@@ -15,6 +16,7 @@ export const words = merged<object>({
   ...files,
   'heroes.ts': heroWords,
   'runeStones.ts': runeStoneWords,
+  'runeDraw.ts': runeDrawWords,
   'legendGems.ts': legendGemWords,
   'fashions.ts': fashionWords,
   'braveTrials.ts': trialWords,

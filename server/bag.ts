@@ -72,6 +72,13 @@ export const stackOf = (role: Role, uuid: Int64): Stack | undefined =>
 export const countOf = (role: Role, id: number): number =>
   stacksOf(role).reduce((sum, stack) => sum + (stack.id === id ? stack.count : 0), 0)
 
+/** Whether all of it fits. Of some things a role can have only so many. */
+export const hasRoomFor = (role: Role, rewards: readonly Drop[]): boolean =>
+  sums(rewards, DropType.item).every(([id, count]) => {
+    const { maxNum, expiryTime } = rowFor(id)
+    return !maxNum || expiryTime > 0 || countOf(role, id) + count <= maxNum
+  })
+
 /** Adds rewards. What goes beyond an item's limit is turned into its compensation. */
 export function give(role: Role, rewards: readonly Drop[]): void {
   // Nothing is given unless all of it can be.

@@ -1,9 +1,9 @@
 import { themebox } from '@/modules/protocol/themebox'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { settings } from '../content/settings'
-import { THEME_BOX } from '../content/themeBox'
+import { themeOfSeason } from '../content/themeBox'
 import { kept, type Role, tell } from './roles'
-import { keptForSeason, seasonEnd, seasonNumber } from './seasons'
+import { keptForSeason, seasonEnd, seasonNumber, seasonOf } from './seasons'
 import { rowsOf } from './tables'
 import { now } from './time'
 import { mapOf, numberMapOf } from './wire'
@@ -23,8 +23,10 @@ export const themeBoxOf = keptForSeason('theme box', () => ({
 /** The medals that are left to win grow back with time: all of them are there at this moment. */
 const stock = kept('theme medals', () => ({ fullAt: 0 }))
 
-export const themeLevel = (level: number): ThemeBoxLevelTableData | undefined =>
-  rowsOf(ThemeBoxLevelTableData).find(row => row.boxID === THEME_BOX && row.boxLevel === level)
+export const themeOf = (role: Role): number => themeOfSeason(seasonOf(role).id)
+
+export const themeLevel = (role: Role, level: number): ThemeBoxLevelTableData | undefined =>
+  rowsOf(ThemeBoxLevelTableData).find(row => row.boxID === themeOf(role) && row.boxLevel === level)
 
 export const themeBoxData = (role: Role) => {
   const box = themeBoxOf(role)
@@ -35,7 +37,7 @@ export const themeBoxData = (role: Role) => {
   }
   return {
     entity: mapOf([
-      [0, { ...box, ...times, boxID: THEME_BOX, levelData: numberMapOf(box.levelData) }] as const,
+      [0, { ...box, ...times, boxID: themeOf(role), levelData: numberMapOf(box.levelData) }] as const,
     ]),
   }
 }
@@ -55,8 +57,8 @@ export function drawMedals(role: Role, wanted: number): number {
 export function addMedals(role: Role, count: number): void {
   const box = themeBoxOf(role)
   box.boxExp += count
-  while (themeLevel(box.boxLevel + 1) && box.boxExp >= themeLevel(box.boxLevel)!.maxExp)
-    box.boxExp -= themeLevel(box.boxLevel++)!.maxExp
-  box.boxExp = Math.min(box.boxExp, themeLevel(box.boxLevel)!.maxExp)
+  while (themeLevel(role, box.boxLevel + 1) && box.boxExp >= themeLevel(role, box.boxLevel)!.maxExp)
+    box.boxExp -= themeLevel(role, box.boxLevel++)!.maxExp
+  box.boxExp = Math.min(box.boxExp, themeLevel(role, box.boxLevel)!.maxExp)
   tellThemeBox(role)
 }

@@ -9,7 +9,9 @@ import { go } from '@/modules/utils/go'
 import { chests, GOLDEN_KEY, RandomChest } from '../content/chests'
 import { allHeroes } from '../content/heroes'
 import { item } from '../content/rows'
-import { countOf, give, stacksOf } from '../server/bag'
+import { seasons } from '../content/seasons'
+import { countOf, give, stacksOf, take } from '../server/bag'
+import { openChests } from '../server/chests'
 import { int64Of } from '../server/wire'
 import { type NodeGame, newPlayer } from './play/startGame'
 
@@ -117,4 +119,13 @@ test.each([
   const boxInfo = [50, 30, 20].map((dropWeight, i) => ({ ...item(i + 1), dropWeight }))
   const shown = rewardsOfBox({ boxInfo, condType, rate: ['12.50', '12.0', ''] }, id => id !== 2)
   expect([shown.map(one => one.rate), shown.map(one => one.boxInfo.dropID)]).toEqual([rates, order])
+})
+
+test("who has the season's hero finds more in a chest", () => {
+  const { role } = game.onServer
+  const beans = () => openChests(role, chests.golden.id).some(({ dropID }) => dropID === ItemId.rainbow)
+  take(role, [item(seasons[0].hero, held(seasons[0].hero))])
+  const without = beans()
+  gets(seasons[0].hero)
+  expect([without, beans()]).toEqual([false, true])
 })

@@ -5,12 +5,15 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendRole } from '@/modules/protocol/role'
 import { SendThemeBox } from '@/modules/protocol/themebox'
 import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
+import { RechargeTableData } from '@/staticdata/shop'
 import { chests } from '../content/chests'
 import { item } from '../content/rows'
+import { settings } from '../content/settings'
 import { countOf, give } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { endEvent } from '../server/events/course'
 import { themeBoxOf } from '../server/themeBox'
+import { maySell } from '../server/till'
 import { type NodeGame, veteran } from './play/startGame'
 
 let game: NodeGame
@@ -114,4 +117,25 @@ test('the theme box pays in order and once; its pass is bought, and ends with th
   await game.passDays(28)
   await game.see('item_exp', '0/20')
   await game.see('btn_vip')
+})
+
+test("the track offers its pass once a day; winter's has one pass, and no super levels", async () => {
+  await tap('ViewThemeBox > btn_close')
+  await game.passDays(56)
+  await game.closeGreetings()
+  await tap(
+    'ButtonHomeThemeBox',
+    'item_box#0',
+    'btn_confirm',
+    'ViewThemeBox > btn_close',
+    'ButtonHomeThemeBox',
+  )
+  await game.see('ViewThemeBoxBuyVip')
+  await tap('ViewThemeBoxBuyVip > btn_close', 'ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
+  expect(await game.sees('ViewThemeBoxBuyVip')).toBe(false)
+  const { role } = game.onServer
+  const sold = [settings.themeboxbuyvip_rechargeID, settings.themeboxbuymax_rechargeID].map(({ value }) =>
+    maySell(role, RechargeTableData.getData(value)!, 1),
+  )
+  expect(sold).toEqual([true, false])
 })

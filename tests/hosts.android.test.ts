@@ -31,6 +31,17 @@ test('the attribution events that the server names are tracked, and no others', 
   expect(tracked).toEqual(['q7rbzu'])
 })
 
+test("a guest's account can be made a lasting one", async () => {
+  tellPage({ __isTourism: '1' })
+  for (const name of ['btn_setting', 'list_menu > btn_setting', 'btn_guest']) {
+    await game.tap(name)
+    await game.wait(600)
+  }
+  expect(app.got('accountToInformal')).toHaveLength(1)
+  callPage('__accountFormalSuccess')
+  await game.seeNo('btn_guest')
+})
+
 test('an error of the account leads back to the login', async () => {
   callPage('__accountError')
   await game.see('btn_begin')

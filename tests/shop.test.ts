@@ -31,7 +31,7 @@ import { item } from '../content/rows'
 import { attribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { monthCardWinPrize } from '../server/monthCards'
-import { deliver, purchasesOf } from '../server/till'
+import { deliver, maySell, purchasesOf } from '../server/till'
 import { dayOf, now, startOf } from '../server/time'
 import { veteran } from './play/startGame'
 
@@ -151,6 +151,14 @@ describe('for what is in the bag', () => {
     await game.see(`ware_${ware.exchangeData.id}`, word('mall_owned'))
     await tap(`ware_${ware.exchangeData.id}`)
     expect(await game.sees('ViewMallBuy')).toBe(false)
+    give(role, ware.exchangeData.commonCost)
+    const buyUnasked = () =>
+      SendMall.__cs__p_role_onexchange({
+        exchangeID: ware.exchangeData.id,
+        exchangeNum: 1,
+        groupID: 814004,
+      })
+    expect(await changeOf(ItemId.rainbow, async () => buyUnasked())).toBe(0)
   })
 
   test("the confirmation plays an emote, and shows a partner's level", async () => {
@@ -295,6 +303,17 @@ describe('for money', () => {
     for (const id of [3, 4, 5, 6]) deliver(role, RechargeTableData.getData(id)!, 1)
     await tap('gift_reset > btn_buy')
     await game.see('ware_product_1', word('mall_first_bonus', 60))
+  })
+
+  test('the VIP card is sold once', async () => {
+    const card = RechargeControl.getInstance().vipCardRechargeTableData!
+    await goTo(Row.cards)
+    await tap('gift_vipCard > btn_buy', 'btn_ensure')
+    await closeRewards('100')
+    await goTo(Row.cards)
+    expect(await game.sees('gift_vipCard')).toBe(false)
+    await game.passDays()
+    expect([MeControl.getInstance().isVip(), maySell(role, card, 1)]).toEqual([true, false])
   })
 
   test('a month card pays on each of its days, renews, and ends', async () => {

@@ -1,9 +1,15 @@
 import type { Pictures } from '../../tools/pictures'
 import { icon, place } from '../art/icons'
+import { landscapeCard } from '../art/landscapes'
 import { darker, gradient, lighter, picture } from '../art/svg'
 import { wordPictures } from '../art/titles'
 import {
   gradeTitle,
+  landHeight,
+  landPicture,
+  landShade,
+  lands,
+  landThing,
   SEASON_FROM,
   seasonInfoPicture,
   seasonPicture,
@@ -36,6 +42,16 @@ function statue(colour: string, figure: string, grade: number) {
   return picture(`statue-${colour}-${figure}`, 200, 200, body.join(''))
 }
 
+/** It grows towards the right, where names and rewards stand. */
+const shade = (height: number) =>
+  picture(
+    `land-shade-${height}`,
+    450,
+    height,
+    `<defs><linearGradient id="shade"><stop offset=".1" stop-color="${theme.colours.nightDeep}" stop-opacity=".15"/><stop offset=".5" stop-color="${theme.colours.nightDeep}" stop-opacity=".62"/></linearGradient></defs>` +
+      `<rect x="4" y="4" width="442" height="${height - 14}" rx="24" fill="url(#shade)"/>`,
+  )
+
 export default Object.fromEntries([
   ...grades.flatMap(({ name, colour, steps }, below) => [
     ...wordPictures(gradeTitle(below + 1), words[`grade_${name}`]),
@@ -43,6 +59,14 @@ export default Object.fromEntries([
       ({ id, drawing }) => [statuePicture(statueOf(below + 1, id)), () => statue(colour, drawing, below + 1)],
     ),
   ]),
+  ...lands.flatMap((land, below) => {
+    const height = landHeight(below + 1)
+    return [
+      [landPicture(below + 1), () => landscapeCard(land, 450, height)],
+      [landShade(below + 1), () => shade(height)],
+      [landThing(below + 1), () => icon(land.drawings[2], 56)],
+    ]
+  }),
   ...seasons.flatMap(({ id, drawing }) => [
     ...wordPictures(seasonTitle(id), words[`season_name_${id}`]),
     [seasonPicture(id), () => icon(drawing, 160)],

@@ -3,29 +3,43 @@ import { chestBody, chestLid, chestLooks } from '../art/chests'
 import { place } from '../art/icons'
 import { gradient, picture } from '../art/svg'
 import { title, wordPictures } from '../art/titles'
-import { themePictures } from '../themeBox'
+import { ThemeBox, themePictures } from '../themeBox'
 
-function banner() {
+const royal = {
+  sky: ['#8f45e0', '#3b2a8c'],
+  chest: chestLooks.royal,
+  around: place('sports-medal', 392, 110, 70) + place('sparkles', 576, 10, 56) + place('crown', 410, 20, 56),
+} as const
+const winter = {
+  sky: ['#58b7f2', '#27509f'],
+  chest: chestLooks.diamond,
+  around:
+    place('sports-medal', 392, 110, 70) + place('snowflake', 576, 10, 56) + place('snowman', 404, 14, 74),
+} as const
+
+function banner({ sky, chest, around }: typeof royal | typeof winter) {
   const beams = Array.from(
     { length: 12 },
     (_, i) => `<path d="M0 0-50-500H50z" transform="rotate(${30 * i})"/>`,
   )
   return picture(
-    'theme-banner',
+    `theme-banner-${sky[0]}`,
     640,
     200,
     [
-      `<defs>${gradient('sky', '#8f45e0', '#3b2a8c')}</defs><rect width="640" height="200" fill="url(#sky)"/>`,
+      `<defs>${gradient('sky', ...sky)}</defs><rect width="640" height="200" fill="url(#sky)"/>`,
       `<g transform="translate(520 110)" fill="#fff" fill-opacity=".1">${beams.join('')}</g>`,
-      `<g transform="translate(520 176) scale(.9) rotate(6)">${chestBody(chestLooks.royal)}${chestLid(chestLooks.royal)}</g>`,
-      place('sports-medal', 392, 110, 70) + place('sparkles', 576, 10, 56) + place('crown', 410, 20, 56),
+      `<g transform="translate(520 176) scale(.9) rotate(6)">${chestBody(chest)}${chestLid(chest)}</g>`,
+      around,
     ].join(''),
   )
 }
 
 export default Object.fromEntries([
-  [themePictures.banner, banner],
-  ...wordPictures(themePictures.title, { ch: '王国宝藏', en: 'Royal Treasure' }),
+  [themePictures.banner(ThemeBox.royal), () => banner(royal)],
+  [themePictures.banner(ThemeBox.winter), () => banner(winter)],
+  ...wordPictures(themePictures.title(ThemeBox.royal), { ch: '王国宝藏', en: 'Royal Treasure' }),
+  ...wordPictures(themePictures.title(ThemeBox.winter), { ch: '冬日宝藏', en: 'Winter Treasure' }),
   ...[5, 10, 15, 20, 25, 30, 35].map(level => [
     themePictures.level(level),
     () => title(`Lv.${level}`, 26, 'latin'),

@@ -1,5 +1,10 @@
 import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
-import { FlyItemXmlTableData, ItemBoxTableData, ItemChooseBoxTableData } from '../../src/staticdata/items'
+import {
+  FlyItemXmlTableData,
+  ItemBoxSeasonTableData,
+  ItemBoxTableData,
+  ItemChooseBoxTableData,
+} from '../../src/staticdata/items'
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { SoundConfig } from '../../src/staticdata/player'
 import { allChests, type Cards, type Chest, chestMoves, chests, GOLDEN_KEY, RandomChest } from '../chests'
@@ -7,6 +12,7 @@ import { type DropRule, drops } from '../drops'
 import { allHeroes } from '../heroes'
 import { randomBox } from '../randomBox'
 import { item, rows } from '../rows'
+import { seasonBonus, seasonPicture, seasons } from '../seasons'
 import { settings } from '../settings'
 import { exchanges } from '../shop'
 
@@ -56,11 +62,47 @@ function rulesOf({ gold, diamonds, cards: groups }: Chest, index: number): DropR
 
 export const contents = drops(allChests.flatMap(rulesOf))
 
+/** In a season, who has its hero finds rainbow beans in the better chests, too. */
+const bonuses = seasons.flatMap(({ id: season, hero }) =>
+  (Object.keys(seasonBonus) as (keyof typeof seasonBonus)[]).map(name => {
+    const index = allChests.indexOf(chests[name])
+    const ids = rulesOf(chests[name], index)[0].dropgroup ?? []
+    const bonus = 714_000 + 100 * index + 10 * season
+    const pool = [...ids, bonus + 1].map(gives => ({ weight: 1, gives }))
+    return {
+      row: {
+        boxID: chests[name].id,
+        seasonID: season,
+        successDropID: bonus,
+        conditionDropItem: [item(hero)],
+      },
+      rules: [
+        { id: bonus, dropgroup: [...ids, bonus + 1], pool, draws: pool.length, exclusive: true },
+        {
+          ...money(ItemId.rainbow, [seasonBonus[name], seasonBonus[name]]),
+          id: bonus + 1,
+          showNum: `x${seasonBonus[name]}`,
+          seasonShow: 1,
+          seasonAddUrl: seasonPicture(season),
+          seasonAddInfo: 'chest_season_bonus',
+        },
+      ] satisfies DropRule[],
+    }
+  }),
+)
+
+export const bonusDrops = drops(bonuses.flatMap(({ rules }) => rules))
+export const seasonChests = rows(
+  ItemBoxSeasonTableData,
+  bonuses.map(({ row }) => row),
+)
+
 export const boxes = rows(
   ItemBoxTableData,
   allChests.map(({ id, slot }, index) => ({
     id,
     dropID: dropOf(index),
+    isSeasonDrop: Number(bonuses.some(({ row }) => row.boxID === id)),
     openBoneID: boneOf(index, 'open'),
     jumpBoneID: boneOf(index, 'jump'),
     showHeroBoneID1: Reveal.common,

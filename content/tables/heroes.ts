@@ -8,6 +8,7 @@ import { awakenedIcon, growthColumns } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { PopWords } from '../popWords'
 import { rows } from '../rows'
+import { HERO_GRADE } from '../seasons'
 import type { WordKey } from '../words'
 
 // Heroes as the player owns them. A hero's item, its row and its figure have the same id.
@@ -51,7 +52,7 @@ export const heroRows = rows(
     startUsing: 1,
     hasEquip: true,
     hasEquipment: relics.some(({ heroId }) => heroId === id),
-    unlockGrade: quality >= 4 ? 2 : 1,
+    unlockGrade: quality >= 4 ? HERO_GRADE : 1,
     gender,
     baseAttr,
   })),

@@ -12,7 +12,7 @@ import { item, rows } from '../rows'
 import { SEASON_DAYS } from '../seasons'
 import { settings } from '../settings'
 import { products } from '../shop'
-import { THEME_BOX, themePictures } from '../themeBox'
+import { ThemeBox, themePictures } from '../themeBox'
 
 const { gold, diamond } = ItemId
 const HOUR = 3600
@@ -76,22 +76,25 @@ function prizesAt(level: number) {
   }
 }
 
-const levels = Array.from({ length: LEVELS + SUPER_LEVELS }, (_, i) => {
-  const boxLevel = i + 1
-  const highlight = Math.ceil(boxLevel / 5) * 5
-  return {
-    boxID: THEME_BOX,
-    boxLevel,
-    maxExp: 20 + 2 * i,
-    upCost: [item(diamond, 40 + 2 * i)],
-    prizeBeginTime: Math.max(0, Math.min(boxLevel, LEVELS) - OPEN_AT_ONCE) * 18 * HOUR,
-    ...prizesAt(boxLevel),
-    showPrizeIcon: `ui/icon/item/${prizesAt(highlight).rechargePrize[0].dropID}.png`,
-    showPrizeWord: themePictures.level(highlight),
-  }
-})
+const levelsOf = (boxID: number, count: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const boxLevel = i + 1
+    const highlight = Math.ceil(boxLevel / 5) * 5
+    return {
+      boxID,
+      boxLevel,
+      maxExp: 20 + 2 * i,
+      upCost: [item(diamond, 40 + 2 * i)],
+      prizeBeginTime: Math.max(0, Math.min(boxLevel, LEVELS) - OPEN_AT_ONCE) * 18 * HOUR,
+      ...prizesAt(boxLevel),
+      showPrizeIcon: `ui/icon/item/${prizesAt(highlight).rechargePrize[0].dropID}.png`,
+      showPrizeWord: themePictures.level(highlight),
+    }
+  })
 
-export const themeLevels = rows(ThemeBoxLevelTableData, levels)
+const levels = levelsOf(ThemeBox.royal, LEVELS + SUPER_LEVELS)
+
+export const themeLevels = rows(ThemeBoxLevelTableData, [...levels, ...levelsOf(ThemeBox.winter, LEVELS)])
 
 /** All that these levels give to a pass, each thing once; the best comes first, and is marked. */
 function passPrizes(from: number, to: number) {
@@ -107,28 +110,34 @@ function passPrizes(from: number, to: number) {
     .toSorted((a, b) => b.showLabel - a.showLabel)
 }
 
+const themeOf = (id: number) => ({
+  id,
+  lastTime: SEASON_DAYS * 24 * HOUR,
+  virtualItemId: DropType.themeMedals,
+  themebg: themePictures.banner(id),
+  themebgCharge: themePictures.banner(id),
+  titalUrl: themePictures.title(id),
+  phizId: SEASON_EMOTE,
+  specialRewardItem: passPrizes(0, LEVELS),
+})
+
 export const themes = rows(ThemeBoxTableData, [
   {
-    id: THEME_BOX,
-    lastTime: SEASON_DAYS * 24 * HOUR,
-    virtualItemId: DropType.themeMedals,
-    themebg: themePictures.banner,
-    themebgCharge: themePictures.banner,
-    titalUrl: themePictures.title,
-    phizId: SEASON_EMOTE,
-    specialRewardItem: passPrizes(0, LEVELS),
+    ...themeOf(ThemeBox.royal),
     allRewardItem: [...passPrizes(LEVELS, levels.length), ...passPrizes(0, LEVELS)],
     superRewardItem: passPrizes(LEVELS, levels.length),
   },
+  themeOf(ThemeBox.winter),
 ])
 
-export const lateBonus = rows(ThemeBoxBuyExtraTableData, [
-  {
-    id: THEME_BOX,
+export const lateBonus = rows(
+  ThemeBoxBuyExtraTableData,
+  Object.values(ThemeBox).map(id => ({
+    id,
     prize: [item(ItemId.doubleMedalCard)],
     bubble_icon: `ui/icon/item/${ItemId.doubleMedalCard}.png`,
-  },
-])
+  })),
+)
 
 export const passes = products([
   { id: settings.themeboxbuyvip_rechargeID.value, money: 3000, name: 'themebox_pass' },

@@ -1,6 +1,6 @@
 import { RuneGood } from '../../src/modules/game_rune_stone/inlay'
 import { type Drop, ItemType } from '../../src/modules/item_datas/itemKinds'
-import { ActivityTableData } from '../../src/staticdata/activities'
+import { ActivitySkinCommoniInfoTableData, ActivityTableData } from '../../src/staticdata/activities'
 import {
   ActivityLuckDrawGroupTableData,
   ActivityLuckDrawPoolTableData,
@@ -12,7 +12,7 @@ import { goods } from '../allGoods'
 import { DUSTS, legendGems, STAR_STONES } from '../legendGems'
 import { Chest, diamonds, Good, gold, ShopActivity } from '../mall'
 import { item, rows } from '../rows'
-import { plainStones, rareStones } from '../runeStones'
+import { drawnQualities, runePools } from '../runeDraw'
 import { settings } from '../settings'
 import { activityExchanges } from '../shop'
 
@@ -23,8 +23,6 @@ const ofKind = (type: number, isTimed = false): Drop[] =>
     .filter(each => each.type === type && !!each.expiryTime === isTimed && (each.quality ?? 0) > 1)
     .map(({ id }) => item(id))
 const orElse = (prizes: Drop[], other: Drop): Drop[] => (prizes.length ? prizes : [other])
-const stones = (quality: number): Drop[] =>
-  plainStones.filter(stone => stone.quality === quality).map(({ id }) => item(id))
 const silk = (count: number) => item(settings.item_id_colours.value, count)
 
 /** Each has its pools from the best to the plainest, with their chances in ten thousand. The best comes at least once in `sure` draws. */
@@ -56,10 +54,7 @@ const draws = [
     sure: 10,
     free: 1,
     pools: [
-      [500, [...stones(4), ...rareStones.map(({ id }) => item(id))]],
-      [1500, stones(3)],
-      [3000, stones(2)],
-      [3500, stones(1)],
+      ...runePools.map(({ chance, stones }) => [chance, stones.map(({ id }) => item(id))] as const),
       [1300, [item(RuneGood.dust, 15)]],
       [200, [item(RuneGood.essence)]],
     ],
@@ -95,6 +90,12 @@ export const poolGroups = rows(
 export const pools = rows(
   ActivityLuckDrawPoolTableData,
   groups.flatMap(({ row, prizes }) => prizes.map(prize => ({ pool: row.pool, weight: 1, ...prize }))),
+)
+
+/** For the page that tells the odds of the rune draw. */
+export const runeOdds = rows(
+  ActivitySkinCommoniInfoTableData,
+  drawnQualities.map(quality => ({ activityID: ShopActivity.runeDraw, quality })),
 )
 
 const cycle = [

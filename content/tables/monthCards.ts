@@ -33,6 +33,14 @@ export const cards = products([
     limitMaxNum: 1,
     prize: [diamonds(1280), item(Good.gemTicket, 10)],
   },
+  {
+    id: 814505,
+    money: 600,
+    name: 'mall_card_vip',
+    extraType: ExtraType.vipCard,
+    limitMaxNum: 1,
+    prize: [diamonds(100), item(Chest.golden), item(Good.runeTicket, 3)],
+  },
 ])
 
 export const dailyPrizes = drops([

@@ -10,6 +10,8 @@ import {
   SeasonOpenTableData,
   SeasonScorePrizeTableData,
   SeasonTableData,
+  SeasonTileDecorateTableData,
+  SeasonTileMapTableData,
 } from '../../src/staticdata/leagues'
 import { StatueTableData } from '../../src/staticdata/looks'
 import { MailTableData } from '../../src/staticdata/player'
@@ -18,6 +20,9 @@ import { grades } from '../pictures/ladders'
 import { item, rows } from '../rows'
 import {
   gradeTitle,
+  landPicture,
+  landShade,
+  landThing,
   SEASON_DAYS,
   SEASON_FROM,
   SEASON_MAIL,
@@ -78,6 +83,8 @@ const stops = Object.entries(STOPS).map(([score, drop]) => ({
 
 const statueStop = ({ grade, score }: (typeof allGrades)[number], season = 0) => ({
   score,
+  tileMapID: grade,
+  decorateID: grade,
   statueID: statueOf(grade, season),
   prize: [gold(200 * grade ** 2), diamonds(20 * grade)],
 })
@@ -110,6 +117,15 @@ export const seasonRoads = rows(
 const gradesOfSeasons = seasons.flatMap(({ id }) =>
   seasonGrades.map(({ grade }) => ({ seasonID: id, grade, statueID: statueOf(grade, id) })),
 )
+export const tiles = rows(
+  SeasonTileMapTableData,
+  allGrades.map(({ grade: id }) => ({ id, mapUrl: landPicture(id), maskUrl: landShade(id) })),
+)
+export const decorations = rows(
+  SeasonTileDecorateTableData,
+  allGrades.map(({ grade: id }) => ({ id, decorateUrl: landThing(id) })),
+)
+
 export const seasonStatues = rows(SeasonGradeTableData, gradesOfSeasons)
 
 export const statues = rows(

@@ -7,7 +7,7 @@ import { ActivityExchangeTableData } from '@/staticdata/activities'
 import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
 import { answering } from '../answering'
 import { attribute } from '../attributes'
-import { give, take } from '../bag'
+import { give, hasRoomFor, take } from '../bag'
 import { did } from '../deeds'
 import { times } from '../drops'
 import type { Feature } from '../features'
@@ -79,8 +79,9 @@ function trade(
   const refusal = (errorcode: number) => ({ errorcode, exchangeID })
   if (attribute(role, Attr.ROLE_ATTR_LEVEL) < row.conditionLevel) return refusal(Refusal.locked)
   if (count > MOST_AT_ONCE || !allows(tallies[exchangeID], count, limits)) return refusal(Refusal.limit)
-  if (!take(role, times(row.commonCost, count))) return refusal(Refusal.lacking)
   const prize = times(row.exchangeItem, count)
+  if (!hasRoomFor(role, prize)) return refusal(Refusal.full)
+  if (!take(role, times(row.commonCost, count))) return refusal(Refusal.lacking)
   tallies[exchangeID] = counted(tallies[exchangeID], count)
   give(role, prize)
   did(role, 'bought', { exchange: exchangeID, count })

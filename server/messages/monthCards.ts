@@ -35,12 +35,14 @@ const cards = Object.values(monthlyCards)
 export const feature: Feature = {
   information: role => ({ monthCardAddBattleAddScoreNum: cardWinsToday(role).count }),
   refusesRecharge: (role, { extraType }, count) =>
-    extraType === ExtraType.weeksCard && (count > 1 || holdsWeekCard(role)),
+    (extraType === ExtraType.weeksCard && (count > 1 || holdsWeekCard(role))) ||
+    (extraType === ExtraType.vipCard && (count > 1 || attribute(role, Attr.ROLE_ATTR_PRIVILEGE_VIP) > 0)),
 
   deed(role, deed) {
     const extraType = deed.name === 'recharged' && rowOf(RechargeTableData, deed.recharge)?.extraType
     if (extraType === ExtraType.weeksCard) setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME, now())
     if (extraType === ExtraType.lifeTimeCard) setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
+    if (extraType === ExtraType.vipCard) setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_VIP, 1)
     const card = cards.find(each => each.extraType === extraType)
     if (card) extend(role, card)
   },

@@ -6,7 +6,7 @@ import { CardType } from '@/modules/task/new_monthcard/cards'
 import { RandShopItemTableData, RandShopPositionTableData, RandShopTableData } from '@/staticdata/shop'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
-import { give, take } from '../bag'
+import { give, hasRoomFor, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import type { Feature } from '../features'
@@ -44,6 +44,7 @@ export const feature: Feature = {
       const row = rowOf(RandShopItemTableData, shopItemID)
       if (!shop || !row || position?.shopItemID !== shopItemID) return { errorcode: Refusal.closed }
       if (row.buyNum && position.buyNum >= row.buyNum) return { errorcode: Refusal.limit }
+      if (!hasRoomFor(role, row.give)) return { errorcode: Refusal.full }
       if (!take(role, row.cost)) return { errorcode: Refusal.lacking }
       position.buyNum++
       give(role, row.give)

@@ -5,10 +5,9 @@ import { themebox } from '@/modules/protocol/themebox'
 import { PrizeKind, VERSUS_WITH_MEDALS } from '@/modules/themebox/vos/themeRules'
 import { ItemEffectTableData } from '@/staticdata/items'
 import { CoopRationRoundTableData, CooprationActivityRoundTableData } from '@/staticdata/matches'
-import { ThemeBoxBuyExtraTableData, type ThemeBoxLevelTableData } from '@/staticdata/shop'
+import { ThemeBoxBuyExtraTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../../content/settings'
-import { THEME_BOX } from '../../content/themeBox'
 import { answering, DONE } from '../answering'
 import { countOf, give, take } from '../bag'
 import type { Outcome } from '../battleEnd'
@@ -25,6 +24,7 @@ import {
   themeBoxData,
   themeBoxOf,
   themeLevel,
+  themeOf,
 } from '../themeBox'
 import { now } from '../time'
 import { int64Of } from '../wire'
@@ -40,7 +40,7 @@ const isOpen = (role: Role, row: ThemeBoxLevelTableData): boolean =>
 const messages = answering(themebox, {
   __cs__p_role_themeboxlevelcostup({ level }, { role }) {
     const box = themeBoxOf(role)
-    const row = themeLevel(level)
+    const row = themeLevel(role, level)
     if (!row || level !== box.boxLevel + 1) return { errorcode: Refusal.invalid }
     if (!isOpen(role, row)) return { errorcode: Refusal.closed }
     if (!take(role, row.upCost)) return { errorcode: Refusal.lacking }
@@ -50,7 +50,7 @@ const messages = answering(themebox, {
   },
   __cs__p_role_themeboxreceiveprize({ prizeLevel, prizeLevelType }, { role }) {
     const box = themeBoxOf(role)
-    const row = themeLevel(prizeLevel)
+    const row = themeLevel(role, prizeLevel)
     const isFree = prizeLevelType === PrizeKind.free
     const prize = (isFree ? row?.prize : row?.rechargePrize) ?? []
     const mark = isFree ? 'isPrize' : 'isRechargePrize'
@@ -84,12 +84,15 @@ function roundRowOf(role: Role, fightType: number, round: number): { dropThemeMe
   )
 }
 
+const hasSuperLevels = (role: Role): boolean =>
+  rowsOf(ThemeBoxLevelTableData).some(row => row.boxID === themeOf(role) && !row.prize.length)
+
 function grantPass(role: Role, product: number): void {
   const box = themeBoxOf(role)
   const isLate = seasonEnd(role) - now() < settings.theme_box_vip_left_time.value * DAY_SECONDS
   box.isRecharge = true
   box.isExtraRecharge ||= product !== PASS
-  if (isLate) give(role, rowOf(ThemeBoxBuyExtraTableData, THEME_BOX)!.prize)
+  if (isLate) give(role, rowOf(ThemeBoxBuyExtraTableData, themeOf(role))!.prize)
   tellThemeBox(role)
 }
 
@@ -114,6 +117,8 @@ export const feature: Feature = {
   },
   refusesRecharge(role, { id }, count) {
     const { isRecharge, isExtraRecharge } = themeBoxOf(role)
-    return PASSES.includes(id) && (count > 1 || isExtraRecharge || isRecharge !== (id === SUPER_PASS))
+    if (!PASSES.includes(id)) return false
+    if (id !== PASS && !hasSuperLevels(role)) return true
+    return count > 1 || isExtraRecharge || isRecharge !== (id === SUPER_PASS)
   },
 }

@@ -111,6 +111,8 @@ export class PageGlobals {
   static getTapJumpUrl = text('__tapJumpUrl')
   static getPhoneIMEI = text('phone_IMEI')
   /** `examine` 1: the build is under review. */
+  /** Plays without an account of their own. */
+  static isGuest = (): boolean => Number(page.__isTourism) > 0 || page.__isTourism === true
   static getLoginParams = record<{ examine: number }>('__loginParams')
   static get__age = number('__age')
   static get__age_drellin = number('__age')

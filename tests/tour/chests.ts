@@ -5,7 +5,7 @@ import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
   give(game.onServer.role, [item(chests.legend.id), item(RandomChest.epicChoice)])
-  await station('rattling', 'ViewOpenBoxShow', 400)
+  await station('rattling', 'ViewOpenBoxShow', 700)
   await station('card', 'itemCard', 500)
   await game.until('the last card', async () => !(await game.see('txt_left')))
   await station('legend', undefined, 500)

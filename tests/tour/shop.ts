@@ -20,6 +20,9 @@ export default (async (game, station) => {
   await station('till', 'ViewAlert')
   await game.tap('btn_cancel')
   await scroll('big chest')
+  await game.tap('draw_chest > btn_info')
+  await station('chest', 'ViewChestInfo')
+  await game.tap('btn_close')
   await game.tap('mall_tab_5')
   await station('gems')
   await game.tap('btn_info')
@@ -27,4 +30,6 @@ export default (async (game, station) => {
   await game.tap('btn_close')
   await game.tap('mall_tab_6')
   await station('runes')
+  await game.tap('btn_info')
+  await station('rune odds', 'ViewCommonOddsPage')
 }) satisfies Tour

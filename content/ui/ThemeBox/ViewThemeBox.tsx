@@ -8,6 +8,7 @@ import { TimeLeft } from '../theme/lists'
 import { popIn } from '../theme/motion'
 import { Page } from '../theme/Page'
 import { Caption, Quiet } from '../theme/texts'
+import { snowfall } from './art'
 import { ItemThemeBox } from './ItemThemeBox'
 import { ItemThemeBoxRewardTip } from './ItemThemeBoxRewardTip'
 
@@ -17,6 +18,7 @@ export const ViewThemeBox = component(
     width: 640,
     height: 1136,
     controllers: {
+      season: ['winter', 'usual'],
       show_next_level_reward: ['tip hidden', 'tip shown'],
       charge: ['no VIP', 'VIP', 'VIP with super levels'],
       show_medal: ['none', 'double medals'],
@@ -24,6 +26,7 @@ export const ViewThemeBox = component(
     transitions: { showreward: popIn({ child: 'show_reward_tip' }) },
   },
   <Page title="themebox_title" padding={0} gap={8} head={<TimeLeft name="txt_end_time" />}>
+    <image fill src={snowfall()} show={{ season: 'winter' }} />
     <stack height={200}>
       <loader name="loader_bg" fill mode="fill" />
       <loader name="loader_title" left={20} top={10} width={340} height={66} />

@@ -23,7 +23,7 @@ export const ItemMilestone = component(
   },
   <>
     <ProgressCommon name="pro_value" left={0} right={0} bottom={32} height={26} />
-    <stack left={18} top={4} width={theme.cell.size} height={theme.cell.size}>
+    <stack center="x" top={4} width={theme.cell.size} height={theme.cell.size}>
       <ClaimGlow />
       <ItemSlot on={paleWhenClaimed} />
       <CellCount />

@@ -74,6 +74,12 @@ export const ViewOpenTimeLockBox = component(
           show={on(...pair('queue full'))}
         />
         <ButtonSecond
+          name="btn_leave"
+          title={['豪华月卡', 'Month cards']}
+          width={240}
+          show={on(...pair('queue full'))}
+        />
+        <ButtonSecond
           name="btn_buyLift"
           title={['永久秒开', 'Never wait again']}
           width={280}

@@ -9,15 +9,18 @@ import { BtnCostList } from './BtnCostList'
 import { ItemChestPreview } from './ItemChestPreview'
 
 const on = (...button_type: (typeof buttonTypes)[number][]) => ({ button_type, boxType: 'chest' })
+const several = { many: 'several' }
+const half = { width: 240, align: 'center' } as const
 
 /** What a chest may hold, and the button that claims or buys it. */
 export const ViewChestInfo = component(
   {
     width: 590,
-    height: 790,
+    height: 824,
     controllers: {
       button_type: buttonTypes,
       boxType: ['chest', 'key chest'],
+      many: ['one', 'several'],
       seasonAdd: ['no season bonus', 'season bonus'],
       ...rebatePages,
     },
@@ -34,13 +37,19 @@ export const ViewChestInfo = component(
       </row>
       <RebateTip />
     </column>
+    <row justify="center" gap={16} height={28} show={several}>
+      <Note name="txt_once" sample="mall_open_times" {...half} />
+      <Note name="txt_times" sample="mall_open_times" {...half} />
+    </row>
     <row live justify="center" gap={16} height={76}>
       <ButtonMain name="btn_confirm" title="common_ensure" width={240} show={on('information', 'confirm')} />
       <ButtonAd name="btn_confirm1" title={['免费', 'Free']} width={240} show={on('ad')} />
-      <ButtonCost name="btn_confirm_cost" width={240} show={on('buy')} />
+      <ButtonCost name="btn_confirm_cost" width={240} show={{ ...on('buy'), many: 'one' }} />
+      <ButtonCost name="btn_once" width={240} show={{ ...on('buy'), ...several }} />
+      <ButtonCost name="btn_times" width={240} show={{ ...on('buy'), ...several }} />
       <BtnCostList name="btn_confirm_cost1" show={on('chest prices', 'random chest prices')} />
-      <ButtonCost name="btn_confirm_cost_one" show={{ boxType: 'key chest' }} />
-      <ButtonCost name="btn_confirm_cost_ten" show={{ boxType: 'key chest' }} />
+      <ButtonCost name="btn_confirm_cost_one" width={240} show={{ boxType: 'key chest' }} />
+      <ButtonCost name="btn_confirm_cost_ten" width={240} show={{ boxType: 'key chest' }} />
     </row>
   </Panel>,
 )

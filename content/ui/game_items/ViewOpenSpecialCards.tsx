@@ -28,7 +28,7 @@ export const ViewOpenSpecialCards = component(
         selection="none"
         padding={[24, 24, 6, 24]}
         width={620}
-        height={510}
+        height={794}
         sample={10}
       />
       <stack>

@@ -13,7 +13,11 @@ export const ItemSeasonPrize = component(
   {
     width: 600,
     height: 140,
-    controllers: { state: trackStates, extra: ['none', 'more for a video'] },
+    controllers: {
+      state: trackStates,
+      extra: ['none', 'more for a video'],
+      season: ['none', 'season bonus'],
+    },
     transitions: {
       shake: {
         auto: -1,
@@ -39,6 +43,10 @@ export const ItemSeasonPrize = component(
         <group row name="group_extra" gap={6} show={{ extra: 'more for a video' }}>
           <image src={icon('popcorn', 30)} />
           <Note text={['看视频双倍领取', 'Double it for a video']} />
+        </group>
+        <group row name="item_seasonAdd" gap={6} show={{ season: 'season bonus' }}>
+          <loader name="loader_seasonAdd" width={30} height={30} />
+          <Note name="txt_seasonAdd" sample="chest_season_bonus" width={250} height={30} />
         </group>
       </column>
     </Card>

@@ -15,8 +15,11 @@ export const ItemSeasonTheme = component(
   <>
     <ItemSeasonStop name="item_stop" left={0} top={0} bottom={0} />
     <image left={150} right={0} top={4} bottom={4} src={banner('purple')} />
+    <loader name="loader_map" left={150} right={0} top={4} bottom={4} mode="fill" />
+    <loader name="loader_mask" left={150} right={0} top={4} bottom={4} mode="fill" />
     <image left={140} top={0} src={glow()} width={220} height={220} />
     <loader name="loader_statue" left={166} top={22} width={170} height={170} />
+    <loader name="loader_decorate" left={160} top={136} width={56} height={56} />
     <loader name="loader_name" left={350} right={20} top={18} height={52} />
     <list
       name="list_reward"

@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Panel } from '../theme/Panel'
 import { Note } from '../theme/texts'
@@ -7,7 +8,7 @@ import { ItemSettingSwitch } from './ItemSettingSwitch'
 
 /** What the player can set, and their account. */
 export const ViewSetting = component(
-  { width: 590, height: 800 },
+  { width: 590, height: 836 },
   <Panel fill title="setting_menu_setting" gap={12}>
     <list
       name="list_switch"
@@ -32,6 +33,12 @@ export const ViewSetting = component(
       <ButtonSecond name="btn_change_account" title={['切换账号', 'Log out']} width={258} />
       <ButtonSecond name="btn_destory_account" title="txt_destory_account_info" width={258} />
     </row>
-    <Note name="txt_role_id" sample="setting_role_id" align="center" height={30} />
+    <row live height={66} justify="center" gap={12}>
+      <column width={266} justify="center">
+        <Note name="txt_role_id" sample="setting_role_id" align="center" height={30} />
+        <Note name="txt_phone" sample="setting_service_phone" align="center" height={30} />
+      </column>
+      <ButtonMain name="btn_guest" title="setting_guest" width={258} height={66} />
+    </row>
   </Panel>,
 )

@@ -7,6 +7,9 @@ import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 
+/** The news of purchases float in the middle. */
+const BELOW_OTHERS = 0.66
+
 /** Shows a task's progress over everything for a moment. It takes no taps. */
 export class HeroRoadPopUpControl {
   static readonly getInstance = single(() => new HeroRoadPopUpControl())
@@ -23,7 +26,7 @@ export class HeroRoadPopUpControl {
     view.m_progress_task.max = fenmu
     view.m_progress_task.value = fenzi
     view.touchable = false
-    view.setXY((root.width - view.width) / 2, (root.height - view.height) / 2)
+    view.setXY((root.width - view.width) / 2, root.height * BELOW_OTHERS)
     LayerControl.getInstance().addToTopMAXLayer(view)
     figure.update(ConfigIntUtilsControl.getInstance().getConfigIntByName('new_player_task_pop_animontionID'))
     view.t_Popup.play(() => {

@@ -50,7 +50,7 @@ export class CommonOddsPageControl extends PanelControl<UI_ViewCommonOddsPage> {
   ): void => {
     row.c_quality.selectedIndex = quality
     row.m_txt_info.text = WordControl.getInstance().getWord(
-      `rune_stone_quality_${this.m_activityID}0${quality}`,
+      `rune_stone_quality_${this.m_activityID}0${quality}` as string,
     )
   }
 }

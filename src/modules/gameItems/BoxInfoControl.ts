@@ -10,6 +10,12 @@ const AD_PLACE = 20
 
 export type Handler = Done | null | undefined
 
+/** Buys so many boxes, for so many times the price. */
+export interface Many {
+  readonly count: number
+  readonly handler: () => void
+}
+
 /** A box, and what its pop-up offers. */
 export interface BoxOffer {
   readonly m_boxId: number
@@ -17,6 +23,8 @@ export interface BoxOffer {
   readonly m_type: number
   /** Claims or buys; runs once at most. */
   m_handler?: Handler
+  /** The same for several boxes at once. */
+  readonly many?: Many
   readonly costs: readonly VOItemBase[]
 }
 
@@ -33,13 +41,17 @@ export abstract class BoxInfoControl<View extends Component> extends PanelContro
     this.scene.showScene()
   }
 
-  /** The handler is taken first, so that it outlasts the closing and an ad. */
   protected confirm(): void {
-    const { m_handler, m_type } = this.offer
-    const run = (): void => void tell('chest', m_handler)
+    this.run(this.offer.m_handler)
+  }
+
+  /** The handler is taken first, so that it outlasts the closing and an ad. */
+  protected run(m_handler: Handler): void {
+    const { m_type } = this.offer
+    const act = (): void => void tell('chest', m_handler)
     this.offer.m_handler = undefined
     this.hideScene()
-    if (m_handler && m_type === TypeItemInfoButton.TYPE_ADVERT) watchAd(AD_PLACE, run)
-    else run()
+    if (m_handler && m_type === TypeItemInfoButton.TYPE_ADVERT) watchAd(AD_PLACE, act)
+    else act()
   }
 }

@@ -12,8 +12,8 @@ import { ItemTableDataUtils } from '@/modules/utils/items'
 import type { ExchangeTableData } from '@/staticdata/events'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
-import { BoxInfoControl, type Handler } from './BoxInfoControl'
-import { sharesOf, showChestDrops, showCost, showCosts, showRebate } from './chestViews'
+import { BoxInfoControl, type Handler, type Many } from './BoxInfoControl'
+import { seasonBonusOf, showChestDrops, showCost, showCosts, showRebate } from './chestViews'
 import { chestScenes } from './scenes'
 
 /** What a chest may hold, before it is claimed or bought. */
@@ -30,10 +30,11 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
     closeHandler?: Handler,
     cost?: VOItemBase | null,
     showTips = false,
+    many?: Many,
   ): void {
     this.m_closeHandler = closeHandler
     this.m_showTips = showTips
-    this.open({ m_boxId: boxId, m_type: mode, m_handler: handler, costs: cost ? [cost] : [] })
+    this.open({ m_boxId: boxId, m_type: mode, m_handler: handler, many, costs: cost ? [cost] : [] })
   }
 
   /** With several prices. */
@@ -55,9 +56,11 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
       view.m_btn_confirm,
       view.m_btn_confirm1,
       view.m_btn_confirm_cost,
+      view.m_btn_once,
       view.m_btn_confirm_cost1,
     ])
       button.onClick(this, this.confirm)
+    view.m_btn_times.onClick(this, () => this.run(this.offer.many?.handler))
     for (const [index, button] of this.keyButtons.entries())
       button.onClick(this, () => buyExchange(this.m_keyBoxArr[index].id) && this.hideScene())
     view.m_btn_close.onClick(this, () => {
@@ -70,8 +73,8 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
 
   protected override draw(): void {
     const { view, m_keyBoxArr: keyBoxes } = this
-    const { m_boxId, m_type, m_handler, costs } = this.offer
-    const bonus = sharesOf(m_boxId).find(share => share.seasonShow)
+    const { m_boxId, m_type, m_handler, many, costs } = this.offer
+    const bonus = seasonBonusOf(m_boxId)
     view.m_txt_name.text = ItemTableDataUtils.getName(m_boxId)
     view.m_loader_icon.url = ItemTableData.getData(m_boxId)?.icon ?? ''
     showChestDrops(m_boxId, view.m_list_money, view.m_list_info, view.m_item_preview)
@@ -84,8 +87,16 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
       m_handler && m_type === TypeItemInfoButton.TYPE_CONFIRM ? 'chest_claim' : 'common_ensure',
     )
     showCost(view.m_btn_confirm_cost, costs[0])
+    showCost(view.m_btn_once, costs[0])
+    showCost(view.m_btn_times, costs[0], many?.count)
     showCosts(view.m_btn_confirm_cost1, costs)
     view.c_boxType.pageIf('key chest', keyBoxes.length)
+    const counts = keyBoxes.length
+      ? keyBoxes.map(({ exchangeItem }) => exchangeItem[0].dropNum)
+      : [1, many?.count]
+    view.c_many.pageIf('several', keyBoxes.length || many)
+    view.m_txt_once.text = word('mall_open_times', counts[0])
+    view.m_txt_times.text = word('mall_open_times', counts[1])
     for (const [index, { commonCost }] of keyBoxes.entries())
       showCost(this.keyButtons[index], VODropItemControl.getInstance().getVoItemByDropItem(commonCost[0]))
   }

@@ -24,6 +24,10 @@ export function sharesOf(boxID: number): DropTableData[] {
   return [...(own ? [own] : []), ...group].filter(({ id }) => DropTableDataUtils.getDropNumByID(id))
 }
 
+/** What the running season adds to a chest. */
+export const seasonBonusOf = (boxID: number): DropTableData | undefined =>
+  sharesOf(boxID).find(share => share.seasonShow)
+
 /** Fills a list with a chest's money and one with its cards. A tap on cards unfolds their heroes in the preview. */
 export function showChestDrops(
   boxID: number,
@@ -62,14 +66,14 @@ function showShare(cell: UI_ItemDropView, { id, showType }: DropTableData): void
   cell.m_txt_num.text = DropTableDataUtils.getDropNumByID(id)
 }
 
-const isLacking = ({ id, count }: VOItemBase): boolean =>
-  VOItemControl.getInstance().getCountByStaticId(id) < count
+const isLacking = ({ id, count }: VOItemBase, times = 1): boolean =>
+  VOItemControl.getInstance().getCountByStaticId(id) < count * times
 
-export function showCost(button: UI_ButtonCost, cost: VOItemBase | undefined): void {
+export function showCost(button: UI_ButtonCost, cost: VOItemBase | undefined, times = 1): void {
   if (!cost) return
   button.icon = cost.getIcon(true)
-  button.title = button.m_txt_num_red.text = String(cost.count)
-  button.c_show_num.pageIf('lacking', isLacking(cost))
+  button.title = button.m_txt_num_red.text = String(cost.count * times)
+  button.c_show_num.pageIf('lacking', isLacking(cost, times))
 }
 
 export function showCosts(button: UI_BtnCostList, costs: readonly VOItemBase[]): void {

@@ -11,6 +11,7 @@ import {
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { openSeasonRewards } from '@/modules/game_ad_reward/openSeasonRewards'
 import { withChestInfo } from '@/modules/gameItems/chests'
+import { seasonBonusOf } from '@/modules/gameItems/chestViews'
 import { showTrackPrize } from '@/modules/gameItems/trackPrize'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
@@ -18,8 +19,14 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { rowBy } from '@/modules/utils/shapes'
 import { ItemTableData } from '@/staticdata/items'
-import { SeasonOpenTableData, SeasonTableData } from '@/staticdata/leagues'
+import {
+  SeasonOpenTableData,
+  SeasonTableData,
+  SeasonTileDecorateTableData,
+  SeasonTileMapTableData,
+} from '@/staticdata/leagues'
 import { StatueTableData } from '@/staticdata/looks'
 import { EventUI } from '@/uikit/EventUI'
 import { single } from '@/utils/single'
@@ -48,6 +55,8 @@ const TOLD_OF: readonly number[] = [
 ]
 
 const store = VOSeasonControl.getInstance
+const landOf = rowBy(SeasonTileMapTableData, 'id')
+const decorationOf = rowBy(SeasonTileDecorateTableData, 'id')
 const challenge = VOSeasonChallengeControl.getInstance
 
 /** The season's road, the highest prize on top. */
@@ -153,6 +162,10 @@ function showStatue(row: UI_ItemSeasonTheme, stop: VOItemSeasonPrize): void {
   const statue = StatueTableData.getData(stop.statueID)
   const tip = stop.showTips === League.gold ? 'season_gold_league_tip' : 'season_king_league_tip'
   showStop(row.m_item_stop, stop)
+  const land = landOf(stop.tileMapID)
+  row.m_loader_map.url = land?.mapUrl ?? ''
+  row.m_loader_mask.url = land?.maskUrl ?? ''
+  row.m_loader_decorate.url = decorationOf(stop.decorateID)?.decorateUrl ?? ''
   row.m_loader_statue.url = statue?.statueUrl ?? ''
   row.m_loader_name.url = statue?.statueNameUrl ?? ''
   row.m_txt_tips.text = stop.showTips ? word(tip, store().openingScoreOf(stop.showTips)) : ''
@@ -172,6 +185,10 @@ function showPrize(row: UI_ItemSeasonPrize, stop: VOItemSeasonPrize): void {
   showCell(row.m_item_prize, stop, prize)
   row.m_txt_name.text = (prize && VODropItemControl.getInstance().getVoItemByDropItem(prize)?.getName()) ?? ''
   row.c_state.selectedIndex = stop.scoreReward
+  const bonus = seasonBonusOf(prize?.dropID ?? 0)
+  row.c_season.pageIf('season bonus', bonus)
+  row.m_loader_seasonAdd.url = bonus?.seasonAddUrl ?? ''
+  row.m_txt_seasonAdd.text = bonus ? word(bonus.seasonAddInfo) : ''
   row.c_extra.pageIf('more for a video', stop.prizeExtra.length && !stop.isExtra)
   row.m_item_prize.setClick(row.m_item_prize, () => tapPrize(stop, prize))
 }

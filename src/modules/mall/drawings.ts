@@ -21,6 +21,7 @@ export const drawings = {
   gemDraw: 'ring',
   runeDraw: 'nazar-amulet',
   reset: 'counterclockwise-arrows-button',
+  vipCard: 'military-medal',
   weekCard: 'spiral-calendar',
   monthCard: 'crescent-moon',
   luxuryCard: 'crown',

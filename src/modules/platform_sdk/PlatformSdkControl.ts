@@ -221,6 +221,8 @@ export class PlatformSdkControl {
   }
 
   exchangeAccount = toPage('__exchangeAccount')
+  /** Makes a guest's account a lasting one. The host answers by `accountFormalSuccess`. */
+  accountToInformal = toPage('__accountToInformal')
   authorizationApp = toPage('__authorizationApp')
   exitGame = toPage('exitGame')
   exitMiniGame = toPage('__exitMiniGame')

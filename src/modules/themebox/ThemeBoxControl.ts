@@ -41,6 +41,8 @@ const ROWS = [
 /** The role's client value that holds the last box whose super levels were shown to the player. */
 const HINTED_BOX = 43
 const HINT_MS = 3000
+/** It has a look of its own. */
+const WINTER_BOX = 92
 
 const store = VoThemeBoxControl.getInstance
 
@@ -73,6 +75,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     const theme = ThemeBoxTableData.getData(box.boxID)!
     const card = ItemEffectTableDataUtils.getItemDataByTimeLimit()
     view.m_vip.visible = game.mayRecharge()
+    view.c_season.pageIf('winter', box.boxID === WINTER_BOX)
     view.c_charge.page = !box.isRecharge
       ? 'no VIP'
       : store().m_hasSuperVIP && !box.isExtraRecharge
@@ -158,6 +161,14 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     }
   }
 
+  /** Not while there is something to take. */
+  private offerPass(): void {
+    const hasPrize = store()
+      .getList()
+      .some(entry => store().hasPrize(entry))
+    if (store().isOfferDue && !hasPrize) openThemePasses()
+  }
+
   /** Once a season the list glides down to the super levels, and then comes back. */
   private findPosition(): void {
     const me = MeControl.getInstance()
@@ -169,7 +180,10 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
       tweens.to(pane, { scrollY: pane.contentHeight - pane.viewHeight }, HINT_MS, 'cubicInOut', () =>
         this.scrollToNext(true),
       )
-    } else this.scrollToNext(false)
+    } else {
+      this.scrollToNext(false)
+      this.offerPass()
+    }
   }
 
   /** To the first prize that waits, or else to just before what is to be reached or bought next. */

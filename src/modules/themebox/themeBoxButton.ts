@@ -1,4 +1,3 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeThemeBox } from '@/guicode/viewuicode/game_homepage'
@@ -8,18 +7,13 @@ import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ThemeBoxLevelTableDataUtils as Levels } from '@/modules/utils/drops'
-import { game } from '@/modules/utils/game'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import type { ProgressBar } from '@/uikit/ProgressBar'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { openThemeBox, openThemePasses } from './themeBoxWays'
 import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
 
-/** The role's client value that holds the day of the month on which the offer was last seen. */
-const OFFER_DAY = 56
-
 const store = VoThemeBoxControl.getInstance
-const today = (): number => ServerTimeControl.getInstance().getData()
 
 /** The way to the next level, on the home page and on the track. */
 export function showExperience(bar: ProgressBar, nextLevel: { text: string }): void {
@@ -50,7 +44,6 @@ export const themeBoxButton = (): HomePart<UI_ButtonHomeThemeBox> => ({
     )
     view.onClick(view, () => {
       if (view.c_collect.page !== 'offer') return openThemeBox()
-      MeControl.getInstance().setClintData(OFFER_DAY, today())
       view.c_collect.page = 'nothing'
       openThemePasses()
     })
@@ -60,11 +53,7 @@ export const themeBoxButton = (): HomePart<UI_ButtonHomeThemeBox> => ({
     const hasPrize = store()
       .getList()
       .some(entry => store().hasPrize(entry))
-    const hasOffer =
-      game.mayRecharge() &&
-      store().getFreeRewardIsAllOk() &&
-      !store().getIsBuySuperReward() &&
-      me.getClintDataByType(OFFER_DAY) !== today()
+    const hasOffer = store().getFreeRewardIsAllOk() && store().isOfferDue
     if (!me.DelayRefreshData || !view.m_txt_next_level.text)
       showExperience(view.m_progress, view.m_txt_next_level)
     view.c_collect.page = hasOffer ? 'offer' : hasPrize ? 'prize' : 'nothing'

@@ -3,15 +3,19 @@ import { hint } from '@/modules/hint/hint'
 import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
 
 const withTrack = onDemand(() => import('./ThemeBoxControl'))
+const withPass = onDemand(() => import('./panel_themeboxbuyvip/ThemeBoxBuyVipControl'))
 const withPasses = onDemand(() => import('./panel_themeboxbuyvip/ThemeBoxBuyNewVipControl'))
 
 export const openThemeBox = (): void =>
   withTrack(({ ThemeBoxControl }) => ThemeBoxControl.getInstance().scene.showScene())
 
-/** Unless the player has all that it sells. */
+/** Unless the player has all that there is. */
 export function openThemePasses(): void {
   const store = VoThemeBoxControl.getInstance()
   const box = store.m_dataThemebox
+  store.markOffered()
   if (box?.isRecharge && (box.isExtraRecharge || !store.m_hasSuperVIP)) hint('themebox_already_recharge')
-  else withPasses(({ ThemeBoxBuyNewVipControl }) => ThemeBoxBuyNewVipControl.getInstance().scene.showScene())
+  else if (store.m_hasSuperVIP)
+    withPasses(({ ThemeBoxBuyNewVipControl }) => ThemeBoxBuyNewVipControl.getInstance().scene.showScene())
+  else withPass(({ ThemeBoxBuyVipControl }) => ThemeBoxBuyVipControl.getInstance().scene.showScene())
 }

@@ -3,6 +3,8 @@ import { showItem } from '@/modules/panels/drops'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import type { Milestone } from '../milestones'
 
+const LEAST_WIDTH = 108
+
 /** Fills a `MilestoneTrack`, and brings the first prize that is not taken into view. */
 export function showMilestones(
   list: UIList<UI_ItemMilestone>,
@@ -10,7 +12,12 @@ export function showMilestones(
   claim: (need: number) => void,
   label: (need: number) => string = String,
 ): void {
-  list.fill(milestones, (row, milestone) => showMilestone(row, milestone, claim, label))
+  const width = Math.floor(list.width / milestones.length)
+  list.fill(milestones, (row, milestone) => {
+    // A little narrower, if then none is cut off.
+    row.width = width < row.designWidth && width >= LEAST_WIDTH ? width : row.designWidth
+    showMilestone(row, milestone, claim, label)
+  })
   const next = milestones.findIndex(({ state }) => state !== 'claimed')
   list.scrollToView(Math.max(0, next))
 }

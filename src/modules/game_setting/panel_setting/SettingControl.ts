@@ -1,12 +1,15 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
-import { PageGlobals } from '@/globals/PageGlobals'
+import { browser } from '@/engine/browser'
+import { PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ViewSetting } from '@/guicode/viewuicode/game_setting'
 import { isQQ } from '@/modules/agreement_privacy/hosts'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { rowsOf } from '@/modules/utils/shapes'
 import { SettingClinetInfo } from '@/staticdata/home'
 import { single } from '@/utils/single'
@@ -53,6 +56,8 @@ export class SettingControl extends PanelControl<UI_ViewSetting> {
     const { view } = this
     view.m_btn_language.onClick(this, askLanguage)
     view.m_btn_exchange.onClick(this, () => SettingExchangeControl.getInstance().scene.showScene())
+    view.m_btn_guest.onClick(this, () => PlatformSdkControl.getInstance().accountToInformal())
+    tellPage({ accountFormalSuccess: () => this.redraw() })
     view.m_btn_change_account.onClick(this, () => deletion().leaveGame())
     view.m_btn_destory_account.onClick(this, () =>
       DestoryAccountControl.getInstance().OpenViewByType(
@@ -66,7 +71,9 @@ export class SettingControl extends PanelControl<UI_ViewSetting> {
     const { GMOpenCDKEY, strId } = MeControl.getInstance().voRole
     const rows = switchRows().filter(row => !isShielded(row))
     view.m_btn_exchange.visible = GMOpenCDKEY
+    view.m_btn_guest.visible = browser.isConchApp && PageGlobals.isGuest()
     view.m_txt_role_id.text = word('setting_role_id', strId)
+    view.m_txt_phone.text = servicePhone()
     view.m_list_switch.fill(
       rows.sort((a, b) => a.order - b.order),
       (row, { id, name }) => {
@@ -85,6 +92,12 @@ export class SettingControl extends PanelControl<UI_ViewSetting> {
 
 const isShielded = (row: SettingClinetInfo): boolean =>
   !!(isQQ() ? row.QQMini_shielding : PageGlobals.isWeChatGame() && row.WXMini_Shielding)
+
+/** In hosts whose players can write to nobody else. */
+function servicePhone(): string {
+  const phone = settingOf('customer_service_phone')
+  return phone && (isQQ() || browser.isQucikGame()) ? word('setting_service_phone', phone) : ''
+}
 
 function askLanguage(): void {
   const language = LanguageContorl.getInstance()

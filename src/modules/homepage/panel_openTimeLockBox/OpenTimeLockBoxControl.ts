@@ -6,6 +6,7 @@ import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { showChestDrops, showCost } from '@/modules/gameItems/chestViews'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
+import { openMonthCards } from '@/modules/mall/mallWays'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
@@ -13,7 +14,6 @@ import { openThemePasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
-import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -23,7 +23,6 @@ import { OpenMode } from '../vos/timeLockRules'
 import { BoxState, VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
 
 const AD_PLACE = 31
-const LIFETIME_OFFER = 10155
 /** Pages without and with the free skip: by `BoxState`, and for a full queue by the state of the queue's privilege. */
 const PAGES = [
   [0, 1],
@@ -69,6 +68,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     view.m_btn_line_up.onClick(this, () => this.begin('__cs__p_role_timelockboxbeginwait'))
     view.m_btn_buyVip.onClick(this, openThemePasses)
     view.m_btn_buyLift.onClick(this, this.offerLifetimeCard)
+    view.m_btn_leave.onClick(this, this.openCards)
   }
 
   override updateOnShow(): void {
@@ -96,7 +96,8 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
       'time_lock_queue_left',
       TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()),
     )
-    for (const offer of [view.m_btn_buyVip, view.m_btn_buyLift]) offer.visible = game.mayRecharge()
+    for (const offer of [view.m_btn_buyVip, view.m_btn_buyLift, view.m_btn_leave])
+      offer.visible = game.mayRecharge()
     showCost(view.m_btn_cost1, store().getCostDropItem(OpenMode.diamonds, left))
     showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))
     timer.once(1000, this, this.redraw)
@@ -122,9 +123,12 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
   private offerLifetimeCard(): void {
     if (me().maxScore < ConfigIntUtilsControl.getInstance().getConfigIntByName('fightspeed_limit_score'))
       hint('fightspeed_buy_lift_socre_alert')
-    else {
-      this.hideScene()
-      go.activity(LIFETIME_OFFER)
-    }
+    else this.openCards()
+  }
+
+  /** The lifetime card opens chests at once; the luxury card keeps those that find no slot. */
+  private openCards(): void {
+    this.hideScene()
+    openMonthCards()
   }
 }

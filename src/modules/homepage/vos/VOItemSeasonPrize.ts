@@ -12,6 +12,9 @@ export class VOItemSeasonPrize {
   prizeID = 0
   score = 0
   statueID = 0
+  /** The land behind a statue, and what stands beside it. */
+  tileMapID = 0
+  decorateID = 0
   prize: readonly Drop[] = []
   prizeExtra: readonly Drop[] = []
   prizeUnlockHeroList: readonly number[] = []

@@ -159,8 +159,9 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
 
   private itemOf(row: PrizeRow, next: PrizeRow | undefined): VOItemSeasonPrize {
     const { score: now, maxSeasonScore: best } = me().voRole
-    const { score, statueID, prize, prizeExtra } = row
-    const item = Object.assign(new VOItemSeasonPrize(), { score, statueID, prize, prizeExtra })
+    const { score, statueID, tileMapID, decorateID, prize, prizeExtra } = row
+    const copied = { score, statueID, tileMapID, decorateID, prize, prizeExtra }
+    const item = Object.assign(new VOItemSeasonPrize(), copied)
     if ('seasonID' in row) Object.assign(item, { seasonID: row.seasonID, prizeID: row.prizeID })
     else Object.assign(item, { prizeID: row.id, prizeUnlockHeroList: unlockedHeroes(row) })
 

@@ -1,3 +1,4 @@
+import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
@@ -6,6 +7,7 @@ import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { withChestInfo } from '@/modules/gameItems/chests'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -18,7 +20,6 @@ import {
   ActivityLuckDrawPoolTableDataUtils,
 } from '@/modules/utils/draws'
 import { game } from '@/modules/utils/game'
-import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
@@ -90,7 +91,7 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
 
 /** A draw that an activity's tables describe. */
 export const luckDraw =
-  (picture: keyof typeof drawings, title: WordKey, skip?: Draw['skip']): Shelf =>
+  (picture: keyof typeof drawings, title: WordKey, skip?: Draw['skip'], tellOdds = openOdds): Shelf =>
   ({ activityID }) => {
     const store = VoLuckDrawControl.getInstance()
     const [single, several] = waysOf(activityID)
@@ -122,7 +123,7 @@ export const luckDraw =
         many: wayOf(several),
         free: free.most ? free : undefined,
         skip,
-        help: () => openOdds(activityID),
+        help: () => tellOdds(activityID),
       }),
     ]
   }
@@ -142,6 +143,8 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
       buyExchange(record.exchangeData.id, count)
     },
   })
+  const five = Number(settingOf('open_box_rebate_five_num'))
+  const [once, several] = [wayOf(1), wayOf(five)]
   return [
     drawLine({
       key: 'chest',
@@ -151,10 +154,21 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
         ? word('mall_rebate', Math.max(0, rebate.needed - rebate.opened))
         : word('mall_chest_info'),
       prizes: [],
-      one: wayOf(1),
-      many: wayOf(Number(settingOf('open_box_rebate_five_num'))),
+      one: once,
+      many: several,
       skip: 'chest',
-      help: () => go.chestInfo(chest.id),
+      help: () =>
+        withChestInfo(panel =>
+          panel.showInfoScene(
+            chest.id,
+            TypeItemInfoButton.TYPE_BUY,
+            once.tap,
+            undefined,
+            itemOfDrop(price),
+            true,
+            { count: five, handler: several.tap },
+          ),
+        ),
     }),
     ...(rebate && rebate.opened >= rebate.needed ? [rebateLine(chest.id, chest.getIcon())] : []),
   ]

@@ -1,8 +1,9 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
+import { openQualityOdds } from '@/modules/common_tips/openQualityOdds'
 import { openSkinResolve } from '@/modules/herocultivatemain/heroWays'
 import { hint } from '@/modules/hint/hint'
-import { cardLines, weeksCardLines } from '@/modules/task/new_monthcard/cardLines'
+import { cardLines, vipCardLines, weeksCardLines } from '@/modules/task/new_monthcard/cardLines'
 import { game } from '@/modules/utils/game'
 import { type drawings, pictureOf } from '../drawings'
 import { isPerpetualSkin } from '../isPerpetualSkin'
@@ -78,7 +79,7 @@ const skinResolving: Shelf = () => [
 ]
 
 const skinDraw = luckDraw('skinDraw', 'mall_row_15')
-const runeStoneDraw = luckDraw('runeDraw', 'mall_row_39')
+const runeStoneDraw = luckDraw('runeDraw', 'mall_row_39', undefined, openQualityOdds)
 const forAll = (ids: readonly number[], shelf: Shelf) => Object.fromEntries(ids.map(id => [id, shelf]))
 
 /** By the id of their row in the shop's table. */
@@ -86,7 +87,12 @@ export const shelves: Readonly<Record<number, Shelf | undefined>> = {
   1: scoreGifts,
   2: activityGifts,
   3: specialOffers,
-  4: () => [heading({ picture: 'luxuryCard', title: 'mall_row_4' }), ...cardLines(), ...weeksCardLines()],
+  4: () => [
+    heading({ picture: 'luxuryCard', title: 'mall_row_4' }),
+    ...vipCardLines(),
+    ...cardLines(),
+    ...weeksCardLines(),
+  ],
   5: randomShelf('daily', 'mall_row_5'),
   6: chests,
   7: runeExtracting,

@@ -89,7 +89,7 @@ function bothCardsLines(): Line[] {
 }
 
 function onceLines(
-  key: 'lifetimeCard' | 'weekCard',
+  key: 'lifetimeCard' | 'weekCard' | 'vipCard',
   row: RechargeTableData | undefined,
   info: string,
   held: string,
@@ -128,3 +128,14 @@ export function weeksCardLines(): Line[] {
     held,
   )
 }
+
+/** It is bought once, and then leaves the shelf. */
+export const vipCardLines = (): Line[] =>
+  MeControl.getInstance().isVip()
+    ? []
+    : onceLines(
+        'vipCard',
+        RechargeControl.getInstance().vipCardRechargeTableData,
+        word('mall_card_vip_info'),
+        '',
+      )

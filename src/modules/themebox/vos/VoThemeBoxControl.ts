@@ -11,12 +11,16 @@ import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import type { PTCL_T_Role_ThemeBox, PTCL_T_Role_ThemeBoxData } from '@/modules/protocol/themebox'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ThemeBoxLevelTableDataUtils as Levels } from '@/modules/utils/drops'
+import { game } from '@/modules/utils/game'
 import { CooprationActivityRoundTableDataUtils } from '@/modules/utils/pve'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { EntryType, entriesOf, SuperState, Turn, type VoThemeBoxItemData } from './themeEntries'
 import { VERSUS_WITH_MEDALS } from './themeRules'
+
+/** The role's client value that holds the day of the month on which the passes were last offered. */
+const OFFER_DAY = 56
 
 const settings = ConfigIntUtilsControl.getInstance
 const secondsUntil = (time: number): number => ServerTimeControl.getInstance().getLeftSecondByUTC(time)
@@ -104,6 +108,19 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
       secondsUntil(this.role.box?.boxEndTime ?? 0) <
       settings().getConfigIntByName('theme_box_vip_left_time') * 86_400
     )
+  }
+
+  /** Once a day, to who has no pass. */
+  get isOfferDue(): boolean {
+    return (
+      game.mayRecharge() &&
+      !this.getIsBuySuperReward() &&
+      game.clientData(OFFER_DAY) !== ServerTimeControl.getInstance().getData()
+    )
+  }
+
+  markOffered(): void {
+    if (this.isOfferDue) game.setClientData(OFFER_DAY, ServerTimeControl.getInstance().getData())
   }
 
   // --- medals ---

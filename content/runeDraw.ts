@@ -1,0 +1,39 @@
+import { ShopActivity } from './mall'
+import type { Text } from './roster/terms'
+import { plainStones, rareStones } from './runeStones'
+
+const ofQuality = (quality: number) => plainStones.filter(stone => stone.quality === quality)
+
+/** The stones of the shop's draw, from the best pool to the plainest, with their chances in ten thousand. The rest are materials. */
+export const runePools = [
+  { chance: 500, stones: [...ofQuality(4), ...rareStones] },
+  { chance: 1500, stones: ofQuality(3) },
+  { chance: 3000, stones: ofQuality(2) },
+  { chance: 3500, stones: ofQuality(1) },
+]
+
+const COLOURS = [
+  ['白色', 'White'],
+  ['蓝色', 'Blue'],
+  ['紫色', 'Purple'],
+  ['橙色', 'Orange'],
+  ['红色', 'Red'],
+]
+
+/** In percent, by quality from 1. */
+const odds = COLOURS.map((_, below) => {
+  const shares = runePools.map(({ chance, stones }) => {
+    const fitting = stones.filter(({ quality }) => quality === below + 1)
+    return (chance * fitting.length) / stones.length
+  })
+  return Number((shares.reduce((sum, share) => sum + share) / 100).toFixed(1))
+})
+
+export const drawnQualities = odds.map((_, below) => below + 1)
+
+export const runeDrawWords: Record<string, Text> = Object.fromEntries(
+  COLOURS.map(([ch, en], below) => [
+    `rune_stone_quality_${ShopActivity.runeDraw}0${below + 1}`,
+    { ch: `${ch}符石：${odds[below]}%`, en: `${en} rune stone: ${odds[below]}%` },
+  ]),
+)
