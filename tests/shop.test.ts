@@ -312,7 +312,6 @@ describe('for money', () => {
     await closeRewards('100')
     await goTo(Row.cards)
     expect(await game.sees('gift_vipCard')).toBe(false)
-    await game.passDays()
     expect([MeControl.getInstance().isVip(), maySell(role, card, 1)]).toEqual([true, false])
   })
 
