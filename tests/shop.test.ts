@@ -310,6 +310,9 @@ describe('for money', () => {
     await goTo(Row.cards)
     await tap('gift_vipCard > btn_buy', 'btn_ensure')
     await closeRewards('100')
+    // Its chest opens by itself.
+    await tap('btn_skip')
+    await closeRewards()
     await goTo(Row.cards)
     expect(await game.sees('gift_vipCard')).toBe(false)
     expect([MeControl.getInstance().isVip(), maySell(role, card, 1)]).toEqual([true, false])
