@@ -1,6 +1,10 @@
 import { ExpressionPlayer } from '@/common/render/ExpressionPlayer'
 import { PanelControl } from '@/common/scene/PanelControl'
-import type { UI_ItemPassPrize, UI_ViewThemeBoxBuyNewVip, UI_ViewThemeBoxBuyVip } from '@/guicode/viewuicode/ThemeBox'
+import type {
+  UI_ItemPassPrize,
+  UI_ViewThemeBoxBuyNewVip,
+  UI_ViewThemeBoxBuyVip,
+} from '@/guicode/viewuicode/ThemeBox'
 import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
