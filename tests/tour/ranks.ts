@@ -3,6 +3,8 @@ import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
   skipCompetitions(game.onServer.role)
+  // It comes when the race's entrance has gone.
+  await game.see('entrance_ranks')
   await game.tap('entrance_ranks')
   await station('hall', 'list_player')
   await game.tap('tab_battle')
