@@ -9,7 +9,7 @@ import { attribute } from './attributes'
 import { countOf, give } from './bag'
 import { summed } from './drops'
 import { fighterOf } from './fighters'
-import type { Mode } from './matches/Mode'
+import type { Mode, Verdict } from './matches/Mode'
 import { playAlone } from './matches/queue'
 import { refusalOf } from './matches/start'
 import { tallyOf } from './matches/tallies'
@@ -56,10 +56,7 @@ export function trialsOf(role: Role) {
 
 export const tellTrials = (role: Role): void => tell(role, messages.Role_RoguelikeSync, trialsOf(role))
 
-/**
- * What all battles have in common that one player fights for survival. The artifacts come along. A page that is
- * loaded anew ends the run without a report, and `settle` gives its stamina back.
- */
+/** What all battles have in common that one player fights for survival. The artifacts come along. */
 export const survival = {
   isAlwaysOnline: true,
   fillIn: () => undefined,
@@ -79,6 +76,11 @@ export function startAlone(player: Player, fightType: number, params: number[]) 
   const errorcode = refusalOf(role, wish) ?? 0
   if (!errorcode) player.afterReply(() => playAlone({ role, wish }))
   return { errorcode }
+}
+
+/** A page that is loaded anew ends its run without a report. The player gets the stamina back. */
+export function returnCostIfCut(role: Role, { isWon, report }: Verdict, cost: readonly Drop[]): void {
+  if (!isWon && !report) give(role, cost)
 }
 
 /** Pays, and gives the balance's fields. */

@@ -1,3 +1,4 @@
+import { MOST_EXCHANGES_AT_ONCE } from '@/modules/mall/exchangeRules'
 import { commonexchangeactivity } from '@/modules/protocol/commonexchangeactivity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { login } from '@/modules/protocol/login'
@@ -27,8 +28,6 @@ declare module '../features' {
 }
 
 type Tallies = Record<number, Tally>
-
-const MOST_AT_ONCE = 999
 
 const own = kept('exchanges', (): Tallies => ({}))
 const ofActivity = keptPerRun('activityExchanges', (): Tallies => ({}))
@@ -78,7 +77,8 @@ function trade(
   const limits = { total, day: row.conditionDayNum, week: row.conditionWeekNum }
   const refusal = (errorcode: number) => ({ errorcode, exchangeID })
   if (attribute(role, Attr.ROLE_ATTR_LEVEL) < row.conditionLevel) return refusal(Refusal.locked)
-  if (count > MOST_AT_ONCE || !allows(tallies[exchangeID], count, limits)) return refusal(Refusal.limit)
+  if (count > MOST_EXCHANGES_AT_ONCE || !allows(tallies[exchangeID], count, limits))
+    return refusal(Refusal.limit)
   const prize = times(row.exchangeItem, count)
   if (!hasRoomFor(role, prize)) return refusal(Refusal.full)
   if (!take(role, times(row.commonCost, count))) return refusal(Refusal.lacking)

@@ -16,10 +16,8 @@ import { mapOf } from '../wire'
 
 // The boxes that a guild's medals open in a season, and what their takers write on them.
 
-const Code = {
-  ...{ noBox: 5, grade: 6, gradeSub: 7, medals: 8, taken: 10, level: 12 },
-  ...{ empty: 6, words: 7, notTaken: 8 },
-} as const
+const BoxRefusal = { noBox: 5, grade: 6, gradeSub: 7, medals: 8, taken: 10, level: 12 } as const
+const MessageRefusal = { empty: 6, words: 7, notTaken: 8 } as const
 const NO_GUILD = { errorcode: GuildRefusal.noGuild }
 
 /** In whichever guild: no box is had twice. */
@@ -64,13 +62,13 @@ export const feature: Feature = {
       const guild = guildOf(role)
       const box = rowOf(SociatyBoxTableData, boxID)
       if (!guild) return NO_GUILD
-      if (!box) return { errorcode: Code.noBox }
-      if (taken(role).includes(boxID)) return { errorcode: Code.taken }
-      if (guild.level < box.condLevel) return { errorcode: Code.level }
-      if (guild.grade < box.condGrade) return { errorcode: Code.grade }
+      if (!box) return { errorcode: BoxRefusal.noBox }
+      if (taken(role).includes(boxID)) return { errorcode: BoxRefusal.taken }
+      if (guild.level < box.condLevel) return { errorcode: BoxRefusal.level }
+      if (guild.grade < box.condGrade) return { errorcode: BoxRefusal.grade }
       if (guild.grade === box.condGrade && guild.gradeSub < box.condGradeSub)
-        return { errorcode: Code.gradeSub }
-      if (medalsOfGuild(guild).season < box.condMedal) return { errorcode: Code.medals }
+        return { errorcode: BoxRefusal.gradeSub }
+      if (medalsOfGuild(guild).season < box.condMedal) return { errorcode: BoxRefusal.medals }
       taken(role).push(boxID)
       write(guild, boxID, role, '')
       give(role, box.prize)
@@ -80,10 +78,10 @@ export const feature: Feature = {
     __cs__p_sociaty_roleaddsociatymsg({ boxID, msg }, { role }) {
       const guild = guildOf(role)
       if (!guild) return NO_GUILD
-      if (!taken(role).includes(boxID)) return { errorcode: Code.notTaken }
+      if (!taken(role).includes(boxID)) return { errorcode: MessageRefusal.notTaken }
       // A wide sign at the end may reach one unit over the limit.
       const fault = faultOfText(msg, settings.union_dan_box_message_max_width.value + 1)
-      if (fault) return { errorcode: fault === 'words' ? Code.words : Code.empty }
+      if (fault) return { errorcode: fault === 'words' ? MessageRefusal.words : MessageRefusal.empty }
       write(guild, boxID, role, msg.trim())
       return { ...DONE, boxID, boxData: boxesFor(role, guild).boxData }
     },

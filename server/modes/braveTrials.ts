@@ -3,7 +3,7 @@ import { ChapterState } from '@/modules/game_breaktrough/trialRules'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { RoguelikeTableData } from '@/staticdata/pve'
 import { give } from '../bag'
-import { payRun, secondsOf, survival, tellTrials, trialOf, trialState } from '../braveTrials'
+import { payRun, returnCostIfCut, secondsOf, survival, tellTrials, trialOf, trialState } from '../braveTrials'
 import { did } from '../deeds'
 import { roll, times } from '../drops'
 import type { Wish } from '../matches/Match'
@@ -23,7 +23,8 @@ export default {
   },
   enter: (role, wish) => spendStamina(role, rowFor(wish).cost),
   refund: (role, { wish }) => give(role, rowFor(wish).cost),
-  settle(role, { own, isWon, report, prizes }) {
+  settle(role, verdict) {
+    const { own, isWon, report, prizes } = verdict
     const row = rowFor(own.wish)
     const whole = secondsOf(row.fightID)
     const seconds = isWon ? whole : Math.max(0, Math.min(report?.fightTime ?? 0, whole - 1))
@@ -32,7 +33,7 @@ export default {
     const minutes = Math.floor(seconds / 60)
     const usual = isWon ? roll(row.winPrize) : minutes ? times(roll(row.failPrize), minutes) : []
     record.best = Math.max(record.best, seconds)
-    if (!isWon && !report) give(role, row.cost) // cut short: see `survival`
+    returnCostIfCut(role, verdict, row.cost)
     if (isWon) did(role, 'clearedTrial', { chapter: row.id })
     tellTrials(role)
     return payRun(role, [...first, ...usual, ...prizes])

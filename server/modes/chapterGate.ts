@@ -7,7 +7,7 @@ import { PveChapterTableData } from '@/staticdata/pve'
 import { stamina } from '../../content/braveTrials'
 import { item } from '../../content/rows'
 import { give } from '../bag'
-import { hasTrials, payRun, survival } from '../braveTrials'
+import { hasTrials, payRun, returnCostIfCut, survival } from '../braveTrials'
 import { gatedCampaigns, isChapterThrough, isGateOpen, starsOf } from '../chapters'
 import { roll, times } from '../drops'
 import type { Wish } from '../matches/Match'
@@ -36,9 +36,10 @@ export default {
   },
   enter: (role, wish) => spendStamina(role, gateOf(wish)!.cost),
   refund: (role, { wish }) => give(role, gateOf(wish)!.cost),
-  settle(role, { match, own, isWon, report, prizes }) {
+  settle(role, verdict) {
+    const { match, own, isWon, prizes } = verdict
     const { row, gate, level, isElite, cost } = gateOf(own.wish)!
-    if (!isWon && !report) give(role, cost) // cut short: see `survival`
+    returnCostIfCut(role, verdict, cost)
     if (!isWon) return payRun(role, prizes)
     const stars = starsOf(role, row.id, isElite)
     const starLevel = Math.min(match.fight?.lives[0] ?? LIVES, LIVES)

@@ -8,6 +8,7 @@ import { playTime } from '@/modules/alert/panel_normal_alert/playTime'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { IndulgeTimeTableData } from '@/staticdata/player'
 import { LimitText } from './LimitText'
 import { CD_PROTECT_UNDER_AGE, limitText, VOCidTesting } from './vos/VOCidTesting'
@@ -71,11 +72,20 @@ export function tellOfAdult(): void {
   OfflineAlertControl.getInstance().showOfflineAlert(limitText(LimitText.adult), false, Buttons.confirmOnly)
 }
 
+/** The hours in which minors may play. */
+function isDay(): boolean {
+  const hour = ServerTimeControl.getInstance().getHours()
+  const settings = ConfigIntUtilsControl.getInstance()
+  return (
+    hour >= settings.getConfigIntByName('minor_day_begins') &&
+    hour < settings.getConfigIntByName('minor_day_ends')
+  )
+}
+
 /** The server ends the session. By day the countdown says why; else the player reads it at the login. */
 export function mandatoryOffline(): void {
-  const hour = ServerTimeControl.getInstance().getHours()
   ReconnectControl.getInstance().isOffAutoReconnect = true
-  if (store().role.isBIndulge && store().isUnderAge && hour > 8 && hour < 21) {
+  if (store().role.isBIndulge && store().isUnderAge && isDay()) {
     GameCDControl.getInstance().update(CD_PROTECT_UNDER_AGE, 0)
     showCountdown(LimitText.sentOffline)
   } else LoginControl.getInstance().logOut(limitText(LimitText.noTimeLeft))

@@ -1,5 +1,6 @@
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { perRole } from '@/modules/gamestate/perRole'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -41,16 +42,12 @@ export function plugIn(): void {
 
 function reportSpending(): void {
   const bag = VOItemControl.getInstance()
-  let held = 0
-  const look = (): void => {
+  const purse = perRole(() => ({ diamonds: 0 }))
+  bag.on(VOItemControl.ITEM_CHANGE, purse, () => {
     const left = bag.getCountByStaticId(ItemId.diamond)
-    if (left < held) events().sendTalkingDataByCoin(TalkingEvent.diamondsSpent, held - left, left)
-    held = left
-  }
-  bag.on(VOItemControl.ITEM_CHANGE, bag, look)
-  // Another role's purse is no spending.
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, bag, () => {
-    held = 0
+    const spent = purse.diamonds - left
+    if (spent > 0) events().sendTalkingDataByCoin(TalkingEvent.diamondsSpent, spent, left)
+    purse.diamonds = left
   })
 }
 

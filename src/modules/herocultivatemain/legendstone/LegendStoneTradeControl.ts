@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewLegendStoneTrade } from '@/guicode/viewuicode/game_hero_cultivate'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MOST_EXCHANGES_AT_ONCE } from '@/modules/mall/exchangeRules'
 import { buyExchange } from '@/modules/mall/purchases'
 import { showItem } from '@/modules/panels/drops'
 import { ItemLegendGemTableDataUtils as gems } from '@/modules/utils/gems'
@@ -14,7 +15,7 @@ import { SHARD_TRADES } from './gemRights'
 import { gemScenes } from './scenes'
 import { heldOf } from './vos/VOItemLegendGemData'
 
-const MOST_AT_ONCE = 10
+const DUSTS_AT_ONCE = 10
 
 /** An exchange, and how often one tap makes it. */
 interface Trade {
@@ -39,9 +40,9 @@ function shardsNeeded({ id, fragmentId, composeNeed }: ItemLegendGemTableData): 
 function spareShards(): Trade[] {
   const trades = rowsOf(ExchangeGroupTableData.getData(SHARD_TRADES)?.exchangeIDs ?? [])
   return gems.allGem.flatMap(gem => {
-    const times = bag().getCountByStaticId(gem.fragmentId) - shardsNeeded(gem)
+    const spare = bag().getCountByStaticId(gem.fragmentId) - shardsNeeded(gem)
     const row = trades.find(({ commonCost: [cost] }) => cost.dropID === gem.fragmentId)
-    return row && times > 0 ? { row, times } : []
+    return row && spare > 0 ? { row, times: Math.min(spare, MOST_EXCHANGES_AT_ONCE) } : []
   })
 }
 
@@ -49,7 +50,7 @@ function spareShards(): Trade[] {
 const dusts = (): Trade[] =>
   rowsOf(all(ItemDustSynthesisClientTableData).flatMap(({ synID }) => synID)).map(row => {
     const [cost] = row.commonCost
-    return { row, times: Math.max(1, Math.min(MOST_AT_ONCE, Math.floor(heldOf(cost) / cost.dropNum))) }
+    return { row, times: Math.max(1, Math.min(DUSTS_AT_ONCE, Math.floor(heldOf(cost) / cost.dropNum))) }
   })
 
 const TRADES = { resolve: spareShards, synth: dusts }

@@ -195,7 +195,9 @@ function resetSummonMonsterInfo(records: readonly PTCL_T_Fight_Monster_Info_Stru
   const monsters = PveMonsterControl.getInstance()
   monsters.resetSummonMonsterQueue()
   // The wave's own pattern is newer than what may have waited since the wave before.
-  const isWithPattern = CAMPS.map(camp => !!battle().getPlayerInfoByCamp(camp).summonMonsterInfo)
+  const withPattern: readonly number[] = CAMPS.filter(
+    camp => battle().getPlayerInfoByCamp(camp).summonMonsterInfo,
+  )
   for (const record of records) {
     const player = playerAt(record.roleIdentity)
     if (!player) continue
@@ -204,7 +206,7 @@ function resetSummonMonsterInfo(records: readonly PTCL_T_Fight_Monster_Info_Stru
     const isHome = record.roleIdentity === Side.home
     const queue = isHome ? monsters.summonMonsterQueue_home : monsters.summonMonsterQueue_away
     queue.waiting.push(filled(VOMonsterSummon.pool.getObj()))
-    if (!isWithPattern[player.camp - 1]) player.summonMonsterInfo = filled(new VOMonsterSummon())
+    if (!withPattern.includes(player.camp)) player.summonMonsterInfo = filled(new VOMonsterSummon())
   }
 }
 

@@ -1,0 +1,2 @@
+/** So often one request makes an exchange at most, for client and server. */
+export const MOST_EXCHANGES_AT_ONCE = 999
