@@ -26,6 +26,8 @@ export interface ChatLine {
     readonly extend: string
     readonly power: number
     readonly heroes: readonly number[]
+    /** None in lines of before gems were shown. */
+    readonly gem?: { readonly gemID: number; readonly gemLevel: number; readonly GemStar: number }
   }
 }
 
@@ -43,6 +45,7 @@ export function chatRecordOf(reader: Role, { from, to = '0', room, ...line }: Ch
       fightPower: int64Of(room.power),
       fightRoomState: findRoom(reader, { longRoomID: line.chatText }) ? 0 : 1,
       heros: mapOf(room.heroes.map((heroID, at) => [at + 1, { heroID }])),
+      gems: mapOf(room.gem ? [[0, room.gem]] : []),
     }),
   }
 }

@@ -3,6 +3,7 @@ import {
   Channel,
   ChatRefusal,
   ChatType,
+  gemFields,
   intervalSetting,
   isPaced,
   MOST_WIDTH,
@@ -123,7 +124,8 @@ function lineOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undefine
   const { fightType, team } = recordOf(room)
   if (!readRoomText(fightType, extend)) return undefined
   const heroes = team.heros.values.map(({ heroID }) => heroID)
-  return { ...line, room: { fightType, chatParam2, extend, power: asked.fightPower.toNumber(), heroes } }
+  const [gem] = team.gems.values.map(gemFields)
+  return { ...line, room: { fightType, chatParam2, extend, power: asked.fightPower.toNumber(), heroes, gem } }
 }
 
 /** Keeps a line where its channel does, and gives who reads it now. Nothing, if the role may not write there. */

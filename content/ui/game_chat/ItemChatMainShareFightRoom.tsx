@@ -10,7 +10,7 @@ const note = { align: 'center', width: 112, height: 60, size: 20 } as const
 
 /** The invitation to a room: what is played, the host's team, and the way in. */
 export const ItemChatMainShareFightRoom = component(
-  { width: 430, height: 144, controllers: { state: ['open', 'own', 'closed'] } },
+  { width: 430, height: 144, controllers: { state: ['open', 'own', 'closed'], gem: ['none', 'gem'] } },
   <Card
     fill
     look="gold"
@@ -21,6 +21,10 @@ export const ItemChatMainShareFightRoom = component(
     <row gap={8} height={36}>
       <image src={icon('crossed-swords', 34)} />
       <Heading name="txt_title" sample="chat_share_room_fight_14" size={23} grow={1} height={36} />
+      <row gap={2} width={90} show={{ gem: 'gem' }}>
+        <loader name="loader_gem" width={36} height={36} sample={icon('gem-stone', 36)} />
+        <Note name="txt_gem" sample="Lv.3" width={52} height={36} size={20} />
+      </row>
     </row>
     <row gap={4} grow={1}>
       <list

@@ -1,4 +1,5 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
+import type { PTCL_T_GemIndexData } from '@/modules/protocol/records'
 
 export const Channel = { world: 2, private: 3, battle: 4, guild: 5 } as const
 
@@ -27,6 +28,13 @@ export const intervalSetting = (channel: number) =>
 /** A room that is shared with the guild doesn't wait for its turn. */
 export const isPaced = (channel: number, chatType: number): boolean =>
   channel !== Channel.guild || chatType !== ChatType.room
+
+/** A team's gem, as an invitation names it. */
+export const gemFields = ({ gemID, level, star }: Omit<PTCL_T_GemIndexData, 'gemUUID'>) => ({
+  gemID,
+  gemLevel: level,
+  GemStar: star,
+})
 
 /** What the invitation to a co-op event or a mythic-plus room says besides. */
 export type RoomText = Readonly<

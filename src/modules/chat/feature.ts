@@ -10,8 +10,9 @@ import { confirmed, isRefused } from '@/modules/panels/replies'
 import { hubHooks } from '@/modules/playassemble/hubHooks'
 import { RecieveChat } from '@/modules/protocol/chat'
 import { RecieveLogin } from '@/modules/protocol/login'
+import { HashMap } from '@/utils/HashMap'
 import { chatEntrance, hubEntrance } from './chatEntrance'
-import { Channel, ChatRefusal, ChatType } from './chatKinds'
+import { Channel, ChatRefusal, ChatType, gemFields } from './chatKinds'
 import { openChat } from './chatWays'
 import { receiveNotice } from './notices'
 import { VOChatControl } from './vos/VOChatControl'
@@ -41,7 +42,10 @@ export function plugIn(): void {
       ChatType.room,
       longRoomID,
       fightType,
-      { heros: team.heros },
+      {
+        heros: team.heros,
+        gems: HashMap.of(team.gems.keys.map((at, i) => [at, gemFields(team.gems.values[i])])),
+      },
       null,
       Number(matchHooks.isLive()),
     )

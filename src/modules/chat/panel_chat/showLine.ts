@@ -1,4 +1,11 @@
-import { UI_ItemChatMain, UI_ItemChatMainNotice, UI_ItemChatMainSelf } from '@/guicode/viewuicode/game_chat'
+import { word } from '@/globals/word'
+import {
+  UI_ItemChatMain,
+  UI_ItemChatMainNotice,
+  UI_ItemChatMainSelf,
+  type UI_ItemChatMainShareFightRoom,
+} from '@/guicode/viewuicode/game_chat'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { showPlayer } from '@/modules/panels/players'
 import { ItemClientChatBubble } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
@@ -51,6 +58,7 @@ function showEmoji(row: LineRow, line: VOChatItem) {
 function showRoom({ m_item_room: card }: LineRow, line: VOChatItem) {
   card.m_txt_title.text = textOf(line)
   card.c_state.page = line.fightRoomState ? 'closed' : line.self ? 'own' : 'open'
+  showGem(card, line.gemData)
   card.m_btn_join.setClick(card, () => joinFromCard(line))
   card.m_list_hero.fill(line.teamList, (cell, id) => {
     const hero = ItemTableData.getData(id)
@@ -58,4 +66,10 @@ function showRoom({ m_item_room: card }: LineRow, line: VOChatItem) {
     cell.m_loader_icon.url = hero?.icon ?? ''
   })
   return card
+}
+
+function showGem(card: UI_ItemChatMainShareFightRoom, gem: RealItem | undefined): void {
+  card.c_gem.pageIf('gem', gem)
+  card.m_loader_gem.url = gem?.getIcon() ?? ''
+  card.m_txt_gem.text = gem ? word('common_level', gem.serverData.level) : ''
 }

@@ -1,3 +1,5 @@
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PTCL_T_Chat_Record } from '@/modules/protocol/chat'
 import { ChatChannelTypeTableDataUtils } from '@/modules/utils/guild'
@@ -73,6 +75,12 @@ export class VOChatItem {
 
   get teamList(): number[] {
     return this.data.heros.values.map(({ heroID }) => heroID)
+  }
+
+  /** The legend gem of a shared team. */
+  get gemData(): RealItem | undefined {
+    const [gem] = this.data.gems.values
+    return gem && VOItemFactory.createItemDataBy(gem.gemID, false, 1, gem.gemLevel, gem.GemStar)
   }
 
   /** The step of the trophy ladder on which its sender stands. */
