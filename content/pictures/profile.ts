@@ -2,6 +2,7 @@ import type { Pictures } from '../../tools/pictures'
 import { icon, place } from '../art/icons'
 import { gradient, picture, rect } from '../art/svg'
 import { partnerScenePicture } from '../partners'
+import { provincePicture, provinces } from '../provinces'
 
 const trees = [-10, 60, 330, 410].map((x, at) =>
   place(at % 2 ? 'deciduous-tree' : 'evergreen-tree', x, 26, 130),
@@ -25,5 +26,8 @@ const glade = () =>
 export default {
   [partnerScenePicture]: glade,
   'ui/icon/honour/country.png': () => icon('globe-showing-asia-australia', 80),
+  ...Object.fromEntries(
+    provinces.map(({ name, drawing }) => [provincePicture(name), () => icon(drawing, 80)]),
+  ),
   'ui/icon/honour/speed.png': () => icon('high-voltage', 80),
 } satisfies Pictures

@@ -7,6 +7,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { ItemMapSkinTableData } from '@/staticdata/looks'
+import { CountryProvinceTableData } from '@/staticdata/player'
 import { ModifyNameNumTableData } from '@/staticdata/shop'
 import type { Int64 } from '@/utils/Int64'
 import { veteranLooks } from '../../content/looks'
@@ -80,14 +81,34 @@ const messages = answering(roleMessages, {
     if (!other) return { errorcode: Refusal.invalid, showID }
     return { showID, roleAbstract: { ...profileOf(other), ...cardOf(other) } }
   },
-  /** A zone is the whole country here, and has no provinces. */
+  /** A zone is the whole country here. */
   __cs__p_role_getcountryprovincerankinfo({ showID }, { role }) {
-    const scoreOf = (one: Role | undefined): number => (one ? attribute(one, Attr.ROLE_ATTR_SCORE) : 0)
-    const score = scoreOf(findByShowId(role, showID))
-    const place = worldOf(role).roles.filter(other => scoreOf(other) > score).length + 1
-    return { showID, countryRank: score && place <= RANKED ? place : 0 }
+    const asked = findByShowId(role, showID)
+    if (!asked) return { showID }
+    const { roles } = worldOf(role)
+    const provinceID = provinceOf(asked)
+    const neighbours = roles.filter(other => provinceOf(other) === provinceID)
+    return {
+      showID,
+      countryRank: placeAmong(roles, asked),
+      provinceRank: placeAmong(neighbours, asked),
+      provinceID,
+    }
   },
 })
+
+/** Players on one machine have no addresses that tell where they live, so their ids do. */
+const provinceOf = ({ id }: Role): number => {
+  const all = rowsOf(CountryProvinceTableData)
+  return all[Number(BigInt(id) % BigInt(all.length))].provinceID
+}
+
+/** By trophies; 0 for who has none or stands too low. */
+function placeAmong(roles: readonly Role[], role: Role): number {
+  const scoreOf = (one: Role): number => attribute(one, Attr.ROLE_ATTR_SCORE)
+  const place = roles.filter(other => scoreOf(other) > scoreOf(role)).length + 1
+  return scoreOf(role) && place <= RANKED ? place : 0
+}
 
 function takeOffExpired(role: Role): void {
   for (const [index, usual] of USUAL_LOOKS) {

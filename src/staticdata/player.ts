@@ -65,7 +65,7 @@ export class ConfigIntTableData extends table('ConfigIntTableData', {
 }) {}
 
 export class CountryProvinceTableData extends table('CountryProvinceTableData', {
-  province: text,
+  province: word,
   provinceID: number,
   provinceRankType: number,
   /** Picture of the province in the province ranking. */

@@ -4,6 +4,7 @@ import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import type { UI_ItemRoleHonour } from '@/guicode/viewuicode/game_role'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -120,9 +121,14 @@ function cityRanks(showID: string): VoHonourPrivilege[] {
   }
   return [
     ...(countryRank ? [country] : []),
-    ...(provinceRank ? [place('province', province?.provinceicon ?? '', provinceRank)] : []),
+    ...(provinceRank && province ? [ofProvince(province, provinceRank)] : []),
   ]
 }
+
+const ofProvince = ({ province, provinceicon }: CountryProvinceTableData, rank: number) => ({
+  ...place('province', provinceicon, rank),
+  tap: () => hint('role_honour_province', word(province as WordKey), rank),
+})
 
 const medals = ({ keys, values }: HeroMedals): VoHonourPrivilege[] =>
   keys.map((id, at) => place('medal', iconOf(id), values[at].rank))
