@@ -5,7 +5,7 @@ import type { Player } from './Player'
 /** Taps one thing after the other, each when the last movement has ended. */
 export async function taps(game: Player, ...names: string[]): Promise<void> {
   for (const name of names) {
-    await game.see(name)
+    await (name.startsWith('entrance_') ? game.findEntrance(name) : game.see(name))
     await game.wait(400)
     await game.tap(name)
   }

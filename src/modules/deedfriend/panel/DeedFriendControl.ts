@@ -1,19 +1,35 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
-import { type UI_ItemDeedFriendPrize, UI_ViewDeedFriend } from '@/guicode/viewuicode/game_deedfriend'
+import {
+  UI_ItemDeedFriendData,
+  UI_ItemDeedFriendPrize,
+  UI_ViewDeedFriend,
+} from '@/guicode/viewuicode/game_deedfriend'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ShareRankPrizeTableData } from '@/staticdata/events'
+import type { CSVDeedFriendTableData } from '@/staticdata/player'
+import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
 import { openDailyInvite } from '../deedFriendWays'
 import { InviteTasks } from '../deedKinds'
 import { deedFriendScenes } from '../scenes'
-import { hasFinishedTask, hasTaken, type RankRow, VODeedFriendControl } from '../vos/VODeedFriendControl'
+import {
+  type BondedFriend,
+  hasFinishedTask,
+  hasPrizes,
+  hasTaken,
+  type RankRow,
+  VODeedFriendControl,
+} from '../vos/VODeedFriendControl'
 import { DeedFriendNewControl } from './DeedFriendNewControl'
 import { invite, showBonded } from './showBonded'
+
+/** Of a row without a mark. */
+const HEIGHT = { friends: 132, nobody: 44 } as const
 
 /** What invited friends bring: a prize for coming, and one at each mark of trophies that they reach. */
 export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
@@ -41,7 +57,11 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
     const { view, store } = this
     const { m_allFriendList: friends, m_rankList: rows } = store
     view.m_text_succeed_length.text = word('deed_friend_bind_length', friends.length)
-    view.m_list.fill(rows, showMark)
+    view.m_list.fillMixed(
+      rows,
+      ({ table }) => (table ? UI_ItemDeedFriendPrize : UI_ItemDeedFriendData).url,
+      showRow,
+    )
     showItem(view.m_item_prize, itemsOf(Number(settingOf('share_prize_id')))[0])
     view.m_list_deed.fill([...friends, undefined], (slot, friend) =>
       showBonded(
@@ -53,12 +73,13 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
     if (!this.isScrolled) this.findPosition()
   }
 
-  /** Both lists open where there is something to take. */
+  /** Both lists open where there is something to take; else the marks where the last friend stands. */
   private findPosition(): void {
     const { m_allFriendList: friends, m_rankList: rows } = this.store
-    const due = rows.findIndex(({ table, vec }) => vec.some(friend => !hasTaken(friend, table)))
+    const due = rows.findIndex(hasPrizes)
+    const last = rows.findLastIndex(({ table, vec }) => !table && vec.length)
     this.isScrolled = true
-    this.view.m_list.scrollToView(due < 0 ? rows.length - 1 : due)
+    this.view.m_list.scrollToView(due >= 0 ? due : last >= 0 ? last : rows.length - 1)
     this.view.m_list_deed.scrollToView(
       Math.max(
         0,
@@ -79,7 +100,19 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
   }
 }
 
-function showMark(row: UI_ItemDeedFriendPrize, { table, vec }: RankRow): void {
+function showRow(row: Component, { table, vec }: RankRow): void {
+  if (table) return void showMark(row as UI_ItemDeedFriendPrize, table, vec)
+  const { c_no_person, m_list } = row as UI_ItemDeedFriendData
+  row.height = vec.length ? HEIGHT.friends : HEIGHT.nobody
+  c_no_person.pageIf('friends', vec.length)
+  m_list.fill(vec, (slot, friend) => showBonded(slot, friend))
+}
+
+function showMark(
+  row: UI_ItemDeedFriendPrize,
+  table: CSVDeedFriendTableData,
+  vec: readonly BondedFriend[],
+): void {
   row.m_text_score.text = table.value
   row.c_no_person.pageIf('friends', vec.length)
   showItem(row.m_item_prize, ShareRankPrizeTableData.getData(table.dataId)?.prize[0])

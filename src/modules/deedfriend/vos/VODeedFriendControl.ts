@@ -24,9 +24,9 @@ export interface BondedFriend {
   readonly data: PTCL_T_Role_ShareFriend
 }
 
-/** A mark of trophies, and the friends who have reached it. */
+/** A mark of trophies with the friends who have reached it; without a mark, those who stand between two. */
 export interface RankRow {
-  readonly table: CSVDeedFriendTableData
+  readonly table?: CSVDeedFriendTableData
   readonly vec: readonly BondedFriend[]
 }
 
@@ -35,6 +35,9 @@ const DAILY_INVITES = 101
 
 export const hasTaken = ({ data }: BondedFriend, { dataId }: CSVDeedFriendTableData): boolean =>
   data.rankPrize.containsKey(dataId)
+
+export const hasPrizes = ({ table, vec }: RankRow): boolean =>
+  !!table && vec.some(friend => !hasTaken(friend, table))
 
 const tasksOf = (showType: number): readonly VOTask[] =>
   VOTaskControl.getInstance().getTaskListByShowType(showType)
@@ -101,13 +104,21 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
     return this.role.friends
   }
 
-  /** From the highest mark down. Only the first friends count. */
+  /** From those beyond the highest mark down. Only the first friends count. */
   get m_rankList(): RankRow[] {
+    const marks = CSVDeedFriendTableDataUtils.getReverseList()
     const counted = this.role.friends.slice(0, Number(settingOf('share_max_player_rank_num')))
-    return CSVDeedFriendTableDataUtils.getReverseList().map(table => ({
-      table,
-      vec: counted.filter(({ data }) => data.maxScore >= table.value),
-    }))
+    const between = (least: number, next = Number.POSITIVE_INFINITY): RankRow => ({
+      vec: counted.filter(({ data }) => data.maxScore >= least && data.maxScore < next),
+    })
+    return [
+      between(marks[0]?.value ?? 0),
+      ...marks.flatMap((table, at) => {
+        const below = between(marks[at + 1]?.value ?? 0, table.value)
+        const reached = { table, vec: counted.filter(({ data }) => data.maxScore >= table.value) }
+        return below.vec.length ? [reached, below] : [reached]
+      }),
+    ]
   }
 
   /** The next box that is not taken yet. */
@@ -124,7 +135,7 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
   get hasPrizes(): boolean {
     return (
       (this.mayTakeSharePrize && this.role.friends.some(({ data }) => !data.isSharePrize)) ||
-      this.m_rankList.some(({ table, vec }) => vec.some(friend => !hasTaken(friend, table))) ||
+      this.m_rankList.some(hasPrizes) ||
       hasFinishedTask(InviteTasks.list)
     )
   }
