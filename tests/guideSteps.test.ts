@@ -1,10 +1,13 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import { GuideControl } from '@/modules/guide/GuideControl'
 import { GuideUtils } from '@/modules/guide/GuideUtils'
 import { GuideType } from '@/modules/guide/guideKinds'
 import { VOGuideStateControl } from '@/modules/guide/vos/VOGuideStateControl'
 import { CSVGuideTableDataUtils } from '@/modules/utils/CSVGuideTableDataUtils'
 import { CSVGuideTableData } from '@/staticdata/guide'
+import { EventUI } from '@/uikit/EventUI'
 import { againstRobot } from '../tools/battle/setups'
 import { Duelist } from './play/Duelist'
 import { type NodeGame, veteran } from './play/startGame'
@@ -56,6 +59,16 @@ test('a step whose target does not come frees the screen, and gives way', async 
   await game.until('the end of the guide', () => !where())
 })
 
+test('a step has patience with a panel that is long on its way', async () => {
+  const panel = {}
+  PanelSubloadingControl.getInstance().begin(panel)
+  await run({ guideType: GuideType.click, buttonName: ['nothing'] })
+  await game.wait(20_000)
+  expect(where()).toBe('waiting')
+  PanelSubloadingControl.getInstance().end(panel)
+  await game.until('the end of the guide', () => !where())
+})
+
 test('a tip takes no tap before its time, and the first one only ends its typing', async () => {
   await run({ guideType: GuideType.tips, buttonName: ['btn_heros'], delayTIme: 500 })
   await game.tap('btn_heros')
@@ -86,4 +99,24 @@ test('in a battle steps summon by themselves, and a drag pauses it until the dro
   expect(await duelist.glance()).toMatchObject({ isOver: true, pieces: [{ hero: 101 }, { hero: 101 }] })
   await game.drag('ItemTower_7', 'ItemTower_9')
   expect([where(), await duelist.glance()]).toMatchObject(['next', { isOver: false, pieces: [{ level: 2 }] }])
+})
+
+test('a skill is dragged from its button to a monster', async () => {
+  const { m_btn_skill_jihanbingyu: button, m_Act_Graph_jibinghanyu: area } = PvePlayControl.getInstance().view
+  Object.assign(button, { visible: true })
+  Object.assign(area, { visible: true })
+  await run({ guideType: GuideType.skillDrag, buttonName: ['ItemTower_9'], animationId: 1, stop: 1 })
+  await game.see('drag_from')
+  button.displayObject.event('mousedown')
+  area.event(EventUI.DROP, { id: 1 })
+  expect([where(), (await new Duelist(game).glance()).isOver]).toEqual(['next', false])
+  button.visible = area.visible = false
+})
+
+test('a battle whose result the guide waits for ends at home, without an end screen', async () => {
+  await run({ guideType: GuideType.battleResult, addMask: 0 })
+  await game.tap('btn_giveup')
+  await new Duelist(game).confirm('ViewAlert')
+  await game.see('pvpModerl')
+  expect(await game.sees('ViewPvpEnd')).toBe(false)
 })

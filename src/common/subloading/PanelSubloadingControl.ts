@@ -21,6 +21,10 @@ export class PanelSubloadingControl {
   private readonly underWay = new Set<object>()
   private sign: LoadingGraphics | undefined
 
+  get isLoading(): boolean {
+    return this.underWay.size > 0
+  }
+
   /** While a batch is under way, asking for it again changes nothing. */
   start(batch: ISubloading): void {
     if (this.underWay.has(batch)) return
