@@ -12,6 +12,7 @@ import {
   dealing,
   earth,
   fixed,
+  harm,
   ice,
   idsOf,
   lasting,
@@ -28,12 +29,44 @@ import {
   worth,
 } from './phrases'
 import { Sign } from './signs'
-import { awakens, chorus, comrades, heavyHand, kinship, trade, training, veteran } from './talents'
-import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
+import {
+  awakens,
+  chorus,
+  comrades,
+  heavyHand,
+  kinship,
+  type Talent,
+  trade,
+  training,
+  veteran,
+} from './talents'
+import { Attribute, Awakening, Badge, Gender, HUMAN, Job } from './terms'
 
 /** The hamster and the unicorn, who link up. */
 const GEARED = [140013, 140014]
 const SAGE = 140016
+
+/** Hits on monsters that the buff slows may freeze them, and the frozen ones count. */
+const freezing =
+  ({ groupID }: { groupID?: number }): Talent =>
+  k => {
+    const still = k.buff({ type: BuffType.stun, ...harm, ...lasting(500), mark: Mark.stun })
+    const row = k.effect(1044, {
+      p1: BuffType.monsterSpeed,
+      p2: still.id,
+      p4: 20,
+      structTower: fixed(15),
+      structIntVec: [groupID!],
+      structIntVec_ext: [k.hero.id],
+    })
+    const more = k.effect(1569, { p2: 1 })
+    k.sharpen(row)
+    k.passive(more)
+    k.tell(
+      `命中时有${row.structTower.paramAbs}%的几率冻住怪物。每冻住一个，伤害提高${more.p2}%，最多${more.p2 * row.p4}%。`,
+      `Hits freeze monsters with a chance of ${row.structTower.paramAbs}%. Each one adds ${more.p2}% damage, up to ${more.p2 * row.p4}%.`,
+    )
+  }
 
 /** Heroes whose strength depends on where they stand, and beside whom. */
 export const formations = {
@@ -288,6 +321,8 @@ export const formations = {
     gender: Gender.male,
     attack: 26,
     interval: 1,
+    badge: Badge.frozen,
+    badgeFrom: Awakening.first,
     look: {
       head: 'lich',
       weapon: 'frost',
@@ -316,7 +351,7 @@ export const formations = {
         `所有怪物减速${valueIn(cold)}%。站在冰霜格上时，攻速提高${valueIn(held)}%。`,
         `All monsters are ${valueIn(cold)}% slower. On a frost square he attacks ${valueIn(held)}% faster.`,
       )
-      awakens(k, trade, veteran)
+      awakens(k, freezing(cold), veteran)
     },
   },
 

@@ -30,6 +30,8 @@ export interface HeroDeclaration {
   /** One that goes by the piece's merge level. */
   readonly gift?: (mixLevel: number) => readonly [attribute: number, value: number]
   readonly badge?: number
+  /** The hero level from which it shows, if an awakening brings what it counts. */
+  readonly badgeFrom?: number
   readonly look: Look
   readonly shot: ReturnType<typeof shown>
   skills(kit: Kit): void

@@ -4,7 +4,7 @@ import { Attribute, Awakening, Job } from './terms'
 
 // Awakenings that suit any hero.
 
-type Talent = (kit: Kit) => void
+export type Talent = (kit: Kit) => void
 
 const JOBS = {
   [Job.warrior]: ['战士', 'warrior'],

@@ -18,6 +18,7 @@ export const Attribute = {
 export const Badge = {
   monkeyKing: 3,
   anubis: 4,
+  monsterSpeed: 5,
   meanLevel: 6,
   gathered: 1,
   levelUps: 8,
@@ -27,6 +28,7 @@ export const Badge = {
   runes: 12,
   artillery: 14,
   monk: 15,
+  frozen: 16,
   copies: 17,
   ingots: 18,
   spirits: 19,

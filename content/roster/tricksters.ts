@@ -24,11 +24,20 @@ import {
   valueIn,
 } from './phrases'
 import { Sign } from './signs'
-import { awakens, chorus, comrades, heavyHand, kinship, trade, veteran } from './talents'
-import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
+import { awakens, chorus, comrades, heavyHand, kinship, type Talent, trade, veteran } from './talents'
+import { Attribute, Awakening, Badge, Gender, HUMAN, Job } from './terms'
 
 const JOKER = 140034
 const DUMPLING = 140035
+
+/** How much, the battle's table of paces says. */
+const stampede: Talent = k => {
+  k.passive(k.effect(1037))
+  k.tell(
+    '场上该英雄的星数越多，对手的怪物走得越快。合作时则让所有怪物变慢。',
+    "The more stars of this hero on the board, the faster the rival's monsters. With a partner, all monsters are slower.",
+  )
+}
 
 /** Heroes that change the board: they summon, copy, feed and grow. */
 export const tricksters = {
@@ -146,6 +155,8 @@ export const tricksters = {
     gender: Gender.male,
     attack: 153,
     interval: 1,
+    badge: Badge.monsterSpeed,
+    badgeFrom: Awakening.first,
     look: {
       head: 'imp',
       weapon: 'trident',
@@ -165,7 +176,7 @@ export const tricksters = {
         `合成时诅咒对手${row.p1}到${row.p2}个格子：英雄被随机替换，${secondsOf(dazed)}秒内攻击降低${valueIn(dazed)}%。没有对手时改为轰击怪物。`,
         `His merge hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there turn into others, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. Without a rival he blasts monsters.`,
       )
-      awakens(k, trade, veteran)
+      awakens(k, stampede, veteran)
     },
   },
 

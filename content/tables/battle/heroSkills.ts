@@ -60,7 +60,9 @@ export const pieceSkills = rows(
 
 export const heroBadges = rows(
   BattleHeroIconFunctionTableData,
-  allHeroes.flatMap(({ id, badge }) => (badge ? [{ heroId: id, functionID: badge, level: 1 }] : [])),
+  allHeroes.flatMap(({ id, badge, badgeFrom = 1 }) =>
+    badge ? [{ heroId: id, functionID: badge, level: badgeFrom }] : [],
+  ),
 )
 
 export const signBones = rows(
