@@ -102,7 +102,7 @@ test("in a storm of hits the rival's numbers give way first and own critical one
     storm(Side.home, HitStyle.plain),
     storm(Side.home, HitStyle.critical),
   ]
-  expect(counts).toEqual([18, 30, 40])
+  expect(counts).toEqual([12, 20, 30])
   await game.wait(400)
   for (const { x, y, reach } of floats.floating)
     expect(Math.min(x - reach, overField.width - x - reach, y - overField.ceiling)).toBeGreaterThan(0)

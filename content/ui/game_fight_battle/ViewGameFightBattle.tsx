@@ -26,12 +26,12 @@ const clock = { right: 70, top: 36, width: 78, height: 38 }
 
 const Side = ({ side, top }: { side: 'me' | 'other'; top: number }) => (
   <>
-    <ItemDamageSecond name={`item_damageSecond_${side}`} left={22} top={top + 6} touchable={false} />
+    <ItemDamageSecond name={`item_damageSecond_${side}`} left={66} top={top + 6} touchable={false} />
     <ProgressCommon
       name={`progress_boss_${side}`}
-      left={170}
+      left={222}
       top={top + 4}
-      width={300}
+      width={248}
       pages={{ tint: 'red' }}
       sample={{ title: '2800' }}
       touchable={false}

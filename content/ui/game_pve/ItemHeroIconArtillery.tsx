@@ -8,17 +8,17 @@ import { ProgressThin } from './ProgressThin'
 export const ItemHeroIconArtillery = component(
   { width: 104, height: 46 },
   <>
-    <image left={0} right={0} top={0} height={28} src={glass()} />
-    <loader name="icon" left={2} top={2} width={24} height={24} sample={icon('bomb', 32)} />
+    <image left={24} right={0} top={0} height={25} src={glass()} />
+    <loader name="icon" left={24} top={3} width={19} height={19} sample={icon('bomb', 32)} />
     <Count
       name="text_lv"
       sample={['精英', 'Elite']}
       size={18}
       align="center"
-      left={24}
-      right={3}
+      left={42}
+      right={2}
       top={0}
-      height={28}
+      height={25}
     />
     <ProgressThin name="progress_skill" left={0} right={0} bottom={2} />
     <Count

@@ -69,7 +69,7 @@ export const ItemPVPMyDiceInfo = button(
       width={72}
       height={72}
       sample={icon('ninja', 72)}
-      on={{ onBoard: { 'not summoned': { alpha: 0.5 } } }}
+      on={{ onBoard: { 'not summoned': { alpha: 0.75 } } }}
     />
     <image {...foot} src={plate('navy')} show={growing} />
     <image {...foot} src={plate('green')} show={{ ...affordable, onBoard: 'on the board' }} />
@@ -96,7 +96,7 @@ export const ItemPVPMyDiceInfo = button(
       height={26}
       on={pageLooks('level', levels, (_, i) => ({ text: [`Lv.${i + 1}`, `Lv.${i + 1}`] }))}
     />
-    <ItemHeroIconBase name="iconFunction" right={5} bottom={36} />
+    <ItemHeroIconBase name="iconFunction" right={4} bottom={33} />
     <ItemHeroSkillProgress name="item_gundam" center="x" top={-10} show={timed} />
     <ItemHeroSkillProgress name="item_mixLevel" center="x" top={-10} show={timed} />
     <image src={icon('dagger', 30)} left={2} top={30} show={{ haveWeaponSkill: 'weapon skill' }} />

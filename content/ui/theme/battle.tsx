@@ -76,10 +76,10 @@ export function toolButton(tint: Tint, first: Picture, pages?: Record<string, Pi
 /** A hero's running value on its card: a sign, set where it is placed, and the number under this name. */
 export const badge = (text: string, controllers?: ComponentOptions['controllers']): ComponentSource =>
   component(
-    { width: 76, height: 28, controllers },
+    { width: 64, height: 25, controllers },
     <>
       <image fill src={glass()} />
-      <loader name="icon" left={2} top={2} width={24} height={24} sample={icon('skull', 32)} />
-      <Count name={text} sample="128" size={19} align="center" left={24} right={3} top={0} bottom={0} />
+      <loader name="icon" left={2} top={2} width={21} height={21} sample={icon('skull', 32)} />
+      <Count name={text} sample="128" size={18} align="center" left={21} right={2} top={0} bottom={0} />
     </>,
   )

@@ -30,16 +30,15 @@ const SHOUT: FloatStyle = { ink: 'plain', size: 0.85, lasts: 700 }
 /** Hits of one style on one monster add up in one number while that is younger than this. */
 const JOIN_MS = 260
 /** No further damage number begins while so many things float. What the player cares for most comes last. */
-const MOST = { other: 18, own: 30, ownCritical: 40 }
+const MOST = { other: 12, own: 20, ownCritical: 30 }
 /** The rival's numbers are smaller. */
 const OTHER_SCALE = 0.78
-/** Where a number may begin, seen from the monster's feet: it takes the first place that is free. */
+/** Where a number may begin, seen from the monster's feet: it takes the first place that is free, beside the body. */
 const SPOTS = [
   { x: 0, y: -76 },
   { x: 0, y: -103 },
   { x: 52, y: -50 },
   { x: -52, y: -50 },
-  { x: 0, y: -16 },
   { x: 58, y: -18 },
   { x: -58, y: -18 },
 ]
