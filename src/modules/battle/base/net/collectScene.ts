@@ -53,6 +53,7 @@ export const PLAYER_COUNTS = [
   'passiveMixNum',
   'mythicDeductTime',
   'mythicKillNum',
+  'frozenNum',
 ] as const
 
 /** The effect type of buffs that auras give: the restored board gives them anew. */

@@ -109,6 +109,14 @@ export class VOBattlePlayer {
   mythicDeductTime = 0
   mythicKillNum = 0
 
+  /** A restored battle knows how many they were, but not which. */
+  get frozenNum(): number {
+    return this.lichKingBuffVector.length
+  }
+  set frozenNum(count: number) {
+    this.lichKingBuffVector.splice(0, this.frozenNum, ...Array<number>(count).fill(0))
+  }
+
   /** What the next summon really costs. */
   get random_sp_real(): number {
     return this.random_sp
