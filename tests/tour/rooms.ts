@@ -48,6 +48,8 @@ export default (async (game, station) => {
   await partner.play(40_000)
   await game.until('the bosses', async () => {
     await partner.skip(1000)
+    // A later slide stops the battle.
+    if (await game.sees('text_close')) await game.tap('text_close')
     return game.sees('progress_boss_me')
   })
   await station('bosses', 'random_dice_me', 300)

@@ -52,8 +52,8 @@ export const ViewGameFightCooperation = component(
         tint="gold"
         show={{ championship: 'the player leads' }}
       />
-      <ProgressCommon name="progress_boss_me" left={90} top={MIDDLE + 350} {...boss} />
-      <ProgressCommon name="progress_boss_other" right={90} top={MIDDLE + 350} {...boss} />
+      <ProgressCommon name="progress_boss_me" left={90} top={MIDDLE + 341} {...boss} />
+      <ProgressCommon name="progress_boss_other" right={90} top={MIDDLE + 341} {...boss} />
     </stack>
     <ItemRewardPreview
       name="rewardPreview"

@@ -186,7 +186,7 @@ export const ViewPvePlay = component(
     <ItemContainer name="towerLevelUp_tip_container" fill touchable={false} />
     {/* Chat, tutorial and test tools bring these out. */}
     <ItemExtAttribute name="item_extAttribute" left={0} bottom={battleBars.bottom} touchable={false} hidden />
-    <ButtonRedPoint name="btn_chat" left={10} bottom={battleBars.bottom + 4} width={110} height={60} hidden />
+    <ButtonRedPoint name="btn_chat" left={216} bottom={battleBars.bottom - 8} width={88} height={58} hidden />
     <CheckBoxCommon name="btn_mute" left={10} top={battleBars.top} hidden />
     <ButtonMain name="btn_skill_jihanbingyu" right={10} bottom={battleBars.bottom + 10} hidden />
     <graph name="Act_Graph_jibinghanyu" center width={100} height={100} hidden />
