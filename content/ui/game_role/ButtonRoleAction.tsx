@@ -1,4 +1,4 @@
-import { captionButton } from '../theme/buttons'
+import { ButtonFace, captionButton } from '../theme/buttons'
 import { pressed } from '../theme/pages'
 import { Caption } from '../theme/texts'
 
@@ -7,5 +7,7 @@ export const ButtonRoleAction = captionButton({
   tint: 'blue',
   width: 176,
   height: 70,
+  controllers: { weight: ['usual', 'main'] },
+  under: <ButtonFace tint="green" show={{ weight: 'main' }} />,
   children: <Caption name="title" size={24} sample="role_btn_add_friend" on={pressed} />,
 })

@@ -64,7 +64,11 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     if (MeControl.getInstance().isMe(player.roleID)) return [...profileHooks.guildActions(player)]
     if (!this.m_hide_firstLine_btn && friends.isBlocked(showID))
       return [
-        { title: word('role_btn_release'), run: () => SendMyFriend.__cs__p_friend_delblacklist({ showID }) },
+        {
+          title: word('role_btn_release'),
+          isMain: true,
+          run: () => SendMyFriend.__cs__p_friend_delblacklist({ showID }),
+        },
       ]
     return [
       ...(this.m_hide_firstLine_btn ? [] : this.friendActions),
@@ -76,13 +80,18 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
   private get friendActions(): ProfileAction[] {
     const { m_data: player, friends } = this
     const { showID, nickName } = player
-    const add = { title: word('role_btn_add_friend'), run: () => friends.requestC_Friend_ApplyFriend(showID) }
+    const isFriend = !!friends.getGoodFriendByID(showID)
+    const add = {
+      title: word('role_btn_add_friend'),
+      isMain: true,
+      run: () => friends.requestC_Friend_ApplyFriend(showID),
+    }
     const block = (): void =>
       askFirst('friend_add_blacklist_confirm', nickName, () => friends.requestC_Friend_AddBlackList(showID))
     return [
       { title: word('role_btn_blacklist'), run: block },
-      friends.getGoodFriendByID(showID) ? removeFriend(showID, nickName) : add,
-      { title: word('role_btn_private_chat'), run: () => this.chat() },
+      isFriend ? removeFriend(showID, nickName) : add,
+      { title: word('role_btn_private_chat'), isMain: isFriend, run: () => this.chat() },
     ]
   }
 

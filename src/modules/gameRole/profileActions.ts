@@ -1,8 +1,8 @@
 import { escapeMarkup } from '@/engine/escapeMarkup'
 import { word } from '@/globals/word'
+import type { UI_ButtonRoleAction } from '@/guicode/viewuicode/game_role'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { SendMyFriend } from '@/modules/protocol/myfriend'
-import type { Button } from '@/uikit/Button'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import type { ProfileAction } from './profileHooks'
 
@@ -18,9 +18,10 @@ export const removeFriend = (showID: string, name: string): ProfileAction => ({
   run: () => askFirst('friend_del_confirm', name, () => SendMyFriend.__cs__p_friend_delfriend({ showID })),
 })
 
-export function showActions(list: UIList<Button>, actions: readonly ProfileAction[]): void {
-  list.fill(actions, (button, { title, run }) => {
+export function showActions(list: UIList<UI_ButtonRoleAction>, actions: readonly ProfileAction[]): void {
+  list.fill(actions, (button, { title, isMain, run }) => {
     button.title = title
+    button.c_weight.pageIf('main', isMain)
     button.setClick(button, () => run(button))
   })
 }

@@ -36,7 +36,7 @@ export class RoleInfoNullControl extends PanelControl<UI_ViewNullRoleInfo> {
     showActions(view.m_list_action, [
       ...(this.friends.getGoodFriendByID(showID) ? [removeFriend(showID, nickName)] : []),
       ...profileHooks.guildActions(player),
-      { title: word('common_ensure'), run: () => this.hideScene() },
+      { title: word('common_ensure'), isMain: true, run: () => this.hideScene() },
     ])
   }
 }
