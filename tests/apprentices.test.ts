@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { isLongAway, relieveLockEnd } from '@/modules/game_apprentice/apprenticeRules'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
@@ -48,6 +49,9 @@ async function takeRewards(): Promise<void> {
 test('a friend who came by the link is listed, and pays once', async () => {
   await taps(master, 'entrance_deedFriend', 'btn_more')
   await master.see('text_succeed_length', '4')
+  const ladder = VODeedFriendControl.getInstance().m_rankList
+  const standing = ladder.flatMap(({ table, vec }) => (table ? [] : vec.map(({ data }) => data.maxScore)))
+  expect([standing.length, standing]).toEqual([4, standing.toSorted((a, b) => b - a)])
   const { diamond } = me()
   await taps(master, 'list_deed > txt_name#3')
   await takeRewards()

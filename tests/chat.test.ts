@@ -196,7 +196,7 @@ test('a shared room is joined from its card, which closes; the partners write in
   await ann.see('list_chat', quickWord)
 })
 
-test('the oldest line goes when the list is full; one of a sender who is gone is not told', async () => {
+test('a room tells the gem of its team; the oldest line goes when the list is full; one of a sender who is gone is not told', async () => {
   const before = store().getChatList().length
   tellLine(ann.onServer.role, {
     from: String(int64Of(5).toBigInt()),
@@ -208,6 +208,23 @@ test('the oldest line goes when the list is full; one of a sender who is gone is
   })
   await ann.wait(100)
   expect(store().getChatList()).toHaveLength(before)
+  tellLine(ann.onServer.role, {
+    from: bob.onServer.role.id,
+    channel: 2,
+    chatType: 3,
+    chatTime: 0,
+    chatText: '7',
+    chatParam: 2,
+    room: {
+      ...{ fightType: 2, chatParam2: 0, extend: '', power: 0, heroes: [101] },
+      gem: { gemID: 625_701, gemLevel: 3, GemStar: 2 },
+    },
+  })
+  await ann.wait(100)
+  expect(store().getChatList().at(-1)?.gemData).toMatchObject({
+    id: 625_701,
+    serverData: { level: 3, star: 2 },
+  })
   vi.spyOn(store(), 'event').mockReturnValue(false as never)
   for (let count = 0; count <= MOST_LINES; count++)
     store().addPublic(VOChatItem.notice(ChatType.notice, String(count)))

@@ -90,6 +90,7 @@ test('a resident is a friend at once, has a profile, and can be let go', async (
   await taps(game, 'btn_add_friend', 'tab_list', 'list_people > item_head')
   await game.see('ViewCheckRoleInfo', resident.name)
   await game.see('honour_country', '#4')
+  await game.see('honour_province', '#')
   await taps(game, word('role_btn_del_friend'), 'ViewAlert > btn_ensure', 'ViewCheckRoleInfo > btn_close')
   await game.see('txt_null')
 })

@@ -10,7 +10,10 @@ export default (async (game, station) => {
   const { role } = game.onServer
   const [first, second, third] = worldOf(role).residents.slice(20)
   const line = { channel: 2, chatType: 1, chatTime: 0, chatParam: 0 }
-  const room = { fightType: 2, chatParam2: 0, extend: '', power: 0, heroes: [101, 102, 103, 104, 106] }
+  const room = {
+    ...{ fightType: 2, chatParam2: 0, extend: '', power: 0, heroes: [101, 102, 103, 104, 106] },
+    gem: { gemID: 625_701, gemLevel: 3, GemStar: 2 },
+  }
   tellLine(role, {
     ...line,
     from: first.id,

@@ -16,7 +16,12 @@ export const ItemDeedFriendPrize = component(
     <ItemSlot name="item_prize" />
     <stack grow={1} height={128}>
       <list name="list" of={ItemDeedFriendSlot} fill layout="row" selection="none" sample={2} />
-      <Note text="UI_describe_31" align="center" fill show={{ no_person: 'nobody' }} />
+      <Note
+        text={['每位好友到达时都有奖励', 'A prize for every friend who gets here']}
+        align="center"
+        fill
+        show={{ no_person: 'nobody' }}
+      />
     </stack>
   </Card>,
 )
