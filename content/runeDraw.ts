@@ -29,11 +29,15 @@ const odds = COLOURS.map((_, below) => {
   return Number((shares.reduce((sum, share) => sum + share) / 100).toFixed(1))
 })
 
-export const drawnQualities = odds.map((_, below) => below + 1)
+/** 0 stands for the materials. */
+export const drawnQualities = [0, ...odds.map((_, below) => below + 1)]
+const materials = Number((100 - odds.reduce((sum, share) => sum + share)).toFixed(1))
+const keyOf = (quality: number): string => `rune_stone_quality_${ShopActivity.runeDraw}0${quality}`
 
-export const runeDrawWords: Record<string, Text> = Object.fromEntries(
-  COLOURS.map(([ch, en], below) => [
-    `rune_stone_quality_${ShopActivity.runeDraw}0${below + 1}`,
+export const runeDrawWords: Record<string, Text> = Object.fromEntries([
+  ...COLOURS.map(([ch, en], below) => [
+    keyOf(below + 1),
     { ch: `${ch}符石：${odds[below]}%`, en: `${en} rune stone: ${odds[below]}%` },
   ]),
-)
+  [keyOf(0), { ch: `符石材料：${materials}%`, en: `Materials: ${materials}%` }],
+])

@@ -30,7 +30,7 @@ export const ChestDrops = (list: ListProps) => (
 
 /** How far the player is from the next rebate, while an event counts the chest. */
 export const RebateTip = () => (
-  <row live height={30} justify="center" show={{ show_reward_tips: 'rebate tip' }}>
+  <row live height={30} gap={6} justify="center" show={{ show_reward_tips: 'rebate tip' }}>
     <Note name="txt_reward_tips" sample="openbox_rebate_text1" />
     <Note name="txt_reward_num" sample="3" color={theme.tints.gold[2]} />
   </row>
