@@ -35,7 +35,7 @@ const thirdSteps = [11, 12, 13].map((level, at) => step(level, at + 4, Attribute
 /** The first opens the super skills, the second their levels. */
 export const superSteps = [step(15, 1, Attribute.critRate, 5), step(18, 2, Attribute.attackPercent, 20)]
 
-/** By element, from 1: what adds to its damage, and what adds to that. A point is a percent. */
+/** For each element, one attribute adds percents to its damage, and another raises that attribute. */
 const elementDamage = (element: number): number => 30 + element
 const elementBonus = (element: number): number => 36 + element
 export const elements = [

@@ -50,7 +50,7 @@ export const stoneId = (part: number, word: number, quality: number): number =>
 /** What so much of a word adds, in the columns of a row. */
 function gainOf({ type, isTrainers }: StoneWord, amount: number) {
   const value = Math.round(100 * (type === INTERVAL_PERCENT ? -amount : amount))
-  // The first element's stands for all.
+  // The word for element damage names the first element, and raises all five.
   const gain = type === elements[0].id ? elements.map(({ id }) => ({ type: id, value })) : [{ type, value }]
   return isTrainers ? { trainerAttr: gain } : { allAttr: gain }
 }

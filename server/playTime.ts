@@ -27,7 +27,7 @@ export const isLimited = (role: Role): boolean =>
   ageAt(String(attribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH)), now() * 1000) <
     Number(settings.UnderAgeLimit.value)
 
-/** At night minors sleep. */
+/** None at night, however much of the day's time is left. */
 export function secondsLeft(role: Role): number {
   const today = new Date(now() * 1000)
   const hour = today.getHours()

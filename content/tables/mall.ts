@@ -144,7 +144,7 @@ const stock = [
     const { count, price, ...row } = CARDS[quality - 1]
     return { ...row, cost: [price], give: [item(id, count)], buyNum: 2 }
   }),
-  // What gold is for, once the team's levels wait for cards.
+  // Piths stand in for missing cards, so gold still helps a team whose levels wait for them.
   { group: Pool.pith, cost: [gold(1500)], give: [item(Good.pith, 10)], buyNum: 8 },
   { group: Pool.materials, cost: [diamonds(40)], give: [item(Good.stone, 10)] },
   { group: Pool.materials, cost: [diamonds(30)], give: [item(Good.scroll, 3)] },

@@ -111,7 +111,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
       )
   }
 
-  /** Then the crop goes, also if the player has left meanwhile. */
+  /** Shows the axe at work, and then calls `then`, also if the player has left the farm meanwhile. */
   private playRootOut(view: UI_ItemFarmLand, then: () => void): void {
     const axe = view.m_item_remove_bone as ItemBoneBase
     if (view.c_is_remove_bone.page === 'rooted out') return

@@ -246,7 +246,7 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
     return most > 0 && this.role.data.failNum >= most
   }
 
-  /** The gate without the run, which a reset can begin anew. */
+  /** Why neither a match nor a new run may begin now; empty if both may. */
   checkTimeAndTeam(): string {
     const { tabledata: row } = this
     if (!row) return ''

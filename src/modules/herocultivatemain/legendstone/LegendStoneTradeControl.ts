@@ -46,7 +46,7 @@ function spareShards(): Trade[] {
   })
 }
 
-/** Better dust of lesser: some at once if there is enough. */
+/** Dust that combines into the next finer kind: one tap makes as many as there is dust for, up to a limit. */
 const dusts = (): Trade[] =>
   rowsOf(all(ItemDustSynthesisClientTableData).flatMap(({ synID }) => synID)).map(row => {
     const [cost] = row.commonCost
