@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs'
-import { readdir, rename, rm, stat } from 'node:fs/promises'
+import { mkdir, mkdtemp, readdir, rename, rm, stat } from 'node:fs/promises'
 import { join } from 'node:path'
 import { build } from 'vite'
 import { CACHE, stateOf } from './cache'
@@ -15,7 +15,9 @@ export async function buildPage(): Promise<string> {
   const state = await stateOf(['src', 'index.html', 'vite.config.ts', 'tsconfig.json', 'package-lock.json'])
   const folder = join(PAGES, state)
   if (existsSync(folder)) return folder
-  const draft = `${folder}.${process.pid}`
+  await mkdir(PAGES, { recursive: true })
+  // Of its own: sources that change during a tour make both languages build at once.
+  const draft = await mkdtemp(`${folder}.`)
   await build({ logLevel: 'warn', plugins: [updatePage], build: { outDir: draft, emptyOutDir: true } })
   await compress(draft)
   // Another process may have been faster with the same page.
