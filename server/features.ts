@@ -87,6 +87,11 @@ type Hook = Exclude<keyof Feature, 'messages'>
 /** Calls one hook of every feature that has it, and gives what they give. */
 export function askFeatures<H extends Hook>(hook: H, ...given: Parameters<Required<Feature>[H]>) {
   type Call = (...args: typeof given) => ReturnType<Required<Feature>[H]>
-  const calls = [...features.values()].flatMap(feature => (feature[hook] as Call | undefined) ?? [])
-  return calls.map(call => call(...given))
+  const answers: ReturnType<Call>[] = []
+  // A page of a rank list asks thousands of times, and most features have no answer.
+  for (const feature of features.values()) {
+    const call = feature[hook] as Call | undefined
+    if (call) answers.push(call(...given))
+  }
+  return answers
 }

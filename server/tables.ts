@@ -32,7 +32,21 @@ export function rulesOf<Rule>(table: TableClass): readonly Rule[] {
   return rules.get(table) as readonly Rule[]
 }
 
-export const rowOf = <Row extends { readonly id: number }>(
+const byId = new Map<TableClass, ReadonlyMap<number, unknown>>()
+
+/** The first row with this id. */
+export function rowOf<Row extends { readonly id: number }>(
   table: TableClass & (new () => Row),
   id: number,
-): Row | undefined => rowsOf<Row>(table).find(row => row.id === id)
+): Row | undefined {
+  if (!byId.has(table))
+    byId.set(
+      table,
+      new Map(
+        rowsOf<Row>(table)
+          .toReversed()
+          .map(row => [row.id, row]),
+      ),
+    )
+  return byId.get(table)!.get(id) as Row | undefined
+}

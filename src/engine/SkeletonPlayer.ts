@@ -14,17 +14,23 @@ import type { Texture } from './Texture'
  */
 export class SkeletonPlayer extends Sprite implements Animated {
   declare readonly node: SkeletonNode | undefined
-  speed = 1
 
   private skeleton: Skeleton | undefined
   private animation: AnimationEntry | undefined
   private loops: boolean | undefined
   /** Apart from the sprite, whose many kinds would have every fraction that is written to it made anew. */
-  private readonly head = { time: 0 }
+  private readonly head = { time: 0, speed: 1 }
   private _mirrored = false
   /** Counts the plays: a listener may begin another one in the middle of a step. */
   private plays = 0
   private pictures: Map<number, Texture | null> | undefined
+
+  get speed(): number {
+    return this.head.speed
+  }
+  set speed(value: number) {
+    this.head.speed = value
+  }
 
   /** What it plays; writing it stops the present animation. */
   get templet(): Skeleton | undefined {
@@ -78,8 +84,8 @@ export class SkeletonPlayer extends Sprite implements Animated {
   advance(delta: number): void {
     const { animation, plays, head } = this
     if (!animation) return
-    const { time } = head
-    const reached = time + delta * this.speed
+    const { time, speed } = head
+    const reached = time + delta * speed
     this.changed()
     if (reached < animation.length) {
       head.time = reached

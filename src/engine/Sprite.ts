@@ -39,7 +39,6 @@ export class Sprite extends Dispatcher {
   /** The children by `zOrder`, when any has one. */
   private _sorted: Sprite[] | undefined
   private _sortStale = false
-  private _index = 0
   private _stale = false
   private _graphics: Graphics | undefined
   private _x = 0
@@ -258,15 +257,15 @@ export class Sprite extends Dispatcher {
     this._sortStale = false
     const { _children: children } = this
     if (sorted.length !== children.length) sorted.length = children.length
+    // The battle sorts in many frames, and the engine's own sorting makes a copy each time.
     for (let at = 0; at < children.length; at++) {
-      children[at]._index = at
-      sorted[at] = children[at]
+      const child = children[at]
+      let place = at
+      for (; place > 0 && sorted[place - 1]._zOrder > child._zOrder; place--)
+        sorted[place] = sorted[place - 1]
+      sorted[place] = child
     }
-    return sorted.sort(Sprite.below)
-  }
-
-  private static below(a: Sprite, b: Sprite): number {
-    return a._zOrder - b._zOrder || a._index - b._index
+    return sorted
   }
 
   get zOrder(): number {

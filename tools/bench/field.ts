@@ -13,9 +13,11 @@ const FRAMES = 360
 /** Before them, in which the browser compiles and pools fill. */
 const WARM_FRAMES = 600
 const BATTLES = 10
+/** On the way to a tick. Drawing takes most of the time, and much more of it on a busy machine. */
+const TICKS_PER_DRAWING = 400
 
 /**
- * The drawn battle, in the built page. Wanted at its height: a frame's scripts within 4 ms, 20 draw calls, and
+ * The drawn battle, in the built page. Wanted at its height: a frame's scripts within 4 ms, 20 draw calls and 15 KB, and
  * memory that doesn't grow from battle to battle.
  */
 export async function bench(): Promise<Figure[]> {
@@ -100,13 +102,16 @@ async function heapGrowth(game: PageGame, browser: CDPSession): Promise<number> 
 }
 
 const skipTo = (game: PageGame, tick: number) =>
-  game.inBattle(async ({ BattleLoop }, goal) => {
-    const loop = BattleLoop.getInstance()
-    while (loop.ticks < goal) {
-      loop.tick()
-      if (loop.ticks % 40 === 0) await new Promise(requestAnimationFrame)
-    }
-  }, tick)
+  game.inBattle(
+    async ({ BattleLoop }, [goal, perDrawing]) => {
+      const loop = BattleLoop.getInstance()
+      while (loop.ticks < goal) {
+        loop.tick()
+        if (loop.ticks % perDrawing === 0) await new Promise(requestAnimationFrame)
+      }
+    },
+    [tick, TICKS_PER_DRAWING],
+  )
 
 /** Runs in the page. A draw call of a phone takes sixteen textures. */
 function bindLikeAPhone(): void {

@@ -168,9 +168,10 @@ export class SkeletonPipe {
 
   addRenderable(node: SkeletonNode, instructions: InstructionSet): void {
     node.changed = false
-    for (const element of node.elements) {
-      element.setLooks(grayed.depth > 0)
-      this.renderer.renderPipes.batch.addToBatch(element as never, instructions)
+    const { elements } = node
+    for (let i = 0; i < elements.length; i++) {
+      elements[i].setLooks(grayed.depth > 0)
+      this.renderer.renderPipes.batch.addToBatch(elements[i] as never, instructions)
     }
   }
 
@@ -180,7 +181,7 @@ export class SkeletonPipe {
   }
 
   updateRenderable({ elements }: SkeletonNode): void {
-    for (const element of elements) element._batcher!.updateElement(element as never)
+    for (let i = 0; i < elements.length; i++) elements[i]._batcher!.updateElement(elements[i] as never)
   }
 
   destroy(): void {}

@@ -53,6 +53,12 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   DOMAdapter.set(device)
   addLooks(renderer.limits.maxBatchableTextures)
   drawCachedOutsideClips(renderer)
+  // It notes at each picture when it was drawn last. Whole milliseconds take no memory there.
+  renderer.runners.prerender.add({
+    prerender() {
+      renderer.gc.now = clock.now()
+    },
+  })
 
   const resize = (): void => {
     renderer.resize(browser.clientWidth, browser.clientHeight, browser.pixelRatio)

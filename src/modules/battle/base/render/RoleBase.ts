@@ -32,8 +32,8 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
 
   /** The one that was asked for, even if it can't be had. */
   private animationId = 0
-  /** How much faster than it was made the animation plays. */
-  private pace = 1
+  /** The battle milliseconds in which the animation plays once; 0: as it was made. */
+  private playMs = 0
   private readonly glide = new Glide()
 
   /** What shows a record, while its unit is in the battle. */
@@ -105,8 +105,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
 
   /** An animation has begun. */
   protected loadBoneComplete(): void {
-    const time = this.animationTime()
-    this.pace = time ? this._boneSprite.length / time : 1
+    this.playMs = this.animationTime()
   }
 
   protected followPlace(): void {
@@ -126,7 +125,8 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
         this.animationTime() ? PlayMode.once : PlayMode.endless,
       )
     }
-    this._boneSprite.speed = this.pace * BattleFrames.getInstance().speed
+    const pace = this.playMs ? this._boneSprite.length / this.playMs : 1
+    this._boneSprite.speed = pace * BattleFrames.getInstance().speed
   }
 
   private readonly begun = (): void => this.loadBoneComplete()
