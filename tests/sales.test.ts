@@ -23,12 +23,13 @@ import { item } from '../content/rows'
 import { countOf } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { did } from '../server/deeds'
-import { endEvent, startEvent } from '../server/events/course'
+import { arranged } from '../server/events/calendar'
+import { endEvent, followEvents, startEvent } from '../server/events/course'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { rowOf } from '../server/tables'
 import { claim } from '../server/tasks'
 import { maySell, purchasesOf } from '../server/till'
-import { now } from '../server/time'
+import { dayOf, mondayOf, now, weekOf } from '../server/time'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
 import { endBattle } from './play/verdict'
@@ -336,6 +337,19 @@ test('the login fund pays for the days on which the player came, also for those 
   await game.see('day_3 > click_locked')
   endEvent(role, 51013)
   expect(annexOf(mailsOf(role).at(-1)!)).toContainEqual(item(ItemId.gold, 1000))
+})
+
+test('a login fund pays what was left of its week when the next one follows at once', async () => {
+  await game.passDays(mondayOf(weekOf() + 1) - dayOf() - 1)
+  // Back to the calendar.
+  delete arranged(role)[LOGIN_FUND]
+  followEvents(role)
+  await bought(LOGIN_FUND)
+  const known = [...mailsOf(role)]
+  await game.passDays(1)
+  const paid = mailsOf(role).flatMap(mail => (known.includes(mail) ? [] : [annexOf(mail)]))
+  expect(paid).toContainEqual([item(ItemId.diamond, 80), item(ItemId.gold, 1000)])
+  expect(isOnSale(LOGIN_FUND)).toBe(true)
 })
 
 test('chests from the shop count towards a rebate, and what is left over counts on', async () => {

@@ -22,7 +22,8 @@ export const feature: Feature = {
     tellAllEvents(role)
     followEvents(role)
   },
-  newDay: followEvents,
+  // A round that ended at midnight is paid out before any feature asks for what the next one keeps.
+  dawn: followEvents,
   deed(role, { name }) {
     if (name === 'reachedLevel' || name === 'reachedScore') followEvents(role)
   },

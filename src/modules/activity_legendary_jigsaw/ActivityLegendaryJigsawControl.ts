@@ -22,7 +22,7 @@ export class ActivityLegendaryJigsawControl extends EventPage<UI_ViewActivityLeg
     () => new ActivityLegendaryJigsawControl(UI_ViewActivityLegendaryJigsaw, jigsawScenes.main),
   )
 
-  /** The hub turns to another event, and only then the picture goes. */
+  /** The picture stays in view until the hub turns to another event. */
   protected override readonly outlastsEvent = true
   private readonly store = VoLegendaryJigsawControl.getInstance()
   /** The piece that was claimed last. It stays until its reward has been seen, and flies off then. */
