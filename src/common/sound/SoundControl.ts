@@ -34,7 +34,6 @@ export class SoundControl {
     if (!wanted) this.musicMuted = this.soundMuted = true
   }
 
-  /** For now: as while nobody looks at the page. */
   /** The host needs quiet for a while; afterwards the player's own choice holds again. */
   hush(isHushed: boolean): void {
     this.musicMuted = isHushed || !!storage.getItem(MUSIC_OFF)
