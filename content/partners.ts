@@ -11,6 +11,9 @@ export const partners = [
   { id: 624504, drawing: 'sauropod', quality: 4, finds: 25 },
 ] as const
 
+/** Each rewarded co-op battle may bring it, whatever its round. */
+export const coopPartner = { id: partners[1].id, drop: 721_000, percent: 3 }
+
 /** A drop that brings a partner in so many of a hundred cases, and else nothing. */
 export const partnerChance = (id: number, partner: number, percent: number) => ({
   id,

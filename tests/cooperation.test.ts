@@ -6,6 +6,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { MOP_UP_TICKET } from '../content/goods/cooperation'
 import { legendGems } from '../content/legendGems'
+import { coopPartner } from '../content/partners'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
@@ -19,6 +20,7 @@ import { now } from '../server/time'
 import { Partner } from './play/Partner'
 import { taps } from './play/social'
 import { veteran } from './play/startGame'
+import { makeSure } from './play/sureDrop'
 
 const CARD = settings.item_id_cooparationCard.value
 
@@ -36,6 +38,8 @@ const openPanel = () => partner.open('ButtonHomeCooperate', 'ViewSelectCooperati
 const closePanel = () => partner.confirm('ViewSelectCooperation', 'btn_close')
 
 beforeEach(async () => {
+  // A second one would turn into diamonds.
+  take(role, [item(coopPartner.id, countOf(role, coopPartner.id))])
   Object.assign(coopToday(role), { used: 0, played: 0, rewards: 0, bought: 0 })
   tellInformation(role)
   await game.wait(200)
@@ -155,4 +159,16 @@ test('bought speed goes into the next match', async () => {
   expect(script).toBe('coop_quick')
   await partner.giveUp()
   await partner.goHome()
+})
+
+test('a rewarded battle may bring the partner that the panel shows', async () => {
+  makeSure(coopPartner.drop)
+  await openPanel()
+  await game.see('ViewSelectCooperation > itemPartnerDrop')
+  await closePanel()
+  await partner.findBattle()
+  await partner.play(20_000)
+  await partner.giveUp()
+  await partner.goHome()
+  expect(countOf(role, coopPartner.id)).toBe(1)
 })

@@ -1,5 +1,6 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { type Drop, DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
 import { CSVGuideCoopTableData } from '../../src/staticdata/guide'
 import {
   CoopGuideRationRoundTableData,
@@ -11,6 +12,7 @@ import { PveCampaignTableData } from '../../src/staticdata/pve'
 import { LAST_WAVE } from '../coopWaves'
 import { drops } from '../drops'
 import { MOP_UP_TICKET } from '../goods/cooperation'
+import { coopPartner, partnerChance } from '../partners'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { products } from '../shop'
@@ -66,6 +68,12 @@ const allRounds = upTo(LAST_WAVE + 1)
 
 export const prizes = drops(allRounds.map(round => ({ id: FIRST_PRIZE + round, sure: prizeOf(round) })))
 
+export const partnerScene = rows(ItemCompanionDropSceneTableData, [
+  { id: FightType.cooperation, cond: [{ companionId: coopPartner.id }] },
+])
+
+export const partnerDrop = drops([partnerChance(coopPartner.drop, coopPartner.id, coopPartner.percent)])
+
 export const rounds = rows(
   CoopRationRoundTableData,
   allRounds.map(round => ({
@@ -73,6 +81,7 @@ export const rounds = rows(
     prize: FIRST_PRIZE + round,
     prizePreview: prizeOf(round).slice(0, 2),
     dropThemeMedal: Math.floor(round / 2),
+    companionDrop: [coopPartner.drop],
     sweepPrize: FIRST_PRIZE + round,
     sweepCost1: [item(ItemId.diamond, 10)],
     sweepCost2: [item(MOP_UP_TICKET)],

@@ -65,7 +65,9 @@ const cooperation: Mode<boolean> = {
   fillIn: partnerFor,
   settle(role, { own, wave, prizes }) {
     const due = charge(role, own.wish, wave)
-    return pay(role, [...(due ? times(roll(roundRow(wave)!.prize), due) : []), ...prizes])
+    if (!due) return pay(role, prizes)
+    const { prize, companionDrop } = roundRow(wave)!
+    return pay(role, [...times(roll(prize), due), ...companionDrop.flatMap(id => roll(id)), ...prizes])
   },
 }
 
