@@ -1,4 +1,5 @@
 import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { partners } from './partners'
 import { item } from './rows'
 
 const HOUR = 3600
@@ -14,6 +15,9 @@ export const patrolBoxes = [
   { id: 610002, look: 'silver', quality: 2, rounds: 16, score: 5, gold: 100, heroQuality: 2 },
   { id: 610003, look: 'golden', quality: 3, rounds: 48, score: 20, gold: 300, heroQuality: 3 },
 ] as const
+
+/** The best of them may hold this partner in place of a hero. */
+export const patrolPartner = { box: patrolBoxes[2].id, id: partners[0].id }
 
 /** The farm's crops, under the ids of their seeds. */
 export const crops = [

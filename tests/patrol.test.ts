@@ -1,11 +1,15 @@
 import { afterAll, describe, expect, test } from 'vitest'
+import { word } from '@/globals/word'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendFarm } from '@/modules/protocol/farm'
 import { SendRole } from '@/modules/protocol/role'
-import { crops, PATROL_SCORE, patrolBoxes } from '../content/patrol'
+import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
+import { crops, PATROL_SCORE, patrolBoxes, patrolPartner } from '../content/patrol'
 import { item } from '../content/rows'
-import { countOf, give } from '../server/bag'
+import { countOf, give, take } from '../server/bag'
+import { rowOf } from '../server/tables'
 import { veteran } from './play/startGame'
+import { makeSure } from './play/sureDrop'
 
 const game = await veteran()
 afterAll(() => game.stop())
@@ -63,6 +67,16 @@ describe('the patrol', () => {
     give(game.onServer.role, [item(PATROL_SCORE, 15)])
     expect(await gainOf(crops[0].id, 'btn_prize')).toBe(1)
     await game.see('progress', '5/40')
+  })
+
+  test('its best box may hold the partner that is shown on it', async () => {
+    const { role } = game.onServer
+    const { box, id } = patrolPartner
+    take(role, [item(id, count(id)), item(box, count(box))])
+    give(role, [item(box)])
+    makeSure(rowOf(ItemBoxTableData, box)!.dropID, id)
+    await game.see('loader_partner#2')
+    expect(await gainOf(id, word(ItemTableData.getData(box)!.name_word), '开启1个')).toBe(1)
   })
 
   test('its pass doubles the finds', async () => {

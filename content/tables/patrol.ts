@@ -1,6 +1,7 @@
 import { FarmBone } from '../../src/modules/game_farm/farmBones'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ShareImgTableData } from '../../src/staticdata/events'
+import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
 import { ItemBoxTableData } from '../../src/staticdata/items'
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import {
@@ -13,7 +14,7 @@ import {
 import { chests } from '../chests'
 import { drops } from '../drops'
 import { allHeroes } from '../heroes'
-import { crops, leases, PATROL_SCORE, PATROL_VIP, patrolBoxes } from '../patrol'
+import { crops, leases, PATROL_SCORE, PATROL_VIP, patrolBoxes, patrolPartner } from '../patrol'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 import { boxes } from './chests'
@@ -30,11 +31,17 @@ export const contents = drops(
   patrolBoxes.map(({ id, score, gold, heroQuality }) => ({
     id: dropOf(id),
     sure: [item(PATROL_SCORE, score), item(ItemId.gold, gold)],
-    pool: allHeroes
-      .filter(hero => hero.quality === heroQuality)
-      .map(hero => ({ weight: 1, gives: item(hero.id) })),
+    pool: [
+      ...allHeroes.filter(hero => hero.quality === heroQuality),
+      ...(id === patrolPartner.box ? [patrolPartner] : []),
+    ].map(({ id }) => ({ weight: 1, gives: item(id) })),
   })),
 )
+
+/** The panel shows the partner on its box. */
+export const partnerScene = rows(ItemCompanionDropSceneTableData, [
+  { id: 102, cond: [{ cond: patrolPartner.box, companionId: patrolPartner.id }] },
+])
 
 export const shows = rows(
   ItemBoxTableData,
