@@ -114,7 +114,7 @@ test('the assistant follows the trophies until the player chooses', async () => 
     await game.wait(100)
     return features.assitBattleOpenState()
   }
-  expect([await at(49), await at(50), await at(1000)]).toEqual([false, true, false])
+  expect([await at(0), await at(999), await at(1000)]).toEqual([true, true, false])
   await tap('setting_assist')
   expect(await at(1200)).toBe(true)
   await tap('setting_assist')

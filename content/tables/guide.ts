@@ -106,7 +106,7 @@ type Saying = keyof typeof SAYINGS
 const sayings = Object.keys(SAYINGS) as Saying[]
 const [ORANGE, RED] = [1, 2]
 /** These come with a step that a tap anywhere ends, and are there at once. */
-const TIPS: readonly Saying[] = ['lives', 'boss', 'farewell']
+const TIPS: readonly Saying[] = ['lives', 'boss']
 
 export const colours = rows(CSVGuideHintColorTableData, [
   { id: ORANGE, colorUBB: '[color=#e2700a]%s[/color]' },
@@ -282,7 +282,7 @@ const forced: Record<number, Step[]> = {
   // Each trip is taken only while it has something to teach, so this guide can begin anew at any point.
   [HOME_GUIDE]: [
     ...Object.values(Trip).map(openconditionId => ({ guideType: GuideType.condition, openconditionId })),
-    tip('pvpModerl', says('farewell', -120)),
+    tap('pvpModerl', says('farewell', -120)),
   ],
   5: [{ guideType: GuideType.over }],
   [Trip.chest]: [

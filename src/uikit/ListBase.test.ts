@@ -204,6 +204,17 @@ test('scrolls as little as shows a row, or to its top; rows larger than expected
   expect(y()).toBe(0)
 })
 
+test('a row near the end comes to the top, if the last rows turn out large enough for that', () => {
+  const list = makeList()
+  list.setVirtual()
+  list.m_listItemRender = (index, row) => {
+    row.height = index === 49 ? 80 : 20
+  }
+  list.dataSource = numbers(50)
+  list.scrollToView(48, false, true)
+  expect(list.getChildByRealIndex(48)!.y).toBe(list.scrollPane!.scrollY)
+})
+
 test('a looping list goes on in both directions, its rows in the space of the position', () => {
   const list = makeList({ gap: [0, 10], layout: 'row', scroll: 'horizontal' })
   list.setVirtualAndLoop()

@@ -355,12 +355,12 @@ export class ListRows extends Component {
       scrollPane.scrollAfter(goal)
       return
     }
-    // Rows that come into view may turn out larger than expected and move the goal.
+    // Rows that come into view may turn out larger than expected. That moves the goal, or makes room to reach it.
     for (let pass = 0; pass < MOST_PASSES; pass++) {
-      const before = goal()
+      const [before, { width, height }] = [goal(), places]
       if (this.sideways) scrollPane.scrollX = before
       else scrollPane.scrollY = before
-      if (goal() === before) return
+      if (goal() === before && places.width === width && places.height === height) return
     }
   }
 

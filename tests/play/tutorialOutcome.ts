@@ -6,7 +6,7 @@ import { countOf, stacksOf } from '../../server/bag'
 import { lineUpOf } from '../../server/lineUps'
 import type { Player } from './Player'
 
-/** Every reward of the tutorial was paid once, every lesson learnt, and home is free. */
+/** Every reward of the tutorial was paid once, every lesson learnt, and home is free. Leaves the player there. */
 export async function expectTutorialDone(game: Player): Promise<void> {
   const { role } = game.onServer
   const fromChest = countOf(role, ItemId.gold) - (50 + 300 - 50)
@@ -15,6 +15,10 @@ export async function expectTutorialDone(game: Player): Promise<void> {
   expect([ItemId.diamond, GuideHero.king].map(id => countOf(role, id))).toEqual([100, 1])
   expect(stacksOf(role).find(({ id }) => id === GuideHero.wizard)?.level).toBe(2)
   expect(lineUpOf(role, 1)).toContain(GuideHero.king)
-  await game.see('pvpModerl')
+  // The last tap has led to a first battle.
+  await game.see('ViewSelectMatch')
   expect(await game.sees('guide_mask')).toBe(false)
+  await game.wait(500)
+  await game.tap('ViewSelectMatch > btn_close')
+  await game.seeNo('ViewSelectMatch')
 }

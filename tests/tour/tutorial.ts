@@ -27,5 +27,5 @@ export default (async (game, station) => {
     else if (!(await game.sees('guide_mask'))) await pupil.hurry()
   }
   await pupil.follow(() => game.wait(400).then(() => photograph(1500)))
-  await station('free home', 'pvpModerl')
+  await station('first search', 'ViewSelectMatch')
 }) satisfies Tour

@@ -62,14 +62,14 @@ export const ViewGameFightCooperation = component(
       scale={0.68}
       touchable={false}
     />
-    <image src={capsule()} right={62} top={8} width={230} height={68} show={withWaves} />
+    <image src={capsule()} right={62} top={8} width={208} height={68} show={withWaves} />
     <Caption
       name="text_wave"
       sample={['第 28 波', 'Wave 28']}
       size={28}
-      right={150}
+      right={148}
       top={11}
-      width={132}
+      width={118}
       height={38}
       show={withWaves}
     />
@@ -78,9 +78,9 @@ export const ViewGameFightCooperation = component(
       sample={['最佳 30', 'Best 30']}
       size={18}
       align="center"
-      right={150}
+      right={148}
       top={46}
-      width={132}
+      width={118}
       height={24}
       show={withWaves}
     />

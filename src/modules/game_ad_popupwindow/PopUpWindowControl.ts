@@ -1,6 +1,7 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { UI_ItemPopUpWindow } from '@/guicode/viewuicode/basic_component'
 import { perRole } from '@/modules/gamestate/perRole'
+import { game } from '@/modules/utils/game'
 import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 
@@ -11,7 +12,10 @@ export interface Announcement {
   readonly text: string
 }
 
-/** Plays announcements one after the other, in the order in which they came. */
+/**
+ * Plays announcements one after the other, in the order in which they came. During the tutorial there are none: the
+ * coach speaks, and red points tell the same afterwards.
+ */
 export class PopUpWindowControl {
   static readonly getInstance = single(() => new PopUpWindowControl())
 
@@ -19,6 +23,7 @@ export class PopUpWindowControl {
   private readonly role = perRole(() => ({ waiting: [] as Announcement[] }))
 
   play(news: Announcement): void {
+    if (game.guide.isRunning()) return
     this.role.waiting.push(news)
     if (!this.view.t_Popup.playing) this.playNext()
   }

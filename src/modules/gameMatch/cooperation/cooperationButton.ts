@@ -11,7 +11,6 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { game } from '@/modules/utils/game'
 import { FightBuyCooperationTableDataUtils } from '@/modules/utils/pve'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
@@ -22,6 +21,8 @@ import { openCooperation } from './coopWays'
 const COOPERATION = 1017
 /** The client value that tells that the button has been used. */
 const WAS_USED = 39
+/** After so many the button is pointed at. */
+const FIRST_DUELS = 3
 
 const me = MeControl.getInstance
 const limits = VOMatchLimitControl.getInstance
@@ -31,6 +32,12 @@ function stateNow(): UI_ButtonHomeCooperate['c_state_enough']['page'] {
   if (today().cooperationDayNum >= limits().m_cooperation_daily_max) return "day's maximum reached"
   if (today().cooperationDayLeftNum <= 0) return 'none left'
   return limits().chekckIsMaxPrize() ? 'prizes of the day used up' : 'battles left'
+}
+
+/** The tutorial leads into duels and their chests; one hand at a time. */
+function knowsDuels(): boolean {
+  const duels = me().getFightData(FightType.ladder)
+  return !!duels && duels.winNum + duels.lostNum >= FIRST_DUELS
 }
 
 export const startCooperation = (): void => enterCooperation(openCooperation)
@@ -78,7 +85,7 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
     showRedPoint(button, hasRoundReward())
     button.c_limit_challenge.pageIf('limit challenge runs', isLimitChallengeDue())
     button.c_state_enough.page = stateNow()
-    const isPointedAt = isFirst && !me().getClintDataByType(WAS_USED) && !game.guide.isRunning()
+    const isPointedAt = isFirst && !me().getClintDataByType(WAS_USED) && knowsDuels()
     button.c_guide.pageIf('pointing hand before the first use', isPointedAt)
     button.m_txt_num.text = isFirst
       ? word('coop_first_time')

@@ -26,6 +26,7 @@ const DARKNESS = 0.5
 /** By arrow direction: where on its target an arrow stands, in shares of width and height. */
 const ANCHORS = [undefined, [0.5, 0], [0.5, 1], [0, 0.5], [1, 0.5]] as const
 const WITH_FINGER = [1, 3]
+const FINGER_HEIGHT = 60
 
 const numbersOf = (text: string): number[] => (text ? text.split(',').map(Number) : [])
 
@@ -108,13 +109,13 @@ export class GuideUIControl {
   narrowTo(rect: Rectangle): void {
     this.m_guideMaskMC.closeHoles()
     this.m_guideMaskMC.letThrough(rect)
-    centreAt(this.m_circleAni, rect.x + rect.width / 2, rect.y + rect.height / 2)
+    this.pointAt(rect)
   }
 
   /** A tap anywhere goes on: the finger shows that on the speech box. */
   offerTap(): void {
     const { x, y, width, height } = this.m_guideHint.view
-    centreAt(this.m_circleAni, x + width - 70, y + height - 24)
+    this.pointAt(new Rectangle(x + width - 70, y + height - 24, 0, 0))
     this.showCircle(1)
   }
 
@@ -171,12 +172,21 @@ export class GuideUIControl {
       picture.setSize(width, height).setXY(x + dx, y + dy).visible = true
     }
     if (this.m_showArrow) placeArrow(this.m_arrow, row, rect)
-    centreAt(this.m_circleAni, x, y)
+    this.pointAt(rect)
     this.showCircle(row.shapeCircle)
     if (row.quimboUrl) showPicture(this.m_itemQuimbo, row.quimboUrl, row.quimboRect)
     if (!row.tipImgUrl) return
     showPicture(this.m_itemTipImg, row.tipImgUrl, row.tipImgRect)
     this.m_itemTipImg.t_show.play(null, row.tipImgAnim === 1 ? -1 : 1)
+  }
+
+  /** The fingertip touches the lower part of its target, where it covers no caption. */
+  private pointAt({ x, y, width, height }: Rectangle): void {
+    const middle = y + height / 2
+    const lowest = Math.min(y + height - 14, root.height - FINGER_HEIGHT)
+    const drop = Math.max(0, Math.min(lowest - middle, 34))
+    centreAt(this.m_circleAni, x + width / 2, middle)
+    this.m_circleAni.m_bone_finger.y = this.m_circleAni.height / 2 + drop
   }
 
   private showCircle(page: number): void {

@@ -55,7 +55,10 @@ export class VoRandShopControl extends Dispatcher<'RAND_SHOP_CHANGE'> {
   }
 }
 
+/** The goods of a new day may come a moment before the clock here shows midnight; they stay for the whole day. */
+const EARLY_MS = 5000
+
 export function secondsToMidnight(): number {
   const now = ServerTimeControl.getInstance().serverUtcTime
-  return Math.ceil((startOfDay(now, 1) - now) / 1000)
+  return Math.ceil((startOfDay(now + EARLY_MS, 1) - now) / 1000)
 }

@@ -9,6 +9,8 @@ export const Assistance = { datum: 5, automatic: 0, off: 1, on: 2 } as const
 const REPORTED = 6
 /** From these trophies on, it no longer follows them. */
 const FOLLOWED_BELOW = 2000
+/** A newcomer without trophies needs help most. */
+const NONE_SEEN = -1
 
 const setting = (
   name: 'setting_assit_battle_open_min' | 'setting_assit_battle_open_max' | 'guide_open_assit_battle_level',
@@ -18,7 +20,7 @@ const setting = (
 export class VoAssistBattleControl {
   static readonly getInstance = single(() => new VoAssistBattleControl())
 
-  private readonly role = perRole(() => ({ isOpen: false, score: 0, isFollowing: true }))
+  private readonly role = perRole(() => ({ isOpen: false, score: NONE_SEEN, isFollowing: true }))
 
   /** A choice holds in later runs too, whatever the trophies. */
   get assitBattleOpenState(): boolean {
