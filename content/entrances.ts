@@ -70,7 +70,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   growthFund: { icon: 'bank', secondBtn: 1, btnAreaIndex: 4, ...paid },
   boxRebate: { icon: 'coin', secondBtn: 1, btnAreaIndex: 7 },
   alipayTask: { icon: 'pushpin', secondBtn: 1, btnAreaIndex: 5 },
-  sideBar: { icon: 'mobile-phone-with-arrow', btnArea: 4, btnAreaIndex: 0 },
+  sideBar: { icon: 'mobile-phone-with-arrow', btnArea: 2, btnAreaIndex: 0 },
   oneYuanDouyin: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
   dailySignIn: { icon: 'spiral-calendar', secondBtn: 1, btnAreaIndex: 0 },

@@ -5,7 +5,7 @@ import { DAILY_POINTS } from '@/modules/task/taskKinds'
 import { RechargeTableData } from '@/staticdata/shop'
 import { EVENT_MAIL } from '../content/gameEvent'
 import { item } from '../content/rows'
-import { SEASON_DAYS } from '../content/seasons'
+import { SEASON_DAYS, seasonBonus } from '../content/seasons'
 import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
 import { absence } from '../server/events/calendar'
@@ -94,7 +94,8 @@ test('he buys each month card once for less, and the tab goes with the present f
     await ben.see(`${card} > btn_buy`, word('mall_owned'))
   }
   expect(maySell(ben.onServer.role, CHEAPER_CARD, 1)).toBe(false)
-  expect(await gain(ben, ItemId.rainbow, 'gift_bothCards > btn_buy')).toBe(20)
+  // The golden chest in it brings the season's bonus.
+  expect(await gain(ben, ItemId.rainbow, 'gift_bothCards > btn_buy')).toBe(20 + seasonBonus.golden)
   await ben.seeNo('tab_cards')
   await ben.see('txt_bound')
 })
