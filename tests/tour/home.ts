@@ -1,7 +1,8 @@
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  await station('home')
+  // The news of finished tasks have gone by then.
+  await station('home', undefined, 5000)
   await game.tap('entrance_gifts')
   await station('more', 'ViewGiftButton')
   await game.tap('ViewGiftButton > btn_close')
