@@ -19,6 +19,8 @@ const WINDOWS = {
   tall: { width: 640, height: 1386 },
   wide: { width: 1280, height: 720 },
 }
+/** Between two frames of a page. Drawing without a graphics card is what keeps the processor busy, and pictures need little of it. */
+const FRAME_MS = 80
 /** Long enough for a screen's pictures to come and its movements to end. */
 const SETTLE_MS = 900
 
@@ -51,6 +53,7 @@ async function walk(name: string, tour: TourFile, language: Language): Promise<S
   const shots: Shot[] = []
   const game = await startPage(undefined, language, tour.host)
   await game.page.setViewportSize(WINDOWS[window])
+  await game.page.evaluate(drawSeldom, FRAME_MS)
   const shoot = async (station: string): Promise<void> => {
     const picture = await game.page.screenshot()
     shots.push({ name: `${shots.length + 1} ${station} ${language}`, picture })
@@ -70,6 +73,21 @@ async function walk(name: string, tour: TourFile, language: Language): Promise<S
   if (game.errors.length) process.exitCode = 1
   await game.stop()
   return shots
+}
+
+/** On the page. What waits for the same frame still comes in one. */
+function drawSeldom(pauseMs: number): void {
+  const next = requestAnimationFrame.bind(globalThis)
+  let waiting: FrameRequestCallback[] = []
+  const frame = (time: number): void => {
+    const due = waiting
+    waiting = []
+    for (const each of due) each(time)
+  }
+  globalThis.requestAnimationFrame = each => {
+    if (waiting.push(each) === 1) setTimeout(next, pauseMs, frame)
+    return 0
+  }
 }
 
 /** The sheets, and beside them each picture in its full size. */

@@ -5,8 +5,8 @@ import { icon } from '../../art/icons'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
-import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { Amount } from '../theme/Amount'
+import { SkipBox } from '../theme/drawing'
 import { DropList } from '../theme/lists'
 import { Caption, Title } from '../theme/texts'
 
@@ -61,7 +61,7 @@ export const ItemMallDraw = component(
     </row>
     <row height={48} justify="between">
       <Amount text="txt_held" icon="loader_held" sample="120" size={22} width={184} held />
-      <CheckBoxCommon name="check_skip" title={['跳过动画', 'Skip show']} show={{ skip: 'can be skipped' }} />
+      <SkipBox name="check_skip" show={{ skip: 'can be skipped' }} />
     </row>
     <row live gap={8} justify="center" height={108}>
       <Way name="free">

@@ -3,6 +3,7 @@ import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
 import { Heading, Note } from '../theme/texts'
 
@@ -32,15 +33,13 @@ export const ItemMallGift = component(
         sample={['每天领取奖励', 'A prize on every day']}
         size={19}
         color="#20304f"
+        valign={undefined}
         height={62}
       />
       <row gap={8} height={92}>
         <DropList grow={1} gap={4} />
         <column live width={164} height={92} justify="end" align="center">
-          <stack height={22} show={{ former: 'former price' }}>
-            <Note name="txt_former" sample="¥30" align="center" size={19} width={120} height={22} />
-            <graph center width={60} height={3} color="#ec4b3f" />
-          </stack>
+          <FormerPrice name="txt_former" size={21} height={24} show={{ former: 'former price' }} />
           <ButtonMain name="btn_buy" width={164} height={68} />
         </column>
       </row>
