@@ -183,14 +183,16 @@ test('buying again needs its price, and leaves the guards of the new purchase on
   expect(await receive([item(114)])).toContain('新')
 })
 
-test('a show takes no taps while it runs, ends at the last row, and leaves no mask if it is cut short', async () => {
+test('a show takes no taps while it runs, comes back to the first row, and leaves no mask if it is cut short', async () => {
   const prizes = Array.from({ length: 24 }, () => item(101))
   popUp().openCompensateRewardAnimation(prizes)
   await game.wait(2200)
   await game.tap('mask')
   expect(popUp().isOnStage).toBe(true)
-  await game.wait(300)
-  expect([popUp().scene.layerMask, popUp().view.m_list_reward.scrollPane!.isAtBottom]).toEqual([false, true])
+  const { scrollPane } = popUp().view.m_list_reward
+  await game.until('the last row', () => scrollPane!.isAtBottom)
+  await game.wait(500)
+  expect([popUp().scene.layerMask, scrollPane!.scrollY]).toEqual([false, 0])
   await game.tap('btn_confirm')
 
   popUp().openCompensateRewardAnimation(prizes)

@@ -1,8 +1,8 @@
 import type { Sprite } from '@/engine/Sprite'
 import { Controller } from './Controller'
-import type { ChildBase, ChildEntry, ComponentEntry, InstanceEntry } from './format'
+import type { ChildBase, ChildEntry, ComponentEntry, InstanceEntry, LineEntry } from './format'
 import type { Group } from './Group'
-import { layLine } from './liveLine'
+import { layLine, roomBeside } from './liveLine'
 import { objectFactory } from './objectFactory'
 import { PageLooks } from './PageLooks'
 import { ScrollPane } from './ScrollPane'
@@ -179,12 +179,18 @@ export class Component extends UIObject {
   }
 
   private layLines(): void {
-    for (const line of this.resource?.lines ?? [])
-      layLine(
-        line,
-        this.declared,
-        line.direction === 'row' ? this.width - this.designWidth : this.height - this.designHeight,
-      )
+    for (const line of this.resource?.lines ?? []) layLine(line, this.declared, this.grownAlong(line))
+  }
+
+  private grownAlong({ direction }: LineEntry): number {
+    return direction === 'row' ? this.width - this.designWidth : this.height - this.designHeight
+  }
+
+  /** How long a child may become before the live line that it stands in is too long for its room. */
+  roomInLine(child: UIObject): number {
+    const place = this.declared.indexOf(child)
+    const line = this.resource?.lines?.find(({ children }) => children.includes(place))
+    return line ? roomBeside(child, line, this.declared, this.grownAlong(line)) : 0
   }
 
   // --- making ---

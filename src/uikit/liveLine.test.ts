@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { LineEntry } from './format'
-import { layLine } from './liveLine'
+import { layLine, roomBeside } from './liveLine'
 
 const child = (width: number, kind: string, more = {}) => ({
   x: 0,
@@ -33,4 +33,12 @@ test('texts shrink when their row is longer than its room, and grow back', () =>
   text.width = 100
   lay(icon, text)
   expect([icon.x, text.scaleX]).toEqual([25, 1])
+})
+
+test('a child has the room that the others leave, when they show', () => {
+  const children = [child(40, 'component'), child(10, 'list')] as any
+  const room = () => roomBeside(children[1], { ...line, follow: [0, 1] }, children, 50)
+  expect(room()).toBe(200)
+  children[0].shown = false
+  expect(room()).toBe(250)
 })

@@ -11,14 +11,31 @@ const takesRoom = (child: UIObject & { url?: string; text?: unknown }): boolean 
 
 const isText = ({ entry }: UIObject): boolean => (entry as { kind?: string } | undefined)?.kind === 'text'
 
+const sizeAlong = ({ direction }: LineEntry) => (direction === 'row' ? 'width' : 'height')
+
+/** How long a line is, whose component has grown by so much along it since its design. */
+const roomOf = ({ span, follow }: LineEntry, grown: number): number => span[1] + (follow?.[1] ?? 0) * grown
+
+/** How long a child of a line may be beside the others that show. */
+export function roomBeside(
+  child: UIObject,
+  line: LineEntry,
+  children: readonly UIObject[],
+  grown: number,
+): number {
+  const others = line.children.map(index => children[index]).filter(one => one !== child && takesRoom(one))
+  return others.reduce((left, one) => left - one[sizeAlong(line)] - line.gap, roomOf(line, grown))
+}
+
 /**
  * Places the children of a line side by side as wide (or high) as they are now. In a row that is longer than
  * its room the texts shrink. `grown` is how much the component has grown along the line since its design.
  */
 export function layLine(line: LineEntry, children: readonly UIObject[], grown: number): void {
-  const [along, size] = line.direction === 'row' ? (['x', 'width'] as const) : (['y', 'height'] as const)
+  const along = line.direction === 'row' ? 'x' : 'y'
+  const size = sizeAlong(line)
   const start = line.span[0] + (line.follow?.[0] ?? 0) * grown
-  const room = line.span[1] + (line.follow?.[1] ?? 0) * grown
+  const room = roomOf(line, grown)
   let length = -line.gap
   let texts = 0
   for (const index of line.children) {

@@ -17,7 +17,7 @@ export const ViewOpenSpecialCards = component(
   <>
     <Backdrop name="rays" />
     <graph name="mask" fill color="#000000" opacity={0.2} />
-    <column center align="center" gap={24}>
+    <column live fill justify="center" align="center" gap={24}>
       <Title text={['十连开启', 'Ten chests']} width={500} height={60} touchable={false} />
       <list
         name="list_card"
@@ -28,7 +28,7 @@ export const ViewOpenSpecialCards = component(
         selection="none"
         padding={[24, 24, 6, 24]}
         width={620}
-        height={794}
+        height={774}
         sample={10}
       />
       <stack>

@@ -28,7 +28,7 @@ export abstract class GainsControl<View extends GainsView> extends PanelControl<
 
   override updateOnShow(): void {
     this.m_gongXiHuoDeBone.reset(congratulationsId(), null, PlayMode.endless)
-    this.cells.show(this.items, 0)
+    this.cells.show(this.items)
   }
 
   override updateOnHide(): void {

@@ -313,13 +313,12 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   private showCells(): void {
-    const { view, showing } = this
+    const { showing } = this
     if (showing.m_boxID === DIAMOND_SHOP_CHEST) showing.m_playing = !rewardHooks.skipsChestShow()
     if (showing.m_activityClientID === GEM_DRAW) showing.m_playing = !rewardHooks.skipsGemShow()
     this.holdForShow(showing.m_playing)
     this.cells.show(
       sortList(showing.m_vecVOItemBase),
-      view.c_waitchest.selectedIndex + view.c_compensate.selectedIndex,
       showing.m_playing ? () => this.holdForShow(false) : undefined,
     )
   }
@@ -337,6 +336,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.showCompensations()
     this.updateChestList()
     this._change_button_state()
+    this.cells.fit()
   }
 
   private showCompensations(): void {

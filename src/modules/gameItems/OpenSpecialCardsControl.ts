@@ -34,7 +34,7 @@ export class OpenSpecialCardsControl extends PanelControl<UI_ViewOpenSpecialCard
     const { view } = this
     view.c_state.page = 'turning'
     view.t_show.play()
-    this.cells.show(heroesAmong(this.role.prize), 0, () => (view.c_state.page = 'all turned'))
+    this.cells.show(heroesAmong(this.role.prize), () => (view.c_state.page = 'all turned'))
   }
 
   override updateOnHide(): void {

@@ -12,11 +12,12 @@ import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 
 const SHINE = 16001005
 const SHINE_SCALE = 1.15
-/** More rows are scrolled, and a part of the next one shows that they are there. */
-const MOST_ROWS = 3
+/** Where not all rows fit, so much of the next one shows that they are there. */
 const PEEK = 0.4
 /** The list's padding, in which marks and shine have room. */
 const RIM = 30
+/** What stays free above and below all that the pop-up shows. */
+const MARGIN = 40
 
 /** How cells come in: usually they spring up, in the show of a draw they fall into place. */
 const ENTRANCES = {
@@ -24,6 +25,8 @@ const ENTRANCES = {
   show: { scale: 1.4, ms: 200, ease: 'elasticInOut', wait: 0 },
 } as const
 const USUAL_STEP_MS = 60
+/** After a show that went on beyond the first rows, the list comes back to them. */
+const BACK_MS = 400
 
 /** The list of rewards: its cells, their shine, and how they come in one after the other. */
 export class RewardCells {
@@ -34,6 +37,7 @@ export class RewardCells {
   private entrance: keyof typeof ENTRANCES = 'usual'
   private began = 0
   private step = 0
+  private shownRows = 0
 
   constructor(private readonly list: UIList) {
     list.m_listItemRender = (index: number, row: UI_ItemReward, item: VOItemBase) => {
@@ -43,11 +47,8 @@ export class RewardCells {
     list.setVirtual()
   }
 
-  /**
-   * Shows items, and leaves room for so many other lists below. With `ended` they make a show of it, during which the
-   * list scrolls to its end.
-   */
-  show(items: readonly VOItemBase[], listsBelow: number, ended?: () => void): void {
+  /** Shows items from the top. With `ended` they make a show of it, which the list follows to its end. */
+  show(items: readonly VOItemBase[], ended?: () => void): void {
     const { list } = this
     const pane = list.scrollPane!
     const columns = list.columnCount
@@ -57,15 +58,24 @@ export class RewardCells {
     this.entrance = ended ? 'show' : 'usual'
     this.step = !ended ? USUAL_STEP_MS : rows <= 4 ? 40 : 100
     this.began = clock.now() + ENTRANCES[this.entrance].wait
-    const room = listsBelow > 1 ? MOST_ROWS - 1 : MOST_ROWS
-    const shownRows = rows > room ? room + PEEK : rows
-    list.height = shownRows * (list.rowSize[1] + list.lineGap) - list.lineGap + RIM
+    this.fit()
     pane.scrollToTop()
     list.dataSource = items
-    list.touchable = rows > room || takesTouches(items)
     if (!ended) return
-    const scrollY = Math.max(0, pane.contentHeight - pane.viewHeight)
-    tweens.to(pane, { scrollY }, rows * this.step * columns, 'linear', ended)
+    const end = Math.max(0, pane.contentHeight - pane.viewHeight)
+    const back = (): void => void tweens.to(pane, { scrollY: 0 }, BACK_MS, 'cubicInOut', ended)
+    tweens.to(pane, { scrollY: end }, rows * this.step * columns, 'linear', end ? back : ended)
+  }
+
+  /** Makes the list as high as its rows need, or as what else shows in the pop-up leaves room for. */
+  fit(): void {
+    const { list, items } = this
+    const rowHeight = list.rowSize[1] + list.lineGap
+    const rows = Math.ceil(items.length / list.columnCount)
+    const room = (list.parent!.roomInLine(list) - MARGIN - RIM + list.lineGap) / rowHeight
+    this.shownRows = rows > room ? Math.max(1, Math.floor(room - PEEK)) + PEEK : Math.max(1, rows)
+    list.height = this.shownRows * rowHeight - list.lineGap + RIM
+    list.touchable = rows > room || takesTouches(items)
   }
 
   /** The showing is over. */
@@ -111,7 +121,7 @@ export class RewardCells {
   /** Rows are made as they scroll into view: each keeps to its own moment, and is simply there once that has passed. */
   private bringIn(row: UI_ItemReward, index: number): void {
     const { scale, ms, ease } = ENTRANCES[this.entrance]
-    const isInTurn = this.entrance === 'show' || index < (MOST_ROWS + 1) * this.list.columnCount
+    const isInTurn = this.entrance === 'show' || index < Math.ceil(this.shownRows) * this.list.columnCount
     const delay = isInTurn ? this.began + index * this.step - clock.now() : -Infinity
     const isThere = delay < -ms
     tweens.clearAll(row)

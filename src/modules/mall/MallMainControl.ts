@@ -1,3 +1,4 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { browser, MiniGame } from '@/engine/browser'
@@ -12,7 +13,7 @@ import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardHooks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
@@ -176,5 +177,16 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
         service.requestFirstRechargeResetSynData(activityID)
     }
     if (draws.isOpenRuneExtracting) service.requestC_Role_SyncDrawPrize()
+    this.requestRandShop()
+  }
+
+  /** Yesterday's goods are still there: their news was missed. */
+  private requestRandShop(): void {
+    const recharge = RechargeControl.getInstance()
+    const { groupID = 0, vecUnits: [offer] = [] } = recharge.randRecharge ?? {}
+    if (!offer || GameCDControl.getInstance().getLeftSecond(offerCD(offer.rechargeID, groupID))) return
+    recharge.requestRandRechargeGroup(groupID)
+    for (const shopID of VoRandShopControl.getInstance().classifyObj.keys())
+      ServiceMallControl.getInstance().requestC_Role_GetRandShop(shopID)
   }
 }

@@ -8,10 +8,11 @@ import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { withChestInfo } from '@/modules/gameItems/chests'
+import { sharesOf } from '@/modules/gameItems/chestViews'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
+import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { Drops } from '@/modules/panels/drops'
 import { itemsOf, showDrops } from '@/modules/panels/drops'
 import { passesClickGuard } from '@/modules/recharge/clickGuard'
@@ -153,7 +154,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
       info: rebate
         ? word('mall_rebate', Math.max(0, rebate.needed - rebate.opened))
         : word('mall_chest_info'),
-      prizes: [],
+      prizes: bestHeroesOf(chest.id),
       one: once,
       many: several,
       skip: 'chest',
@@ -173,6 +174,12 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
     ...(rebate && rebate.opened >= rebate.needed ? [rebateLine(chest.id, chest.getIcon())] : []),
   ]
 }
+
+/** Of those among whom a chest's rarest card is drawn. */
+const bestHeroesOf = (boxID: number): number[] =>
+  sharesOf(boxID)
+    .findLast(({ previewIDList }) => previewIDList.length)
+    ?.previewIDList.map(({ heroID }) => heroID) ?? []
 
 const rebateLine = (boxID: number, icon: string): Line =>
   giftLine({
@@ -209,11 +216,7 @@ export const runeExtracting: Shelf = () => {
       icon: pictureOf('runeDraw'),
       title: word('mall_row_7'),
       info,
-      prizes: ItemTableDataUtils.getItemByTypeQulity(ItemType.rune).map(({ id }) => ({
-        dropType: DropType.item,
-        dropID: id,
-        dropNum: 1,
-      })),
+      prizes: ItemTableDataUtils.getItemByTypeQulity(ItemType.rune).map(({ id }) => id),
       many: {
         caption: word('mall_draw_times', paid.totalNum),
         cost: paid.cost[0],

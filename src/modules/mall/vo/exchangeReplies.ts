@@ -29,8 +29,7 @@ function showGoods(prize: readonly Drop[]): void {
   if (!first || isChest(first)) return
   const type = first.baseData?.type ?? ItemType.ordinary
   if (PLAIN.includes(type) && !WORTH_A_POP_UP.includes(first.id)) flyRewards(prize)
-  else if (type === ItemType.mapSkin && mallOnStage.tab !== MallTab.rainbow)
-    hint('map_skin_buy_success', first.getName())
+  else if (type === ItemType.mapSkin) hint('map_skin_buy_success', first.getName())
   else showRewards(prize)
 }
 

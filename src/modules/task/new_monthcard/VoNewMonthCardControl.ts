@@ -100,13 +100,27 @@ export class VoNewMonthCardControl {
 
   /** With what legend gems add for who has the lifetime card. */
   dailyPrizeOf(card: MonthlyCard): Drop[] {
-    const { prize, gems } = MONTHLY[card]
-    const gemIDs = (settingOf(gems) ?? '').split('|').map(drop => Number(drop.split(',')[1]))
-    const shown = DropTableData.getData(Number(settingOf(prize)))?.showDropItemList ?? []
-    return shown.map((drop, at) => ({
+    return this.usualPrizeOf(card).map((drop, at) => ({
       ...drop,
-      dropNum: drop.dropNum + (role().lifeTimeCard && monthCardHooks.gemBonus(gemIDs[at])),
+      dropNum: drop.dropNum + this.gemBonus(card, at),
     }))
+  }
+
+  /** By how many percent gems raise the items of the daily prize, such as "+20%"; "" without a gem. */
+  gemBonusText(card: MonthlyCard): string {
+    return this.usualPrizeOf(card)
+      .map(({ dropNum }, at) => Math.round((this.gemBonus(card, at) / dropNum) * 100))
+      .flatMap(percent => (percent ? `+${percent}%` : []))
+      .join(' ')
+  }
+
+  private usualPrizeOf(card: MonthlyCard): readonly Drop[] {
+    return DropTableData.getData(Number(settingOf(MONTHLY[card].prize)))?.showDropItemList ?? []
+  }
+
+  private gemBonus(card: MonthlyCard, place: number): number {
+    const gem = (settingOf(MONTHLY[card].gems) ?? '').split('|')[place]
+    return role().lifeTimeCard && gem ? monthCardHooks.gemBonus(Number(gem.split(',')[1])) : 0
   }
 
   requestDailyPrize(card: MonthlyCard): void {

@@ -62,10 +62,12 @@ function monthlyLines(card: MonthlyCard): Line[] {
     ]
   }
   const isDue = state === CardState.toClaim
+  const gems = cards.gemBonusText(card)
+  const daily = gems ? word('mall_card_gem_bonus', gems) : word('new_month_card_tips_2')
   return [
     giftLine({
       ...look,
-      info: `${word('new_month_card_tips_1', cards.daysLeft(card))} · ${word('new_month_card_tips_2')}\n${more}`,
+      info: `${word('new_month_card_tips_1', cards.daysLeft(card))} · ${daily}\n${more}`,
       button: word(isDue ? 'mall_claim' : 'mall_claimed'),
       isDue,
       tap: isDue ? () => cards.requestDailyPrize(card) : undefined,
