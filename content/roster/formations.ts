@@ -284,6 +284,8 @@ export const formations = {
     gender: Gender.male,
     attack: 103,
     interval: 1.1,
+    badge: Badge.eaten,
+    badgeFrom: Awakening.first,
     look: {
       head: 'shades',
       weapon: 'banana',
@@ -296,8 +298,9 @@ export const formations = {
     skills(k) {
       k.attack({ flySpeed: 1.3 })
       const enthroned = k.buff(stronger(120, 54, { mark: Sign.favoured }))
+      const reign = k.effect(1594, { p1: 20, p2: 8 })
       k.passive(
-        k.effect(1594),
+        reign,
         k.effect(1597, {
           p1: k.hero.id,
           p2: Sign.throne,
@@ -309,7 +312,17 @@ export const formations = {
         `站在王座格上时，攻击提高${valueIn(enthroned)}%。`,
         `On a throne square he has +${valueIn(enthroned)}% attack.`,
       )
-      awakens(k, training, chorus)
+      awakens(
+        k,
+        () => {
+          k.passive(k.effect(1022), k.effect(1598, { effectID: Sign.feast }))
+          k.tell(
+            `拖到同星级的其他英雄上即可将其吞掉：他占据该格，所有香蕉大王攻击提高${reign.p2}%，最多${reign.p1}次。`,
+            `Drop him on another hero with as many stars to eat it: he takes its square, and all Banana Kings gain +${reign.p2}% attack, up to ${reign.p1} times.`,
+          )
+        },
+        chorus,
+      )
     },
   },
 

@@ -34,6 +34,7 @@ export const Badge = {
   spirits: 19,
   love: 21,
   morale: 22,
+  eaten: 23,
   gourds: 24,
 } as const
 

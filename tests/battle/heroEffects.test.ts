@@ -205,6 +205,22 @@ describe('a drop', () => {
     expect(board()).toHaveLength(count)
   })
 
+  test('of a king on another hero eats it, which strengthens all kings', () => {
+    stand(
+      [
+        ['bigShot', 1, 2],
+        ['tiger', 2, 2],
+        ['bigShot', 9],
+      ],
+      4,
+    )
+    const attack = () => pieceAt(9).voRole.getBaseAttributeByType(1)
+    const before = attack()
+    drag(1, 2)
+    expect([board(), player(1).dominateNum]).toEqual([['2:bigShot/2', '9:bigShot/1'], 1])
+    expect(attack()).toBeGreaterThan(before)
+  })
+
   test('of professors raises a piece below the mean', () => {
     stand([
       ['professor', 1, 3],

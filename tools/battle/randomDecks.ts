@@ -4,9 +4,12 @@ import { Robot } from '../../content/robots'
 import { Awakening } from '../../content/roster/terms'
 import type { BattleSetup, PlayerSetup } from '../../src/modules/battle/base/BattleSetup'
 import { CAMPS } from '../../src/modules/battle/base/kinds'
+import { PveMapControl } from '../../src/modules/battle/base/map/PveMapControl'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
+import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { PveTowerMixUtils } from '../../src/modules/battle/base/utils/PveTowerMixUtils'
+import type { VOTower } from '../../src/modules/battle/base/vos/VOTower'
 import { ladderBattle, withGear } from './setups'
 
 const DECK_SIZE = 5
@@ -52,6 +55,11 @@ const FIRST_TAP = 50
 const TICKS_BETWEEN_DRAGS = 150
 const TICKS_BETWEEN_RECYCLINGS = 3000
 
+/** A king eats small fry, to make room on a full board. */
+const isWaste = (from: VOTower, to: VOTower): boolean =>
+  PveSkillEffectControl.getInstance().isKingsMixEatTower(from, to) &&
+  (to.mixData.level > 1 || PveMapControl.getInstance().getTowerPositionNoTower(from.campId).length > 0)
+
 /** What people do and robots don't: the summon button is tapped once, and pieces are dropped on other heroes or recycled. */
 export function playTricks(ticks: number, camps: readonly number[] = CAMPS): void {
   if (ticks === FIRST_TAP) for (const camp of camps) PlayerActions.getInstance().act({ type: 'summon', camp })
@@ -66,7 +74,10 @@ export function playTricks(ticks: number, camps: readonly number[] = CAMPS): voi
         : towers.find(one => one.canRecover && one.mixData.level === 1)
     const [drop] = towers.flatMap(from =>
       towers
-        .filter(to => to.heroID !== from.heroID && PveTowerMixUtils.isCanMix(from, to).isCanMix)
+        .filter(
+          to =>
+            to.heroID !== from.heroID && !isWaste(from, to) && PveTowerMixUtils.isCanMix(from, to).isCanMix,
+        )
         .map(to => ({ from: from.m_voTowerPosition.index, to: to.m_voTowerPosition.index })),
     )
     if (spent)

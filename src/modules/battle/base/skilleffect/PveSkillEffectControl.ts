@@ -273,9 +273,9 @@ export class PveSkillEffectControl implements ITick {
     return this.getHeroMixLvFormSkillType(type, Camp.own) + this.getHeroMixLvFormSkillType(type, Camp.other)
   }
 
-  /** No hero has a rule by which it eats its partner instead of merging with it. */
-  isKingsMixEatTower(_dragged: VOTower, _target: VOTower): boolean {
-    return false
+  /** A king that is dropped on another hero eats it instead of merging with it. */
+  isKingsMixEatTower(dragged: VOTower, target: VOTower): boolean {
+    return dragged.heroID !== target.heroID && this.isExistByVORole(dragged, 1598)
   }
 
   /** Triggers the type on the camp's first carrier, whose effect speaks for its whole family. */

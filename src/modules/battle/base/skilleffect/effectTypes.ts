@@ -32,6 +32,7 @@ export const AMOUNT_EFFECTS = {
   TowerAnubisAddCirt: [1050],
   TowerBeMixNumCount: [1546],
   TowerCombosAddDamage: [1088],
+  TowerDominateAddAttack: [1594],
   TowerMixKeepHero: [1503],
   TowerReleaseNumAddDamage: [1571],
   TowerGuanYuAttackNumAddDamage: [1084],
@@ -49,8 +50,8 @@ export const AMOUNT_EFFECTS = {
   VegaAreaTotalAddDamage: [1607],
   unanswered: [
     1013, 1016, 1017, 1018, 1034, 1035, 1043, 1057, 1058, 1070, 1073, 1077, 1080, 1093, 1100, 1509, 1511,
-    1512, 1528, 1532, 1533, 1558, 1562, 1572, 1575, 1576, 1586, 1594, 1595, 1596, 1599, 1602, 1608, 1609,
-    5001, 5003, 5004, 5005, 5011, 5014, 5015, 6007, 7006, 7009, 7010, 7012, 8009, 8022, 8025,
+    1512, 1528, 1532, 1533, 1558, 1562, 1572, 1575, 1576, 1586, 1595, 1596, 1599, 1602, 1608, 1609, 5001,
+    5003, 5004, 5005, 5011, 5014, 5015, 6007, 7006, 7009, 7010, 7012, 8009, 8022, 8025,
   ],
 } as const
 
@@ -164,6 +165,7 @@ export const MOMENT_EFFECTS = {
   TowerGuanYuBirthState: [1082],
   TowerGuanYuRecovery: [1510],
   TowerIncreaseLevel: [1570],
+  TowerKingsEat: [1598],
   TowerLinkNumAddDamage: [1549],
   TowerLock: [1101],
   TowerMixAddLoveNum: [1589],
@@ -213,8 +215,8 @@ export const MOMENT_EFFECTS = {
   TypeVegaPositionReleaseSkill: [1604],
   unanswered: [
     1014, 1026, 1041, 1042, 1054, 1063, 1071, 1072, 1079, 1083, 1092, 1094, 1116, 1117, 1121, 1502, 1515,
-    1517, 1523, 1525, 1526, 1563, 1573, 1598, 2005, 2006, 5022, 6015, 6016, 6018, 6019, 6020, 7004, 8005,
-    8008, 9004,
+    1517, 1523, 1525, 1526, 1563, 1573, 2005, 2006, 5022, 6015, 6016, 6018, 6019, 6020, 7004, 8005, 8008,
+    9004,
   ],
 } as const
 

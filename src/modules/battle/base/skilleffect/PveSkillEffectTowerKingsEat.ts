@@ -1,0 +1,19 @@
+import { hud } from '../seams/hud'
+import { AbsTowerEffect } from './AbsTowerEffect'
+import { showOn } from './deeds'
+import { MOMENT_EFFECTS } from './effectTypes'
+import { PveSkillEffectControl } from './PveSkillEffectControl'
+import { playerOfCamp } from './pieces'
+
+/** In place of a merge: the hero that the king was dropped on is gone, and counts for all the camp's kings. */
+export class PveSkillEffectTowerKingsEat extends AbsTowerEffect {
+  check(): void {
+    const player = playerOfCamp(this.camp)
+    player.dominateNum++
+    hud.updateHeroIconFunctionData(this.camp, this.tower.heroID, player.dominateNum)
+    showOn(this.partner, this.row.effectID)
+  }
+}
+
+export const plugIn = () =>
+  PveSkillEffectControl.register(PveSkillEffectTowerKingsEat, MOMENT_EFFECTS.TowerKingsEat)
