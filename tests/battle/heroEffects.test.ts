@@ -325,6 +325,16 @@ describe('in time', () => {
     expect(board()[0]).toBe('1:sphinx/3')
   })
 
+  test('a gunner keeps his rank in a scene', () => {
+    stand([['gunner', 1]])
+    player(1).artilleryExp.addArtilleryExpByExp(20)
+    const scene = PveReconnectControl.getInstance().collectSceneInfo()
+    stand([['gunner', 1]])
+    PveReconnectControl.getInstance().recieveSceneInfo(scene)
+    const { artilleryExp } = player(1)
+    expect([artilleryExp.getCueLevel(), artilleryExp.getCueExp()]).toEqual([1, 20])
+  })
+
   test('an egg hatches into a hero from outside the deck', () => {
     stand([['egg', 1, 2]])
     pass(61_000)

@@ -54,6 +54,7 @@ export const PLAYER_COUNTS = [
   'mythicDeductTime',
   'mythicKillNum',
   'frozenNum',
+  'artilleryCount',
 ] as const
 
 /** The effect type of buffs that auras give: the restored board gives them anew. */

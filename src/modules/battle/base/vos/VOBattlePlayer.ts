@@ -88,9 +88,7 @@ export class VOBattlePlayer {
   combosNum = 0
   killValue = 0
   runeNum = 0
-  isReleaseMeteorSkill = false
   refreshEquipTimes = 0
-  refreshEquipTimes_max = 0
   boxingMaxKillValue = 0
   /** The monsters that its lich king has frozen. */
   readonly lichKingBuffVector: number[] = []
@@ -115,6 +113,14 @@ export class VOBattlePlayer {
   }
   set frozenNum(count: number) {
     this.lichKingBuffVector.splice(0, this.frozenNum, ...Array<number>(count).fill(0))
+  }
+
+  /** A scene holds whole numbers only. */
+  get artilleryCount(): number {
+    return Math.floor(this.artilleryExp.getCueExp())
+  }
+  set artilleryCount(exp: number) {
+    this.artilleryExp.resetExp(exp)
   }
 
   /** What the next summon really costs. */
