@@ -91,7 +91,6 @@ export class PveControl {
     const waves = PveWaveControl.getInstance()
     VORandomSeedControl.getInstance().rewind()
     monsters.resetSummonMonsterQueue()
-    PveIDUtils.resetIDPlayerBloodTimeFrameId()
     PveIDUtils.resetMonsterIDs()
     monsters.removeCacheMonsterHp()
     PveTowerControl.getInstance().resetTowerSeed()

@@ -30,7 +30,6 @@ let role = FIRST_ROLE_ID
 let buff = 0
 let effect = 0
 let energy = 0
-let bloodFrame = 0
 let monsters: MonsterCounters = {}
 
 /** The ids of a battle. Each one is larger than those before it. */
@@ -50,11 +49,6 @@ export class PveIDUtils {
 
   static getIDEnergy(): number {
     return ++energy
-  }
-
-  /** Numbers the messages about lost lives. */
-  static getIDPlayerBloodTimeFrameId(): number {
-    return ++bloodFrame
   }
 
   /** The next monster of a kind on a side in this wave, from 1; -1 for a kind or side that doesn't exist. */
@@ -85,18 +79,10 @@ export class PveIDUtils {
     monsters = {}
   }
 
-  static resetGameBuffID(): void {
-    buff = 0
-  }
-
-  static resetIDPlayerBloodTimeFrameId(): void {
-    bloodFrame = 0
-  }
-
   /** For a new battle. */
   static reset(): void {
     role = FIRST_ROLE_ID
-    buff = effect = energy = bloodFrame = 0
+    buff = effect = energy = 0
     monsters = {}
   }
 }

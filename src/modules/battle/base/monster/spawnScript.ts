@@ -20,8 +20,7 @@ export interface PackScript extends MonsterValues {
   hidden?: boolean
 }
 
-export interface WaveScript
-  extends Partial<Pick<VOPVEInfo, 'addWaveNum' | 'addSp' | 'addKillNum' | 'eliteID' | 'elitetime'>> {
+export interface WaveScript extends Partial<Pick<VOPVEInfo, 'addWaveNum' | 'addSp' | 'addKillNum'>> {
   /** Seconds until the boss comes. */
   time: number
   /** Multiplies hit points and shields of the packs and of `sent`. */

@@ -6,13 +6,10 @@ export class VOPVEInfo {
   /** In rising time; the entries of a group are due together. */
   timelines: VOPVETimeLine[][] = []
   vectorMonsterId: number[] = []
-  /** Seconds, like `elitetime`. */
+  /** Seconds. */
   waveTime = 0
-  elitetime = 0
   /** Its hidden monsters come too. */
   jumpUnit = false
-  /** The monster that the panels announce for it; 0: none. */
-  eliteID = 0
   /** So many waves further it goes on when this one ends. */
   addWaveNum = 1
   /** What its end gives: energy to camp 1, kills to both. */
@@ -21,8 +18,4 @@ export class VOPVEInfo {
   /** The boss that is drawn for a versus wave has so many times the hit points of its row. */
   bossStrength = 1
   boss: Readonly<MonsterValues> = {}
-
-  get isElite(): boolean {
-    return this.eliteID > 0
-  }
 }
