@@ -144,7 +144,8 @@ const OnField = () => (
       touchable={false}
       show={{ show_invitation_chat: 'invitation line shown' }}
     />
-    <ItemHuntingRaceModule name="item_hunting_race" center="x" top={strips.own + 4} hidden />
+    {/* Between the chat's buttons and the kills. */}
+    <ItemHuntingRaceModule name="item_hunting_race" left={316} top={strips.own + 4} hidden />
     <ItemRewardPreview name="rewardPreview" left={10} top={battleBars.top + 6} hidden />
   </stack>
 )

@@ -113,14 +113,14 @@ export const ViewPvpEnd = component(
           height={84}
           show={{ btn_num: offers[0] }}
         />
-        <row fill justify="center" gap={16} show={sharing}>
-          <ButtonSecond name="btn_flaunt" title={['分享', 'Share']} width={292} height={84} />
-          <ButtonMain name="btn_ensure1" title="common_ensure" width={292} height={84} />
+        <row left={0} right={0} top={20} height={76} justify="center" gap={16} show={sharing}>
+          <ButtonSecond name="btn_flaunt" title={['分享', 'Share']} width={292} height={76} />
+          <ButtonMain name="btn_ensure1" title="common_ensure" width={292} height={76} />
         </row>
         <row
           live
           left={0}
-          top={-10}
+          top={-14}
           width={292}
           height={32}
           justify="center"
