@@ -8,14 +8,14 @@ import { ProgressThin } from './ProgressThin'
 export const ItemHeroIconArtillery = component(
   { width: 104, height: 46 },
   <>
-    <image left={24} right={0} top={0} height={25} src={glass()} />
-    <loader name="icon" left={24} top={3} width={19} height={19} sample={icon('bomb', 32)} />
+    <image left={0} right={0} top={0} height={25} src={glass()} />
+    <loader name="icon" left={3} top={3} width={19} height={19} sample={icon('bomb', 32)} />
     <Count
       name="text_lv"
-      sample={['精英', 'Elite']}
+      sample={['中士', 'Sergeant']}
       size={18}
       align="center"
-      left={42}
+      left={20}
       right={2}
       top={0}
       height={25}
