@@ -74,9 +74,9 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   private m_isComingBack = false
   private m_pivot: [x: number, y: number] = [0, 0]
   private m_closeTween: Tween | undefined
-  /** Whether it was opened beside an anchor. */
   /** A tap beside it closes it, as it does a pop view. */
   closesAtMask = false
+  /** It was opened beside an anchor. */
   private m_isPop = false
   private m_relation: UIObject | undefined | null
   private m_position = 0

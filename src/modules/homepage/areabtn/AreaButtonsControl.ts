@@ -83,6 +83,7 @@ export class AreaButtonsControl extends Dispatcher {
     })
     if (show && leftSecond > 0) GameCDControl.getInstance().update(this.cdTypeOf(id), leftSecond)
     this.wish(row, show)
+    this.askLook(record)
     if (!row.secondBtn) this.updateButtonsByType(row.btnArea)
   }
 
@@ -91,8 +92,8 @@ export class AreaButtonsControl extends Dispatcher {
     const row = ButtonAreaTableData.getData(id)
     if (!row) return
     this.askWanted(row)
-    if (!row.secondBtn) this.updateButtonsByType(row.btnArea)
     this.updateRedPoint(id)
+    if (!row.secondBtn) this.updateButtonsByType(row.btnArea)
   }
 
   updateRedPoint(id: number): void {
@@ -199,7 +200,6 @@ export class AreaButtonsControl extends Dispatcher {
     record.m_buttonAreaTableData = row
     if (show !== this.isWanted(record)) this.list(record, show)
     this.followCountdown(record, show)
-    this.askLook(record)
   }
 
   private list(record: VOButtonArea, show: boolean): void {
