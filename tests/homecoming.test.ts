@@ -26,7 +26,6 @@ test('a level that is won before the player has first been home is celebrated th
   await game.until('role data', () => goHome.mock.calls.length)
   goHome.mockRestore()
   await game.enterBattle(againstRobot(1))
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 300)
   setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 2)
   await game.until('level 2', () => voRole.level === 2)
   SubloadingHome.show()
@@ -35,6 +34,9 @@ test('a level that is won before the player has first been home is celebrated th
   await game.wait(500)
   await game.tap('btn_confirm')
   await game.seeNo('ViewLevelChange')
+  // For the tabs. Any sooner, the new league would greet the player over this or under it.
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 300)
+  await game.until('300 trophies', () => voRole.score === 300)
 })
 
 test.each([
