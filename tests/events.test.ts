@@ -195,7 +195,7 @@ test('a task leads to where it is done, unless that is locked', async () => {
     [13, 1],
   ])
     jumps.jumpToWay({ type, finishParam1 })
-  expect(tabs.mock.calls).toEqual([[3]])
+  expect(tabs.mock.calls.map(([tab]) => tab)).toEqual([3])
 })
 
 test.each([

@@ -56,7 +56,11 @@ test('advice pays who follows it, and the guide is read page by page', async () 
   await game.see('item_page', '2/3')
   await tap('tab_bosses')
   await game.see('item_page', '1/2')
-  await tap('btn_close', 'btn_close')
+  await tap('btn_close', 'btn_recommend')
+  await game.see('ViewHeroCardGroup')
+  await tap('btn_close')
+  await game.see('ViewHeroCultivateMain')
+  await tap('btn_pvp')
 })
 
 test('the menu leads to the logs, the ranks and the terms; the privacy text leaves it open', async () => {

@@ -1,5 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { HomeTab } from '@/modules/home/homeTabs'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { go } from '@/modules/utils/go'
 
 /** How the player came to a hero's page. */
 export const HeroEntry = { own: 0, preview: 2, otherPlayer: 5 } as const
@@ -8,6 +10,7 @@ export const withHeroPage = onDemand(() => import('./HeroCultivateMainControl'))
 export const withLevelUp = onDemand(() => import('./herolvup/HeroCultivateLvUpControl'))
 export const withSkinPage = onDemand(() => import('./heroskin/HeroSkinPageControl'))
 const withInfo = onDemand(() => import('./herocultivateinfo/HeroCultivateInfoControl'))
+const withTeamIdeas = onDemand(() => import('./HeroCardGroupControl'))
 const withResolve = onDemand(() => import('./heroskin/HeroSkinResolveControl'))
 
 /** Another player's hero is shown with the level and `m_heroSkinGroupId` that its record was given. */
@@ -16,3 +19,9 @@ export const openHeroInfo = (hero: VOItemHero, entry: number): void =>
 
 export const openSkinResolve = (): void =>
   withResolve(({ HeroSkinResolveControl }) => HeroSkinResolveControl.getInstance().scene.showScene())
+
+/** The heroes' tab, with ideas for teams over it. */
+export const openTeamIdeas = (): void =>
+  go.homeTab(HomeTab.heroes, () =>
+    withTeamIdeas(({ HeroCardGroupControl }) => HeroCardGroupControl.getInstance().scene.showScene()),
+  )

@@ -8,6 +8,6 @@ export function plugIn(): void {
   GameStateControl.getInstance().add(GameState.home, home)
   sceneHooks.addUIToHome = view => home.addUIToHome(view)
   sceneHooks.updateHome = hideButton => home.updateHome(hideButton)
-  go.homeTab = tab => void home.setHomeButtonIndex(tab)
+  go.homeTab = (tab, then) => void home.setHomeButtonIndex(tab, then)
   go.homeButtons = tab => home.__set_PanelButtons_State(tab)
 }

@@ -7,8 +7,8 @@ const details = ({ baseData }: GameItem): void => go.itemInfo(baseData.id)
  * plugs itself in. An item without a page of its own shows what every item shows.
  */
 export const go = {
-  /** One of home's tabs. */
-  homeTab: (_index: number): void => {},
+  /** One of home's tabs. `then` opens what is to lie over its page: a page that comes later would close it. */
+  homeTab: (_index: number, _then?: () => void): void => {},
   /** Sets home's buttons as they are for a page. */
   homeButtons: (_state: number): void => {},
   /** The player's own profile. */

@@ -67,7 +67,7 @@ export class ActivityTaskJumpControl {
   jumpToWay(task: Task): void {
     const { needs, tab, open } = jumpOf(task) ?? {}
     if (needs && !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(needs)) return
-    if (tab) go.homeTab(tab)
-    open?.()
+    if (tab) go.homeTab(tab, open)
+    else open?.()
   }
 }

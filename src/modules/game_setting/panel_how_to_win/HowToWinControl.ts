@@ -1,6 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewHowToWin } from '@/guicode/viewuicode/game_setting'
-import { HomeTab } from '@/modules/home/homeTabs'
+import { openTeamIdeas } from '@/modules/herocultivatemain/heroWays'
 import { openMall } from '@/modules/mall/mallWays'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
@@ -19,7 +19,7 @@ export class HowToWinControl extends PanelControl<UI_ViewHowToWin> {
     const { view } = this
     view.m_btn_guide.onClick(this, () => FightGuideControl.getInstance().scene.showScene())
     view.m_btn_assist_battle.onClick(this, () => SettingControl.getInstance().scene.showScene())
-    view.m_btn_recommend.onClick(this, () => this.leaveFor(() => go.homeTab(HomeTab.heroes)))
+    view.m_btn_recommend.onClick(this, () => this.leaveFor(openTeamIdeas))
     view.m_btn_get_card.onClick(this, () => this.leaveFor(() => openMall(CARDS_SHELF)))
   }
 

@@ -41,7 +41,7 @@ export class HomeControl extends Dispatcher implements IGameState {
   }))
   declare private bar: TabBar
   /** A tab was chosen whose page has not opened yet. */
-  private isPageAwaited = false
+  private awaited: { readonly tab: number; readonly then: (() => void) | undefined } | undefined
 
   constructor() {
     super()
@@ -78,7 +78,7 @@ export class HomeControl extends Dispatcher implements IGameState {
   exit(): void {
     this.viewGameHome.removeFromParent()
     SceneControl.getInstance().removePanels()
-    this.isPageAwaited = false
+    this.awaited = undefined
   }
 
   private makeView(): void {
@@ -113,8 +113,8 @@ export class HomeControl extends Dispatcher implements IGameState {
     return this.role.openTab
   }
 
-  /** Opens the page of a tab, also of the chosen one. False: the player has been told why not. */
-  setHomeButtonIndex(tab: number): boolean {
+  /** Opens the page of a tab, also of the chosen one, and `then` what lies over it. False: the player has been told why not. */
+  setHomeButtonIndex(tab: number, then?: () => void): boolean {
     if (!this.isOnStage || !this.checkTab(tab)) return false
     const platform = PlatformSdkControl.getInstance()
     platform.destroyGameClubButton()
@@ -123,16 +123,23 @@ export class HomeControl extends Dispatcher implements IGameState {
       platform.pullUpSubscribeMessage(ACTIVITY_NEWS)
     }
     this.giveUpAwaitedPage()
-    this.isPageAwaited = true
+    this.awaited = { tab, then }
     this.pages.get(tab)!.open()
-    if (tab === this.shownTab) this.isPageAwaited = false
+    this.endWait()
     return true
+  }
+
+  private endWait(): void {
+    const { awaited } = this
+    if (!awaited || awaited.tab !== this.shownTab) return
+    this.awaited = undefined
+    awaited.then?.()
   }
 
   /** Only then: stopping gives up whatever is on its way to the screen, rewards too. */
   private giveUpAwaitedPage(): void {
-    if (this.isPageAwaited) PanelSubloadingControl.getInstance().stop()
-    this.isPageAwaited = false
+    if (this.awaited) PanelSubloadingControl.getInstance().stop()
+    this.awaited = undefined
   }
 
   private checkTab(tab: number): boolean {
@@ -166,9 +173,8 @@ export class HomeControl extends Dispatcher implements IGameState {
     this.role.openTab = tab
     if (tab === HomeTab.activities) this.role.m_activity_selected_click = true
     this.bar.choose(tab)
-    if (!isOther) return
-    this.isPageAwaited = false
-    this.updateData()
+    if (isOther) this.updateData()
+    this.endWait()
   }
 
   /** The tab on which the bar stands; 0 before the first entry. */
