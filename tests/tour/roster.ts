@@ -6,7 +6,7 @@ import type { Tour } from '../play/Tour'
 /** Heroes that mark squares, and heroes that change and count. */
 const DECKS: readonly (readonly HeroName[])[] = [
   ['weaver', 'lich', 'sage', 'koala', 'berserker'],
-  ['monkey', 'gunner', 'smith', 'boxer', 'cupid'],
+  ['monkey', 'gunner', 'bigShot', 'boxer', 'cupid'],
 ]
 
 export default (async (game, station) => {
