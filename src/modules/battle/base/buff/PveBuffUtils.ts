@@ -59,7 +59,7 @@ export class PveBuffUtils {
     const tower = PveTowerControl.getInstance().getTowerByGid(target.gid)
     for (const id of buffIds) PveBuffControl.getInstance().addBuff(id, tower, source, source)
     if (PveActionControl.getInstance().isSync(source.campId) && !buffIds.some(isUntold))
-      transport.requestBattle_NoticeOtherEffect(buffIds.map(id => buffRecord(id, target, source)))
+      transport.requestBattle_NoticeOtherEffect(buffIds.map(id => buffRecord([id], target, source)))
   }
 }
 

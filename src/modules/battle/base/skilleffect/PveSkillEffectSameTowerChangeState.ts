@@ -39,7 +39,7 @@ export class PveSkillEffectSameTowerChangeState extends AbsTowerEffect {
       showAndTell(piece.voRole, row.effectID)
       changed.push(piece.voRole)
     }
-    sendEffects(camp, ...changed.flatMap(one => row.structIntVec.map(id => buffRecord(id, one, one))))
+    sendEffects(camp, ...changed.map(one => buffRecord(row.structIntVec, one)))
   }
 }
 

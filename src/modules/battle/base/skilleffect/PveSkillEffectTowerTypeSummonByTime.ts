@@ -28,7 +28,7 @@ export class PveSkillEffectTowerTypeSummonByTime extends AbsTowerEffect {
     give(piece, [row.p3])
     tower.m_summonNum--
     const count = effectRecord('summonCount', squareOfPiece(tower), tower.homeaway, tower.m_summonNum)
-    sendEffects(camp, count, ...(row.p3 > 0 ? [buffRecord(row.p3, piece.voRole, piece.voRole)] : []))
+    sendEffects(camp, count, ...(row.p3 > 0 ? [buffRecord([row.p3], piece.voRole)] : []))
     showOn(piece.voRole, row.effectID)
     if (!tower.m_summonNum && row.structIntVec.length && !tower.hasLeft)
       this.retire(tower.mixData.level + row.structIntVec[0])

@@ -67,10 +67,10 @@ export const swapRecord = (dragged: VOTower, other: VOTower): Told =>
   record({ type: EffectRecord.swap, buffVec: [dragged, other].map(tower => tower.m_voTowerPosition.index) })
 
 /** The giver is described, because it may have left the board over there. */
-export function buffRecord(buffId: number, target: VOTower, source: VOTower): Told {
+export function buffRecord(buffIds: readonly number[], target: VOTower, source = target): Told {
   return record({
     type: EffectRecord.buffs,
-    buffVec: [buffId],
+    buffVec: [...buffIds],
     paramIntVec: [target.m_voTowerPosition.index, target.homeaway],
     towerData: identityOf(source),
   })

@@ -73,7 +73,7 @@ export function giveToldBuffs(
   buffIds: readonly number[],
 ): void {
   for (const piece of pieces) giveBuffs(piece, buffIds)
-  sendEffects(actingCamp, ...pieces.flatMap(piece => buffIds.map(id => buffRecord(id, piece, piece))))
+  sendEffects(actingCamp, ...pieces.map(piece => buffRecord(buffIds, piece)))
 }
 
 /** On its square, since the piece may be about to go. */

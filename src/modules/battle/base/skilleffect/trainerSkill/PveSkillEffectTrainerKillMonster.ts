@@ -21,7 +21,8 @@ export class PveSkillEffectTrainerKillMonster extends AbsRowEffect<number> {
         this.source.getCurrentAttributeByType(TowerAttribute.attack) * row.p2,
       )
     this.sendToRival()
-    return this.data < monster.hp ? monster.hp + 1 : Math.trunc(this.data)
+    const damage = Math.trunc(this.data)
+    return damage < monster.hp ? monster.hp + 1 : damage
   }
 
   private sendToRival(): void {
