@@ -2,7 +2,6 @@ import { item } from '../../content/rows'
 import { heroes } from '../../content/skeletons/heroes'
 import { give } from '../../server/bag'
 import { totals } from '../../server/relics'
-import { tap } from '../play/eventLife'
 import { endForeverResound } from '../play/foreverResound'
 import { Mode, ModePlayer } from '../play/ModePlayer'
 import type { Tour } from '../play/Tour'
@@ -16,9 +15,11 @@ export default (async (game, station) => {
   give(game.onServer.role, [item(heroes.dragon.id)])
   await player.enter(Mode.arena)
   await player.confirm('ViewAlert')
-  await tap(game, 'btn_pick', 'btn_pick')
-  await station('picks', 'list_offer')
-  await tap(game, 'btn_pick', 'btn_pick', 'btn_pick')
+  for (const place of ['1', '2', '3', '4', '5']) {
+    await game.see('txt_pick', game.word('arena_pick').replace('%s', place))
+    if (place === '3') await station('picks', 'list_offer')
+    await game.tap('btn_pick')
+  }
   await player.startBy('btn_match')
   player.decide(true)
   await station('arena end', 'ViewPvpEndRandomArena > btn_ensure')

@@ -2,6 +2,7 @@ import { MilestoneTrack } from '../theme/drawing'
 import { eventPage, facesBy } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
 import { GearShelf } from '../theme/shelves'
+import { ItemGrowPack } from './ItemGrowPack'
 
 /** Packs that bring growth points, and the prizes that these open. */
 export const ViewActivityGrowUp = eventPage(
@@ -21,6 +22,6 @@ export const ViewActivityGrowUp = eventPage(
   },
   <>
     <MilestoneTrack name="list_milestone" margin={[0, -16, -8, -16]} sample={5} />
-    <GearShelf />
+    <GearShelf of={ItemGrowPack} />
   </>,
 )

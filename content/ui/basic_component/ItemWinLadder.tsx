@@ -31,7 +31,7 @@ export const ItemWinLadder = component(
       height={150}
       show={{ state: 'can be claimed', ...reward }}
     />
-    <row gap={4} align="center" height={theme.cell.size}>
+    <row left={0} right={0} top={0} gap={4} align="center" height={theme.cell.size}>
       <list
         name="list_progress"
         of={ItemWinCell}

@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { type Children, component } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
@@ -16,46 +16,51 @@ import { Heading, Note } from '../theme/texts'
 const BUTTON = 164
 const golden = { src: card('gold') }
 
-/** A pack on an event's shelf: what it holds, and the one way to have it. */
-export const ItemGear = component(
-  {
-    width: 608,
-    height: 178,
-    controllers: {
-      state: ['for money', 'for items', 'free', 'for a video', 'gone', 'locked'],
-      money: ['one price', 'former price'],
+/** `before` stands in front of the pack's title and prizes. */
+export const gearCard = (before?: Children) =>
+  component(
+    {
+      width: 608,
+      height: 178,
+      controllers: {
+        state: ['for money', 'for items', 'free', 'for a video', 'gone', 'locked'],
+        money: ['one price', 'former price'],
+      },
+      sample: [
+        { pages: { money: 'former price' }, btn_buy: { title: '¥6' } },
+        { pages: { state: 'free' } },
+        { pages: { state: 'gone' } },
+      ],
     },
-    sample: [
-      { pages: { money: 'former price' }, btn_buy: { title: '¥6' } },
-      { pages: { state: 'free' } },
-      { pages: { state: 'gone' } },
-    ],
-  },
-  <Card
-    row
-    fill
-    padding={[10, 18, 20, 20]}
-    looks={{ state: { free: golden, 'for a video': golden, gone: { src: card('dull') } } }}
-  >
-    <column grow={1} gap={2}>
-      <row live gap={8} height={52}>
-        <Heading name="txt_title" sample={['超值礼包', 'Great value pack']} />
-        <Note name="txt_num" sample={['剩余 2/3', '2/3 left']} color={theme.colours.ink} />
-        <ButtonHelp name="btn_info" />
-      </row>
-      <DropList on={{ state: { gone: { alpha: 0.5 } } }} />
-    </column>
-    <column width={BUTTON} alignSelf="end" gap={2} margin={[0, 0, 6, 0]}>
-      <FormerPrice show={{ money: 'former price' }} />
-      <stack height={theme.button.height}>
-        <ButtonSecond name="btn_buy" width={BUTTON} show={{ state: 'for money' }} />
-        <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'for items' }} />
-        <ButtonMain name="btn_free" title="event_free" width={BUTTON} show={{ state: 'free' }} />
-        <ButtonAd name="btn_ad" title="event_free" width={BUTTON} show={{ state: 'for a video' }} />
-        <image name="img_locked" src={icon('locked', 64)} show={{ state: 'locked' }} />
-        <image name="img_gone" src={done(64)} show={{ state: 'gone' }} />
-      </stack>
-    </column>
-    <loader name="loader_bargain" right={8} top={-6} width={78} height={50} touchable={false} />
-  </Card>,
-)
+    <Card
+      row
+      fill
+      padding={[10, 18, 20, 20]}
+      looks={{ state: { free: golden, 'for a video': golden, gone: { src: card('dull') } } }}
+    >
+      {before}
+      <column grow={1} gap={2}>
+        <row live gap={8} height={52}>
+          <Heading name="txt_title" sample={['超值礼包', 'Great value pack']} />
+          <Note name="txt_num" sample={['剩余 2/3', '2/3 left']} color={theme.colours.ink} />
+          <ButtonHelp name="btn_info" />
+        </row>
+        <DropList on={{ state: { gone: { alpha: 0.5 } } }} />
+      </column>
+      <column width={BUTTON} alignSelf="end" gap={2} margin={[0, 0, 6, 0]}>
+        <FormerPrice show={{ money: 'former price' }} />
+        <stack height={theme.button.height}>
+          <ButtonSecond name="btn_buy" width={BUTTON} show={{ state: 'for money' }} />
+          <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'for items' }} />
+          <ButtonMain name="btn_free" title="event_free" width={BUTTON} show={{ state: 'free' }} />
+          <ButtonAd name="btn_ad" title="event_free" width={BUTTON} show={{ state: 'for a video' }} />
+          <image name="img_locked" src={icon('locked', 64)} show={{ state: 'locked' }} />
+          <image name="img_gone" src={done(64)} show={{ state: 'gone' }} />
+        </stack>
+      </column>
+      <loader name="loader_bargain" right={8} top={-6} width={78} height={50} touchable={false} />
+    </Card>,
+  )
+
+/** A pack on an event's shelf: what it holds, and the one way to have it. */
+export const ItemGear = gearCard()

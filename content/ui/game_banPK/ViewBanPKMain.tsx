@@ -55,7 +55,7 @@ export const ViewBanPKMain = component(
           sample={15}
         />
       </column>
-      <column fill justify="around" align="center" show={{ step: 'show' }}>
+      <column fill justify="between" align="center" show={{ step: 'show' }}>
         <HeroRow name="list_select_other" width={608} />
         <image name="versus" src={title('VS', 160, 'latin')} />
         <Caption text="UI_describe_172" height={36} />

@@ -46,7 +46,7 @@ export const Medals = (props: CommonProps) => (
     <Amount
       fill
       bottom={4}
-      picture={icon('sports-medal', 32)}
+      picture={icon('sports-medal', 28)}
       text="txt_boss"
       sample="10"
       size={22}

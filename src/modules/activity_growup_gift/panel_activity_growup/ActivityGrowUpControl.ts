@@ -4,6 +4,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
 import { type Pack, showPack } from '@/modules/activitys/kit/packRow'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
+import { showItem } from '@/modules/panels/drops'
 import { SendActivityGrowUp } from '@/modules/protocol/activitygrowup'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import type { ActivityRechargeExpTableData } from '@/staticdata/activityRecharges'
@@ -32,7 +33,10 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
     view.c_variant.selectedPage = clientType
     view.m_txt_title.text = word(`event_${clientType}` as string)
     view.m_txt_points.text = word('growth_points', store.pointsOf(activityID))
-    view.m_list_gear.fill(store.getRechargeRewardData(activityID).map(packOf), showPack)
+    view.m_list_gear.fill(store.getRechargeRewardData(activityID), (row, pack) => {
+      showPack(row, packOf(pack))
+      showItem(row.m_item_best, pack.rewardID[0])
+    })
     showMilestones(view.m_list_milestone, store.milestones(activityID), need => this.claim(need))
   }
 
@@ -43,7 +47,8 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
   }
 }
 
-function packOf({ rechargeID, expNum }: ActivityRechargeExpTableData): Pack {
+/** Its best prize is drawn large, apart from the others. */
+function packOf({ rechargeID, expNum, rewardID: [best] }: ActivityRechargeExpTableData): Pack {
   const till = RechargeControl.getInstance()
   const product = RechargeTableData.getData(rechargeID)!
   return {
@@ -51,7 +56,7 @@ function packOf({ rechargeID, expNum }: ActivityRechargeExpTableData): Pack {
     title: word(product.name),
     note: word('growth_points', `+${expNum}`),
     state: till.isSoldOut(product) ? 'gone' : 'for money',
-    prize: product.prize,
+    prize: product.prize.filter(({ dropID }) => dropID !== best.dropID),
     product,
     take: () => till.requestRecharge(product),
   }
