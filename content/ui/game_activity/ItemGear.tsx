@@ -14,6 +14,8 @@ import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
 
 const BUTTON = 164
+/** The title may reach over the button. */
+const TITLE_MARGIN = -90
 const golden = { src: card('gold') }
 
 /** `before` stands in front of the pack's title and prizes. */
@@ -40,7 +42,7 @@ export const gearCard = (before?: Children) =>
     >
       {before}
       <column grow={1} gap={2}>
-        <row live gap={8} height={52}>
+        <row live gap={8} height={52} margin={[0, TITLE_MARGIN, 0, 0]}>
           <Heading name="txt_title" sample={['超值礼包', 'Great value pack']} />
           <Note name="txt_num" sample={['剩余 2/3', '2/3 left']} color={theme.colours.ink} />
           <ButtonHelp name="btn_info" />

@@ -5,11 +5,10 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { SkipBox } from '../theme/drawing'
 import { homeBars } from '../theme/home'
-import { Chip } from '../theme/Panel'
 import { Caption } from '../theme/texts'
 import { hills } from './art'
 import { ButtonPatrolPrize } from './ButtonPatrolPrize'
@@ -88,9 +87,7 @@ export const ViewPatrolMain = component(
       />
       <Caption name="txt_info" size={22} height={28} sample="patrol_text_info_reward_info_" />
       <row justify="between">
-        <Chip width={280}>
-          <CheckBoxCommon name="btn_skip" title="UI_describe_147" />
-        </Chip>
+        <SkipBox name="btn_skip" width={200} />
         <ButtonMain name="btn_receive" width={280} sample={{ title: ['开启10个', 'Open 10'] }} />
       </row>
     </column>

@@ -8,7 +8,7 @@ import { ButtonRedPoint } from '../basic_component/ButtonRedPoint'
 import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { ItemContainer } from '../basic_component/ItemContainer'
 import { ItemHead } from '../basic_component/ItemHead'
-import { battleBars, battleField, flare, punch, strips } from '../theme/battle'
+import { atChatPlace, battleBars, battleField, chatPlaces, flare, punch, strips } from '../theme/battle'
 import { Caption, Count } from '../theme/texts'
 import { ButtonAutoLevelUp } from './ButtonAutoLevelUp'
 import { ButtonExtAttribute } from './ButtonExtAttribute'
@@ -162,6 +162,7 @@ export const ViewPvePlay = component(
       show_voice: ['no voice buttons', 'voice buttons shown'],
       show_invitation_chat: ['no invitation line', 'invitation line shown'],
       show_kills: ['no kills counted', 'kills counted'],
+      chat: chatPlaces,
     },
     transitions: {
       pveDamage: flare('img_alarm', 1, 900),
@@ -187,7 +188,15 @@ export const ViewPvePlay = component(
     <ItemContainer name="towerLevelUp_tip_container" fill touchable={false} />
     {/* Chat, tutorial and test tools bring these out. */}
     <ItemExtAttribute name="item_extAttribute" left={0} bottom={battleBars.bottom} touchable={false} hidden />
-    <ButtonRedPoint name="btn_chat" left={216} bottom={battleBars.bottom - 8} width={88} height={58} hidden />
+    <ButtonRedPoint
+      name="btn_chat"
+      left={216}
+      bottom={battleBars.bottom - 8}
+      width={88}
+      height={58}
+      on={atChatPlace}
+      hidden
+    />
     <CheckBoxCommon name="btn_mute" left={10} top={battleBars.top} hidden />
     <ButtonMain name="btn_skill_jihanbingyu" right={10} bottom={battleBars.bottom + 10} hidden />
     <graph name="Act_Graph_jibinghanyu" center width={100} height={100} hidden />

@@ -1,6 +1,6 @@
 import { component, type Step } from '#views'
 import { theme } from '../../theme'
-import { battleBars } from '../theme/battle'
+import { atChatPlace, battleBars, chatPlaces } from '../theme/battle'
 import { fadeOut, popIn } from '../theme/motion'
 import { ButtonExpression } from './ButtonExpression'
 import { PanelChatWord } from './PanelChatWord'
@@ -30,7 +30,7 @@ export const ViewPvePlayChat = component(
   {
     ...theme.stage,
     passThrough: true,
-    controllers: { show_expressionList: ['list closed', 'list open'] },
+    controllers: { show_expressionList: ['list closed', 'list open'], chat: chatPlaces },
     transitions: {
       show_chatWord_me: stay('panel_chatWord_me'),
       hide_chatWord_me: vanish('panel_chatWord_me'),
@@ -48,7 +48,7 @@ export const ViewPvePlayChat = component(
     <PanelExpressShow name="panel_expressShow_other" {...other} />
     <PanelChatWord name="panel_chatWord_me" {...own} left={140} />
     <PanelChatWord name="panel_chatWord_other" {...other} left={140} />
-    <ButtonExpression name="btn_expression" left={156} bottom={battleBars.bottom - 8} />
+    <ButtonExpression name="btn_expression" left={156} bottom={battleBars.bottom - 8} on={atChatPlace} />
     <graph name="panel_expression" fill show={open} />
     <PanelExpressionList name="panel_expressionList" center="x" bottom={battleBars.bottom + 56} show={open} />
   </>,

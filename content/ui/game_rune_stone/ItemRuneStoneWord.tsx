@@ -6,14 +6,14 @@ import { Body, Heading } from '../theme/texts'
 
 /** One thing that stones give. */
 export const ItemRuneStoneWord = component(
-  { width: 532, height: 124 },
-  <Card row fill padding={[4, 14, 10, 14]} gap={10}>
+  { width: 532, height: 136 },
+  <Card row fill padding={[8, 14, 14, 14]} gap={10}>
     <loader name="loader_icon" width={56} height={56} sample={icon('fire')} />
     <Heading name="txt_name" sample="Trainer attack" size={22} width={140} height={64} />
     <Body
       name="txt_info"
       sample="+1% ~ +6%"
-      size={22}
+      size={21}
       color={theme.tints.green[2]}
       align="right"
       grow={1}

@@ -54,7 +54,7 @@ export const ItemFriend = component(
       <ButtonMain name="btn_add_friend" title={['添加', 'Add']} {...small} show={{ state: 'stranger' }} />
       <Note name="txt_apply" text="UI_describe_163" size={24} align="center" show={{ state: 'applied' }} />
       <ButtonSecond name="btn_chat" title={['私聊', 'Chat']} {...small} show={{ state: 'friend' }} />
-      <ButtonSecond name="btn_remove" title={['移出', 'Free']} {...small} show={{ state: 'blocked' }} />
+      <ButtonSecond name="btn_remove" title={['移出', 'Unblock']} {...small} show={{ state: 'blocked' }} />
       <row gap={10} show={{ state: 'applicant' }}>
         <ButtonClose name="btn_refuse" />
         <ButtonFriendAgree name="btn_agree" />

@@ -24,6 +24,10 @@ export const strips = {
   own: battleBars.top + 2 * BOARD_HEIGHT - 48,
 } as const
 
+/** Of the views with the chat's buttons: some modes need the room where these usually stand. */
+export const chatPlaces = ['usual', 'at the edge'] as const
+export const atChatPlace = { chat: { 'at the edge': { move: [-148, 0] as [number, number] } } }
+
 export const skinGroups = ['1', '2', '3', '4', '5', '6'] as const
 export const gameMods = ['no pattern', 'versus', 'co-op'] as const
 

@@ -26,6 +26,10 @@ describe('lines', () => {
     expect(lines(text, width)).toEqual(expected)
   })
 
+  it('makes centred lines about equally long, and keeps line ends', () => {
+    expect(lines('一二三四\n一', 60, { align: 'center' })).toEqual(['一二', '三四', '一'])
+  })
+
   it('aligns lines among themselves', () => {
     const { lines, width, height } = layoutText('一二三\n一', { ...style, align: 'right', lineGap: 6 })
     expect([width, height, lines[0].x, lines[1].x]).toEqual([60, 54, 0, 40])

@@ -52,6 +52,8 @@ const LEAST_SIZE = 18
 const BREAKS_BELOW = 0.75
 /** Rounding must not push a text out of a box that was measured for it. */
 const SLACK = 0.01
+/** Each halves what a centred line may still be too long by. */
+const BALANCE_TRIES = 6
 
 const NOT_FIRST = new Set('!%),.:;?]}~、。〉》」』】〕！％），．：；？］｝～…—·”’')
 const NOT_LAST = new Set('([{〈《「『【〔（［｛“‘#$￥')
@@ -158,6 +160,23 @@ function wrap(glyphs: Glyphs, style: TextStyle, width: number): { size: number; 
   }
 }
 
+/** Centred lines are about equally long: no single word stays behind on the last one. */
+function balance(glyphs: Glyphs, lines: Range[]): Range[] {
+  let widest = Math.max(...lines.map(line => widthOf(glyphs, line)))
+  let narrow = widest / 2
+  let balanced = lines
+  for (let tries = 0; tries < BALANCE_TRIES; tries++) {
+    const limit = (narrow + widest) / 2
+    const tried = breakLines(glyphs, limit)
+    if (tried.cut || tried.lines.length > lines.length) narrow = limit
+    else {
+      widest = limit
+      balanced = tried.lines
+    }
+  }
+  return balanced
+}
+
 function lineOf(glyphs: Glyphs, range: Range, size: number): TextLine {
   const runs: TextRun[] = []
   let x = 0
@@ -180,7 +199,8 @@ export function layoutText(text: string, style: TextStyle, width = 0, height = 0
   const [maxWidth, maxHeight] = [width || Number.POSITIVE_INFINITY, height || Number.POSITIVE_INFINITY]
   const { size, lines: ranges } =
     style.fit === 'shrink' ? shrink(glyphs, style, maxWidth, maxHeight) : wrap(glyphs, style, maxWidth)
-  const lines = ranges.map(range => lineOf(glyphs, range, size))
+  const isCentred = style.align === 'center' && ranges.length > 1
+  const lines = (isCentred ? balance(glyphs, ranges) : ranges).map(range => lineOf(glyphs, range, size))
   const widest = Math.max(...lines.map(line => line.width))
   const share = alignShare(style.align)
   for (const line of lines) line.x = (widest - line.width) * share

@@ -76,7 +76,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     const row = rowOf(activityID)!
     view.c_state.page = !record.isFull ? 'not joined' : record.matchNum > 0 ? 'ready' : 'no hunts left'
     view.m_txt_score.text = String(record.score)
-    view.m_txt_rank.text = record.rank ? word('hunting_pve_text_rank', record.rank) : word('rank_not_ranked')
+    view.m_txt_rank.text = record.rank ? word('hunting_pve_text_rank', record.rank) : word('UI_describe_97')
     view.m_btn_match.title = `${word('hunt_match')}（${record.matchNum}/${row.matchNum}）`
     view.m_btn_buy.visible = record.itemResetNum < row.itemNum
     view.m_btn_ad.visible = record.adResetNum < row.adNum && VideoAdControl.getInstance().getVideoAdEnable()

@@ -54,5 +54,9 @@ function showRow(row: UI_ItemPartnerExplore, entry: Row): void {
   }
   row.c_state.page = entry.id === currentPartner()?.id ? 'carried' : entry.isMe ? 'owned' : 'not owned'
   row.m_loader_icon.url = entry.getIcon()
-  row.m_txt_content.text = `${entry.getName()}：${word(entry.partnerLevelData?.exploreInfo as WordKey)}`
+  row.m_txt_content.text = word(
+    'panel_named',
+    entry.getName(),
+    word(entry.partnerLevelData?.exploreInfo as WordKey),
+  )
 }

@@ -48,7 +48,7 @@ export class FigureGetPageControl extends PanelControl<UI_ViewFigureGetPage> {
       const figure = ActivityBlindBoxPrizeClientTableData.getData(showID)
       row.m_loader_icon.url = figure?.figureIcon ?? ''
       row.m_txt_name.text = figure?.figureName ?? ''
-      row.m_txt_label.text = `${word('UI_describe_103')}：`
+      row.m_txt_label.text = word('panel_named', word('UI_describe_103'), '')
       row.m_txt_num.text = prizeKey
       row.m_btn_copy.setClick(row, () => {
         PageGlobals.setClipboardData(prizeKey)

@@ -15,6 +15,7 @@ import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 import { single } from '@/utils/single'
 import { CAMPS, Camp } from '../../base/kinds'
 import { extras } from '../../base/seams/extras'
+import { VOPveControl } from '../../base/vos/VOPveControl'
 import { ServiceBattleControl } from '../../service/ServiceBattleControl'
 import { battleChatHooks } from './battleChatHooks'
 import { quickWords, ROBOT_ANSWER_MS, robotsEmote, usualEmotes } from './quickTalk'
@@ -49,6 +50,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     const choices = [roleOf(Camp.own).expressions, battleChatHooks.expressionLoadout(), usualEmotes()]
     const emotes = choices.find(ids => ids.length)!
     view.m_btn_expression.visible = !PageGlobals.getIOSShieldingRecharge()
+    view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
     list.m_btn_mute.selected = false
     list.c_num.selectedIndex = Number(emotes.length > FEW_EMOTES)
     list.m_list_expression.fill(emotes, (cell, id) => {

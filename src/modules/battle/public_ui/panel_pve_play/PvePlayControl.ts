@@ -83,6 +83,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     view.m_rewardPreview.c_is_quicken.selectedIndex = VOGameMatchControl.getInstance().getCooperationVipData()
     view.m_item_hunting_race.visible = VOPveControl.getInstance().isHuntingRace()
     view.m_random_dice_me.c_recover.selectedIndex = 0
+    view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
     this.voiceButtons?.enter()
     this.updateData()
     this.event(PvePlayControl.EVENT_SHOW)
