@@ -4,11 +4,10 @@ import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { Amount } from '../theme/Amount'
 import { DropList } from '../theme/lists'
 import { popIn } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
-import { Caption, Title } from '../theme/texts'
+import { Caption, Count, Title } from '../theme/texts'
 import { ItemSeasonHero } from './ItemSeasonHero'
 
 const shares = { btn_num: 'share' }
@@ -59,20 +58,23 @@ export const ViewStatueChange = component(
           sample={8}
         />
       </group>
+      <row
+        live
+        width={600}
+        height={32}
+        justify="center"
+        gap={6}
+        show={{ ...shares, isgetsharereward: 'share reward shown' }}
+      >
+        <Count text="UI_describe_157" />
+        <loader name="loader_share_reward" width={30} height={30} sample={icon('gem-stone', 30)} />
+        <Count name="txt_num" sample="x5" />
+      </row>
       <row live width={600} height={84} justify="center" gap={16}>
         <ButtonSecond name="btn_flaunt" title={['炫耀', 'Share']} width={220} show={shares} />
         <ButtonMain name="btn_close" title={['太棒了', 'Great!']} width={260} />
       </row>
       <group row name="group_share" width={600} justify="center" gap={12} show={shares}>
-        <Caption text="UI_describe_157" size={22} show={{ isgetsharereward: 'share reward shown' }} />
-        <Amount
-          width={90}
-          text="txt_num"
-          icon="loader_share_reward"
-          sample="x5"
-          size={22}
-          show={{ isgetsharereward: 'share reward shown' }}
-        />
         <ButtonSecond name="btn_share_wechat" icon={icon('speech-balloon', 42)} width={96} />
         <ButtonSecond name="btn_circle_of_friends" icon={icon('busts-in-silhouette', 42)} width={96} />
       </group>
