@@ -7,7 +7,7 @@ import { ItemSeasonInfo } from './ItemSeasonInfo'
 
 /** Welcomes the player to a new season. */
 export const ViewSeasonInfo = component(
-  { width: 590, height: 820 },
+  { width: 590, height: 836 },
   <Panel fill tint="purple" head={<loader name="loader_title" height={60} />}>
     <stack height={190}>
       <Sentences name="txt_help" text="season_help_info" size={24} most={190} width={520} />

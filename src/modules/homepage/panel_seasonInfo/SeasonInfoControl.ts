@@ -13,6 +13,7 @@ import { go } from '@/modules/utils/go'
 import { rowsOf } from '@/modules/utils/shapes'
 import { SeasonInfoFuncTableData, SeasonOpenTableData } from '@/staticdata/leagues'
 import { SceneBuffInfoTableData } from '@/staticdata/skills'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { seasonScenes } from '../season/scenes'
@@ -20,6 +21,9 @@ import { openBuffTip } from '../season/seasonBuffs'
 import { seasonHooks } from '../season/seasonHooks'
 import { League, SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
 
+/** For so many entries the panel is designed. */
+const ROWS = 3
+const ROW_HEIGHT = 134
 const LEAGUE_HINT_COLOUR = 0xfff0db
 
 /** One kind of the panel's entries. */
@@ -58,8 +62,11 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
   protected override draw(): void {
     const opening = SeasonOpenTableData.getData(store().getCurSeasonID())
     const rows = entryRows().filter(({ type, hide }) => opening && !hide && this.entries[type]?.wanted())
-    this.view.m_loader_title.url = opening?.nameUrl ?? ''
-    this.view.m_list_info.fill(rows, (row, { type, imgUrl }) => {
+    const { view } = this
+    view.height = view.designHeight + Math.max(0, rows.length - ROWS) * ROW_HEIGHT
+    DisplayUtils.centerGObjectByStage(view)
+    view.m_loader_title.url = opening?.nameUrl ?? ''
+    view.m_list_info.fill(rows, (row, { type, imgUrl }) => {
       const { draw, tap } = this.entries[type]!
       row.name = `entry_${type}`
       row.m_loader_icon.url = imgUrl
