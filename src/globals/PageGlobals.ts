@@ -110,9 +110,9 @@ export class PageGlobals {
   static getNoticeData = (): string | { readonly message?: string } => page.__noticeData ?? ''
   static getTapJumpUrl = text('__tapJumpUrl')
   static getPhoneIMEI = text('phone_IMEI')
-  /** `examine` 1: the build is under review. */
   /** Plays without an account of their own. */
   static isGuest = (): boolean => Number(page.__isTourism) > 0 || page.__isTourism === true
+  /** `examine` 1: the build is under review. */
   static getLoginParams = record<{ examine: number }>('__loginParams')
   static get__age = number('__age')
   static get__age_drellin = number('__age')
@@ -135,6 +135,7 @@ export class PageGlobals {
   static getIntoGameType = number('__intoGameType')
   /** Who shared the game with this player; "" or "0" for nobody. */
   static getShareDeedFriendMasterID = text('__shareDeedFriendMasterID')
+  static getLiveMasterID = text('__liveMasterID')
   static getFightType = number('__fightType')
   static getRoomID = number('__roomId')
   static getLongRoomID = text('__longRoomId')
@@ -157,7 +158,6 @@ export class PageGlobals {
   )
   /** The player wants the game's files loaded anew. */
   static login_Fail_Back_To_Game = toPage('__login_Fail_Back_To_Game')
-  static getLiveMasterID = text('__liveMasterID')
   static reserveChannelsLive = toPage('__reserveChannelsLive')
   static detectionAPKShortcutInstallStatus = toPage('__detectionAPKShortcutInstallStatus')
   static saveApkShortcutQuick = toPage('__saveApkShortcutQuick')

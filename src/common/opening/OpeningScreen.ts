@@ -15,8 +15,8 @@ import { type Film, openingPictures } from './openingPictures'
 import { hints, labels, say } from './openingTexts'
 
 /** Pixels of the screen's pictures for each point. */
-const BAR_MARGIN = 40
 const SCALE = 2
+const BAR_MARGIN = 40
 /** The background is taller than the design, so that tall phones show more of it. */
 const ABOVE = 125
 const FRAME_MS = 120
