@@ -201,6 +201,7 @@ test('the piece on a boss square is not lifted and takes no drop', async () => {
 
 test.each([
   [1029, 'growUp', 'growUp'],
+  [1006, 'growUp', 'growUp'],
   [1580, 'growUp', ''],
   [1570, 'increaseLv', ''],
   [1060, 'clone', 'clone'],

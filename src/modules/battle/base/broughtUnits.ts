@@ -5,6 +5,7 @@ import { VOPveFunctionControl } from '../battle_pve/pve_function/VOPveFunctionCo
 import { VOPveStrengthLimitControl } from '../battle_pve/strength_limit/VOPveStrengthLimitControl'
 import { BuffType } from './buff/buffTypes'
 import { CAMPS } from './kinds'
+import { PveMythicPlusSkillControl } from './mythicPlusSkill/PveMythicPlusSkillControl'
 import { effectRecordHooks } from './net/effectRecordHooks'
 import { PveRoleUtils } from './PveRoleUtils'
 import { PveRollerControl, PveTrapControl } from './pathunit/controls'
@@ -75,9 +76,11 @@ extras.trapPlace = (skill, tower) => {
 extras.trainer = camp => trainers().getTrainerByCamp(camp)
 extras.resetTrainerSeed = () => trainers().resetTrainerSeed()
 extras.getIBORole = (_, gid) =>
-  CAMPS.flatMap(camp => [extras.trainer(camp), playerSkills().getBOPlayerSkillByCamp(camp)]).find(
-    unit => unit?.voRole.gid === gid,
-  )
+  CAMPS.flatMap(camp => [
+    extras.trainer(camp),
+    playerSkills().getBOPlayerSkillByCamp(camp),
+    PveMythicPlusSkillControl.getInstance().getBOPlayerSkillByCamp(camp),
+  ]).find(unit => unit?.voRole.gid === gid)
 
 extras.playerSkillDamage = (tower, damage) =>
   playerSkills().checkPlayerSkillEffectByCamp(tower.campId, 6010, damage)

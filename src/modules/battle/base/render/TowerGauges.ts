@@ -22,7 +22,7 @@ const GATHERS_ENERGY = 1035
 
 /** The effects whose skill's clock shows as a bar: on pieces of both camps, and on own pieces only. */
 const BARS = {
-  growUp: { both: [1029], own: [1580, VAMPIRE] },
+  growUp: { both: [1029, 1006], own: [1580, VAMPIRE] },
   increaseLv: { both: [], own: [1570] },
   clone: { both: [CLONES], own: [GOURD] },
 } as const

@@ -1,9 +1,8 @@
 import { hud } from '../seams/hud'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { showOn } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-import { playerOfCamp } from './pieces'
+import { flash, playerOfCamp } from './pieces'
 
 /** In place of a merge: the hero that the king was dropped on is gone, and counts for all the camp's kings. */
 export class PveSkillEffectTowerKingsEat extends AbsTowerEffect {
@@ -11,7 +10,7 @@ export class PveSkillEffectTowerKingsEat extends AbsTowerEffect {
     const player = playerOfCamp(this.camp)
     player.dominateNum++
     hud.updateHeroIconFunctionData(this.camp, this.tower.heroID, player.dominateNum)
-    showOn(this.partner, this.row.effectID)
+    flash(this.partner, this.row.effectID)
   }
 }
 
