@@ -15,9 +15,7 @@ export const CRIT_DAMAGE = 4
 export const MYTH = 5
 
 /** Cards for the step from level 1, from level 2 and so on; better heroes are rarer and need fewer. */
-export const CARDS = [
-  2, 4, 10, 20, 50, 100, 200, 400, 800, 850, 900, 950, 1000, 1100, 1200, 1300, 1400, 1500, 1600,
-]
+export const CARDS = [2, 4, 10, 20, 40, 70, 100, 140, 180, 220, 260, 300, 350, 400, 450, 500, 550, 600, 650]
 
 const step = (heroLevel: number, skillLevel: number, type: 3 | 4 | 11, percent: number) => ({
   heroLevel,

@@ -65,8 +65,9 @@ export interface Fighter {
 const LEAGUES = [
   { from: 0, aiid: Robot.novice, quality: 2 },
   { from: 150, aiid: Robot.easy, quality: 3 },
-  { from: 400, aiid: Robot.middle, quality: 4 },
-  { from: 1000, aiid: Robot.hard, quality: 4 },
+  { from: 400, aiid: Robot.middle, quality: 3 },
+  { from: 1000, aiid: Robot.middle, quality: 4 },
+  { from: 1600, aiid: Robot.hard, quality: 4 },
 ]
 /** So many defeats in a row bring a robot of the league below. */
 const DEFEATS_FOR_MERCY = 2
@@ -104,11 +105,13 @@ export function fighterOf(
 
 export const hasWholeDeck = ({ heroes }: Fighter): boolean => heroes.length === DECK_SIZE
 
-export function robotFor(rival: Fighter): Fighter {
+export const averageLevel = ({ heroes }: Fighter): number =>
+  Math.floor(heroes.reduce((sum, { level }) => sum + level, 0) / DECK_SIZE)
+
+export function robotFor(rival: Fighter, heroLevel = averageLevel(rival)): Fighter {
   const reached = LEAGUES.findLastIndex(({ from }) => from <= rival.score)
   const mercy = rival.tally.seriesLostNum >= DEFEATS_FOR_MERCY ? 1 : 0
   const { aiid, quality } = LEAGUES[Math.max(0, reached - mercy)]
-  const heroLevel = Math.floor(rival.heroes.reduce((sum, { level }) => sum + level, 0) / DECK_SIZE)
   const score = dice.between(Math.max(0, rival.score - SCORE_SPREAD), rival.score + SCORE_SPREAD)
   const winNum = Math.ceil(score / 20)
   const sex = dice.between(0, 1)

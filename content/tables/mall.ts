@@ -80,7 +80,7 @@ export const shelves = rows(
 // --- for what is in the bag ---
 
 export const [chestGroup, chests] = exchanges(Group.chests, [
-  { id: 814011, price: gold(400), goods: item(Chest.wooden), daily: 3 },
+  { id: 814011, price: gold(200), goods: item(Chest.wooden), daily: 3 },
   { id: 814012, price: diamonds(80), goods: item(Chest.silver) },
   { id: 814013, price: diamonds(200), goods: item(Chest.golden) },
   { id: 814014, price: diamonds(500), goods: item(Chest.magic) },

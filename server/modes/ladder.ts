@@ -10,7 +10,7 @@ import { give, take } from '../bag'
 import { dailyWinPrizeOf } from '../dailyWin'
 import { dice } from '../dice'
 import { summed } from '../drops'
-import type { Fighter } from '../fighters'
+import { averageLevel, type Fighter, robotFor } from '../fighters'
 import { ladderToday } from '../ladder'
 import { gemPrize } from '../legendGems'
 import { isPerson } from '../matches/Match'
@@ -24,11 +24,17 @@ import { mapOf } from '../wire'
 /** Of one hero of the winner's deck. */
 const CARDS_PER_WIN = 2
 
+/** What the heroes of most players have reached with so many trophies. */
+const usualLevel = (score: number): number => 1 + Math.floor(Math.sqrt(score) / 6)
+
 /** Versus battles for trophies. */
 export default {
   fightType: FightType.ladder,
   hasQueue: true,
   ...withFightSpeed,
+
+  /** Its heroes are never ahead of the player's, and stay behind those that have grown fast. */
+  fillIn: ({ fighter }) => robotFor(fighter, Math.min(averageLevel(fighter), usualLevel(fighter.score))),
 
   settle(role, { isWon, own, other, prizes }) {
     const today = ladderToday(role)

@@ -11,17 +11,21 @@ import { reachablePoint, type Target, targetsIn } from './targets'
 
 const RED_POINTS = ['img_point', 'img_due']
 /** What stands on a button that gives something and asks for nothing. */
-const OFFERS = /^(一键|全部|免费)?(领取|收获|签到|开启|打开|拆开)(奖励|宝箱)?( ?[×x]\d+)?$|^免费/m
+const OFFERS =
+  /^(一键|全部|免费)?(领取|收获|签到|开启|打开|拆开)(奖励|宝箱)?( ?[×x]\d+)?$|^免费(?!赠礼|礼包)/m
 /** The pages on which a prize shines that can be taken. */
 const SHINING = /^(ready|box ready|ripe|claimable|can be claimed|to claim|free, to claim|prize waits)$/
 /** What a player knows to tap, though it promises nothing: by the end of its path. */
 const HABITS = [
   /ViewCommonTips.*btn_video$/,
-  /(item_patrol|ViewPatrolReward > btn_ensure|ViewPatrolMain.*btn_prize)$/,
+  /(item_patrol|ViewPatrolReward > btn_ensure|ViewPatrolMain.*btn_(prize|receive))$/,
   /panel_stage > click$/,
   // Draws for an event's own coins, and the chest that gives back more than its stake.
   /(btn_bless|btn_star|ViewActivityWinterMain.*btn_play|(Train|LuckyStar).* > cell_\d+)$/,
   /Wishing.*(hero_card|choice_105|btn_conform|btn_gowish)$/,
+  /ViewOceanAdventureMain.*(btn_draw|mask_stage_receive)$/,
+  /ViewAdventureBigAwardChoose.*btn_choose$/,
+  /ViewChristmas.*(item_sign_up > mask|btn_ad)$/,
   /(ViewTreasureHuntMain.*btn_once|ViewCaptainTreasure.*btn_open)$/,
 ]
 /** The sooner named, the rather taken. */
@@ -39,6 +43,8 @@ const BLOCKED_MS = 40_000
 const MOST_STEPS = 900
 const PATIENT_RETREATS = 15
 const MOST_RETREATS = 60
+/** Of a list's height, when its pages are turned. */
+const STRIDE = 0.6
 
 const shown = (sprite: Sprite): Sprite[] => sprite.drawOrder.filter(child => child.visible && child.alpha > 0)
 const takesTaps = (sprite: Sprite): boolean => sprite.hasListener('click')
@@ -95,6 +101,7 @@ export class Collector {
   private readonly followed = new Set<string>()
   /** The last red point, until a step is taken back. */
   private cameBy = ''
+  private lastTaken = ''
 
   /** `gains` counts up whenever the player gets something: a button that has paid is tapped again. */
   constructor(
@@ -129,6 +136,27 @@ export class Collector {
   /** Closes what lies over a thing. */
   async backTo(name: string): Promise<void> {
     for (let retreats = 0; await this.retreat(await this.targets(), retreats, name); ) retreats++
+  }
+
+  /** Taps a thing, and pages through the lists of the screen until it can. False: it isn't there. */
+  async reach(name: string): Promise<boolean> {
+    const tapIt = async (): Promise<boolean> => {
+      const target = (await this.targets()).find(({ sprite }) => sprite.name === name)
+      if (!target) return false
+      await this.tap(target)
+      // What it opens may spring up a moment later.
+      await this.game.wait(500)
+      return true
+    }
+    if (await tapIt()) return true
+    for (const pane of everythingIn(stage).flatMap(sprite => paneOf(sprite) ?? []))
+      for (let y = 0; y < pane.contentHeight && pane.contentHeight > pane.viewHeight + 1; ) {
+        pane.scrollY = y
+        await this.game.wait(66)
+        if (await tapIt()) return true
+        y += pane.viewHeight * STRIDE
+      }
+    return false
   }
 
   /** The names of what is lit on the home page, and in its menus. */
@@ -195,6 +223,9 @@ export class Collector {
     if (this.gains() === before) this.tried.add(key)
     // Packs refuse a second purchase that comes too soon.
     else if (/ (gear|gift)_/.test(target.path)) await this.game.hide(GUARD_MS)
+    // A draw may ask for a choice first, and is then tapped again.
+    if (target.path.endsWith('btn_choose')) this.tried.delete(this.lastTaken)
+    this.lastTaken = key
     return true
   }
 
@@ -205,7 +236,7 @@ export class Collector {
         axis === 'X' ? [pane.viewWidth, pane.contentWidth] : [pane.viewHeight, pane.contentHeight]
       const key = [lead, sprite.name, sprite.parent?.name, axis].join()
       const page = this.pagesSeen.get(key) ?? 0
-      const stride = view * 0.6
+      const stride = view * STRIDE
       if (all <= view + 1 || (page - 1) * stride >= all - view) continue
       this.pagesSeen.set(key, page + 1)
       pane[`scroll${axis}`] = page * stride

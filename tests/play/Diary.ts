@@ -34,7 +34,8 @@ export class Diary {
       `${countOf(role, ItemId.gold)} gold`,
       `${countOf(role, ItemId.diamond)} diamonds`,
       `${cards.reduce((sum, { count }) => sum + count - 1, 0)} spare cards`,
-      `heroes ${heroes.join(' ')}`,
+      `team ${heroes.join(' ')}`,
+      `${cards.length} heroes`,
     ]
     const news = this.reached().filter(thing => !this.told.has(thing))
     for (const thing of news) this.told.add(thing)

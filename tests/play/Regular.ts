@@ -1,36 +1,37 @@
 import { word } from '@/globals/word'
-import { VOHeroCultivateControl } from '@/modules/herocultivatemain/vos/VOHeroCultivateControl'
-import { ItemId } from '@/modules/item_datas/itemKinds'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { settings } from '../../content/settings'
 import { countOf } from '../../server/bag'
 import { guildOf } from '../../server/guilds'
 import { openMatchOf } from '../../server/matches/Match'
 import type { Collector } from './Collector'
-import { tap } from './eventLife'
+import { tap, tapAny } from './eventLife'
 import { ModePlayer } from './ModePlayer'
 import { Partner } from './Partner'
+import { Spender } from './Spender'
 import type { NodeGame } from './startGame'
 
 const GUILD = 1037
 const SLOTS = [1, 2, 3, 4]
-const TEAM = [1, 2, 3, 4, 5]
 /** Of four ladder battles one is lost. */
 const LOSES_EVERY = 4
 const MOST_ROUNDS = 5
-/** The shop's shelf that sells piths for gold, which stand in for missing cards. */
-const PITHS = 'ware_place_103'
+const COOP_CARD = settings.item_id_cooparationCard.value
+const CARDS_PER_CHEST = 10
 
 /** Comes every day, fights a few battles and spends no money. */
 export class Regular {
   battles = 0
 
   private readonly duelist: ModePlayer
+  private readonly spender: Spender
 
   constructor(
     private readonly game: NodeGame,
     private readonly collector: Collector,
   ) {
     this.duelist = new ModePlayer(game)
+    this.spender = new Spender(game, collector)
   }
 
   async live(battles: number): Promise<void> {
@@ -40,8 +41,7 @@ export class Regular {
     await this.joinGuild()
     await this.collector.collect()
     await this.tendChests()
-    await this.buyPiths()
-    await this.raiseHeroes()
+    await this.spender.spend()
     // What was taken finishes further tasks, and some free draws come a minute after each other.
     for (let round = 0; round < MOST_ROUNDS && (await this.collector.collect()); round++)
       await this.game.hide(61_000)
@@ -88,40 +88,12 @@ export class Regular {
     for (const slot of SLOTS) {
       if (await this.game.sees(`slot_${slot} > txt_empty`)) continue
       await tap(this.game, `slot_${slot}`)
-      await this.tapAny('ViewOpenTimeLockBox > btn_open', 'btn_timeUnlock', 'btn_line_up')
+      await tapAny(this.game, 'ViewOpenTimeLockBox > btn_open', 'btn_timeUnlock', 'btn_line_up')
       await this.collector.goHome()
     }
-    await this.tapAny('ItemHomeChest > btn_open')
-    await this.collector.goHome()
-  }
-
-  private async buyPiths(): Promise<void> {
-    const { game, collector } = this
-    await tap(game, 'btn_shop')
-    while (!(await game.see(PITHS)).includes(word('UI_describe_59'))) {
-      const before = countOf(game.onServer.role, ItemId.gold)
-      await tap(game, PITHS)
-      await this.tapAny('btn_type')
-      await collector.backTo(PITHS)
-      if (countOf(game.onServer.role, ItemId.gold) === before) break
+    while (countOf(this.game.onServer.role, COOP_CARD) >= CARDS_PER_CHEST) {
+      await tapAny(this.game, 'ItemHomeChest > btn_open')
+      await this.collector.goHome()
     }
-    await collector.goHome()
-  }
-
-  private async raiseHeroes(): Promise<void> {
-    await tap(this.game, 'btn_heros')
-    for (const slot of TEAM) {
-      await tap(this.game, `slot_${slot}`)
-      await tap(this.game, 'btn_information')
-      if (!VOHeroCultivateControl.getInstance().role.usePith) await this.tapAny('checkbox')
-      await this.tapAny('btn_upgrade')
-      await this.tapAny('btn_ensure')
-      await this.collector.backTo('item_list_hero > slot_')
-    }
-    await this.collector.goHome()
-  }
-
-  private async tapAny(...names: string[]): Promise<void> {
-    for (const name of names) if (await this.game.sees(name)) return tap(this.game, name)
   }
 }

@@ -36,6 +36,11 @@ export async function tap(game: Player, ...names: string[]): Promise<void> {
   }
 }
 
+/** Taps the first of them that is there, if any is. */
+export async function tapAny(game: Player, ...names: string[]): Promise<void> {
+  for (const name of names) if (await game.sees(name)) return tap(game, name)
+}
+
 /** Taps a price, and says yes at the till. */
 export const pay = (game: Player, button: string): Promise<void> => tap(game, button, 'btn_ensure')
 

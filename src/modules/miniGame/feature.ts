@@ -15,7 +15,7 @@ export function plugIn(): void {
   AreaButtonsControl.getIntance().add(EntranceId.miniGames, {
     open: () => withHub(({ MiniGameMainControl }) => MiniGameMainControl.getInstance().scene.showScene()),
     wanted: () => store.offeredGames().length > 0,
-    redPoint: () => store.offeredGames().some(({ id }) => !store.getPassLevel(id)),
+    redPoint: () => store.hasNewGames,
     changes: [[me, MeControl.PLEYER_MINIGAME_CHANGE]],
   })
 

@@ -17,6 +17,7 @@ export class MiniGameMainControl extends PanelControl<UI_ViewMiniGameMain> {
   private readonly store = VoMiniGameControl.getInstance()
 
   override updateOnShow(): void {
+    this.store.markSeen()
     this.watch(MeControl.getInstance(), MeControl.PLEYER_MINIGAME_CHANGE)
   }
 

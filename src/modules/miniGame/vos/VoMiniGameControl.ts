@@ -1,10 +1,14 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { game } from '@/modules/utils/game'
 import { MiniGameLevelTableDataUtils } from '@/modules/utils/pve'
 import { type MiniGameLevelTableData, MiniGameTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 
 export type Level = MiniGameLevelTableData
+
+/** Client data: how many games were on offer at the last look. */
+const GAMES_SEEN = 826
 
 const role = () => MeControl.getInstance().voRole
 
@@ -16,6 +20,16 @@ export class VoMiniGameControl extends Dispatcher<'REWARD'> {
     return Object.values(MiniGameTableData.parseAllData()).filter(
       ({ isOpen, condMaxScore }) => isOpen === 1 && role().maxScore > condMaxScore,
     )
+  }
+
+  get hasNewGames(): boolean {
+    return this.offeredGames().length > game.clientData(GAMES_SEEN)
+  }
+
+  markSeen(): void {
+    if (!this.hasNewGames) return
+    game.setClientData(GAMES_SEEN, this.offeredGames().length)
+    MeControl.getInstance().event(MeControl.PLEYER_MINIGAME_CHANGE)
   }
 
   levelsOf(gameID: number): readonly Level[] {
