@@ -31,7 +31,7 @@ const [WIZARD, NINJA] = USUAL_DECK
 const HIGHEST = 7
 const [RECYCLES, MOVES, ROOTED] = [1072, 1550, 1600]
 /** Each has a skill of the same id, which is due every two seconds. */
-const EFFECTS = [RECYCLES, MOVES, ROOTED, 1029, 1580, 1570, 1060, 1079, 1089]
+const EFFECTS = [RECYCLES, MOVES, ROOTED, 1029, 1006, 1580, 1570, 1060, 1079, 1089]
 const idOf = (effect: number): number => 90000 + effect
 const cdTime = { paramAttribute: 0, paramMult: 0, paramAbs: 2000 }
 
