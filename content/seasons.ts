@@ -21,6 +21,8 @@ export const statuePicture = (id: number): string => `ui/icon/statue/${id}.png`
 export const seasonPicture = (id: number): string => `ui/icon/season/${id}.png`
 export const seasonTitle = (id: number): string => `__wordDynamics/season_${id}.png`
 export const gradeTitle = (grade: number): string => `__wordDynamics/grade_${grade}.png`
+/** For home's coloured card. */
+export const gradeTitleOnCard = (grade: number): string => `__wordDynamics/grade_${grade}_white.png`
 export const seasonInfoPicture = (type: number): string => `ui/icon/season/info_${type}.png`
 
 /** The lands through which the road leads, by grade from 1. */

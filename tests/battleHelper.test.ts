@@ -21,7 +21,8 @@ test("the assistant's hand points at its advice, and takes no tap away", async (
   await game.enterBattle(againstRobot(1))
   await game.seeNo('ViewGameSubloading')
   helper.setHelper(Advice.summon)
-  expect(await distance('hand', 'random_dice_me')).toBeLessThan(45)
+  // It touches the lower edge, below the price.
+  expect(await distance('hand', 'random_dice_me')).toBeLessThan(70)
   await summon(game, 2)
   helper.setHelper(Advice.levelUp, 2)
   expect(await distance('hand', 'deck_103')).toBeLessThan(45)

@@ -14,12 +14,14 @@ function outlined(path: string, edge: number, fill: string): string {
   return `${line(colours.nightDeep, edge / 2)}${line(colours.night, 0)}<path d="${path}" fill="${fill}"/>`
 }
 
-/** A word as a picture: golden letters, for titles that tables name. */
-export function title(text: string, size = 40, face?: Face): Picture {
+/** A word as a picture, for titles that tables name: golden letters, or white ones for coloured ground. */
+export function title(text: string, size = 40, face?: Face, fill: 'gold' | 'white' = 'gold'): Picture {
   const edge = Math.ceil(size / 8)
   const width = Math.ceil(lengthOf(text, size, face)) + 2 * edge
-  const body = gold + outlined(letters(text, edge, size, size, { face }), edge, 'url(#gold)')
-  return picture(`title-${text}-${size}`, width, Math.ceil(size * 1.3), body)
+  const path = letters(text, edge, size, size, { face })
+  const body =
+    fill === 'gold' ? gold + outlined(path, edge, 'url(#gold)') : outlined(path, edge, colours.white)
+  return picture(`title-${text}-${size}-${fill}`, width, Math.ceil(size * 1.3), body)
 }
 
 /** The game's name in both languages, in the middle of `x`; the Chinese line has its foot at `y`. */
@@ -33,8 +35,8 @@ export const logo = (): Picture =>
   picture('logo', 420, 160, `<g transform="scale(.78)">${gameName(269, 122)}</g>`)
 
 /** A title under its address in "__wordDynamics/", and in the English folder beside it. */
-export const wordPictures = (address: string, { ch, en }: { ch: string; en: string }) =>
+export const wordPictures = (address: string, { ch, en }: { ch: string; en: string }, fill?: 'white') =>
   [
-    [address, () => title(ch, 48)],
-    [address.replace('__wordDynamics/', '__wordDynamics_en/'), () => title(en, 44, 'latin')],
+    [address, () => title(ch, 48, undefined, fill)],
+    [address.replace('__wordDynamics/', '__wordDynamics_en/'), () => title(en, 44, 'latin', fill)],
   ] as const

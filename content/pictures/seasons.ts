@@ -5,6 +5,7 @@ import { darker, gradient, lighter, picture } from '../art/svg'
 import { wordPictures } from '../art/titles'
 import {
   gradeTitle,
+  gradeTitleOnCard,
   landHeight,
   landPicture,
   landShade,
@@ -55,6 +56,7 @@ const shade = (height: number) =>
 export default Object.fromEntries([
   ...grades.flatMap(({ name, colour, steps }, below) => [
     ...wordPictures(gradeTitle(below + 1), words[`grade_${name}`]),
+    ...wordPictures(gradeTitleOnCard(below + 1), words[`grade_${name}`], 'white'),
     ...[{ id: 0, drawing: FIGURES[below] }, ...(steps[0] >= SEASON_FROM ? seasons : [])].map(
       ({ id, drawing }) => [statuePicture(statueOf(below + 1, id)), () => statue(colour, drawing, below + 1)],
     ),

@@ -20,6 +20,7 @@ import { grades } from '../pictures/ladders'
 import { item, rows } from '../rows'
 import {
   gradeTitle,
+  gradeTitleOnCard,
   landPicture,
   landShade,
   landThing,
@@ -136,7 +137,7 @@ export const statues = rows(
       statueUrl: statuePicture(id),
       statueBigUrl: statuePicture(id),
       statueNameUrl: gradeTitle(grade),
-      statueBigNameUrl: gradeTitle(grade),
+      statueBigNameUrl: gradeTitleOnCard(grade),
     }),
   ),
 )

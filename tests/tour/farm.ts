@@ -10,6 +10,7 @@ export default (async (game, station) => {
   }
   await station('farm', 'ViewFarmMain')
   await game.tap('btn_land#0')
+  await station('menu', 'btn_remove')
   await game.tap('btn_remove')
   await game.wait(600)
   await game.tap('btn_ensure')

@@ -21,6 +21,7 @@ const POND = [
 export const ViewFarmMain = component(
   theme.stage,
   <Page title={['农场', 'Farm']} backdrop="ground" head={<ButtonHelp name="btn_help" />} padding={24}>
+    <graph name="away" fill opacity={0} />
     <stack touchable={false} height={100}>
       <ItemBoneBase data={String(FarmBone.yard)} left={130} top={0} />
       <image right={0} top={14} src={pond()} />
@@ -35,6 +36,7 @@ export const ViewFarmMain = component(
       gap={[0, 12]}
       grow={1}
       scroll={false}
+      passThrough
       selection="none"
       sample={6}
     />

@@ -8,8 +8,8 @@ export const ButtonHomeMythic = button(
   { width: 80, height: 60 },
   <>
     <image fill src={plate('red')} />
-    <loader name="loader_key" left={6} top={0} width={36} height={36} sample={icon('old-key', 50)} />
-    <Count name="txt_level" sample="5" size={22} right={8} top={5} width={30} height={28} />
+    <loader name="loader_key" left={2} top={0} width={36} height={36} sample={icon('old-key', 50)} />
+    <Count name="txt_level" sample="5" size={22} align={undefined} left={38} top={5} width={28} height={28} />
     <Caption name="txt_power" sample="100/100" size={18} left={2} right={2} bottom={4} height={22} />
   </>,
 )

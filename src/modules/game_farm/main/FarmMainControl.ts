@@ -43,6 +43,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_help.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp('farm_help'))
+    this.view.m_away.onClick(this, () => this.openMenu(0))
   }
 
   override updateOnShow(): void {
@@ -83,10 +84,15 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     for (const button of [view.m_btn_speedup, view.m_btn_free]) button.setClick(this, () => speedUp(land))
   }
 
+  /** Of this land alone; 0 closes it. */
+  private openMenu(farmID: number): void {
+    this.m_farmID = farmID
+    this.redraw()
+  }
+
   private tapLand(land: VOFarmLandData): void {
     const state = stateOf(land)
-    this.m_farmID = land.isHaveCrops && this.m_farmID !== land.farmlandID ? land.farmlandID : 0
-    this.redraw()
+    this.openMenu(land.isHaveCrops && this.m_farmID !== land.farmlandID ? land.farmlandID : 0)
     if (state === 'locked') hint('farm_open', rowOf(land).conditionMaxScore)
     else if (state === 'to lease') this.lease(land)
     else if (state === 'empty') FarmPlantingListControl.getInstance().openFarmPlantingListPanel(rowOf(land))
@@ -116,8 +122,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     const axe = view.m_item_remove_bone as ItemBoneBase
     if (view.c_is_remove_bone.page === 'rooted out') return
     view.c_is_remove_bone.page = 'rooted out'
-    this.m_farmID = 0
-    this.redraw()
+    this.openMenu(0)
     axe.update(FarmBone.rootOut, true, () => {})
     timer.once(ROOT_OUT_MS, view, () => {
       view.c_is_remove_bone.page = 'plain'

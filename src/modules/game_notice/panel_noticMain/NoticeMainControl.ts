@@ -99,5 +99,5 @@ function showHero(row: UI_ItemNoticeHero, hero: NoticeHeroTableData): void {
   row.m_txt_title.text = word(hero.title)
   row.m_txt_title1.text = word(hero.title1)
   row.m_txt_content.text = word(hero.desc)
-  row.m_txt_condition.text = `${word(hero.condition_title)}: ${word(hero.condition)}`
+  row.m_txt_condition.text = word('panel_named', word(hero.condition_title), word(hero.condition))
 }

@@ -6,12 +6,13 @@ import { UI_ButtonHomeTimed } from '@/guicode/viewuicode/game_homepage'
 import { type Changes, onChanges } from '@/modules/home/changes'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { RandomUtils } from '@/utils/RandomUtils'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { HomePageControl } from './HomePageControl'
 
 /** Side by side between the entrances, at the heroes' feet: where the left upper corner of each button may be. */
 const AREA = { left: 206, top: 356, step: 76, width: 14, height: 14 }
-const SCALE = 0.75
 
 export interface DriftingButton {
   /** 0 the daily red packet, 1 the single recharge, 2 the festival. */
@@ -23,6 +24,9 @@ export interface DriftingButton {
   deadline?(): Deadline
   readonly changes?: Changes
 }
+
+const shortTime = (seconds: number) =>
+  seconds < DAY_SECONDS ? TimeUtils.formater10(seconds) : TimeUtils.formaterTwoUnit(seconds)
 
 /** Lets an event's button drift over the home page while it is wanted. */
 export function addDriftingButton(button: DriftingButton): void {
@@ -45,13 +49,12 @@ export function addDriftingButton(button: DriftingButton): void {
       view = UI_ButtonHomeTimed.createInstance()
       view.name = `drifting_${button.area}`
       view.icon = button.icon
-      view.scaleX = view.scaleY = SCALE
       view.onClick(view, button.open)
       Object.assign(view, anywhere())
     }
     if (!view.parent) page.view.addChild(view)
     showRedPoint(view, button.redPoint?.())
-    countdowns.set(view.m_txt_time, button.deadline?.(), {})
+    countdowns.set(view.m_txt_time, button.deadline?.(), { format: shortTime })
     const target = anywhere()
     const msPerPoint = ConfigIntUtilsControl.getInstance().getConfigIntByName(
       'activity_red_packet_tween_time',

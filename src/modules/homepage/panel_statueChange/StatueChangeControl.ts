@@ -91,7 +91,7 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
     view.m_loader_old_name.url = before?.statueNameUrl ?? ''
     view.m_loader_old_step.url = stepIcon(score_old)
     view.m_loader_statue.url = now?.statueBigUrl ?? ''
-    view.m_loader_name.url = now?.statueBigNameUrl ?? ''
+    view.m_loader_name.url = now?.statueNameUrl ?? ''
     view.m_loader_step.url = stepIcon(score)
   }
 

@@ -29,7 +29,8 @@ export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
     this.stopMoving()
     this.view.c_functionID.selectedIndex = advice
     if (advice === Advice.merge) this.showMerge(a, b)
-    else this.pointAt(advice === Advice.levelUp ? play.getLevelUpItem(a) : play.view.m_random_dice_me)
+    else if (advice === Advice.levelUp) this.pointAt(play.getLevelUpItem(a), 0.33)
+    else this.pointAt(play.view.m_random_dice_me, 0.8)
   }
 
   override updateOnHide(): void {
@@ -41,9 +42,10 @@ export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
     this.view.t_mixMove.stop()
   }
 
-  private pointAt(thing: UIObject | undefined): void {
+  /** `depth` is a share of the thing's height: the hand hides what is below it. */
+  private pointAt(thing: UIObject | undefined, depth: number): void {
     if (!thing) return
-    const { x, y } = this.placeOf(thing.displayObject, thing.width / 2, thing.height / 3)
+    const { x, y } = this.placeOf(thing.displayObject, thing.width / 2, thing.height * depth)
     this.view.m_hand.setXY(x - TIP.x, y - TIP.y)
     this.view.t_finger.play(null, -1)
   }
