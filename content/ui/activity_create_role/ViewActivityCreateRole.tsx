@@ -31,7 +31,7 @@ export const ViewActivityCreateRole = eventPage(
     alone: true,
   },
   <>
-    <row gap={6}>
+    <row margin={[0, -16, 0, -16]}>
       <MilestoneTrack name="list_award" align="start" grow={1} />
       <ItemMilestone name="item_special" />
     </row>

@@ -31,7 +31,7 @@ export const ViewApprenticeMain = component(
       <stack width={240} height={60}>
         <ButtonSecond
           name="btn_refresh"
-          title={['换一批', 'Others']}
+          title={['换一批', 'Refresh']}
           {...small}
           right={0}
           show={{ state: 'suggested' }}

@@ -20,8 +20,9 @@ const POND = [
 /** The farm's six lands. */
 export const ViewFarmMain = component(
   theme.stage,
-  <Page title={['农场', 'Farm']} backdrop="ground" head={<ButtonHelp name="btn_help" />} padding={24}>
+  <Page title={['农场', 'Farm']} backdrop="ground" head={<ButtonHelp name="btn_help" />} padding={24} gap={0}>
     <graph name="away" fill opacity={0} />
+    <graph grow={1} width={1} />
     <stack touchable={false} height={100}>
       <ItemBoneBase data={String(FarmBone.yard)} left={130} top={0} />
       <image right={0} top={14} src={pond()} />
@@ -29,16 +30,18 @@ export const ViewFarmMain = component(
         <ItemBoneBase data={String(FarmBone[name])} right={270 - 50 - x} top={14 - 50 + y} />
       ))}
     </stack>
+    <graph grow={0.5} width={1} />
     <list
       name="list_land"
       of={ItemFarmLand}
       layout="grid"
       gap={[0, 12]}
-      grow={1}
+      height={870}
       scroll={false}
       passThrough
       selection="none"
       sample={6}
     />
+    <graph grow={1} width={1} />
   </Page>,
 )

@@ -7,7 +7,7 @@ import { Body, Note } from '../theme/texts'
 /** One thing that a random chest may hold: with its rate, or to be chosen. */
 export const ItemRandomChestReward = button(
   {
-    width: 124,
+    width: 132,
     height: 150,
     controllers: { rate: ['hidden', 'rate shown'], have: ['normal', 'not owned yet'], chosen: ['no', 'yes'] },
     sample: { pages: { rate: 'rate shown', chosen: 'yes' } },
@@ -18,13 +18,13 @@ export const ItemRandomChestReward = button(
       <image left={-5} right={-5} top={-5} bottom={-5} src={cellHighlight()} show={{ chosen: 'yes' }} />
       <image right={-12} top={-6} src={done(36)} show={{ chosen: 'yes' }} />
     </stack>
-    <Note name="txt_name" sample={['钻石', 'Diamonds']} size={19} align="center" width={124} height={26} />
+    <Note name="txt_name" sample={['钻石', 'Diamonds']} size={19} align="center" width={132} height={26} />
     <Body
       name="txt_rate"
       sample="12.5%"
       size={21}
       align="center"
-      width={124}
+      width={132}
       height={26}
       show={{ rate: 'rate shown' }}
     />

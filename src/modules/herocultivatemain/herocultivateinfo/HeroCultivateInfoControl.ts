@@ -24,6 +24,10 @@ import { HeroProfessionTipControl } from './HeroProfessionTipControl'
 import { HeroInfoChildGradePage } from './infoChildPage/HeroInfoChildGradePage'
 import { HeroInfoChildSkinPage } from './infoChildPage/HeroInfoChildSkinPage'
 
+/** On longer screens the figure has room to grow. */
+const SHORT_SCREEN = 1136
+const LARGEST_FIGURE = 1.3
+
 const RATES = ['-', 'C', 'B', 'A', 'S', 'SS']
 
 /** All about one hero: the player's own, one from the tables, or another player's. */
@@ -83,6 +87,8 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
 
   override updateOnShow(): void {
     const store = VOHeroCultivateControl.getInstance()
+    const { m_item_figure: figure, height } = this.view
+    figure.pivot(0.5).scale(Math.min(height / SHORT_SCREEN, LARGEST_FIGURE))
     if (this.isOwnView) store.removeItem(this.given.id)
     watchHeroes(this)
     this.watch(store, 'ADD_HERO')
