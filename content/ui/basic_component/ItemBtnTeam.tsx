@@ -54,10 +54,13 @@ export const ItemBtnTeam = button(
     <image src={icon('locked', 32)} right={-4} bottom={0} show={{ lock: 'locked' }} />
     <Caption
       text={['!', '!']}
-      size={26}
+      size={34}
       color={theme.tints.gold[0]}
-      left={8}
-      top={2}
+      stroke={[6, theme.colours.night]}
+      left={-4}
+      top={-12}
+      width={26}
+      height={42}
       show={{ set: 'hero or gem missing' }}
     />
     <ViewTipRedPoint name="redpoint" right={-6} top={-8} />

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { groundShadow } from '../../art/backgrounds'
-import { emptyCell } from '../../art/frames'
+import { emptyCell, medallion } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
 import { CellPicture, QualityFrame } from '../theme/cells'
@@ -125,14 +125,20 @@ export const ItemLegendStone = component(
         height={26}
         show={{ ...set, compound: 'can be composed' }}
       />
+      <image
+        src={medallion(34)}
+        left={4}
+        bottom={34}
+        show={{ select: ['worn by a team', 'worn by a locked team'] }}
+      />
       <Count
         text={['1', '1']}
         size={20}
-        left={8}
-        bottom={34}
-        width={40}
+        left={4}
+        bottom={38}
+        width={34}
         height={26}
-        align={undefined}
+        align="center"
         show={{ select: ['worn by a team', 'worn by a locked team'] }}
         on={pageLooks('team', teams, (_, i) => ({ text: [`${i + 1}`, `${i + 1}`] }))}
       />
