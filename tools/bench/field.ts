@@ -61,6 +61,7 @@ async function framesAt(game: PageGame, browser: CDPSession, endTick: number): P
   await skipTo(game, endTick - (WARM_FRAMES + FRAMES) / 2)
   await game.page.evaluate(runFrames, WARM_FRAMES)
   await browser.send('HeapProfiler.startSampling', {
+    samplingInterval: 4096,
     includeObjectsCollectedByMajorGC: true,
     includeObjectsCollectedByMinorGC: true,
   })

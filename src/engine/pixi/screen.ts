@@ -13,6 +13,7 @@ import { canvasFont } from '../text/PaintedText'
 import { ClipPipe, GrayPipe } from './effects'
 import { addLooks } from './looks'
 import { PicturePipe } from './PictureNode'
+import { placeUnturnedFaster } from './placeUnturned'
 import { listenToPointer } from './pointerInput'
 import { cachedNodes, renderer as makers } from './renderer'
 
@@ -26,6 +27,7 @@ const LONGEST_STILL = 1000
 
 // From here on every new sprite has something that draws it, also those that other modules make while they load.
 drawing.renderer = makers
+placeUnturnedFaster()
 /** Scales the stage's points to the page. */
 const root = new Container()
 stage.drawOn(root.addChild(new Container()))

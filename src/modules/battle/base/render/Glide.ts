@@ -12,8 +12,10 @@ export class Glide implements MapPoint {
   private toX = 0
   private toY = 0
 
-  /** The next place is taken without the way there. */
-  jump(): void {
+  /** It is there at once, and takes the next place without the way there. */
+  jump({ x, y }: MapPoint): void {
+    this.x = x
+    this.y = y
     this.seenTick = -1
   }
 

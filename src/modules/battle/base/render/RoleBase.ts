@@ -89,8 +89,9 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
 
   /** The next frame shows the unit where its record is, without the way there. */
   protected jump(): void {
-    this.glide.jump()
-    this.pos(this._voRole.x, this._voRole.y)
+    const { glide } = this
+    glide.jump(this._voRole)
+    this.pos(glide.x, glide.y)
   }
 
   /** The battle milliseconds in which the animation that begins now plays once; 0: endlessly, as it was made. */
@@ -100,7 +101,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
 
   /** What stands lower on the screen covers the rest. */
   protected updateRoleZOrder(): void {
-    this.zOrder = Math.round(this._voRole.y)
+    this.zOrder = Math.round(this.glide.y)
   }
 
   /** An animation has begun. */

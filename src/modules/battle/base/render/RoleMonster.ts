@@ -48,7 +48,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   private inState = 0
   private sinceHit = FLINCH_MS
   private barHeight = USUAL_BAR_HEIGHT
-  private shownDistance = 0
+  /** How many corners of its path lie behind it. */
+  private shownCorner = 0
 
   override reset(bo: BOMonster): this {
     super.reset(bo)
@@ -57,7 +58,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this.inState = 0
     this.sinceHit = FLINCH_MS
     this.barHeight = USUAL_BAR_HEIGHT
-    this.shownDistance = bo.voRole.curMoveDistance
+    this.shownCorner = bo.voRole.movePointIndex
     overField.bars.addChild(this.bar.reset(this.isBoss))
     return BattleScreen.getInstance().m_viewPveContainer.addToMonsterLayer(this)
   }
@@ -103,10 +104,10 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   }
 
   protected override followPlace(): void {
-    const { curMoveDistance: distance } = this._voRole
+    const { movePointIndex: corner } = this._voRole
     // Sent back to its birth, it doesn't slide there across the board.
-    if (distance < this.shownDistance) this.jump()
-    this.shownDistance = distance
+    if (corner < this.shownCorner) this.jump()
+    this.shownCorner = corner
     super.followPlace()
   }
 
