@@ -1,4 +1,3 @@
-import { AssetControl } from '@/common/assets/AssetControl'
 import { filesOf } from '@/common/scene/filesOf'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
@@ -13,13 +12,12 @@ export class GuideLoadResourceControl implements ISubloading {
   private isLoaded = false
   private finished: (() => void) | undefined
 
-  /** Whether they are there. If not, they are fetched, and the first who asked is told. */
+  /** Whether they are there. If not, they are fetched, and the last who asked is told; one that failed may ask again. */
   start(finished: () => void): boolean {
-    this.isLoaded ||= this.files.every(({ assetName }) => AssetControl.getInstance().has(assetName))
-    if (!this.isLoaded && !this.finished) {
-      this.finished = finished
-      PanelSubloadingControl.getInstance().start(this)
-    }
+    // Whoever asks when all files have come needs no telling.
+    this.finished = undefined
+    if (!this.isLoaded) PanelSubloadingControl.getInstance().start(this)
+    this.finished = finished
     return this.isLoaded
   }
 
