@@ -55,9 +55,11 @@ export function tellLine(reader: Role, line: ChatLine): void {
   if (chat) tell(reader, messages.Chat_Client, { chat })
 }
 
+const LINES_KEPT = 50
+
 /** Adds a line to a history, which forgets its oldest ones. */
-export function keepLine(history: ChatLine[], line: ChatLine, most = 50): void {
-  history.splice(0, history.push(line) - most)
+export function keepLine(history: ChatLine[], line: ChatLine): void {
+  history.splice(0, history.push(line) - LINES_KEPT)
 }
 
 /** News about a role for all who are online: a row of the world notices, and what fills its text. */

@@ -21,13 +21,11 @@ export interface Verdict<Note = unknown> extends Outcome {
 
 /**
  * One kind of match, as a file of `server/modes/` declares it. Whether it is versus or co-op stands in `FIGHT_RULES`,
- * and its campaign in the rows of `PveCampaignByScoreTableData` that name its fight type and pattern.
+ * and its campaign in the rows of `PveCampaignByScoreTableData` that name its fight type.
  * `Note` is plain data that the mode keeps with a player's seat.
  */
 export interface Mode<Note = unknown> {
   readonly fightType: number
-  /** Usually 1 for versus, 2 for co-op. */
-  readonly pattern?: number
   /** How players come together. With neither, only the mode's own feature starts it, by `startMatch`. */
   readonly hasQueue?: boolean
   readonly hasRooms?: boolean

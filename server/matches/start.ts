@@ -51,11 +51,9 @@ export function startMatch(entrants: readonly Entrant[]): Match {
 
   if (mode.isAway?.(wish, entrants[1]?.wish)) seats.reverse()
 
-  const seeds = new Set<number>()
-  while (seeds.size < SEED_COUNT) seeds.add(dice.between(1, HIGHEST_SEED))
   const netMod = entrants.length > 1 || mode.isAlwaysOnline ? NetMod.online : NetMod.robot
   const { fightType } = wish
-  const match: Match = { fightType, netMod, seeds: [...seeds], seats, isTold: false, seen: now(), wave: 0 }
+  const match: Match = { fightType, netMod, seeds: drawSeeds(), seats, isTold: false, seen: now(), wave: 0 }
   keepMatch(worldOf(role), match)
 
   function begin(): void {
@@ -68,6 +66,12 @@ export function startMatch(entrants: readonly Entrant[]): Match {
   if (wish.banPick) mode.banPick!(match, roles, begin)
   else begin()
   return match
+}
+
+function drawSeeds(): number[] {
+  const seeds = new Set<number>()
+  while (seeds.size < SEED_COUNT) seeds.add(dice.between(1, HIGHEST_SEED))
+  return [...seeds]
 }
 
 function seatFor({ role, wish }: Entrant): Seat {
@@ -88,7 +92,7 @@ export function resultOf(match: Match, role: Role): Given<PTCL_S_Match_Result> {
   return {
     fightType,
     fightModule: match.netMod,
-    fightPattern: mode.pattern ?? (isCooperation ? Pattern.cooperation : Pattern.versus),
+    fightPattern: isCooperation ? Pattern.cooperation : Pattern.versus,
     roleIdentity: seats.indexOf(own) + 1,
     matchRoles: bySeat(seat => matchRoleOf(seat, fightType)),
     extraData: bySeat(seat => mode.extra?.(seat, match) ?? {}),

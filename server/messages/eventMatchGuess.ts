@@ -48,22 +48,30 @@ function positionsOf(role: Role, run: Run): Map<number, Position> {
   const positions = new Map<number, Position>()
   for (const group of knockout) {
     const { begin, closes, decided } = timesOf(run, group)
+    const isGuessing = begin <= now() && now() < closes
     const fans = group.posId.map(() => luck.between(800, 9000))
     const allHot = fans.reduce((sum, hot) => sum + hot)
-    for (let left = 0; left < fans.length; left += 2) {
-      // Fans are right more often than not.
-      const winner = luck.next() * (fans[left] + fans[left + 1]) < fans[left] ? left : left + 1
-      for (const at of [left, left + 1]) {
-        const resident = players.get(group.posId[at])
-        if (!resident) continue
-        const status = now() < decided ? Status.open : at === winner ? Status.won : Status.lost
-        const isGuessing = begin <= now() && now() < closes
-        positions.set(group.posId[at], { resident, hot: fans[at], allHot, status, isGuessing })
-        if (status === Status.won) players.set(ENTRANTS + group.posId[left + 1] / 2, resident)
-      }
+    const wins = drawWinners(luck, fans)
+    for (const [at, posID] of group.posId.entries()) {
+      const resident = players.get(posID)
+      if (!resident) continue
+      const status = now() < decided ? Status.open : wins[at] ? Status.won : Status.lost
+      positions.set(posID, { resident, hot: fans[at], allHot, status, isGuessing })
+      // Positions 1 and 2 meet, and the winner goes on to the first one behind the entrants; and so on.
+      if (status === Status.won) players.set(ENTRANTS + Math.ceil(posID / 2), resident)
     }
   }
   return positions
+}
+
+/** Neighbours meet, and one of the two wins: the one with more fans more often. */
+function drawWinners(luck: Dice, fans: readonly number[]): boolean[] {
+  const wins: boolean[] = []
+  for (let at = 0; at < fans.length; at += 2) {
+    const isFirst = luck.next() * (fans[at] + fans[at + 1]) < fans[at]
+    wins.push(isFirst, !isFirst)
+  }
+  return wins
 }
 
 const payoutOf = ({ status, allHot, hot }: Position, stake: number) =>

@@ -1,7 +1,9 @@
+import type { Given } from '@/common/net/Message'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { GemRight } from '@/modules/herocultivatemain/legendstone/gemRights'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import type { PTCL_T_FightBalance_Loser, PTCL_T_FightBalance_Winner } from '@/modules/protocol/fight'
 import { RoleScoreTableData, RoleScoreWinTableData } from '@/staticdata/leagues'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
@@ -17,6 +19,7 @@ import { isPerson } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { monthCardWinPrize } from '../monthCards'
 import { partnerPrize } from '../partners'
+import type { Role } from '../roles'
 import { rowsOf } from '../tables'
 import { encouragement, withFightSpeed } from '../versus'
 import { mapOf } from '../wire'
@@ -42,57 +45,51 @@ export default {
     today.isBonusDue = isWon
     if (isWon && today.firstWin === 'none') today.firstWin = 'offered'
 
-    const isRewarded = isWon && today.battlesOfDay <= settings.daily_battle_reward_times.value
     const isRobot = !isPerson(other!)
-    const winner = prizesOf((isWon ? own : other!).fighter, isRobot, isRewarded)
     const lostDec = lossOf(isWon ? other!.fighter.score : attribute(role, Attr.ROLE_ATTR_SCORE), isRobot)
-    const byCard = isWon ? monthCardWinPrize(role) : []
-    const dailyWinPrize = isRewarded ? dailyWinPrizeOf(role, winner.prize) : []
-    const isEncouraged = isWon && encouragement(role).isDue
-    const encouragePrize = isEncouraged ? [...stepOf(own.fighter.score).encouragePrize] : []
-    if (isEncouraged) encouragement(role).isDue = false
-    const legendGemPrize = isRewarded ? gemPrize(role, GemRight.victory) : []
-    const companionPrize = isRewarded ? partnerPrize(role) : []
-    if (isWon) winner.prize = summed([...winner.prize, ...prizes])
-    else take(role, lostDec)
-    // Trophies must change in one step: home counts up from the number before the last change.
-    give(
-      role,
-      isWon
-        ? summed([
-            ...winner.prize,
-            ...winner.seriesWinPrize,
-            ...dailyWinPrize,
-            ...encouragePrize,
-            ...legendGemPrize,
-            ...companionPrize,
-            ...byCard,
-          ])
-        : prizes,
-    )
-    return {
-      battle: mapOf([
-        [
-          0,
-          {
-            winner: {
-              ...winner,
-              dailyWinPrize,
-              encouragePrize,
-              legendGemPrize,
-              companionPrize,
-              monthCardWinPrize: byCard,
-            },
-            loster: { lostDec, prize: isWon ? [] : summed(prizes) },
-          },
-        ],
-      ]),
+    if (!isWon) {
+      take(role, lostDec)
+      give(role, prizes)
+      return balance(prizesOf(other!.fighter, isRobot, false), { lostDec, prize: summed(prizes) })
     }
+    const isRewarded = today.battlesOfDay <= settings.daily_battle_reward_times.value
+    const won = allPrizesOf(role, own.fighter, isRobot, isRewarded, prizes)
+    // Trophies must change in one step: home counts up from the number before the last change.
+    give(role, summed(Object.values(won).flat()))
+    return balance(won, { lostDec })
   },
 } satisfies Mode
 
+/** The end screen shows either player what both have won and lost. */
+const balance = (
+  winner: Given<PTCL_T_FightBalance_Winner>,
+  loster: Given<PTCL_T_FightBalance_Loser>,
+): ReturnType<Mode['settle']> => ({ battle: mapOf([[0, { winner, loster }]]) })
+
 const stepOf = (score: number): RoleScoreTableData =>
   rowsOf(RoleScoreTableData).findLast(({ id }) => id <= score)!
+
+/** What a victory brings, by the lines of the end screen. `more` is what other features add. */
+function allPrizesOf(
+  role: Role,
+  fighter: Fighter,
+  isRobot: boolean,
+  isRewarded: boolean,
+  more: readonly Drop[],
+) {
+  const { prize, seriesWinPrize } = prizesOf(fighter, isRobot, isRewarded)
+  const isEncouraged = encouragement(role).isDue
+  encouragement(role).isDue = false
+  return {
+    prize: summed([...prize, ...more]),
+    seriesWinPrize,
+    dailyWinPrize: isRewarded ? dailyWinPrizeOf(role, prize) : [],
+    encouragePrize: isEncouraged ? stepOf(fighter.score).encouragePrize : [],
+    legendGemPrize: isRewarded ? gemPrize(role, GemRight.victory) : [],
+    companionPrize: isRewarded ? partnerPrize(role) : [],
+    monthCardWinPrize: monthCardWinPrize(role),
+  }
+}
 
 /** Past the day's rewarded battles only trophies are won. */
 function prizesOf({ score, tally, heroes }: Fighter, isRobot: boolean, isRewarded: boolean) {
