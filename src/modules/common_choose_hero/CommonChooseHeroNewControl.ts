@@ -129,9 +129,8 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
   }
 
   private handBack(): void {
-    const { choice } = this
     const heroes = [...this.team().heroes]
-    if (!choice.staysOpen) this.hideScene()
-    choice.confirm(heroes)
+    this.hideScene()
+    this.choice.confirm(heroes)
   }
 }

@@ -27,8 +27,6 @@ export interface TeamChoice {
   readonly changes?: Changes
   /** With the heroes in the order of their slots. */
   confirm(heroes: VOItemHero[]): void
-  /** The mode closes the picker itself. */
-  readonly staysOpen?: boolean
 }
 
 /** One of a mode's teams, as its server has told it. */

@@ -10,7 +10,7 @@ import { showRewards } from '@/modules/gameItems/showRewards'
 import { showBattleSpeed } from '@/modules/gameMatch/panel_matching/battleSpeed'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
-import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { getAllHeroVec, heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { hint } from '@/modules/hint/hint'
@@ -174,11 +174,13 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     const stars = KingsLeagueHeroUtils.getActiveHeroArray(
       this.store.tabledata!.limitHeroGroup,
     ) as VOItemHero[]
+    const allowed = stars.map(({ id }) => id)
     const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.kingsLeague)?.arrayID ?? 0
     pickTeam({
       fightType: FightType.kingsLeague,
       heroIds: this.heroIds,
-      candidates: () => stars,
+      candidates: () => [...stars, ...getAllHeroVec().filter(({ id }) => !allowed.includes(id))],
+      allowed,
       gem: { get: () => teamOf(arrayID).gem, set: sendGem },
       changes: [[VOItemControl.getInstance(), VOItemControl.BATTLE_ARRAY_CHANGE]],
       bubble: word('league_form_allStars'),
