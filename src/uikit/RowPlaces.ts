@@ -16,6 +16,44 @@ const SHARE_BEFORE = { start: 0, center: 0.5, end: 1 }
 /** Forgives what rounding adds to widths that were made to fit. */
 const ROUNDING = 0.5
 
+/** "Along" runs with a line of rows, "across" from line to line. */
+interface Axes {
+  /** The places of the rows. */
+  readonly along: Float64Array
+  readonly across: Float64Array
+  /** Their sizes along the line, and across it. */
+  readonly sizes: Float64Array
+  readonly depths: Float64Array
+  readonly gap: number
+  /** Rows in a line; 0: as many as fit. */
+  readonly most: number
+}
+
+interface Line {
+  /** Rows that take room. */
+  filled: number
+  length: number
+  depth: number
+}
+
+/** Sets rows side by side, from the line's beginning, until it is full. Gives the first row of the next line. */
+function fillLine(line: Line, first: number, count: number, room: number, axes: Axes): number {
+  const { along, sizes, depths, gap, most } = axes
+  line.filled = line.length = line.depth = 0
+  for (let row = first; row < count; row++) {
+    along[row] = line.length
+    if (!sizes[row] && !depths[row]) continue
+    const at = line.filled ? line.length + gap : 0
+    const isFull = most ? line.filled >= most : at + sizes[row] > room + ROUNDING
+    if (line.filled && isFull) return row
+    along[row] = at
+    line.filled++
+    line.length = at + sizes[row]
+    line.depth = Math.max(line.depth, depths[row])
+  }
+  return count
+}
+
 /**
  * Where the rows of a list stand, from their sizes alone. Rows fill lines, lines follow each other: a column
  * has one row in a line, a row has one line. A row without size takes no room and no gap.
@@ -64,52 +102,47 @@ export class RowPlaces {
 
   /** Places all rows in a view of that size. */
   arrange(rules: RowRules, viewWidth: number, viewHeight: number): void {
-    const { layout, padding } = rules
-    // "Along" runs with a line, "across" from line to line.
+    const { layout } = rules
+    const [top, right, bottom, left] = rules.padding
     const down = rules.linesDown && layout === 'grid'
-    const [top, right, bottom, left] = padding
-    const [sizes, depths, along, across] = down
-      ? [this.heights, this.widths, this.y, this.x]
-      : [this.widths, this.heights, this.x, this.y]
-    const [gap, lineGap] = down ? [rules.lineGap, rules.columnGap] : [rules.columnGap, rules.lineGap]
-    const room = down ? viewHeight - top - bottom : viewWidth - left - right
-    const start = down ? top : left
     const most = layout === 'column' ? 1 : layout === 'row' ? Number.POSITIVE_INFINITY : rules.columns
+    const axes: Axes = down
+      ? { along: this.y, across: this.x, sizes: this.heights, depths: this.widths, gap: rules.lineGap, most }
+      : {
+          along: this.x,
+          across: this.y,
+          sizes: this.widths,
+          depths: this.heights,
+          gap: rules.columnGap,
+          most,
+        }
+    const { along, across, sizes } = axes
+    const lineGap = down ? rules.columnGap : rules.lineGap
+    const start = down ? top : left
+    const room = down ? viewHeight - top - bottom : viewWidth - left - right
 
-    let line = down ? left : top
-    let end = line
+    const line: Line = { filled: 0, length: 0, depth: 0 }
+    let place = down ? left : top
+    let end = place
     let longest = 0
     for (let first = 0; first < this.count; ) {
-      let next = first
-      let filled = 0
-      let length = 0
-      let depth = 0
-      for (; next < this.count; next++) {
-        along[next] = length
-        if (!sizes[next] && !depths[next]) continue
-        const at = filled ? length + gap : 0
-        if (filled && (most ? filled >= most : at + sizes[next] > room + ROUNDING)) break
-        filled++
-        along[next] = at
-        length = at + sizes[next]
-        depth = Math.max(depth, depths[next])
-      }
-      const before = start + Math.max(0, room - length) * SHARE_BEFORE[rules.align]
+      const next = fillLine(line, first, this.count, room, axes)
+      const before = start + Math.max(0, room - line.length) * SHARE_BEFORE[rules.align]
       for (; first < next; first++) {
         along[first] += before
-        across[first] = line
-        this.from[first] = layout === 'row' ? along[first] : line
-        this.to[first] = layout === 'row' ? along[first] + sizes[first] : line + depth
+        across[first] = place
+        this.from[first] = layout === 'row' ? along[first] : place
+        this.to[first] = layout === 'row' ? along[first] + sizes[first] : place + line.depth
       }
-      longest = Math.max(longest, length)
-      if (!filled) continue
-      end = line + depth
-      line = end + lineGap
+      longest = Math.max(longest, line.length)
+      if (!line.filled) continue
+      end = place + line.depth
+      place = end + lineGap
     }
     this.width = down ? end + right : longest + left + right
     this.height = down ? longest + top + bottom : end + bottom
     this.lead = layout === 'row' || down ? left : top
-    this.round = layout === 'row' ? longest + gap : line - this.lead
+    this.round = layout === 'row' ? longest + axes.gap : place - this.lead
   }
 
   // --- positions: indexes, and beyond them where the rows repeat ---

@@ -23,22 +23,27 @@ export function timelinesOf(movement: Movement, parts: Record<string, Part>): An
   }
 
   const restOf = new Map<Key[], number>()
-  for (const [time, { ease, ...stances }] of Object.entries(steps))
-    for (const [part, stance] of Object.entries(stances as Record<string, Stance>))
-      for (const [channel, value] of Object.entries(stance)) {
-        const at = Number(time)
-        const line = lineOf(part, channel)
-        const rest = atRest(parts[part], channel)
-        restOf.set(line, rest)
-        if (!line.length && at) line.push([0, rest])
-        line.push(ease ? [at, value, ease] : [at, value])
-      }
+  for (const { part, channel, at, value, ease } of changesIn(steps)) {
+    const line = lineOf(part, channel)
+    const rest = atRest(parts[part], channel)
+    restOf.set(line, rest)
+    if (!line.length && at) line.push([0, rest])
+    line.push(ease ? [at, value, ease] : [at, value])
+  }
   for (const [line, rest] of restOf) if (line.at(-1)![0] < length) line.push([length, rest])
 
   for (const [part, channels] of Object.entries(sways))
     for (const [channel, sway] of Object.entries(channels))
       lineOf(part, channel).push(...swayKeys(sway, length))
   return { length, ...(again && { again }), bones, alphas, ...(labels && { labels }) }
+}
+
+/** What the steps give to each channel of each part, and when. */
+function* changesIn(steps: NonNullable<Movement['steps']>) {
+  for (const [time, { ease, ...stances }] of Object.entries(steps))
+    for (const [part, stance] of Object.entries(stances as Record<string, Stance>))
+      for (const [channel, value] of Object.entries(stance))
+        yield { part, channel, at: Number(time), value, ease }
 }
 
 const atRest = (part: Part, channel: string): number => {
