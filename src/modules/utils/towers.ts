@@ -101,16 +101,17 @@ function skillsIn(battle: CurrentBattle, row: BattleHeroAwakenTableData): readon
     return fast && row.battleSpeedSkillVec.length ? row.battleSpeedSkillVec : row.battleSkillVec
   }
   if (battle.isCooperationMod) {
-    const own = battle.isUnionBoss
-      ? row.unionSkillVec
-      : battle.isHuntingRace || battle.isDuelMatchMod
-        ? row.huntingSkillVec
-        : battle.isMythicPlus
-          ? row.mythicSkillVec
-          : []
-    return own.length ? own : row.cooprationSkillVec
+    const own = skillsOfMode(battle, row)
+    return own?.length ? own : row.cooprationSkillVec
   }
   return battle.isRoguelikeMod ? row.roguelikeSkillVec : undefined
+}
+
+/** Some co-op modes may have skills of their own. */
+function skillsOfMode(battle: CurrentBattle, row: BattleHeroAwakenTableData): readonly number[] | undefined {
+  if (battle.isUnionBoss) return row.unionSkillVec
+  if (battle.isHuntingRace || battle.isDuelMatchMod) return row.huntingSkillVec
+  return battle.isMythicPlus ? row.mythicSkillVec : undefined
 }
 
 const weapon = rowBy(BattleHeroWeaponTableData, 'weaponId', 'level')

@@ -37,43 +37,50 @@ function monthlyLines(card: MonthlyCard): Line[] {
     : products.oldFriendsNormalRechargeTableData
   if (!usual) return []
   const row = (monthCardHooks.offersDiscount(card) && cheaper) || usual
-  const state = cards.stateOf(card)
-  const rights = cards.getMotnCardTabDataByType(card)
-  const more = isLuxury
-    ? word('mall_card_luxury_info', rights?.randShopAddRefreshNum, rights?.cooperationGivePrizeNum)
-    : word('mall_card_month_info', rights?.battleWinAddScoreNum, rights?.battleWinAddScore[0]?.dropNum)
-  const look = {
-    key: isLuxury ? 'luxuryCard' : 'monthCard',
-    icon: pictureOf(isLuxury ? 'luxuryCard' : 'monthCard'),
-    title: word(usual.name),
-    prize: cards.dailyPrizeOf(card),
-    isPrecious: isLuxury,
-  }
-  if (state === CardState.notHeld) {
-    const info = `${word('mall_card_gives', row.prize[0]?.dropNum, cards.daysOf(card))}\n${more}`
-    return [
-      giftLine({
-        ...look,
-        info,
-        formerMoney: row === usual ? 0 : usual.money,
-        button: priceText(row.money),
-        tap: buying(row),
-      }),
-    ]
-  }
-  const isDue = state === CardState.toClaim
-  const gems = cards.gemBonusText(card)
-  const daily = gems ? word('mall_card_gem_bonus', gems) : word('new_month_card_tips_2')
+  const key = isLuxury ? 'luxuryCard' : 'monthCard'
   return [
     giftLine({
-      ...look,
-      info: `${word('new_month_card_tips_1', cards.daysLeft(card))} · ${daily}\n${more}`,
-      button: word(isDue ? 'mall_claim' : 'mall_claimed'),
-      isDue,
-      tap: isDue ? () => cards.requestDailyPrize(card) : undefined,
-      second: { title: word('mall_renew'), tap: buying(row) },
+      key,
+      icon: pictureOf(key),
+      title: word(usual.name),
+      prize: cards.dailyPrizeOf(card),
+      isPrecious: isLuxury,
+      ...(cards.stateOf(card) === CardState.notHeld ? offerOf(card, row, usual) : holdingOf(card, row)),
     }),
   ]
+}
+
+function rightsText(card: MonthlyCard): string {
+  const rights = VoNewMonthCardControl.getInstance().getMotnCardTabDataByType(card)
+  return card === CardType.luxury
+    ? word('mall_card_luxury_info', rights?.randShopAddRefreshNum, rights?.cooperationGivePrizeNum)
+    : word('mall_card_month_info', rights?.battleWinAddScoreNum, rights?.battleWinAddScore[0]?.dropNum)
+}
+
+/** What the line of a card says that the player doesn't hold. */
+function offerOf(card: MonthlyCard, row: RechargeTableData, usual: RechargeTableData) {
+  const days = VoNewMonthCardControl.getInstance().daysOf(card)
+  return {
+    info: `${word('mall_card_gives', row.prize[0]?.dropNum, days)}\n${rightsText(card)}`,
+    formerMoney: row === usual ? 0 : usual.money,
+    button: priceText(row.money),
+    tap: buying(row),
+  }
+}
+
+/** What the line of a card says that the player holds: it pays once a day, and can be renewed. */
+function holdingOf(card: MonthlyCard, row: RechargeTableData) {
+  const cards = VoNewMonthCardControl.getInstance()
+  const isDue = cards.stateOf(card) === CardState.toClaim
+  const gems = cards.gemBonusText(card)
+  const daily = gems ? word('mall_card_gem_bonus', gems) : word('new_month_card_tips_2')
+  return {
+    info: `${word('new_month_card_tips_1', cards.daysLeft(card))} · ${daily}\n${rightsText(card)}`,
+    button: word(isDue ? 'mall_claim' : 'mall_claimed'),
+    isDue,
+    tap: isDue ? () => cards.requestDailyPrize(card) : undefined,
+    second: { title: word('mall_renew'), tap: buying(row) },
+  }
 }
 
 function bothCardsLines(): Line[] {
