@@ -9,14 +9,14 @@ const ball = (id: string, colour: string): string =>
   `<radialGradient id="${id}" cx=".36" cy=".3" r=".75"><stop offset="0" stop-color="${lighter(colour, 0.45)}"/><stop offset=".55" stop-color="${colour}"/><stop offset="1" stop-color="${darker(colour, 0.28)}"/></radialGradient>`
 
 /** From the hips up; belt and buckle hold it together. */
-export function torso(colour: string, belt = '#5b3a2e'): string {
+export function torso(colour: string): string {
   const outline =
     'M-12.5-29C-17.5-24-19.5-10-18.5-3-18 2.5-14 4.5-9 4.5H9C14 4.5 18 2.5 18.5-3 19.5-10 17.5-24 12.5-29 6-33-6-33-12.5-29z'
   return [
     `<defs>${shaded('torso', colour)}<clipPath id="in"><path d="${outline}"/></clipPath>`,
     `<radialGradient id="lit" cx=".3" cy=".25" r=".6"><stop offset="0" stop-color="#fff" stop-opacity=".45"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>`,
     `<path d="${outline}" fill="url(#torso)"/><path d="${outline}" fill="url(#lit)"/>`,
-    `<g clip-path="url(#in)"><path d="M-22-8.5Q0-4 22-8.5V-2.5Q0 2-22-2.5z" fill="${belt}"/><path d="M-22-8.5Q0-4 22-8.5V-7Q0-2.5-22-7z" fill="#fff" fill-opacity=".22"/></g>`,
+    `<g clip-path="url(#in)"><path d="M-22-8.5Q0-4 22-8.5V-2.5Q0 2-22-2.5z" fill="#5b3a2e"/><path d="M-22-8.5Q0-4 22-8.5V-7Q0-2.5-22-7z" fill="#fff" fill-opacity=".22"/></g>`,
     `<rect x="-4.5" y="-8" width="9" height="8" rx="2.4" fill="#ffc445"/><rect x="-2" y="-5.6" width="4" height="3.2" rx="1" fill="#b9770f"/>`,
   ].join('')
 }
@@ -36,8 +36,8 @@ export const shadow = (width: number): string =>
   `<ellipse rx="${width / 2}" ry="${width / 7}" fill="#0d1533" fill-opacity=".3"/>`
 
 /** Curls up behind the back. */
-export const tail = (colour: string, tip = colour): string =>
-  `<defs>${shaded('tail', colour)}</defs><path d="M0 4C-16 8-28-2-27-16-26.5-24-17-24-17-16-17-9-9-7 0-8z" fill="url(#tail)"/><path d="M-27-16C-26.5-24-17-24-17-16-20-13-24-13-27-16z" fill="${tip}"/>`
+export const tail = (colour: string): string =>
+  `<defs>${shaded('tail', colour)}</defs><path d="M0 4C-16 8-28-2-27-16-26.5-24-17-24-17-16-17-9-9-7 0-8z" fill="url(#tail)"/><path d="M-27-16C-26.5-24-17-24-17-16-20-13-24-13-27-16z" fill="${colour}"/>`
 
 /** Light around a figure that gathers its strength. */
 export const glow = (colour: string): string =>

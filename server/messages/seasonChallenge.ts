@@ -25,7 +25,7 @@ const resets = kept('seasonTaskResets', () => ({ count: 0 }))
 
 const challengeOf = (role: Role) => rowOf(SeasonChallengeTableData, seasonOf(role).challengeGroup)
 
-/** Whether something belongs to a challenge, but not to one that is open to the role. */
+/** For what belongs to some season's challenge: whether that is another season's, or not open to the role yet. */
 function isClosed(
   role: Role,
   id: number,

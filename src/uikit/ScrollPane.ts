@@ -196,8 +196,8 @@ export class ScrollPane {
   }
 
   /** Moves on by so many views. */
-  scrollPages(by: number, animated = true): void {
-    this.goToPage(this.currentPage + by, animated)
+  scrollPages(by: number): void {
+    this.goToPage(this.currentPage + by, true)
   }
 
   /** Which whole view is the nearest, from 0. */

@@ -151,7 +151,6 @@ function build(item: Item, parent: Item | undefined, natural: NaturalSize): Buil
   const { props } = item
   node.setWidth(props.width)
   node.setHeight(props.height)
-  node.setMinWidth(props.minWidth)
   node.setMinHeight(props.minHeight)
   const built: Built = { item, outer: node, node, inside: [] }
   if (item.box === 'stack') {

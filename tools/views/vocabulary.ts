@@ -36,7 +36,6 @@ export type SampleText = string | readonly [chinese: string, english: string]
 export interface LayoutProps {
   width?: number
   height?: number
-  minWidth?: number
   minHeight?: number
   /** Share of the free room along the line. */
   grow?: number

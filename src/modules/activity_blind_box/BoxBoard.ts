@@ -30,7 +30,7 @@ export abstract class BoxBoard<View extends BoardView> extends FloorBoard<View> 
     this.redPoint(this.view.m_btn_loader_add, () => this.boxes.hasFreeCoins)
   }
 
-  /** Those of the floors below are found: a floor ends only when all its boxes are open. */
+  /** Of all floors. Those of earlier ones are found, since a floor ends only when all its boxes are open. */
   protected override grandPrizes(floor: VoLuckyStarData): GrandPrize[] {
     const floors = ActivityLayerPosLuckTableDataUtils.getActivityLayerPosLuckByID(this.activityID)
     return floors.flatMap(({ layer, obtainDropItem }) => {

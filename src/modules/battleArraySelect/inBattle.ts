@@ -21,7 +21,7 @@ export function plugIn(): void {
 
   parts.arraySelect = { destroy: () => store.destroy() }
   outside.showArraySelect = () => {
-    // A battle that is taken up between two rounds is kept like any other from the next one on.
+    // While a battle is being restored, none of its scenes are kept. Between two rounds there is nothing to restore.
     VOPveControl.getInstance().isReconnectBattle = false
     MeControl.getInstance().stopDelayRefreshData()
     roundEnd.hideScene()
@@ -41,7 +41,7 @@ export function plugIn(): void {
       store.update(data)
     },
     __sc__p_fight_fightbattlearraydatasync: data => store.update(data),
-    // The data tell the lock; a choice is refused only when the server has already made one.
+    // Nothing to do: the sync of the data shows the locked team, also when the server has chosen in the player's place.
     __sc__p_fight_fightselectcurrentgroup() {},
     __sc__p_fight_fightsingleend(end) {
       choice.hideScene()

@@ -280,7 +280,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     else this.scene.showScene()
   }
 
-  /** Nothing is going to close, so what waits for that goes on now; or with the contents of its chests. */
+  /** There is nothing to show but perhaps chests: whoever waits for the closing goes on now, or after the chests. */
   private showNothing(hasBoxes: boolean): void {
     if (hasBoxes) releaseGuards()
     else this.end()

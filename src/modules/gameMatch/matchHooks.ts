@@ -22,7 +22,7 @@ export const matchHooks = {
   banPick: {
     updateBanPickTableData: (_fightType: number, _params: readonly number[]): void => {},
     updateMatchData: (_result: PTCL_S_Match_BanPick): void => {},
-    /** Its own versus show runs, and enters the battle when it ends. */
+    /** The ban-pick room shows the two players, and leads into the battle by itself. */
     isShowing: (): boolean => false,
   },
   /** The campaign that the tutorial's step asks for; 0: the first one. */

@@ -12,9 +12,8 @@ export const currentPartner = () =>
 
 export const firstScene = (): number => Object.values(ItemCompanionSceneTableData.parseAllData())[0]?.id ?? 0
 
-/** The partners of a scene. */
-export const openPartners = (sceneID = firstScene()): void =>
-  withExplore(({ PartnerExploreControl }) => PartnerExploreControl.getInstance().openScene(sceneID))
+export const openPartners = (): void =>
+  withExplore(({ PartnerExploreControl }) => PartnerExploreControl.getInstance().openScene(firstScene()))
 
 export const openPartnerLevels = (id: number): void =>
   withLevels(({ PartnerUpgradeInfoControl }) => PartnerUpgradeInfoControl.getInstance().openScene(id))

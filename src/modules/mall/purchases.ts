@@ -63,11 +63,11 @@ export function buyExchange(exchangeID: number, count = 1): boolean {
   return true
 }
 
-export function buyActivityExchange(activityID: number, exchangeID: number, exchangeNum = 1): boolean {
+export function buyActivityExchange(activityID: number, exchangeID: number): boolean {
   const store = VOExchangeControl.getInstance()
-  if (!isReady(store.getActivityExchageData(activityID, exchangeID), exchangeNum)) return false
+  if (!isReady(store.getActivityExchageData(activityID, exchangeID), 1)) return false
   expectGains()
   const groupID = store.getActivityExchangeGroupID(activityID)
-  SendcommonExchangeActivity.__cs__p_activity_onexchange({ activityID, exchangeID, groupID, exchangeNum })
+  SendcommonExchangeActivity.__cs__p_activity_onexchange({ activityID, exchangeID, groupID, exchangeNum: 1 })
   return true
 }

@@ -15,8 +15,8 @@ import { extras } from './seams/extras'
 import { type BattlePart, parts } from './seams/parts'
 import { PveTrainerControl } from './trainer/PveTrainerControl'
 
-// What players may bring into any battle takes its places in the seams. It computes, so it must be there without a
-// display too: `PveControl` imports this file. Nothing here asks for a control before the battle does.
+// Plugs in what players may bring into any battle: traps, trainers, player skills and the like. `PveControl` imports
+// this file, because they are needed without a display too. Controls are only made when the battle asks for them.
 
 const traps = () => PveTrapControl.getInstance()
 const rollers = () => PveRollerControl.getInstance()

@@ -10,5 +10,5 @@ const withCreate = onDemand(() => import('./CreateRoomControl'))
 export const openRoomMenu = (showType: number, speedMode = 0): void =>
   withMenu(({ RoomMainControl }) => RoomMainControl.getInstance().showScene(showType, speedMode))
 
-export const openCreateRoom = (showType: number, speedMode = 0): void =>
-  withCreate(({ CreateRoomControl }) => CreateRoomControl.getInstance().showScene(showType, speedMode))
+export const openCreateRoom = (showType: number): void =>
+  withCreate(({ CreateRoomControl }) => CreateRoomControl.getInstance().showScene(showType))

@@ -58,7 +58,7 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
     const { view, price } = this
     view.m_txt_free_power.text = `x${setting('roguelikepower_free_num')}`
     view.m_txt_cost_power.text = `x${setting('roguelikepower_num')}`
-    // The two keys are each other's, and their texts say so.
+    // The names of these two words are mixed up: the text of each fits its line here.
     view.m_txt_free_times.text = word('roguelike_buy_power_cost_count', Math.max(0, this.freeLeft))
     view.m_txt_cost_times.text = word(
       'roguelike_buy_power_free_count',

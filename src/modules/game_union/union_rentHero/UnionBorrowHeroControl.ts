@@ -14,17 +14,11 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
   )
 
   private readonly store = VOUnionBorrowHeroControl.getInstance()
-  private whenBorrowed: (() => void) | undefined
-
-  open(whenBorrowed?: () => void): void {
-    this.whenBorrowed = whenBorrowed
-    this.scene.showScene()
-  }
 
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(this.store, 'BORROW_LIST_CHANGE')
-    this.hear(this.store, 'HERO_BORROWED', this.borrowed)
+    this.hear(this.store, 'HERO_BORROWED', this.hideScene)
     this.store.requestGetUnionHerosData()
   }
 
@@ -48,10 +42,5 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
         )
       },
     )
-  }
-
-  private borrowed(): void {
-    this.hideScene()
-    this.whenBorrowed?.()
   }
 }

@@ -96,7 +96,7 @@ export class PveBuffControl implements ITick {
     buff.isRecovery = isRecovery
     this.setList(section, target, this.getTypeBuffArray(target, row.type).concat(buff))
     buff.update(target, row)
-    // Now, or it would depend on who looks first, and the display may look.
+    // A fixed value is kept from its first reading on. That must not be left to the display, which may read it any time.
     if (row.propertySourceFix) buff.getSourceAttribute()
 
     this.keepLimit(buff)

@@ -36,7 +36,7 @@ export interface MonsterSpawn extends MonsterValues {
   /** A `MonsterKind`, from which it gets its id unless it brings a `gid`. */
   kind: number
   gid?: number
-  /** Absent: it is born. */
+  /** The state in which it begins. Absent: it appears at the start of its path. */
   state?: number
   distance?: number
   /** Absent: drawn. */

@@ -369,11 +369,18 @@ export class PveMonsterControl implements ITick {
 }
 
 /** Partners fight every monster together, but in the races, where each has a path to hold. */
-const sharesMonsters = (battle = VOPveControl.getInstance()): boolean =>
-  battle.isCooperationMod() && !(battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus())
+function sharesMonsters(): boolean {
+  const battle = VOPveControl.getInstance()
+  return (
+    battle.isCooperationMod() && !(battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus())
+  )
+}
 
-const followsServersKills = (battle = VOPveControl.getInstance()): boolean =>
-  battle.netMod === NetMod.online && battle.isBattleMod()
+/** Between two people the server counts the kills, so that both clients send the same monsters. */
+function followsServersKills(): boolean {
+  const battle = VOPveControl.getInstance()
+  return battle.netMod === NetMod.online && battle.isBattleMod()
+}
 
 function refuse(reason: string): undefined {
   LogUtils.error(reason)

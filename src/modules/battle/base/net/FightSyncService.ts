@@ -36,7 +36,7 @@ export abstract class FightSyncService {
   /** The battle is on the screen and runs, if it didn't yet. */
   protected abstract beginBattle(): void
 
-  /** Own energy has left under this key, and its echo has come. */
+  /** The own energy was sent under this key, and the server has sent it back: the time between is the ping. */
   protected noteSent(_frameKey: number): void {}
   protected noteEcho(_frameKey: number): void {}
 

@@ -63,7 +63,7 @@ export class PveReconnectControl implements BattlePart {
     }
   }
 
-  /** A scene holds no draws, so the client that gives one and the client that takes it both begin theirs anew. */
+  /** A scene doesn't say how far the random generators are, so both clients start theirs anew after one was passed on. */
   rewindGenerators(): void {
     const monsters = PveMonsterControl.getInstance()
     PveTowerControl.getInstance().resetTowerSeed()

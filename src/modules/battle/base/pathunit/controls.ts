@@ -27,7 +27,7 @@ import type { VOTower } from '../vos/VOTower'
 import { VORoller, VOTrap } from './records'
 import { BORoller, BOTrap } from './units'
 
-// One file: the base leads back to its two kinds, so neither could be loaded first from a file of its own.
+// Base class and subclasses share a file, because in files of their own they would import each other in a circle.
 
 /** Keeps the traps, or the rollers, of a battle. */
 export abstract class AbsPathUnitControl<BO extends IBOPveRole & { resetToPool(): void }> implements ITick {

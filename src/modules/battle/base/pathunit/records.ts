@@ -10,7 +10,7 @@ import { PveIDUtils } from '../PveIDUtils'
 import { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
 
-// One file: the base leads back to its two kinds, so neither could be loaded first from a file of its own.
+// Base class and subclasses share a file, because in files of their own they would import each other in a circle.
 
 /** What traps and rollers have in common: a place on their camp's path, and somebody in whose name they shoot. */
 export abstract class VOPathUnit extends VORole {

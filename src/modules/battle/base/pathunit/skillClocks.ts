@@ -10,7 +10,7 @@ import type { VOMonster } from '../vos/VOMonster'
 import type { VOPathUnit } from './records'
 import type { BORoller, BOTrap } from './units'
 
-// One file: the base leads back to its two kinds, so neither could be loaded first from a file of its own.
+// Base class and subclasses share a file, because in files of their own they would import each other in a circle.
 
 /** The clock of one skill of a trap or roller. It runs only while a monster is in reach. */
 export abstract class AbsPathSkillRefresh<BO extends IBOPveRole & { voRole: VOPathUnit }> {

@@ -12,7 +12,7 @@ import { StateGone } from './StateGone'
 import { StatePopIn } from './StatePopIn'
 import { RollerSkillRefresh, TrapSkillRefresh } from './skillClocks'
 
-// One file: the base leads back to its two kinds, so neither could be loaded first from a file of its own.
+// Base class and subclasses share a file, because in files of their own they would import each other in a circle.
 
 /** A trap or a roller: its states, and a clock for each of its skills. */
 export abstract class AbsBOPathUnit<VO extends VOPathUnit> extends AbsBORole<VO> {
