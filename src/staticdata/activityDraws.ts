@@ -125,6 +125,14 @@ export class ActivityLuckDrawPoolTableData extends table('ActivityLuckDrawPoolTa
   info: text,
 }) {}
 
+export class ActivityLuckDrawRebateTableData extends table('ActivityLuckDrawRebateTableData', {
+  id: number,
+  activityID: number,
+  need: number,
+  drop: drops,
+  next: number,
+}) {}
+
 export class ActivityLuckDrawTypeTableData extends table('ActivityLuckDrawTypeTableData', {
   activityID: number,
   type: number,

@@ -214,13 +214,20 @@ export class StructAwakenSkill extends cell({ heroLevel: number, skillLevel: num
 // Records whose text nobody looks into yet. Who needs their fields declares them here.
 
 export class StructCostItem extends Unread {}
+export class StructRewardOrderRune extends Unread {}
+export class StructRewardOrderFinalRune extends Unread {}
 export class StructLinkAttr extends Unread {}
 export class StructLinkAttrLevel extends Unread {}
+export class StructBoundaryAttr extends Unread {}
 export class StructSuitProperty extends Unread {}
 export class StructSuitPropertyNow extends Unread {}
 export class StructPveFunction extends Unread {}
+export class StructGemstoneValue extends Unread {}
 export class StructFashionSlot extends Unread {}
 export class StructRuneAttrItem extends Unread {}
+export class StructEmojiCondition extends Unread {}
+export class StructAIEmojiType extends Unread {}
+export class StructHurtTime extends Unread {}
 export class StructGameRollBuffStart extends Unread {}
 export class StructRandShopInfo extends Unread {}
 /** One line per prize slot. Its text is the slot's weight, which only the server reads. */

@@ -4,6 +4,11 @@ import { table } from './table'
 
 // How players present themselves, and their companions.
 
+export class FashionShowAvatarSlotTableData extends table('FashionShowAvatarSlotTableData', {
+  slotName: text,
+  slotTexture: text,
+}) {}
+
 /** By position id of the fashion show. */
 export class FashionShowPositionTableData extends table('FashionShowPositionTableData', {
   id: key,

@@ -1,4 +1,4 @@
-import { drops, StructAttribute } from './cells'
+import { drops, StructAttribute, StructGemstoneValue } from './cells'
 import { flag, ints, key, list, number, one, text, word } from './columns'
 import { table } from './table'
 
@@ -58,6 +58,27 @@ export class ItemGemTableData extends table('ItemGemTableData', {
   wordType: number,
   /** 0: the stone is listed among the special stones of its word type instead of adding a value. */
   attrValue: number,
+}) {}
+
+export class ItemGemstoneTableData extends table('ItemGemstoneTableData', {
+  id: number,
+  type: number,
+  gemstoneID: number,
+  level: number,
+  jie: number,
+  canUp: number,
+  valueInfo: list(StructGemstoneValue),
+  sortindex: number,
+  levelType: number,
+  composeToID: number,
+  composeNeedNum: number,
+  expToID: number,
+  expNeed: number,
+  expEatCheck: ints,
+  expAdd: number,
+  messageID: number,
+  sortShow: number,
+  priorAsExp: number,
 }) {}
 
 export class ItemLegendGemFragmentDecomposeTableData extends table(

@@ -1,5 +1,5 @@
 import { StructPoint } from './cells'
-import { ints, key, number, one, optional, text, texts, word, words } from './columns'
+import { flag, ints, key, number, one, optional, text, texts, word, words } from './columns'
 import { table } from './table'
 
 // The tutorial.
@@ -145,6 +145,21 @@ export class CSVGuidePlanTableData extends table('CSVGuidePlanTableData', {
   levelTableData: text,
   /** Name of the block that holds this plan's guide step rows; empty: no guide steps. */
   guideTableData: text,
+}) {}
+
+export class CSVGuidePlotTableData extends table('CSVGuidePlotTableData', {
+  id: number,
+  bLeft: flag,
+  heroIcon: text,
+  heroName: text,
+  plotInfo: text,
+  deviationX: number,
+  deviationY: number,
+  keys: texts,
+  statecolors: ints,
+  stateIntroduction: number,
+  heroType: number,
+  Introduction: text,
 }) {}
 
 export class FightGuideTableData extends table('FightGuideTableData', {

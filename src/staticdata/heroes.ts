@@ -3,7 +3,9 @@ import {
   HeroCardGroupID,
   StructAttribute,
   StructAwakenSkill,
+  StructBoundaryAttr,
   StructClientBasisData,
+  StructCostItem,
   StructHeroSkill,
   StructLinkAttr,
   StructLinkAttrLevel,
@@ -12,6 +14,29 @@ import { flag, ints, key, list, number, text, texts, word, words } from './colum
 import { table } from './table'
 
 // How heroes grow outside battle.
+
+export class CSVAttributeTypeData extends table('CSVAttributeTypeData', {
+  id: number,
+  name: text,
+  type: number,
+  icon: text,
+  info: text,
+}) {}
+
+export class HeroBoundaryTableData extends table('HeroBoundaryTableData', {
+  heroID: number,
+  boundaryLevel: number,
+  conditionReboreNum: number,
+  cost: list(StructCostItem),
+  attr: list(StructBoundaryAttr),
+  heroTalent: ints,
+  maxHeroLevel: number,
+  url: text,
+  colorString: text,
+  boundaryNum: number,
+  boundaryType: number,
+  tag: text,
+}) {}
 
 export class HeroCardGroupClientTableData extends table('HeroCardGroupClientTableData', {
   id: number,

@@ -46,6 +46,14 @@ export class ButtonAreaTableData extends table('ButtonAreaTableData', {
   maxScore: number,
 }) {}
 
+export class ClientCheckBoxTableData extends table('ClientCheckBoxTableData', {
+  id: number,
+  postion: number,
+  titleNum: number,
+  isReserve: number,
+  wordStr: word,
+}) {}
+
 export class FocusTableData extends table('FocusTableData', {
   gid: number,
   id: number,

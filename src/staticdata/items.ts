@@ -54,6 +54,13 @@ export class FlyItemXmlTableData extends table('FlyItemXmlTableData', {
   soundID: number,
 }) {}
 
+export class ItemBagTableData extends table('ItemBagTableData', {
+  id: number,
+  maxNum: number,
+  maxStackNum: number,
+  info: text,
+}) {}
+
 export class ItemBoxSeasonTableData extends table('ItemBoxSeasonTableData', {
   /** Item id of the chest. */
   boxID: number,
@@ -126,6 +133,28 @@ export class ItemEffectTableData extends table('ItemEffectTableData', {
   effectDropID: number,
   /** For effectType 1 on effectDropType 3 a count n counts as n + n × effectDropMul. */
   effectDropMul: number,
+}) {}
+
+export class ItemQualityColorTableData extends table('ItemQualityColorTableData', {
+  id: number,
+  quality: number,
+  colorString: text,
+  colorR: number,
+  colorG: number,
+  colorB: number,
+  TransformQualityIcon: text,
+  itemIconBack: text,
+  itemIconFront: text,
+  itemIconFront1: text,
+  itemIconFront2: text,
+  itemIconFront3: text,
+  itemIconFront4: text,
+  heroIconBack: text,
+  heroIconFront: text,
+  pieceIconBack: text,
+  heroAvataBg1: text,
+  heroAvataBg2: text,
+  qualityColorBox: text,
 }) {}
 
 export class ItemTableData extends table('ItemTableData', {

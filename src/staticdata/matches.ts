@@ -187,6 +187,11 @@ export class FightBuyCooperationTableData extends table('FightBuyCooperationTabl
   cost: drops,
 }) {}
 
+export class FightTypeGroupTableData extends table('FightTypeGroupTableData', {
+  id: number,
+  fightType: ints,
+}) {}
+
 export class GroupMatchRankTableData extends table('GroupMatchRankTableData', {
   groupID: number,
   rank: number,

@@ -1,4 +1,11 @@
-import { StructDelayRange, StructOffset, StructPoint, StructRoleDirection } from './cells'
+import {
+  StructAIEmojiType,
+  StructDelayRange,
+  StructEmojiCondition,
+  StructOffset,
+  StructPoint,
+  StructRoleDirection,
+} from './cells'
 import { flag, ints, key, list, number, one, real, text, word } from './columns'
 import { table } from './table'
 
@@ -23,6 +30,18 @@ export class AIConfigTableData extends table('AIConfigTableData', {
    * Milliseconds of robot play after which it may merge; -1: it merges only when no free square is left.
    */
   mixTime: number,
+}) {}
+
+export class AIEmojiGroupTableData extends table('AIEmojiGroupTableData', {
+  groupID: number,
+  emojiType: ints,
+  emojiConditions: list(StructEmojiCondition),
+  weight: ints,
+  time: ints,
+  scoreNum: ints,
+  delayTime: ints,
+  aiEmojiType: list(StructAIEmojiType),
+  str: text,
 }) {}
 
 export class CSVBattleBossData extends table('CSVBattleBossData', {

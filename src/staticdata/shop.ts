@@ -1,6 +1,8 @@
 import {
   BossRewardOrderHeroGroup,
   drops,
+  StructRewardOrderFinalRune,
+  StructRewardOrderRune,
   StructRewardOrderUnlockHero,
   StructThemeBoxRewardItem,
 } from './cells'
@@ -39,6 +41,12 @@ export class BossRewardOrderPrizeTableData extends table('BossRewardOrderPrizeTa
   id: number,
   killNum: number,
   dropid: number,
+}) {}
+
+export class BossRewardOrderRuneTableData extends table('BossRewardOrderRuneTableData', {
+  id: number,
+  runes: list(StructRewardOrderRune),
+  finalrunes: list(StructRewardOrderFinalRune),
 }) {}
 
 /** By shop entry id. */

@@ -2,6 +2,7 @@ import {
   StructAttributeLimit,
   StructBuffAnimation,
   StructDamageRect,
+  StructHurtTime,
   StructInitBuff,
   StructInitBullet,
   StructInitEffect,
@@ -270,6 +271,42 @@ export class PveFunctionTableData extends table('PveFunctionTableData', {
   roguelikeSubID: number,
   /** Duel match. */
   duelMatchSubID: number,
+}) {}
+
+/** By skill id. */
+export class PvpSkill2TableData extends table('PvpSkill2TableData', {
+  id: key,
+  skillType: number,
+  skillName: text,
+  skillLevelUpConsume: number,
+  damageFactor: real,
+  levelDamageFactor: real,
+  damageFactor2: number,
+  levelDamageFactor2: number,
+  levelLifeFactor: number,
+  attackAddValue: number,
+  armorAddValue: number,
+  hpAddValue: number,
+  timesWhenLianji: number,
+  cdTime: number,
+  selfAnger: number,
+  enemyAnger: number,
+  triggerGroup: ints,
+  efectGroup: ints,
+  skillOrder: number,
+  sound: text,
+  skillInfo: text,
+  skillNameImage: text,
+  buffWorkTimes: number,
+  buffUpdateType: number,
+  skillNameEffectImage: text,
+  friendlySkillAngle: number,
+  hostileSkillAngle: number,
+  topEffect: number,
+  bottomEffect: number,
+  skillLabel: text,
+  skillReleaseType: number,
+  hurtTimeVector: list(StructHurtTime),
 }) {}
 
 /** By scene buff id. */

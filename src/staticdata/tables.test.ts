@@ -20,7 +20,7 @@ test('every column of every table is written at its place and read back under it
     expect(made, name).toBeInstanceOf(table)
     expect(made, name).toMatchObject(row)
   }
-  expect(samples.length).toBeGreaterThan(400)
+  expect(samples.length).toBeGreaterThan(440)
 })
 
 test.each([

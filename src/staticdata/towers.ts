@@ -1,4 +1,5 @@
 import {
+  drops,
   StructAttribute,
   StructHelperLevelUpCondition,
   StructHelperMixCondition,
@@ -167,6 +168,14 @@ export class BattleRuneFinalTableData extends table('BattleRuneFinalTableData', 
   /** Extra attributes of kind rune. */
   attributeVec: list(StructSkillParam),
   arrtItem: list(StructRuneAttrItem),
+}) {}
+
+export class BattleRuneIndexTableData extends table('BattleRuneIndexTableData', {
+  id: number,
+  condLevel: number,
+  holeType: number,
+  upCost: drops,
+  showLine: number,
 }) {}
 
 export class BattleRuneUnionLevelTableData extends table('BattleRuneUnionLevelTableData', {

@@ -2,7 +2,7 @@ import { component, type ListProps } from '#views'
 import { ItemAreaButton } from './ItemAreaButton'
 
 const Area = (props: ListProps) => (
-  <list of={ItemAreaButton} scroll={false} selection="none" passThrough width={96} height={324} {...props} />
+  <list of={ItemAreaButton} scroll={false} selection="none" passThrough width={96} height={306} {...props} />
 )
 
 /**
@@ -10,7 +10,7 @@ const Area = (props: ListProps) => (
  * 8. Area 3 lies between their heads, and under it fly those of area 7.
  */
 export const ViewAreaButton = component(
-  { width: 640, height: 324, passThrough: true },
+  { width: 640, height: 306, passThrough: true },
   <>
     <Area name="list_1" left={6} top={0} sample={3} />
     <Area name="list_2" right={6} top={0} sample={3} />
@@ -22,13 +22,13 @@ export const ViewAreaButton = component(
       center="x"
       top={0}
       width={240}
-      height={108}
+      height={102}
       sample={2}
     />
     <Area name="list_4" left={102} top={0} sample={1} />
     <Area name="list_5" right={102} top={0} sample={2} />
-    <Area name="list_6" left={102} top={108} height={216} sample={2} />
-    <Area name="list_8" right={102} top={216} height={108} sample={1} />
-    <graph name="fly_area" left={200} right={200} top={108} height={216} touchable={false} />
+    <Area name="list_6" left={102} top={102} height={204} sample={2} />
+    <Area name="list_8" right={102} top={204} height={102} sample={1} />
+    <graph name="fly_area" left={200} right={200} top={102} height={204} touchable={false} />
   </>,
 )

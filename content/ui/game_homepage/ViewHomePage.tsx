@@ -43,7 +43,7 @@ export const ViewHomePage = component(
       <Place name="boxes" />
       <Place name="chat" />
     </column>
-    <ViewAreaButton name="btn_area" left={0} top={homeBars.top + 10} />
+    <ViewAreaButton name="btn_area" left={0} top={homeBars.top + 6} />
     <Place name="developer" left={0} top={homeBars.top - 12} />
     <graph name="topUILayer" fill touchable={false} />
   </>,

@@ -110,4 +110,9 @@ export class ActivityOldRoleBackSharePrizeTableDataUtils {
 
 export class ActivityLoginFundPrizeTableDataUtils {
   static readonly getloginFundDataByActivityID = rowsBy(ActivityLoginFundPrizeTableData, 'activityId')
+  static readonly getloginFundDataByActivityIDAndDayIndex = rowBy(
+    ActivityLoginFundPrizeTableData,
+    'activityId',
+    'dayIndex',
+  )
 }

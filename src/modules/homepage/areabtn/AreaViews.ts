@@ -6,7 +6,7 @@ import { AreaButtonManager } from './AreaButtonManager'
 
 const FLYING = 7
 
-const ROW_HEIGHT = 108
+const ROW_HEIGHT = 102
 
 /** The eight areas on the screen: seven lists, and the region in which entrances fly. */
 export class AreaViews {
