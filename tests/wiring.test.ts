@@ -20,7 +20,6 @@ const FILLED_LATER = {
     'matchHooks.isTogether',
     'matchHooks.inviteViewers',
     'noticeHooks.live',
-    'intoGameHooks.checkLiveMasterID',
   ],
 }
 

@@ -13,6 +13,7 @@ import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleCloset
 import { counters } from '@/modules/gameItems/flyItem/counters'
 import { withRewardPopUp } from '@/modules/gameItems/showRewards'
 import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxControl'
+import { startPatrolGuide } from '@/modules/guide/startPatrolGuide'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
@@ -26,7 +27,6 @@ import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { PatrolRewardControl } from './PatrolRewardControl'
-import { patrolHooks } from './patrolHooks'
 import { RoleRoundsVipBuyControl } from './RoleRoundsVipBuyControl'
 import { patrolScenes } from './scenes'
 import { PATROL_GUIDE_DONE, VOPatrolControl } from './vos/VOPatrolControl'
@@ -76,7 +76,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     this.watch(this.bag, VOItemControl.ITEM_CHANGE)
     this.watch(VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE')
     this.watch(VOFarmControl.getInstance(), 'FARM_CHANGE')
-    if (!game.clientData(PATROL_GUIDE_DONE)) patrolHooks.startGuide()
+    if (!game.clientData(PATROL_GUIDE_DONE)) startPatrolGuide()
     if (browser.miniGameType() === MiniGame.toutiao)
       PlatformSdkControl.getInstance().requestTTFeedSubscribe({ sceneId: 1 })
   }

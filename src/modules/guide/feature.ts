@@ -1,12 +1,10 @@
 import { sceneHooks } from '@/common/scene/sceneHooks'
 import { timer } from '@/engine/Timer'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
-import { patrolHooks } from '@/modules/game_patrol/patrolHooks'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { RecieveRole } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { GuideControl } from './GuideControl'
 import { GuideUtils } from './GuideUtils'
@@ -26,10 +24,6 @@ export function plugIn(): void {
   game.guide.holdsSeasonStrip = () => row()?.guideType === GuideType.seasonClick
   matchHooks.guideCampaign = () => row()?.camp ?? 0
   endHooks.isEndLeftToGuide = () => row()?.guideType === GuideType.battleResult
-  patrolHooks.startGuide = () => {
-    const id = ConfigIntUtilsControl.getInstance().getConfigIntByName('guide_start_id_patrol')
-    if (shared.m_allGuideEndBol && !GuideUtils.getDoneState(id)) guide.jumpguideid(id)
-  }
 
   MeControl.getInstance().on(MeControl.ROLE_SYNCED, guide, guide.updateGuideId)
   RecieveRole.handle({ __sc__p_role_setguide() {} })

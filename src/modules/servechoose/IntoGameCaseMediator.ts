@@ -1,10 +1,10 @@
 import { PageGlobals } from '@/globals/PageGlobals'
+import { checkLiveMasterID } from '@/modules/game_live_tv/checkLiveMasterID'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { LogUtils } from '@/utils/LogUtils'
-import { intoGameHooks } from './intoGameHooks'
 
 export const IntoGame = { usual: 0, roomFight: 1, bindMaster: 2, oneTapRoomFight: 3 } as const
 
@@ -20,7 +20,7 @@ export class IntoGameCaseMediator {
     LogUtils.log('checkIntoGame', type, isManual, checkType)
     const shareRoleID = PageGlobals.getShareDeedFriendMasterID()
     if (isOtherPlayer(shareRoleID)) SendRole.__cs__p_role_shareenter({ shareRoleID })
-    intoGameHooks.checkLiveMasterID()
+    checkLiveMasterID()
     if (type === IntoGame.roomFight || type === IntoGame.oneTapRoomFight) {
       go.sharedRoom()
       // Or the player would knock at the same room after every battle.

@@ -5,6 +5,7 @@ import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { UI_ViewPvePlayChat } from '@/guicode/viewuicode/game_pve'
+import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Fight_Expression } from '@/modules/protocol/fight'
@@ -17,7 +18,6 @@ import { CAMPS, Camp } from '../../base/kinds'
 import { extras } from '../../base/seams/extras'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { ServiceBattleControl } from '../../service/ServiceBattleControl'
-import { battleChatHooks } from './battleChatHooks'
 import { quickWords, ROBOT_ANSWER_MS, robotsEmote, usualEmotes } from './quickTalk'
 import { hudScenes } from './scenes'
 
@@ -47,7 +47,11 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
   override updateOnShow(): void {
     const { view } = this
     const list = view.m_panel_expressionList
-    const choices = [roleOf(Camp.own).expressions, battleChatHooks.expressionLoadout(), usualEmotes()]
+    const choices = [
+      roleOf(Camp.own).expressions,
+      VOExpressionControl.getInstance().expressionIds,
+      usualEmotes(),
+    ]
     const emotes = choices.find(ids => ids.length)!
     view.m_btn_expression.visible = !PageGlobals.getIOSShieldingRecharge()
     view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())

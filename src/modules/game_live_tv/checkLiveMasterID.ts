@@ -1,0 +1,17 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { count, taskOf } from '@/modules/channel_extras/channelState'
+import { LiveTasks } from '@/modules/live/liveTasks'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { TimeUtils } from '@/utils/TimeUtils'
+
+/** Who comes by a streamer's link has earned a gift: as a new player on their first day, later as a returning one. */
+export function checkLiveMasterID(): void {
+  if (!PageGlobals.isWxGame()) return
+  const master = PageGlobals.getLiveMasterID()
+  // Or one link would earn both gifts, when the player is still there on the next day.
+  tellPage({ __liveMasterID: '' })
+  if (!/^[1-9]\d*$/.test(master) || master === MeControl.getInstance().voRole.strId) return
+  const isNew = !ServerTimeControl.getInstance().getPassDaysByZero(TimeUtils.roleCreatTime())
+  count(taskOf(isNew ? LiveTasks.newPlayer : LiveTasks.comeBack))
+}

@@ -1,4 +1,0 @@
-export const intoGameHooks = {
-  /** The link may be a streamer's. */
-  checkLiveMasterID(): void {},
-}
