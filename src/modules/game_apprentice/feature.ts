@@ -43,7 +43,14 @@ const AGREE_REFUSALS = {
 } as const
 
 /** After these, the application can never be agreed to. */
-const VOID_APPLICATION = [4, 6, 14, 15, 16, 17]
+const VOID_APPLICATION: readonly number[] = [
+  AgreeRefusal.nobody,
+  AgreeRefusal.unfit,
+  AgreeRefusal.otherHasMaster,
+  AgreeRefusal.otherHasApprentice,
+  AgreeRefusal.allGraduated,
+  AgreeRefusal.tooStrong,
+]
 
 const RELIEVE_REFUSALS = {
   [RelieveRefusal.locked]: 'apprentice_relieve_locked',
