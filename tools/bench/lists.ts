@@ -1,9 +1,9 @@
 import { TestTime } from '../../src/engine/node/TestTime'
 import { child, fixture, fixturePackage } from '../../src/uikit/fixture'
 import type { UIList } from '../../src/uikit/uikit_extension_core/UIList'
+import { shortestOf } from '../shortestOf'
 
 const ROWS = 1000
-const RUNS = 5
 const FRAMES = 600
 
 const style = { size: 24, color: '#000000' }
@@ -41,33 +41,22 @@ function makeList(): UIList {
 
 const records = Array.from({ length: ROWS }, (_, index) => index)
 
-/** The shortest of several runs, in milliseconds. */
-function best(run: () => void): number {
-  let least = Number.POSITIVE_INFINITY
-  for (let at = 0; at < RUNS; at++) {
-    const start = performance.now()
-    run()
-    least = Math.min(least, performance.now() - start)
-  }
-  return least
-}
-
 /** Filling and scrolling lists of 1,000 rows, without drawing. */
 export async function bench(): Promise<{ name: string; value: number; unit: string }[]> {
   const time = new TestTime()
   const virtual = makeList()
   virtual.setVirtual()
   const fill = (list: UIList): number =>
-    best(() => {
+    shortestOf(() => {
       list.dataSource = records
     })
   let plain = makeList()
-  const firstFill = best(() => {
+  const firstFill = shortestOf(() => {
     plain = makeList()
     plain.dataSource = records
   })
   const frame = (list: UIList): number =>
-    best(() => {
+    shortestOf(() => {
       list.scrollPane!.scrollToTop()
       for (let at = 0; at < FRAMES; at++) {
         list.scrollPane!.scrollY += 40

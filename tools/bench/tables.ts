@@ -4,12 +4,12 @@ import { CSVControl } from '../../src/common/configs/CSVControl'
 import { packFiles } from '../../src/common/configs/packFiles'
 import { Bytes } from '../../src/engine/Bytes'
 import { inflateRaw } from '../../src/engine/inflate'
+import { shortestOf } from '../shortestOf'
 import { packEntries } from '../tables/pack'
 import { sampleRow, tables } from '../tables/samples'
 
 const ROWS = 200
 const LOOKUPS = 100_000
-const RUNS = 5
 
 /** All tables with 200 rows each: reading them on demand, beside parsing everything at once. */
 export async function bench(): Promise<{ name: string; value: number; unit: string }[]> {
@@ -23,30 +23,32 @@ export async function bench(): Promise<{ name: string; value: number; unit: stri
   const text = JSON.stringify(blocks)
   packFiles.get = () => pack
 
-  const inflate = best(() => inflateRaw(pack))
+  const inflate = shortestOf(() => inflateRaw(pack))
   const unpacked = inflateRaw(pack)
-  const directory = best(() => new ConfigPack(Object.assign(new Bytes(unpacked), { endian: 'bigEndian' })))
+  const directory = shortestOf(
+    () => new ConfigPack(Object.assign(new Bytes(unpacked), { endian: 'bigEndian' })),
+  )
   const classes = tables.map(([, table]) => table)
   const control = new CSVControl()
   control.parse()
   // Every run opens a table that nobody has asked for yet.
   let next = 100
-  const first = best(() => {
+  const first = shortestOf(() => {
     const table = classes[next++]
     control.getData(table, table.block, 1)
   })
-  const look = best(() => {
+  const look = shortestOf(() => {
     for (let i = 0; i < LOOKUPS; i++) {
       const table = classes[i % 50]
       control.getData(table, table.block, (i % ROWS) + 1)
     }
   })
   let parsed = JSON.parse(text)
-  const plain = best(() => {
+  const plain = shortestOf(() => {
     parsed = JSON.parse(text)
   })
   let found = 0
-  const plainLook = best(() => {
+  const plainLook = shortestOf(() => {
     for (let i = 0; i < LOOKUPS; i++) if (parsed[classes[i % 50].block][(i % ROWS) + 1]) found++
   })
   return [
@@ -57,15 +59,4 @@ export async function bench(): Promise<{ name: string; value: number; unit: stri
     { name: 'tables, plain: parse everything', value: plain, unit: 'ms' },
     { name: 'tables, plain: 100,000 rows asked for', value: found ? plainLook : 0, unit: 'ms' },
   ]
-}
-
-/** The shortest of several runs, in milliseconds. */
-function best(run: () => unknown): number {
-  let least = Number.POSITIVE_INFINITY
-  for (let i = 0; i < RUNS; i++) {
-    const start = performance.now()
-    run()
-    least = Math.min(least, performance.now() - start)
-  }
-  return least
 }
