@@ -46,18 +46,22 @@ export class SkeletonNode extends ViewContainer {
     const { uvs, fading } = cutOf(skeleton)
     this.corners = new Float32Array(slots.length * 8)
     this.alphas = new Float32Array(slots.length)
+    /** The piece that the next picture can still join. */
     let open: SkeletonElement | undefined
     for (let index = 0; index < slots.length; index++) {
       const slot = slots[index]
       const other = others?.get(index)
       const alone = other !== undefined || slot.alpha !== undefined || fading.has(slot.name)
-      if (open && !alone) open.grow()
-      else if (other !== null) {
-        const element = new SkeletonElement(this, index, other ?? skeleton.texture, uvs)
-        if (other) element.resize(other, slot.box, scale)
-        this.elements.push(element)
-        open = alone ? undefined : element
-      } else open = undefined
+      if (open && !alone) {
+        open.grow()
+        continue
+      }
+      open = undefined
+      if (other === null) continue
+      const element = new SkeletonElement(this, index, other ?? skeleton.texture, uvs)
+      if (other) element.resize(other, slot.box, scale)
+      this.elements.push(element)
+      if (!alone) open = element
     }
   }
 
