@@ -65,7 +65,7 @@ export const stamina = (dropNum: number) => ({ dropType: DropType.roguelikePower
 // --- equipment ---
 
 /** A piece's highest level, which only its artifact opens. */
-export const TOP_EQUIP_LEVEL = 5
+const TOP_EQUIP_LEVEL = 5
 /** Stands beside the heroes' jobs, for what helps them all. */
 export const ALL_JOBS = 5
 

@@ -66,7 +66,7 @@ export const attributeIcon = (type: number): string => `ui/icon/attribute/${type
 export const awakenedIcon = (id: number): string => `ui/icon/awakened/${id}.png`
 
 /** The next hero of each other job. */
-export function partnersOf(hero: Hero): number[] {
+function partnersOf(hero: Hero): number[] {
   const at = allHeroes.findIndex(({ id }) => id === hero.id)
   const others = [...allHeroes.slice(at + 1), ...allHeroes.slice(0, at)].filter(({ job }) => job !== hero.job)
   return others.filter((one, i) => others.findIndex(({ job }) => job === one.job) === i).map(({ id }) => id)

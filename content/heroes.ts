@@ -32,7 +32,7 @@ export const allHeroes = Object.entries<HeroDeclaration>(roster).map(([name, her
 })
 
 /** The word that tells what a hero gains at one of its `kit.stages`. */
-export const stageWord = (heroId: number, level: number): string =>
+const stageWord = (heroId: number, level: number): string =>
   level === 1 ? `hero_info_${heroId}` : `hero_skill_${heroId}_${level}`
 
 export const heroWords: Record<string, Text> = Object.fromEntries(

@@ -53,7 +53,7 @@ export const enrolment = kept('apprentice', () => ({
 /** Apprentices who come with so many trophies earn the enlarged rewards. */
 const ENLARGED_FROM = 1000
 
-export const lessonRows = () => rowsOf(ApprenticeTaskInfoTableData)
+const lessonRows = () => rowsOf(ApprenticeTaskInfoTableData)
 
 export const pairsOf = (role: Role): Pair[] =>
   pairs(role).filter(({ master, apprentice }) => master === role.id || apprentice === role.id)

@@ -13,7 +13,7 @@ const MOST_BYTES = 1 << 20
 const TICK_MS = 50
 
 /** The client's two connections, by path: to the game, and to the fight that a match leads to. */
-export const CONNECTIONS = ['/logic', '/fight'] as const
+const CONNECTIONS = ['/logic', '/fight'] as const
 
 export interface Connections {
   readonly game: Game

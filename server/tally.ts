@@ -10,7 +10,7 @@ export interface Tally {
   readonly last: number
 }
 
-export function monthOf(time = now()): number {
+function monthOf(time = now()): number {
   const date = new Date(time * 1000)
   return date.getFullYear() * 12 + date.getMonth()
 }

@@ -31,7 +31,7 @@ export interface Goal {
   readonly partnerDrop?: number
 }
 
-export const dueGoals = (goals: readonly Goal[], reached: number, claimed: readonly number[]): Goal[] =>
+const dueGoals = (goals: readonly Goal[], reached: number, claimed: readonly number[]): Goal[] =>
   goals.filter(({ need }) => need <= reached && !claimed.includes(need))
 
 /** What is due counts as claimed from now on. It is not paid yet. */

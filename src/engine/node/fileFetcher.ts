@@ -26,7 +26,7 @@ const PNG = 0x89504e47
 const JPEG = 0xffd8
 
 /** Width and height from the header of a PNG or JPEG file. */
-export function imageSize(file: DataView): { width: number; height: number } {
+function imageSize(file: DataView): { width: number; height: number } {
   if (file.byteLength >= 24 && file.getUint32(0) === PNG)
     return { width: file.getUint32(16), height: file.getUint32(20) }
   if (file.byteLength >= 4 && file.getUint16(0) === JPEG)

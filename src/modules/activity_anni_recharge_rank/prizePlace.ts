@@ -4,7 +4,7 @@ export const ANNIVERSARY_RANKING = 10503
 
 export const FIRST_ORDINARY_PLACE = 11
 /** Stands for every place behind the list's end. */
-export const BEYOND_THE_LIST = 101
+const BEYOND_THE_LIST = 101
 
 /** The place whose prize a player gets. Who has spent too little gets an ordinary one, wherever they stand. */
 export function prizePlace(place: number, hasSpentEnough: boolean): number {

@@ -10,7 +10,7 @@ import { hoursOf } from './modes'
 
 const PERMANENT_GROUP = 1
 
-export const twoDigits = (hours: Hours): string[] => hours.map(hour => String(hour).padStart(2, '0'))
+const twoDigits = (hours: Hours): string[] => hours.map(hour => String(hour).padStart(2, '0'))
 
 export const isOpenNow = (activity: VOActivityInfo): boolean =>
   isWithin(hoursOf(activity), ServerTimeControl.getInstance().getHours())

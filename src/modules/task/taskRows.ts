@@ -14,7 +14,7 @@ import { VOTaskControl } from './vo/VOTaskControl'
 /** Closes the panel, and shows a tab of home. */
 export type LeaveFor = (homeTab: number) => void
 
-export const takeTask = ({ id }: VOTask): void => ServiceTask.getInstance().requestC_Role_TakeTask(id)
+const takeTask = ({ id }: VOTask): void => ServiceTask.getInstance().requestC_Role_TakeTask(id)
 
 export function showTaskRow(row: UI_ItemTaskAchievement, task: VOTask, leaveFor: LeaveFor): void {
   const { tableData, lock } = task

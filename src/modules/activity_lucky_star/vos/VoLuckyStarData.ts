@@ -4,7 +4,7 @@ import { ActivityLayerPosLuckTableDataUtils as Tables } from '@/modules/utils/dr
 import type { ActivityLayerPosLuckDrawLayerTableData } from '@/staticdata/activityLayers'
 
 /** The prizes of a floor are first shown, and then hidden to be drawn. */
-export const FloorState = { shown: 1, hidden: 2 } as const
+const FloorState = { shown: 1, hidden: 2 } as const
 
 /** One position of a floor. */
 export interface VoLuckyStarPrizeItem {

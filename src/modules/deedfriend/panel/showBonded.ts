@@ -8,8 +8,7 @@ const SIGNS = 4
 
 export const invite = (): void => ShareControl.getInstance().shareMessageByID(null, Invitation.bond)
 
-export const getNameString = (name: string): string =>
-  name.length > SIGNS ? `${name.slice(0, SIGNS)}...` : name
+const getNameString = (name: string): string => (name.length > SIGNS ? `${name.slice(0, SIGNS)}...` : name)
 
 /** What a friend has brought the player. */
 export interface Prize {

@@ -8,7 +8,7 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { hasPower, powerItem, secondsToNextPower } from '../power'
 import { BuyPowerControl } from './BuyPowerControl'
 
-export const openBuyPower = (): void => BuyPowerControl.getInstance().scene.showScene()
+const openBuyPower = (): void => BuyPowerControl.getInstance().scene.showScene()
 
 /** Below the limit it counts down to the next point, which the server then brings. */
 export function showPower(host: ViewControl<Component>, view: UI_ItemRoguelikePower, limit: number): void {

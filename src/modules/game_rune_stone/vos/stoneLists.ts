@@ -9,7 +9,7 @@ import { qualityOf, VORuneStoneControl } from './VORuneStoneControl'
 // What the pages list of the bag's stones.
 
 /** `inBattleArray` of a stone. */
-export const Inlaid = { nowhere: 0, here: 1, elsewhere: 2 } as const
+const Inlaid = { nowhere: 0, here: 1, elsewhere: 2 } as const
 
 /** So many of a held stone. */
 export interface Stones {

@@ -36,8 +36,7 @@ export const isOnWeChat = (): boolean =>
   browser.miniGameType() === MiniGame.weChat &&
   !(browser.onQQMiniGame || browser.isQucikGame() || browser.onAlipayMiniGame)
 
-export const isOnToutiao = (): boolean =>
-  browser.miniGameType() === MiniGame.toutiao && !browser.isQucikGame()
+const isOnToutiao = (): boolean => browser.miniGameType() === MiniGame.toutiao && !browser.isQucikGame()
 
 const shows = (control: { getInstance(): { scene: { showScene(): void } } }) => (): void =>
   control.getInstance().scene.showScene()

@@ -13,7 +13,7 @@ import { perGuild } from './perGuild'
 import type { VOSociatyPlayer } from './VOSociatyData'
 import { VOUnionControl } from './VOUnionControl'
 
-export const Haggle = { mayCut: 0, mayBuy: 1, bought: 2 } as const
+const Haggle = { mayCut: 0, mayBuy: 1, bought: 2 } as const
 
 export const bargainHours = () =>
   [Number(settingOf('union_bargain_begin_hour')), Number(settingOf('union_bargain_end_hour'))] as const

@@ -19,10 +19,10 @@ const PLAIN: readonly number[] = [ItemType.ordinary, ItemType.timedCard]
 /** They have a show of their own when they open. */
 const CHESTS: readonly number[] = [ItemType.chest, ItemType.randomChest]
 
-export const firstItemOf = (prize: readonly Drop[]): VOItemBase | undefined =>
+const firstItemOf = (prize: readonly Drop[]): VOItemBase | undefined =>
   prize[0] && VODropItemControl.getInstance().getVoItemByDropItem(prize[0])
 
-export const isChest = (item: VOItemBase | undefined): boolean => CHESTS.includes(item?.baseData?.type ?? 0)
+const isChest = (item: VOItemBase | undefined): boolean => CHESTS.includes(item?.baseData?.type ?? 0)
 
 function showGoods(prize: readonly Drop[]): void {
   const first = firstItemOf(prize)

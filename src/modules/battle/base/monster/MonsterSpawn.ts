@@ -1,4 +1,4 @@
-export const RESISTANCES = [
+const RESISTANCES = [
   'resistDamageChange',
   'resistCritrate',
   'resistCritDamage',

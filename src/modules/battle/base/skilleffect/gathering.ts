@@ -8,7 +8,7 @@ import { allPieces, battle } from './families'
 // Attributes that heroes gather for many pieces at once.
 
 /** Rivals gather for themselves, partners for both. */
-export const sideServedBy = (tower: VOTower): number => (battle().isCooperationMod() ? ANY : tower.homeaway)
+const sideServedBy = (tower: VOTower): number => (battle().isCooperationMod() ? ANY : tower.homeaway)
 
 export const gathered = (source: number, side: number, targetId = ANY, heroId = ANY): number =>
   VOPveExtAttributeControl.getInstance().getTotalBySource(source, side, ANY, targetId, ANY, heroId)

@@ -48,7 +48,7 @@ export const topLevelOf = (heroId: number): number => BattleMixTableDataUtils.ge
 export const canGrow = (piece: VOTower): boolean => piece.mixData.level < topLevelOf(piece.heroID)
 
 /** 1 for a hero that the camp doesn't field. */
-export const deckLevelOf = (camp: number, heroId: number): number =>
+const deckLevelOf = (camp: number, heroId: number): number =>
   playerOfCamp(camp).getBattleHeroByID(heroId)?.level ?? 1
 
 export const anyDeckHero = (camp: number): number | undefined =>

@@ -16,7 +16,7 @@ export const checkBerserkerHero = withCamp(1065)
 export const checkVampireHero = withCamp(1076)
 export const checkLichKingHero = withCamp(1566)
 export const checkKingsHero = withCamp(1597)
-export const checkAverageMixLvHero = withCamp(1505)
+const checkAverageMixLvHero = withCamp(1505)
 
 /** In the next tick, when a merge has both removed and built. */
 export function checkAverageMixLvSoon(camp: number): void {

@@ -8,7 +8,7 @@ import { VOPveControl } from '../../base/vos/VOPveControl'
 import { mythicHud } from './mythicHud'
 import { VOPveMythicPlusKeyControl } from './VOPveMythicPlusKeyControl'
 
-export const SummonState = { open: 0, reached: 1, summoned: 2 } as const
+const SummonState = { open: 0, reached: 1, summoned: 2 } as const
 /** While so many bosses wait to be summoned, kills count for no further one. */
 const MOST_WAITING = 2
 

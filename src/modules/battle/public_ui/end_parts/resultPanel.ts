@@ -41,7 +41,7 @@ export function showDeck(
 }
 
 /** With the battle just fought counted in. */
-export const winRateAfter = ({ winNum, lostNum }: PTCL_T_Role_FightTypeData, won: boolean): string =>
+const winRateAfter = ({ winNum, lostNum }: PTCL_T_Role_FightTypeData, won: boolean): string =>
   StringUtils.formatRate(winNum + (won ? 1 : 0), winNum + lostNum + 1)
 
 export function showMedals(

@@ -5,7 +5,7 @@ import { showAmounts } from '../end_parts/rewardTile'
 import { endHooks } from '../endHooks'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
-export const DetailKind = { win: 0, streak: 1, double: 4, monthCard: 5, legendGem: 6, companion: 7 } as const
+const DetailKind = { win: 0, streak: 1, double: 4, monthCard: 5, legendGem: 6, companion: 7 } as const
 
 /** One source of a win's rewards. */
 export interface VOPvpEndRewardDetail {

@@ -7,7 +7,7 @@ import type { TotalSignInTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
 import { VOTotalSignInData } from './VOTotalSignInData'
 
-export const SignInDay = { come: 1, notDue: 2, otherWeek: 3 } as const
+const SignInDay = { come: 1, notDue: 2, otherWeek: 3 } as const
 
 /** The daily sign-in. It changes only when the server says so. */
 export class VoEveryDaySignInControl extends Dispatcher<'SIGN_IN_CHANGE'> {
