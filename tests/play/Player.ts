@@ -107,6 +107,12 @@ export abstract class Player {
     await this.letGo(to)
   }
 
+  /** Moves what is in a list up by so much. */
+  async scroll(list: string, by: number): Promise<void> {
+    const [x, y] = await this.placeOf(list)
+    await this.drag([x, y + by / 2], [x, y - by / 2])
+  }
+
   /** Puts the finger down and keeps it there. */
   async hold(on: Place): Promise<void> {
     await this.touch('down', ...(await this.placeOf(on)))

@@ -2,7 +2,7 @@ import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
   const scroll = async (name: string): Promise<void> => {
-    await game.drag([320, 960], [320, 260])
+    await game.scroll('list_mall', 700)
     await station(name, undefined, 900)
   }
   await game.tap('entrance_friendHelp')

@@ -29,14 +29,14 @@ export default (async (game, station) => {
     await game.tap('btn_confirm')
     await game.wait(1200)
   }
-  await game.drag([320, 960], [320, 260])
+  await game.scroll('list_mall', 700)
   await station('silk', undefined, 900)
 
   take(role, [item(ItemId.diamond, countOf(role, ItemId.diamond))])
   give(role, [item(RECHARGE_TICKET, 50)])
   await game.tap('mall_tab_3')
   await game.wait(300)
-  await game.drag([320, 960], [320, 460])
+  await game.scroll('list_mall', 500)
   await station('big chest', undefined, 900)
   await game.tap('btn_extract')
   await station('top-up', 'ViewMallQuickShop')

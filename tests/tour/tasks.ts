@@ -3,7 +3,7 @@ import type { Tour } from '../play/Tour'
 export default (async (game, station) => {
   await game.tap('entrance_tasks')
   await station('daily', 'list_task')
-  for (let swipe = 0; swipe < 3; swipe++) await game.drag([320, 900], [320, 420])
+  for (let swipe = 0; swipe < 4; swipe++) await game.scroll('list_task', 400)
   await station('videos', 'list_step', 2000)
   await game.tap('btn_refresh#2')
   await station('swap', 'ViewAdRefreshTask')
