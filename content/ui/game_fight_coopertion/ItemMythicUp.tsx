@@ -25,8 +25,8 @@ export const ItemMythicUp = component(
     },
   },
   <>
-    <image src={capsule()} right={66} top={12} width={190} height={62} />
-    <image src={icon('hourglass-not-done', 42)} right={204} top={21} />
+    <image src={capsule()} right={66} top={12} width={202} height={62} />
+    <image src={icon('hourglass-not-done', 42)} right={210} top={21} />
     <Title name="text_time" sample="03:28" right={76} top={14} width={128} height={56} />
     <list
       name="list_task"

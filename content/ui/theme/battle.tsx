@@ -26,7 +26,7 @@ export const strips = {
 
 /** Of the views with the chat's buttons: some modes need the room where these usually stand. */
 export const chatPlaces = ['usual', 'at the edge'] as const
-export const atChatPlace = { chat: { 'at the edge': { move: [-148, 0] as [number, number] } } }
+export const atChatPlace = { chat: { 'at the edge': { move: [-153, 0] as [number, number] } } }
 
 export const skinGroups = ['1', '2', '3', '4', '5', '6'] as const
 export const gameMods = ['no pattern', 'versus', 'co-op'] as const
