@@ -47,7 +47,7 @@ export function dusk(edge: 'top' | 'bottom' = 'bottom'): Picture {
 export function rays(colour: string = colours.white, size = 480): Picture {
   const half = size / 2
   const beams = Array.from({ length: 16 }, (_, i) => {
-    const [a, b] = [i, i + 0.5].map(step => (step * Math.PI) / 8) as [number, number]
+    const [a, b] = [i - 0.25, i + 0.25].map(step => (step * Math.PI) / 8) as [number, number]
     const at = (angle: number) => `${half + Math.cos(angle) * half} ${half + Math.sin(angle) * half}`
     return `M${half} ${half}L${at(a)}L${at(b)}z`
   })
