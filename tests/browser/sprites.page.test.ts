@@ -22,6 +22,7 @@ it.each([
   ['the border of a nine-sliced one is as wide as ever', 225, 50, '#46b53a'],
   ['side by side, the second one', 440, 50, '#ffe07a'],
   ['side by side ends with the box', 440, 98, PAGE],
+  ['nothing of a neighbour on the atlas', 610, 125, PAGE],
   ['a shape', 180, 140, '#ec4b3f'],
   ['a greyed shape', 330, 140, '#7a7a7a'],
   ['a higher zOrder lies on top', 72, 215, '#46621c'],

@@ -54,6 +54,18 @@ function drawPictures(texture: Texture): void {
   place(new ImageSprite(texture), 610, 50).pivot(30, 30).rotation = 45
 }
 
+/** An empty picture beside a red one on their atlas, drawn so small that it ends within a pixel. */
+function drawNeighbour(): void {
+  const canvas = document.createElement('canvas')
+  canvas.width = 200
+  canvas.height = 100
+  const context = canvas.getContext('2d')!
+  context.fillStyle = '#ff0000'
+  context.fillRect(101, 0, 99, 100)
+  const empty = new Texture(canvas, 'atlas').cut({ x: 0, y: 0, width: 100, height: 100, scale: 1 })
+  place(new ImageSprite(empty), 600, 120).size(10.4, 10)
+}
+
 function drawShapes(texture: Texture): void {
   const { graphics } = place(new Sprite(), 20, 110)
   graphics.rect(0, 0, 100, 60, { color: '#2f6fe4', opacity: 0.5, line: [3, '#182348'] }, 14)
@@ -130,6 +142,7 @@ function widths(value: string, font?: 'plain'): [laidOut: number, drawn: number]
 await startScreen(document.querySelector('canvas')!)
 const texture = makeTexture()
 drawPictures(texture)
+drawNeighbour()
 drawShapes(texture)
 drawOrder(texture)
 drawClips(texture)

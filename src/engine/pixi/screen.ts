@@ -53,7 +53,7 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   DOMAdapter.set({ ...device, createCanvas: noCanvas })
   await Promise.all([renderer.init({ ...options, skipExtensionImports: true }), loadFont()])
   DOMAdapter.set(device)
-  addLooks(renderer.limits.maxBatchableTextures)
+  addLooks(renderer)
   drawCachedOutsideClips(renderer)
   // It notes at each picture when it was drawn last. Whole milliseconds take no memory there.
   renderer.runners.prerender.add({
