@@ -15,23 +15,34 @@ await buildContent()
 const { veteran } = await import('../tests/play/startGame')
 const { Wanderer } = await import('../tests/play/Wanderer')
 
+const { HomeTab } = await import('@/modules/home/homeTabs')
 const { hasPage, shownEvent } = await import('@/modules/activitys/events')
 const { VOActivityControl } = await import('@/modules/activitys/vos/VOActivityControl')
 const { GameState, GameStateControl } = await import('@/modules/gamestate/GameStateControl')
 const { go } = await import('@/modules/utils/go')
 
-/** Taps between two visits of events. */
+/** Taps between two visits. */
 const STRETCH = 80
 let visits = Number(values.seed) * 7
 
-/** Chance alone seldom scrolls to the far end of the hub's strip, so the events are visited in turn. */
-function visitAnEvent(): void {
+const places = [
+  ...Object.values(HomeTab).map(tab => () => go.homeTab(tab)),
+  () => go.profile(),
+  () => go.settings(),
+  () => go.friends(),
+  () => go.mythicPlus(),
+]
+
+/** Chance alone seldom comes far, so events and the game's other places are visited in turn. */
+function visitAPlace(): void {
   if (GameStateControl.getInstance().getTypeStateCurrent() !== GameState.home) return
   const events = VOActivityControl.getInstance()
     .getVOActivitys()
     .map(entry => entry.m_activityClientType)
     .filter(clientType => hasPage(clientType) && shownEvent(clientType))
-  if (events.length) go.activity(events[visits++ % events.length])
+  const [turn, isForEvents] = [Math.floor(visits / 2), visits++ % 2]
+  if (isForEvents && events.length) go.activity(events[turn % events.length])
+  else places[turn % places.length]()
 }
 
 const game = await veteran()
@@ -40,7 +51,7 @@ for (let day = 0; day < Number(values.days); day++) {
   if (day) await game.hide(24 * 60 * 60 * 1000)
   for (let left = Number(values.taps) / Number(values.days); left > 0; left -= STRETCH) {
     await wanderer.wander(Math.min(left, STRETCH))
-    visitAnEvent()
+    visitAPlace()
   }
 }
 

@@ -3,7 +3,7 @@ import { rows } from '../rows'
 
 const LEVELS = [2, 3, 5] as const
 /** Of the most trophies ever: what has opened stays open. */
-const SCORES = [100, 200, 300, 500, 1000, 1500, 2000] as const
+const SCORES = [100, 200, 300, 500, 700, 1000, 1250, 1500, 1750, 2000] as const
 
 /** A condition's id is what it asks for: levels count below a hundred, trophies from there on. */
 const always = { condition: 1 }
@@ -23,7 +23,7 @@ export const functions = rows(FunctionOpenTableData, [
   { id: 1001, info: 'battles with friends', ...always },
   { id: 1005, info: 'extra reward for an ad after a battle', ...atScore(100) },
   { id: 1010, info: 'daily sign-in', ...atLevel(2) },
-  { id: 1012, info: 'gold league', ...atScore(1000, 500) },
+  { id: 1012, info: 'gold league', ...atScore(700, 500) },
   { id: 1013, info: 'copy arena', ...atScore(500) },
   { id: 1015, info: 'home tab 5', ...atScore(200) },
   { id: 1016, info: 'home tab 4, activities', ...atScore(100) },
@@ -35,9 +35,9 @@ export const functions = rows(FunctionOpenTableData, [
   { id: 1042, info: 'king league', ...atScore(2000, 1000) },
   { id: 1048, info: 'legend gems', ...atScore(1500, 1000) },
   { id: 1049, info: 'duel match', ...atScore(1000) },
-  { id: 1051, info: 'gods and demons', ...atScore(1000) },
+  { id: 1051, info: 'gods and demons', ...atScore(1250) },
   { id: 1052, info: 'mythic plus', ...atScore(2000, 1000) },
   { id: 1053, info: 'skins in the mall', ...atScore(300) },
   { id: 1054, info: 'partners on the hero page', ...atScore(500) },
-  { id: 1060, info: 'rune stones', ...atScore(1500, 1000) },
+  { id: 1060, info: 'rune stones', ...atScore(1750, 1000) },
 ])
