@@ -19,6 +19,8 @@ const { HomeTab } = await import('@/modules/home/homeTabs')
 const { hasPage, shownEvent } = await import('@/modules/activitys/events')
 const { VOActivityControl } = await import('@/modules/activitys/vos/VOActivityControl')
 const { GameState, GameStateControl } = await import('@/modules/gamestate/GameStateControl')
+const { AreaButtonsControl } = await import('@/modules/homepage/areabtn/AreaButtonsControl')
+const { EntranceId } = await import('@/modules/homepage/areabtn/EntranceId')
 const { go } = await import('@/modules/utils/go')
 
 /** Taps between two visits. */
@@ -33,16 +35,27 @@ const places = [
   () => go.mythicPlus(),
 ]
 
-/** Chance alone seldom comes far, so events and the game's other places are visited in turn. */
-function visitAPlace(): void {
+/** Those that show right now, also in the gift panel. */
+const entrances = (): string[] =>
+  Object.entries(EntranceId).flatMap(([name, id]) =>
+    AreaButtonsControl.getIntance().getButtonVisible(id) ? `entrance_${name}` : [],
+  )
+
+/** Chance alone seldom comes far, so events, entrances and the game's other places are visited in turn. */
+async function visitAPlace(): Promise<void> {
   if (GameStateControl.getInstance().getTypeStateCurrent() !== GameState.home) return
   const events = VOActivityControl.getInstance()
     .getVOActivitys()
     .map(entry => entry.m_activityClientType)
     .filter(clientType => hasPage(clientType) && shownEvent(clientType))
-  const [turn, isForEvents] = [Math.floor(visits / 2), visits++ % 2]
-  if (isForEvents && events.length) go.activity(events[turn % events.length])
-  else places[turn % places.length]()
+  const [turn, kind] = [Math.floor(visits / 3), visits++ % 3]
+  if (kind === 0 && events.length) go.activity(events[turn % events.length])
+  else if (kind === 1) places[turn % places.length]()
+  else {
+    go.homeTab(HomeTab.home)
+    // Something that has come up meanwhile may cover it.
+    await game.tap(entrances()[turn % entrances().length]).catch(() => {})
+  }
 }
 
 const game = await veteran()
@@ -51,7 +64,7 @@ for (let day = 0; day < Number(values.days); day++) {
   if (day) await game.hide(24 * 60 * 60 * 1000)
   for (let left = Number(values.taps) / Number(values.days); left > 0; left -= STRETCH) {
     await wanderer.wander(Math.min(left, STRETCH))
-    visitAPlace()
+    await visitAPlace()
   }
 }
 
