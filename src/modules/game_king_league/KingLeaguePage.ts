@@ -27,13 +27,13 @@ export abstract class KingLeaguePage<
   /** On from the battle button until the player is back from the battle, or gives it up. */
   m_showViewMainPage = false
 
-  /** Such a page needs no last look at the team before a match. */
+  /** The team is on the page itself, so the player isn't shown it once more before a match. */
   protected abstract readonly showsTeam: boolean
   protected readonly store = VOKingLeagueControl.getInstance()
   private balanceBefore: PTCL_S_Role_FightBalance | undefined
 
   protected abstract drawLeague(row: KingsLeagueTableData): void
-  /** From a battle that was played to its end. */
+  /** The player is back from a battle that was played to its end. */
   protected abstract cameBack(balance: PTCL_S_Role_FightBalance): void
 
   /** One of `BattleMode`. */

@@ -178,7 +178,7 @@ export class GuideControl {
         GuideUtils.setVisiblePveFuncButton(guideHooks.functionButtons())
       }
     }
-    // A battle that is stopped in its opening would take no piece from the finger.
+    // A step that stops the battle waits until its opening is over: before that, no piece can be dragged.
     if (stop && state() === GameState.battle && !guideHooks.isPlaying()) return
     this.handler.onStart()
   }

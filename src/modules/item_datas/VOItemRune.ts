@@ -14,7 +14,7 @@ export class VOItemRune extends VOItemBase {
   declare baseData: ItemTableData
   runeData: ItemGemTableData | undefined
   runeCompTab: ItemGemCompositeTableData | undefined
-  /** What has to be inlaid beside it, by type, and the sum of it. */
+  /** How many stones of each type have to be inlaid beside it; `condCount` is their sum. */
   condMap = new HashMap<number, { readonly type: number; readonly value: number }>()
   condCount = 0
   /** 0 free, 1 inlaid on the array that is shown, more on others. The rune pages set it, and the list. */

@@ -130,7 +130,7 @@ export class VOMythicPlusControl extends Dispatcher<
     return !!this.role.data?.seasonID
   }
 
-  /** A team that lacks a hero is opened. */
+  /** Whether a match with this key can begin. If its team lacks a hero, the page on which that is chosen opens. */
   checkCanMatch(key: number, level: number, fightValue = 0, showHints = false): boolean {
     const { data } = this.role
     const refuse = (why: WordKey): false => {

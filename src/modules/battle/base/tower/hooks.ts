@@ -140,7 +140,7 @@ export function afterSwap(acting: VOTower, other: VOTower): void {
     registry.checkLinGodTower(camp)
   }
   if (has(acting, LINK_GOD) || has(other, LINK_GOD)) checkLinks(camp)
-  // In the own camp the effect that swaps asks this itself.
+  // For the own camp, the effect that swapped them has done this already.
   if (camp === Camp.other) for (const tower of [acting, other]) run(tower, [GOURD])
   run(other, [UNPARALLELED])
   run(has(acting, VEGA) ? acting : other, [VEGA], VegaEvent.swapped)
