@@ -16,7 +16,6 @@ import { PassPart } from '../PassPart'
 import type { LevelReward } from '../vos/VoActivityWinterData'
 
 const LEVEL_EXP = 1000
-const ROWS_IN_VIEW = 4
 /** The slot of the client data that says: the player has been shown the whole track. */
 const TRACK_SHOWN = 72
 const TRACK_SHOW_MS = 3000
@@ -92,16 +91,17 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
 
   private showMilestone(): void {
     const { view, pass } = this
-    const list = view.m_item_list
+    const { m_item_list: list, m_show_next_reward: preview } = view
+    const rowsInView = Math.round(list.height / preview.height) - 1
     const milestone = Tables.getShowNextAward(
       pass.activityId,
-      Math.max(pass.level, list.firstInView + ROWS_IN_VIEW),
+      Math.max(pass.level, list.firstInView + rowsInView),
     )
     const rewards = milestone && this.levels[milestone.level]
     view.c_show_next_level_reward.pageIf('shown', rewards)
     if (!rewards) return
-    this.showLevel(view.m_show_next_reward, rewards)
-    view.m_show_next_reward.c_stateCondition.page = 'milestone'
+    this.showLevel(preview, rewards)
+    preview.c_stateCondition.page = 'milestone'
   }
 
   private showLevel(row: UI_ItemListAdvanceAward, rewards: readonly LevelReward[]): void {
