@@ -46,7 +46,7 @@ export const ItemTask = component(
           width={150}
           show={{ state: 'open', way: 'leads somewhere' }}
         />
-        <Note text={['进行中', 'Under way']} align="center" show={{ state: 'open', way: 'none' }} />
+        <Note text={['进行中', 'In progress']} align="center" show={{ state: 'open', way: 'none' }} />
         <ButtonMain
           name="btn_receive"
           title={['领取', 'Claim']}

@@ -32,7 +32,7 @@ export const ItemApprenticeTaskList = component(
       <ProgressCommon name="progress" width={300} height={30} show={{ side: 'apprentice' }} />
     </column>
     <stack width={140}>
-      <Note text={['进行中', 'Under way']} align="center" show={{ state: 'set' }} />
+      <Note text={['进行中', 'In progress']} align="center" show={{ state: 'set' }} />
       <ButtonMain name="btn_report" title={['提交', 'Hand in']} {...small} show={{ state: 'finished' }} />
       <ButtonSecond name="btn_choose" title={['布置', 'Set']} {...small} show={{ state: 'offered' }} />
       <image src={done(56)} show={{ state: 'done' }} />

@@ -20,7 +20,7 @@ const FightValue = ({ name }: { name: string }) => (
     held
     right={14}
     top={58}
-    width={150}
+    width={126}
     height={42}
     size={22}
     picture={icon('crossed-swords', 32)}
