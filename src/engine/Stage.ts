@@ -34,14 +34,6 @@ export class Stage extends Sprite {
     return true
   }
 
-  /** Size in device pixels. */
-  get displayWidth(): number {
-    return browser.clientWidth * browser.pixelRatio
-  }
-  get displayHeight(): number {
-    return browser.clientHeight * browser.pixelRatio
-  }
-
   get pointerX(): number {
     return this.pointer.x
   }

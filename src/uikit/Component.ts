@@ -79,10 +79,6 @@ export class Component extends UIObject {
     this.childrenChanged()
   }
 
-  removeChildAt(index: number): void {
-    this.removeChild(this.children[index])
-  }
-
   removeChildren(): void {
     while (this.children.length) this.removeChild(this.children[this.children.length - 1])
   }

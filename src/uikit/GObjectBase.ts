@@ -40,13 +40,6 @@ export class GObjectBase {
     return plug
   }
 
-  /** The plug of a class, made at the first call: for rows, which are used again. */
-  needComponentPlug<T extends IComponentPlug>(plugClass: new () => T): T {
-    return (
-      this.plugs?.find((plug): plug is T => plug instanceof plugClass) ?? this.createComponentPlug(plugClass)
-    )
-  }
-
   /** The first plug of a class; without one, a plug on which every call does nothing. */
   getComponentPlug<T extends IComponentPlug>(plugClass: PlugClass<T>): T {
     return (this.plugs?.find(plug => plug instanceof plugClass) as T | undefined) ?? defaultPlug
