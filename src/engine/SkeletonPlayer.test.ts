@@ -119,7 +119,6 @@ test('who begins another animation at a label hears no more of the old one', () 
 test('a player can do without a skeleton, and with names that its skeleton lacks', () => {
   const player = new SkeletonPlayer()
   player.play('wave')
-  player.setPicture('hat', null)
   expect(player.point('tip')).toMatchObject({ x: 0, y: 0 })
   player.templet = new Skeleton().take(file)
   player.play('dance', false)

@@ -6,7 +6,6 @@ import type { Skeleton } from './Skeleton'
 import { Sprite } from './Sprite'
 import type { AnimationEntry } from './skeletonFormat'
 import { place, poseAt } from './skeletonPose'
-import type { Texture } from './Texture'
 
 /**
  * Shows a skeleton and moves it. Fires "label" with the label that the animation reaches, and "stopped" when an
@@ -23,7 +22,6 @@ export class SkeletonPlayer extends Sprite implements Animated {
   private _mirrored = false
   /** Counts the plays: a listener may begin another one in the middle of a step. */
   private plays = 0
-  private pictures: Map<number, Texture | null> | undefined
 
   get speed(): number {
     return this.head.speed
@@ -40,7 +38,6 @@ export class SkeletonPlayer extends Sprite implements Animated {
     this.halt()
     this.skeleton = value
     this.animation = undefined
-    this.pictures = undefined
     this.dress()
   }
 
@@ -118,16 +115,6 @@ export class SkeletonPlayer extends Sprite implements Animated {
     return out.set(this._mirrored ? -found[0] : found[0], found[1])
   }
 
-  /** Shows another picture in a slot, in the middle of the own one's place; null: none; undefined: its own. */
-  setPicture(slot: string, texture: Texture | null | undefined): void {
-    const index = this.skeleton?.file?.slots.findIndex(one => one.name === slot) ?? -1
-    if (index < 0) return
-    this.pictures ??= new Map()
-    if (texture === undefined) this.pictures.delete(index)
-    else this.pictures.set(index, texture)
-    this.dress()
-  }
-
   override redraw(): void {
     super.redraw()
     const { animation, node, skeleton } = this
@@ -151,7 +138,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
   }
 
   private dress(): void {
-    this.node?.dress(this.skeleton, this.pictures)
+    this.node?.dress(this.skeleton)
     this.changed()
   }
 

@@ -21,8 +21,6 @@ it.each([
   ['nothing where it was', 180, 50, PAGE],
   ['the other side when mirrored', 220, 50, '#46b53a'],
   ['a greyed skeleton', 350, 50, '#7a7a7a'],
-  ['a slot that was cleared', 440, 50, PAGE],
-  ['another picture in its own size', 465, 35, RED],
 ])('draws %s', async (_, x, y, color) => {
   expect(await pixelAt(open.page, x, y)).toBe(color)
 })

@@ -74,9 +74,6 @@ show(50, 50, 0)
 show(150, 50, 999)
 show(250, 50, 0).mirrored = true
 show(350, 50, 0).grayed = true
-const dressed = show(450, 50, 0)
-dressed.setPicture('red', null)
-dressed.setPicture('green', texture.cut({ x: 0, y: 0, width: 40, height: 40, scale: 1 }))
 frameLoop.step()
 
 /** Twelve pictures on as many joints, like a hero; two of them fade at times. */

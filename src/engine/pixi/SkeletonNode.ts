@@ -35,14 +35,14 @@ export class SkeletonNode extends ViewContainer {
     super({})
   }
 
-  /** Takes the pictures of a skeleton; those in `others` stand in its place, or null: nothing does. */
-  dress(skeleton: Skeleton | undefined, others?: ReadonlyMap<number, Texture | null>): void {
+  /** Takes the pictures of a skeleton. */
+  dress(skeleton: Skeleton | undefined): void {
     this.elements = []
     this.changed = true
     this.onViewUpdate()
     this.corners = this.alphas = NOTHING
     if (!skeleton?.texture) return
-    const { slots, scale } = skeleton.file!
+    const { slots } = skeleton.file!
     const { uvs, fading } = cutOf(skeleton)
     this.corners = new Float32Array(slots.length * 8)
     this.alphas = new Float32Array(slots.length)
@@ -50,25 +50,19 @@ export class SkeletonNode extends ViewContainer {
     let open: SkeletonElement | undefined
     for (let index = 0; index < slots.length; index++) {
       const slot = slots[index]
-      const other = others?.get(index)
-      const alone = other !== undefined || slot.alpha !== undefined || fading.has(slot.name)
+      const alone = slot.alpha !== undefined || fading.has(slot.name)
       if (open && !alone) {
         open.grow()
         continue
       }
-      open = undefined
-      if (other === null) continue
-      const element = new SkeletonElement(this, index, other ?? skeleton.texture, uvs)
-      if (other) element.resize(other, slot.box, scale)
+      const element = new SkeletonElement(this, index, skeleton.texture, uvs)
       this.elements.push(element)
-      if (!alone) open = element
+      open = alone ? undefined : element
     }
   }
 
   /** The corners are others than before. */
   moved(): void {
-    const { elements } = this
-    for (let i = 0; i < elements.length; i++) if (elements[i].growth) elements[i].fit(elements[i].growth!)
     this.onViewUpdate()
   }
 
@@ -83,9 +77,6 @@ export class SkeletonNode extends ViewContainer {
 
 /** Slots side by side that go to the batch together. */
 class SkeletonElement extends BatchElement {
-  /** How much larger than the slot's own picture another one in its place is. */
-  growth: readonly [x: number, y: number] | undefined
-
   constructor(
     protected override readonly node: SkeletonNode,
     private readonly slot: number,
@@ -110,31 +101,6 @@ class SkeletonElement extends BatchElement {
   grow(): void {
     this.attributeSize += 4
     this.indexSize += 6
-  }
-
-  /** Shows another picture in its own size. */
-  resize({ width, height }: Texture, box: SlotEntry['box'], scale: number): void {
-    const { x0, y0, x1, y1, x2, y2, x3, y3 } = this.texture.uvs
-    const uvs = new Float32Array(this.uvs.length)
-    uvs.set([x0, y0, x1, y1, x2, y2, x3, y3], this.slot * 8)
-    this.uvs = uvs
-    this.growth = [(width * scale) / box[2], (height * scale) / box[3]]
-  }
-
-  /** Puts the corners of another picture around the middle of the slot's own. */
-  fit([wider, higher]: readonly [number, number]): void {
-    const { corners } = this.node
-    const at = this.slot * 8
-    for (const axis of [at, at + 1]) {
-      const [first, second, third, fourth] = [0, 2, 4, 6].map(i => corners[axis + i])
-      const middle = (first + third) / 2
-      const across = ((second - first) / 2) * wider
-      const down = ((fourth - first) / 2) * higher
-      corners[axis] = middle - across - down
-      corners[axis + 2] = middle + across - down
-      corners[axis + 4] = middle + across + down
-      corners[axis + 6] = middle - across + down
-    }
   }
 }
 
