@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { ProgressNum } from '../basic_component/ProgressNum'
 import { Card } from '../theme/Panel'
-import { Heading, Note } from '../theme/texts'
+import { Body, Heading, Note } from '../theme/texts'
 import { ItemUnionFlagLv } from './ItemUnionFlagLv'
 
 /** A guild's card. */
@@ -20,10 +20,11 @@ export const ItemUnionInfo = component(
       </column>
       <loader name="loader_dan" width={72} height={72} />
     </row>
-    <Note
+    <Body
       name="txt_union_manifesto"
       sample="We hold the wall together."
       font="plain"
+      size={22}
       valign={undefined}
       grow={1}
       height={80}

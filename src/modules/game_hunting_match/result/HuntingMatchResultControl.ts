@@ -88,6 +88,8 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
       VOGameMatchControl.getInstance().getDuelMatchFigthValue(camp)?.fightPower.toNumber() ?? 0
     view.m_txt_fighting_me.text = powerOf(Camp.own)
     view.m_txt_fighting_other.text = powerOf(Camp.other)
+    // The values stand where the figures would.
+    for (const panel of [view.m_panel_camp_me, view.m_panel_camp_other]) panel.m_item_player.visible = false
     showDrops(view.m_list_reward, this.result?.prize ?? [])
   }
 
