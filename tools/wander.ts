@@ -36,10 +36,13 @@ const places = [
 ]
 
 /** Those that show right now, also in the gift panel. */
-const entrances = (): string[] =>
-  Object.entries(EntranceId).flatMap(([name, id]) =>
-    AreaButtonsControl.getIntance().getButtonVisible(id) ? `entrance_${name}` : [],
+function entrances(): string[] {
+  const control = AreaButtonsControl.getIntance()
+  const inGifts = control.crowdedOut.map(({ m_buttonAreaTableData: row }) => row?.id)
+  return Object.entries(EntranceId).flatMap(([name, id]) =>
+    control.getButtonVisible(id) || inGifts.includes(id) ? `entrance_${name}` : [],
   )
+}
 
 /** Chance alone seldom comes far, so events, entrances and the game's other places are visited in turn. */
 async function visitAPlace(): Promise<void> {
