@@ -1,4 +1,5 @@
 import { type Done, tell } from '@/engine/Callback'
+import { Point } from '@/engine/Point'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import type { StageEvent } from '@/engine/StageEvent'
@@ -29,6 +30,11 @@ export class Root extends Component {
     this.maxWidth = width
     this.maxHeight = height
     this.fit()
+  }
+
+  /** In stage coordinates. */
+  get middle(): Point {
+    return this.displayObject.localToGlobal(new Point(this.width / 2, this.height / 2))
   }
 
   private fit(): void {

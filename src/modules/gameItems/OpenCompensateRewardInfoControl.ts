@@ -1,6 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { type Done, tell } from '@/engine/Callback'
-import { Point } from '@/engine/Point'
 import { WordControl } from '@/globals/WordControl'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
@@ -19,6 +18,7 @@ import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
+import { root } from '@/uikit/root'
 import { LogUtils } from '@/utils/LogUtils'
 import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
@@ -463,7 +463,7 @@ function flyGains({ m_scoreNum: score, m_addExp: exp }: Showing): void {
   const fly = (type: number, amount: number, kind: number): void => {
     if (amount > 0)
       MeControl.getInstance().startFlyItem(
-        new Point(320, 568),
+        root.middle,
         VOItemFactory.createItemDataBy(type, true, amount),
         kind,
       )

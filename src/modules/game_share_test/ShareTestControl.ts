@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { Point } from '@/engine/Point'
 import { settingOf } from '@/globals/settings'
 import { UI_ViewShareTest } from '@/guicode/viewuicode/game_share_test'
 import { VoCondShareControl } from '@/modules/game_cond_share/vo/VoCondShareControl'
@@ -8,6 +7,7 @@ import { DropItemMoveControl } from '@/modules/gameItems/moveItem/DropItemMoveCo
 import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
+import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 import { shareTestScenes } from './scenes'
 
@@ -46,12 +46,12 @@ export class ShareTestControl extends PanelControl<UI_ViewShareTest> {
       ? VOItemFactory.createItemDataBy(id, true, count)
       : VOItemFactory.createItemDataBy(id, false, count)
     this.hideScene()
-    if (item) FlyItemControl.getInstance().startFlyItem(new Point(320, 568), item)
+    if (item) FlyItemControl.getInstance().startFlyItem(root.middle, item)
   }
 
   private __moveItemTest(): void {
     const gold = VOItemFactory.createItemDataBy(ItemId.gold, false, 10)!
     this.hideScene()
-    DropItemMoveControl.getInstance().dropItemMove(new Point(320, 568), gold)
+    DropItemMoveControl.getInstance().dropItemMove(root.middle, gold)
   }
 }

@@ -1,6 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { Dispatcher } from '@/engine/Dispatcher'
-import { Point } from '@/engine/Point'
+import type { Point } from '@/engine/Point'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { perRole } from '@/modules/gamestate/perRole'
 import { DropType } from '@/modules/item_datas/itemKinds'
@@ -15,6 +15,7 @@ import { game } from '@/modules/utils/game'
 import { RoleScoreGradeTableDataUtils, RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { ItemTableData } from '@/staticdata/items'
 import type { RoleScoreGradeTableData } from '@/staticdata/leagues'
+import { root } from '@/uikit/root'
 import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { ItemUtils } from '@/utils/ItemUtils'
@@ -33,8 +34,6 @@ const RESOURCES = [
   ['evolve_stone', 'item_id_evolve_stone'],
 ] as const
 
-/** Rewards fly from the middle of the stage. */
-const FLY_FROM = [320, 568] as const
 const SCORE_UNKNOWN = -1
 
 /** Keeps the player's own role as the server tells it, and announces every change. */
@@ -208,7 +207,7 @@ export class MeControl extends Dispatcher {
 
   checkMoveRewardItem(): void {
     const rewards = this.voRole.updateRewardList.splice(0)
-    for (const item of rewards) this.startFlyItem(new Point(...FLY_FROM), item, this.m_flyItemLayerType)
+    for (const item of rewards) this.startFlyItem(root.middle, item, this.m_flyItemLayerType)
     if (rewards.length) this.stopDelayRefreshData()
   }
 
