@@ -33,6 +33,7 @@ export class ModePlayer extends Duelist {
       if (!(await game.sees('ViewPlayAssemble'))) await tap(game, 'btn_activity')
       return game.sees('list_activity')
     })
+    const [middle] = await game.placeOf('root')
     for (const [from, to] of [
       [700, 400],
       [400, 700],
@@ -40,10 +41,10 @@ export class ModePlayer extends Duelist {
       for (let turn = 0; turn < 8; turn++) {
         const [, y] = (await game.sees(card)) ? await game.placeOf(card) : [0, 0]
         if (y > IN_REACH[0] && y < IN_REACH[1]) return card
-        await game.hold([320, from])
-        await game.moveTo([320, to])
+        await game.hold([middle, from])
+        await game.moveTo([middle, to])
         await game.wait(300)
-        await game.letGo([320, to])
+        await game.letGo([middle, to])
         // The list has to come to rest before it takes a tap.
         await game.wait(900)
       }

@@ -26,9 +26,10 @@ export async function join(game: Player, name = 'Lionheart'): Promise<void> {
 
 /** Moves the list in the middle of the screen from one height to another. */
 export async function scroll(game: Player, from: number, to: number): Promise<void> {
-  await game.hold([320, from])
-  await game.moveTo([320, to])
+  const [middle] = await game.placeOf('root')
+  await game.hold([middle, from])
+  await game.moveTo([middle, to])
   await game.wait(300)
-  await game.letGo([320, to])
+  await game.letGo([middle, to])
   await game.wait(500)
 }
