@@ -9,14 +9,14 @@ export const ItemHeroIconArtillery = component(
   { width: 104, height: 46 },
   <>
     <image left={0} right={0} top={0} height={25} src={glass()} />
-    <loader name="icon" left={-14} top={2} width={21} height={21} sample={icon('bomb', 32)} />
+    <loader name="icon" left={2} top={3} width={19} height={19} sample={icon('bomb', 32)} />
     <Count
       name="text_lv"
       sample={['中士', 'Sergeant']}
       size={18}
       align="center"
-      left={3}
-      right={0}
+      left={22}
+      right={2}
       top={0}
       height={25}
     />
