@@ -17,6 +17,7 @@ import { extras } from '@/modules/battle/base/seams/extras'
 import { hud } from '@/modules/battle/base/seams/hud'
 import { show } from '@/modules/battle/base/seams/show'
 import { transport } from '@/modules/battle/base/seams/transport'
+import { showOnBadge } from '@/modules/battle/base/showOnBadge'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
 import { PveTweenControl } from '@/modules/battle/base/tween/PveTweenControl'
@@ -430,7 +431,9 @@ describe('badges', () => {
     [0, 9, ''],
   ])('of kind %i, told %d, read "%s"', async (kind, value, shown) => {
     wear(kind)
-    hud.updateHeroIconFunctionData(1, WIZARD, value)
+    showOnBadge(1, WIZARD, value)
+    expect(await badge()).toBe(shown)
+    play().updateData()
     expect(await badge()).toBe(shown)
   })
 

@@ -4,6 +4,7 @@ import { rows } from '../../content/rows'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
+import { Side } from '../../src/modules/battle/base/kinds'
 import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconnectControl'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
@@ -11,6 +12,7 @@ import { hud } from '../../src/modules/battle/base/seams/hud'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import { PTCL_T_SceneInfo } from '../../src/modules/protocol/fight'
 import { CSVPveBuffData, CSVSkillEffectTableData } from '../../src/staticdata/skills'
 import { play } from '../../tools/battle/play'
 import { playTricks, randomDeckBattle } from '../../tools/battle/randomDecks'
@@ -37,13 +39,13 @@ const pieceAt = (square: number, camp = 1) => towers().getTowerByPositionAndCamp
 type Piece = readonly [hero: HeroName, square: number, mixLevel?: number]
 
 /** The deck is the heroes that stand, and the elf. */
-function stand(pieces: readonly Piece[], level = 1): void {
+function stand(pieces: readonly Piece[], level = 1, homeaway: number = Side.home): void {
   const deck = [...new Set([...pieces.map(([name]) => name), 'elf' as const])].map(name => ({
     heroID: idOf(name),
     level,
     attr: heroOf(name).baseAttr,
   }))
-  startBattle({ deck, rows: ROWS })
+  startBattle({ deck, rows: ROWS, homeaway })
   for (const [name, square, mixLevel] of pieces) build(1, idOf(name), square, mixLevel)
   pass(1000)
 }
@@ -302,6 +304,54 @@ describe('a drop', () => {
   })
 })
 
+describe('a battle that is taken up again', () => {
+  /** What its player sees of a deck, besides the board. */
+  function deckOf(camp: number) {
+    const { m_heroList, artilleryExp, autoLevelUp, runePos, m_heroGourdList } = player(camp)
+    return {
+      badges: m_heroList.map(({ badgeValue }) => badgeValue),
+      clocks: m_heroList.map(hero => hero.m_voSkillActive.map(skill => skill.getSkillCurrentCDValue())),
+      rank: [artilleryExp.getCueLevel(), artilleryExp.getCueExp()],
+      autoLevelUp,
+      lying: [runePos, ...m_heroGourdList].map(token => token && [token.position, token.boneID]),
+    }
+  }
+
+  const kill = (): void => void spawn({ hp: 1 }).voRole.reduceHp(1, 1, pieceAt(8).voRole)
+  const collectRune = (): void => {
+    pass(8000)
+    const { position } = player(1).runePos!
+    build(1, idOf('sage'), position)
+    pass(3000)
+  }
+
+  test.each<[seen: string, HeroName, happens: () => void]>([
+    ['the rank', 'gunner', () => player(1).artilleryExp.addArtilleryExpByExp(20)],
+    ['the kills', 'anubis', kill],
+    ['the gathered bonus', 'captain', () => drag(8, 9)],
+    ['the runes and the clock of the next one', 'sage', collectRune],
+    ['a rune that waits', 'sage', () => pass(8000)],
+    ['the gourds', 'koala', () => pass(12_000)],
+    ['the switch', 'elf', () => player(1).autoLevelUpChange(true)],
+  ])('shows %s, with the scene of either client', (_, name, happens) => {
+    const pieces: Piece[] = [
+      [name, 8],
+      [name, 9],
+    ]
+    stand(pieces)
+    const before = deckOf(1)
+    happens()
+    const seen = deckOf(1)
+    expect(seen).not.toEqual(before)
+    const scene = PTCL_T_SceneInfo.encode(PveReconnectControl.getInstance().collectSceneInfo())
+    for (const side of [Side.home, Side.away]) {
+      stand(pieces, 1, side)
+      PveReconnectControl.getInstance().recieveSceneInfo(PTCL_T_SceneInfo.decode(scene))
+      expect(deckOf(side === Side.home ? 1 : 2)).toEqual(seen)
+    }
+  })
+})
+
 describe('in time', () => {
   test('the pharaoh takes the mean level, a half going up', () => {
     stand([
@@ -323,16 +373,6 @@ describe('in time', () => {
     PveReconnectControl.getInstance().recieveSceneInfo(scene)
     pass(100)
     expect(board()[0]).toBe('1:sphinx/3')
-  })
-
-  test('a gunner keeps his rank in a scene', () => {
-    stand([['gunner', 1]])
-    player(1).artilleryExp.addArtilleryExpByExp(20)
-    const scene = PveReconnectControl.getInstance().collectSceneInfo()
-    stand([['gunner', 1]])
-    PveReconnectControl.getInstance().recieveSceneInfo(scene)
-    const { artilleryExp } = player(1)
-    expect([artilleryExp.getCueLevel(), artilleryExp.getCueExp()]).toEqual([1, 20])
   })
 
   test('an egg hatches into a hero from outside the deck', () => {

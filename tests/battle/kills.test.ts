@@ -84,7 +84,7 @@ test.each([
   const badge = listen(hud, 'updateHeroIconFunctionData')
   player(1).mixModalNum = 3
   recordKillValue(undefined, 10, 1)
-  expect(badge).toHaveBeenLastCalledWith(1, HERO, shown)
+  expect(badge).toHaveBeenCalledWith(1, HERO, shown)
 })
 
 test('the automatic level-up takes the cheapest hero on the board, while it is on and the energy lasts', () => {

@@ -288,6 +288,14 @@ export class PTCL_T_Scene_ExtAttribute extends struct(1513, () => ({
 
 export class PTCL_T_Scene_ExtendData extends struct(1514, () => ({ paramInt: int() })) {}
 
+export class PTCL_T_Scene_Hero extends struct(1545, () => ({
+  heroID: int(),
+  /** What its badge shows, in ten thousandths. */
+  badgeValue: int(),
+  /** The skills of the deck's hero, not of its towers. */
+  skillVector: list(PTCL_T_Reconnect_Skill_Struct),
+})) {}
+
 export class PTCL_T_Scene_Player extends struct(1515, () => ({
   roleIdentity: int(),
   blood: int(),
@@ -305,6 +313,10 @@ export class PTCL_T_Scene_Player extends struct(1515, () => ({
   playerSkillBuffs: list(PTCL_T_Reconnect_Buff_Struct),
   /** Mythic plus: its skill's cooldown and chosen effect, then the states of its summon tasks. */
   mythicPlus: list(int),
+  heroes: list(PTCL_T_Scene_Hero),
+  // What lies on its squares.
+  rune: list(PTCL_T_Scene_Token),
+  gourds: list(PTCL_T_Scene_Token),
 })) {}
 
 export class PTCL_T_Scene_PositionBuff extends struct(1516, () => ({
@@ -312,6 +324,8 @@ export class PTCL_T_Scene_PositionBuff extends struct(1516, () => ({
   posIndex: int(),
   buffVector: list(PTCL_T_Reconnect_Buff_Struct),
 })) {}
+
+export class PTCL_T_Scene_Token extends struct(1546, () => ({ position: int(), boneID: int() })) {}
 
 export class PTCL_T_Scene_Tower extends struct(1517, () => ({
   roleIdentity: int(),

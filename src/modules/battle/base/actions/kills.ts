@@ -1,6 +1,7 @@
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
-import { CAMPS, Camp } from '../kinds'
+import { CAMPS } from '../kinds'
 import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import { effects } from '../tower/asking'
 import { restoreVOTower } from '../tower/building'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
@@ -28,7 +29,8 @@ export function recordKillValue(monster: VOMonster | undefined, amount = 0, camp
   if (!battle.isRecordKillValue()) return
   if (amount && camp) battle.getPlayerInfoByCamp(camp).killValue += amount
   else if (monster) countKill(battle.isBattleMod() ? monster.campId : undefined)
-  showKills(battle.m_playerInfoMe)
+  hud.setSpUI()
+  for (const one of CAMPS) showKills(battle.getPlayerInfoByCamp(one))
 }
 
 /** Without a camp the count is shared. */
@@ -48,15 +50,13 @@ function countKill(camp: number | undefined): void {
 
 function showKills(player: VOBattlePlayer): void {
   const settings = ConfigIntUtilsControl.getInstance()
-  hud.setSpUI()
-  for (const name of COUNTERS)
-    hud.updateHeroIconFunctionData(Camp.own, settings.getConfigIntByName(name), player.killValue)
+  for (const name of COUNTERS) showOnBadge(player.camp, settings.getConfigIntByName(name), player.killValue)
   if (!player.getIsHavaBoxing()) return
   const boxer = settings.getConfigIntByName('recordKillValueHeroIdBoxing')
   const count = player.killValue + player.mixModalNum
   player.boxingMaxKillValue ||= boxingLimit(player, boxer)
   const limit = player.boxingMaxKillValue
-  hud.updateHeroIconFunctionData(Camp.own, boxer, limit === NO_LIMIT ? count : Math.min(count, limit))
+  showOnBadge(player.camp, boxer, limit === NO_LIMIT ? count : Math.min(count, limit))
 }
 
 /** Read from a tower that never stands. Making one takes an id, so it happens here and not in the display. */

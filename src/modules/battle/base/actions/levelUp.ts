@@ -4,6 +4,7 @@ import { Camp } from '../kinds'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
+import { showOnBadge } from '../showOnBadge'
 import { checkChangeMonsterSpeedTower } from '../tower/heroChecks'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VOBattleHero } from '../vos/VOBattleHero'
@@ -27,7 +28,7 @@ export function levelUp(camp: number, heroId: number, level: number): boolean {
   player.levelUp(heroId)
   raiseTowers(hero)
   if (heroId === ConfigIntUtilsControl.getInstance().getConfigIntByName('duck_up_lv_hero_id'))
-    hud.updateHeroIconFunctionData(Camp.own, heroId, 0)
+    showOnBadge(Camp.own, heroId, 0)
   VOPveReportControl.getInstance().updateHerosLevelUp(camp, heroId, hero.level)
   hud.setSpUI()
   if (isOwnOnline(camp)) transport.requestBattle_levelupTower(heroId, hero.level)

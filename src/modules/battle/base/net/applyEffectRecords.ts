@@ -4,7 +4,9 @@ import { campOfSide } from '../actions/acting'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { Camp, SpReason } from '../kinds'
+import { showOnBadge } from '../showOnBadge'
 import { type EffectNumbers, EffectRecord } from '../skilleffect/effectRecords'
+import { FLAG_EFFECTS } from '../skilleffect/effectTypes'
 import { has, run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { restoreVOTower } from '../tower/building'
@@ -56,7 +58,12 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
     if (hero) hero.passiveMixNum = count
   },
   cooldownCleared: (square, side, skillId) => towerAt(square, side)?.clearCDTime(skillId),
-  jokerCount: (side, count) => withCamp(side, camp => setCount(camp, 'releaseNum', count)),
+  jokerCount: (side, count) =>
+    withCamp(side, camp => {
+      setCount(camp, 'releaseNum', count)
+      const joker = playerOf(camp).getBattleHeroBySkillEffect(FLAG_EFFECTS.TowerTypeJoker[0])
+      if (joker) showOnBadge(camp, joker.heroID, count)
+    }),
   loveCount: count => setCount(Camp.other, 'loveNum', count),
   ingotRoller: (side, ingots, heroId, rollerId) =>
     withCamp(side, camp => {
@@ -82,6 +89,7 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
     onSquare(square, side, layingSide, (camp, layer) =>
       PvePositionBuffControl.getInstance().removePositionBuff(camp, square, buffId, layer),
     ),
+  autoLevelUp: (side, isOn) => withCamp(side, camp => setCount(camp, 'autoLevelUpFlag', isOn)),
   duelExperience: total => hooks.setDuelExperience(total),
   mythicSkill: (side, index) => withCamp(side, camp => hooks.releaseMythicSkill(camp, index)),
   sceneSkill: (id, releaseTime) => hooks.releaseSceneSkill(id, releaseTime),
@@ -110,7 +118,11 @@ const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void
   },
 }
 
-function setCount(camp: number, count: 'releaseNum' | 'loveNum' | 'ingotNum', value: number): void {
+function setCount(
+  camp: number,
+  count: 'releaseNum' | 'loveNum' | 'ingotNum' | 'autoLevelUpFlag',
+  value: number,
+): void {
   playerOf(camp)[count] = value
 }
 

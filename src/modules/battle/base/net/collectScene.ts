@@ -1,6 +1,5 @@
 import {
   PTCL_T_Reconnect_Monster_Info_Struct,
-  PTCL_T_Scene_Player,
   PTCL_T_Scene_Tower,
   PTCL_T_SceneInfo,
 } from '@/modules/protocol/fight'
@@ -17,7 +16,7 @@ import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveIDUtils } from '../PveIDUtils'
 import { PveRoleUtils } from '../PveRoleUtils'
 import { PveWaveControl } from '../PveWaveControl'
-import { SUMMON_COST, TICK_MS } from '../rules'
+import { TICK_MS } from '../rules'
 import { PveStateControl } from '../state/PveStateControl'
 import type { BOTower } from '../tower/BOTower'
 import { identityOf } from '../tower/building'
@@ -26,36 +25,11 @@ import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { infoOf, reduceOnWire } from './monsterInfo'
 import { reconnectHooks } from './reconnectHooks'
-import { buffRecord } from './sceneBuffs'
 import { collectBroughtUnits } from './sceneOfBroughtUnits'
+import { playerRecord } from './sceneOfPlayers'
+import { buffRecord, skillRecord } from './sceneUnits'
 
 // Writes down a battle as it stands between two ticks. `restoreScene.ts` reads it.
-
-/** What skill effects count for a camp, in the order of a scene's `counts`. */
-export const PLAYER_COUNTS = [
-  'allSp',
-  'playerskill_sp',
-  'combosNum',
-  'killValue',
-  'runeNum',
-  'refreshEquipTimes',
-  'spAttack',
-  'releaseNum',
-  'summonNum',
-  'ingotNum',
-  'spiritNum',
-  'loveNum',
-  'moraleNum',
-  'dominateNum',
-  'gourdNum',
-  'trainerUpTowerNum',
-  'mixModalNum',
-  'passiveMixNum',
-  'mythicDeductTime',
-  'mythicKillNum',
-  'frozenNum',
-  'artilleryCount',
-] as const
 
 /** The effect type of buffs that auras give: the restored board gives them anew. */
 const AURA = 1
@@ -131,7 +105,7 @@ function monsterRecord(bo: BOMonster, isPositionOnly: boolean): PTCL_T_Reconnect
   record.buffOneTimeVec = [...monster.buffOneTimeVec]
   record.releasedSkill = [...monster.releasedSkill]
   if (!isPositionOnly && PveMonsterControl.getInstance().isBossSkillType(row.type))
-    record.skillVector = bo.getskillRefresher().map(clock => skillRecord(clock, true))
+    record.skillVector = bo.getskillRefresher().map(skillRecord)
   return record
 }
 
@@ -139,37 +113,10 @@ function towerRecord(tower: BOTower): PTCL_T_Scene_Tower {
   const record = Object.assign(new PTCL_T_Scene_Tower(), identityOf(tower.voRole))
   record.lockState = Number(tower.stateType === TowerState.locked)
   record.extendData.paramInt = PveTowerControl.getInstance().getCollectParamInt(tower.voRole)
-  record.skillVector = tower.getskillRefresher().map(clock => skillRecord(clock, clock.enable))
+  record.skillVector = tower.getskillRefresher().map(skillRecord)
   record.buffVector = PveBuffControl.getInstance()
     .getAllBuffByTarget(tower)
     .filter(buff => buff.csvPveBuffData.effectType !== AURA)
     .map(buffRecord)
-  return record
-}
-
-interface SkillClock {
-  getSkillData(): { readonly id: number }
-  getSkillCurrentCDValue(): number
-}
-
-/** `cdtime` is how much of the cooldown has been counted. */
-const skillRecord = (clock: SkillClock, enable: boolean) => ({
-  skillID: clock.getSkillData().id,
-  cdtime: clock.getSkillCurrentCDValue(),
-  enable,
-})
-
-function playerRecord(camp: number): PTCL_T_Scene_Player {
-  const player = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
-  const record = new PTCL_T_Scene_Player()
-  record.roleIdentity = player.homeaway
-  record.blood = player.hp
-  record.sp = player.sp
-  record.buildNum = (player.random_sp - SUMMON_COST.first) / SUMMON_COST.step
-  record.counts = PLAYER_COUNTS.map(name => player[name])
-  for (const { heroID, level, passiveMixNum } of player.m_heroList) {
-    record.heroLevels.putObj(heroID, level)
-    record.heroMerges.putObj(heroID, passiveMixNum)
-  }
   return record
 }

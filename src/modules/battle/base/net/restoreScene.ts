@@ -2,7 +2,6 @@ import type {
   PTCL_T_Fight_BattleReport,
   PTCL_T_Fight_Monster_Info_Struct,
   PTCL_T_Reconnect_Monster_Info_Struct,
-  PTCL_T_Scene_Player,
   PTCL_T_Scene_Tower,
   PTCL_T_SceneInfo,
 } from '@/modules/protocol/fight'
@@ -18,7 +17,7 @@ import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveActionControl } from '../PveActionControl'
 import { PveIDUtils } from '../PveIDUtils'
 import { PveWaveControl } from '../PveWaveControl'
-import { SUMMON_COST, TICK_MS } from '../rules'
+import { TICK_MS } from '../rules'
 import { hud } from '../seams/hud'
 import { parts } from '../seams/parts'
 import { show } from '../seams/show'
@@ -28,16 +27,15 @@ import type { BOTower } from '../tower/BOTower'
 import { planTower } from '../tower/building'
 import { checkAverageMixLvSoon } from '../tower/heroChecks'
 import { PveTowerControl } from '../tower/PveTowerControl'
-import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOMonsterSummon } from '../vos/VOMonsterSummon'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
-import { PLAYER_COUNTS } from './collectScene'
 import { reduceOf, spawnOf } from './monsterInfo'
 import { reconnectHooks } from './reconnectHooks'
-import { restoreBuffs } from './sceneBuffs'
 import { restoreBroughtUnits } from './sceneOfBroughtUnits'
+import { playerAt, resetPlayerInfo } from './sceneOfPlayers'
+import { restoreBuffs } from './sceneUnits'
 
 // Makes the running battle what a scene says. The scene may be the other client's, so what doesn't exist is left out.
 
@@ -52,11 +50,6 @@ const PHASES: readonly number[] = [
 ]
 
 const battle = () => VOPveControl.getInstance()
-
-function playerAt(side: number): VOBattlePlayer | undefined {
-  const camp = campOfSide(side)
-  return camp ? battle().getPlayerInfoByCamp(camp) : undefined
-}
 
 /** An empty scene changes nothing. */
 export function restoreScene(scene: PTCL_T_SceneInfo): void {
@@ -207,21 +200,6 @@ function resetSummonMonsterInfo(records: readonly PTCL_T_Fight_Monster_Info_Stru
     const queue = isHome ? monsters.summonMonsterQueue_home : monsters.summonMonsterQueue_away
     queue.waiting.push(filled(VOMonsterSummon.pool.getObj()))
     if (!withPattern.includes(player.camp)) player.summonMonsterInfo = filled(new VOMonsterSummon())
-  }
-}
-
-function resetPlayerInfo(records: readonly PTCL_T_Scene_Player[]): void {
-  for (const { roleIdentity, blood, sp, buildNum, counts, heroLevels, heroMerges } of records) {
-    const player = playerAt(roleIdentity)
-    if (!player) continue
-    player.hp = Math.min(blood, player.hpMax)
-    player.setSP(sp)
-    player.random_sp = SUMMON_COST.first + SUMMON_COST.step * Math.max(buildNum, 0)
-    for (const [at, name] of PLAYER_COUNTS.entries()) player[name] = counts[at] ?? 0
-    for (const hero of player.m_heroList) {
-      hero.setLevel(Math.max(heroLevels.getObj(hero.heroID) ?? 1, 1))
-      hero.passiveMixNum = heroMerges.getObj(hero.heroID) ?? 0
-    }
   }
 }
 

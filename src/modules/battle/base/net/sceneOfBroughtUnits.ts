@@ -6,7 +6,7 @@ import { PveTrapControl } from '../pathunit/controls'
 import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
 import { identityOf, restoreVOTower } from '../tower/building'
 import { PveTrainerControl } from '../trainer/PveTrainerControl'
-import { buffRecord, restoreBuffs } from './sceneBuffs'
+import { buffRecord, restoreBuffs } from './sceneUnits'
 
 // Trainers, player skills and traps in a scene. Its players are written down and restored before them.
 

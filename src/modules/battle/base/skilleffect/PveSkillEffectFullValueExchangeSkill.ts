@@ -1,6 +1,6 @@
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
-import { Camp } from '../kinds'
-import { hud } from '../seams/hud'
+import { CAMPS } from '../kinds'
+import { showOnBadge } from '../showOnBadge'
 import type { BOTower } from '../tower/BOTower'
 import { ANY } from '../utils/fits'
 import { AbsTowerEffect } from './AbsTowerEffect'
@@ -28,7 +28,7 @@ export class PveSkillEffectFullValueExchangeSkill extends AbsTowerEffect {
     if (shown >= row.p2)
       for (const piece of carriersOf(type, isVersus ? piecesOf(camp) : allPieces()))
         exchange(piece, piece.voRole.getSkillEffectDataByType(type)!)
-    hud.updateHeroIconFunctionData(isVersus ? camp : Camp.own, row.p4, shown)
+    for (const one of isVersus ? [camp] : CAMPS) showOnBadge(one, row.p4, shown)
   }
 }
 

@@ -1,5 +1,5 @@
 import { Camp, NetMod } from '../kinds'
-import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
@@ -16,7 +16,7 @@ export class PveSkillEffectMagicPillSpiritNumCompute extends AbsTowerEffect {
     const deaths = this.row.structIntVec.reduce((sum, type) => sum + report.getMonsterDeathNumByType(type), 0)
     player.spiritNum = Math.min(isOffline ? player.spiritNum + 1 : deaths, this.row.p1)
     const hero = player.getBattleHeroBySkillEffect(this.type)
-    if (hero) hud.updateHeroIconFunctionData(player.camp, hero.heroID, player.spiritNum)
+    if (hero) showOnBadge(player.camp, hero.heroID, player.spiritNum)
   }
 }
 

@@ -1,4 +1,4 @@
-import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { entryUpTo } from './amounts'
 import { MOMENT_EFFECTS } from './effectTypes'
@@ -16,7 +16,7 @@ export class PveSkillEffectTowerAllMixLvRangeAddBuff extends AbsTowerEffect {
   check(): void {
     const { tower, row } = this
     const sum = sumOverKin(tower, levelOf)
-    hud.updateHeroIconFunctionData(this.camp, tower.heroID, sum)
+    showOnBadge(this.camp, tower.heroID, sum)
     const reached = row.structIntVec.filter(mark => sum >= mark).length
     if (!reached) return
     for (const piece of kinOf(tower)) {

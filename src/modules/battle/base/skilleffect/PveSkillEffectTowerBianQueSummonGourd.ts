@@ -1,5 +1,5 @@
 import { PveMapControl } from '../map/PveMapControl'
-import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import { has, run } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
@@ -34,7 +34,7 @@ export class PveSkillEffectTowerBianQueSummonGourd extends AbsTowerEffect {
       if (below && has(below, this.type)) run(below, [ON_GOURD], true)
     }
     player.gourdNum = gourds.length
-    hud.updateHeroIconFunctionData(camp, tower.heroID, player.gourdNum)
+    showOnBadge(camp, tower.heroID, player.gourdNum)
   }
 }
 

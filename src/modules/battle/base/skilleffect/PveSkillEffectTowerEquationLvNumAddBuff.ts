@@ -1,4 +1,4 @@
-import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import { has } from '../tower/asking'
 import { AbsSkillEffect } from './AbsSkillEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
@@ -25,7 +25,7 @@ export class PveSkillEffectTowerEquationLvNumAddBuff extends AbsSkillEffect {
     const counted = pieces.filter(
       ({ voRole }) => !has(voRole, this.type) && !UNCOUNTED.includes(voRole.heroID),
     )
-    hud.updateHeroIconFunctionData(camp, PHARAOH, meanLevel(counted))
+    showOnBadge(camp, PHARAOH, meanLevel(counted))
     const pharaoh = carriersOf(this.type, pieces).at(-1)?.voRole
     if (!pharaoh) return
     const { p1, p2, structIntVec, structIntVec_ext } = pharaoh.getSkillEffectDataByType(this.type)!

@@ -1,4 +1,4 @@
-import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -9,7 +9,7 @@ export class PveSkillEffectTowerKingsEat extends AbsTowerEffect {
   check(): void {
     const player = playerOfCamp(this.camp)
     player.dominateNum++
-    hud.updateHeroIconFunctionData(this.camp, this.tower.heroID, player.dominateNum)
+    showOnBadge(this.camp, this.tower.heroID, player.dominateNum)
     flash(this.partner, this.row.effectID)
   }
 }

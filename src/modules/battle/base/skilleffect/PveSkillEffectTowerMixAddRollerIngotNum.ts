@@ -1,6 +1,6 @@
 import { actsFor } from '../actions/acting'
 import { effectRecordHooks } from '../net/effectRecordHooks'
-import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { gainEnergy } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
@@ -15,7 +15,7 @@ export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
     const { tower, partner, row, camp } = this
     if (tower.heroID !== row.p2 && partner.heroID !== row.p2) return
     const player = playerOfCamp(camp)
-    hud.updateHeroIconFunctionData(camp, tower.heroID, ++player.ingotNum)
+    showOnBadge(camp, tower.heroID, ++player.ingotNum)
     if (row.p1) effectRecordHooks.sendRoller(tower, row.p1)
     if (actsFor(camp)) gainEnergy(tower, this.strength, REASON.reason, REASON.kind)
   }

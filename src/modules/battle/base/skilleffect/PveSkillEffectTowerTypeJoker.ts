@@ -1,6 +1,6 @@
 import { BuildAction } from '../actions/buildExtra'
 import { PveBuffUtils } from '../buff/PveBuffUtils'
-import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { buildExtra, gainEnergy, showAndTell } from './deeds'
 import { effectRecord, sendEffects } from './effectRecords'
@@ -34,7 +34,7 @@ export class PveSkillEffectTowerTypeJoker extends AbsTowerEffect<boolean> {
 
   private count(): void {
     const player = playerOfCamp(this.camp)
-    hud.updateHeroIconFunctionData(this.camp, this.tower.heroID, ++player.releaseNum)
+    showOnBadge(this.camp, this.tower.heroID, ++player.releaseNum)
     sendEffects(this.camp, effectRecord('jokerCount', player.homeaway, player.releaseNum))
   }
 }

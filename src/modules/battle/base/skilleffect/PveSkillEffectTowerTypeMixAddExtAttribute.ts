@@ -1,5 +1,5 @@
-import { hud } from '../seams/hud'
 import { show } from '../seams/show'
+import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { allPieces, battle, give, piecesOf } from './families'
@@ -19,7 +19,7 @@ export class PveSkillEffectTowerTypeMixAddExtAttribute extends AbsTowerEffect {
       return
     }
     gather(row.p3, tower, row.structTower)
-    hud.updateHeroIconFunctionData(camp, tower.heroID, gathered(row.p3, tower.homeaway))
+    showOnBadge(camp, tower.heroID, gathered(row.p3, tower.homeaway))
     if (row.effectID) show.boneAtSquare(tower.m_voTowerPosition, tower.inSkin(row.effectID))
   }
 }

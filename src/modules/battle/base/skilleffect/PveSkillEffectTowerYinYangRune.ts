@@ -1,6 +1,6 @@
 import { PveRoleUtils } from '../PveRoleUtils'
-import { hud } from '../seams/hud'
 import { show } from '../seams/show'
+import { showOnBadge } from '../showOnBadge'
 import { has } from '../tower/asking'
 import { SQUARES } from '../tower/grid'
 import { BattleHeroSkillControl } from '../vos/BattleHeroSkillControl'
@@ -47,7 +47,7 @@ export class PveSkillEffectTowerYinYangRune extends AbsTowerEffect {
     this.buffFamily(player)
     const hero = player.getBattleHeroByID(p1)
     if (hero) BattleHeroSkillControl.getInstance().restExistSkillEffectByVOBattleHero(hero, this.type)
-    hud.updateHeroIconFunctionData(player.camp, p1, player.runeNum)
+    showOnBadge(player.camp, p1, player.runeNum)
   }
 
   private buffFamily({ camp, runeNum }: VOBattlePlayer): void {

@@ -8,8 +8,8 @@ import { chance } from '../chance'
 import { Camp } from '../kinds'
 import { PveActionControl } from '../PveActionControl'
 import { extras } from '../seams/extras'
-import { hud } from '../seams/hud'
 import { show } from '../seams/show'
+import { showOnBadge } from '../showOnBadge'
 import { has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { BUILT_TRANSFORMED } from '../tower/hooks'
@@ -100,6 +100,6 @@ export function addLove(camp: number, heroId: number, { p1, p2, p3 }: CSVSkillEf
   if (!actsFor(camp)) return
   const player = playerOfCamp(camp)
   player.loveNum = Math.min(player.loveNum + (chance.getRandomResultHundred(p2) ? 2 * p1 : p1), p3)
-  hud.updateHeroIconFunctionData(camp, heroId, player.loveNum)
+  showOnBadge(camp, heroId, player.loveNum)
   sendEffects(camp, effectRecord('loveCount', player.loveNum))
 }

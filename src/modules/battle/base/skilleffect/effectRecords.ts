@@ -27,6 +27,7 @@ export const EffectRecord = {
   stolenEnergy: 22,
   squareBuffLaid: 23,
   squareBuffLifted: 24,
+  autoLevelUp: 25,
 } as const
 
 /** The numbers that each record carries. Those without a side are about the sender's camp. */
@@ -48,6 +49,8 @@ export interface EffectNumbers {
   stolenEnergy: [amount: number, unused: 0]
   squareBuffLaid: [square: number, side: number, buffId: number, layingSide: number]
   squareBuffLifted: EffectNumbers['squareBuffLaid']
+  /** The other client only keeps it, for scenes. */
+  autoLevelUp: [side: number, isOn: number]
 }
 
 type Told = PTCL_T_Notice_Other_Effect_Struct

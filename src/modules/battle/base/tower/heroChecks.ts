@@ -2,7 +2,7 @@
 
 import { CAMPS } from '../kinds'
 import { later } from '../later'
-import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import type { MomentType } from '../skilleffect/effectTypes'
 import { piecesOf, sumOfLevels } from '../skilleffect/families'
 import { ARTILLERY } from '../vos/VOArtilleryExp'
@@ -39,7 +39,7 @@ export function checkAddPlayerMoraleVlaue(camp: number): void {
   const hero = player.getBattleHeroBySkillEffect(MORALE)
   if (!hero) return
   player.moraleNum = effects().getBoTowerFormSkillType(MORALE, camp) ? sumOfLevels(piecesOf(camp)) : 0
-  hud.updateHeroIconFunctionData(camp, hero.heroID, player.moraleNum)
+  showOnBadge(camp, hero.heroID, player.moraleNum)
   effects().checkPlayerMoraleShapeshift(camp)
 }
 

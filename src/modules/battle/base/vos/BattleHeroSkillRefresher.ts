@@ -68,6 +68,8 @@ export class BattleHeroSkillRefresher implements ITick {
 
   setHeroCDSkillPass(passMs: number): void {
     this._cdTimePass = passMs
+    // While the hero is off its board the clock stands, and nothing else would show it.
+    if (passMs) this.showProgress(passMs)
   }
 
   resetSkillCD(): void {

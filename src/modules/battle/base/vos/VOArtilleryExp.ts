@@ -3,7 +3,7 @@ import { game } from '@/modules/utils/game'
 import { reachedInTurn, rowsOf } from '@/modules/utils/shapes'
 import { CSVArtilleryHeroLevel } from '@/staticdata/skills'
 import { Camp } from '../kinds'
-import { hud } from '../seams/hud'
+import { showOnBadge } from '../showOnBadge'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VOBattleHero } from './VOBattleHero'
 
@@ -109,8 +109,7 @@ export class VOArtilleryExp {
   }
 
   private showOnCard(): void {
-    if (this.battleHero?.camp === Camp.own)
-      hud.updateHeroIconFunctionData(Camp.own, this.battleHero.heroID, 0)
+    if (this.battleHero?.camp === Camp.own) showOnBadge(Camp.own, this.battleHero.heroID, 0)
   }
 
   private showOnTowers(): void {

@@ -46,6 +46,8 @@ export class VOBattleHero {
   levelMax: number
   damageTotal = 0
   passiveMixNum = 0
+  /** What `showOnBadge` was last told. */
+  badgeValue = 0
 
   constructor(
     setup: HeroSetup,

@@ -13,6 +13,7 @@ import { NetMod, SpReason } from '../kinds'
 import { PveActionControl } from '../PveActionControl'
 import { LIVES, SUMMON_COST } from '../rules'
 import { hud } from '../seams/hud'
+import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { ARTILLERY, VOArtilleryExp } from './VOArtilleryExp'
 import { VOBattleHero } from './VOBattleHero'
@@ -123,6 +124,13 @@ export class VOBattlePlayer {
     this.artilleryExp.resetExp(exp)
   }
 
+  get autoLevelUpFlag(): number {
+    return Number(this.autoLevelUp)
+  }
+  set autoLevelUpFlag(flag: number) {
+    this.autoLevelUp = flag === 1
+  }
+
   /** What the next summon really costs. */
   get random_sp_real(): number {
     return this.random_sp
@@ -226,6 +234,7 @@ export class VOBattlePlayer {
   autoLevelUpChange(isOn: boolean): void {
     if (this.autoLevelUp === isOn) return
     this.autoLevelUp = isOn
+    sendEffects(this.camp, effectRecord('autoLevelUp', this.homeaway, Number(isOn)))
     hud.setSpUI()
   }
 

@@ -238,7 +238,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
 
   private __list_dice_me_listItemRender(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero): void {
     fillCard(card, hero)
-    showBadge(card.m_iconFunction, { value: 0, hero, player: playerOf(Camp.own) })
+    showBadge(card.m_iconFunction, { value: hero.badgeValue, hero, player: playerOf(Camp.own) })
     card.onClick(this, this.__btn_dice_levelup_me_clickHandler, [card])
   }
 

@@ -1,5 +1,5 @@
 import { PveRollerControl } from '../../pathunit/controls'
-import { hud } from '../../seams/hud'
+import { showOnBadge } from '../../showOnBadge'
 import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { effectRecord, sendEffects } from '../effectRecords'
@@ -14,7 +14,7 @@ export class PveSkillEffectEquipRecoverAddSp extends AbsRowEffect<unknown, VOTow
     const player = playerOfCamp(camp)
     changeEnergy(camp, Math.floor(this.energy()), EnergyReason.granted)
     if (!row.p3) return
-    hud.updateHeroIconFunctionData(camp, row.p3, ++player.ingotNum)
+    showOnBadge(camp, row.p3, ++player.ingotNum)
     const [lowest] = piecesOf(camp)
       .filter(piece => piece.heroID === row.p3)
       .sort((a, b) => highestFirst(b, a))

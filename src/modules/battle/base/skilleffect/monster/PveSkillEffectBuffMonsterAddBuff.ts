@@ -1,5 +1,5 @@
 import { PveBuffControl } from '../../buff/PveBuffControl'
-import { hud } from '../../seams/hud'
+import { showOnBadge } from '../../showOnBadge'
 import { SkillParamStructUtils } from '../../utils/SkillParamStructUtils'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { MOMENT_EFFECTS } from '../effectTypes'
@@ -18,7 +18,7 @@ export class PveSkillEffectBuffMonsterAddBuff extends AbsRowEffect {
     const frozen = playerOfCamp(monster.campId).lichKingBuffVector
     if (!row.p2 || frozen.length >= (row.p4 || 0) || frozen.includes(monster.gid)) return
     frozen.push(monster.gid)
-    hud.updateHeroIconFunctionData(monster.campId, row.structIntVec_ext[0], frozen.length)
+    showOnBadge(monster.campId, row.structIntVec_ext[0], frozen.length)
   }
 }
 

@@ -4,7 +4,7 @@ import { PveBuffControl } from '../../buff/PveBuffControl'
 import { CAMPS } from '../../kinds'
 import { PveMapControl } from '../../map/PveMapControl'
 import { PveMonsterControl } from '../../monster/PveMonsterControl'
-import { hud } from '../../seams/hud'
+import { showOnBadge } from '../../showOnBadge'
 import { effects } from '../../tower/asking'
 import type { BOTower } from '../../tower/BOTower'
 import type { VOBattleHero } from '../../vos/VOBattleHero'
@@ -73,7 +73,7 @@ export class PveSkillEffectChangeMonsterSpeed extends AbsSkillEffect {
   /** On the card of the deck's hero that has this effect, which it gives back. */
   private showBadge(camp: number, value: number): VOBattleHero | undefined {
     const hero = playerOfCamp(camp).getBattleHeroBySkillEffect(this.type)
-    if (hero) hud.updateHeroIconFunctionData(camp, hero.heroID, value)
+    if (hero) showOnBadge(camp, hero.heroID, value)
     return hero
   }
 

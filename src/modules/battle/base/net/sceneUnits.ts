@@ -1,4 +1,4 @@
-import { PTCL_T_Reconnect_Buff_Struct } from '@/modules/protocol/fight'
+import { PTCL_T_Reconnect_Buff_Struct, type PTCL_T_Reconnect_Skill_Struct } from '@/modules/protocol/fight'
 import { CSVPveBuffData } from '@/staticdata/skills'
 import { campOfSide } from '../actions/acting'
 import type { AbsPveBuff } from '../buff/AbsPveBuff'
@@ -10,7 +10,21 @@ import { identityOf, restoreVOTower } from '../tower/building'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VORole } from '../vos/VORole'
 
-// A unit's buffs in a scene.
+// A unit's skill clocks and buffs in a scene.
+
+interface SkillClock {
+  /** Absent where a skill can't be switched off. */
+  readonly enable?: boolean
+  getSkillData(): { readonly id: number }
+  getSkillCurrentCDValue(): number
+}
+
+/** `cdtime` is how much of the cooldown has been counted. */
+export const skillRecord = (clock: SkillClock): PTCL_T_Reconnect_Skill_Struct => ({
+  skillID: clock.getSkillData().id,
+  cdtime: clock.getSkillCurrentCDValue(),
+  enable: clock.enable ?? true,
+})
 
 export function buffRecord({ buffId, lifetime, source }: AbsPveBuff): PTCL_T_Reconnect_Buff_Struct {
   const record = Object.assign(new PTCL_T_Reconnect_Buff_Struct(), { buffID: buffId, lifetime })
