@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { danName } from '@/modules/game_king_league/leagueTexts'
 import { runsOf } from '../server/events/runs'
 import { banPickRoomOf } from '../server/leagues/BanPickRoom'
 import { standingOf } from '../server/leagues/goldLeague'
@@ -141,7 +142,7 @@ test("king league: who wins ends the rival's streak, and both see what it did to
   await reachKingLeague(ann, KingForm.plain)
   ben = await reload(ann, ben)
   await ben.reachHome()
-  careerOf(ben.onServer.role).streak = 2
+  Object.assign(careerOf(ben.onServer.role), { streak: 2, level: 12 })
   for (const game of [ann, ben]) {
     await game.closeGreetings()
     await tap(game, 'btn_activity', word('kings_league_name'))
@@ -152,12 +153,16 @@ test("king league: who wins ends the rival's streak, and both see what it did to
   for (const game of [ann, ben]) await new Duelist(game).confirm('ViewSelectMatchNew', 'btn_match')
   for (const game of [ann, ben]) await onTheField(game)
   expect(openMatchOf(ann.onServer.role)).toBe(openMatchOf(ben.onServer.role))
+  ben = await reload(ann, ben)
+  await onTheField(ben)
   await ben.tap('btn_giveup')
   await new Duelist(ben).confirm('ViewAlert')
   await ann.see('result_other > txt_winNum', word('league_streak', 2))
   for (const game of [ann, ben]) {
     await new Duelist(game).confirm('ViewPvpEndGoldLeague')
+    await game.see('ViewKingLeagueScoreChange > txt_name', danName(game === ben ? 12 : 1))
     await game.tap('ViewKingLeagueScoreChange > btn_ok')
   }
-  expect([ann, ben].map(({ onServer: { role } }) => careerOf(role).streak)).toEqual([1, 0])
+  const streaks = [ann, ben].map(({ onServer: { role } }) => [role.name, careerOf(role).streak])
+  expect(Object.fromEntries(streaks)).toEqual({ Ann: 1, Ben: 0 })
 })

@@ -120,7 +120,7 @@ export abstract class KingLeaguePage<
     else startLeagueMatch({ ...row, showType, battleMode, mayMatch: !refusal, onCancel })
   }
 
-  private expectReturn(isExpected: boolean): void {
+  expectReturn(isExpected: boolean): void {
     this.m_showViewMainPage = VOPlayAssemble.getInstance().showPlayAssemble = isExpected
     this.balanceBefore = VOPvpEndControl.getInstance().m_serviceData
   }

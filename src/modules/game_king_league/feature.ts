@@ -1,7 +1,9 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { seasonHooks } from '@/modules/homepage/season/seasonHooks'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
@@ -42,6 +44,15 @@ export function plugIn(): void {
     store().leagueId,
     store().serverData.seasonLevel,
   ]
+  matchHooks.setup[FightType.kingsLeague] = () => {
+    const match = VOGameMatchControl.getInstance()
+    if (match.isReconnectBattle) {
+      const [, level] = match.getMatchParams()
+      store().restoreScorelevel(level)
+      withPages(({ resumeKingLeague }) => resumeKingLeague())
+    }
+    return {}
+  }
   addStandingMode(EntryGroup.kingLeague, {
     isOpen: () => store().checkEnterBtnOpen(),
     card,

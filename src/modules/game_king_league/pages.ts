@@ -6,10 +6,14 @@ import { VOKingLeagueControl } from './vos/VOKingLeagueControl'
 export { openLeagueRules } from './KingLeagueNoteControl'
 
 /** The page from which a match was begun, if the player comes back from it; or else the one that the league's form needs. */
-export function openKingLeague(): void {
+function currentPage(): KingLeagueMainControl | KingLeagueMainNewControl {
   const zone = KingLeagueMainControl.getInstance()
   const isAllStars = VOKingLeagueControl.getInstance().tabledata?.mode === LeagueMode.allStars
   const dan = KingLeagueMainNewControl.getInstance()
-  const page = [zone, dan].find(each => each.m_showViewMainPage) ?? (isAllStars ? zone : dan)
-  page.scene.showScene()
+  return [zone, dan].find(each => each.m_showViewMainPage) ?? (isAllStars ? zone : dan)
 }
+
+export const openKingLeague = (): void => currentPage().scene.showScene()
+
+/** A match goes on after a reload: the page is to show what it does, as if it had been begun there. */
+export const resumeKingLeague = (): void => currentPage().expectReturn(true)

@@ -209,7 +209,7 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
       .some(({ state }) => state === TaskState.finished)
   }
 
-  /** As they were when the last match was begun. The score outlasts a reload. */
+  /** As they were when the last match was begun. */
   get scorelevel(): readonly [score: number, level: number] {
     return [MeControl.getInstance().getClintDataByType(SCORE_BEFORE), this.role.levelBefore]
   }
@@ -217,6 +217,11 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
   noteScorelevel(): void {
     MeControl.getInstance().setClintData(SCORE_BEFORE, this.role.data.leagueScore)
     this.role.levelBefore = this.role.data.seasonLevel
+  }
+
+  /** After a reload within the match, which knows its level. The score is kept for the role. */
+  restoreScorelevel(level: number): void {
+    this.role.levelBefore = level
   }
 
   // --- gates ---
