@@ -17,7 +17,7 @@ export const ViewGroupFund = eventPage(
     ),
     titleSample: 'event_10032',
     line: [
-      '购买一次，每达成一个目标都有丰厚回报！',
+      '购买一次，达成目标就有丰厚回报！',
       'Buy it once, and every goal that you reach pays you back!',
     ],
     time: false,
