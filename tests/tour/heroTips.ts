@@ -10,7 +10,8 @@ export default (async (game, station) => {
       await game.wait(800)
     }
   }
-  const BESIDE: [number, number] = [320, 1000]
+  const [middle] = await game.placeOf('root')
+  const BESIDE: [number, number] = [middle, 1000]
   await tap('panel_userInfo', 'btn_head', 'item_prompt')
   await station('bonus', 'list_prompt')
   await tap('ViewRoleHead > btn_close', 'btn_close', 'ButtonHomeCooperate', 'loader_buff')
