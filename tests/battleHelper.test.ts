@@ -11,18 +11,18 @@ afterAll(() => game.stop())
 
 test("the assistant's hand points at its advice, and takes no tap away", async () => {
   const helper = PveHelperControl.getInstance()
-  async function distance(hand: string, thing: string): Promise<number> {
+  async function distance(hand: string, thing: string, below = 0): Promise<number> {
     const [[x, y], [toX, toY]] = [
       await game.placeOf(`ViewGameBattleHelper > ${hand}`),
       await game.placeOf(thing),
     ]
-    return Math.hypot(x - toX, y - toY)
+    return Math.hypot(x - toX, y - toY - below)
   }
   await game.enterBattle(againstRobot(1))
   await game.seeNo('ViewGameSubloading')
   helper.setHelper(Advice.summon)
-  // It touches the lower edge, below the price.
-  expect(await distance('hand', 'random_dice_me')).toBeLessThan(70)
+  // It touches the lower edge, so that the price stays in sight.
+  expect(await distance('hand', 'random_dice_me', 40)).toBeLessThan(45)
   await summon(game, 2)
   helper.setHelper(Advice.levelUp, 2)
   expect(await distance('hand', 'deck_103')).toBeLessThan(45)
