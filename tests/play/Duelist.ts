@@ -113,7 +113,7 @@ export class Duelist {
     await game.until('home', async () => {
       // The second one stands beside the offer to share.
       for (const button of ['ViewPvpEnd > btn_ensure', 'ViewPvpEnd > btn_ensure1'])
-        if (await game.sees(button)) await game.tap(button).then(() => game.wait(600))
+        if (await game.tapIfThere(button)) await game.wait(600)
       return game.sees('pvpModerl')
     })
     await game.reachHome()
@@ -135,8 +135,7 @@ export class Duelist {
     await game.until(`end of ${dialog}`, async () => {
       await game.wait(400)
       if (!(await game.sees(place))) return true
-      // In a page it may be closing already, and gone before the finger comes.
-      await game.tap(place).catch(() => {})
+      await game.tapIfThere(place)
       return false
     })
   }

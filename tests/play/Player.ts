@@ -72,6 +72,13 @@ export abstract class Player {
     await this.press(...(await this.placeOf(name)))
   }
 
+  /** Taps a thing that may be gone before the finger comes, such as a dialog that is closing. Tells whether it was there. */
+  async tapIfThere(name: string): Promise<boolean> {
+    const place = await this.glimpse(name)
+    if (place) await this.press(...place)
+    return !!place
+  }
+
   /** Waits for an entrance of home. If the page has no room for it, the gift panel is opened, and stays so. */
   async findEntrance(name: string): Promise<void> {
     await this.until(name, async () => {
@@ -93,9 +100,7 @@ export abstract class Player {
   }
 
   private async openGifts(): Promise<boolean> {
-    const place = await this.glimpse('entrance_gifts')
-    if (!place) return false
-    await this.press(...place)
+    if (!(await this.tapIfThere('entrance_gifts'))) return false
     await this.see('ViewGiftButton')
     await this.wait(500)
     return true
@@ -211,7 +216,7 @@ export abstract class Player {
       await this.until(`end of ${view}`, async () => {
         if (!(await this.sees(view))) return true
         // The first tap may only close a tip that stands over it.
-        await this.tap(`${view} > btn_close`)
+        await this.tapIfThere(`${view} > btn_close`)
         await this.wait(300)
         return false
       })

@@ -17,6 +17,7 @@ export async function film(
   start: string,
   moments: readonly number[],
 ): Promise<void> {
+  await game.see(start)
   await game.standsStill(start)
   const place = await game.placeOf(start)
   await game.page.evaluate(() => {

@@ -3,7 +3,7 @@ import type { Player } from './Player'
 /** A host takes its new player straight to the choice of a name; some ask for two agreements first. */
 export async function arriveInHost(game: Player): Promise<void> {
   await game.until('the choice of a name', async () => {
-    if (await game.sees('button_yes')) await game.tap('button_yes')
+    await game.tapIfThere('button_yes')
     return game.sees('btn_create')
   })
   await game.wait(500)

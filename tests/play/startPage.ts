@@ -83,22 +83,19 @@ export class PageGame extends Player {
   }
 
   /** A dialog takes no tap while it springs up, and on a busy machine nobody knows how long that is. */
-  async standsStill(thing: Parameters<Player['tap']>[0]): Promise<void> {
-    await this.placeOf(thing)
-    for (
-      let tries = 0;
-      tries < 30 && typeof thing === 'string' && (await this.look('isSpringing', thing));
-      tries++
-    )
-      await this.wait(100)
+  async standsStill(name: string): Promise<void> {
+    for (let tries = 0; tries < 30 && (await this.look('isSpringing', name)); tries++) await this.wait(100)
   }
 
   override async tap(thing: Parameters<Player['tap']>[0]): Promise<void> {
     if (typeof thing === 'string' && thing.startsWith('entrance_')) await this.findEntrance(thing)
-    await this.standsStill(thing)
-    // It may have been closing, and be gone now.
-    const place = typeof thing === 'string' ? await this.look('place', thing) : thing
-    if (place) await this.press(...place)
+    const place = await this.placeOf(thing)
+    await (typeof thing === 'string' ? this.tapIfThere(thing) : this.press(...place))
+  }
+
+  override async tapIfThere(name: string): Promise<boolean> {
+    await this.standsStill(name)
+    return super.tapIfThere(name)
   }
 
   async enterBattle(setup: BattleSetup): Promise<void> {
