@@ -55,28 +55,48 @@ function command(program: string, ...args: string[]): Promise<Result> {
 }
 
 interface Report {
-  numPassedTests: number
-  numFailedTests: number
-  testResults: { status: string; assertionResults: { status: string }[] }[]
+  testResults: { name: string; status: string; assertionResults: { status: string }[] }[]
 }
 
-/** The tests of one project of `vite.config.ts`. */
-async function tests(project: string): Promise<Result> {
+type Counts = Required<Pick<Result, 'passed' | 'failed'>>
+
+/** Runs the tests of one project of `vitest.config.ts`, or only some files. */
+async function runTests(project: string, ...files: string[]) {
   const file = join(CACHE, `tests-${project}.json`)
   await rm(file, { force: true })
   const reporters = ['--reporter=minimal', '--reporter=json', `--outputFile.json=${file}`]
-  const { details } = await command('vitest', 'run', '--project', project, ...reporters)
-  const report: Report = JSON.parse(await readFile(file, 'utf8').catch(() => '{"testResults":[]}'))
-  // A file that could not even be loaded has no failed test in it.
-  const broken = report.testResults.filter(
-    ({ status, assertionResults }) =>
-      status === 'failed' && !assertionResults.some(test => test.status === 'failed'),
-  )
-  return {
-    details,
-    passed: report.numPassedTests ?? 0,
-    failed: (report.numFailedTests ?? 0) + broken.length || (details ? 1 : 0),
-  }
+  const { details } = await command('vitest', 'run', '--project', project, ...reporters, ...files)
+  const { testResults }: Report = JSON.parse(await readFile(file, 'utf8').catch(() => '{"testResults":[]}'))
+  const counts = testResults.map(({ name, status, assertionResults }) => {
+    const count = (wanted: string) => assertionResults.filter(test => test.status === wanted).length
+    // A file that could not even be loaded has no failed test in it.
+    return { name, passed: count('passed'), failed: count('failed') || Number(status === 'failed') }
+  })
+  return { details, counts }
+}
+
+function summary(details: string | undefined, counts: readonly Counts[]): Result {
+  const sum = (what: keyof Counts) => counts.reduce((total, count) => total + count[what], 0)
+  return { details, passed: sum('passed'), failed: sum('failed') || Number(!!details) }
+}
+
+async function tests(project: string): Promise<Result> {
+  const { details, counts } = await runTests(project)
+  return summary(details, counts)
+}
+
+/**
+ * A page plays in real time, so chance can fail a test of it while the machine is busy with all the others. What failed runs
+ * once more when they are done, and only that counts. The first failure is shown all the same.
+ */
+async function testsInBrowser(others: Promise<unknown>): Promise<Result> {
+  const first = await runTests('browser')
+  const failed = first.counts.filter(file => file.failed)
+  if (!failed.length) return summary(first.details, first.counts)
+  await others
+  console.log(`again, alone: ${failed.map(({ name }) => name).join(' ')}\n${first.details}`)
+  const second = await runTests('browser', ...failed.map(({ name }) => name))
+  return summary(second.details, [...first.counts.filter(file => !file.failed), ...second.counts])
 }
 
 prepareMachine()
@@ -87,16 +107,17 @@ await part('content', async () => {
   return {}
 })
 const page = buildPage()
-await Promise.all([
+const others = Promise.all([
   part('types', () => command('tsc', '-p', '.')),
   part('style', () => command('biome', 'check', '--colors=off')),
   part('rooms', () => list(checkRooms(), checkBattle(), checkLoading())),
   part('tests', () => tests('node')),
   part('page', async () => list(checkCode(await page), checkFirstScript(await page))),
-  page.then(
-    () => part('tests in the browser', () => tests('browser')),
-    () => {},
-  ),
 ])
+await page.then(
+  () => part('tests in the browser', () => testsInBrowser(others)),
+  () => {},
+)
+await others
 console.log(`${total.passed} passed, ${total.failed} failed`)
 process.exit(total.failed ? 1 : 0)

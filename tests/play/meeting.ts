@@ -22,7 +22,7 @@ export async function meetInRoom(host: Player, guest: Player): Promise<void> {
   await host.until('a room', () => roomOf(host.onServer.role))
   await taps(guest, 'pvpModerl', 'btn_friend', 'btn_join')
   await guest.write('txt_roomID', roomOf(host.onServer.role)!.roomID)
-  await taps(guest, 'ViewJoinRoom > btn_join')
+  await new Duelist(guest).confirm('ViewJoinRoom', 'btn_join')
   await standOnField([host, guest])
 }
 

@@ -20,6 +20,9 @@ import { testServer } from './testServer'
 const LOCALES = { ch: 'zh-CN', en: 'en-US' }
 type Language = keyof typeof LOCALES
 
+/** What the page opens where a player writes. */
+const FIELD = 'input, textarea'
+
 /** The built page in Chromium, with a server of its own. */
 export class PageGame extends Player {
   /** What went wrong on the page. */
@@ -127,8 +130,18 @@ export class PageGame extends Player {
     return this.page.evaluate(`(${lookAt})(window.stage).${question}(...${JSON.stringify(about)})`)
   }
 
+  /** A tap may fall on what still covers the field. Then nothing opens to write in, and it is tapped again. */
+  override async write(name: string, text: string): Promise<void> {
+    const opened = () => this.page.waitForSelector(FIELD, { timeout: 3000 }).catch(() => undefined)
+    await this.until(`field ${name}`, async () => {
+      await this.tapIfThere(name)
+      return opened()
+    })
+    await this.type(text)
+  }
+
   protected async type(text: string): Promise<void> {
-    await this.page.locator('input, textarea').fill(text)
+    await this.page.locator(FIELD).fill(text)
     await this.page.keyboard.press('Enter')
   }
 
