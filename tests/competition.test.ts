@@ -12,7 +12,7 @@ import { did } from '../server/deeds'
 import { mailsOf } from '../server/mailbox'
 import { tell } from '../server/roles'
 import { mapOf } from '../server/wire'
-import { takeRewards, tap } from './play/eventLife'
+import { pay, takeRewards, tap } from './play/eventLife'
 import { ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
 import { endBattle } from './play/verdict'
@@ -91,6 +91,12 @@ test('of several boxes the smallest is offered, and giving up ends the offer', a
   })
   await tap(game, 'btn_heros', 'btn_pvp')
   await game.see('ViewLuckyTime', '今日剩余\n4')
+  await tap(game, 'btn_luxury_card')
+  await pay(game, 'gift_luxuryCard > btn_buy')
+  await takeRewards(game)
+  await tap(game, 'ViewActivity > btn_close')
+  await game.see('ViewLuckyTime')
+  expect(await game.sees('btn_luxury_card')).toBe(false)
   await tap(game, 'btn_giveUp')
   await game.seeNo('ViewLuckyTime')
   expect(VoLuckyTimeControl.getInstance().box.m_boxID).toBe(0)

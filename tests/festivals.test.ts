@@ -96,6 +96,12 @@ test('the ring goes on to its next round once the special prizes are won, but no
     expect(await game.sees('btn_reset')).toBe(round === 1)
     if (round === 1) await tap(game, 'btn_reset', 'btn_ensure')
   }
+  for (let slot = 10; slot <= 16; slot++) {
+    await tap(game, 'btn_play')
+    await closeRewards()
+  }
+  await game.tap('btn_play')
+  await seeHint(word('activity_battle_pass_word_receive_all'))
 })
 
 /** A chest among them opens by itself. */

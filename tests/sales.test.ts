@@ -20,7 +20,7 @@ import { LOGIN_FUND } from '../content/events/loginFund'
 import { Chain } from '../content/events/packChains'
 import { Chest, Good } from '../content/mall'
 import { item } from '../content/rows'
-import { countOf } from '../server/bag'
+import { countOf, take } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { did } from '../server/deeds'
 import { arranged } from '../server/events/calendar'
@@ -186,6 +186,14 @@ test("the shop's day package and its packs shut each other out; other free packs
   expect(await gainOf(ItemId.diamond, () => withCancelledVideo(byVideo))).toBe(0)
   expect(await gainOf(ItemId.diamond, byVideo)).toBe(20)
   await takeRewards(game)
+
+  // What the player had none of is marked as new.
+  take(role, [item(Good.stone, countOf(role, Good.stone))])
+  await game.wait(3000)
+  await tap(game, 'tab_weekend', 'gear_852041 > btn_ad')
+  await game.see('ViewOpenCompensateRewardInfo', '新')
+  await takeRewards(game)
+  await tap(game, 'tab_week')
   endEvent(role, 10707)
   await game.seeNo('tab_week')
   await game.see('gear_852002')

@@ -1,10 +1,10 @@
+import { BINGO_STAMP } from '../../src/modules/activity_bingo/bingos'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 import { item } from '../rows'
 
 export const BINGO_BALL = 654_002
-export const BINGO_STAMP = 48
 
 export const balls = (count: number) => item(BINGO_BALL, count)
 export const stamps = (count: number) => item(BINGO_STAMP, count)

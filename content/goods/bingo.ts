@@ -1,4 +1,5 @@
-import { BINGO_BALL, BINGO_STAMP } from '../events/bingo'
+import { BINGO_STAMP } from '../../src/modules/activity_bingo/bingos'
+import { BINGO_BALL } from '../events/bingo'
 import { type Goods, stacking } from '../items'
 
 export default [

@@ -1,5 +1,6 @@
 import { settingOf } from '@/globals/settings'
 import { VoOldFriendsMainControl } from '@/modules/activity_old_friends/VoOldFriendsMainControl'
+import { TRAINS } from '@/modules/activity_train/trains'
 import { shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -10,7 +11,6 @@ export const BIRTHDAY_GIFT = 10504
 /** The slot of the client data with the day on which the page was last shown. */
 export const SHOWN_ON = 93
 const TASK_SHOW_TYPE = 55
-const TRAINS = [1040501, 1040601]
 
 export const birthdayTasks = (): readonly VOTask[] =>
   VOTaskControl.getInstance().getTaskListByShowType(TASK_SHOW_TYPE)

@@ -9,16 +9,18 @@ import { confirmExchange, showGood } from '@/modules/activitys/kit/goodsShelf'
 import { offerMore } from '@/modules/activitys/kit/offerMore'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
-import type { Drop } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { single } from '@/utils/single'
 import { BingoGameControl } from './BingoGameControl'
-import { BINGOS } from './bingos'
+import { BINGO_STAMP, BINGOS } from './bingos'
 import { bingoScenes } from './scenes'
 import { VoBingoLuckDrawControl } from './VoBingoLuckDrawControl'
 import type { VoBingoLuckDrawData } from './VoBingoLuckDrawData'
+
+const STAMP = { dropType: DropType.item, dropID: BINGO_STAMP, dropNum: 0 }
 
 /** Either bingo: its card, its goods and its packs. */
 export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
@@ -66,7 +68,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     const price = tabs.current === 'exchange' ? goods[0]?.exchangeData : this.serverdata?.tabledata
     view.c_typeActivityClient.selectedPage = clientType
     view.m_txt_title.text = word(`event_${clientType}` as string)
-    showPurse(view.m_loader_use, view.m_txt_use, price?.commonCost[0])
+    showPurse(view.m_loader_use, view.m_txt_use, price?.commonCost[0] ?? STAMP)
     if (tabs.current === 'exchange') this.showExchange(goods)
     if (tabs.current === 'shop') showGears(view.m_list_shop, gearsOf(this.parts.shop))
   }

@@ -5,6 +5,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
 import { convertScenes } from './scenes'
@@ -19,7 +20,7 @@ export class ActivityCommonConvertControl extends EventPage<UI_ViewCommonConvert
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_confirm.onClick(this, () => go.homeTab(HomeTab.home))
-    this.view.m_btn_get.onClick(this, () => go.homeTab(HomeTab.shop))
+    this.view.m_btn_get.onClick(this, () => go.diamondTopUp())
   }
 
   protected override draw(): void {
@@ -28,5 +29,6 @@ export class ActivityCommonConvertControl extends EventPage<UI_ViewCommonConvert
     view.m_txt_title.text = word(`event_${this.activity.clientType}` as string)
     showPurse(view.m_loader_cap_icon, view.m_cap_text_num, goods[0]?.exchangeData.commonCost[0])
     showGoods(view.m_convert_list, goods)
+    view.m_btn_get.visible = game.mayRecharge()
   }
 }

@@ -3,9 +3,8 @@ import { UI_ViewSingleRecharge } from '@/guicode/viewuicode/activity_single_rech
 import { shownEvent } from '@/modules/activitys/events'
 import { type Gear, gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { buyGear } from '@/modules/activitys/kit/gearShelf'
+import { buyGear, claimGear } from '@/modules/activitys/kit/gearShelf'
 import { type Pack, showPack } from '@/modules/activitys/kit/packRow'
-import { SendActivity } from '@/modules/protocol/activity'
 import { single } from '@/utils/single'
 import { singleRechargeScenes } from './scenes'
 
@@ -27,14 +26,14 @@ export class SingleRechargeControl extends EventPage<UI_ViewSingleRecharge> {
 }
 
 function packOf(gear: Gear): Pack {
-  const { m_activityID: activityID, m_gearID: gearID, m_tabledata: row, product } = gear
-  const pack = { id: gearID, title: word(row.txt_recharge_name), product }
+  const { m_gearID: id, m_tabledata: row, product } = gear
+  const pack = { id, title: word(row.txt_recharge_name), product }
   if (!gear.m_rechargeNum)
     return { ...pack, state: 'for money', prize: [...gear.prize, ...row.prize], take: () => buyGear(gear) }
   return {
     ...pack,
     state: gear.m_isReceive ? 'gone' : 'free',
     prize: row.prize,
-    take: () => SendActivity.__cs__p_activity_rechargereceiveprize({ activityID, gearID }),
+    take: () => claimGear(gear),
   }
 }

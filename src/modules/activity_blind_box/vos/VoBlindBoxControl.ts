@@ -33,9 +33,13 @@ export class VoBlindBoxControl extends Dispatcher<'FIGURE_CHANGE'> {
       .filter(({ m_bBegin }) => m_bBegin)
   }
 
-  /** The daily pack stands first. */
+  /** The daily pack stands first, and only there if the others list it too. */
   rechargeGreaIDData(): Gear[] {
-    return [...new Set([...gearsOf(DAILY_PACK), ...gearsOf(PACKS)])]
+    const daily = gearsOf(DAILY_PACK)
+    return [
+      ...daily,
+      ...gearsOf(PACKS).filter(pack => !daily.some(({ m_gearID }) => m_gearID === pack.m_gearID)),
+    ]
   }
 
   get hasFreeCoins(): boolean {

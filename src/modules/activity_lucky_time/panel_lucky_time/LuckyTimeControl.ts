@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewLuckyTime } from '@/guicode/viewuicode/activity_lucky_time'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { eventNews } from '@/modules/activitys/events'
 import { showAdLook } from '@/modules/activitys/kit/showCost'
 import { showDrops } from '@/modules/panels/drops'
 import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
@@ -27,6 +28,11 @@ export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
     )
     view.m_btn_giveUp.onClick(this, () => store().requestRewardData(OpenType.givenUp))
     view.m_btn_luxury_card.onClick(this, () => go.activity(MONTH_CARD_ACTIVITY))
+  }
+
+  /** The luxury card may be bought while the box waits. */
+  override updateOnShow(): void {
+    this.watch(eventNews, 'EVENT_NEWS')
   }
 
   protected override draw(): void {

@@ -65,9 +65,10 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
   // --- a draw ---
 
   private drawPrize(): void {
-    const { raffleCost: cost, receiveAll, needReset, lastPrizeId, activityId: activityID } = this.pass
-    if (receiveAll)
-      return void hint(needReset ? 'activity_battle_pass_word_receive_all' : 'activity_battle_pass_word_max')
+    const { pass } = this
+    const { raffleCost: cost, lastPrizeId, activityId: activityID } = pass
+    if (pass.raffleRound > pass.maxRound) return void hint('activity_battle_pass_word_max')
+    if (pass.receiveAll) return void hint('activity_battle_pass_word_receive_all')
     if (!cost || ownedOf(cost) < cost.dropNum) return void hint('activity_battle_pass_word_lack_ticket')
     DrawCourse.getInstance().start(this.page, {
       message: activity.Activity_BattlePassRaffle,

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ItemGear } from '@/guicode/viewuicode/game_activity'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { canPay } from '@/modules/mall/purchases'
 import { SendActivity } from '@/modules/protocol/activity'
 import { passesClickGuard } from '@/modules/recharge/clickGuard'
@@ -44,12 +45,14 @@ export function showGear(row: UI_ItemGear, gear: Gear, shelf: Shelf = {}): void 
 /** Buys or claims a pack, as it is to be had. One that is gone does nothing. */
 export function buyGear(gear: Gear, { advert, guard = true }: Shelf = {}): void {
   if (!gear.leftNum || !canPay(gear.m_tabledata.cost) || (guard && !passesClickGuard())) return
-  const claim = (): void =>
-    SendActivity.__cs__p_activity_rechargereceiveprize({
-      activityID: gear.m_activityID,
-      gearID: gear.m_gearID,
-    })
+  const claim = (): void => claimGear(gear)
   if (gear.product) RechargeControl.getInstance().requestRecharge(gear.product)
   else if (advert && gear.isFree) watchAd(advert, claim)
   else claim()
+}
+
+/** The bag takes down what is new to the player, so that the rewards can say so. */
+export function claimGear({ m_activityID: activityID, m_gearID: gearID }: Gear): void {
+  VOItemControl.getInstance().setMonitorAddItem(true)
+  SendActivity.__cs__p_activity_rechargereceiveprize({ activityID, gearID })
 }
