@@ -1,6 +1,5 @@
 import { WordControl } from '@/globals/WordControl'
 import type { WordKey } from '@/globals/words'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import {
   EquipLvTableDataUtils,
@@ -9,6 +8,7 @@ import {
   ItemTableDataUtils,
 } from '@/modules/utils/items'
 import { FlagBloodUtils } from '@/modules/utils/pve'
+import { setting } from '@/modules/utils/setting'
 import type { DropItem, StructAttribute } from '@/staticdata/cells'
 import { FlagBloodTalentEffectTableData } from '@/staticdata/guild'
 import { ItemTableData } from '@/staticdata/items'
@@ -144,11 +144,7 @@ export class ItemUtils {
     const iconOf = (id: number): string => ItemTableData.getData(id)?.icon ?? ''
     // An address that another player chose must not lead into the game's own files.
     const own = /^https?:\/\//i.test(headUrl) ? headUrl : ''
-    return (
-      iconOf(headID) ||
-      own ||
-      iconOf(ConfigIntUtilsControl.getInstance().getConfigIntByName('createRole_headID'))
-    )
+    return iconOf(headID) || own || iconOf(setting('createRole_headID'))
   }
 
   /** Page of a star badge; the last colour stands for all higher stars. */

@@ -9,7 +9,7 @@ import { timer } from '@/engine/Timer'
 import { ResManager } from '@/manager/ResManager'
 import { BoneLoadControl, BoneType } from '@/modules/bone/BoneLoadControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 import { LogUtils } from '@/utils/LogUtils'
@@ -204,7 +204,7 @@ function request({ assetName, assetType, paramInt }: SubloadItem, done: () => vo
 function logNames(items: readonly SubloadItem[]): void {
   // The tables may be just what this batch brings.
   if (!CSVControl.getInstance().isInitParse) return
-  if (!ConfigIntUtilsControl.getInstance().getConfigIntByName('subloading_show_resource_log')) return
+  if (!setting('subloading_show_resource_log')) return
   LogUtils.log('pvesubloading----------')
   for (const { assetName } of items) LogUtils.log('pvesubloading----------', assetName)
 }

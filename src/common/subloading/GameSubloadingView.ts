@@ -7,10 +7,10 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { UI_ViewGameSubloading } from '@/guicode/viewuicode/game_subloading'
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { type CurrentBattle, game } from '@/modules/utils/game'
 import { LoadingTipsTableDataUtils } from '@/modules/utils/home'
 import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
+import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { root } from '@/uikit/root'
 import { Relation } from '@/uikit/UIObject'
@@ -86,7 +86,7 @@ export class GameSubloadingView {
     loadingCards.players?.updateOnHide()
   }
 
-  /** Who waits can have the game's files loaded anew, but for hosts that keep them themselves. */
+  /** A player who waits can have the game's files loaded anew, but for hosts that keep them themselves. */
   refresh(): void {
     this.view.m_btn_cache.visible = !browser.isConchApp && !PageGlobals.isFbGame()
   }
@@ -116,7 +116,7 @@ function showsPlayers(battle: CurrentBattle): boolean {
     battle.isRoguelikeMod ||
     battle.isKingsLeague ||
     battle.isGuideMod
-  const score = ConfigIntUtilsControl.getInstance().getConfigIntByName('fashionshow_open_maxscore')
+  const score = setting('fashionshow_open_maxscore')
   return !isPlain && battle.netMod !== OFFLINE && game.score() >= score
 }
 
@@ -135,5 +135,5 @@ const randomTip = (): string =>
 function waitSeconds(): number {
   const teams = game.match()?.getMatchData().arrayGroup ?? 0
   if (teams <= 0) return ConfigIntTableDataUtils.getBattleLoadingWaitTime()
-  return ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_loading_wait_init_arraygroup')
+  return setting('battle_loading_wait_init_arraygroup')
 }

@@ -12,7 +12,7 @@ import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { BingoGameControl } from './BingoGameControl'
 import { BINGO_STAMP, BINGOS } from './bingos'
@@ -74,9 +74,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
   }
 
   private showExchange(goods: readonly VoActivityExchange[]): void {
-    const special = ConfigIntUtilsControl.getInstance()
-      .getConfigByName('bingo_viewrender_controller_special_list')
-      .split(',')
+    const special = settingText('bingo_viewrender_controller_special_list').split(',')
     this.view.m_list_goods.fill(goods, (row, good, at) => {
       showGood(row, good)
       row.c_special.pageIf('highlighted', Number(special[at]))

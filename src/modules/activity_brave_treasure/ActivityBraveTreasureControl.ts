@@ -10,11 +10,11 @@ import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { activity as messages, SendActivity } from '@/modules/protocol/activity'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import {
   ActivityBraveTreasureTableDataUtils,
   ActivityLuckDrawGroupTableDataUtils,
 } from '@/modules/utils/draws'
+import { setting } from '@/modules/utils/setting'
 import { startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { ActivityBraveTreasureHelpControl } from './ActivityBraveTreasureHelpControl'
@@ -82,9 +82,7 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
 
   private showLuck(): void {
     const { activityID } = this
-    const group = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-      'activity_brave_treasure_luck_value_show_group',
-    )
+    const group = setting('activity_brave_treasure_luck_value_show_group')
     this.view.m_board.m_txt_luck.text = word(
       'brave_treasure_txt_luck_value',
       this.store.luckOf(activityID, group),

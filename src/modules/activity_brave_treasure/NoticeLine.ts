@@ -2,7 +2,7 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { UI_ItemBraveTreasureNotice } from '@/guicode/viewuicode/activity_brave_treasure'
 import { PartControl } from '@/modules/panels/PartControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { VoBraveTreasureControl } from './vos/VoBraveTreasureControl'
 
 /** Tells who has won grand prizes, one after the other. After the last one it waits, and asks again. */
@@ -28,9 +28,7 @@ export class NoticeLine extends PartControl<UI_ItemBraveTreasureNotice> {
   private tell([notice, ...rest]: readonly string[]): void {
     this.view.visible = !!notice
     if (!notice) {
-      const ms = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-        'activity_brave_treasure_hint_loop_delay_time',
-      )
+      const ms = setting('activity_brave_treasure_hint_loop_delay_time')
       return void timer.once(ms, this, this.ask)
     }
     // A player's name may hold commas of its own.

@@ -8,7 +8,7 @@ import { playTime } from '@/modules/alert/panel_normal_alert/playTime'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { IndulgeTimeTableData } from '@/staticdata/player'
 import { LimitText } from './LimitText'
 import { CD_PROTECT_UNDER_AGE, limitText, VOCidTesting } from './vos/VOCidTesting'
@@ -75,11 +75,7 @@ export function tellOfAdult(): void {
 /** The hours in which minors may play. */
 function isDay(): boolean {
   const hour = ServerTimeControl.getInstance().getHours()
-  const settings = ConfigIntUtilsControl.getInstance()
-  return (
-    hour >= settings.getConfigIntByName('minor_day_begins') &&
-    hour < settings.getConfigIntByName('minor_day_ends')
-  )
+  return hour >= setting('minor_day_begins') && hour < setting('minor_day_ends')
 }
 
 /** The server ends the session. By day the countdown says why; else the player reads it at the login. */

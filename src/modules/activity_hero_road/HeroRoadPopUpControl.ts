@@ -3,7 +3,7 @@ import { word } from '@/globals/word'
 import { UI_ViewHeroRoadTaskPopup } from '@/guicode/viewuicode/basic_component'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { VOTask } from '@/modules/task/vo/VOTask'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 
@@ -28,7 +28,7 @@ export class HeroRoadPopUpControl {
     view.touchable = false
     view.setXY((root.width - view.width) / 2, root.height * BELOW_OTHERS)
     LayerControl.getInstance().addToTopMAXLayer(view)
-    figure.update(ConfigIntUtilsControl.getInstance().getConfigIntByName('new_player_task_pop_animontionID'))
+    figure.update(setting('new_player_task_pop_animontionID'))
     view.t_Popup.play(() => {
       view.removeFromParent()
       figure.recover()

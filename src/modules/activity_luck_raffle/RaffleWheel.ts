@@ -2,14 +2,12 @@ import { timer } from '@/engine/Timer'
 import { UI_ItemAward, type UI_ItemLuckRaffleWheel } from '@/guicode/viewuicode/activity_luck_raffle'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { showItem } from '@/modules/panels/drops'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { ActivityLuckRafflePoolTableData } from '@/staticdata/activityDraws'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 
 const LISTEN_MS = 40
 const REST_MS = 700
-
-const settings = ConfigIntUtilsControl.getInstance
 
 /** The prizes in a circle, and the arrow that turns to one of them. */
 export class RaffleWheel {
@@ -24,7 +22,7 @@ export class RaffleWheel {
 
   show(prizes: readonly ActivityLuckRafflePoolTableData[]): void {
     const { view, m_array: cells } = this
-    const radius = settings().getConfigIntByName('luck_raffle_panel_base_radius')
+    const radius = setting('luck_raffle_panel_base_radius')
     this.prizes = prizes
     for (const spare of cells.splice(prizes.length)) spare.dispose()
     for (const [at, { prize }] of prizes.entries()) {
@@ -46,7 +44,7 @@ export class RaffleWheel {
 
   spinTo(prizeID: number, done: () => void): void {
     const { t_scroll: scroll, m_img_arrow: arrow } = this.view
-    const turns = settings().getConfigIntByName('luck_raffle_draw_play_animation_base_angle')
+    const turns = setting('luck_raffle_draw_play_animation_base_angle')
     scroll.setLabel('start', arrow.rotation % 360)
     scroll.setLabel('end', this.angleOf(prizeID) + 360 * turns)
     timer.loop(LISTEN_MS, this, this.followArrow)

@@ -12,7 +12,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
 import { luckystar, SendLuckyStar } from '@/modules/protocol/luckystar'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import type { UIObject } from '@/uikit/UIObject'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -157,7 +157,7 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
   }
 
   private reveal(found: readonly VoLuckyStarPrizeItem[], done: () => void): void {
-    const step = ConfigIntUtilsControl.getInstance().getConfigIntByName('lucky_star_playAnim_delay_time')
+    const step = setting('lucky_star_playAnim_delay_time')
     const pause = found.some(({ m_isGrandPrize }) => m_isGrandPrize) ? Pause.grand : Pause.usual
     let left = found.length
     const turn = (position: VoLuckyStarPrizeItem, cell?: Cell): void => {

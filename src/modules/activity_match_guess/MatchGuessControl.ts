@@ -3,7 +3,7 @@ import type {
   UI_ItemMatchGuessFinal,
   UI_ViewMatchGuess,
 } from '@/guicode/viewuicode/activity_match_guess'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { fansText, showContender } from './positions'
 import { StagePage } from './StagePage'
@@ -25,7 +25,7 @@ export class MatchGuessControl extends StagePage<UI_ViewMatchGuess> {
     view.c_result.pageIf('final', isFinal)
     view.m_list_match_guess.fill(isFinal ? [] : pairs, showPair)
     if (!isFinal || !pairs.length) return
-    const idle = ConfigIntUtilsControl.getInstance().getConfigIntByName('match_guessing_idle_time')
+    const idle = setting('match_guessing_idle_time')
     showPair(final, pairs[0])
     final.m_txt_date.text = groupVec[0].m_activity?.m_bBegin ? TimeUtils.getUTCDateText(closes + idle) : ''
   }

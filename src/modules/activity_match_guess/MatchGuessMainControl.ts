@@ -11,7 +11,7 @@ import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -69,9 +69,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
   }
 
   override updateOnShow(): void {
-    const background = ConfigIntUtilsControl.getInstance().getConfigByName(
-      'match_guessing_main_page_background',
-    )
+    const background = settingText('match_guessing_main_page_background')
     if (background && PageGlobals.getIsReleaseMode())
       this.view.m_loader_back.url = `${background}?${ServerTimeControl.getInstance().serverUtcTime}`
     this.stage = this.store.serverdata?.currentGroup?.row.state ?? 0

@@ -4,7 +4,7 @@ import type { UI_ItemRoleFigure, UI_ProgressCommon } from '@/guicode/viewuicode/
 import { curShowEquipmentByHashMap, dress } from '@/modules/game_role_closet/dress'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { showPlayer } from '@/modules/panels/players'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { StringUtils } from '@/utils/StringUtils'
 import { VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
@@ -13,9 +13,9 @@ import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
 
 // How the pages show positions and groups.
 
-const itemNamed = (setting: 'cost' | 'reward', dropNum: number): Drop => ({
+const itemNamed = (use: 'cost' | 'reward', dropNum: number): Drop => ({
   dropType: DropType.item,
-  dropID: ConfigIntUtilsControl.getInstance().getConfigIntByName(`match_guessing_${setting}_item_id`),
+  dropID: setting(`match_guessing_${use}_item_id`),
   dropNum,
 })
 export const tickets = (count = 1): Drop => itemNamed('cost', count)

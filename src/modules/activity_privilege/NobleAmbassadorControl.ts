@@ -3,7 +3,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewNobleAmbassador } from '@/guicode/viewuicode/activity_noble_ambassador'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { privilegeScenes } from './scenes'
 
@@ -16,7 +16,7 @@ export class NobleAmbassadorControl extends PanelControl<UI_ViewNobleAmbassador>
   protected override draw(): void {
     const { view } = this
     const cents = MeControl.getInstance().voRole.rechargeNum
-    const code = ConfigIntUtilsControl.getInstance().getConfigByName('noble_ambassador_code_url')
+    const code = settingText('noble_ambassador_code_url')
     view.m_txt_charge.text = PageGlobals.isTikTokIOS()
       ? String(cents / 10)
       : word('captainTreasurePopupText2', cents / 100)

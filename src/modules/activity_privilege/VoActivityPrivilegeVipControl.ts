@@ -2,8 +2,8 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_SyncVipGiftData } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { VipTableDataUtils } from '@/modules/utils/items'
+import { setting } from '@/modules/utils/setting'
 import type { VipTableData } from '@/staticdata/shop'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
@@ -27,9 +27,7 @@ export class VoActivityPrivilegeVipControl extends Dispatcher<'VIP_CHANGE'> {
   /** The player's levels, and a few above them. */
   get listVip(): VoPrivilegeVipItem[] {
     const { vipLevel } = me().voRole
-    const ahead = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-      'privilege_level_allow_check_next_vip_level',
-    )
+    const ahead = setting('privilege_level_allow_check_next_vip_level')
     return VipTableDataUtils.allVip.values
       .filter(({ id }) => id <= vipLevel + ahead)
       .map(tabledata => ({

@@ -5,7 +5,7 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveRole, SendRole } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { VoActivityPrivilegeVipControl } from './VoActivityPrivilegeVipControl'
 
 const withAmbassador = onDemand(() => import('./NobleAmbassadorControl'))
@@ -26,9 +26,7 @@ export function plugIn(): void {
   AreaButtonsControl.getIntance().add(EntranceId.nobleAmbassador, {
     open: () =>
       withAmbassador(({ NobleAmbassadorControl }) => NobleAmbassadorControl.getInstance().scene.showScene()),
-    wanted: () =>
-      me.voRole.rechargeNum / 100 >=
-      ConfigIntUtilsControl.getInstance().getConfigIntByName('noble_ambassador_need_money'),
+    wanted: () => me.voRole.rechargeNum / 100 >= setting('noble_ambassador_need_money'),
   })
   RecieveRole.handle({
     __sc__p_role_syncvipgiftdata: reply => store.receiveSyncVipGiftData(reply),

@@ -9,7 +9,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { hint } from '@/modules/hint/hint'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendActivity } from '@/modules/protocol/activity'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { SignInUnlockControl } from './SignInUnlockControl'
 import { signInGiftScenes } from './scenes'
@@ -54,7 +54,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
 
   protected override draw(): void {
     const { view, store, track } = this
-    const least = ConfigIntUtilsControl.getInstance().getConfigIntByName('SigInSendGift_showRetroactive')
+    const least = setting('SigInSendGift_showRetroactive')
     view.c_signInState.pageIf('signed', store.stateOf(track, track.day) === 'signed')
     view.m_btn_sign.title = word(store.isLocked(track) ? 'UI_describe_57' : 'sign_in_today')
     view.m_btn_retroactive.visible = store.retroactiveDay(track).length >= least
@@ -73,7 +73,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     else SendActivity.__cs__p_activity_receivesigninprize({ activityID: track.m_atyID })
   }
 
-  /** Who has bought the premium track is not asked first. */
+  /** A player who has bought the premium track is not asked first. */
   private retroactive(
     days: number[],
     lacking: 'common_prompt_diamond_insufficient' | 'SigInSendGift_4',

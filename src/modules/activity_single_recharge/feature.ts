@@ -3,8 +3,8 @@ import { gearsOf } from '@/modules/activitys/gears'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
 import { SINGLE_RECHARGE, SINGLE_RECHARGE_ICON } from './singleRecharge'
 
 export function plugIn(): void {
@@ -12,8 +12,7 @@ export function plugIn(): void {
     page: async () => (await import('./SingleRechargeControl')).SingleRechargeControl,
     // Gears that the player can't see yet keep it open too.
     wanted: ({ m_atyID }) =>
-      MeControl.getInstance().voRole.maxScore >=
-        ConfigIntUtilsControl.getInstance().getConfigIntByName('activity_single_recharge_open_score') &&
+      MeControl.getInstance().voRole.maxScore >= setting('activity_single_recharge_open_score') &&
       VOActivityRechargeControl.getInstance()
         .getVecVOActivityAllGearData(m_atyID)
         .some(gear => !gear.m_isReceive),

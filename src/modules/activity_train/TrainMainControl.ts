@@ -6,7 +6,7 @@ import { showFreeGear } from '@/modules/activity_lucky_star/panel_lucky_star_rec
 import type { VoLuckyStarData } from '@/modules/activity_lucky_star/vos/VoLuckyStarData'
 import type { Gear } from '@/modules/activitys/gears'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { trainScenes } from './scenes'
 import { suppliesOf } from './trains'
@@ -58,7 +58,7 @@ export class TrainMainControl extends FloorBoard<UI_ViewTrainMain> {
     const bullet = this.bullets[this.shots++ % this.bullets.length]
     const from = { x: cannon.x + cannon.width / 2, y: cannon.y + cannon.height / 2 }
     const to = { x: list.x + cell.x + cell.width / 2, y: list.y + cell.y + cell.height / 2 }
-    const speed = ConfigIntUtilsControl.getInstance().getConfigIntByName('train_bullet_speed')
+    const speed = setting('train_bullet_speed')
     const ms = Math.floor((1000 * Math.hypot(to.x - from.x, to.y - from.y)) / speed)
     cannon.rotation = (Math.atan2(to.x - from.x, from.y - to.y) * 180) / Math.PI
     t_fire.play()

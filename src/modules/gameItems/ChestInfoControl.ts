@@ -7,8 +7,8 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { buyExchange } from '@/modules/mall/purchases'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { setting } from '@/modules/utils/setting'
 import type { ExchangeTableData } from '@/staticdata/events'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -107,7 +107,7 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
 
   /** The exchanges by which keys open one and ten of the chest: for who only looks at it, and holds a key. */
   private get m_keyBoxArr(): ExchangeTableData[] {
-    const group = ConfigIntUtilsControl.getInstance().getConfigIntByName('key_box_exchange_group')
+    const group = setting('key_box_exchange_group')
     const { m_boxId, m_handler } = this.offer
     return VOExchangeControl.getInstance()
       .getExchangeGroupDataArray(group)

@@ -7,7 +7,7 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { type Drop, DropType, HeroQuality, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { ItemBoxTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { endsAwayFromHome } from './endsAwayFromHome'
@@ -77,7 +77,7 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
 
   override updateOnShow(): void {
     const { view, row } = this
-    const specials = ConfigIntUtilsControl.getInstance().getConfigByName('special_box_id_list')
+    const specials = settingText('special_box_id_list')
     const isSpecial = specials.split(',').includes(String(row?.id))
     view.m_itemCard.visible = view.m_itemHero.visible = false
     view.m_itemBox.visible = view.m_nomore_checkbox.visible = !!row

@@ -13,10 +13,10 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { shareScreens } from '@/modules/platform_sdk/shareScreens'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { root } from '@/uikit/root'
 import { LogUtils } from '@/utils/LogUtils'
@@ -50,7 +50,6 @@ const UNNAMED_AMOUNT = 50
 const MOST_COMPENSATION_HEIGHT = 140
 
 const wordOf = (key: WordKey): string => WordControl.getInstance().getWord(key)
-const settings = ConfigIntUtilsControl.getInstance
 const bag = VOItemControl.getInstance
 const drops = VODropItemControl.getInstance
 const waitingBoxes = (): number => rewardHooks.boxOpener?.getBagTypeBoxNum() ?? 0
@@ -399,7 +398,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   private get price(): Drop | undefined {
     const { m_costItem: cost, m_boxID } = this.showing
     const isFive = m_boxID === DIAMOND_SHOP_CHEST && rewardHooks.boughtFive()
-    const times = isFive ? settings().getConfigIntByName('open_box_rebate_five_num') : 1
+    const times = isFive ? setting('open_box_rebate_five_num') : 1
     return cost ? { ...cost, dropNum: cost.dropNum * times } : undefined
   }
 

@@ -7,7 +7,7 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { tapCell } from '@/modules/items/cellTap'
 import { countText } from '@/modules/items/ItemGoods'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 
 const SHINE = 16001005
@@ -135,8 +135,6 @@ const arrivalOf = (item: VOItemBase): VOItemBase | undefined =>
 
 /** On a short list a tap closes the pop-up, as everywhere else. A single rune stone wants to be looked at. */
 function takesTouches(items: readonly VOItemBase[]): boolean {
-  const least = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-    'open_compensate_reward_info_touchable_num',
-  )
+  const least = setting('open_compensate_reward_info_touchable_num')
   return items.length >= least || (items.length === 1 && items[0].baseData?.type === ItemType.runeStone)
 }

@@ -1,13 +1,11 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { isOverseas } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 
 /** The animation above rewards. It holds writing, so each language has its own. */
 export function congratulationsId(isNewYear = false): number {
   if (isOverseas() || LanguageContorl.getInstance().getLanguageWordKey() === 'en')
     return Number(word('gongxi_bone'))
-  return ConfigIntUtilsControl.getInstance().getConfigIntByName(
-    isNewYear ? 'qq_activity_card_award' : 'general_gongxihuode',
-  )
+  return setting(isNewYear ? 'qq_activity_card_award' : 'general_gongxihuode')
 }

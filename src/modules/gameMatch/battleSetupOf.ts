@@ -3,8 +3,8 @@ import type { BattleSetup, HeroSetup, PlayerSetup } from '@/modules/battle/base/
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import type { PTCL_S_Match_Result, PTCL_T_Match_RoleHero } from '@/modules/protocol/match'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
+import { setting } from '@/modules/utils/setting'
 import { matchHooks } from './matchHooks'
 import { type Team, VOGameMatchControl } from './vos/VOGameMatchControl'
 
@@ -29,8 +29,7 @@ function campaignOf(fightType: number): number {
   const mode = FIGHT_RULES[fightType]?.mode
   if (mode === 'guide') return Math.max(FIRST_CAMPAIGN, matchHooks.guideCampaign())
   if (fightType === FightType.mythicPlus) return matchHooks.mythicPlusCampaign()
-  if (fightType === FightType.cooperationGuide)
-    return ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_cooperation_guide_camp')
+  if (fightType === FightType.cooperationGuide) return setting('battle_cooperation_guide_camp')
   return mode === 'versus' || mode === 'cooperation' ? PveCampaignByScoreTableDataUtils.getCampaignID() : 0
 }
 

@@ -13,7 +13,7 @@ import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
 import { shownTask } from '@/modules/task/shownTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { liveTasksOf, VoLiveTvActivityControl } from './VoLiveTvActivityControl'
 
@@ -45,9 +45,7 @@ const packOf = (id: number, goods: Drop, cost: Drop, left: number, most: number,
 })
 
 export function shopPacks(): Pack[] {
-  const group = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-    'live_tv_activity_shop_exchange_group_id',
-  )
+  const group = setting('live_tv_activity_shop_exchange_group_id')
   return VOExchangeControl.getInstance()
     .getExchangeGroupDataArray(group)
     .toSorted((a, b) => +a.isSoldOut - +b.isSoldOut)

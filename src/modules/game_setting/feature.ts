@@ -6,9 +6,9 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveIOSDestoryAccount } from '@/modules/protocol/iosdestoryaccount'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { setting } from '@/modules/utils/setting'
 import { checkRedPointIsShow } from './panel_game_stuck/advice'
 import { VoDestoryAccountControl } from './panel_setting/panel_destory_account/vos/VoDestoryAccountControl'
 import { VoAssistBattleControl } from './panel_setting/vos/VoAssistBattleControl'
@@ -57,11 +57,10 @@ export function plugIn(): void {
 
 /** A beginner who keeps losing. */
 function needsAdvice(): boolean {
-  const settings = ConfigIntUtilsControl.getInstance()
   const defeats = MeControl.getInstance().getFightData(FightType.ladder)?.seriesLostNum ?? 0
   return (
     !game.clientData(ADVISED) &&
-    defeats >= settings.getConfigIntByName('how_to_win_after_defeats') &&
-    game.score() < settings.getConfigIntByName('setting_assit_battle_open_max')
+    defeats >= setting('how_to_win_after_defeats') &&
+    game.score() < setting('setting_assit_battle_open_max')
   )
 }

@@ -11,7 +11,7 @@ import {
   type PTCL_S_Role_GuardQuestion,
   SendRole,
 } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
 const withPanel = onDemand(() => import('./GuardQuestionControl'))
@@ -38,7 +38,7 @@ export class VOGuardQuestionControl extends Dispatcher<'GUARD_ANSWERED' | 'GUARD
   }
 
   receiveGuardAnswer(reply: PTCL_S_Role_GuardAnswer): void {
-    const most = ConfigIntUtilsControl.getInstance().getConfigIntByName('guard_question_once_max_false_num')
+    const most = setting('guard_question_once_max_false_num')
     const isFailed = reply.errorcode === WRONG_ANSWER && ++this.m_falseNum >= most
     this.event(isFailed ? 'GUARD_FAILED' : 'GUARD_ANSWERED')
     if (isFailed || isRefused(reply, { [WRONG_ANSWER]: 'guard_question_false_answer' })) return
@@ -47,7 +47,7 @@ export class VOGuardQuestionControl extends Dispatcher<'GUARD_ANSWERED' | 'GUARD
   }
 }
 
-/** Who writes to somebody isn't interrupted for a few coins. */
+/** A player who writes to somebody isn't interrupted for a few coins. */
 const isChatting = (): boolean =>
   SceneControl.getInstance()
     .scenes()

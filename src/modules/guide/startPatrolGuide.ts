@@ -1,11 +1,11 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { GuideControl } from './GuideControl'
 import { GuideUtils } from './GuideUtils'
 import { VOGuideStateControl } from './vos/VOGuideStateControl'
 
 /** Explains the patrol, once the tutorial is over. */
 export function startPatrolGuide(): void {
-  const id = ConfigIntUtilsControl.getInstance().getConfigIntByName('guide_start_id_patrol')
+  const id = setting('guide_start_id_patrol')
   if (VOGuideStateControl.getInstance().m_allGuideEndBol && !GuideUtils.getDoneState(id))
     GuideControl.getInstance().jumpguideid(id)
 }

@@ -5,8 +5,8 @@ import { PTCL_S_Role_SynHeroLandData } from '@/modules/protocol/herowaymsg'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
 import { rowsOf } from '@/modules/utils/shapes'
 import { HeroLandBayTableData, HeroLandStarTableData } from '@/staticdata/heroes'
 import { single } from '@/utils/single'
@@ -43,7 +43,7 @@ export class VOHeroWayControl extends Dispatcher<'HERO_WAY_CHANGE'> {
   }
 
   get days(): HeroLandBayTableData[] {
-    const last = ConfigIntUtilsControl.getInstance().getConfigIntByName('hero_way_max_day')
+    const last = setting('hero_way_max_day')
     return allDays().filter(({ day }) => day <= last)
   }
 

@@ -12,9 +12,9 @@ import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { PartControl } from '@/modules/panels/PartControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { ItemHeroPithTableDataUtils } from '@/modules/utils/items'
+import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import type { ComboBox } from '@/uikit/ComboBox'
 import { EventUI } from '@/uikit/EventUI'
@@ -73,9 +73,7 @@ export class HeroListPart extends PartControl<UI_ItemHeroCultivateArray> {
     head.m_loader_pith.url = ItemTableData.getData(pithId)?.icon ?? ''
     head.m_btn_prompt.setClick(this, () => CommonHelpControl.getInstance().showCommonHelp('hero_page_tip'))
     head.m_btn_cardgroup.setClick(this, () => HeroCardGroupControl.getInstance().scene.showScene())
-    const adeptScore = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-      'hero_cultivate_group_card_bone_play_score',
-    )
+    const adeptScore = setting('hero_cultivate_group_card_bone_play_score')
     head.c_ideas.pageIf('calling', game.score() < adeptScore)
     head.m_btn_sort.title = word(this.filter.byLevel ? 'UI_describe_35' : 'UI_describe_34')
     head.m_btn_sort.setClick(this, () => this.choose({ byLevel: !this.filter.byLevel }))

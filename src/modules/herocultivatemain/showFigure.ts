@@ -1,8 +1,8 @@
 import { browser } from '@/engine/browser'
 import type { UI_ItemHeroFigure } from '@/guicode/viewuicode/game_hero_cultivate'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
+import { setting } from '@/modules/utils/setting'
 import { CSVHeroAvataTableData } from '@/staticdata/looks'
 
 /** A hero in a skin. A tap makes it show its skill. */
@@ -11,8 +11,7 @@ export function showFigure(view: UI_ItemHeroFigure, heroId: number, skinGroup: n
   const group = HeroSkinGroupTableDataUtils.getHeroSkinGroupTableData(heroId, skinGroup)
   const avatar = CSVHeroAvataTableData.getData(group?.skinAvataID[0] ?? heroId)
   if (!avatar) return
-  const moves =
-    browser.isConchApp || ConfigIntUtilsControl.getInstance().getConfigIntByName('heroInfo_awaken_type') !== 0
+  const moves = browser.isConchApp || setting('heroInfo_awaken_type') !== 0
   const rest = (): void => bone.update(avatar.animationIdIdle.right, moves)
   rest()
   view.setClick(view, () => bone.update(avatar.animationIdSkill.right, true, rest))

@@ -5,11 +5,11 @@ import type { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import {
   RoleScoreGradeTableDataUtils as Grades,
   SeasonScorePrizeTableDataUtils,
 } from '@/modules/utils/scores'
+import { setting } from '@/modules/utils/setting'
 import { StatueTableData } from '@/staticdata/looks'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { HomePageControl } from './panel_homepage/HomePageControl'
@@ -75,7 +75,7 @@ export class HomePageSeasonGradeControl {
     const end = store().m_currentSeasonData?.seasonEndTime
     const isShown = end && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SEASON_CHALLENGE)
     const left = isShown ? ServerTimeControl.getInstance().getLeftSecondByUTC(end) : 0
-    const little = ConfigIntUtilsControl.getInstance().getConfigIntByName('season_count_down_min_time')
+    const little = setting('season_count_down_min_time')
     this.view.m_txt_time.text = left > 0 ? TimeUtils.formaterTwoUnit(left) : ''
     this.view.c_time.pageIf('running out', left <= little)
     if (left <= 0 || !HomePageControl.getInstance().isOnStage) timer.clear(this, this.showTime)

@@ -10,8 +10,8 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
+import { setting } from '@/modules/utils/setting'
 import type { ProgressBar } from '@/uikit/ProgressBar'
 import type { TextField } from '@/uikit/TextField'
 import { single } from '@/utils/single'
@@ -28,8 +28,8 @@ const SETTINGS_GAP = 4
 export class HomeTopBarControl {
   static readonly getInstance = single(() => new HomeTopBarControl())
 
-  readonly DEFAULT_COST1 = ConfigIntUtilsControl.getInstance().getConfigIntByName('item_id_gold')
-  readonly DEFAULT_COST2 = ConfigIntUtilsControl.getInstance().getConfigIntByName('item_id_diamond')
+  readonly DEFAULT_COST1 = setting('item_id_gold')
+  readonly DEFAULT_COST2 = setting('item_id_diamond')
 
   declare private view: UI_ViewGameHome
   /** What the bar shows or is counting to. What it has never shown of this role, it shows at once. */

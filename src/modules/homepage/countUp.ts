@@ -1,5 +1,5 @@
 import { timer } from '@/engine/Timer'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 
 /**
  * Brings a text or a bar from one value to a higher one in timed steps, and to a lower one at once. What was still to
@@ -18,9 +18,8 @@ export function countUp(
     done?.()
     return
   }
-  const settings = ConfigIntUtilsControl.getInstance()
-  const interval = settings.getConfigIntByName('userInfo_numChange_interval')
-  const steps = Math.ceil(settings.getConfigIntByName('userInfo_numChange_totalTime') / interval)
+  const interval = setting('userInfo_numChange_interval')
+  const steps = Math.ceil(setting('userInfo_numChange_totalTime') / interval)
   const size = Math.ceil((to - from) / steps)
   show(from)
   for (let step = 1; step <= steps; step++)

@@ -6,9 +6,9 @@ import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { PTCL_T_Role_BattleArrayData } from '@/modules/protocol/login'
 import type { PTCL_S_Role_SynItemData, PTCL_T_Role_ItemData } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { setting } from '@/modules/utils/setting'
 import { DropItem } from '@/staticdata/cells'
 import { ItemTableData } from '@/staticdata/items'
 import { ClientTextControl } from '@/utils/ClientTextControl'
@@ -265,7 +265,7 @@ export class VOItemControl extends Dispatcher {
   /** Whether the bag is full. The player is told, and warned before it comes to that. */
   willFull(hint = '', warn = true): boolean {
     const used = this.role.m_dataHandler.size
-    const isFull = used >= ConfigIntUtilsControl.getInstance().getConfigIntByName('bag_capacity')
+    const isFull = used >= setting('bag_capacity')
     if (isFull) game.hint(hint || textOf('bag_not_enough'))
     else if (used >= NEARLY_FULL && warn) game.hint(textOf('bag_will_not_enough'))
     return isFull

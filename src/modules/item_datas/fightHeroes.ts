@@ -1,6 +1,6 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { CSVGuidePlanTableDataUtils } from '@/modules/utils/CSVGuideTableDataUtils'
 import { game } from '@/modules/utils/game'
+import { settingText } from '@/modules/utils/setting'
 import { VOItemFactory } from './VOItemFactory'
 import type { VOItemHero } from './VOItemHero'
 
@@ -15,7 +15,7 @@ const FIRST_GUIDE_LEVEL = 50
 
 const heroesOf = (ids: readonly number[]): VOItemHero[] =>
   ids.flatMap(id => VOItemFactory.createHero(id) ?? [])
-const partsOf = (setting: string): string[] => setting.split('-').filter(Boolean)
+const partsOf = (text: string): string[] => text.split('-').filter(Boolean)
 const hasSeveralArrays = (): boolean => !!game.match()?.getMatchData().arrayGroup
 
 function heroesOfSide(side: number): VOItemHero[] {
@@ -36,7 +36,7 @@ export function otherHeroes(): VOItemHero[] {
   const netMod = game.battle()?.netMod
   if (netMod === Net.robot || netMod === Net.online) return heroesOfSide(OTHER_SIDE)
   if (netMod !== Net.offline) return []
-  const deck = ConfigIntUtilsControl.getInstance().getConfigByName('battle_test_init_tower_other_test')
+  const deck = settingText('battle_test_init_tower_other_test')
   return heroesOf(partsOf(deck).map(Number))
 }
 
@@ -44,7 +44,7 @@ export function otherHeroes(): VOItemHero[] {
 export function extraHeroes(): VOItemHero[] {
   const isFirstLesson = !game.guide.allDone && game.guide.level() === FIRST_GUIDE_LEVEL
   const lesson = isFirstLesson ? CSVGuidePlanTableDataUtils.parseAllLevelTableData()[FIRST_GUIDE_LEVEL] : null
-  const always = partsOf(ConfigIntUtilsControl.getInstance().getConfigByName('battle_ext_tower_id_array'))
+  const always = partsOf(settingText('battle_ext_tower_id_array'))
     .map(part => part.split(',').map(text => Number.parseInt(text, 10)))
     .filter(numbers => numbers.length === 2 && numbers.every(Number.isFinite))
     .flatMap(([id, level]) => VOItemFactory.createHero(id, level) ?? [])

@@ -1,8 +1,8 @@
 import { WordControl } from '@/globals/WordControl'
 import type { WordKey } from '@/globals/words'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
+import { settingText } from '@/modules/utils/setting'
 import { BagKind, ItemId, ItemType } from './itemKinds'
 import type { RealItem } from './VOItemBase'
 
@@ -42,10 +42,7 @@ export function showCard({ id, baseData }: RealItem, titleUrl = ''): void {
 
 /** Ordinary items that the settings have picked for a pop-up of their own. */
 export const isSpecialGoods = (id: number): boolean =>
-  ConfigIntUtilsControl.getInstance()
-    .getConfigByName('special_goods_show_details')
-    .split(',')
-    .includes(String(id))
+  settingText('special_goods_show_details').split(',').includes(String(id))
 
 export const hasDetails = ({ id, baseData }: RealItem): boolean =>
   baseData.bag === BagKind.gemFragments || isSpecialGoods(id)

@@ -2,13 +2,12 @@ import { ExpressionPlayer } from '@/common/render/ExpressionPlayer'
 import { hasDetails, type InfoWays, infoWays, showCard, showDetails } from '@/modules/item_datas/itemInfo'
 import { ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
+import { settingText } from '@/modules/utils/setting'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { UIObject } from '@/uikit/UIObject'
 
-const titleOf = (id: number): string =>
-  id === ItemId.doubleMedalCard ? ConfigIntUtilsControl.getInstance().getConfigByName('viewalert_31') : ''
+const titleOf = (id: number): string => (id === ItemId.doubleMedalCard ? settingText('viewalert_31') : '')
 
 /** A cell tells of more items than the bag does. */
 const cellWays: InfoWays = {

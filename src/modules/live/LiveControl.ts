@@ -6,8 +6,8 @@ import { SendRole } from '@/modules/protocol/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { liveHost } from './liveHost'
@@ -40,7 +40,7 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
 
   startLive(): void {
     if (this.getIsLiveing()) return
-    const interval = ConfigIntUtilsControl.getInstance().getConfigIntByName('live_upload_interval')
+    const interval = setting('live_upload_interval')
     this.m_startTime = clock().serverUtcTime
     this.m_currentFeedId = ''
     timer.loop(interval * 1000, this, this.uploadTaskData)

@@ -11,7 +11,7 @@ import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl
 import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { type PTCL_S_Role_WXGetLiveCreateRoomActivityID, SendRole } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { Int64 } from '@/utils/Int64'
 import { liveHost } from './liveHost'
 import { liveScenes } from './scenes'
@@ -44,13 +44,9 @@ export function follow(isLive: boolean): void {
 }
 
 function showLiveID(visible: boolean): void {
-  const settings = ConfigIntUtilsControl.getInstance()
   m_itemLiveId ??= UI_ItemLiveID.createInstance()
   m_itemLiveId.m_txt_id.text = `ID:${Int64.NumberToShowID(MeControl.getInstance().voRole.roleId)}`
-  m_itemLiveId.setXY(
-    settings.getConfigIntByName('live_ID_text_x'),
-    stage.height - settings.getConfigIntByName('live_ID_text_y'),
-  )
+  m_itemLiveId.setXY(setting('live_ID_text_x'), stage.height - setting('live_ID_text_y'))
   m_itemLiveId.visible = visible
   LayerControl.getInstance().addToHintLayer(m_itemLiveId)
 }

@@ -10,9 +10,9 @@ import { Enum_ROLE_ATTR_VALUES as Attr, Enum_ONOFF_ID } from '@/modules/protocol
 import type { PTCL_S_Role_SynRoleData } from '@/modules/protocol/login'
 import type { PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
 import { SendRole } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { RoleScoreGradeTableDataUtils, RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { setting, settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import type { RoleScoreGradeTableData } from '@/staticdata/leagues'
 import { root } from '@/uikit/root'
@@ -136,9 +136,7 @@ export class MeControl extends Dispatcher {
 
   /** Counts the resources in the bag. */
   __itemUpdate_changeHandler(): void {
-    const settings = ConfigIntUtilsControl.getInstance()
-    for (const [field, item] of RESOURCES)
-      this.voRole[field] = game.ownCount(settings.getConfigIntByName(item), DropType.item)
+    for (const [field, item] of RESOURCES) this.voRole[field] = game.ownCount(setting(item), DropType.item)
     this.event(MeControl.RESORCE_CHANGE)
   }
 
@@ -252,13 +250,12 @@ export class MeControl extends Dispatcher {
   getHeadFrameIcon(): string {
     const { headID, headFrameID } = this.voRole
     if (headID <= 0) return ''
-    const settings = ConfigIntUtilsControl.getInstance()
-    if (!settings.getConfigByName('player_head_id_need_quality').split(',').includes(String(headFrameID)))
+    if (!settingText('player_head_id_need_quality').split(',').includes(String(headFrameID)))
       return ItemTableData.getData(headFrameID)?.icon ?? ''
     const quality = this.showsHostHead ? 0 : (ItemTableData.getData(headID)?.quality ?? 0)
     return quality > 0
-      ? settings.getConfigByName(`player_head_quality_resource_url${quality}`)
-      : settings.getConfigByName('player_head_default_resource_url')
+      ? settingText(`player_head_quality_resource_url${quality}`)
+      : settingText('player_head_default_resource_url')
   }
 
   private get showsHostHead(): boolean {

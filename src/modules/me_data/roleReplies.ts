@@ -9,7 +9,7 @@ import type { Handlers } from '@/modules/protocol/data/messages'
 import type { match } from '@/modules/protocol/match'
 import { Refusal } from '@/modules/protocol/Refusal'
 import type { role } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { LogUtils } from '@/utils/LogUtils'
 import { reportRisenScore } from './hostReports'
 import { MeControl } from './MeControl'
@@ -75,7 +75,7 @@ export const roleReplies: Handlers<typeof role> = {
 
   __sc__p_role_receivedayfirstfightwin({ errorcode, prize }) {
     if (errorcode || !prize.length) return
-    const drop = ConfigIntUtilsControl.getInstance().getConfigIntByName('dayfirst_fightwin_prize')
+    const drop = setting('dayfirst_fightwin_prize')
     const item = VODropItemControl.getInstance().getFirstOneVOItemBaseListByDropId(drop)
     if (item && FIRST_WIN_HINTS[item.id]) hint(FIRST_WIN_HINTS[item.id], item.count)
   },

@@ -1,6 +1,6 @@
 import type { UI_ItemHead } from '@/guicode/viewuicode/basic_component'
 import { headFrameIcon } from '@/modules/item_datas/headFrames'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { ItemUtils } from '@/utils/ItemUtils'
 
@@ -17,7 +17,6 @@ export function showHead(view: UI_ItemHead, { headID, headUrl, headFrameID = 0 }
 
 /** For opponents who stay anonymous. */
 export function showUnknownHead(view: UI_ItemHead): void {
-  const settings = ConfigIntUtilsControl.getInstance()
-  view.m_loader_head.url = settings.getConfigByName('goldLeague_other_head_png')
-  view.m_loader_frame.url = settings.getConfigByName('goldLeague_other_head_frame_png')
+  view.m_loader_head.url = settingText('goldLeague_other_head_png')
+  view.m_loader_frame.url = settingText('goldLeague_other_head_frame_png')
 }

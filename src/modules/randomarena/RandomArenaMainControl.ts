@@ -15,8 +15,8 @@ import { lentHero, showTeam, TEAM_SIZE } from '@/modules/playassemble/kit/showTe
 import { livesLeft } from '@/modules/playassemble/lives'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { SendActivity } from '@/modules/protocol/activity'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { RandomArenaRewardTableDataUtils } from '@/modules/utils/leagues'
+import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { randomArenaScenes } from './scenes'
 import { VORandomArenaControl } from './VORandomArenaControl'
@@ -27,8 +27,7 @@ const RULES_OF_A_RUN: WordKey[] = ['random_arena_in_help1', 'random_arena_in_hel
 const store = VORandomArenaControl.getInstance
 
 const winIconOf = (activityID: number, wins: number): string =>
-  RandomArenaRewardTableDataUtils.getData(activityID, wins)?.winIcon ||
-  ConfigIntUtilsControl.getInstance().getConfigByName('randomArena_winIcon_0')
+  RandomArenaRewardTableDataUtils.getData(activityID, wins)?.winIcon || settingText('randomArena_winIcon_0')
 
 /** A run, from its first pick to its end. It closes when there is none. */
 export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {

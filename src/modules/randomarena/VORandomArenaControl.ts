@@ -3,8 +3,8 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
 import { type Step, stepOf } from '@/modules/playassemble/steps'
 import { PTCL_T_Activity_RandomArena_Data } from '@/modules/protocol/activity'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { RandomArenaRewardTableDataUtils } from '@/modules/utils/leagues'
+import { setting } from '@/modules/utils/setting'
 import type { ActivityTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
 
@@ -12,7 +12,7 @@ export class VORandomArenaControl extends ModeStore<PTCL_T_Activity_RandomArena_
   static readonly getInstance = single(() => new VORandomArenaControl(PTCL_T_Activity_RandomArena_Data))
 
   runsLeft(activityID: number): number {
-    const most = ConfigIntUtilsControl.getInstance().getConfigIntByName('randomArena_day_num')
+    const most = setting('randomArena_day_num')
     return Math.max(0, most - this.getData(activityID).dayNum)
   }
 

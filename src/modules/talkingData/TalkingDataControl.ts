@@ -3,7 +3,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { TalkingDataEventTableData } from '@/staticdata/player'
 import { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -68,7 +68,7 @@ export class TalkingDataControl {
 
   /** The tutorial has recorded a step of the guide in this row. */
   reportGuide(rowId: number): void {
-    const limit = ConfigIntUtilsControl.getInstance().getConfigIntByName('guide_talkingData_limit')
+    const limit = setting('guide_talkingData_limit')
     if (rowId <= limit) this.sendTalingDataByGuide(TalkingEvent.firstGuide + rowId)
   }
 

@@ -7,14 +7,14 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveReportAdjust } from '@/modules/protocol/reportadjust'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { TalkingDataControl, TalkingEvent } from './TalkingDataControl'
 
 const events = TalkingDataControl.getInstance
 
 /** The token of an attribution event that the server names by its number. */
 function tokenOf(id: number): string | undefined {
-  const pairs = ConfigIntUtilsControl.getInstance().getConfigByName('adjust_server_events').split('|')
+  const pairs = settingText('adjust_server_events').split('|')
   return pairs.map(pair => pair.split(',')).find(([known]) => Number(known) === id)?.[1]
 }
 

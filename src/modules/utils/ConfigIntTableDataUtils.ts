@@ -1,8 +1,7 @@
-import { ConfigIntUtilsControl } from './ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 
-const text = (name: string): string => ConfigIntUtilsControl.getInstance().getConfigByName(name)
-const whole = (name: string): number => Number.parseInt(text(name), 10)
-const real = (name: string): number => Number(text(name))
+const whole = (name: string): number => Number.parseInt(settingText(name), 10)
+const real = (name: string): number => Number(settingText(name))
 
 /** What tunes a battle. */
 export class ConfigIntTableDataUtils {

@@ -1,3 +1,4 @@
+import { setting } from '@/modules/utils/setting'
 import {
   ActivityDuelMatchRewardTableData,
   ActivityHuntingMatchPrizeTableData,
@@ -13,7 +14,6 @@ import {
 } from '@/staticdata/activityStages'
 import { QQNewYearCashActivityTableData, QQNewYearCashWithdrawalActivityTableData } from '@/staticdata/events'
 import { CSVDuelMatchFigthPlayer } from '@/staticdata/matches'
-import { ConfigIntUtilsControl } from './ConfigIntUtilsControl'
 import { guessPayout } from './guessPayout'
 import { firstWith, greatest, lastOf, listBy, mapOf, rowBy, rowsBy, spanning } from './shapes'
 
@@ -34,9 +34,7 @@ export class ActivityMatchGuessingTableDataUtils {
   }
 
   static getGuessEndValue(won: boolean | number, percent: number, stake: number): number {
-    return guessPayout(!!won, percent, stake, name =>
-      ConfigIntUtilsControl.getInstance().getConfigIntByName(name),
-    )
+    return guessPayout(!!won, percent, stake, setting)
   }
 }
 

@@ -1,6 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { perRole } from '@/modules/gamestate/perRole'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
 const withPopUp = onDemand(() => import('../panel_captain_popup/CaptainTreasurePopupControl'))
@@ -18,7 +18,7 @@ export class VOCaptainTreasurePopupControl {
 
   /** After other purchases it waits until their rewards have been seen. */
   rechargeIsPopupPlay(rechargeID: number): void {
-    const listed = ConfigIntUtilsControl.getInstance().getConfigByName('captain_treasure_popup_recharges')
+    const listed = settingText('captain_treasure_popup_recharges')
     if (listed.split('-').includes(String(rechargeID))) this.popupPlay()
   }
 

@@ -5,7 +5,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { LimitTimeTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
 import { ageAt } from '../identity'
@@ -48,7 +48,7 @@ export class VOCidTesting {
   }
 
   get isUnderAge(): boolean {
-    return this.getAgeForbirthday() < ConfigIntUtilsControl.getInstance().getConfigIntByName('UnderAgeLimit')
+    return this.getAgeForbirthday() < setting('UnderAgeLimit')
   }
 
   get isAgeUnknown(): boolean {

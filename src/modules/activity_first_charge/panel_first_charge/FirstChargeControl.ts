@@ -11,7 +11,7 @@ import { hint } from '@/modules/hint/hint'
 import { Tabs } from '@/modules/panels/Tabs'
 import { priceOf } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { FirstOffer } from '../offers'
 import { firstChargeScenes } from '../scenes'
@@ -68,7 +68,7 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
     markSeen(clientType)
     view.c_both.pageIf('more offers', offers.filter(([, offer]) => shownEvent(offer.clientType)).length > 1)
     view.m_txt_title.text = word(title)
-    ;(view.m_item_bone as ItemBoneBase).update(ConfigIntUtilsControl.getInstance().getConfigIntByName(figure))
+    ;(view.m_item_bone as ItemBoneBase).update(setting(figure))
     if (clientType === FirstOffer.boxes) this.drawBoxes()
     else this.drawCharge(activity)
   }

@@ -10,8 +10,8 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { SendActivity } from '@/modules/protocol/activity'
 import { priceOf } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
+import { settingText } from '@/modules/utils/setting'
 import { rowBy } from '@/modules/utils/shapes'
 import { NewFirstRechargeGroupTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
@@ -25,10 +25,7 @@ const offerOf = rowBy(NewFirstRechargeGroupTableData, 'rechargeType')
 const getFirstChargeID = (rechargeType: number): number => offerOf(rechargeType)?.rechargeID ?? 0
 
 const isSpecialBox = ({ dropID }: Drop): boolean =>
-  ConfigIntUtilsControl.getInstance()
-    .getConfigByName('first_recharge_special_box_id')
-    .split(',')
-    .includes(String(dropID))
+  settingText('first_recharge_special_box_id').split(',').includes(String(dropID))
 
 /** Three tiers of a first purchase. It also greets the player at home. */
 export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstCharge> {

@@ -2,7 +2,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { RechargeTableData } from '@/staticdata/shop'
 import { LogUtils } from '@/utils/LogUtils'
 import { DAY_SECONDS } from '@/utils/localDay'
@@ -17,9 +17,7 @@ export class VoFirstRMBChargeTimeLimit {
   static readonly getInstance = single(() => new VoFirstRMBChargeTimeLimit())
 
   refreshChargeTime(): void {
-    const days = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-      'first_rmb_charge_time_limit_open_day',
-    )
+    const days = setting('first_rmb_charge_time_limit_open_day')
     const end = TimeUtils.roleCreatTime() + days * DAY_SECONDS
     GameCDControl.getInstance().update(
       ONE_YUAN_COUNTDOWN,
@@ -35,7 +33,7 @@ export class VoFirstRMBChargeTimeLimit {
   }
 
   getFirstRMBChargeTimeLimitData(): readonly Drop[] {
-    const shown = ConfigIntUtilsControl.getInstance().getConfigIntByName('first_rmb_charge_time_limit_id')
+    const shown = setting('first_rmb_charge_time_limit_id')
     if (shown !== ONE_YUAN_OFFER)
       LogUtils.warn(`The one-yuan offer shows recharge ${shown} and sells ${ONE_YUAN_OFFER}`)
     return RechargeTableData.getData(shown)?.prize ?? []

@@ -19,8 +19,8 @@ import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { activity, SendActivity } from '@/modules/protocol/activity'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ActivityBraveTreasureTableDataUtils } from '@/modules/utils/draws'
+import { setting } from '@/modules/utils/setting'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { turntableScenes } from '../scenes'
@@ -40,7 +40,6 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
   )
 
   private readonly store = VoBraveTreasureControl.getInstance()
-  private readonly settings = ConfigIntUtilsControl.getInstance()
   private readonly cues = new Cues()
 
   override initOnceWhenOnShow(): void {
@@ -118,19 +117,17 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
 
   /** Each pointer slows down onto the sector of its group; those of five stop one after the other. */
   private updatePlayingPointerRound(groupIds: readonly number[], done: () => void): void {
-    const { settings, cues, arrows, skips } = this
+    const { cues, arrows, skips } = this
     const groups = groupsOf(this.activityID).map(({ tabledata }) => tabledata)
     const sectors = sectorsOf(
       groups.map(({ isGrand }) =>
-        settings.getConfigIntByName(
-          isGrand ? 'lucky_turntable_panel_base_vip_angle' : 'lucky_turntable_panel_base_normal_angle',
-        ),
+        setting(isGrand ? 'lucky_turntable_panel_base_vip_angle' : 'lucky_turntable_panel_base_normal_angle'),
       ),
     )
-    const margin = settings.getConfigIntByName('activity_lucky_turntable_play_animation_base_angle_1')
-    const turns = settings.getConfigIntByName('activity_lucky_turntable_play_animation_base_angle')
-    const first = settings.getConfigIntByName('activity_lucky_turntable_once__play_time')
-    const further = settings.getConfigIntByName('activity_lucky_turntable_animontion_five_play_time')
+    const margin = setting('activity_lucky_turntable_play_animation_base_angle_1')
+    const turns = setting('activity_lucky_turntable_play_animation_base_angle')
+    const first = setting('activity_lucky_turntable_once__play_time')
+    const further = setting('activity_lucky_turntable_animontion_five_play_time')
     const won = groupIds
       .slice(0, FIVE)
       .map(id => groups.findIndex(({ groupId }) => groupId === id))

@@ -7,9 +7,9 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { guessPercent } from '@/modules/utils/guessPayout'
 import { ActivityMatchGuessingTableDataUtils } from '@/modules/utils/matches'
+import { setting } from '@/modules/utils/setting'
 import { ActivityTaskTableData } from '@/staticdata/activities'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -40,9 +40,7 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
 
   get isShowResult(): boolean {
     const left = this.activity?.leftSeconds ?? 0
-    return (
-      left > 0 && left <= ConfigIntUtilsControl.getInstance().getConfigIntByName('match_guessing_end_time')
-    )
+    return left > 0 && left <= setting('match_guessing_end_time')
   }
 
   get guessingNumRedPoint(): boolean {

@@ -5,8 +5,8 @@ import { timer } from '@/engine/Timer'
 import { WordControl } from '@/globals/WordControl'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { HintControl } from '@/modules/hint/HintControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game, Lack } from '@/modules/utils/game'
+import { settingText } from '@/modules/utils/setting'
 import type { DropItem } from '@/staticdata/cells'
 import { ItemTableData } from '@/staticdata/items'
 import { ItemUtils } from '@/utils/ItemUtils'
@@ -282,7 +282,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     const { view, asked } = this
     const word = WordControl.getInstance()
     view.m_txt_content.text = asked.content
-    view.m_btn_ensure.icon = ConfigIntUtilsControl.getInstance().getConfigByName('btn_yes02')
+    view.m_btn_ensure.icon = settingText('btn_yes02')
     view.m_btn_ensure.title = asked.okContent ?? word.getWord('common_ensure')
     view.m_btn_cancel.title = asked.noContent ?? word.getWord('common_cancel')
     view.m_btn_close.visible = asked.showClose ?? false

@@ -1,7 +1,7 @@
 import { XMLControl } from '@/common/configs/XMLControl'
 import { CSVBattleBossDataUtils } from '@/modules/utils/battle'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { CoopRationRoundTableDataUtils } from '@/modules/utils/pve'
+import { setting } from '@/modules/utils/setting'
 import { CSVMonsterData } from '@/staticdata/monsters'
 import { LogUtils } from '@/utils/LogUtils'
 import type { RandomSeed } from '@/utils/RandomSeed'
@@ -285,15 +285,13 @@ export class PveWaveControl implements ITick {
   private finishAfterLastRound(): boolean {
     const battle = VOPveControl.getInstance()
     if (!battle.isCooperationMod()) return false
-    const settings = ConfigIntUtilsControl.getInstance()
     const wave = this.getWave()
     const isLast =
       wave >= CoopRationRoundTableDataUtils.getMaxRound() - 1 ||
-      (battle.typeMod === FightType.cooperationGuide &&
-        wave >= settings.getConfigIntByName('battle_cooperation_guide_endWave'))
+      (battle.typeMod === FightType.cooperationGuide && wave >= setting('battle_cooperation_guide_endWave'))
     if (!isLast) return false
     const isHunt = battle.isHuntingRace()
-    this.finish(Camp.own, isHunt ? settings.getConfigIntByName('fight_huntingmatch_player_max_blood') : LIVES)
+    this.finish(Camp.own, isHunt ? setting('fight_huntingmatch_player_max_blood') : LIVES)
     return true
   }
 

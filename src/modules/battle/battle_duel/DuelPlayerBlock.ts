@@ -4,7 +4,7 @@ import type { WordKey } from '@/globals/words'
 import type { UI_ItemDuelPlayerInfo } from '@/guicode/viewuicode/game_fight_coopertion'
 import { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { scoreSoFar } from '@/modules/game_hunting_match/result/scoreSoFar'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { CSVHeroAvataTableData } from '@/staticdata/looks'
 import type { CSVDuelMatchFigthPlayer } from '@/staticdata/matches'
 import { VOPveControl } from '../base/vos/VOPveControl'
@@ -15,9 +15,6 @@ import { PveDuelMatchLevelControl } from './PveDuelMatchLevelControl'
 import { PveDuelMatchSkillControl } from './PveDuelMatchSkillControl'
 
 const SKILL_INFO_MS = 4000
-
-const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 /** The spirit on the battle's panel: its figure, experience and fight value, and the skill that comes next. */
 export class DuelPlayerBlock {

@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting, settingText } from '@/modules/utils/setting'
 import { CSVDuelMatchRoundFigthValue } from '@/staticdata/matches'
 import { single } from '@/utils/single'
 import { PveWaveControl } from '../base/PveWaveControl'
@@ -25,9 +25,8 @@ export class PveDuelMatchControl {
     const battle = VOPveControl.getInstance()
     const { duel } = battle.setup
     if (!battle.isDuelMatchMod() || !duel) return
-    const settings = ConfigIntUtilsControl.getInstance()
-    this.damageChangeP1 = settings.getConfigIntByName('fight_duelmatch_damage_change_p1')
-    this.damageChangeP2 = Number(settings.getConfigByName('fight_duelmatch_damage_change_p2'))
+    this.damageChangeP1 = setting('fight_duelmatch_damage_change_p1')
+    this.damageChangeP2 = Number(settingText('fight_duelmatch_damage_change_p2'))
     this.evilId = duel.evilId
     this.fightPower = duel.fightPower
     PvePlayerSkillDuelControl.getInstance().addPlayerSkillDuel(duel.evilId)

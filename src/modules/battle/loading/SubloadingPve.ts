@@ -14,9 +14,9 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
 import { CSVBattleBossDataUtils } from '@/modules/utils/battle'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { setting } from '@/modules/utils/setting'
 import { CSVGuideLevelTableData } from '@/staticdata/guide'
 import { CSVMonsterData } from '@/staticdata/monsters'
 import type { BattlePlug } from '../BattlePlug'
@@ -131,7 +131,7 @@ function addAssetBoss(files: BattleFiles): void {
     for (const picture of [boss.bossIconSmall, boss.bossIcon, boss.bossShadow, boss.bossNameImag])
       files.add(picture, AssetType.battle)
   if (CSVGuideLevelTableData.getData(game.guide.level())?.randomBoss !== 0)
-    files.addAssetBone(ConfigIntUtilsControl.getInstance().getConfigIntByName('pve_wait_bossBoneID'))
+    files.addAssetBone(setting('pve_wait_bossBoneID'))
 }
 
 function addAssetTowerAnimations(files: BattleFiles): void {

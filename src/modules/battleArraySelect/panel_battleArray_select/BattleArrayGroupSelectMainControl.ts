@@ -15,7 +15,7 @@ import { hint } from '@/modules/hint/hint'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showRival } from '@/modules/leagues/showRival'
 import { SendFight } from '@/modules/protocol/fight'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { single } from '@/utils/single'
 import { roundScenes } from '../scenes'
@@ -116,7 +116,7 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
   /** The own time ends early, so that the team that is marked by then still reaches the server. */
   private drawTime(): void {
     const { m_endTime: endTime } = this.store
-    const cut = ConfigIntUtilsControl.getInstance().getConfigIntByName('arrayGroup_select_cut_time')
+    const cut = setting('arrayGroup_select_cut_time')
     const deadline = endTime ? Math.floor(endTime / 1000) - cut : undefined
     this.countdown(this.view.m_txt_countdown, deadline, { format: String, ended: () => this.confirm() })
     if (deadline && ServerTimeControl.getInstance().getLeftSecondByUTC(deadline) <= 0) this.confirm()

@@ -1,15 +1,14 @@
 import type { ViewControl } from '@/common/scene/ViewControl'
 import { word } from '@/globals/word'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting, settingText } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { ChampionshipKind } from '../championshipKinds'
 import { VOChampionShipControl } from '../vos/VOChampionShipControl'
 
 const store = VOChampionShipControl.getInstance
-const settings = ConfigIntUtilsControl.getInstance
-const leastRound = () => settings().getConfigIntByName('championship_match_round_limit')
-const leastTrophies = () => settings().getConfigByName('championship_new_player_score')
+const leastRound = () => setting('championship_match_round_limit')
+const leastTrophies = () => settingText('championship_new_player_score')
 const victories = (count: number) => word('championship_victories', count)
 
 /** How one enters, in short and in full, and what a score is. */

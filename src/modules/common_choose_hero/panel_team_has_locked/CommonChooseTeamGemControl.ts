@@ -7,8 +7,8 @@ import { hint } from '@/modules/hint/hint'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
+import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import type { TeamsChoice, VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
@@ -56,7 +56,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
     showLegendGem(view.m_item_gem, shown.gems)
     const skill =
       shown.gems && ItemLegendGemTableDataUtils.getGemDataByStar(shown.gems.id, 1)?.activeSkillInfo
-    const colour = ConfigIntUtilsControl.getInstance().getConfigByName('legend_gem_color_is_own')
+    const colour = settingText('legend_gem_color_is_own')
     view.m_txt_gemInfo.text = skill ? word(skill).replaceAll('%s', colour) : ''
   }
 

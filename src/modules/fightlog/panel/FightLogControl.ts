@@ -22,9 +22,9 @@ import type {
   PTCL_T_RoleShow,
   PTCL_T_RoleShow_Gem,
 } from '@/modules/protocol/fightlog'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { fightLogScenes } from '../scenes'
@@ -111,10 +111,7 @@ function showFight(
   )
   const ago = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) - fightTime
   row.m_txt_type.text = word(KINDS[fightType] ?? 'fight_log_event')
-  row.m_txt_time.text = TimeUtils.formater13(
-    ago,
-    ConfigIntUtilsControl.getInstance().getConfigIntByName('fightrank_outtime_num'),
-  )
+  row.m_txt_time.text = TimeUtils.formater13(ago, setting('fightrank_outtime_num'))
   updateRoleBase(row.m_item_me, own?.showData)
   updateRoleBase(row.m_item_other, other?.showData)
   row.m_btn_report.setClick(row, () => {

@@ -3,7 +3,7 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { buyExchange } from '@/modules/mall/purchases'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import { rewardHooks } from '../rewardHooks'
@@ -45,8 +45,6 @@ function buyAgain(boxID: number): Offer {
   const row = record?.exchangeData
   if (row?.exchangeItem[0]?.dropID !== boxID || record?.isSoldOut) return []
   const isFive = boxID === DIAMOND_SHOP_CHEST && rewardHooks.boughtFive()
-  const count = isFive
-    ? ConfigIntUtilsControl.getInstance().getConfigIntByName('open_box_rebate_five_num')
-    : 1
+  const count = isFive ? setting('open_box_rebate_five_num') : 1
   return [() => void buyExchange(row.id, count), row.commonCost[0]]
 }

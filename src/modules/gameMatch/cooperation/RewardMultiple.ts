@@ -2,8 +2,9 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
-import { hasLuxuryCard, rewardsLeft, setting } from './coopDay'
+import { hasLuxuryCard, rewardsLeft } from './coopDay'
 
 const costOf = (multiple: number): number =>
   Math.max(0, multiple - 1) * setting('match_cooperation_multi_diamond_cost')

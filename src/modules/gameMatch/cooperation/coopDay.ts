@@ -1,15 +1,12 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 
 // How the player's day of co-op battles stands.
 
 const me = MeControl.getInstance
 const cards = VoNewMonthCardControl.getInstance
-
-export const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 export const today = () => me().voRole.information
 

@@ -3,9 +3,9 @@ import { UI_ViewCoopRecharge } from '@/guicode/viewuicode/game_match'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { setting } from '@/modules/utils/setting'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
-import { setting } from '../cooperation/coopDay'
 import { matchScenes } from '../scenes'
 
 const SLOTS = 3

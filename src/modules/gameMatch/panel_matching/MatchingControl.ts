@@ -11,7 +11,7 @@ import { HintControl } from '@/modules/hint/HintControl'
 import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Match_BanPick, PTCL_S_Match_Result, PTCL_T_MatchRole } from '@/modules/protocol/match'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { battleSetupOf } from '../battleSetupOf'
@@ -75,7 +75,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
   }
 
   override updateOnShow(): void {
-    const delay = ConfigIntUtilsControl.getInstance().getConfigIntByName('match_cancel_delay_time')
+    const delay = setting('match_cancel_delay_time')
     if (!this.hideChatPanel) matchHooks.liftChat(true)
     SoundControl.getInstance().playSoundById(MatchSound.search)
     this.m_isSendMatch = this.m_isFinishMatch = false

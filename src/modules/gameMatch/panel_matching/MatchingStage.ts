@@ -13,8 +13,8 @@ import { showHeroCard } from '@/modules/items/showHeroCard'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showHead, showUnknownHead } from '@/modules/panels/showHead'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { setting } from '@/modules/utils/setting'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { StringUtils } from '@/utils/StringUtils'
 import { matchHooks } from '../matchHooks'
@@ -29,7 +29,6 @@ const SKELETONS = {
 type Skeleton = keyof typeof SKELETONS
 type Named = Pick<PTCL_T_MatchRole, 'nickName' | 'level' | 'score'>
 
-const settings = ConfigIntUtilsControl.getInstance
 const words = WordControl.getInstance
 
 /** What the matching screen shows. When it shows what is its control's business. */
@@ -84,16 +83,16 @@ export class MatchingStage {
 
   /** One skeleton at a time, from its beginning; or none. */
   play(wanted: Skeleton | undefined): void {
-    for (const [name, [member, setting]] of Object.entries(SKELETONS)) {
+    for (const [name, [member, skeleton]] of Object.entries(SKELETONS)) {
       const holder = this.view[member] as ItemBoneBase
       holder.recover()
       holder.visible = name === wanted && (name === 'search' || !matchHooks.isTogether())
-      if (holder.visible) holder.update(settings().getConfigIntByName(setting))
+      if (holder.visible) holder.update(setting(skeleton))
     }
   }
 
   private showTip(): void {
-    const number = RandomUtils.randomMinMaxInt(0, settings().getConfigIntByName('match_hint_max_num') - 1)
+    const number = RandomUtils.randomMinMaxInt(0, setting('match_hint_max_num') - 1)
     this.view.m_txt_tips.text = words().getWord<string>(`match_hint_${number}`)
   }
 

@@ -1,6 +1,7 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
-import { setting, today } from '../cooperation/coopDay'
+import { setting } from '@/modules/utils/setting'
+import { today } from '../cooperation/coopDay'
 
 /** A video is ready that would add a bonus to the next win. */
 export function canEncourage(): boolean {

@@ -11,9 +11,10 @@ import { itemsOf, showItem } from '@/modules/panels/drops'
 import { SendCooperation } from '@/modules/protocol/cooperation'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { StringUtils } from '@/utils/StringUtils'
-import { bestRound, bestRoundToday, setting, today } from '../cooperation/coopDay'
+import { bestRound, bestRoundToday, today } from '../cooperation/coopDay'
 import {
   firstWinTasks,
   isLimitChallengeDue,

@@ -13,8 +13,8 @@ import { showLegendGem } from '@/modules/items/showLegendGem'
 import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import { match } from '@/modules/protocol/match'
 import { ShareControl } from '@/modules/share/ShareControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
+import { setting, settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { matchHooks } from '../matchHooks'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
@@ -27,8 +27,7 @@ import { ShareButton, ShareCD } from './ShareButton'
 
 const SHARE_KIND = 27
 
-const demands = (): number[] =>
-  ConfigIntUtilsControl.getInstance().getConfigByName('mythic_plus_fight_value').split(',').map(Number)
+const demands = (): number[] => settingText('mythic_plus_fight_value').split(',').map(Number)
 
 /** The host of a key says what a partner must bring, and waits here. The room lasts as long as the panel is open. */
 export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythicPlusRoom> {
@@ -70,7 +69,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
 
   override updateOnShow(): void {
     super.updateOnShow()
-    const seconds = ConfigIntUtilsControl.getInstance().getConfigIntByName('createRoom_auto_close_time')
+    const seconds = setting('createRoom_auto_close_time')
     this.room = undefined
     this.hear(this.service, 'ROOM_MADE', (room: VOMatchRoom) => {
       this.room = room

@@ -4,7 +4,7 @@ import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewCreateRoom } from '@/guicode/viewuicode/game_match'
 import { hint } from '@/modules/hint/hint'
 import { ShareControl } from '@/modules/share/ShareControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { matchScenes } from '../scenes'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
@@ -40,7 +40,7 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
 
   override updateOnShow(): void {
     super.updateOnShow()
-    const seconds = ConfigIntUtilsControl.getInstance().getConfigIntByName('createRoom_auto_close_time')
+    const seconds = setting('createRoom_auto_close_time')
     this.room = undefined
     this.hear(this.service, 'ROOM_MADE', this.updateRoomData)
     this.hear(this.service, 'ROOM_REFUSED', this.refused)

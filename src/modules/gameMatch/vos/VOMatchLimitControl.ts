@@ -2,10 +2,9 @@ import { WordControl } from '@/globals/WordControl'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
-const settings = ConfigIntUtilsControl.getInstance
 const today = () => MeControl.getInstance().voRole.information
 
 /** The two daily limits of co-op matches: how many may be played, and how many of them are rewarded. */
@@ -15,8 +14,8 @@ export class VOMatchLimitControl {
   /** Rewarded matches that the luxury month card adds while it is active. The card puts itself here. */
   cooperationGivePrizeNum = (): number => 0
 
-  readonly m_cooperation_daily_max = settings().getConfigIntByName('match_cooperation_day_max_num')
-  readonly m_cooperation_daily_pirze_max = settings().getConfigIntByName('match_cooperation_day_prize_num')
+  readonly m_cooperation_daily_max = setting('match_cooperation_day_max_num')
+  readonly m_cooperation_daily_pirze_max = setting('match_cooperation_day_prize_num')
 
   /** What to say of the limit that is reached, or "". With `playOn`, the limit of rewards is put as a question. */
   checkCooperationDailyMax(showHint = false, playOn?: () => void, text = ''): string {

@@ -12,7 +12,7 @@ import { VoLuckDrawControl } from '@/modules/mall/vo/VoLuckDrawControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { openTasks } from '@/modules/task/openTasks'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import { SociatyDonateTableData } from '@/staticdata/guild'
 import { FightAdditionalPrizeTableData } from '@/staticdata/shop'
@@ -40,7 +40,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
     go: openTasks,
     today: () => ({
       watched: tasks().replacedToday,
-      most: ConfigIntUtilsControl.getInstance().getConfigIntByName('task_random_replace_num'),
+      most: setting('task_random_replace_num'),
     }),
   },
   5: {

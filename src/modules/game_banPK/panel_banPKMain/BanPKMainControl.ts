@@ -18,7 +18,7 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showRival } from '@/modules/leagues/showRival'
 import { banpk, SendBanPK } from '@/modules/protocol/banpk'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { RoomState } from '../roomStates'
@@ -179,9 +179,7 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
 
   /** The own time to pick ends early, so that what is in the slots by then still reaches the server. */
   private drawTime(isPicking: boolean): void {
-    const cut = isPicking
-      ? ConfigIntUtilsControl.getInstance().getConfigIntByName('banpick_pick_cut_time')
-      : 0
+    const cut = isPicking ? setting('banpick_pick_cut_time') : 0
     const deadline = this.store.m_stateEndTime - cut
     this.countdown(this.view.m_txt_countdown, deadline, { format: String, ended: () => this.redraw() })
     if (

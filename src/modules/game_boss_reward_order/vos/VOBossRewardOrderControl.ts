@@ -1,10 +1,10 @@
 import { ModeStore } from '@/modules/playassemble/ModeStore'
 import { PTCL_T_Role_BossRewardOrder } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
 export const bountySetting = (name: 'score' | 'kill_num' | 'help_kill_num'): number =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(`boss_reward_order_${name}`)
+  setting(`boss_reward_order_${name}`)
 
 export class VOBossRewardOrderControl extends ModeStore<PTCL_T_Role_BossRewardOrder> {
   static readonly getInstance = single(() => new VOBossRewardOrderControl(PTCL_T_Role_BossRewardOrder))

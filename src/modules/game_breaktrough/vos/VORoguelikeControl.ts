@@ -5,7 +5,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { SendMatch } from '@/modules/protocol/match'
 import { type PTCL_S_Role_RoguelikeSync, SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { RoguelikeTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
 import { TRIAL_TASKS } from '../trialRules'
@@ -27,7 +27,7 @@ export class VORoguelikeControl extends Dispatcher<'TRIALS_CHANGE' | 'RUN_REFUSE
   }
 
   get checkEnterCondition(): boolean {
-    const needed = ConfigIntUtilsControl.getInstance().getConfigIntByName('brave_trials_open_score')
+    const needed = setting('brave_trials_open_score')
     return !!this.current && MeControl.getInstance().voRole.maxScore >= needed
   }
 

@@ -6,7 +6,7 @@ import { showAdLook } from '@/modules/activitys/kit/showCost'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendFarm } from '@/modules/protocol/farm'
 import { ShareControl } from '@/modules/share/ShareControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { FarmCropTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 import { farmScenes } from '../scenes'
@@ -44,7 +44,7 @@ export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
 
   protected override draw(): void {
     const { view } = this
-    const most = ConfigIntUtilsControl.getInstance().getConfigIntByName('farm_fast_ad_maxnum')
+    const most = setting('farm_fast_ad_maxnum')
     view.c_state.page = this.state
     view.m_txt_title_1.text = word(
       'farm_speed_up_1',

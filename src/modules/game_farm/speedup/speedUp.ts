@@ -5,7 +5,7 @@ import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { SendFarm } from '@/modules/protocol/farm'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { DropItem } from '@/staticdata/cells'
 import { ItemTableData } from '@/staticdata/items'
 import { FarmCropTableData } from '@/staticdata/minigames'
@@ -13,7 +13,6 @@ import { diamondsToSpeedUp, isSpedUpByVideo, mayShareToSpeedUp } from '../speedU
 import type { VOFarmLandData } from '../vo/VOFarmControl'
 import { FarmSpeedUpControl } from './FarmSpeedUpControl'
 
-const config = (): ConfigIntUtilsControl => ConfigIntUtilsControl.getInstance()
 const secondsLeftOn = (land: VOFarmLandData): number =>
   ServerTimeControl.getInstance().getLeftSecondByUTC(land.nextPrizeAt)
 
@@ -21,11 +20,9 @@ const secondsLeftOn = (land: VOFarmLandData): number =>
 export function freeSpeedUpOf(land: VOFarmLandData): 'video' | 'share' | undefined {
   const crop = FarmCropTableData.getData(land.itemID)
   if (!crop || !land.nextPrizeAt) return undefined
-  const hasVideos = land.dayADNum < config().getConfigIntByName('farm_fast_ad_maxnum')
+  const hasVideos = land.dayADNum < setting('farm_fast_ad_maxnum')
   if (crop.notFast) return isSpedUpByVideo(crop) && hasVideos ? 'video' : undefined
-  const freeTime = PageGlobals.get__isForbidSharing()
-    ? 0
-    : config().getConfigIntByName('farm_fast_prize_free_time')
+  const freeTime = PageGlobals.get__isForbidSharing() ? 0 : setting('farm_fast_prize_free_time')
   const quality = ItemTableData.getData(crop.id)?.quality ?? 0
   return mayShareToSpeedUp(quality, secondsLeftOn(land), freeTime) ? 'share' : undefined
 }
@@ -38,10 +35,7 @@ export function speedUp(land: VOFarmLandData): void {
 }
 
 function offerForDiamonds(land: VOFarmLandData): void {
-  const price = diamondsToSpeedUp(
-    secondsLeftOn(land),
-    config().getConfigIntByName('farm_fast_prize_unit_time'),
-  )
+  const price = diamondsToSpeedUp(secondsLeftOn(land), setting('farm_fast_prize_unit_time'))
   const cost = DropItem.create(`${DropType.item},${ItemId.diamond},${price}`)
   AlertControl.getInstance().alertTextAndBtnCost(word('farm_speed_get_reward', price), cost, () => {
     // The prize may have ripened while the player read this; the next one costs more.

@@ -18,7 +18,7 @@ import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/Platform
 import { comeBackToMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { ShareControl } from '@/modules/share/ShareControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { POINTS, scoreOf } from '../huntRules'
 import { huntScenes } from '../scenes'
@@ -94,7 +94,7 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
   }
 
   protected brag() {
-    const least = ConfigIntUtilsControl.getInstance().getConfigIntByName('hunting_match_share_min_score')
+    const least = setting('hunting_match_share_min_score')
     return this.m_totalScore >= least ? { shareID: SHARE } : undefined
   }
 

@@ -4,7 +4,7 @@ import { word } from '@/globals/word'
 import { type UI_ItemStateStar, UI_ViewKingLeagueScoreChange } from '@/guicode/viewuicode/game_kingLeague'
 import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblems'
 import { PlayMode } from '@/modules/bone/BoneBase'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { KingsLeagueSeasonLevelTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { danName, levelRow } from '../leagueTexts'
@@ -15,9 +15,6 @@ const USUAL_DELAY_MS = 1000
 const STEP_MS = 550
 const STAR_LIT = 15003601
 const STAR_OUT = 15003602
-
-const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 /** What a match has done to the season level, star by star. */
 export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueScoreChange> {

@@ -20,8 +20,8 @@ import {
 } from '@/modules/protocol/kingsleague'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { KingsLeagueTableDataUtils } from '@/modules/utils/leagues'
+import { setting } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
 import {
   KingsLeagueGroupTableData,
@@ -51,8 +51,6 @@ export interface VOKingLeagueHistoryData {
 }
 
 const clock = ServerTimeControl.getInstance
-const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 const lastHoursEnd = (row: KingsLeagueTableData | undefined): number =>
   (row && battleWindows(row).at(-1)?.[1]) ?? 0
 

@@ -6,16 +6,14 @@ import { liveHost } from '@/modules/live/liveHost'
 import { PartControl } from '@/modules/panels/PartControl'
 import { showHead } from '@/modules/panels/showHead'
 import { SendRole } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting, settingText } from '@/modules/utils/setting'
 import { VoLiveTvActivityControl } from '../VoLiveTvActivityControl'
 
 const BROADCASTING = 2
 const TAGS = 3
 
-const settings = ConfigIntUtilsControl.getInstance
-
 function shortName(name: string): string {
-  const most = settings().getConfigIntByName('live_author_name_max_show_char')
+  const most = setting('live_author_name_max_show_char')
   const letters = [...name]
   return letters.length > most ? `${letters.slice(0, most - 1).join('')}...` : name
 }
@@ -28,7 +26,7 @@ export class LiveTvClubControl extends PartControl<UI_ViewLiveTvClub> {
   override initOnceWhenOnShow(): void {
     const { view } = this
     const seconds = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) % 60
-    view.m_loader_main_tv.url = `${settings().getConfigByName('live_tv_club_cdn_url')}?${seconds}`
+    view.m_loader_main_tv.url = `${settingText('live_tv_club_cdn_url')}?${seconds}`
     for (const one of [view.m_loader_main_tv, view.m_btn_watch])
       one.onClick(this, () => (this.m_mainChannelState ? liveHost.openChannelsLive() : this.watchStreamers()))
     view.m_btn_focus.onClick(this, () => PageGlobals.reserveChannelsLive())

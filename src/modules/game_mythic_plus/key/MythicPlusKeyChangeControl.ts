@@ -1,7 +1,7 @@
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewMythicPlusKeyChange } from '@/guicode/viewuicode/game_mythic_plus'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
 import { mythicScenes } from '../scenes'
@@ -30,11 +30,7 @@ export class MythicPlusKeyChangeControl extends MythicPanel<UI_ViewMythicPlusKey
     super.updateOnShow()
     this.view.c_closing.page = 'not yet'
     this.view.t_show.play()
-    timer.once(
-      ConfigIntUtilsControl.getInstance().getConfigIntByName('mythic_plus_key_change_wait_cd'),
-      this,
-      this.allowClosing,
-    )
+    timer.once(setting('mythic_plus_key_change_wait_cd'), this, this.allowClosing)
   }
 
   override updateOnHide(): void {

@@ -17,8 +17,8 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { type PTCL_S_Role_MysticRealmSync, SendRole } from '@/modules/protocol/role'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
+import { setting } from '@/modules/utils/setting'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { TreasureState } from '../mythicRules'
@@ -120,10 +120,7 @@ export class VOMythicPlusControl extends Dispatcher<
     }
     if (!functions[showHints ? 'checkIsOpenAndShowMsg' : 'checkIsOpenBuildingOpenState'](MYTHIC_PLUS))
       return false
-    if (
-      bag().getHerosArmedGeneral().length <
-      ConfigIntUtilsControl.getInstance().getConfigIntByName('mystic_realm_function_need_hero_count')
-    )
+    if (bag().getHerosArmedGeneral().length < setting('mystic_realm_function_need_hero_count'))
       return refuse('mythic_plus_open_condition_hero')
     if (!MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_MYSTIC_REALM))
       return refuse('大秘境入口已关闭')

@@ -7,8 +7,8 @@ import { type UI_ItemNoticeHero, UI_ViewNoticeMain } from '@/guicode/viewuicode/
 import { showUpdateLog } from '@/modules/game_setting/panel_updateLog/showUpdateLog'
 import { Tabs } from '@/modules/panels/Tabs'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { NoticeHeroTableDataUtils, NoticeTableDataUtils } from '@/modules/utils/home'
+import { settingText } from '@/modules/utils/setting'
 import type { NoticeHeroTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 import { noticeHooks } from '../noticeHooks'
@@ -19,7 +19,6 @@ import { ServiceNoticeMainControl } from './ServiceNoticeMainControl'
 const BROADCASTING = 2
 
 const store = VONoticeControl.getInstance
-const settings = ConfigIntUtilsControl.getInstance
 const isLive = (): boolean => !!noticeHooks.live && ServiceNoticeMainControl.getInstance().showLive
 
 /** The notice board. A new announcement is what it opens on once; after that, the broadcast or the heroes. */
@@ -52,7 +51,7 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
       [view.m_btn_fb, 'notice_community_url'],
       [view.m_btn_news, 'notice_news_url'],
     ] as const) {
-      const url = settings().getConfigByName(name)
+      const url = settingText(name)
       button.visible = isOverseas() && !!url
       button.onClick(this, () => PlatformSdkControl.getInstance().__jumpToURL(url))
     }
@@ -85,9 +84,7 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
     const { m_loader_pic: picture, m_txt_state: state } = this.view
     const second = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) % 60
     // The host would keep an old picture under the same address.
-    picture.url ||=
-      settings().getConfigByName('home_notice_live_cdn_url') +
-      (PageGlobals.isWeChatGame() ? `?${second}` : '')
+    picture.url ||= settingText('home_notice_live_cdn_url') + (PageGlobals.isWeChatGame() ? `?${second}` : '')
     noticeHooks.live?.getChannelsLiveInfo(info => {
       state.text = word(info?.status === BROADCASTING ? 'live_tv_text11' : 'live_tv_text12')
     })

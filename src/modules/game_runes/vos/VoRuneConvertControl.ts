@@ -3,8 +3,8 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { BagKind, type Drop } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
 /** Runes of the old kind, which wait to become rune stones. */
@@ -23,8 +23,7 @@ export class VoRuneConvertControl extends Dispatcher<'RUNES_CONVERTED'> {
   }
 
   popCondition(): boolean {
-    const isOpen =
-      game.level() >= ConfigIntUtilsControl.getInstance().getConfigIntByName('summoner_level_open_rune')
+    const isOpen = game.level() >= setting('summoner_level_open_rune')
     return isOpen && !this.role.isPop && this.oldRunes.length > 0
   }
 }

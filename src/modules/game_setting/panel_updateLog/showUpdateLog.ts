@@ -1,11 +1,11 @@
 import { word } from '@/globals/word'
 import type { UI_ItemUpdateLog } from '@/guicode/viewuicode/basic_component'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { UpdateLogTableDataUtils } from '@/modules/utils/home'
+import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 
 export function showUpdateLog(list: UIList<UI_ItemUpdateLog>): void {
-  const space = ConfigIntUtilsControl.getInstance().getConfigIntByName('updateLog_item_addHeight')
+  const space = setting('updateLog_item_addHeight')
   list.fill(UpdateLogTableDataUtils.getAllData(), (row, { titleWord, contentWord }) => {
     row.m_txt_title.text = word(titleWord)
     row.m_txt_content.text = word(contentWord)

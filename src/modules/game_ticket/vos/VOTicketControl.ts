@@ -1,7 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
 const withAlert = onDemand(() => import('../TicketAlertControl'))
@@ -14,7 +14,7 @@ export class VOTicketControl {
   rechargeNum = 0
 
   get ticketsHeld(): number {
-    const id = ConfigIntUtilsControl.getInstance().getConfigIntByName('recharge_ticket_id')
+    const id = setting('recharge_ticket_id')
     return VOItemControl.getInstance().getCountByStaticId(id)
   }
 

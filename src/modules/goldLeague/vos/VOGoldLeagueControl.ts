@@ -13,8 +13,8 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PTCL_S_Activity_GetGoldenLeagueData } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { GoldenLeagueRewardTableDataUtils } from '@/modules/utils/leagues'
+import { setting } from '@/modules/utils/setting'
 import { GoldenLeagueTableData } from '@/staticdata/leagues'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
@@ -31,8 +31,6 @@ const CountdownTo = {
 } as const
 
 const clock = ServerTimeControl.getInstance
-const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 /** The gold league as the server has told it last, its gate and its times. */
 export class VOGoldLeagueControl extends Dispatcher<

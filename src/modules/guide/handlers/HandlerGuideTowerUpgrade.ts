@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { guideHooks } from '../guideHooks'
 import { GuideType } from '../guideKinds'
 import { HandlerGuideClick } from './HandlerGuideClick'
@@ -9,7 +9,7 @@ export class HandlerGuideTowerUpgrade extends HandlerGuideClick {
   static override readonly types = [GuideType.towerUpgrade]
 
   override onStart(): void {
-    const least = ConfigIntUtilsControl.getInstance().getConfigIntByName('guide_towerUpgrade_minNum')
+    const least = setting('guide_towerUpgrade_minNum')
     const card = guideHooks.levelUpCard()?.displayObject
     if (guideHooks.ownPieces() < least || !this.canBeTapped(card)) return
     this.hold(card)

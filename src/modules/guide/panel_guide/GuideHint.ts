@@ -1,7 +1,7 @@
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewGuideHint } from '@/guicode/viewuicode/game_guide'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { CSVGuideHintColorTableData, CSVGuideHintTableData } from '@/staticdata/guide'
 
 const TYPED = 1
@@ -49,7 +49,7 @@ export class GuideHint {
   }
 
   private type(): void {
-    const frames = ConfigIntUtilsControl.getInstance().getConfigIntByName('guide_word_speed')
+    const frames = setting('guide_word_speed')
     const count = Math.floor((timer.now - this.typedSince) / (frames * FRAME_MS))
     if (count >= this.text.length) this.finish()
     else if (count > this.m_hintSayIndex) this.showUpTo(count)

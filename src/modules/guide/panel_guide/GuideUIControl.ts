@@ -9,7 +9,7 @@ import {
   UI_ViewGuideTips,
 } from '@/guicode/viewuicode/game_guide'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { CSVGuideTableData } from '@/staticdata/guide'
 import { root } from '@/uikit/root'
 import type { UIObject } from '@/uikit/UIObject'
@@ -194,7 +194,7 @@ export class GuideUIControl {
     if (this.finger) BoneBase.removeBone(this.finger)
     this.finger = undefined
     if (!WITH_FINGER.includes(page)) return
-    const id = ConfigIntUtilsControl.getInstance().getConfigIntByName('guide_finger_boneID')
+    const id = setting('guide_finger_boneID')
     this.finger = BoneBase.pool.getObj().reset(id, null, PlayMode.endless)
     this.m_circleAni.m_bone_finger.setDisplay(this.finger)
   }

@@ -4,7 +4,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
 import { TalkingDataControl } from '@/modules/talkingData/TalkingDataControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { LAST_RECORDED_GUIDE } from '../guideKinds'
 import { VOGuideControlManager } from './VOGuideControlManager'
@@ -34,10 +34,7 @@ export class ServiceGuideControl {
   private tellApp(guide: number): void {
     const host = PlatformSdkControl.getInstance()
     const track = (token: 'guide_adjust_start' | 'guide_adjust_end'): void =>
-      void host.adjustTrack(
-        ConfigIntUtilsControl.getInstance().getConfigByName(token),
-        MeControl.getInstance().voRole.strId,
-      )
+      void host.adjustTrack(settingText(token), MeControl.getInstance().voRole.strId)
     if (guide === FINISHED) {
       track('guide_adjust_end')
       host.vkPrintInfo('guideEnd')

@@ -6,8 +6,8 @@ import { UI_ViewHeroUpgrade } from '@/guicode/viewuicode/game_hero_cultivate'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
+import { setting } from '@/modules/utils/setting'
 import type { ItemHeroLevelTableData } from '@/staticdata/heroes'
 import { single } from '@/utils/single'
 import { heroScenes } from '../scenes'
@@ -49,9 +49,7 @@ export class HeroCultivateLvUpControl extends PanelControl<UI_ViewHeroUpgrade> {
   }
 
   override updateOnShow(): void {
-    const lockMs = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-      'hero_cultivate_level_up_disable_click_time',
-    )
+    const lockMs = setting('hero_cultivate_level_up_disable_click_time')
     SoundControl.getInstance().playSoundById(FANFARE)
     this.m_disable = true
     timer.once(lockMs, this, this.resetState)

@@ -12,9 +12,9 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
+import { settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import type { Team } from '../heroHooks'
 import { areGemsOpen, GEM_DRAW, LEGEND_GEMS, openLegendGem } from './gemWays'
@@ -88,18 +88,15 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
       cell.name = `gem_${gem.m_item.id}`
       drawGem(cell, gem)
     })
-    for (const [list, setting] of [
+    for (const [list, ids] of [
       [view.m_list_materials_base, 'legend_gem_levelup_material_ids'],
       [view.m_list_materials_awaken, 'legend_gem_awaken_material_ids'],
     ] as const)
-      list.fill(
-        ConfigIntUtilsControl.getInstance().getConfigByName(setting).split(',').map(Number),
-        (cell, id) => {
-          cell.m_loader_icon.url = ItemTableData.getData(id)?.icon ?? ''
-          cell.m_txt_num.text = VOItemControl.getInstance().getCountByStaticId(id)
-          cell.setClick(cell, () => go.itemInfo(id))
-        },
-      )
+      list.fill(settingText(ids).split(',').map(Number), (cell, id) => {
+        cell.m_loader_icon.url = ItemTableData.getData(id)?.icon ?? ''
+        cell.m_txt_num.text = VOItemControl.getInstance().getCountByStaticId(id)
+        cell.setClick(cell, () => go.itemInfo(id))
+      })
   }
 
   private drawTeam(team: Team): void {

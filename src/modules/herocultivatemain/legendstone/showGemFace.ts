@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ItemLegendFace } from '@/guicode/viewuicode/game_hero_cultivate'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
+import { settingText } from '@/modules/utils/setting'
 import type { VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
 export function showGemFace(face: UI_ItemLegendFace, { m_item: item, stars }: VOItemLegendGemData): void {
@@ -12,8 +12,8 @@ export function showGemFace(face: UI_ItemLegendFace, { m_item: item, stars }: VO
 }
 
 function coloured(text: string, isOwn: boolean): string {
-  const setting = isOwn ? 'legend_gem_color_is_own' : 'legend_gem_color_not_own'
-  return text && `[color=${ConfigIntUtilsControl.getInstance().getConfigByName(setting)}]${text}[/color]`
+  const colour = settingText(isOwn ? 'legend_gem_color_is_own' : 'legend_gem_color_not_own')
+  return text && `[color=${colour}]${text}[/color]`
 }
 
 /** The first star has two lines, for its active and its passive skill; each further star one. */

@@ -4,7 +4,7 @@ import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { amountOf, CRIT_DAMAGE, spareCards } from '../growth'
@@ -18,8 +18,7 @@ export interface Price {
 
 const bag = (): VOItemControl => VOItemControl.getInstance()
 
-export const evolveStone = (): number =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName('item_id_evolve_stone')
+export const evolveStone = (): number => setting('item_id_evolve_stone')
 
 export const cardsFor = ({ heroCard }: Price): number => spareCards(bag().getCountByStaticId(heroCard))
 

@@ -1,7 +1,7 @@
 import { clock } from '@/engine/clock'
 import { tweens } from '@/engine/Tweens'
 import { UI_ButtonArea } from '@/guicode/viewuicode/basic_component'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { UIObject } from '@/uikit/UIObject'
 import { RandomUtils } from '@/utils/RandomUtils'
 
@@ -25,7 +25,7 @@ export class AreaButton {
   private fly(): void {
     const { renderSelf: view } = this
     const goal = this.edgePoint()
-    const pace = ConfigIntUtilsControl.getInstance().getConfigIntByName('activity_red_packet_tween_time')
+    const pace = setting('activity_red_packet_tween_time')
     const ms = Math.trunc(Math.hypot(goal.x - view.x, goal.y - view.y)) * (pace > 0 ? pace : MS_PER_POINT)
     tweens.to(view, goal, ms, 'linear', () => this.fly())
   }

@@ -9,7 +9,7 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { onChanges } from '@/modules/home/changes'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { ButtonAreaTableData } from '@/staticdata/home'
 import { HashMap } from '@/utils/HashMap'
 import { LogUtils } from '@/utils/LogUtils'
@@ -122,7 +122,7 @@ export class AreaButtonsControl extends Dispatcher {
   // --- for the page, and panels with entrances ---
 
   initOnceWhenOnShow(view: UI_ViewAreaButton): void {
-    const caps = ConfigIntUtilsControl.getInstance().getConfigByName('button_area_limit_num').split(',')
+    const caps = settingText('button_area_limit_num').split(',')
     this.caps = CAPS.map((cap, at) => (caps[at] ? Number.parseInt(caps[at], 10) : cap))
     this.views = new AreaViews(view, (button, record) => this.renderButton(button, record))
   }

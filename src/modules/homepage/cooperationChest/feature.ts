@@ -6,7 +6,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { buyExchange } from '@/modules/mall/purchases'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { HomeTopBarControl } from '../HomeTopBarControl'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
@@ -14,7 +14,7 @@ import { HomePageControl } from '../panel_homepage/HomePageControl'
 // The chest on the home page that co-op cards open.
 
 function exchange() {
-  const group = ConfigIntUtilsControl.getInstance().getConfigIntByName('cooperation_box_exchange_group')
+  const group = setting('cooperation_box_exchange_group')
   return VOExchangeControl.getInstance().getExchangeGroupDataArray(group)[0]?.exchangeData
 }
 

@@ -5,8 +5,8 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
+import { setting } from '@/modules/utils/setting'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { HeroFigure } from './HeroFigure'
 
@@ -24,7 +24,7 @@ export class HomeLineUp {
     const { m_item_scene: scene, m_list_hero_cultivate_main: list } = page
     // They look towards the middle.
     this.figures = SLOTS.map(slot => new HeroFigure(scene[`m_figure_${slot}`], slot > 2 ? 'left' : 'right'))
-    list.columnGap = ConfigIntUtilsControl.getInstance().getConfigIntByName('homepage_list_hero_columnGap')
+    list.columnGap = setting('homepage_list_hero_columnGap')
     list.m_listItemRender = (_, card: UI_ItemHeroIcon, hero?: VOItemHero) => showHeroCard(card, hero)
     list.onClick(this, () => go.homeTab(HomeTab.heroes))
   }

@@ -5,7 +5,7 @@ import { tweens } from '@/engine/Tweens'
 import { UI_ButtonHomeTimed } from '@/guicode/viewuicode/game_homepage'
 import { type Changes, onChanges } from '@/modules/home/changes'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -56,9 +56,7 @@ export function addDriftingButton(button: DriftingButton): void {
     showRedPoint(view, button.redPoint?.())
     countdowns.set(view.m_txt_time, button.deadline?.(), { format: shortTime })
     const target = anywhere()
-    const msPerPoint = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-      'activity_red_packet_tween_time',
-    )
+    const msPerPoint = setting('activity_red_packet_tween_time')
     tweens.clearAll(view)
     tweens.to(
       view,

@@ -3,7 +3,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemHomeBoxes, UI_ItemTimeLockBox } from '@/guicode/viewuicode/game_homepage'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
@@ -59,9 +59,7 @@ export class BoxSlots {
   }
 
   private showLine(slot: UI_ItemTimeLockBox): void {
-    const most = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-      'time_lock_box_luxury_month_card_waiting_queue',
-    )
+    const most = setting('time_lock_box_luxury_month_card_waiting_queue')
     slot.c_have_box.page = MeControl.getInstance().voRole.luxuryMonthCardTime > 0 ? 'box' : 'no line'
     slot.c_box_state.page = 'line'
     slot.m_txt_wait_total.text = `${Math.min(most, store().lineLength)}/${most}`

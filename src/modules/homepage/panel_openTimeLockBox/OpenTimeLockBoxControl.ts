@@ -12,9 +12,9 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
 import { openThemePasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -121,8 +121,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
   }
 
   private offerLifetimeCard(): void {
-    if (me().maxScore < ConfigIntUtilsControl.getInstance().getConfigIntByName('fightspeed_limit_score'))
-      hint('fightspeed_buy_lift_socre_alert')
+    if (me().maxScore < setting('fightspeed_limit_score')) hint('fightspeed_buy_lift_socre_alert')
     else this.openCards()
   }
 

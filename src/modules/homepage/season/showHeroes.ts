@@ -2,7 +2,7 @@ import type { UI_ItemSeasonHero } from '@/guicode/viewuicode/game_season'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { ItemGoodsControl } from '@/modules/items/ItemGoodsControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { ALL_MYTH_HEROES } from '../vos/VOItemSeasonPrize'
 
@@ -11,9 +11,7 @@ export function showHeroes(list: UIList<UI_ItemSeasonHero>, ids: readonly number
   list.fill(ids, (cell, dropID) => {
     const isMyth = dropID === ALL_MYTH_HEROES
     cell.c_myth_hero.pageIf('all myth heroes', isMyth)
-    cell.m_loader_myth.url = ConfigIntUtilsControl.getInstance().getConfigByName(
-      'season_all_myth_hero_loader_url',
-    )
+    cell.m_loader_myth.url = settingText('season_all_myth_hero_loader_url')
     cell.m_loader_myth.setClick(cell, () => hint('season_myth_heroes'))
     const hero = { dropType: DropType.item, dropID, dropNum: 1 }
     if (!isMyth) ItemGoodsControl.getInstance().createItemGoods(sceneId, hero, cell.m_item, true, true)

@@ -10,7 +10,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { PrizeKind } from '@/modules/themebox/vos/themeRules'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { ItemBoxTableData } from '@/staticdata/items'
 import type { ProgressBar } from '@/uikit/ProgressBar'
 import { single } from '@/utils/single'
@@ -42,7 +42,7 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
     const steps = store().m_voItemAchievementList
     const waiting = steps.findIndex(step => step.scoreReward === RewardCode.takeable)
     const place = waiting >= 0 ? waiting : steps.findIndex(step => step.isCurrent)
-    const offset = ConfigIntUtilsControl.getInstance().getConfigIntByName('achievement_scroll_offset')
+    const offset = setting('achievement_scroll_offset')
     this.view.m_list_achievement.scrollPane!.scrollX = Math.max(0, place * STEP_WIDTH - offset)
   }
 

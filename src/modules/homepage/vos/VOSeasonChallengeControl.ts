@@ -6,7 +6,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { SeasonChallengeTableData, SeasonTableData } from '@/staticdata/leagues'
 import { RechargeTableData } from '@/staticdata/shop'
 import { startOfDay } from '@/utils/localDay'
@@ -31,7 +31,7 @@ export class VOSeasonChallengeControl {
 
   /** Whether the player is offered it. */
   get isOpen(): boolean {
-    const from = ConfigIntUtilsControl.getInstance().getConfigIntByName('season_challenge_open_max_score')
+    const from = setting('season_challenge_open_max_score')
     const { maxSeasonScore } = MeControl.getInstance().voRole
     return !!this.tableData && maxSeasonScore >= from && !PageGlobals.getIOSShieldingRecharge()
   }

@@ -4,13 +4,13 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import type { PTCL_S_Role_SynSeasonData, PTCL_T_Role_Season } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import {
   RoleScoreGradeTableDataUtils,
   SeasonForeverScorePrizeTableDataUtils,
   SeasonScorePrizeTableDataUtils,
 } from '@/modules/utils/scores'
+import { setting } from '@/modules/utils/setting'
 import {
   SeasonForeverScorePrizeTableData,
   type SeasonScorePrizeTableData,
@@ -92,8 +92,7 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
   }
 
   resetRainbow(seasonID: number): number {
-    const settings = ConfigIntUtilsControl.getInstance()
-    return beansFor(me().voRole.score - this.resetScore(seasonID), name => settings.getConfigIntByName(name))
+    return beansFor(me().voRole.score - this.resetScore(seasonID), setting)
   }
 
   isGuideOver(): boolean {

@@ -10,7 +10,7 @@ import {
   type PTCL_T_Role_TimeLockBoxData,
   SendTimeLockBox,
 } from '@/modules/protocol/timelockbox'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { ItemBoxTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { OpenMode, phaseOf, SLOTS, skipCost } from './timeLockRules'
@@ -25,8 +25,6 @@ export const BoxState = {
   line: 6,
   lifetime: 7,
 } as const
-
-const settings = ConfigIntUtilsControl.getInstance
 
 function phaseOfBox({ boxID, endTime }: PTCL_T_Role_TimeLockBox) {
   const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
@@ -85,18 +83,16 @@ export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
     const left = this.secondsLeft(box)
     return (
       left > 0 &&
-      left <= settings().getConfigIntByName('time_lock_box_free_fast_limit_time') &&
-      this.role.dayFreeFastReceiveNum < settings().getConfigIntByName('time_lock_box_free_fast_day_num')
+      left <= setting('time_lock_box_free_fast_limit_time') &&
+      this.role.dayFreeFastReceiveNum < setting('time_lock_box_free_fast_day_num')
     )
   }
 
   /** What skips so many seconds: keys or diamonds, by the `OpenMode`. */
   getCostDropItem(mode: number, seconds: number): VOItemBase {
     const isKey = mode === OpenMode.key
-    const each = settings().getConfigIntByName(
-      isKey ? 'time_lock_box_key_seconds' : 'time_lock_box_diamond_seconds',
-    )
-    const id = isKey ? settings().getConfigIntByName('time_lock_box_key_id') : ItemId.diamond
+    const each = setting(isKey ? 'time_lock_box_key_seconds' : 'time_lock_box_diamond_seconds')
+    const id = isKey ? setting('time_lock_box_key_id') : ItemId.diamond
     return VOItemFactory.createItemDataBy(id, false, skipCost(seconds, each))!
   }
 

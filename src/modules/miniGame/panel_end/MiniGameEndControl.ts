@@ -5,7 +5,7 @@ import { UI_ViewMiniGameEnd } from '@/guicode/viewuicode/miniGame_main'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showDrops } from '@/modules/panels/drops'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { miniGameScenes } from '../scenes'
 import { MiniGameSound } from '../sounds'
@@ -44,9 +44,7 @@ export class MiniGameEndControl extends PanelControl<UI_ViewMiniGameEnd> {
   protected override draw(): void {
     const { view } = this
     const { isWon, rewards, next, nextLevel } = this.ending
-    const emblem = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-      isWon ? 'pve_end_win_boneID' : 'pve_end_lost_boneID',
-    )
+    const emblem = setting(isWon ? 'pve_end_win_boneID' : 'pve_end_lost_boneID')
     view.c_state_result.pageIf('won', isWon)
     view.c_next.pageIf('next', next)
     view.m_btn_next.title = word('miniGame_level_lv', nextLevel)

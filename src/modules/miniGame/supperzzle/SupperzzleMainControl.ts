@@ -1,6 +1,6 @@
 import { timer } from '@/engine/Timer'
 import { type UI_ItemSupperzzleHero, UI_ViewSupperzzleMain } from '@/guicode/viewuicode/miniGame_main'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { MiniGameSupperzzle } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 import { MiniGamePanel } from '../MiniGamePanel'
@@ -38,7 +38,7 @@ export class SupperzzleMainControl extends MiniGamePanel<UI_ViewSupperzzleMain> 
   private turn(card: Card): void {
     const { pairs } = this
     if (!pairs.turn(card)) return
-    const delay = ConfigIntUtilsControl.getInstance().getConfigIntByName('miniGame_Supperzzle_delay_time')
+    const delay = setting('miniGame_Supperzzle_delay_time')
     timer.clear(this, this.turnBack)
     if (pairs.open.length > 1) timer.once(delay, this, this.turnBack)
     this.sound(card.m_showState === 'paired' ? 'match' : 'lift')

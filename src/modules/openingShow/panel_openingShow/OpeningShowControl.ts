@@ -9,9 +9,9 @@ import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { playLevel } from '@/modules/homeGuide/playLevel'
 import { guideScenes } from '@/modules/homeGuide/scenes'
 import { VOGuideLevelControl } from '@/modules/homeGuide/vos/VOGuideLevelControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { OpeningShowTableDataUtils } from '@/modules/utils/home'
+import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
 import { STORY_MUSIC, STORY_SEEN } from '../SubloadingOpeningShow'
@@ -34,7 +34,7 @@ export class OpeningShowControl extends PanelControl<UI_ViewOpeningShow> {
 
   override updateOnShow(): void {
     const { view } = this
-    const delay = ConfigIntUtilsControl.getInstance().getConfigIntByName('openingShow_delay_show_skip_time')
+    const delay = setting('openingShow_delay_show_skip_time')
     for (const { item_name } of this.m_allTableDataArray) {
       const picture = view.getChild(item_name)
       if (picture) picture.visible = false

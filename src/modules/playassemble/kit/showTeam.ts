@@ -7,16 +7,13 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import type { PTCL_T_GemIndexData, PTCL_T_HeroIndexData } from '@/modules/protocol/records'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 
 export const TEAM_SIZE = 5
 
 export const lentHero = (heroID: number): VOItemHero | undefined =>
-  VOItemFactory.createHero(
-    heroID,
-    ConfigIntUtilsControl.getInstance().getConfigIntByName('mode_lent_hero_level'),
-  )
+  VOItemFactory.createHero(heroID, setting('mode_lent_hero_level'))
 
 /** The player's own, where the server has named it at its own level; else a lent one. */
 export function heroAt({ heroID, heroLevel }: Pick<PTCL_T_HeroIndexData, 'heroID' | 'heroLevel'>) {

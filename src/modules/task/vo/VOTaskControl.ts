@@ -6,9 +6,9 @@ import type {
   PTCL_T_Role_TaskData,
   PTCL_T_Role_TaskExtraData,
 } from '@/modules/protocol/task'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { TaskBoxTableDataUtils } from '@/modules/utils/home'
+import { setting } from '@/modules/utils/setting'
 import { type TaskBoxTableData, TaskGroupTableData, TaskTableData } from '@/staticdata/home'
 import { HashMap } from '@/utils/HashMap'
 import { LogUtils } from '@/utils/LogUtils'
@@ -180,9 +180,7 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
   }
 
   get mayReplace(): boolean {
-    return (
-      this.replacedToday < ConfigIntUtilsControl.getInstance().getConfigIntByName('task_random_replace_num')
-    )
+    return this.replacedToday < setting('task_random_replace_num')
   }
 
   getBoxes(group: number): TaskBoxTableData[] {

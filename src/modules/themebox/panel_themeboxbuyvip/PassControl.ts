@@ -8,7 +8,7 @@ import type {
 import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { StructThemeBoxRewardItem } from '@/staticdata/cells'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
@@ -53,12 +53,12 @@ export abstract class PassControl<
     cell.setClick(this, () => ExpressionPlayer.getInstance().playAnimationSprite(cell, emote))
   }
 
-  protected offer(button: Button, setting: Product): void {
-    const product = ConfigIntUtilsControl.getInstance().getConfigIntByName(setting)
-    const row = RechargeTableData.getData(product)!
+  protected offer(button: Button, product: Product): void {
+    const id = setting(product)
+    const row = RechargeTableData.getData(id)!
     button.title = priceText(row.money)
     button.setClick(this, () => {
-      store().role.rechargeByTheme = product
+      store().role.rechargeByTheme = id
       if (RechargeControl.getInstance().requestRecharge(row)) this.hideScene()
     })
   }

@@ -9,10 +9,10 @@ import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import type { PTCL_T_Role_ThemeBox, PTCL_T_Role_ThemeBoxData } from '@/modules/protocol/themebox'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ThemeBoxLevelTableDataUtils as Levels } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { CooprationActivityRoundTableDataUtils } from '@/modules/utils/pve'
+import { setting } from '@/modules/utils/setting'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -22,7 +22,6 @@ import { VERSUS_WITH_MEDALS } from './themeRules'
 /** The role's client value that holds the day of the month on which the passes were last offered. */
 const OFFER_DAY = 56
 
-const settings = ConfigIntUtilsControl.getInstance
 const secondsUntil = (time: number): number => ServerTimeControl.getInstance().getLeftSecondByUTC(time)
 
 /** The season's track of rewards, and the medals that lead along it. */
@@ -104,10 +103,7 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
 
   /** Late in the season a pass comes with a bonus. */
   get isLate(): boolean {
-    return (
-      secondsUntil(this.role.box?.boxEndTime ?? 0) <
-      settings().getConfigIntByName('theme_box_vip_left_time') * 86_400
-    )
+    return secondsUntil(this.role.box?.boxEndTime ?? 0) < setting('theme_box_vip_left_time') * 86_400
   }
 
   /** Once a day, to who has no pass. */
@@ -127,8 +123,8 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
 
   /** How many are left to win, and the seconds until the next one and until all. */
   get medals() {
-    const most = settings().getConfigIntByName('theme_medal_max_num')
-    const each = settings().getConfigIntByName('theme_medal_refill_seconds')
+    const most = setting('theme_medal_max_num')
+    const each = setting('theme_medal_refill_seconds')
     const untilAll = secondsUntil(this.role.box?.medalsFullTime ?? 0)
     return { most, count: most - Math.ceil(untilAll / each), untilNext: untilAll % each, untilAll }
   }
@@ -139,7 +135,7 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
     activityID = 0,
   ): number {
     if (VERSUS_WITH_MEDALS.includes(type))
-      return settings().getConfigIntByName(won ? 'theme_medal_battle_win' : 'theme_medal_battle_fail')
+      return setting(won ? 'theme_medal_battle_win' : 'theme_medal_battle_fail')
     switch (type) {
       case FightType.cooperation:
         return CoopRationRoundTableData.getData(round)?.dropThemeMedal ?? 0

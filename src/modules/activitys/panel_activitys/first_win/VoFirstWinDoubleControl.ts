@@ -1,7 +1,7 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type PTCL_S_Role_Get_DailyWinData, SendRole } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
 /** How many of today's wins still pay double. */
@@ -19,7 +19,7 @@ export class VoFirstWinDoubleControl extends Dispatcher<'DOUBLE_CHANGE'> {
   }
 
   receiveGetDailyWinData({ IsCanJoin, WinTime }: PTCL_S_Role_Get_DailyWinData): void {
-    const perDay = ConfigIntUtilsControl.getInstance().getConfigIntByName('daily_win_time')
+    const perDay = setting('daily_win_time')
     this.role.remainNum = IsCanJoin ? perDay - WinTime : 0
     this.event('DOUBLE_CHANGE')
   }

@@ -1,5 +1,5 @@
 import { PTCL_C_Fight_FightKillTowerDetail } from '@/modules/protocol/fight'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { Int64 } from '@/utils/Int64'
 import { Camp } from '../kinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
@@ -13,8 +13,7 @@ import { roleIdOf } from './acting'
 /** In late waves the server is told all about the tower that first deals a boss a lethal blow. */
 export function noteBossKiller(monster: VOMonster, killer: VOTower, damage: number): void {
   if (monster.killVORole || !PveMonsterControl.getInstance().isBossType(monster.csvMonsterData.type)) return
-  const settings = ConfigIntUtilsControl.getInstance()
-  const firstWave = settings.getConfigIntByName('battle_cooperation_wave_upload_kill_tower_detail')
+  const firstWave = setting('battle_cooperation_wave_upload_kill_tower_detail')
   if (PveWaveControl.getInstance().getWave() < firstWave) return
   monster.killVORole = killer
   transport.uploadKillTowerDetail(detailOf(killer, damage))

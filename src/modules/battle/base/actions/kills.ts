@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { CAMPS } from '../kinds'
 import { hud } from '../seams/hud'
 import { showOnBadge } from '../showOnBadge'
@@ -49,10 +49,9 @@ function countKill(camp: number | undefined): void {
 }
 
 function showKills(player: VOBattlePlayer): void {
-  const settings = ConfigIntUtilsControl.getInstance()
-  for (const name of COUNTERS) showOnBadge(player.camp, settings.getConfigIntByName(name), player.killValue)
+  for (const name of COUNTERS) showOnBadge(player.camp, setting(name), player.killValue)
   if (!player.getIsHavaBoxing()) return
-  const boxer = settings.getConfigIntByName('recordKillValueHeroIdBoxing')
+  const boxer = setting('recordKillValueHeroIdBoxing')
   const count = player.killValue + player.mixModalNum
   player.boxingMaxKillValue ||= boxingLimit(player, boxer)
   const limit = player.boxingMaxKillValue

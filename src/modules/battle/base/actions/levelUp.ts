@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { VOPveHeroWeaponControl } from '../heroweapon/VOPveHeroWeaponControl'
 import { Camp } from '../kinds'
 import { hud } from '../seams/hud'
@@ -27,8 +27,7 @@ export function levelUp(camp: number, heroId: number, level: number): boolean {
 
   player.levelUp(heroId)
   raiseTowers(hero)
-  if (heroId === ConfigIntUtilsControl.getInstance().getConfigIntByName('duck_up_lv_hero_id'))
-    showOnBadge(Camp.own, heroId, 0)
+  if (heroId === setting('duck_up_lv_hero_id')) showOnBadge(Camp.own, heroId, 0)
   VOPveReportControl.getInstance().updateHerosLevelUp(camp, heroId, hero.level)
   hud.setSpUI()
   if (isOwnOnline(camp)) transport.requestBattle_levelupTower(heroId, hero.level)

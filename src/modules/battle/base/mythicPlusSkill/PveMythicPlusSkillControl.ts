@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { CSVSkillEffectTableData, CSVSkillTableData } from '@/staticdata/skills'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -50,7 +50,7 @@ export class PveMythicPlusSkillControl implements ITick {
 
   resetData(): void {
     this.destroy()
-    const skillId = ConfigIntUtilsControl.getInstance().getConfigIntByName('pve_mythic_plus_player_skill')
+    const skillId = setting('pve_mythic_plus_player_skill')
     for (const side of [Side.home, Side.away]) this.addMythicPlusSkill(side, skillId)
     this.sceneSkillDatas = VOPveMythicPlusKeyControl.getInstance()
       .getMythicPlusSceneSkills()

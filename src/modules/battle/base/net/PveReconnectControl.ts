@@ -1,5 +1,5 @@
 import type { PTCL_T_Reconnect_Monster_Info_Struct, PTCL_T_SceneInfo } from '@/modules/protocol/fight'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { FightType } from '../fightTypes'
@@ -13,9 +13,6 @@ import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import { collectMonsters, collectScene } from './collectScene'
 import { restoreScene } from './restoreScene'
-
-const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 /** Lets a battle outlast its connection and its page, and keeps the monsters of two clients in step. */
 export class PveReconnectControl implements BattlePart {

@@ -3,7 +3,7 @@ import { restoreSprite } from '@/common/pool/restoreSprite'
 import { Sprite } from '@/engine/Sprite'
 import { PlayMode } from '@/modules/bone/BoneBase'
 import { BoneSprite } from '@/modules/bone/BoneSprite'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { CSVBoneTableData } from '@/staticdata/looks'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { ITick } from '../ITick'
@@ -39,7 +39,7 @@ export class BoneEffect extends Sprite implements ITick, IPoolObject {
     this.touchable = false
     this.loop = loop
     this.m_Endhandler = endHandler
-    this.duration = ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_bone_effect_max_time')
+    this.duration = setting('battle_bone_effect_max_time')
     this.addChild(this._boneSprite).on('stopped', this, this.remove)
     this.resetID(boneId)
     BoneEffect.playing.add(this)

@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import type { ITick } from '../ITick'
 import { Camp } from '../kinds'
@@ -33,13 +33,12 @@ export class PveShowCloseFinalControl implements ITick {
 
 function limitOfThisBattle(): number | undefined {
   const battle = VOPveControl.getInstance()
-  const config = ConfigIntUtilsControl.getInstance()
   const { score } = battle.m_playerInfoMe.roleInfo
-  const highest = config.getConfigIntByName('pve_showCloseFinal_score_max')
-  if (score < config.getConfigIntByName('pve_showCloseFinal_score_min')) return undefined
+  const highest = setting('pve_showCloseFinal_score_max')
+  if (score < setting('pve_showCloseFinal_score_min')) return undefined
   if (highest !== -1 && score > highest) return undefined
-  if (!battle.isCooperationMod()) return config.getConfigIntByName('battle_helper_closeFinal_distance')
+  if (!battle.isCooperationMod()) return setting('battle_helper_closeFinal_distance')
   if (battle.isUnionBoss() || battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus())
     return undefined
-  return config.getConfigIntByName('battle_helper_closeFinal_distance_co')
+  return setting('battle_helper_closeFinal_distance_co')
 }

@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
 import { AMOUNT_EFFECTS } from './effectTypes'
@@ -15,7 +15,7 @@ export class PveSkillEffectTowerAddCirt extends AbsTowerEffect<number> {
     const { p1, p2 } = this.row
     const kills = playerOfCamp(this.camp).killValue
     if (battle().isCooperationMod()) return raised(this.data, (this.strength * p1 * kills) / (p2 + kills))
-    const limit = ConfigIntUtilsControl.getInstance().getConfigIntByName('tower_monkey_kill_limit')
+    const limit = setting('tower_monkey_kill_limit')
     return raised(this.data, this.strength * Math.trunc(Math.min(kills, limit) / p1))
   }
 }

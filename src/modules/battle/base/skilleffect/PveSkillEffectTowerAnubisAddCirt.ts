@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { AMOUNT_EFFECTS } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -12,7 +12,7 @@ export class PveSkillEffectTowerAnubisAddCirt extends AbsTowerEffect<number> {
   check(): number {
     const { p1, p2, p3, p4 } = this.row
     const kills = playerOfCamp(this.camp).killValue
-    const limit = ConfigIntUtilsControl.getInstance().getConfigIntByName('tower_anubis_kill_limit')
+    const limit = setting('tower_anubis_kill_limit')
     const steps = Math.trunc(Math.min(kills, limit) / p3)
     return (this.data + p2 * Math.trunc(kills / p1)) * (1 + steps * steps * (p4 || 0))
   }

@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -143,7 +143,7 @@ export class PveTowerControl extends Board implements ITick {
   levelUpTower(level: number, hero: HeroItem, camp: number): boolean {
     const row = BattleLevelupTableDataUtils.getTowerLevelupDataByTypeAndLevel(hero.id, level)
     if (!row) return false
-    const isShown = level <= ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_levelup_max_init')
+    const isShown = level <= setting('battle_levelup_max_init')
     for (const tower of this.getTowerArrayByIDAndCamp(camp, hero.id)) {
       tower.voRole.levelUpData = row
       if (isShown) tower.render?.levelUp()

@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { BattleMixTableDataUtils } from '@/modules/utils/towers'
 import { LogUtils } from '@/utils/LogUtils'
 import { chance } from '../chance'
@@ -64,7 +64,7 @@ export function drawSummon(camp: number, wish: SummonWish): VORandomTowerData | 
 /** In an offline test battle the own camp gets only the first few heroes of its deck. */
 function drawHero(camp: number, candidates: readonly number[]): number | undefined {
   if (camp !== Camp.own || VOPveControl.getInstance().netMod !== NetMod.offline) return drawFrom(candidates)
-  const count = ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_test_init_tower_index_test')
+  const count = setting('battle_test_init_tower_index_test')
   if (count <= candidates.length) return drawFrom(candidates, count)
   LogUtils.error('Error:召唤索引小于可召唤列表')
   return undefined

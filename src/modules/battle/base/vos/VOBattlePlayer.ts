@@ -1,5 +1,5 @@
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { BattleRuneFinalTableDataUtils } from '@/modules/utils/towers'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import type { AIConfigTableData } from '@/staticdata/monsters'
@@ -314,9 +314,6 @@ export class VOBattlePlayer {
     this.magicPillSeed = seedAt(levels || EMPTY_FIELD_SUM)
   }
 }
-
-const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 const seedAt = (index: number): RandomSeed =>
   VORandomSeedControl.getInstance().getSeedObjectByIndex(index % SEED_COUNT)

@@ -1,5 +1,5 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { type CurrentBattle, game } from '@/modules/utils/game'
+import { settingText } from '@/modules/utils/setting'
 import { CSVPveBattleData } from '@/staticdata/monsters'
 import { CSVRoguelikeBattleData, type PveCampaignTableData } from '@/staticdata/pve'
 import { LogUtils } from '@/utils/LogUtils'
@@ -283,7 +283,7 @@ export class VOPveControl {
 
 /** Those that both camps have besides their decks, in every battle. */
 function configuredHeroes(): HeroSetup[] {
-  const pairs = ConfigIntUtilsControl.getInstance().getConfigByName('battle_ext_tower_id_array').split('-')
+  const pairs = settingText('battle_ext_tower_id_array').split('-')
   return pairs
     .map(pair => pair.split(','))
     .filter(parts => parts.length === 2)

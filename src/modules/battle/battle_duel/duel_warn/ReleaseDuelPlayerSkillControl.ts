@@ -2,7 +2,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemDuelPlayerInfo } from '@/guicode/viewuicode/game_fight_coopertion'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { CSVDuelMatchFigthPlayer } from '@/staticdata/matches'
 
 /** The banner that announces the spirit's skill. It stays as long as its animation plays. */
@@ -16,12 +16,8 @@ export class ReleaseDuelPlayerSkillControl {
     banner.m_loader_player_skill.url = skillIcon
     name.text = word(skillName as WordKey)
     light.recover()
-    light.update(
-      ConfigIntUtilsControl.getInstance().getConfigIntByName('fight_duelmatch_release_skill'),
-      true,
-      () => {
-        shown.page = 'hidden'
-      },
-    )
+    light.update(setting('fight_duelmatch_release_skill'), true, () => {
+      shown.page = 'hidden'
+    })
   }
 }

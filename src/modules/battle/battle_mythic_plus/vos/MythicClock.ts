@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { isOnline } from '../../base/actions/acting'
 import { BattleLoop } from '../../base/BattleLoop'
@@ -10,9 +10,6 @@ import { outside } from '../../base/seams/outside'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { mythicHud } from './mythicHud'
 import { VOMythicPlusKeyTaskControl } from './VOMythicPlusKeyTaskControl'
-
-const setting = (name: 'mythic_plus_time' | 'mythic_plus_monster_time'): number =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 /** The time of a mythic-plus battle, and its end. It counts ticks, which a restored battle gets back. */
 export class MythicClock {

@@ -1,12 +1,9 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
+import { setting } from '@/modules/utils/setting'
 import type { MysticRealmFightTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
 import { CAMPS } from '../../base/kinds'
 import { VOPveControl } from '../../base/vos/VOPveControl'
-
-const setting = (name: 'pve_mythic_plus_add_damageX' | 'pve_mythic_plus_add_damageY'): number =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name) / 100
 
 /** The key of the running battle. Without one every answer is the neutral one. */
 export class VOPveMythicPlusKeyControl {
@@ -53,6 +50,7 @@ export class VOPveMythicPlusKeyControl {
   private factorOf(camp: number): number {
     const { fightPower = 0 } = VOPveControl.getInstance().getPlayerInfoByCamp(camp).roleInfo
     const beyond = Math.min(Math.max(fightPower / this.row!.campaignFigthValue - 1, 0), 1)
-    return setting('pve_mythic_plus_add_damageX') + setting('pve_mythic_plus_add_damageY') * beyond
+    const percent = setting('pve_mythic_plus_add_damageX') + setting('pve_mythic_plus_add_damageY') * beyond
+    return percent / 100
   }
 }

@@ -1,6 +1,6 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
 import { CSVPveEquipPoolTableDataUtils } from '@/modules/utils/pve'
+import { setting } from '@/modules/utils/setting'
 import {
   CSVPveEquipLevelUpTableData,
   type CSVPveEquipPoolTableData,
@@ -21,8 +21,7 @@ export interface VOPveEquipItem {
   readonly tableData: CSVPveEquipTableData
 }
 
-export const bagRoom = (): number =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName('pve_equip_max_num')
+export const bagRoom = (): number => setting('pve_equip_max_num')
 
 function rowOf(equipId: number): CSVPveEquipTableData | undefined {
   const row = CSVPveEquipTableData.getData(equipId)

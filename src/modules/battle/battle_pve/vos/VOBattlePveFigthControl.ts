@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { later } from '../../base/later'
 import { transport } from '../../base/seams/transport'
@@ -27,9 +27,7 @@ export class VOBattlePveFigthControl {
   }
 
   resetRefreshData(): void {
-    this.refreshTimes = ConfigIntUtilsControl.getInstance().getConfigIntByName(
-      'rouguelike_equip_refresh_times',
-    )
+    this.refreshTimes = setting('rouguelike_equip_refresh_times')
   }
 
   refresh(elapsedMs: number): void {

@@ -1,5 +1,5 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { SociatyWarBossLevelTableDataUtils } from '@/modules/utils/guild'
+import { setting } from '@/modules/utils/setting'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -25,9 +25,6 @@ export interface VOPveBossInit {
   readonly bossMaxHP: number
   readonly finalReduce?: number
 }
-
-const setting = (name: 'battle_sociaty_war_timeout_server' | 'sociaty_war_single_max_damage'): number =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 /**
  * The battle against one great boss, of a guild or a bounty; `BattleSetup.boss` names it. It ends with the boss's

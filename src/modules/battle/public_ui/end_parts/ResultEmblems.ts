@@ -1,9 +1,8 @@
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import type { GraphHolder } from '@/uikit/GraphHolder'
 
-export const emblemOf = (won: boolean): number =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(won ? 'pve_end_win_boneID' : 'pve_end_lost_boneID')
+export const emblemOf = (won: boolean): number => setting(won ? 'pve_end_win_boneID' : 'pve_end_lost_boneID')
 
 /** The animations of victory and defeat that a screen shows. They are borrowed: `clear` when it closes. */
 export class ResultEmblems {

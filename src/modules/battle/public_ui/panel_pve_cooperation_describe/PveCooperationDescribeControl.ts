@@ -4,7 +4,7 @@ import { timer } from '@/engine/Timer'
 import { WordControl } from '@/globals/WordControl'
 import { word } from '@/globals/word'
 import { UI_ViewGameBattleCooperationDescribe } from '@/guicode/viewuicode/game_fight_coopertion'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { rowsOf } from '@/modules/utils/shapes'
 import { CSVGuideCoopTableData } from '@/staticdata/guide'
 import { single } from '@/utils/single'
@@ -49,7 +49,7 @@ export class PveCooperationDescribeControl extends PanelControl<UI_ViewGameBattl
   override updateOnShow(): void {
     const { view } = this
     const { tipImgUrl, info } = this.m_currentTables[this.m_curIndex]
-    const seconds = ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_cooperation_wait_init')
+    const seconds = setting('battle_cooperation_wait_init')
     view.m_loader_icon.url = tipImgUrl
     view.m_text_info.text = WordControl.getInstance().getWord(info)
     GameCDControl.getInstance().update(READING, seconds)

@@ -4,8 +4,8 @@ import { tweens } from '@/engine/Tweens'
 import { WordControl } from '@/globals/WordControl'
 import { UI_ViewBattleHeroInfo } from '@/guicode/viewuicode/game_pve'
 import { Assistance } from '@/modules/game_setting/panel_setting/vos/VoAssistBattleControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
+import { setting, settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import type { BattleItemHero } from '../../base/vos/VOBattleHero'
@@ -55,17 +55,14 @@ export class PveBattleHeroInfoControl extends PanelControl<UI_ViewBattleHeroInfo
   }
 
   private hideLater(): void {
-    const ms = ConfigIntUtilsControl.getInstance().getConfigIntByName('pve_battle_heroinfo_showtime')
+    const ms = setting('pve_battle_heroinfo_showtime')
     if (this.m_isAutoHide) timer.once(ms, this, this.hideScene)
   }
 }
 
 function isWanted(heroId: number): boolean {
-  const settings = ConfigIntUtilsControl.getInstance()
   const assistance = game.clientData(Assistance.datum)
-  if (settings.getConfigByName('battle_info_shield_heroid').split(',').map(Number).includes(heroId))
-    return false
-  if (assistance === Assistance.automatic)
-    return game.score() < settings.getConfigIntByName('setting_assit_battle_open_max')
+  if (settingText('battle_info_shield_heroid').split(',').map(Number).includes(heroId)) return false
+  if (assistance === Assistance.automatic) return game.score() < setting('setting_assit_battle_open_max')
   return assistance !== Assistance.off
 }

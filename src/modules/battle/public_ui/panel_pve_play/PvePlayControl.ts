@@ -13,8 +13,8 @@ import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { showUnknownHead } from '@/modules/panels/showHead'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
 import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
 import type { Component } from '@/uikit/Component'
 import { UIObject } from '@/uikit/UIObject'
@@ -329,6 +329,6 @@ const stagePoint = (object: UIObject, share = 0): Point =>
 /** Test builds may summon merged heroes, once the tutorial is over. */
 function testMergeLevel(): { mixLevel: number } | undefined {
   if (VersionInit.isVersionRelease || !game.guide.allDone) return undefined
-  const level = ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_tower_mix_level_init_for_test')
+  const level = setting('battle_tower_mix_level_init_for_test')
   return level > 1 ? { mixLevel: Math.min(level, HIGHEST_MERGE_LEVEL) } : undefined
 }

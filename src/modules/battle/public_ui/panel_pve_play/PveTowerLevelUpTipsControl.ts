@@ -1,7 +1,7 @@
 import type { Point } from '@/engine/Point'
 import { timer } from '@/engine/Timer'
 import { UI_ItemTowerLeveUpTip } from '@/guicode/viewuicode/game_pve'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { PvePlayControl } from './PvePlayControl'
 
@@ -15,7 +15,7 @@ export class PveTowerLevelUpTipsControl {
 
   /** One after another, at a point of the tips' layer. */
   showTips({ x, y }: Point, lines: readonly string[]): void {
-    const delay = ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_tower_levelUp_tips_delay')
+    const delay = setting('battle_tower_levelUp_tips_delay')
     lines.forEach((line, at) => {
       if (at) timer.once(at * delay, this, () => this.showLine(x, y, line))
       else this.showLine(x, y, line)

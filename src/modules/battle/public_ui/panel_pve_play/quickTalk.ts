@@ -1,6 +1,6 @@
 import { clock } from '@/engine/clock'
 import { FightChatWordTypeTableDataUtils } from '@/modules/utils/battle'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { settingText } from '@/modules/utils/setting'
 import { FightChatWordTableData } from '@/staticdata/monsters'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 
@@ -9,8 +9,7 @@ import { VOPveControl } from '../../base/vos/VOPveControl'
 /** A robot takes so long to answer. */
 export const ROBOT_ANSWER_MS = 1200
 
-export const usualEmotes = (): number[] =>
-  ConfigIntUtilsControl.getInstance().getConfigByName('battle_default_expressions').split(',').map(Number)
+export const usualEmotes = (): number[] => settingText('battle_default_expressions').split(',').map(Number)
 
 export function robotsEmote(): number {
   const emotes = usualEmotes()

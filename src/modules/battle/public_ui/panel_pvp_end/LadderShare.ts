@@ -8,7 +8,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, type ShareScreen } from '@/modules/platform_sdk/shareScreens'
 import { SendRole } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { FightType } from '../../base/fightTypes'
 import { placeOf } from '../end_parts/placeOf'
 import { endHooks } from '../endHooks'
@@ -69,7 +69,7 @@ export class LadderShare implements ShareScreen {
     if (this.isOnStage) this.showPrize(undefined)
   }
 
-  /** Who leaves without sharing is not asked again today. */
+  /** A player who leaves without sharing is not asked again today. */
   notToReceiveEveryDayFristWinReward(): void {
     if (this.screen.view.c_btn_num.selectedIndex === Offer.firstWin) this.settleFirstWin(false)
   }
@@ -84,7 +84,7 @@ export class LadderShare implements ShareScreen {
     const drops = VODropItemControl.getInstance()
     if (!isFirstWinOpen())
       return drops.getShowDropItemListById(endHooks.shareTaskPrize(SHARE_TASKS.ladderEnd))[0]
-    const drop = ConfigIntUtilsControl.getInstance().getConfigIntByName('dayfirst_fightwin_prize')
+    const drop = setting('dayfirst_fightwin_prize')
     return drops.getFirstOneVOItemBaseListByDropId(drop)
   }
 

@@ -8,7 +8,7 @@ import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
@@ -183,7 +183,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
   private updateWinReward(): void {
     const { record, streakBefore } = this
     const page = this.view.m_panel_reward
-    const limit = ConfigIntUtilsControl.getInstance().getConfigIntByName('daily_battle_reward_times')
+    const limit = setting('daily_battle_reward_times')
     const isPastLimit = MeControl.getInstance().voRole.information.dailyBattleTimes > limit
     record.updateRewardData(this.me.score, streakBefore)
     page.c_special.selectedIndex = isPastLimit ? 1 : 0

@@ -8,7 +8,7 @@ import { showRoundMarks } from '@/modules/battleArraySelect/showRoundMarks'
 import { VOBattleArraySelectControl } from '@/modules/battleArraySelect/vos/VOBattleArraySelectControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Fight_FightSingleEnd, PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { BattleState, Camp } from '../../base/kinds'
 import { PveControl } from '../../base/PveControl'
@@ -52,7 +52,7 @@ export class PvpEndBattleArrayGroupControl extends PanelControl<UI_ViewPvpEndBat
 
   override updateOnShow(): void {
     const { view, m_isWin: won, m_round: round } = this
-    const seconds = ConfigIntUtilsControl.getInstance().getConfigIntByName('battle_single_end_time')
+    const seconds = setting('battle_single_end_time')
     view.c_state_allEnd.page = 'goes on'
     view.m_txt_round.text = word('arrayGroup_round', round)
     view.m_item_banner.c_result.pageIf('won', won)

@@ -11,7 +11,7 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { showUnknownHead } from '@/modules/panels/showHead'
 import { comeBackToMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
@@ -24,9 +24,6 @@ import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 const COUNT_STEP_MS = 60
 /** So long the gain stands beside the old score. */
 const GAIN_MS = 5000
-
-const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 /** The end of a battle of either league. The opponent stays unknown. */
 export class PvpEndGoldLeagueControl extends PanelControl<UI_ViewPvpEndGoldLeague> {

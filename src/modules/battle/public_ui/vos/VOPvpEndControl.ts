@@ -5,8 +5,8 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { type PTCL_S_Role_FightBalance, PTCL_T_FightBalance_Role } from '@/modules/protocol/fight'
 import { type PTCL_T_Role_Abstract, PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { RoleScoreTableDataUtils, RoleScoreWinTableDataUtils } from '@/modules/utils/scores'
+import { setting } from '@/modules/utils/setting'
 import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
@@ -199,7 +199,7 @@ export class VOPvpEndControl {
 
   private missedBox(): VOItemBase[] {
     if (this.m_timeLockNum !== 0 || !WITH_END_BOX.includes(this.m_serviceData?.type ?? 0)) return []
-    const dropID = ConfigIntUtilsControl.getInstance().getConfigIntByName('pve_end_box_id')
+    const dropID = setting('pve_end_box_id')
     return itemsOf([{ dropType: DropType.item, dropID, dropNum: 0 }])
   }
 

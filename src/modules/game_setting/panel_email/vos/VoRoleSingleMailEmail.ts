@@ -3,7 +3,7 @@ import { escapeMarkup } from '@/engine/escapeMarkup'
 import { WordControl } from '@/globals/WordControl'
 import type { PTCL_T_Reward } from '@/modules/protocol/records'
 import { MailParam, MailState, type PTCL_T_Role_MailData } from '@/modules/protocol/roleemail'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { MailTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
 import { StringUtils } from '@/utils/StringUtils'
@@ -35,7 +35,7 @@ export class VoRoleSingleMailEmail {
 
   /** The days that a mail is kept. */
   static get maxDays(): number {
-    return Math.trunc(ConfigIntUtilsControl.getInstance().getConfigIntByName('role_mail_max_day'))
+    return Math.trunc(setting('role_mail_max_day'))
   }
 
   get m_isRead(): boolean {

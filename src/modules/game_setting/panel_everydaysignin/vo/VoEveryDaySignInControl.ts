@@ -1,7 +1,7 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type PTCL_T_Role_TotalSignIn, SendEveryDaySignIn } from '@/modules/protocol/everydaysignin'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { TotalSignInTableDataUtils } from '@/modules/utils/signIn'
 import type { TotalSignInTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
@@ -27,7 +27,7 @@ export class VoEveryDaySignInControl extends Dispatcher<'SIGN_IN_CHANGE'> {
 
   /** After its last round it is withdrawn. */
   get isOver(): boolean {
-    const rounds = ConfigIntUtilsControl.getInstance().getConfigIntByName('total_signin_round_num')
+    const rounds = setting('total_signin_round_num')
     return (this.role.record?.signinRound ?? 0) > rounds
   }
 

@@ -1,6 +1,6 @@
 import { perRole } from '@/modules/gamestate/perRole'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
 /** The client datum in which the player has set the battle's assistance, and its values. */
@@ -11,10 +11,6 @@ const REPORTED = 6
 const FOLLOWED_BELOW = 2000
 /** A newcomer without trophies needs help most. */
 const NONE_SEEN = -1
-
-const setting = (
-  name: 'setting_assit_battle_open_min' | 'setting_assit_battle_open_max' | 'guide_open_assit_battle_level',
-) => ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 /** The battle's assistant. It switches itself on for beginners, until the player has made a choice. */
 export class VoAssistBattleControl {

@@ -9,9 +9,9 @@ import { showCostButton } from '@/modules/items/showCostButton'
 import { buyExchange, canPay } from '@/modules/mall/purchases'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { go } from '@/modules/utils/go'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
+import { settingText } from '@/modules/utils/setting'
 import { ExchangeTableData } from '@/staticdata/events'
 import { ItemTableData } from '@/staticdata/items'
 import type { ItemHeroSkinGroupTableData as Group } from '@/staticdata/looks'
@@ -131,9 +131,7 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     const hero = this.hero()
     cell.visible = !!group
     if (!group) return
-    const scale = ConfigIntUtilsControl.getInstance().getConfigByName(
-      `hero_skin_page_item_scale_${SCALES[distance]}_number`,
-    )
+    const scale = settingText(`hero_skin_page_item_scale_${SCALES[distance]}_number`)
     cell.pivot(0.5).scale(Number(scale))
     cell.icon = hero.getIconInSkin(group.heroSkinGroupID)
     cell.c_quality.selectedIndex = (itemOf(group) ?? hero.baseData).quality

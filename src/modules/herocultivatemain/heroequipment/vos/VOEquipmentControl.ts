@@ -2,8 +2,8 @@ import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemHeroAttrLevelUpLevelTableDataUtils as Levels } from '@/modules/utils/items'
+import { setting } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
 import {
   ItemHeroAttrLevelUpInfoTableData,
@@ -17,8 +17,7 @@ import { currentRelic, RelicState, type VOEquipmentData } from './VOEquipmentDat
 const groupOf = (hero: VOItemHero | undefined) =>
   hero?.serverData.itemInfoData.itemHeroAttrLevelUpData.values[0]?.itemHeroAttrLevelUp.values[0]
 
-const openingScore = (): number =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName('itemhero_attrlevelup_score')
+const openingScore = (): number => setting('itemhero_attrlevelup_score')
 
 /** Relics, the attribute equipment of heroes. Records follow from the bag whenever they are asked for. */
 export class VOEquipmentControl {

@@ -6,8 +6,8 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemEquipTableDataUtils } from '@/modules/utils/equipment'
+import { setting } from '@/modules/utils/setting'
 import { all, listBy } from '@/modules/utils/shapes'
 import { ItemEquipPieceTableData, ItemEquipSuitTableData } from '@/staticdata/equipment'
 import { ItemTableData } from '@/staticdata/items'
@@ -94,7 +94,7 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
   }
 
   get room(): number {
-    return ConfigIntUtilsControl.getInstance().getConfigIntByName('item_hero_equip_bag_max_num')
+    return setting('item_hero_equip_bag_max_num')
   }
 
   // --- the best to wear ---

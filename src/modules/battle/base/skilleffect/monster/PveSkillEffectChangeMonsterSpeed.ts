@@ -1,4 +1,4 @@
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 import { TowerMixLvBuffGropeTableData } from '@/staticdata/towers'
 import { PveBuffControl } from '../../buff/PveBuffControl'
 import { CAMPS } from '../../kinds'
@@ -45,7 +45,7 @@ export class PveSkillEffectChangeMonsterSpeed extends AbsSkillEffect {
       TowerMixLvBuffGropeTableData.getData(level)?.battleBuffId,
       effects().getBoTowerFormSkillType(this.type, camp),
     )
-    const shown = Math.min(level, limit('battle_change_monster_speed_limit_battle'))
+    const shown = Math.min(level, setting('battle_change_monster_speed_limit_battle'))
     this.passOn(this.showBadge(camp, shown), shown)
     PveMapControl.getInstance().refreshSpeedMapEffectForBattle()
   }
@@ -64,7 +64,7 @@ export class PveSkillEffectChangeMonsterSpeed extends AbsSkillEffect {
         effects()
           .getBoTowerFormSkillType(this.type, camp)
           ?.voRole.getCurrentAttributeByType(SPEED_ATTRIBUTE) ?? 0
-      return Math.trunc(Math.max(limit('battle_change_monster_speed_limit_Cooperation'), level * each))
+      return Math.trunc(Math.max(setting('battle_change_monster_speed_limit_Cooperation'), level * each))
     })
     const [own, other] = CAMPS.map((camp, i) => this.showBadge(camp, shown[i]))
     this.passOn(own ?? other, Math.min(...shown))
@@ -81,9 +81,6 @@ export class PveSkillEffectChangeMonsterSpeed extends AbsSkillEffect {
     if (hero) effects().checkByVOBattleHero(undefined, undefined, hero, TAKES_BADGE_VALUE, value, hero)
   }
 }
-
-const limit: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 function replaceBuffs(
   monsters: readonly VOMonster[],

@@ -8,8 +8,8 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
 import { HintControl } from '@/modules/hint/HintControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
 import { CSVMonsterData } from '@/staticdata/monsters'
 import type { Component } from '@/uikit/Component'
 import { DisplayUtils } from '@/utils/DisplayUtils'
@@ -37,9 +37,6 @@ const MERCHANT_WORDS = 1
 const LOST_LIFE_SHAKES = 5
 /** So many seconds before the boss the countdown turns red. */
 const LAST_SECONDS = 5
-
-const setting: ConfigIntUtilsControl['getConfigIntByName'] = name =>
-  ConfigIntUtilsControl.getInstance().getConfigIntByName(name)
 
 const comingBoss = () => CSVMonsterData.getData(PveWaveControl.getInstance().getCurrentBattleBossID())
 

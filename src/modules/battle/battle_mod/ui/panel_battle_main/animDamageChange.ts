@@ -1,5 +1,5 @@
 import { timer } from '@/engine/Timer'
-import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { setting } from '@/modules/utils/setting'
 
 interface Counter {
   text: number | string
@@ -7,9 +7,8 @@ interface Counter {
 
 /** Counts from the number that it shows to another, in real time. `timer.clearAll(counter)` ends that. */
 export function animDamageChange(counter: Counter, to: number): void {
-  const settings = ConfigIntUtilsControl.getInstance()
-  const steps = settings.getConfigIntByName('battle_helper_damageSecond_change_num')
-  const interval = settings.getConfigIntByName('battle_helper_damageSecond_change_interval')
+  const steps = setting('battle_helper_damageSecond_change_num')
+  const interval = setting('battle_helper_damageSecond_change_interval')
   const from = Number(counter.text)
   const step = Math.trunc((to - from) / steps)
   const show = (at: number): void => {
