@@ -15,7 +15,7 @@ import { dayOf, mondayOf, weekOf } from './time'
 // week has one for victories in versus and one for the best round in co-op.
 
 const RESIDENTS = 19
-/** Who has come so far meets the stronger division. */
+/** A player who has come so far meets the stronger division. */
 const UPPER_FROM = { wave: 30, trophies: 2000 }
 const LEAST_ROUND = settings.championship_match_round_limit.value
 const LEAST_TROPHIES = Number(settings.championship_new_player_score.value)

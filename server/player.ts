@@ -115,7 +115,7 @@ export class Player {
 
   /** Answers a message. The client hears of one that has no answer, so that nobody waits for it. */
   receive({ id, body }: Frame): void {
-    // Who was sent away may still have messages under way.
+    // A player who was sent away may still have messages under way.
     if (!this.socket) return
     const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
     let reply: unknown

@@ -30,7 +30,7 @@ export interface Island {
   /** Inside of the way. It goes on to the island's lower edge. */
   lawn: Area
   squares: readonly Area[]
-  /** Who is defended stands here. */
+  /** Where the figure stands that is defended. */
   home: Spot
   /** What grows and lies around: names of icons with their places and sizes. */
   things: readonly (readonly [name: string, x: number, y: number, size: number])[]

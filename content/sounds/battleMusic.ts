@@ -20,7 +20,7 @@ const CHORDS: Record<string, readonly string[]> = {
   Bb: ['Bb2', 'F3', 'Bb3', 'D4', 'F4'],
 }
 
-/** Who plays the same bar of eighths under every chord: figures stand for its tones. */
+/** The accompaniment: the same bar of eighths under every chord, whose tones are written as figures. */
 function band(
   step: number,
   chords: string,

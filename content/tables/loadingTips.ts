@@ -10,7 +10,7 @@ const first = [
 ] as const
 const more = ['loading_tip_coop', 'loading_tip_team', 'loading_tip_guild'] as const
 
-/** Who has won some trophies also hears of what comes after the first battles. */
+/** A player who has won some trophies also hears of what comes after the first battles. */
 export const loadingTips = rows(LoadingTipsTableData, [
   { id: 1, score: 0, tips: first },
   { id: 2, score: 300, tips: [...first, ...more] },

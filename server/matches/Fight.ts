@@ -271,7 +271,7 @@ export class Fight {
     for (const post of this.posts) if (hears(post)) post.line?.send(message, content)
   }
 
-  /** Who is not there is paid at their next login. */
+  /** A player who is not there is paid at their next login. */
   private pay({ seat, report }: Post): void {
     const role = roleAt(this.world, seat)
     if (role && isOnline(role)) settle(role, this.match, !!seat.isWon, report)
@@ -501,7 +501,7 @@ export class Fight {
     return isBehind || time - post.heardAt > SILENCE_MS
   }
 
-  /** Who is ready doesn't wait for ever. */
+  /** A player who is ready doesn't wait for ever. */
   private watchLoading(time: number): void {
     if (time - this.playedAt < Number(settings.battle_loading_wait_init.value) * 1000) return
     if (this.posts.some(hears)) this.start()

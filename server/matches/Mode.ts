@@ -43,7 +43,7 @@ export interface Mode<Note = unknown> {
   /** The battle never began: gives the cost back. */
   refund?(role: Role, seat: Seat<Note>): void
 
-  /** Who plays with a player for whom nobody is there. Usually a robot that fits; nothing: the player fights alone. */
+  /** The partner or rival of a player for whom nobody is there. Usually a robot that fits; nothing: the player fights alone. */
   fillIn?(own: Seat<Note>, role: Role): Fighter | undefined
   /** Whether the one who came first takes the away side all the same. `other` is absent beside a robot. */
   isAway?(first: Wish, other: Wish | undefined): boolean

@@ -245,7 +245,7 @@ function agree(role: Role, applicant: Role): void {
   tell(applicant, apprentice.Apprentice_BeAgreeApply, pairRecords(applicant, role))
 }
 
-/** Who leaves has to wait for the next one, unless the other has stayed away. A master is then paid for the lost time. */
+/** A player who leaves waits for the next one, unless the other has stayed away; a master is then paid for the lost time. */
 function relieve(pair: Pair, role: Role, other: Role): void {
   const wasLeftAlone = isLongAway(cardOf(other), settings.apprentice_logout_time_can_leave.value)
   pair.until = now()

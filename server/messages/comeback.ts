@@ -18,7 +18,7 @@ import { dayOf } from '../time'
 import { mapOf } from '../wire'
 import { inviterOf } from './bondedFriends'
 
-// Who was away for long is welcomed back: with a gift for each day, and with prizes for the friends whom they bring.
+// A player who was away for long is welcomed back: with a gift for each day, and with prizes for friends they bring.
 
 const DAYS_AWAY = 14
 

@@ -9,7 +9,7 @@ import { dayOf, startOf } from '../time'
 // The tasks of events are counted and paid like all tasks, as long as the role takes part in a round.
 
 onEvents(undefined, {
-  // Who joins in the middle of a day, by reaching its level, has come on that day too.
+  // A player who joins in the middle of a day, by reaching its level, has come on that day too.
   began(role, { id }) {
     if (attribute(role, Attr.ROLE_ATTR_DAY_REFRESH_TIME) !== startOf(dayOf())) return
     for (const rule of taskRules)

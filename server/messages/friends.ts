@@ -86,7 +86,7 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
   if (attribute(role, Attr.ROLE_ATTR_SCORE) < settings.friend_add_score.value) return FriendRefusal.score
   const refusal = refusalOfPair(role, other)
   if (refusal) return refusal
-  // Who is blocked doesn't learn of it.
+  // A player who is blocked doesn't learn of it.
   if (!isOpen || blocks(other, role) || Object.keys(applications).length >= MOST_APPLICATIONS)
     return FriendRefusal.closed
   if (isResident(other)) player.afterReply(() => befriend(role, other))

@@ -279,7 +279,7 @@ function answerApplication(guild: Guild, applicant: Role | undefined, answer: nu
   return 0
 }
 
-/** Who may not answer them sees none. */
+/** A player who may not answer them sees none. */
 function applicationsFor(role: Role) {
   const applications = mayInGuild(role, 'dispossApplyList') ? guildOf(role)!.applications : {}
   const applicants = findAll(role, Object.keys(applications))

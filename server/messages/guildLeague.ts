@@ -61,7 +61,7 @@ const unlocked = (role: Role, positions: readonly number[]): number[] =>
   )
 
 const messages = answering(sociaty, {
-  /** Who comes after the sign-up need not wait for four weeks. */
+  /** A guild that comes after the sign-up need not wait for four weeks. */
   __cs__p_role_foreverresoundsync(_, { role }) {
     if (phase() === Phase.fight && guildOf(role)) signUp(role)
     return { ...DONE, data: leagueRecordOf(role) }

@@ -206,7 +206,7 @@ export const feature: Feature = {
     return !!warPrize(role).result
   },
 
-  /** Who has fought stays until the war is paid. */
+  /** A player who has fought stays until the war is paid. */
   keepsInGuild(role, guild) {
     const isOn = !warOf(worldOfGuild(guild)).isOver && !isResident(role)
     const hasFought = warEffort(role).usedSquads.length || frontOf(guild).warriors[role.id]

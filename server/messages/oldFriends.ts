@@ -32,7 +32,7 @@ import { claim as claimTask, tellTasks } from '../tasks'
 import { purchasesOf } from '../till'
 import { dayOf, now } from '../time'
 
-// Who comes back after a while is a returning player; everybody else invites them, anew in each season.
+// A player who comes back after a while is a returning player; everybody else invites them, anew in each season.
 
 declare module '../deeds' {
   interface Deeds {

@@ -80,7 +80,7 @@ const messages = answering(roleMessages, {
   },
 })
 
-/** Who has been away for several seasons is reset once. */
+/** A player who has been away for several seasons is reset once. */
 function endSeason(role: Role): void {
   const state = road(role)
   const ended = seasonRow(state.number)

@@ -18,7 +18,7 @@ import { encouragement } from '../versus'
 
 // What stands between the versus button and the search: the guard's question, the encouragement, the speed.
 
-/** Who has fought so many on one day is asked whether they are a person. */
+/** A player who has fought so many on one day is asked whether they are a person. */
 const BATTLES_PER_QUESTION = 12
 
 const today = keptDaily('versusToday', () => ({

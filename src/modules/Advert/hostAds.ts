@@ -12,7 +12,7 @@ export function askHost(name: string): void {
   if (hasStillAds()) guarded(name, callPage, undefined, [name])
 }
 
-/** Who has taken the prize for following an ad is shown no more of them. */
+/** A player who has taken the prize for following an ad is shown no more of them. */
 export function showStillAd(name: string): void {
   if (!MeControl.getInstance().voRole.jumpWeiXinAppPrize) askHost(name)
 }

@@ -21,7 +21,7 @@ const guild = VOUnionControl.getInstance
 const leastScore = (): number =>
   NewOpenFunctionControl.getInstance().getConfigTable(GOD_VS_DEMON_FUNCTION)?.maxScore ?? 0
 const lacksScore = (): boolean => MeControl.getInstance().voRole.maxScore < leastScore()
-/** Who has signed up stays in, whatever becomes of their guild. */
+/** A player who has signed up stays in, whatever becomes of their guild. */
 const lacksGuild = (activityID: number): boolean =>
   !store().getData(activityID).sociatyID && (!guild().isMember || guild().createPassDay <= GUILD_DAYS)
 

@@ -79,7 +79,7 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
     else hint('SigInSendGift_1')
   }
 
-  /** Who holds the month card is not asked first. */
+  /** A player who holds the month card is not asked first. */
   private repair(day: number): void {
     const days = this.month.m_repairtDays.filter(missed => day === ALL_MISSED || missed === day)
     if (!days.length) return void hint('refusal_limit')

@@ -48,7 +48,7 @@ export interface LegendOffer extends ChosenHero {
   claim(): void
 }
 
-/** Who wants to buy without a hero is led to choose one. */
+/** A player who wants to buy without a hero is led to choose one. */
 export function showLegendOffer(view: UI_ItemLegendOffer, offer: LegendOffer): void {
   const { bought, rechargeID, chances } = offer
   showChosenHero(view.m_item_hero, offer)

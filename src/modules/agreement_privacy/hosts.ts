@@ -17,7 +17,7 @@ export const Wording = { qq: 0, common: 1, oppo: 2 } as const
 
 export const wording = (): number => (isQQ() ? Wording.qq : Wording.common)
 
-/** Who declines a prompt leaves the game, where the host has a way out. */
+/** A player who declines a prompt leaves the game, where the host has a way out. */
 export function decline(): void {
   const host = PlatformSdkControl.getInstance()
   if (isQQ() || wantsWholeTexts() || isOneOf(MiniGame.toutiao) || PageGlobals.is4399Game())

@@ -128,7 +128,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     const { view, m_choose_Tital_Txt: type } = this
     view.c_type.selectedIndex = type
     view.c_title_str.selectedIndex = TITLES[type] ?? 0
-    // Who reports can always think better of it.
+    // A player can always think better of a report.
     view.c_cancel_btn.pageIf('with cancel button', this.m_show_cancel_Btn || type === REPORT)
     view.c_month_btn_type.selectedIndex = this.m_chooseBtn
     view.c_showItemNum.pageIf('ticket part shown', type === TICKET)

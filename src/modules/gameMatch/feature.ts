@@ -43,7 +43,7 @@ export function plugIn(): void {
     __sc__p_match_fight({ errorcode }) {
       if (errorcode) endSearch()
     },
-    // Who is too late gets their match.
+    // A player who is too late gets their match.
     __sc__p_match_cancel({ errorcode }) {
       if (!errorcode) endSearch()
     },

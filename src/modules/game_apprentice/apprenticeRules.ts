@@ -48,7 +48,7 @@ const CHINA = 8 * 3600
 export const relieveLockEnd = (becomeTime: number, lockSeconds: number): number =>
   becomeTime - ((becomeTime + CHINA) % DAY_SECONDS) + lockSeconds
 
-/** Who has been away so long may be left without a wait. A limit of 1 day means at once. */
+/** A player who has been away so long may be left without a wait. A limit of 1 day means at once. */
 export const isLongAway = (other: { isOnline: boolean; offlineTime: number }, limitDays: number): boolean =>
   !other.isOnline && other.offlineTime > Math.max(0, limitDays - 1) * DAY_SECONDS
 

@@ -72,7 +72,7 @@ function agreed(reply: PTCL_S_Apprentice_AgreeApply): void {
   if (!isRefused(reply, AGREE_REFUSALS)) paired(reply)
 }
 
-/** Who has applied also asks to be friends, and as a master says the first word. */
+/** A player who has applied also asks to be friends, and as a master says the first word. */
 function greet(other: VoPlayerBaseData): void {
   const friends = VOFriendControl.getInstance()
   if (store().isMaster) {

@@ -5,7 +5,7 @@ import { LiveTasks } from '@/modules/live/liveTasks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { TimeUtils } from '@/utils/TimeUtils'
 
-/** Who comes by a streamer's link has earned a gift: as a new player on their first day, later as a returning one. */
+/** A streamer's link earns a gift: for a new player on their first day, later for a returning one. */
 export function checkLiveMasterID(): void {
   if (!PageGlobals.isWxGame()) return
   const master = PageGlobals.getLiveMasterID()

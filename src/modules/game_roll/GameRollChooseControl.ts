@@ -19,7 +19,7 @@ const isLocked = (hero: Hero): boolean =>
   VoMiniGameControl.getInstance().getPassLevel(GameType.roll) < neededLevel(hero)
 const figureOf = (hero: Hero): number => new RollHero(hero).csvHeroLevel?.boneId.boneID ?? 0
 
-/** Who is to hold the road. */
+/** The choice of the hero who holds the road. */
 export class GameRollChooseControl extends PanelControl<UI_ViewGameRollChoose> {
   static readonly getInstance = single(
     () => new GameRollChooseControl(UI_ViewGameRollChoose, miniGameScenes.rollChoice),

@@ -28,7 +28,7 @@ export class Shown<Thing extends { x: number; y: number }, View extends Componen
     }
   }
 
-  /** Who comes later is further up the road, and so stands behind. */
+  /** Those who come later are further up the road, and so stand behind. */
   private show(thing: Thing): View {
     const view = this.spare.pop() ?? this.make()
     view.visible = true

@@ -12,7 +12,7 @@ export interface GuildTab {
   /** It opens over the whole page, and the tab that was chosen stays so. */
   readonly isScreen?: boolean
   wanted?(): unknown
-  /** Asked at a tap. Who says no tells the player why. */
+  /** Asked at a tap. A hook that says no also tells the player why. */
   mayOpen?(): boolean
   redPoint?(): unknown
   /** The events after which the bar asks again. */

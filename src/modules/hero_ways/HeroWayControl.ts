@@ -43,7 +43,7 @@ export class HeroWayControl extends PanelControl<UI_ViewHeroWay> {
     this.watch(store, 'HERO_WAY_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
-    // Who comes after the end, for a reward that is left, may stay.
+    // A player who comes after the end, for a reward that is left, may stay.
     this.view.c_time_show.pageIf('running', store.isRunning)
     if (store.isRunning)
       this.countdown(this.view.m_last_time, store.m_endTime, { ended: () => this.hideScene() })

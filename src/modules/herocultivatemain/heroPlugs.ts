@@ -13,7 +13,7 @@ export interface PluggedTab<Subject> {
   /** Made once, and as large as the room under the tabs. It is drawn with its host, and asks for the subject then. */
   part(subject: () => Subject): PartControl
   wanted?(subject: Subject): unknown
-  /** Who says no tells the player why. */
+  /** A hook that says no also tells the player why. */
   mayOpen?(subject: Subject): boolean
   redPoint?(subject: Subject): unknown
 }

@@ -9,7 +9,7 @@ import { MeControl } from './MeControl'
 
 // What hosts want to hear of the player's progress.
 
-/** Who was away so many days counts as won back. */
+/** A player who was away so many days counts as won back. */
 const DAYS_AWAY = 14
 const LAST_REPORTED_STEP = 22
 /** The publisher's number for a report of progress. */
@@ -25,7 +25,7 @@ export function reportAttribute(index?: number): void {
     if (browser.isConchApp) PlatformSdkControl.getInstance().levelUpReport(String(level))
     PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_UPDATE_LEVEL, String(level))
   }
-  // Who has never logged out has not been away.
+  // A player who has never logged out has not been away.
   const wasLongAway = logoutTime > 0 && currTime - logoutTime >= DAYS_AWAY * DAY_SECONDS
   if (index === Attr.ROLE_ATTR_LOGOUTTIME && wasLongAway && PageGlobals.isWxGame())
     PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_RE_ACTIVE, String(DAYS_AWAY))

@@ -17,7 +17,7 @@ export interface Tab {
   readonly part?: PartControl
   /** Whether the tab is there at all. */
   wanted?(): unknown
-  /** Asked at a tap. Who says no tells the player why. */
+  /** Asked at a tap. A hook that says no also tells the player why. */
   mayOpen?(): boolean
   redPoint?(): unknown
   /** The player has come to this tab. */

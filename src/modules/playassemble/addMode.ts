@@ -13,7 +13,7 @@ export interface ModeWithPage
   extends Omit<TimedMode, 'enter' | 'changes'>,
     Required<Pick<EventPlug, 'page'>> {
   readonly store: ModeStore<unknown>
-  /** Who says no tells the player why. */
+  /** A hook that says no also tells the player why. */
   mayEnter?(activity: VOActivityInfo): boolean
   /** In place of that and of opening the page. */
   enter?(activity: VOActivityInfo): void

@@ -19,7 +19,7 @@ export function plugIn(): void {
       VOServeControl.getInstance().playing = undefined
       SoundControl.getInstance().playMusic('sound/main.mp3')
       ServeChooseControl.getInstance().scene.showScene()
-      // Who comes back finds their role on the list, and a new signature: the old one may have run out.
+      // A player who comes back finds their role on the list, and a new signature: the old one may have run out.
       if (states.typeGameStatePrevious !== GameState.launch) request.refresh()
     },
     exit: () => ServeChooseControl.getInstance().hideScene(),

@@ -24,7 +24,7 @@ export class PveCampaignByScoreTableDataUtils {
     const rows = candidates(match).sort((a, b) => a.score - b.score)
     chosen = firstAbove(rows, 'score', referenceScore(match, rows[0]))
     if (!chosen) LogUtils.error(NONE_FITS)
-    // Who stands above every row still gets a battle: the hardest one.
+    // A player who stands above every row still gets a battle: the hardest one.
     chosen ??= lastOf(rows)
     LogUtils.info('出怪脚本：', chosen?.campaignID)
     return chosen?.campaignID ?? 0

@@ -84,7 +84,7 @@ export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDe
     panel.m_txt_total.text = totalScore
   }
 
-  /** Who shows off the next rewards also tells of the partner that this battle has brought. */
+  /** A player who shows off the next rewards also tells of the partner that this battle has brought. */
   private offerToShowPartner(): void {
     const partner = this.sideOf(this.balance.bWin).prize.find(
       ({ dropID }) => ItemTableData.getData(dropID)?.type === ItemType.partner,

@@ -27,7 +27,7 @@ export class VoImpactGoldPigControl extends ActivityRecords<PTCL_S_Activity_Sync
 
   private readonly role = perRole(() => ({ seen: undefined as PigFilling | undefined }))
 
-  /** Who has looked at a pig knows how the next one begins. */
+  /** A player who has looked at a pig knows how the next one begins. */
   override take(told: PTCL_S_Activity_SyncBattleGiveDiamond): void {
     if (this.role.seen && !told.battleCount)
       this.role.seen = { rechargeGroup: told.rechargeGroupID, battleCount: 0 }

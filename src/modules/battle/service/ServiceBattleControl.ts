@@ -85,7 +85,7 @@ export class ServiceBattleControl extends FightSyncService {
     }
     this.battleResult = reason !== FightEndReason.bothLose && MeControl.getInstance().isMe(winRoleID)
     this.endRound()
-    // Who is still loading gets the balance without a report.
+    // A player who is still loading gets the balance without a report.
     if (!outside.isInBattle()) return
     if (reason === FightEndReason.givenUp && this.battleResult)
       FightBattleMainControl.getInstance().showOtherGiveUp()

@@ -31,7 +31,7 @@ export function takeLateBalance(balance: PTCL_S_Role_FightBalance): void {
   SubloadingHome.show()
 }
 
-/** Who finds trophies missing has to read why: a hint might pass unseen. */
+/** A player who finds trophies missing has to read why: a hint might pass unseen. */
 function tell({ isNormalFinish, bWin, roguelike }: PTCL_S_Role_FightBalance): void {
   const left = WordControl.getInstance().getWord('match_battle_left')
   if (roguelike.size && !isNormalFinish) HintControl.getInstance().hint('pve_fight_giveup_login')

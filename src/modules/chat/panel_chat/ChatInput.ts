@@ -10,7 +10,7 @@ import { VOChatControl } from '../vos/VOChatControl'
 import { sendFrom } from './mayWrite'
 
 export interface Speaker {
-  /** Asked before anything is said. Who says no tells the player why. */
+  /** Asked before anything is said. A hook that says no also tells the player why. */
   maySpeak(): boolean
   /** Whether it has left. */
   say(chatType: number, text: string, param: number): boolean

@@ -7,7 +7,7 @@ import { strlen } from '@/utils/textWidth'
 import { MOST_SIGNS, MOST_WIDTH } from '../chatKinds'
 import { VOChatControl } from '../vos/VOChatControl'
 
-// What every chat checks before it sends. Who says no tells the player why.
+// What every chat checks before it sends. A hook that says no also tells the player why.
 
 export function hasScoreToChat(): boolean {
   const name = PageGlobals.isQQGame()

@@ -88,7 +88,7 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
     )
   }
 
-  /** Who has many friends is told first what a further one still brings. */
+  /** A player who has many friends is told first what a further one still brings. */
   private share(): void {
     const { length } = this.store.m_allFriendList
     const warn = (text: string): void =>

@@ -38,7 +38,7 @@ export function plugIn(): void {
         service.event('ROOM_MADE', room)
       }
     },
-    // Who is too late gets their match.
+    // A player who is too late gets their match.
     __sc__p_match_duel_cancel() {},
   })
 }

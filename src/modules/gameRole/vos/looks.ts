@@ -95,7 +95,7 @@ export const frames = (): Look[] =>
     lookOf(id, id === me().headFrameID, item => SendRole.__cs__p_role_headframeup(uuidOf(item))),
   )
 
-/** Who has chosen none has the plain one. */
+/** A player who has chosen none has the plain one. */
 export const bubbles = (): Look[] =>
   Object.values(ItemClientChatBubble.parseAllData()).flatMap(({ id, controller, shield }) => {
     const isEquip = me().chatBubbleID ? id === me().chatBubbleID : !controller

@@ -27,7 +27,7 @@ export function showRunCost(button: UI_ButtonRun, cost: Drop | undefined): void 
   button.m_txt_cost.text = cost ? `-${cost.dropNum}` : ''
 }
 
-/** Who has too little is offered more. */
+/** A player who has too little is offered more. */
 export function mayRun(cost: Drop | undefined): boolean {
   const isEnough = hasPower(cost)
   if (!isEnough) openBuyPower()

@@ -7,7 +7,7 @@ import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 
 export const HUNT_RANKS = Enum_RANKLIST_TYPE.RANKLIST_TYPE_HUNTINGMATCH
 
-/** Who has hunted beside a robot stands alone. */
+/** A player who has hunted beside a robot stands alone. */
 export function showPair(
   row: UI_ItemHuntingPair,
   { realrank, score, role, coopRankDataArray }: RankData,

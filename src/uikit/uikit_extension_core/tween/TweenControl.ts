@@ -89,7 +89,7 @@ export class TweenControl {
   }
 }
 
-/** Who leaves meanwhile is passed over; who joins takes part from the next tick on. */
+/** Those that leave meanwhile are passed over; those that join take part from the next tick on. */
 function refreshAll(set: Round<ITween>, delta: number): void {
   const { list } = set
   for (let at = 0; at < list.length; at++) {

@@ -18,7 +18,7 @@ export class AbsLoadMsg implements ILoadMsg {
 
   private readonly targets = new Set<IResetResource>()
 
-  /** Who waits already is told once all the same. */
+  /** A target that waits already is still told only once. */
   addResetResource(target: IResetResource): void {
     this.targets.add(target)
     if ('onProgressResource' in target) this.needProgress = true
@@ -53,7 +53,7 @@ export class AbsLoadMsg implements ILoadMsg {
   }
 
   private end(answer: keyof IResetResourceProgressError): void {
-    // Who asks again from inside the answer starts another fetch: this one has nothing more to tell.
+    // A target that asks again from inside the answer starts another fetch: this one has nothing more to tell.
     LoaderControl.getInstance().removeLoadURLMsg(this)
     this.tell(answer, this)
     this.clear()

@@ -38,7 +38,7 @@ export class BattleFrames implements Animated {
     frameLoop.remove(this)
   }
 
-  /** Who joins during a frame has a turn in it. */
+  /** One that joins during a frame still has its turn in it. */
   add(member: ITick): void {
     if (!this.members.includes(member)) this.members.push(member)
   }

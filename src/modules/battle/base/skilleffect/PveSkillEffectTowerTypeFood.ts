@@ -29,7 +29,7 @@ export class PveSkillEffectTowerTypeFood extends AbsTowerEffect<VOFoodSkillResul
   }
 }
 
-// Who is fed keeps the form that they had.
+// A hero that is fed keeps the form that it had.
 
 const feedsMonk = (dragged: VOTower, fed: VOTower): boolean =>
   has(dragged, FOOD) && has(fed, TANG_MONK) && isTransformed(pieceOf(fed))

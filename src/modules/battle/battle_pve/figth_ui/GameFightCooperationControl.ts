@@ -50,7 +50,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     this.announcedWave = 0
     PvePlayControl.getInstance().topLayer = this.getTopLayer()
     view.c_championship.page = 'nothing'
-    // Who comes by an invitation or a reload has not passed the co-op panel, which asks too.
+    // A player who comes by an invitation or a reload has not passed the co-op panel, which asks too.
     if (this.fightType === FightType.cooperation)
       VOChampionShipControl.getInstance().requestGetChampionshipData()
     view.c_waves.pageIf('left to the mode', this.block?.hidesWaves)

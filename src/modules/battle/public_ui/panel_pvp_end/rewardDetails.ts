@@ -44,7 +44,7 @@ export function showRewardDetail(
   row.m_loader_icon.url = giver?.icon ?? ''
   row.m_txt_winNum.text = String(m_steak)
   row.m_txt_month_add_num.text = String((endHooks.monthCard()?.battleWinAddScoreNum ?? 0) - bonusesUsed)
-  // Who has no streak yet reads how to get one, in place of noughts.
+  // A player who has no streak yet reads how to get one, in place of noughts.
   const isNoStreak = m_type === DetailKind.streak && !m_steak && m_rewards.every(({ count }) => !count)
   showAmounts(row, isNoStreak ? [] : m_rewards)
 }

@@ -48,7 +48,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     isOpen: true,
   }))
 
-  // Requests. Who says no tells the player why.
+  // Requests. A hook that says no also tells the player why.
 
   /** Whether the application has left. */
   requestC_Friend_ApplyFriend(showID: string): boolean {
