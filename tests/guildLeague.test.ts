@@ -9,12 +9,12 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
-import { currentSeason, isSigned, leagueTeams, membersRanked } from '../server/guildLeague'
+import { currentSeason, isSigned, leagueRecordOf, leagueTeams, membersRanked } from '../server/guildLeague'
 import { guildOf, guildsOf } from '../server/guilds'
 import { gemsOf } from '../server/legendGems'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
-import { worldOf } from '../server/roles'
+import { tell, worldOf } from '../server/roles'
 import { seasonEnd } from '../server/seasons'
 import { dayOf, now, startOf } from '../server/time'
 import { mapOf } from '../server/wire'
@@ -109,6 +109,7 @@ test('rankings and logs tell of the match', async () => {
   await tap(game, 'list_union_in_rank > btn_right')
   await game.see('list_union_in_rank', '2/2')
   await game.see('list_union_in_rank', membersRanked(guildOf(role)!)[12].role.name)
+  await tap(game, 'ViewForeverUnionRank > btn_prize', 'ViewForeverRankPrize > btn_close')
   await tap(game, 'ViewForeverUnionRank > btn_close', 'btn_log', 'tab_own')
   await game.see('ViewForeverLog > txt_info')
   expect(await game.sees('ViewForeverLog > txt_info#1')).toBe(false)
@@ -174,6 +175,16 @@ test('the season pays by mail once and shows its best; the next one signs the pl
   await comeAgainAt(endTime + 60)
   await game.see('txt_me_score', '0')
   expect([isSigned(role), mails().length]).toEqual([true, 2])
+})
+
+test('a server without a season takes the page and its tab away', async () => {
+  const tellSeason = (seasonId: number): void =>
+    tell(role, sociaty.Role_ForeverResoundSync, { data: { ...leagueRecordOf(role), seasonId } })
+  tellSeason(0)
+  await game.seeNo(PAGE)
+  await game.seeNo('btn_matchWar')
+  tellSeason(currentSeason()!.id)
+  await tap(game, 'btn_matchWar')
 })
 
 test("at a season's end every guild goes down a grade", async () => {

@@ -1,6 +1,7 @@
 import { afterAll, describe, expect, test, vi } from 'vitest'
 import { TypeGameRollConst as Roll } from '@/consts/TypeGameRollConst'
 import { clock } from '@/engine/clock'
+import { word } from '@/globals/word'
 import { GameRollControl } from '@/modules/game_roll/GameRollControl'
 import { RollGame } from '@/modules/game_roll/RollGame'
 import { RollHero } from '@/modules/game_roll/RollHero'
@@ -136,12 +137,15 @@ test('the tower is lost against a stronger one; won, it pays once', async () => 
     await game.see('ViewMiniGameEnd', shown)
   }
   expect(await game.see('ViewMiniGameEnd')).not.toContain('250')
+  await replay()
   for (const gameLevel of [1, 3]) {
     SendRole.__cs__p_role_recieveminigamereward({ gameID: 1, gameLevel })
     await game.wait(100)
   }
-  expect(gold()).toBe(before + 250)
-  await leave()
+  await game.see(word('recieveminigamereward error='))
+  expect([gold(), await game.sees('ViewMiniGameEnd')]).toEqual([before + 250, false])
+  await game.tap('ViewClimbTheTowerMain > btn_close')
+  await game.tap('ViewMiniGameLevel > btn_close')
   await game.see('list_game', '第2关')
 })
 

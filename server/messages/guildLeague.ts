@@ -116,7 +116,7 @@ const messages = answering(sociaty, {
       context.logType === LogOf.guild
         ? [...played, ...residentLogs(guild)]
         : played.filter(log => log.role === role.id)
-    return { ...DONE, context, logList: logs.sort((a, b) => a.time - b.time).slice(-MOST_LINES) }
+    return { ...DONE, context, logList: logs.sort((a, b) => b.time - a.time).slice(0, MOST_LINES) }
   },
 })
 

@@ -30,6 +30,17 @@ export const ItemDeedFriendSlot = button(
         height={24}
         show={filled}
       />
+      <Count
+        name="txt_place"
+        sample="12"
+        size={22}
+        align={undefined}
+        left={8}
+        top={5}
+        width={40}
+        height={30}
+        show={filled}
+      />
       <image src={icon('wrapped-gift', 46)} right={-13} top={-10} show={{ state: 'can be claimed' }} />
       <image src={done(36)} right={-12} top={-8} show={{ state: 'claimed' }} />
     </stack>

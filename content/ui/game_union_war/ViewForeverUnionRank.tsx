@@ -1,5 +1,6 @@
 import { ItemPlayerRank } from '../basic_component/ItemPlayerRank'
 import { listDialog, Rows } from '../theme/guildWar'
+import { SideButton } from '../theme/leagues'
 import { ItemUnionBattleRank } from './ItemUnionBattleRank'
 
 const guilds = { btn_state: 'guilds' }
@@ -15,6 +16,16 @@ export const ViewForeverUnionRank = listDialog(
     tabs: ['union_forever_tab_union_rank', 'union_forever_tab_my_rank'],
     nothing: 'rank_empty',
     controllers: { btn_state: ['guilds', 'members'] },
+    head: (
+      <SideButton
+        name="btn_prize"
+        picture="wrapped-gift"
+        title={['奖励', 'Prizes']}
+        left={0}
+        top={-92}
+        scale={0.7}
+      />
+    ),
     foot: (
       <stack>
         <ItemUnionBattleRank name="item_union_myself" show={guilds} />

@@ -8,11 +8,11 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { mayPlayWithFriends, openRoomMenu } from '@/modules/gameMatch/panel_room/roomWays'
 import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
 import { canPay } from '@/modules/mall/purchases'
 import { searchMatch } from '@/modules/playassemble/addMode'
-import { inviteFriend } from '@/modules/playassemble/kit/inviteFriend'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { type Explanation, showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
 import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
@@ -60,7 +60,10 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
         this.redraw()
       })
     view.m_btn_quick.onClick(this, () => store().checkIsOpen(this.activity) && searchMatch(SHOW_TYPE))
-    view.m_btn_friend.onClick(this, () => store().checkIsOpen(this.activity) && inviteFriend(SHOW_TYPE))
+    view.m_btn_friend.onClick(
+      this,
+      () => store().checkIsOpen(this.activity) && mayPlayWithFriends() && openRoomMenu(SHOW_TYPE),
+    )
     view.m_btn_buy.onClick(this, this.offerBattle)
     view.m_btn_ad.onClick(this, () =>
       watchAd(BATTLE_ADVERT, () =>

@@ -37,6 +37,7 @@ export const showLeagueRank: typeof showRank<UI_ItemPlayerRank> = (row, ...stand
 
 /** The player, for their own row of a ranking. */
 export function ownPlayer(): ShownPlayer {
-  const { playName: nickName, level, sex, headID, headFrameID } = MeControl.getInstance().voRole
-  return { nickName, level, sex, headID, headFrameID }
+  const me = MeControl.getInstance()
+  const { playName: nickName, level, sex, headFrameID } = me.voRole
+  return { nickName, level, sex, headFrameID, ...me.head }
 }

@@ -240,10 +240,15 @@ export class MeControl extends Dispatcher {
     return RoleScoreTableDataUtils.getRoleScoreDataByScore(Math.max(0, this.voRole.score))?.icon ?? ''
   }
 
-  getHeadIcon(): string {
+  /** As others see it: an item, or the player's picture at their host. */
+  get head(): { readonly headID: number; readonly headUrl?: string } {
     return this.showsHostHead
-      ? ItemUtils.getHeadPicture(0, PageGlobals.getUserInfo_WeChat().avatarUrl)
-      : ItemUtils.getHeadPicture(this.voRole.headID)
+      ? { headID: 0, headUrl: PageGlobals.getUserInfo_WeChat().avatarUrl }
+      : { headID: this.voRole.headID }
+  }
+
+  getHeadIcon(): string {
+    return ItemUtils.getHeadPicture(this.head.headID, this.head.headUrl)
   }
 
   /** Some frames take the colour of the head's quality. */

@@ -25,8 +25,8 @@ export function plugIn(): void {
       me.event(MeControl.PLEYER_MINIGAME_CHANGE)
     },
     __sc__p_role_recieveminigamereward({ error, prize }) {
-      if (error) hint('recieveminigamereward error=')
-      store.event('REWARD', prize)
+      if (error) hint('recieveminigamereward error=', error)
+      else store.event('REWARD', prize)
     },
   })
 }

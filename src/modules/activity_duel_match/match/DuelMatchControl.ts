@@ -1,8 +1,8 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { UI_ViewDuelMatch } from '@/guicode/viewuicode/activity_duel_match'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { mayPlayWithFriends, openRoomMenu } from '@/modules/gameMatch/panel_room/roomWays'
 import { searchMatch } from '@/modules/playassemble/addMode'
-import { inviteFriend } from '@/modules/playassemble/kit/inviteFriend'
 import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
 import { single } from '@/utils/single'
 import { duelScenes } from '../scenes'
@@ -15,8 +15,8 @@ export class DuelMatchControl extends EventPage<UI_ViewDuelMatch> {
   static readonly getInstance = single(() => new DuelMatchControl(UI_ViewDuelMatch, duelScenes.match))
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_friend.onClick(this, this.leaveFor, [inviteFriend])
-    this.view.m_btn_quick.onClick(this, this.leaveFor, [searchMatch])
+    this.view.m_btn_friend.onClick(this, () => mayPlayWithFriends() && this.leaveFor(openRoomMenu))
+    this.view.m_btn_quick.onClick(this, () => this.leaveFor(searchMatch))
   }
 
   protected override draw(): void {

@@ -63,11 +63,12 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
       showRow,
     )
     showItem(view.m_item_prize, itemsOf(Number(settingOf('share_prize_id')))[0])
-    view.m_list_deed.fill([...friends, undefined], (slot, friend) =>
+    view.m_list_deed.fill([...friends, undefined], (slot, friend, at) =>
       showBonded(
         slot,
         friend,
         friend && { isTaken: friend.data.isSharePrize, take: () => store.requestGetSharePrize(friend.id) },
+        at + 1,
       ),
     )
     if (!this.isScrolled) this.findPosition()

@@ -16,16 +16,18 @@ export interface Prize {
   take(): void
 }
 
-/** A friend, or the place for one. */
+/** A friend, or the place for one. Why a prize can't be taken the server tells. */
 export function showBonded(
   slot: UI_ItemDeedFriendSlot,
   friend: BondedFriend | undefined,
   prize?: Prize,
+  place?: number,
 ): void {
   slot.c_state.page = !friend ? 'empty' : !prize ? 'friend' : prize.isTaken ? 'claimed' : 'can be claimed'
-  slot.setClick(slot, () => (friend ? prize?.isTaken || prize?.take() : invite()))
+  slot.setClick(slot, () => (friend ? prize?.take() : invite()))
   if (!friend) return
   showHead(slot.m_item_head, friend.data)
   slot.m_txt_name.text = getNameString(friend.data.nickName)
   slot.m_txt_score.text = friend.data.maxScore
+  slot.m_txt_place.text = place ?? ''
 }

@@ -10,7 +10,6 @@ import { openBuffTip } from '@/modules/homepage/season/seasonBuffs'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { openMonthCards, openWeeksCard } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { SendRole } from '@/modules/protocol/role'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
@@ -20,7 +19,7 @@ import { SeasonOpenTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { bestRound, hasLuxuryCard, rewardsLeft, rewardsPerDay, today } from '../cooperation/coopDay'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
-import { FRIEND_BATTLES, openRoomMenu } from '../panel_room/roomWays'
+import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { explain } from './battleSpeed'
 import { MatchingControl } from './MatchingControl'
@@ -112,7 +111,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
   }
 
   private playWithFriend(): void {
-    if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FRIEND_BATTLES) || !this.mayPlay()) return
+    if (!mayPlayWithFriends() || !this.mayPlay()) return
     this.hideScene()
     openRoomMenu(TypeMatching.MATCH_TYPE_COOPER, Number(MeControl.getInstance().voRole.speedup))
   }

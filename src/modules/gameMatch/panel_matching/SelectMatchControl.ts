@@ -13,7 +13,6 @@ import { openSeasonChallenge } from '@/modules/homepage/season/seasonWays'
 import { VOSeasonChallengeControl } from '@/modules/homepage/vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
@@ -21,7 +20,7 @@ import { SeasonTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { rewardsLeft, today } from '../cooperation/coopDay'
 import { matchHooks } from '../matchHooks'
-import { FRIEND_BATTLES, openRoomMenu } from '../panel_room/roomWays'
+import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { ENCOURAGE_ADVERT } from '../versusCodes'
 import { showBattleSpeed } from './battleSpeed'
@@ -127,7 +126,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
   }
 
   private playWithFriend(): void {
-    if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FRIEND_BATTLES)) return
+    if (!mayPlayWithFriends()) return
     const { speedup, battleSpeedup } = MeControl.getInstance().voRole
     this.hideScene()
     openRoomMenu(this.m_showType, this.isVersus ? battleSpeedup : Number(speedup))

@@ -1,10 +1,14 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 
-/** The function that opens rooms. */
-export const FRIEND_BATTLES = 1001
+const FRIEND_BATTLES = 1001
 
 const withMenu = onDemand(() => import('./RoomMainControl'))
 const withCreate = onDemand(() => import('./CreateRoomControl'))
+
+/** If it is too early for that, the player is told so. */
+export const mayPlayWithFriends = (): boolean =>
+  NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FRIEND_BATTLES)
 
 /** Make a room, or join one. The show type is one of `TypeMatching`. */
 export const openRoomMenu = (showType: number, speedMode = 0): void =>

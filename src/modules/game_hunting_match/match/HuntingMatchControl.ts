@@ -1,8 +1,8 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { UI_ViewHuntingMatch } from '@/guicode/viewuicode/game_hunting_match'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { mayPlayWithFriends, openRoomMenu } from '@/modules/gameMatch/panel_room/roomWays'
 import { searchMatch } from '@/modules/playassemble/addMode'
-import { inviteFriend } from '@/modules/playassemble/kit/inviteFriend'
 import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
 import { single } from '@/utils/single'
 import { Position } from '../huntRules'
@@ -15,7 +15,7 @@ export class HuntingMatchControl extends EventPage<UI_ViewHuntingMatch> {
   static readonly getInstance = single(() => new HuntingMatchControl(UI_ViewHuntingMatch, huntScenes.match))
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_friend.onClick(this, () => this.leaveFor(inviteFriend))
+    this.view.m_btn_friend.onClick(this, () => mayPlayWithFriends() && this.leaveFor(openRoomMenu))
     this.view.m_btn_quick.onClick(this, () => this.leaveFor(searchMatch))
   }
 

@@ -1,4 +1,5 @@
 import { browser } from '@/engine/browser'
+import { GameConfig } from '@/globals/GameConfig'
 import { callPage, PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ViewRankFriend } from '@/guicode/viewuicode/game_social'
 import { WechatOfficialControl } from '@/modules/game_setting/panel_wechat_official/WechatOfficialControl'
@@ -39,7 +40,8 @@ export class RankFriendControl extends PartControl<UI_ViewRankFriend> {
   }
 
   override updateOnShow(): void {
-    this.view.m_btn_share_invite.visible = !PageGlobals.get__isForbidSharing()
+    this.view.m_btn_share_invite.visible =
+      !PageGlobals.get__isForbidSharing() && GameConfig.isShowOrHideInviteFriends()
   }
 
   override updateOnHide(): void {

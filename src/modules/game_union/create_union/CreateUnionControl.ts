@@ -50,7 +50,8 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     this.score = stepper(view.m_item_join_score, ENTER_SCORE.least, ENTER_SCORE.most)
     this.rule = stepper(view.m_item_join_conditions, EnterType.free * STEP, EnterType.forbid * STEP)
     view.m_item_join_conditions.on(EventUIExtension.NUMBER_CHANGE, this, this.redraw)
-    for (const field of [view.m_input_name, view.m_input_notice]) field.on('input', this, this.limitTexts)
+    view.m_input_name.on('input', this, () => limitWidth(view.m_input_name, MOST_WIDTH.typedName))
+    view.m_input_notice.on('input', this, this.limitNotice)
     view.m_btn_other_flag.onClick(this, () =>
       UnionChooseFlagControl.getInstance().open(this.flag, flag => {
         this.flag = flag
@@ -71,7 +72,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     this.score.setValue(Math.max(guild?.enterScore ?? 0, ENTER_SCORE.least))
     this.rule.setValue((guild?.enterType ?? EnterType.free) * STEP)
     this.score.enableLongPress = this.rule.enableLongPress = true
-    this.limitTexts()
+    this.limitNotice()
     this.watch(store, 'CHANGE_UNION_BASICDATA')
     this.hear(store, 'UNION_SAVED', this.hideScene)
     this.hear(store, 'UNION_LOST', this.hideScene)
@@ -92,10 +93,9 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     view.m_item_join_conditions.m_txt_plugs_title_1.text = enterTypeName(this.charter.enterType)
   }
 
-  private limitTexts(): void {
-    const { view } = this
-    limitWidth(view.m_input_name, MOST_WIDTH.typedName)
-    limitWidth(view.m_input_notice, Number(settingOf('union_notice_max_width')), view.m_txt_input_words)
+  private limitNotice(): void {
+    const { m_input_notice, m_txt_input_words } = this.view
+    limitWidth(m_input_notice, Number(settingOf('union_notice_max_width')), m_txt_input_words)
   }
 
   private get charter() {

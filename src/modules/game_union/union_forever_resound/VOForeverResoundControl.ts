@@ -44,9 +44,11 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
   private readonly guilds = VOUnionControl.getInstance()
   private readonly held = perGuild(() => ({
     season: undefined as VOForeverResoundSynData | undefined,
+    /** The server has said that no season runs. */
+    isOver: false,
     members: [] as readonly PTCL_T_ForeverResound_Rank[],
     score: 0,
-    /** By type, the oldest first. */
+    /** By type, as the server has sent them. */
     logs: [[], []] as PTCL_T_ForeverResound_Log[][],
     /** The types whose next reply is the whole log. */
     askedLogs: new Set<number>(),
@@ -54,6 +56,10 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
 
   get serverData(): VOForeverResoundSynData | undefined {
     return this.held.season
+  }
+
+  get isOver(): boolean {
+    return this.held.isOver
   }
 
   get hasNotPlayedToday(): boolean {
@@ -142,6 +148,7 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
   private dealSynServerDataInfo({ errCode, data }: PTCL_S_Role_ForeverResoundSync): void {
     if (errCode) return void LogUtils.info('ForeverResoundSync', errCode)
     const row = ForeverResoundSeasonTableDataUtils.getForeverSeason(data.seasonId)
+    this.held.isOver = !row
     if (row) {
       this.held.season = new VOForeverResoundSynData(data, row)
       this.requestUnionForeverSign(this.held.season)

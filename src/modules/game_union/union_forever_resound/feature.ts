@@ -20,6 +20,7 @@ export function plugIn(): void {
   tabs.add('matchWar', {
     isScreen: true,
     wanted: () =>
+      !store?.isOver &&
       MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_FOREVER_RESOUND) &&
       ForeverResoundSeasonTableDataUtils.getForeverSeasonID(),
     open: () =>

@@ -205,7 +205,10 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
 
   setVORoleJoinSociaty({ enterType, sociatyID, sociatyData }: PTCL_S_Sociaty_RoleJoinSociaty): void {
     if (enterType === EnterType.examine) this.role.appliedTo.add(sociatyID)
-    this.role.joined = sociatyData.sociatyFlag ? this.setVOSociatyData(sociatyData) : undefined
+    // The membership may come only after this reply.
+    const joined = (): VOSociatyData =>
+      this.setVOSociatyData(sociatyData) ?? new VOSociatyData().updateServerData(sociatyData)
+    this.role.joined = sociatyData.sociatyFlag ? joined() : undefined
     this.event('UNION_JOINED')
     this.event('CHANGE_UNION_DATA')
   }

@@ -12,7 +12,7 @@ const GAMES_SEEN = 826
 
 const role = () => MeControl.getInstance().voRole
 
-/** How far the player is in each mini-game. "REWARD" brings what the server has paid for a level, if anything. */
+/** How far the player is in each mini-game. "REWARD" brings what the server has paid for a level. */
 export class VoMiniGameControl extends Dispatcher<'REWARD'> {
   static readonly getInstance = single(() => new VoMiniGameControl())
 

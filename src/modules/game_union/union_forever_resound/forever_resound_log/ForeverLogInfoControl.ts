@@ -6,7 +6,7 @@ import { LogOf } from '../leagueRules'
 import { guildLeagueScenes } from '../scenes'
 import { logText } from '../VOForeverResoundControl'
 
-/** The guild's matches and the player's own, the latest first. */
+/** The guild's matches and the player's own, in the server's order: the latest first. */
 export class ForeverLogInfoControl extends LeaguePanel<UI_ViewForeverLog> {
   static readonly getInstance = single(
     () => new ForeverLogInfoControl(UI_ViewForeverLog, guildLeagueScenes.logs),
@@ -15,7 +15,7 @@ export class ForeverLogInfoControl extends LeaguePanel<UI_ViewForeverLog> {
   declare private tabs: Tabs<keyof typeof LogOf>
 
   override initOnceWhenOnShow(): void {
-    const opened = (): void => this.league.requestForeverLog(LogOf[this.tabs.current])
+    const opened = (): void => this.request()
     this.tabs = new Tabs(
       this,
       {
@@ -26,12 +26,22 @@ export class ForeverLogInfoControl extends LeaguePanel<UI_ViewForeverLog> {
     )
   }
 
+  override updateOnShow(): void {
+    super.updateOnShow()
+    // What is told by itself stands at the log's end; the whole log has it in its place.
+    this.hear(this.league, 'LEAGUE_NEWS', this.request)
+  }
+
   protected override draw(): void {
     const type = LogOf[this.tabs.current]
     const logs = this.league.logOf(type)
     this.view.c_state.pageIf('some', logs.length)
-    this.view.m_list.fill(logs.toReversed(), (row, log) => {
+    this.view.m_list.fill(logs, (row, log) => {
       row.m_txt_info.text = logText(type, log)
     })
+  }
+
+  private request(): void {
+    this.league.requestForeverLog(LogOf[this.tabs.current])
   }
 }

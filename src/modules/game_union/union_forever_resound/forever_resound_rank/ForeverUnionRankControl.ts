@@ -6,6 +6,7 @@ import { fillPage, pageOf } from '@/modules/panels/pages'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
 import { ownGuild, type RankedGuild, showGuildRank } from '../../union_battle/showWar'
+import { ForeverRankPrizeControl } from '../forever_resound_prize/ForeverRankPrizeControl'
 import { LeaguePanel } from '../LeaguePanel'
 import { LEAGUE_RANK } from '../leagueRules'
 import { guildLeagueScenes } from '../scenes'
@@ -39,6 +40,7 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
       },
       { list: this.view.m_list_tab, fillsWidth: true, pages: this.view.c_btn_state },
     )
+    this.view.m_btn_prize.onClick(this, () => ForeverRankPrizeControl.getInstance().scene.showScene())
   }
 
   override updateOnShow(): void {
