@@ -19,6 +19,8 @@ test('a task pays its prize and then its extra prize; later days wait', async ()
   expect(lastHint()).toBe('hero_way_day_locked')
   for (let prizes = 0; prizes < 4; prizes++) {
     await tap('task_list > btn_receive')
+    // The star has the id that trophies have among the drops' types.
+    expect(await visit.game.see('ViewOpenCompensateRewardInfo')).not.toContain('获得奖杯')
     await takeRewards()
   }
   expect([stars(), await visit.game.sees('task_list > btn_receive')]).toEqual([4, false])

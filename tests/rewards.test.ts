@@ -5,8 +5,9 @@ import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompens
 import { type BoxOpener, rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HERO_WAY_STAR } from '@/modules/hero_ways/heroWay'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
-import { type Drop, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -37,6 +38,7 @@ afterAll(() => game.stop())
 const popUp = OpenCompensateRewardInfoControl.getInstance
 const bag = VOItemControl.getInstance
 const me = MeControl.getInstance
+const trophies = (dropNum: number): Drop => ({ dropType: DropType.score, dropID: DropType.score, dropNum })
 const make = (id: number, count = 1) => VOItemFactory.createItemDataBy(id, false, count)!
 const shown = () =>
   (popUp().view.m_list_reward.dataSource as VOItemBase[]).map(({ id, count }) => [id, count])
@@ -122,12 +124,12 @@ test('the duplicate of a partner who can still grow is told as its material', as
   await game.see('item_compensate', '重复的伙伴已转化为升级材料')
 })
 
-test('trophies have a line of their own and fly on closing; runes have a cell each', async () => {
+test('trophies have a line of their own and fly on closing; runes have a cell each, and so have stars', async () => {
   const fly = vi.spyOn(me(), 'startFlyItem')
-  showRewards([item(2, 30), item(28), item(gold)])
+  showRewards([trophies(30), item(28), item(HERO_WAY_STAR, 2)])
   popUp().openCompensateReward([ofType(ItemType.rune, 3), undefined])
   expect(await game.see('txt_scoreNum')).toBe('30')
-  expect(shown().map(([, count]) => count)).toEqual([1, 1, 1, 1])
+  expect(shown().map(([, count]) => count)).toEqual([2, 1, 1, 1])
   await game.tap('btn_confirm')
   expect(fly).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ x: 320, y: 568 }),
@@ -139,7 +141,7 @@ test('trophies have a line of their own and fly on closing; runes have a cell ea
 test('with nothing to show, nothing keeps waiting', async () => {
   const then = vi.fn()
   guard()
-  showRewards([item(2, 30), item(12345)], then)
+  showRewards([trophies(30), item(12345)], then)
   expect([popUp().isOnStage, me().DelayRefreshData, then.mock.calls.length]).toEqual([false, false, 1])
   expect(await receive([item(gold)])).not.toContain('获得奖杯')
 })

@@ -52,6 +52,8 @@ const MOST_COMPENSATION_HEIGHT = 140
 const wordOf = (key: WordKey): string => WordControl.getInstance().getWord(key)
 const bag = VOItemControl.getInstance
 const drops = VODropItemControl.getInstance
+/** The ordinary item of the same id is the hero way's star. */
+const isTrophies = ({ id, isVirtualItem }: VOItemBase): boolean => isVirtualItem && id === DropType.score
 const waitingBoxes = (): number => rewardHooks.boxOpener?.getBagTypeBoxNum() ?? 0
 
 /** All that holds from an entry until the pop-up hides. */
@@ -154,7 +156,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     showing.m_cheseNullHandler = chestNullHandler ?? showing.m_cheseNullHandler
     showing.m_buyHandler = buyHandler
     showing.m_costItem = costItem
-    showing.m_scoreNum += given.find(item => item.id === DropType.score)?.count ?? 0
+    showing.m_scoreNum += given.find(isTrophies)?.count ?? 0
     showing.m_vecVOItemBase.push(...given.flatMap(cellsOf))
     if (showing.m_vecVOItemBase.length) this.open()
     else this.showNothing(given.some(isWaitingBox))
@@ -168,12 +170,12 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     clickHandler?: Handler,
     chestNullHandler?: Handler,
   ): void {
-    const shown = rewards.filter(({ dropID }) => dropID !== DropType.score && dropID !== HIDDEN_ITEM)
+    const isScoreLine = ({ dropType, dropID }: Drop) =>
+      dropID === DropType.score && dropType !== DropType.item
+    const shown = rewards.filter(reward => !isScoreLine(reward) && reward.dropID !== HIDDEN_ITEM)
     const items = drops().getVecVoitemBaseByVecDropItem(shown)
-    const hasTrophies = items.some(item => item.id === DropType.score)
     this.showing.m_isQQNewYear_activity = isNewYear
-    if (!hasTrophies)
-      this.showing.m_scoreNum += rewards.findLast(({ dropID }) => dropID === DropType.score)?.dropNum ?? 0
+    if (!items.some(isTrophies)) this.showing.m_scoreNum += rewards.findLast(isScoreLine)?.dropNum ?? 0
     this.openCompensateReward(items, dropNum, clickHandler, chestNullHandler)
   }
 

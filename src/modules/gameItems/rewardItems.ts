@@ -1,4 +1,4 @@
-import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
+import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { VOItemSortHelper } from '@/modules/item_datas/VOItemSortHelper'
@@ -14,10 +14,10 @@ export function isWaitingBox({ id, baseData }: VOItemBase): boolean {
   return baseData?.type === ItemType.randomChest
 }
 
-/** Trophies have a line of their own, and every rune has a cell. */
+/** Every rune has a cell of its own. */
 export function cellsOf(item: VOItemBase): VOItemBase[] {
   if (!item.isReal()) return [item]
-  if (item.id === DropType.score || isWaitingBox(item)) return []
+  if (isWaitingBox(item)) return []
   if (item.baseData.type !== ItemType.rune || item.count <= 1) return [item]
   return Array.from({ length: item.count }, () => VOItemFactory.createItemDataBy(item.id)!)
 }
