@@ -17,6 +17,7 @@ import { type NodeGame, veteran } from './play/startGame'
 // A veteran's visit to their heroes: each test goes on where the last one ended.
 
 const WIZARD = 101
+const KING = 106
 const DRAGON = 115
 const MYTH = 150005
 const SCROLL = 14
@@ -180,6 +181,12 @@ describe('tips', () => {
     await game.see('item_job', '法师')
     await game.tap([320, 1000])
     await game.seeNo('item_job')
+    await tap('btn_close')
+  })
+
+  test('the merge levels tell of more than attack where they give it', async () => {
+    await tap(`hero_${KING}`, 'page_merged')
+    expect(await game.see('ItemHeroCultivateOnceLStarList > txt_more#1')).toBe('光环 26%')
     await tap('btn_close')
   })
 })

@@ -1,6 +1,7 @@
 import { BattleLevelupTableData, BattleMixTableData } from '../../../src/staticdata/towers'
 import { Attribute, allHeroes, attribute, MERGED } from '../../heroes'
 import { rows } from '../../rows'
+import type { WordKey } from '../../words'
 
 // How heroes grow during a battle. Two pieces are a little stronger than what they merge into, and gain more from a
 // level-up; but a merge frees a square. So spreading pays while there is room, and merging once there is none.
@@ -9,6 +10,13 @@ import { rows } from '../../rows'
 const COSTS = [100, 200, 400, 700, 0]
 /** What each level adds: a share of the hero's attack to every piece, and percent of the piece's own. */
 const PER_LEVEL = { share: 0.15, percent: 20 }
+
+/** What a merge level gives besides attack, as the hero's page tells it. */
+const told = (type: number, value: number) => ({
+  syntheticType: [`hero_attribute_${type}` as WordKey],
+  syntheticValue: [{ info_value: String(value) }],
+  syntheticSymbol: ['hero_attribute_percent'] as const,
+})
 
 const pieces = allHeroes.flatMap(hero => MERGED.map((strength, i) => ({ ...hero, strength, level: i + 1 })))
 
@@ -23,6 +31,7 @@ export const mergeLevels = rows(
       attribute(Attribute.attack, attack * (strength - 1)),
       gift ? attribute(...gift(level)) : [],
     ].flat(),
+    ...(gift && told(...gift(level))),
   })),
 )
 

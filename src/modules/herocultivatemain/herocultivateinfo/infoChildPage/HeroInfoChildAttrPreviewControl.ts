@@ -1,3 +1,4 @@
+import { isOverseas } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import {
   UI_ItemHeroCultivateCollocation,
@@ -8,6 +9,7 @@ import {
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { PartControl } from '@/modules/panels/PartControl'
 import { BattleLevelupTableDataUtils, BattleMixTableDataUtils } from '@/modules/utils/towers'
+import type { BattleMixTableData } from '@/staticdata/towers'
 import { EventUI } from '@/uikit/EventUI'
 import { amountOf, type HeroAttribute, summed } from '../../growth'
 import { HeroCultivateUpgradeControl } from '../../HeroCultivateUpgradeControl'
@@ -26,6 +28,8 @@ type Page = keyof typeof VIEWS
 
 const ATTACK = 1
 const ATTACK_PERCENT = 11
+/** Stands for a unit in the table of merge levels. */
+const NO_UNIT = '0'
 
 /** Of a hero that the player lacks, the story comes first: or what calls it. */
 function pagesOf({ isMe, m_mythHeroData }: VOItemHero): Page[] {
@@ -94,13 +98,25 @@ const attackOf = (attributes: readonly HeroAttribute[]): number =>
 
 function drawMergeLevels(view: UI_ItemHeroCultivateOnceLStarList, hero: VOItemHero): void {
   const own = attributesOf(hero)
-  view.m_list_info.fill(
-    BattleMixTableDataUtils.getHeroScopeLVData(hero.id) ?? [],
-    (cell, { level, attr }) => {
-      cell.m_txt_info_1.text = word('common_level', level)
-      cell.m_txt_value_1.text = attackOf([...own, ...attr])
-    },
-  )
+  view.m_list_info.fill(BattleMixTableDataUtils.getHeroScopeLVData(hero.id) ?? [], (cell, row) => {
+    const more = furtherGains(row)
+    cell.m_txt_level.text = word('common_level', row.level)
+    cell.m_txt_attack.text = attackOf([...own, ...row.attr])
+    cell.m_txt_more.text = more
+    cell.c_state.pageIf('more', more)
+  })
+}
+
+/** A name, a number and perhaps its unit on each line. */
+function furtherGains({ syntheticType, syntheticValue, syntheticSymbol }: BattleMixTableData): string {
+  const unitAt = (at: number): string => {
+    const key = syntheticSymbol[at]
+    return key && key !== NO_UNIT ? (isOverseas() ? ' ' : '') + word(key) : ''
+  }
+  return syntheticType
+    .slice(0, syntheticValue.length)
+    .map((name, at) => `${word(name)} ${syntheticValue[at].info_value}${unitAt(at)}`)
+    .join('\n')
 }
 
 function drawStory(view: UI_ItemHeroCultivateCollocation, hero: VOItemHero, isCall: boolean): void {
