@@ -1,7 +1,16 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { setAttribute } from '../../server/attributes'
+import { battleEnded } from '../../server/battleEnd'
+import { now } from '../../server/time'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
   await station('home', 'slot_1')
+  const { role } = game.onServer
+  setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
+  for (let won = 0; won < 8; won++) battleEnded(role, { fightType: FightType.ladder, isWon: true })
+  await station('waiting line', 'list_wait', 2000)
   await game.tap('slot_2')
   await game.tap('itemHeroList > txt_num#1')
   await station('time chest')

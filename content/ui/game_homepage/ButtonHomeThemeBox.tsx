@@ -2,6 +2,7 @@ import { button } from '#views'
 import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { redPoint } from '../../art/marks'
+import { theme } from '../../theme'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { HomePlate, PLATE } from '../theme/homePlates'
 import { Caption } from '../theme/texts'
@@ -29,16 +30,10 @@ export const ButtonHomeThemeBox = button(
       <Caption name="txt_medal" sample="100/100" size={20} height={30} />
       <ProgressCommon name="progress" width={126} pages={{ tint: 'gold' }} />
     </HomePlate>
-    <Caption
-      name="txt_time"
-      sample="04:59"
-      size={18}
-      left={0}
-      right={0}
-      top={-22}
-      height={26}
-      show={{ countdown: 'countdown' }}
-    />
+    <stack left={6} right={26} top={-17} height={26} show={{ countdown: 'countdown' }}>
+      <graph fill radius={13} color={theme.colours.nightDeep} />
+      <Caption name="txt_time" sample={['下一枚勋章：04:59', 'Next medal: 04:59']} size={18} fill />
+    </stack>
     <image name="img_point" src={redPoint()} right={-6} top={-8} show={{ collect: 'prize' }} />
     <image src={icon('crown', 38)} right={-8} top={-18} show={{ collect: 'offer' }} />
     <stack left={-4} top={-8} width={44} height={30} show={{ medal: 'doubled' }}>

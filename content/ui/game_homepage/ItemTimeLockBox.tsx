@@ -5,6 +5,7 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
+import { ItemWaitingChests } from './ItemWaitingChests'
 
 const states = [
   'locked',
@@ -98,11 +99,27 @@ export const ItemTimeLockBox = button(
       <Caption name="txt_cost" sample="12" size={20} />
     </row>
     <image
+      name="img_card"
       center="x"
       top={30}
       src={icon('credit-card', 56)}
       show={{ box_state: 'line' }}
       on={{ have_box: { 'no line': { alpha: 0.6 } } }}
+    />
+    <list
+      name="list_wait"
+      of={ItemWaitingChests}
+      layout="row"
+      align="center"
+      scroll={false}
+      selection="none"
+      left={2}
+      top={30}
+      width={114}
+      height={58}
+      touchable={false}
+      sample={0}
+      show={inState('line')}
     />
     <Caption text="time_lock_line" {...head} show={{ box_state: 'line' }} />
     <Caption name="txt_wait_total" sample="3/10" {...foot} show={{ box_state: 'line' }} />

@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemHomeBoxes, UI_ItemTimeLockBox } from '@/guicode/viewuicode/game_homepage'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { MeControl } from '@/modules/me_data/MeControl'
+import type { PTCL_T_Role_TimeLockBox } from '@/modules/protocol/timelockbox'
 import { setting } from '@/modules/utils/setting'
 import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -12,6 +13,8 @@ import { BoxState, VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
 
 export const POSITIONS = [1, 2, 3, 4] as const
 const Drop = { fallMs: 640, effectMs: 520, effect: 150010013, scale: 0.26 } as const
+/** Of chests that victories bring. */
+const QUALITIES = [1, 2, 3]
 /** A chest that opens as soon as this is pointed at. */
 const QUICK_SECONDS = 60
 
@@ -62,7 +65,12 @@ export class BoxSlots {
     const most = setting('time_lock_box_luxury_month_card_waiting_queue')
     slot.c_have_box.page = MeControl.getInstance().voRole.luxuryMonthCardTime > 0 ? 'box' : 'no line'
     slot.c_box_state.page = 'line'
-    slot.m_txt_wait_total.text = `${Math.min(most, store().lineLength)}/${most}`
+    slot.m_txt_wait_total.text = `${Math.min(most, store().line.length)}/${most}`
+    slot.m_img_card.visible = !store().line.length
+    slot.m_list_wait.fill(byQuality(store().line), (cell, chests) => {
+      cell.m_loader_icon.url = chests[0].icon
+      cell.m_txt_num.text = chests.length
+    })
   }
 
   private dropTimeLockBoxAction(): void {
@@ -83,6 +91,11 @@ export class BoxSlots {
       this.update()
     })
   }
+}
+
+function byQuality(boxes: readonly PTCL_T_Role_TimeLockBox[]): ItemTableData[][] {
+  const chests = boxes.flatMap(({ boxID }) => ItemTableData.getData(boxID) ?? [])
+  return QUALITIES.map(one => chests.filter(({ quality }) => quality === one)).filter(group => group.length)
 }
 
 function wholeTime(seconds: number): string {

@@ -58,13 +58,13 @@ export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
   }
 
   /** Those that wait for a slot. */
-  get lineLength(): number {
-    return this.role.boxes.filter(({ positionID }) => positionID > SLOTS).length
+  get line(): PTCL_T_Role_TimeLockBox[] {
+    return this.role.boxes.filter(({ positionID }) => positionID > SLOTS)
   }
 
   /** A chest that has just fallen still counts as room: the end of its battle must not say that it was missed. */
   get freeSlots(): number {
-    return SLOTS - this.role.boxes.length + this.lineLength + Number(this.role.dropBoxPositionID > 0)
+    return SLOTS - this.role.boxes.length + this.line.length + Number(this.role.dropBoxPositionID > 0)
   }
 
   secondsLeft(box: PTCL_T_Role_TimeLockBox): number {
