@@ -67,6 +67,7 @@ export default (async (game, station) => {
   fillThreeTeams(game)
   await open(GoldForm.threeTeams)
   await game.tap('btn_match')
+  await station('three teams', 'ViewBattleArrayGroupChange')
   await openChoice()
   await film(game, station, 'round versus', 'btn_comfirm', [400, 900])
   await onTheField(game)

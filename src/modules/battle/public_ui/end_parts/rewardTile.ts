@@ -1,12 +1,12 @@
 import { WordControl } from '@/globals/WordControl'
 import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
+import { VoRunesType } from '@/modules/game_runes/vos/VoRunesType'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { ItemRuneTableData } from '@/staticdata/gems'
 import { UIKitUtils } from '@/utils/UIKitUtils'
 
-const SMALL_RUNE_SLOT = 1
 /** `param` of the items that activities add to a prize. */
 const BONUS_PARAM = 1301
 /** Virtual items have no quality of their own. */
@@ -25,7 +25,7 @@ export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
   tile.m_loader_icon.url = isVirtualItem ? '' : item.getIcon(true)
   tile.m_loader_virtual_icon.url = isVirtualItem ? item.getIcon(true) : ''
   tile.m_loader_level_icon.url = rune?.levelIcon ?? ''
-  tile.c_icon_odds.pageIf('large rune mark', rune && rune.holeType !== SMALL_RUNE_SLOT)
+  tile.c_icon_odds.pageIf('large rune mark', rune && rune.holeType !== VoRunesType.SMALL_RUNE_SLOT)
   tile.m_txt_name.text = item.getName()
   tile.m_txt_num.text = `x${count}`
   tile.c_max.pageIf('count shown', count)
