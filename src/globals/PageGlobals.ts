@@ -1,3 +1,5 @@
+import { TypePlatform } from '@/consts/TypePlatform'
+
 const page = globalThis as Record<string, unknown>
 
 const flag = (name: string) => (): boolean => !!page[name]
@@ -80,12 +82,15 @@ export class PageGlobals {
 
   // --- identities, addresses, what the host knows ---
 
-  /** 1 Android, 2 iOS; mini-game hosts also say 0 and 3. */
+  /** One of `TypePlatform.CLIENT_SYSTEM_...`; mini-game hosts also say 0. */
   static get__platform = number('__platform')
   /** The native app's publisher. */
   static get__platform_weiduan = number('__platform_weiduan')
-  /** 1 Android, 2 iOS. */
   static get__platformQQ = number('__platformQQ')
+  static isOnIOS = (): boolean => PageGlobals.get__platform() === TypePlatform.CLIENT_SYSTEM_IOS
+  static isOnAndroid = (): boolean => PageGlobals.get__platform() === TypePlatform.CLIENT_SYSTEM_ANDROID
+  static isQQOnIOS = (): boolean => PageGlobals.get__platformQQ() === TypePlatform.CLIENT_SYSTEM_IOS
+  static isQQOnAndroid = (): boolean => PageGlobals.get__platformQQ() === TypePlatform.CLIENT_SYSTEM_ANDROID
   /** "Conch-ios", "Conch-android" or "Conch-ohos". */
   static getOS = text('os')
   /** 200 on the native app's page. */

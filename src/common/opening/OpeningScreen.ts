@@ -21,7 +21,6 @@ const BAR_MARGIN = 40
 const ABOVE = 125
 const FRAME_MS = 120
 const HINT_MS = 4000
-const ANDROID = 1
 const OUTLINE = '#330000'
 
 /**
@@ -59,8 +58,7 @@ export class OpeningScreen {
     this.image(this.pictures.notice, 66.5, 1165)
     // The native app keeps no files that could be stale.
     if (!browser.isConchApp) this.addClearing()
-    if (browser.isConchApp ? PageGlobals.get__platform() === ANDROID : PageGlobals.is4399Game())
-      this.addAgeMark()
+    if (browser.isConchApp ? PageGlobals.isOnAndroid() : PageGlobals.is4399Game()) this.addAgeMark()
     this.addVersion()
     this.addBar()
     this.addHints()

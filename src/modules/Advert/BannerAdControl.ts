@@ -8,8 +8,6 @@ import { SendRole } from '@/modules/protocol/role'
 import { single } from '@/utils/single'
 import { askHost, hasStillAds, showStillAd } from './hostAds'
 
-const IOS = 2
-
 export class BannerAdControl extends Dispatcher<'event_state_change'> {
   static readonly getInstance = single(() => new BannerAdControl())
 
@@ -45,9 +43,7 @@ export class BannerAdControl extends Dispatcher<'event_state_change'> {
   popCondition(): boolean {
     if (!this.m_bannerAdEnable || PageGlobals.getIOSShieldingRecharge()) return false
     const days = settingOf(
-      PageGlobals.get__platform() === IOS
-        ? 'jump_weixinapp_distance_day_ios'
-        : 'jump_weixinapp_distance_day_andriod',
+      PageGlobals.isOnIOS() ? 'jump_weixinapp_distance_day_ios' : 'jump_weixinapp_distance_day_andriod',
     )
     const day =
       ServerTimeControl.getInstance().getPassDaysByZero(MeControl.getInstance().voRole.roleCreatTime) + 1

@@ -19,7 +19,6 @@ import { VoFirstChargeControl } from './vos/VoFirstChargeControl'
 import { ONE_YUAN_COUNTDOWN, VoFirstRMBChargeTimeLimit } from './vos/VoFirstRMBChargeTimeLimit'
 import { VoUserNewFirstChargeControl } from './vos/VoUserNewFirstChargeControl'
 
-const IOS = 2
 const FirstLook = { boxes: 65, firstCharge: 5101, channel: 5102, tiers: 5103, secondCharge: 5114 }
 
 const withOneYuan = onDemand(() => import('./panel_first_charge_timeLimit/FirstRMBChargeTimeLimitControl'))
@@ -44,7 +43,7 @@ function offerFirstCharge(): void {
     const first = VOActivityControl.getInstance().running(FirstOffer.firstCharge)
     return !!first && !store.recordOf(first.m_atyID)?.isOpen
   }
-  const takesNoMoney = () => PageGlobals.get__isToutiao() || PageGlobals.get__platformQQ() === IOS
+  const takesNoMoney = () => PageGlobals.get__isToutiao() || PageGlobals.isQQOnIOS()
   const charge: EventPlug = {
     page,
     sync: ({ m_atyID: activityID }) => SendEveryDayPrizeData.__cs__p_activity_getdayprizedata({ activityID }),

@@ -30,7 +30,7 @@ export interface CashTask {
 
 /** Released games have it only in the QQ host. */
 export const isCashHost = (): boolean =>
-  !VersionInit.isVersionRelease || (PageGlobals.isQQGame() && PageGlobals.get__platformQQ() === 1)
+  !VersionInit.isVersionRelease || (PageGlobals.isQQGame() && PageGlobals.isQQOnAndroid())
 
 const isTaken = ({ taskData }: CashTask): boolean => taskData.state === TaskState.taken
 

@@ -37,4 +37,4 @@ export const wasSeenToday = (slot: number): boolean => game.clientData(slot) ===
 export const markSeenToday = (slot: number): void => game.setClientData(slot, today())
 
 /** Only the phone makers' hosts on Android have shortcuts. */
-export const hasShortcuts = (): boolean => PageGlobals.isQucikGame() && PageGlobals.get__platform() === 1
+export const hasShortcuts = (): boolean => PageGlobals.isQucikGame() && PageGlobals.isOnAndroid()

@@ -23,7 +23,6 @@ const withDesktop = onDemand(() => import('./QuickAddDesktopControl'))
 const withRating = onDemand(() => import('./FiveStarRatingControl'))
 
 const TAP_TAP = 4
-const IOS = 2
 
 /** Panels that only one host or channel has. */
 export function plugIn(): void {
@@ -92,9 +91,7 @@ function offerRating(): void {
     open: () =>
       withRating(({ FiveStarRatingControl }) => FiveStarRatingControl.getInstance().scene.showScene()),
     wanted: () =>
-      browser.isConchApp &&
-      PageGlobals.get__platform() === IOS &&
-      (!game.clientData(Seen.rating) || isEarned()),
+      browser.isConchApp && PageGlobals.isOnIOS() && (!game.clientData(Seen.rating) || isEarned()),
     redPoint: isEarned,
     changes: taskChanges(),
   })

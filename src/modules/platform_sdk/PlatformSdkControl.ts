@@ -36,7 +36,6 @@ export const TRACKED_SHARES: readonly number[] = [5, 6, 7, 8, 11, 14]
 /** Whoever comes by a share is offered its sender as their master. */
 const BIND_MASTER = 2
 const SHARE_HINT_MS = 100
-const IOS = 2
 
 /** By the first two letters of the host's text. */
 const BINDINGS = {
@@ -77,7 +76,7 @@ export class PlatformSdkControl {
   // --- paying ---
 
   isFBGameIOS(): boolean {
-    return PageGlobals.isFbGame() && (browser.onIOS || PageGlobals.get__platform() === IOS)
+    return PageGlobals.isFbGame() && (browser.onIOS || PageGlobals.isOnIOS())
   }
 
   /** The server has made an order: the host takes the money. */

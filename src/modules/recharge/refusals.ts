@@ -4,17 +4,14 @@ import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 
-const IOS = 2
-
 /** Whether this host takes no payments now. The player is told why. */
 export function hostRefuses(): boolean {
-  const isIOS = PageGlobals.get__platform() === IOS
   const isUnderReview = Number(PageGlobals.getLoginParams().examine) === 1
-  if (isIOS && PageGlobals.isQucikGame())
+  if (PageGlobals.isOnIOS() && PageGlobals.isQucikGame())
     AlertControl.getInstance().alertOnlyText(word('quick_game_no_ad'), AlertButtons.confirm)
-  else if (isIOS && isUnderReview && browser.miniGameType() !== MiniGame.toutiao) hint('recharge_unlock')
-  else if (PageGlobals.get__isToutiao() || PageGlobals.get__platformQQ() === IOS)
-    hint('common_prompt_no_top_up')
+  else if (PageGlobals.isOnIOS() && isUnderReview && browser.miniGameType() !== MiniGame.toutiao)
+    hint('recharge_unlock')
+  else if (PageGlobals.get__isToutiao() || PageGlobals.isQQOnIOS()) hint('common_prompt_no_top_up')
   else return false
   return true
 }

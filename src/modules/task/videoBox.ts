@@ -12,8 +12,6 @@ import { VIDEO_BOX } from './taskKinds'
 // The time box of the task panel, which a video opens.
 
 const BOX_ADVERT = 11
-/** Of quick-game hosts: the one that may never answer a request for a video. */
-const SILENT_HOST = 2
 const BOX_REMINDER = { type: 3, groupID: 1 }
 
 const role = single(() => perRole(() => ({ m_isTimeBoxClick: false, m_is_Pull_Up_Subscribe_Messag: false })))
@@ -37,8 +35,9 @@ export function openVideoBox(box: VoTimeBox): void {
   }
 }
 
+/** Quick games on iOS may never answer a request for a video. */
 function explainSilence(): void {
-  if (PageGlobals.isQucikGame() && PageGlobals.get__platform() === SILENT_HOST)
+  if (PageGlobals.isQucikGame() && PageGlobals.isOnIOS())
     AlertControl.getInstance().alertOnlyText(word('quick_game_no_ad'), AlertButtons.confirm)
 }
 

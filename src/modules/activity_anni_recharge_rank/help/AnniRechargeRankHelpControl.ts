@@ -29,8 +29,7 @@ export class AnniRechargeRankHelpControl extends PanelControl<UI_ViewAnniRecharg
 /** These hosts let no link lead out of the game. */
 function barsLinks(): boolean {
   const { huawei, vivo, oppo, toutiao, qq } = MiniGame
-  const isBarredApp =
-    [3, 5].includes(PageGlobals.get__platform_weiduan()) || PageGlobals.get__platform() === 2
+  const isBarredApp = [3, 5].includes(PageGlobals.get__platform_weiduan()) || PageGlobals.isOnIOS()
   return (
     ([huawei, vivo, oppo, toutiao, qq] as number[]).includes(browser.miniGameType()) ||
     PageGlobals.isQucikGame() ||

@@ -18,7 +18,6 @@ const COPYING_MINI_GAMES: readonly number[] = [
   MiniGame.qq,
 ]
 const COPYING_APP_CHANNELS = [3, 5]
-const COPYING_APP_PLATFORM = 2
 
 /** Some hosts can't share a message: there the code is copied instead. */
 const onlyCopies = (): boolean =>
@@ -26,8 +25,7 @@ const onlyCopies = (): boolean =>
   PageGlobals.isQucikGame() ||
   browser.onAlipayMiniGame ||
   (browser.isConchApp &&
-    (COPYING_APP_CHANNELS.includes(PageGlobals.get__platform_weiduan()) ||
-      PageGlobals.get__platform() === COPYING_APP_PLATFORM))
+    (COPYING_APP_CHANNELS.includes(PageGlobals.get__platform_weiduan()) || PageGlobals.isOnIOS()))
 
 /** The own invite code, and the present for passing it on. */
 export class OldPlayerInviteControl extends PartControl<UI_ViewPlayerInvite> {

@@ -3,7 +3,6 @@ import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import type { ActivityInfoTableData } from '@/staticdata/activities'
 
 const Host = { weChat: 0, qq: 1, oppo: 2, vivo: 3, huawei: 4, douyin: 5 } as const
-const IOS = 2
 
 /** Whether an icon has no place in the hub on this host. */
 export function isHiddenInHub(row: ActivityInfoTableData): boolean {
@@ -12,7 +11,7 @@ export function isHiddenInHub(row: ActivityInfoTableData): boolean {
   return [
     [row.wechat_Little_Game, isOn(Host.weChat)],
     [row.qq_Little_Game, isOn(Host.qq)],
-    [row.qq_Little_Game_IOS, isOn(Host.qq) && PageGlobals.get__platformQQ() === IOS],
+    [row.qq_Little_Game_IOS, isOn(Host.qq) && PageGlobals.isQQOnIOS()],
     [row.oppo_Little_Game, isOn(Host.oppo)],
     [row.vivo_Little_Game, isOn(Host.vivo)],
     [row.hw_Little_Game, isOn(Host.huawei)],

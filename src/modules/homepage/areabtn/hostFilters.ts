@@ -8,7 +8,6 @@ import { EntranceId } from './EntranceId'
 export type Listing = 'area' | 'second' | 'catalogue'
 
 const Host = { qq: 1, oppo: 2, vivo: 3, huawei: 4, douyin: 5, honor: 6 } as const
-const IOS = 2
 
 /** Whether an entrance has no place on this host. The three listings differ on purpose. */
 export function isHiddenByHost(row: ButtonAreaTableData, listing: Listing): boolean {
@@ -30,9 +29,9 @@ function hiddenColumns(listing: Listing): (keyof ButtonAreaTableData)[] {
     domesticAPP: browser.isConchApp || (isArea && PageGlobals.getOS() === 'Conch-ohos'),
     overseas: PageGlobals.isForeignGame(),
     qq_Little_Game: isQQ,
-    qq_Little_Game_IOS: isQQ && PageGlobals.get__platformQQ() === IOS,
+    qq_Little_Game_IOS: isQQ && PageGlobals.isQQOnIOS(),
     quick_little_Game: isQuick,
-    quick_Game_IOS: isQuick && PageGlobals.get__platform() === IOS,
+    quick_Game_IOS: isQuick && PageGlobals.isOnIOS(),
     oppo_little_game: isMiniGame && host === Host.oppo,
     vivo_little_game: isMiniGame && host === Host.vivo,
     hw_little_game: isMiniGame && host === Host.huawei,

@@ -9,8 +9,6 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { single } from '@/utils/single'
 
-const IOS = 2
-
 /** The deletion of the account: asked for, waiting, or taken back. */
 export class VoDestoryAccountControl extends Dispatcher<'ACCOUNT_KEPT'> {
   static readonly getInstance = single(() => new VoDestoryAccountControl())
@@ -36,7 +34,7 @@ export class VoDestoryAccountControl extends Dispatcher<'ACCOUNT_KEPT'> {
 
   responseCancelAccountLogout(): void {
     this.role.m_openAccount = false
-    if (PageGlobals.get__platform() === IOS) this.leaveGame()
+    if (PageGlobals.isOnIOS()) this.leaveGame()
     else this.closeSocket()
   }
 
