@@ -1,4 +1,5 @@
 import { AssetType } from '@/common/assets/AssetType'
+import { AssetUrlControl } from '@/common/assets/AssetUrlControl'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { CSVControl } from '@/common/configs/CSVControl'
@@ -14,6 +15,7 @@ import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl
 import type { ISubloading } from '@/common/subloading/ISubloading'
 import { GameTimeControl } from '@/common/time/GameTimeControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { TypePlatform } from '@/consts/TypePlatform'
 import { Bytes } from '@/engine/Bytes'
 import { browser } from '@/engine/browser'
 import { inflateZlib } from '@/engine/inflate'
@@ -67,8 +69,9 @@ const SOUNDS = [
   'sound/main.mp3',
 ]
 
-/** One kind of device can't load sounds ahead. */
-const isMute = (): boolean => PageGlobals.isWeChatGame() && PageGlobals.get__platform() === 3
+/** Desktops can't load sounds ahead. */
+const isMute = (): boolean =>
+  PageGlobals.isWeChatGame() && PageGlobals.get__platform() === TypePlatform.CLIENT_SYSTEM_WINDOWS
 
 /** How far the opening screen's bar is when this script and the first configuration are there. */
 const SCRIPT_SHARE = 0.2
@@ -92,6 +95,8 @@ export function setUp(): void {
   GUICustomBinders.bindAll()
   MessageRegister.register()
   if (!hasHost()) beBrowserHost()
+  // The content server may have published a file under another name.
+  loader.formatUrl = url => AssetUrlControl.getInstance().translateUrl(url, true)
   takePageSwitches()
   PlatformSdkControl.getInstance().init()
   ResManager.getInstance().reset()

@@ -1,3 +1,4 @@
+import { DAY_SECONDS } from '@/utils/localDay'
 import { callPage, isOverseas, PageGlobals } from './PageGlobals'
 
 /** Channels that show the share link, by build type. */
@@ -6,8 +7,6 @@ const SHARE_LINK: Readonly<Record<number, readonly number[]>> = {
   2: [1, 6, 21, 205, 223, 242, 244, 256, 265, 278, 503, 608, 614, 1004, 1006],
   4: [242],
 }
-
-const DAY_SECONDS = 24 * 60 * 60
 
 /**
  * Who published this build, and switches that the page sets at start. They choose what is shown; they grant

@@ -1,10 +1,10 @@
 import { browser } from '@/engine/browser'
+import { GameConfig } from '@/globals/GameConfig'
 import { callPage, isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { AdjustEventTableData } from '@/staticdata/player'
-import { DAY_SECONDS } from '@/utils/localDay'
 import { MeControl } from './MeControl'
 
 // What hosts want to hear of the player's progress.
@@ -26,7 +26,7 @@ export function reportAttribute(index?: number): void {
     PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_UPDATE_LEVEL, String(level))
   }
   // A player who has never logged out has not been away.
-  const wasLongAway = logoutTime > 0 && currTime - logoutTime >= DAYS_AWAY * DAY_SECONDS
+  const wasLongAway = logoutTime > 0 && GameConfig.getDiffDay(logoutTime, currTime) >= DAYS_AWAY
   if (index === Attr.ROLE_ATTR_LOGOUTTIME && wasLongAway && PageGlobals.isWxGame())
     PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_RE_ACTIVE, String(DAYS_AWAY))
 }

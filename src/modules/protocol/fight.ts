@@ -596,7 +596,7 @@ export class PTCL_S_Fight_Level_Tower_SYNC extends struct(752, () => ({
 
 export class PTCL_S_Fight_Help_Scene_SYNC extends struct(751, () => ({ roleID: int64() })) {}
 
-export class PTCL_C_Fight_Scene_SYNC extends struct(216, () => ({
+export class PTCL_C_Fight_Scene_SYNC extends struct(215, () => ({
   /** The player who comes back; nobody, if the scene is only to be kept. */
   roleID: int64(),
   scene: one(PTCL_T_SceneInfo),
@@ -650,7 +650,7 @@ export class PTCL_C_Fight_Report_Phase_Result_To_Fight extends struct(206, () =>
 
 export class PTCL_S_Fight_Round_Sync extends struct(770, () => ({ errorcode: int(), round: int() })) {}
 
-export class PTCL_C_Fight_Scene_SYNC_Finish extends struct(215) {}
+export class PTCL_C_Fight_Scene_SYNC_Finish extends struct(216) {}
 
 export class PTCL_C_Fight_Effect_SYNC extends struct(187, () => ({
   roleID: int64(),

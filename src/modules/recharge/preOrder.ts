@@ -1,3 +1,4 @@
+import { GameSubloadingHttpControl } from '@/common/subloading/GameSubloadingHttpControl'
 import { HttpRequest } from '@/engine/HttpRequest'
 import { endGains } from '@/modules/item_datas/gains'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -21,6 +22,8 @@ export function requestPayPre(address: string, parameters: string): void {
     trade_type: order.trade_type,
   }
   const request = new HttpRequest()
+  const wait = GameSubloadingHttpControl.getInstance()
+  for (const end of ['complete', 'error']) request.once(end, wait, wait.hide)
   request.once('error', request, endGains)
   request.once('complete', request, (reply: { code: number; sdk_param: string } | null) => {
     if (reply?.code !== 0) return endGains()
@@ -34,6 +37,7 @@ export function requestPayPre(address: string, parameters: string): void {
       }),
     )
   })
+  wait.show()
   const pairs = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
   request.send(address + pairs.join('&'), null, 'get', 'json')
 }

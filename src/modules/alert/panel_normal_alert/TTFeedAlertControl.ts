@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { callPage, PageGlobals } from '@/globals/PageGlobals'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewTTFeedAlert } from '@/guicode/viewuicode/basic_component'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
@@ -45,7 +46,7 @@ export class TTFeedAlertControl extends PanelControl<UI_ViewTTFeedAlert> {
 
   override updateOnShow(): void {
     this.view.c_sceneType.selectedIndex = this.m_FeedSceneId
-    callPage('__onReportTTScene')
+    PlatformSdkControl.getInstance().onReportTTScene()
   }
 
   override updateOnHide(): void {
