@@ -1,4 +1,4 @@
-import { bezierPoints } from '@/engine/Tweens'
+import { tweens } from '@/engine/Tweens'
 import {
   type UI_ItemBraveTreasureBoard,
   UI_ItemBraveTreasureGrand,
@@ -10,6 +10,7 @@ import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { PartControl } from '@/modules/panels/PartControl'
+import { AnimationUtils } from '@/utils/AnimationUtils'
 import type { PrizeGroup } from './groups'
 import { showGroup } from './showGroup'
 
@@ -19,7 +20,6 @@ const STEP_MS = [55, 330]
 const SLOWING_STEPS = 7
 const REST_MS = 600
 const FLIGHT_MS = 500
-const FLIGHT_STEPS = 20
 const FLIGHT_RISE = 200
 /** Where grand prizes land, as shares of the board's width and height. */
 const LANDING_POINTS = [0.5, 0.36, 0.64, 0.22, 0.78]
@@ -73,7 +73,11 @@ export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
   reset(): void {
     this.cues.stop()
     this.light()
-    for (const prize of this.m_grandPrizeList.splice(0)) prize.dispose()
+    AnimationUtils.bezierEnable = false
+    for (const prize of this.m_grandPrizeList.splice(0)) {
+      tweens.clearAll(prize)
+      prize.dispose()
+    }
   }
 
   private light(...places: number[]): void {
@@ -102,12 +106,11 @@ export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
     })
     const point = LANDING_POINTS[landed.length % LANDING_POINTS.length]
     const [from, to] = [placeAt(0.5, 0.4), placeAt(point.x, point.y)]
-    const way = bezierPoints(from, { x: (from.x + to.x) / 2, y: to.y - FLIGHT_RISE }, to, FLIGHT_STEPS)
-    const ms = FLIGHT_MS / FLIGHT_STEPS
+    const bend = { x: (from.x + to.x) / 2, y: to.y - FLIGHT_RISE }
     landed.push(prize.setXY(from.x, from.y))
     prize.m_loader_icon.url = itemOfDrop(first)?.getIcon() ?? ''
-    for (const [at, { x, y }] of way.entries()) this.cues.move(prize, { x, y }, ms, 'linear', null, at * ms)
-    this.cues.at(FLIGHT_MS, () => this.playGrandPrize(rest, done))
+    AnimationUtils.bezierEnable = true
+    AnimationUtils.animBezierLine(prize, [from, bend, to], FLIGHT_MS, () => this.playGrandPrize(rest, done))
   }
 
   /** One grand prize after the other; beside a piece of a suit stands its hero. */

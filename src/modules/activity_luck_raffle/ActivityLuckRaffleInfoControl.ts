@@ -2,6 +2,7 @@ import { UI_ViewActivityLuckRaffleInfo } from '@/guicode/viewuicode/activity_luc
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { countText } from '@/modules/items/ItemGoods'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
+import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
 import { raffleScenes } from './scenes'
 import { wheelOf } from './vos/VoLuckRaffleData'
@@ -13,7 +14,7 @@ export class ActivityLuckRaffleInfoControl extends EventPage<UI_ViewActivityLuck
   )
 
   protected override draw(): void {
-    const prizes = wheelOf(this.activityID).toSorted((a, b) => a.weight - b.weight)
+    const prizes = wheelOf(this.activityID).toSorted(SortFunCollection.sortOrderWeight)
     const all = prizes.reduce((sum, { weight }) => sum + weight, 0)
     this.view.m_list_rate.fill(prizes, (row, { prize: [prize], weight }) => {
       const item = itemOfDrop(prize)

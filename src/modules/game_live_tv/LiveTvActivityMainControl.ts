@@ -16,6 +16,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { LiveTvActivityTableData } from '@/staticdata/events'
+import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { LiveTvClubControl } from './club/LiveTvClubControl'
@@ -43,20 +44,18 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
     const { view, store } = this
     const club = new LiveTvClubControl(view.m_view_club)
     const rows = Object.values(LiveTvActivityTableData.parseAllData()).filter(({ hide }) => !hide)
-    const tabs = rows
-      .sort((a, b) => a.order - b.order)
-      .map(({ id, name }): [LiveTvTab, Tab] => {
-        const tab = (Object.keys(TypeLiveTvTab) as LiveTvTab[]).find(key => TypeLiveTvTab[key] === id)!
-        return [
-          tab,
-          {
-            title: name as WordKey,
-            part: tab === 'Club' ? club : undefined,
-            wanted: () => store.hasTab(tab),
-            redPoint: () => store.checkRedPointShowOrHideByType(tab),
-          },
-        ]
-      })
+    const tabs = rows.sort(SortFunCollection.sortLiveTabs).map(({ id, name }): [LiveTvTab, Tab] => {
+      const tab = (Object.keys(TypeLiveTvTab) as LiveTvTab[]).find(key => TypeLiveTvTab[key] === id)!
+      return [
+        tab,
+        {
+          title: name as WordKey,
+          part: tab === 'Club' ? club : undefined,
+          wanted: () => store.hasTab(tab),
+          redPoint: () => store.checkRedPointShowOrHideByType(tab),
+        },
+      ]
+    })
     this.tabs = new Tabs(this, Object.fromEntries(tabs) as Record<LiveTvTab, Tab>, { list: view.m_list_tab })
     view.m_btn_help.onClick(this, () =>
       AlertControl.getInstance().alertOnlyText(word('live_tv_help_info'), AlertButtons.confirm),

@@ -1,8 +1,8 @@
-import { tweens } from '@/engine/Tweens'
+import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewPvpEndGodAndDevil } from '@/guicode/viewuicode/game_pve'
 import { Camp } from '@/modules/battle/base/kinds'
-import { leaveBattle } from '@/modules/battle/public_ui/end_parts/endScreen'
+import { countScore, leaveBattle } from '@/modules/battle/public_ui/end_parts/endScreen'
 import { checkGoldPig } from '@/modules/battle/public_ui/end_parts/goldPig'
 import { RivalsEndPage } from '@/modules/battle/public_ui/end_parts/RivalsEndPage'
 import { showDeck, showGem, showMedals, showRole } from '@/modules/battle/public_ui/end_parts/resultPanel'
@@ -19,7 +19,6 @@ import { TeamType } from '../godRules'
 import { godScenes } from '../scenes'
 
 const BEGINS_MS = 1000
-const COUNTS_MS = 2100
 
 export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDevil> {
   static readonly getInstance = single(
@@ -28,16 +27,6 @@ export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDe
 
   /** No task pays for a share here. */
   protected readonly shareTask = -1
-  private counted = 0
-
-  /** The player's total as it is shown while it counts up. */
-  get shownTotal(): number {
-    return this.counted
-  }
-  set shownTotal(total: number) {
-    this.counted = total
-    this.view.m_result_me.m_txt_total.text = Math.round(total)
-  }
 
   override updateOnShow(): void {
     super.updateOnShow()
@@ -47,15 +36,17 @@ export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDe
     const rewards = this.record.updateRewardTotalList(this.prize())
     view.m_group_reward.visible = rewards.length > 0
     view.m_list_reward.fill(rewards, showRewardTile)
-    this.shownTotal = totalScore - score - addScore
-    tweens.to(this, { shownTotal: totalScore }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
+    const { m_txt_total: total } = view.m_result_me
+    const before = totalScore - score - addScore
+    total.text = before
+    timer.once(BEGINS_MS, this, countScore, [total, before, totalScore])
     if (won) checkGoldPig(view.c_show_pig)
     this.offerToShowPartner()
   }
 
   override updateOnHide(): void {
     super.updateOnHide()
-    tweens.clearAll(this)
+    timer.clear(this, countScore)
   }
 
   protected brag(): undefined {}

@@ -1,5 +1,6 @@
 import { SoundControl } from '@/common/sound/SoundControl'
-import { tweens } from '@/engine/Tweens'
+import { AnimationControl } from '@/common/tween/AnimationControl'
+import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewHuntingMatchResult } from '@/guicode/viewuicode/game_pve'
@@ -23,7 +24,6 @@ import { single } from '@/utils/single'
 import { POINTS, scoreOf } from '../huntRules'
 import { huntScenes } from '../scenes'
 
-const COUNTS_MS = 1000
 const BEGINS_MS = 500
 /** The row of the share table, and how hosts count the share. */
 const SHARE = 20
@@ -32,8 +32,6 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
   static readonly getInstance = single(
     () => new HuntingMatchResultControl(UI_ViewHuntingMatchResult, huntScenes.result),
   )
-
-  private counted = 0
 
   private get result() {
     return this.balance.huntingMatch.getObj(0)
@@ -47,15 +45,6 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
     return scoreOf(this.result?.counts ?? [])
   }
 
-  /** The score as it is shown while it counts up. */
-  get shownScore(): number {
-    return this.counted
-  }
-  set shownScore(score: number) {
-    this.counted = score
-    this.view.m_txt_score.text = String(Math.round(score))
-  }
-
   override updateOnShow(): void {
     super.updateOnShow()
     const { view, result } = this
@@ -66,8 +55,8 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
     })
     this.showDuel()
     this.emblems.play(view.m_itemResult, PARTNERS_EMBLEM)
-    this.shownScore = 0
-    tweens.to(this, { shownScore: this.m_totalScore }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
+    view.m_txt_score.text = 0
+    timer.once(BEGINS_MS, this, this.countScore)
     SoundControl.getInstance().playSoundById(EndSound.won)
     checkGoldPig(view.c_show_pig)
     this.report(ShareAction.offered)
@@ -76,7 +65,11 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
   override updateOnHide(): void {
     this.report(ShareAction.declined)
     super.updateOnHide()
-    tweens.clearAll(this)
+    timer.clear(this, this.countScore)
+  }
+
+  private countScore(): void {
+    AnimationControl.getInstance().animNumberChange(this.view.m_txt_score, 0, this.m_totalScore)
   }
 
   /** A duel match also tells each partner's fight value, and what it has paid. */

@@ -13,6 +13,7 @@ import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ExchangeTableData } from '@/staticdata/events'
 import { ItemMapSkinTableData } from '@/staticdata/looks'
 import { RechargeTableData } from '@/staticdata/shop'
+import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
 
 /** How a board is had. Any other type comes from elsewhere, as its row's word tells. */
@@ -32,7 +33,7 @@ export class VOMapSkinControl {
   getMapListData(): VOMapSkinData[] {
     const { mapSkinID } = MeControl.getInstance().voRole
     return Object.values(ItemMapSkinTableData.parseAllData())
-      .sort((a, b) => a.order - b.order)
+      .sort(SortFunCollection.sortMapSkinOrder)
       .map(row => {
         const isEquip = mapSkinID ? row.id === mapSkinID : row.type === Way.usual
         return { row, isEquip, isHave: isEquip || VOItemControl.getInstance().getCountByStaticId(row.id) > 0 }

@@ -1,9 +1,11 @@
+import { AnimationControl } from '@/common/tween/AnimationControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ItemPvpEndLogPanel } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import type { TextField } from '@/uikit/TextField'
 import { BattleState, Camp } from '../../base/kinds'
 import { outside } from '../../base/seams/outside'
 import { PveStateControl } from '../../base/state/PveStateControl'
@@ -35,6 +37,11 @@ export function reportOpponent(fightType: number): void {
   const tips = CommonTipsControl.getInstance()
   tips.openCommonTipsView(TypeCommonTips.Common_Tips_type_2)
   tips.setFightMsgData(fightType, { roleID, nickName, bRobot })
+}
+
+/** Counts to what the battle has made of a score, in some two seconds. "%s" in the format is the number. */
+export function countScore(text: TextField, from: number, to: number, format = ''): void {
+  AnimationControl.getInstance().animNumberChange(text, from, to, 3, 60, format)
 }
 
 export function showBattlePing(panel: UI_ItemPvpEndLogPanel): void {

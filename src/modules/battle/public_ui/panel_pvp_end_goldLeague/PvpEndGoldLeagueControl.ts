@@ -15,13 +15,12 @@ import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
-import { EndSound, leaveBattle, openHurtSummary, reportOpponent } from '../end_parts/endScreen'
+import { countScore, EndSound, leaveBattle, openHurtSummary, reportOpponent } from '../end_parts/endScreen'
 import { checkGoldPig, openGoldPig } from '../end_parts/goldPig'
 import { ResultEmblems } from '../end_parts/ResultEmblems'
 import { showDeck, showFigure, showGem, showMedals, showRole } from '../end_parts/resultPanel'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
-const COUNT_STEP_MS = 60
 /** So long the gain stands beside the old score. */
 const GAIN_MS = 5000
 
@@ -36,7 +35,6 @@ export class PvpEndGoldLeagueControl extends PanelControl<UI_ViewPvpEndGoldLeagu
   private m_isWin = false
   private m_oldScore = 0
   private m_newScore = 0
-  private counted = 0
 
   showPvpEndGoldLeague(won: boolean, oldScore: number, newScore: number): void {
     this.m_isWin = won
@@ -119,22 +117,15 @@ export class PvpEndGoldLeagueControl extends PanelControl<UI_ViewPvpEndGoldLeagu
     const base = Math.min(gain, setting('kingsleague_fight_win_base_score'))
     this.showNewScore()
     if (!gain) return
-    this.counted = 0
     view.m_txt_score.text = String(this.m_oldScore)
     view.m_txt_add.text = gain < 0 ? String(gain) : '+0'
     view.m_txt_score_add.text = gain > base ? `+${gain - base}` : ''
-    if (gain > 0) timer.loop(COUNT_STEP_MS, this, this.countUpTo, [base])
+    if (gain > 0) countScore(view.m_txt_add, 0, base, '+%s')
     timer.once(GAIN_MS, this, this.showNewScore)
-  }
-
-  private countUpTo(base: number): void {
-    this.view.m_txt_add.text = `+${++this.counted}`
-    if (this.counted >= base) timer.clear(this, this.countUpTo)
   }
 
   private showNewScore(): void {
     const { view } = this
-    timer.clear(this, this.countUpTo)
     timer.clear(this, this.showNewScore)
     view.m_txt_score.text = String(this.m_newScore)
     view.m_txt_add.text = view.m_txt_score_add.text = ''

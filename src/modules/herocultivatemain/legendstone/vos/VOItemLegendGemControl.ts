@@ -2,6 +2,7 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
+import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
 import type { HeroAttribute } from '../../growth'
 import { VOItemLegendGemData } from './VOItemLegendGemData'
@@ -26,7 +27,7 @@ export class VOItemLegendGemControl {
   get owned(): VOItemLegendGemData[] {
     return ItemLegendGemTableDataUtils.allGem
       .flatMap(({ id }) => this.bag.getItemByStaticId(id) ?? [])
-      .sort(byWorth)
+      .sort(SortFunCollection.sortLegendGemWeight)
       .map(item => new VOItemLegendGemData(item))
   }
 

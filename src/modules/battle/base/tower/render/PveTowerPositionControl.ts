@@ -1,5 +1,6 @@
 import type { TiledObject } from '@/common/tiledmap/data/TiledObject'
 import type { TiledTile } from '@/common/tiledmap/data/TiledTile'
+import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
 import { Camp } from '../../kinds'
 import { PveMapControl } from '../../map/PveMapControl'
@@ -28,7 +29,7 @@ export class PveTowerPositionControl {
     const item = ItemTowerPosition.pool.getObj()
     item.update(square, image.width, image.height)
     this.m_items.push(item)
-    this.m_items.sort((a, b) => a.m_index - b.m_index)
+    this.m_items.sort(SortFunCollection.sortTowerPosition)
     return item
   }
 
