@@ -3,12 +3,14 @@ import { editArrayGroup, pickTeam, pickTeams } from '@/modules/common_choose_her
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { VOHeroSkinControl } from '@/modules/herocultivatemain/vos/VOHeroSkinControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { PITH } from '../content/heroGrowth'
 import { skins } from '../content/heroSkins'
-import { change, countOf, stacksOf } from '../server/bag'
+import { item } from '../content/rows'
+import { change, countOf, give, stacksOf } from '../server/bag'
 import { fightValueOf } from '../server/heroes'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { Duelist } from './play/Duelist'
@@ -146,6 +148,18 @@ describe('growth', () => {
     await tap('item_skin > btn_equip')
     expect(heldHero(WIZARD)!.m_heroSkinGroupId).toBe(skins[1].id)
     await tap('btn_close')
+  })
+
+  test('a skin adds to the critical damage of all, and the same one on trial nothing more', async () => {
+    const bonus = () => VOHeroSkinControl.getInstance().getHeroSkinHarmNumber()
+    const before = bonus()
+    const seen = []
+    for (const id of [skins[4].id, skins[4].trial]) {
+      give(role(), [item(id)])
+      await game.wait(200)
+      seen.push(bonus() - before)
+    }
+    expect(seen).toEqual([6, 6])
   })
 
   test('spare skins are broken down, and one of each stays', async () => {

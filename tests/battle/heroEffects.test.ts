@@ -1,4 +1,4 @@
-import { describe, expect, onTestFinished, test } from 'vitest'
+import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { allHeroes, type HeroName } from '../../content/heroes'
 import { rows } from '../../content/rows'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
@@ -191,6 +191,17 @@ describe('a drop', () => {
     drag(1, 2)
     expect(board().join()).toMatch(/^2:tiger\/[23]$/)
     expect([gainsAt(2)[0], player(1).sp > energy]).toEqual([15, true])
+  })
+
+  test.each<HeroName>(['pixiu', 'dumpling'])('of a %s on a pixiu brings one ingot, and its energy', name => {
+    stand([
+      [name, 1],
+      ['pixiu', 2],
+    ])
+    const floating = vi.spyOn(hud, 'floatEnergy')
+    onTestFinished(() => floating.mockRestore())
+    drag(1, 2)
+    expect([player(1).ingotNum, floating.mock.calls]).toEqual([1, [[15]]])
   })
 
   test.each<[HeroName, number]>([
@@ -415,6 +426,13 @@ describe('in time', () => {
     for (let i = 0; i < 84; i++) spawn({ hp: 1 }).voRole.reduceHp(1, 1, pieceAt(8).voRole)
     pass(2000)
     expect([player(1).killValue, shown.at(-1), skillOf() === before]).toEqual([84, 40, false])
+  })
+
+  test('a camp has the spirits of its own kills', () => {
+    stand([['pill', 8]])
+    for (const homeaway of [1, 2, 2]) spawn({ hp: 1, homeaway }).voRole.reduceHp(1, homeaway)
+    pass(100)
+    expect([player(1).spiritNum, player(2).spiritNum]).toEqual([1, 2])
   })
 })
 

@@ -4,7 +4,6 @@ import { monsters } from '../../content/skeletons/monsters'
 import type { HeroSetup, PlayerSetup } from '../../src/modules/battle/base/BattleSetup'
 import { PveEnergyControl } from '../../src/modules/battle/base/energy/PveEnergyControl'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
-import { PveHeroSkinControl } from '../../src/modules/battle/base/heroskin/PveHeroSkinControl'
 import { VOPveHeroWeaponControl } from '../../src/modules/battle/base/heroweapon/VOPveHeroWeaponControl'
 import { BattleState, Side } from '../../src/modules/battle/base/kinds'
 import { PveActionControl } from '../../src/modules/battle/base/PveActionControl'
@@ -15,7 +14,7 @@ import { PveStateControl } from '../../src/modules/battle/base/state/PveStateCon
 import { BattleHeroSkillControl } from '../../src/modules/battle/base/vos/BattleHeroSkillControl'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
 import { VORandomSeedControl } from '../../src/modules/battle/base/vos/VORandomSeedControl'
-import { ItemHeroSkinGroupTableData, ItemHeroSkinTableData } from '../../src/staticdata/looks'
+import { ItemHeroSkinGroupTableData } from '../../src/staticdata/looks'
 import {
   CSVArtilleryHeroLevel,
   CSVSkillEffectTableData,
@@ -96,19 +95,8 @@ const own = [
     ]),
   ),
   rows(ItemHeroSkinGroupTableData, [
-    {
-      heroID: 101,
-      heroSkinGroupID: 77,
-      extAttribute: more(1),
-      extAttributeSelf: more(10),
-      allAttr: [{ type: 4, value: 250 }],
-    },
-    { heroID: 102, heroSkinGroupID: 77, allAttr: [{ type: 4, value: 900 }] },
+    { heroID: 101, heroSkinGroupID: 77, extAttribute: more(1), extAttributeSelf: more(10) },
   ]),
-  rows(
-    ItemHeroSkinTableData,
-    [101, 102].map(heroID => ({ heroSkinID: heroID, heroID, heroSkinGroupID: 77 })),
-  ),
   rows(BattleHeroWeaponTableData, [
     { weaponId: 77, level: 2, upperLimit: 2 },
     {
@@ -208,10 +196,9 @@ it.each([
   },
 )
 
-it('a skin raises its side and its hero, and a group of skins counts once on the profile', () => {
+it('a skin raises its side and its hero', () => {
   bringing({ heroes: [hero(101, { skinGroupID: 77 }), hero(102)] })
   expect(gains()).toEqual([11, 1, 0])
-  expect(PveHeroSkinControl.getInstance().getHeroSkinHarmNumber([404, 101, 102])).toBe(2.5)
 })
 
 describe('a weapon', () => {

@@ -6,8 +6,6 @@ import { ANY } from '../utils/fits'
 import { DEFAULT_SKIN_GROUP } from '../vos/VOBattleHero'
 import { VOPveControl } from '../vos/VOPveControl'
 
-const CRIT_DAMAGE = 4
-
 /** The attributes that the skins of heroes give. */
 export class PveHeroSkinControl {
   static readonly getInstance = single(() => new PveHeroSkinControl())
@@ -28,20 +26,5 @@ export class PveHeroSkinControl {
       for (const attribute of row?.extAttributeSelf ?? [])
         store.addExtAttribute(ExtSource.skin, attribute, heroID, homeaway)
     }
-  }
-
-  /** For the profile: the critical damage that the player's skins give, in percent. Each group counts once. */
-  getHeroSkinHarmNumber(ownedSkinIds: readonly number[]): number {
-    const counted = new Set([DEFAULT_SKIN_GROUP])
-    let sum = 0
-    for (const id of ownedSkinIds) {
-      const skin = HeroSkinGroupTableDataUtils.getItemHeroSkinTableDataBySkinID(id)
-      if (!skin || counted.has(skin.heroSkinGroupID)) continue
-      const group = HeroSkinGroupTableDataUtils.getHeroSkinGroupTableData(skin.heroID, skin.heroSkinGroupID)
-      if (!group?.allAttr.length) continue
-      counted.add(skin.heroSkinGroupID)
-      for (const { type, value } of group.allAttr) if (type === CRIT_DAMAGE) sum += value / 100
-    }
-    return sum
   }
 }

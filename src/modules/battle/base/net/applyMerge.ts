@@ -4,7 +4,7 @@ import { mergeQuestions } from '../actions/mergeQuestions'
 import { Camp, TowerState } from '../kinds'
 import { hud } from '../seams/hud'
 import type { MomentType } from '../skilleffect/effectTypes'
-import { effects, runOnce } from '../tower/asking'
+import { effects, has, runOnce } from '../tower/asking'
 import { planTower, type TowerPlan } from '../tower/building'
 import { checkArtilleryMixAddExp } from '../tower/heroChecks'
 import { BUILT_TRANSFORMED, TANG_MONK } from '../tower/hooks'
@@ -15,6 +15,7 @@ import type { VOTower } from '../vos/VOTower'
 import { buildInPlace, dropFromHand, MERGE_COUNT, planOf } from './applyBuild'
 
 const KINGS_EAT = 1598
+const INGOTS = 1577
 const LOVE = 1589
 const MAGIC_PILL = 1581
 
@@ -101,7 +102,9 @@ function askBothSides(source: VOTower, target: VOTower): void {
   ask([1066, 1090, 1028]) // extra attribute, combos, a buff on all monsters
   ask([1521, 1062]) // buffs on towers, on monsters
   checkArtilleryMixAddExp(source)
-  ask([1577]) // ingots
+  // They pay as well when the hero who brings them is the one merged onto.
+  if (has(source, INGOTS)) ask([INGOTS])
+  else effects().checkByVORole(target, source, INGOTS, false)
   const lover = VOPveControl.getInstance().getPlayerInfoByCamp(camp).getBattleHeroBySkillEffect(LOVE)
   if (lover) effects().checkByVOBattleHero(source, target, lover, LOVE, false, lover)
   ask([1526])

@@ -12,8 +12,9 @@ export class PveSkillEffectMagicPillSpiritNumCompute extends AbsTowerEffect {
   check(): void {
     const isOffline = battle().netMod === NetMod.offline
     const player = playerOfCamp(isOffline ? Camp.own : (this.data as number))
-    const report = VOPveReportControl.getInstance()
-    const deaths = this.row.structIntVec.reduce((sum, type) => sum + report.getMonsterDeathNumByType(type), 0)
+    const deathsOf = (type: number) =>
+      VOPveReportControl.getInstance().getMonsterDeathNumByType(type, player.camp)
+    const deaths = this.row.structIntVec.reduce((sum, type) => sum + deathsOf(type), 0)
     player.spiritNum = Math.min(isOffline ? player.spiritNum + 1 : deaths, this.row.p1)
     const hero = player.getBattleHeroBySkillEffect(this.type)
     if (hero) showOnBadge(player.camp, hero.heroID, player.spiritNum)

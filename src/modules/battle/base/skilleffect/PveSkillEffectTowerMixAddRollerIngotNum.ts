@@ -2,12 +2,11 @@ import { actsFor } from '../actions/acting'
 import { effectRecordHooks } from '../net/effectRecordHooks'
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { gainEnergy } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-import { playerOfCamp } from './pieces'
+import { changeEnergy, EnergyReason, playerOfCamp } from './pieces'
 
-const REASON = { reason: 22, kind: 26 } as const
+const FROM_MERGE = 26
 
 /** A merge with the hero p2 brings an ingot, the roller p1, and its strength in energy. */
 export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
@@ -17,7 +16,7 @@ export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
     const player = playerOfCamp(camp)
     showOnBadge(camp, tower.heroID, ++player.ingotNum)
     if (row.p1) effectRecordHooks.sendRoller(tower, row.p1)
-    if (actsFor(camp)) gainEnergy(tower, this.strength, REASON.reason, REASON.kind)
+    if (actsFor(camp)) changeEnergy(camp, this.strength, EnergyReason.granted, FROM_MERGE)
   }
 }
 

@@ -141,9 +141,9 @@ export function summonPieces(camp: number, { p1, p2, p3, effectID }: CSVSkillEff
 }
 
 /** Energy that the player sees come, or go, at its counter. */
-export function changeEnergy(camp: number, amount: number, reason: number): void {
+export function changeEnergy(camp: number, amount: number, reason: number, kind = 0): void {
   if (!amount) return
-  VOPveControl.getInstance().addPlayerSP(amount, camp, reason)
+  VOPveControl.getInstance().addPlayerSP(amount, camp, reason, kind)
   if (camp === Camp.own) hud.floatEnergy(amount)
 }
 

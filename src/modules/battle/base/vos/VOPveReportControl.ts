@@ -100,11 +100,11 @@ export class VOPveReportControl {
     }
   }
 
-  /** Of the own camp. */
-  getMonsterDeathNumByType(monsterType: number): number {
-    return this.details[Camp.own]?.typeMonster.getObj(monsterType)?.deathNum ?? 0
+  getMonsterDeathNumByType(monsterType: number, camp: number = Camp.own): number {
+    return this.details[camp]?.typeMonster.getObj(monsterType)?.deathNum ?? 0
   }
 
+  /** Of the own camp. */
   setMonsterDeathNumByType(monsterType: number, count: number): void {
     const detail = this.details[Camp.own]
     if (detail) entryOf(detail.typeMonster, monsterType, PTCL_T_Fight_Report_RoleMonster).deathNum = count
