@@ -21,6 +21,9 @@ export default (async (game, station) => {
   await station('hunting', 'text_lives')
   await player.surrender()
   await station('result', 'ViewHuntingMatchResult > btn_ensure', 2000)
+  await tap(game, 'btn_hurtSummary')
+  await station('damage', 'ViewHurtSummary', 2000)
+  await close('ViewHurtSummary')
   await player.goBack('ViewHuntingMatchResult', 'ViewHuntingMatchMain')
   await close('ViewHuntingMatchMain')
 

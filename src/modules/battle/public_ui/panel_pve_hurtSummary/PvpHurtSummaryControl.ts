@@ -12,7 +12,7 @@ import { damageOf, grown, type HeroShare, partsOf, sharesOf } from './damageShar
 
 export const SummaryMode = { versus: 0, cooperation: 1 } as const
 
-const GROWS_EVERY_MS = 10
+const STEP_MS = 10
 
 function showPercent(row: UI_ItemHeroHurtSummary, percent: number): void {
   row.m_progress_bar.value = percent
@@ -62,7 +62,7 @@ export class PvpHurtSummaryControl extends PanelControl<UI_ViewHurtSummary> {
 
   /** The bars wait until the panel stands, or nobody would see them grow. */
   override updateOnAnimationComplete(): void {
-    timer.loop(GROWS_EVERY_MS, this, this.growBars)
+    timer.frameLoop(1, this, this.growBars)
   }
 
   override updateOnHide(): void {
@@ -118,10 +118,14 @@ export class PvpHurtSummaryControl extends PanelControl<UI_ViewHurtSummary> {
     }
   }
 
+  /** A slow device draws fewer of the steps, and takes no longer. */
   private growBars(): void {
+    const steps = Math.max(1, Math.floor(timer.delta / STEP_MS))
     for (const [row, target] of this.targets) {
-      showPercent(row, grown(row.m_progress_bar.value, target))
-      if (row.m_progress_bar.value === target) this.targets.delete(row)
+      let percent = row.m_progress_bar.value
+      for (let step = 0; step < steps; step++) percent = grown(percent, target)
+      showPercent(row, percent)
+      if (percent === target) this.targets.delete(row)
     }
     if (!this.targets.size) timer.clear(this, this.growBars)
   }
