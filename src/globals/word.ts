@@ -2,5 +2,5 @@ import { StringUtils } from '@/utils/StringUtils'
 import type { Word } from './words'
 
 /** The text of a key in the player's language. The values fill its "%s" in order. */
-export const word = <Key extends string>(key: Word<Key>, ...values: unknown[]): string =>
-  StringUtils.formatWordAnd(key as string, ...values)
+export const word = <Key extends string | null | undefined>(key: Word<Key>, ...values: unknown[]): string =>
+  StringUtils.formatWordAnd(key, ...values)

@@ -4,11 +4,11 @@ import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { LogUtils } from '@/utils/LogUtils'
-import { StringUtils } from '@/utils/StringUtils'
 
 /** Its `platform_id`. */
 const BROWSER_PAGE = 100
@@ -71,7 +71,7 @@ function share(id: number): void {
 }
 
 function askToPay({ rmb, buyName }: { rmb: number; buyName: string }): void {
-  const question = StringUtils.formatWordAnd('recharge_play_money', priceText(Math.round(rmb * 100)), buyName)
+  const question = word('recharge_play_money', priceText(Math.round(rmb * 100)), buyName)
   const decline = () => callPage('paySuccessCallback', false)
   AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, endPayment, decline)
 }

@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { game } from '@/modules/utils/game'
 import {
@@ -12,7 +12,6 @@ import { setting } from '@/modules/utils/setting'
 import type { DropItem, StructAttribute } from '@/staticdata/cells'
 import { FlagBloodTalentEffectTableData } from '@/staticdata/guild'
 import { ItemTableData } from '@/staticdata/items'
-import { StringUtils } from './StringUtils'
 
 type Words = Readonly<Record<number, WordKey>>
 
@@ -75,7 +74,7 @@ const MOUNT_PROPERTIES: Words = {
 }
 
 const wordOf = (words: Words, type: number, other: WordKey | '' = 'common_unKnown'): string =>
-  WordControl.getInstance().getWord(words[type] ?? other)
+  word(words[type] ?? other)
 
 /** Attack, defence, hit points and speed; up-steps raise the first three by a share. */
 const BASE_TYPES = [1, 2, 3, 4]
@@ -219,8 +218,7 @@ export class ItemUtils {
     const needed = cost.dropNum * multiple + (exclude?.id === id ? 1 : 0)
     const isEnough =
       ItemUtils.getIsCanUseForExchangeProp(id) && ItemUtils.getIsEnoughByItemId(id, needed, cost.dropType)
-    if (!isEnough && showHint)
-      game.hint(StringUtils.formatWordAnd('utils_notEnough', ItemTableDataUtils.getName(id)))
+    if (!isEnough && showHint) game.hint(word('utils_notEnough', ItemTableDataUtils.getName(id)))
     return isEnough
   }
 

@@ -1,8 +1,8 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { isOverseas } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { DateUtils } from './DateUtils'
 import { DAY_SECONDS, onDay, startOfDay } from './localDay'
-import { StringUtils } from './StringUtils'
 
 const MINUTE = 60
 const HOUR = 60 * MINUTE
@@ -66,16 +66,16 @@ export class TimeUtils {
   /** How long ago something was. */
   static formater9(seconds: number): string {
     const [days, hours, minutes] = split(seconds)
-    if (days) return StringUtils.formatWordAnd('timeUtils_daysAgo', days)
-    if (hours) return StringUtils.formatWordAnd('timeUtils_hoursAgo', hours)
-    if (minutes) return StringUtils.formatWordAnd('timeUtils_minutesAgo', minutes)
-    return StringUtils.formatWordAnd('timeUtils_just')
+    if (days) return word('timeUtils_daysAgo', days)
+    if (hours) return word('timeUtils_hoursAgo', hours)
+    if (minutes) return word('timeUtils_minutesAgo', minutes)
+    return word('timeUtils_just')
   }
 
   /** The same; after more than so many days just that it was long ago. */
   static formater13(seconds: number, maxDays: number): string {
     const isLong = split(seconds)[0] > maxDays
-    return isLong ? StringUtils.formatWordAnd('outLine_Seven') : TimeUtils.formater9(seconds)
+    return isLong ? word('outLine_Seven') : TimeUtils.formater9(seconds)
   }
 
   // As a clock: "01:02:05". What is above the pattern's largest unit is counted in that one.
@@ -214,7 +214,7 @@ function inWords(
   return counts
     .map((count, at) =>
       isShown(at, largest, count)
-        ? StringUtils.formatWordAnd(`timeUtils_${UNITS[at].name}${kind}`, count) + (gap?.(at) ?? '')
+        ? word(`timeUtils_${UNITS[at].name}${kind}`, count) + (gap?.(at) ?? '')
         : '',
     )
     .join('')

@@ -1,8 +1,8 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { timer } from '@/engine/Timer'
+import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
-import { StringUtils } from '@/utils/StringUtils'
 import { TimeUtils } from '@/utils/TimeUtils'
 
 /** Several looks a second, so that no second is skipped or stands twice as long. */
@@ -51,8 +51,8 @@ export class Countdowns {
     const before = one.left
     one.left = Math.max(0, Math.ceil(secondsUntil(one.deadline)))
     if (one.left === before) return
-    const { word, format = TimeUtils.formaterTwoUnit, ended } = one.style
-    text.text = word ? StringUtils.formatWordAnd(word, format(one.left)) : format(one.left)
+    const { word: key, format = TimeUtils.formaterTwoUnit, ended } = one.style
+    text.text = key ? word(key, format(one.left)) : format(one.left)
     if (before && !one.left) ended?.()
   }
 }

@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { single } from '@/utils/single'
 import { WaitOverlay } from './WaitOverlay'
@@ -10,7 +10,7 @@ export class GameSubloadingHttpControl extends WaitOverlay {
   protected readonly patience = 2000
 
   protected timedOut(): void {
-    const text = WordControl.getInstance().getWord('net_http_request_timeOut')
+    const text = word('net_http_request_timeOut')
     AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm)
   }
 }

@@ -4,7 +4,7 @@ import { LayerControl } from '@/common/layers/LayerControl'
 import { browser } from '@/engine/browser'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewGameSubloading } from '@/guicode/viewuicode/game_subloading'
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
 import { type CurrentBattle, game } from '@/modules/utils/game'
@@ -44,7 +44,7 @@ export class GameSubloadingView {
     view.relate(root, Relation.size)
     view.c_state_channel.selectedIndex = GameConfig.getSubloadingIndex()
     view.m_progress_loading.max = 100
-    view.m_txt_waitInfo.text = WordControl.getInstance().getWord('pve_fight_loading_wait')
+    view.m_txt_waitInfo.text = word('pve_fight_loading_wait')
     view.m_btn_cache.onClick(this, () => {
       LogUtils.log('清理缓存')
       PageGlobals.login_Fail_Back_To_Game()
@@ -129,8 +129,7 @@ function sceneOf(battle: CurrentBattle | undefined): { picture: string; hasHero:
   return { picture: campaign?.loadImg ?? '', hasHero: campaign?.showHeroInfo !== 0 }
 }
 
-const randomTip = (): string =>
-  WordControl.getInstance().getWord(LoadingTipsTableDataUtils.getaRandomTipsTableData(game.score()))
+const randomTip = (): string => word(LoadingTipsTableDataUtils.getaRandomTipsTableData(game.score()))
 
 function waitSeconds(): number {
   const teams = game.match()?.getMatchData().arrayGroup ?? 0

@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { Word } from '@/globals/words'
 import { UI_ViewCommonHelp } from '@/guicode/viewuicode/game_common_tips'
 import { single } from '@/utils/single'
@@ -21,7 +21,7 @@ export class CommonHelpControl extends PanelControl<UI_ViewCommonHelp> {
   }
 
   override updateOnShow(): void {
-    this.view.m_txt_content.text = WordControl.getInstance().getWord(this.m_str)
+    this.view.m_txt_content.text = word(this.m_str)
     this.view.c_type.selectedIndex = this.m_type
   }
 

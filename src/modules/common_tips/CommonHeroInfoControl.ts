@@ -1,7 +1,7 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { filesOf } from '@/common/scene/filesOf'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { type UI_ItemCommonShowHero, UI_ViewCommonShowHeros } from '@/guicode/viewuicode/game_common_tips'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import type { GameItem } from '@/modules/utils/game'
@@ -36,7 +36,7 @@ export class CommonHeroInfoControl {
     DisplayUtils.centerGObjectByStage(view)
     LayerControl.getInstance().addToTopUILayer(view)
     view.m_list_rewards.dataSource = heroes
-    view.m_txt_tips.text = WordControl.getInstance().getWord('myth_hero_info_common_tips')
+    view.m_txt_tips.text = word('myth_hero_info_common_tips')
   }
 
   private hide(): void {

@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { type UI_ItemOddsTxt, UI_ViewCommonOddsPage } from '@/guicode/viewuicode/game_common_tips'
 import { UI_ItemExtractTxt } from '@/guicode/viewuicode/game_mall'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
@@ -49,8 +49,6 @@ export class CommonOddsPageControl extends PanelControl<UI_ViewCommonOddsPage> {
     { quality }: ActivitySkinCommoniInfoTableData,
   ): void => {
     row.c_quality.selectedIndex = quality
-    row.m_txt_info.text = WordControl.getInstance().getWord(
-      `rune_stone_quality_${this.m_activityID}0${quality}` as string,
-    )
+    row.m_txt_info.text = word(`rune_stone_quality_${this.m_activityID}0${quality}` as string)
   }
 }

@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { Word } from '@/globals/words'
 import { UI_ViewCommonSlideHelp } from '@/guicode/viewuicode/game_common_tips'
 import { single } from '@/utils/single'
@@ -25,7 +25,7 @@ export class CommonSlideHelpControl extends PanelControl<UI_ViewCommonSlideHelp>
 
   override updateOnShow(): void {
     const { view } = this
-    view.m_txt_content.m_txt_msg.text = WordControl.getInstance().getWord(this.m_strInfo)
+    view.m_txt_content.m_txt_msg.text = word(this.m_strInfo)
     if (this.m_resetPoint) view.m_txt_content.scrollPane?.scrollToTop()
     view.c_show_tital.selectedIndex = this.m_tital_state
   }

@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { type Done, tell } from '@/engine/Callback'
 import { escapeMarkup } from '@/engine/escapeMarkup'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -13,7 +13,6 @@ import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
-import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import { commonTipsScenes } from './scenes'
 import { AD_TICKET, ticketOffer } from './ticketOffer'
@@ -145,35 +144,28 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   }
 
   private textOf(type: number): string {
-    const word = WordControl.getInstance()
     if (type === REPORT)
-      return StringUtils.formatWordAnd(
-        'common_tips_report',
-        escapeMarkup(this.m_roleData?.opponent.nickName ?? ''),
-      )
+      return word('common_tips_report', escapeMarkup(this.m_roleData?.opponent.nickName ?? ''))
     if (type === STRENGTHEN)
-      return word.getWord(
+      return word(
         this.m_concent_txt === WASTED ? 'common_tips_equip_exp_over' : 'common_tips_equip_quality_high',
       )
     if (type !== TICKET) return this.m_concent_txt
     const price = this.isBuying && ticketOffer()?.price
-    if (!price) return word.getWord('common_tips_ticket_use')
-    const name = word.getWord(ItemTableData.getData(price.dropID)?.name_word)
-    return StringUtils.formatWordAnd('common_tips_ticket_buy', price.dropNum, name)
+    if (!price) return word('common_tips_ticket_use')
+    const name = word(ItemTableData.getData(price.dropID)?.name_word)
+    return word('common_tips_ticket_buy', price.dropNum, name)
   }
 
   private showTicket(): void {
     const { view } = this
-    const word = WordControl.getInstance()
     const item = ItemTableData.getData(AD_TICKET)
     view.m_item_img.url = item?.icon ?? ''
-    view.m_item_txt.text = word.getWord(item?.name_word)
+    view.m_item_txt.text = word(item?.name_word)
     view.m_item_num.text = `x${game.ownCount(AD_TICKET, 1)}`
     const isBuying = game.ownCount(AD_TICKET, 1) <= 0
     view.m_btn_useTicket.c_show_type.selectedIndex = isBuying ? 1 : 0
-    view.m_btn_useTicket.title = word.getWord(
-      isBuying ? 'common_tips_ticket_btn_buy' : 'common_tips_ticket_btn_use',
-    )
+    view.m_btn_useTicket.title = word(isBuying ? 'common_tips_ticket_btn_buy' : 'common_tips_ticket_btn_use')
   }
 
   private get isBuying(): boolean {

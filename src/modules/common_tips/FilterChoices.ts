@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { ItemEquipTableData } from '@/staticdata/equipment'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import type { ComboBox } from '@/uikit/ComboBox'
@@ -19,7 +19,7 @@ const jobs = (): Choices =>
   new Map(
     Object.values(ItemHeroTableData.parseAllData()).map(({ heroJob, txt_professional_info }) => [
       heroJob,
-      WordControl.getInstance().getWord(txt_professional_info),
+      word(txt_professional_info),
     ]),
   )
 
@@ -41,7 +41,7 @@ const CHOICES: Readonly<Record<number, () => Choices>> = {
 
 const choicesOf = (kind: number): [value: number, label: string][] => {
   const choices = [...CHOICES[kind]()].filter(([value]) => value > ALL).sort(([a], [b]) => a - b)
-  return [[ALL, WordControl.getInstance().getWord('common_all')], ...choices]
+  return [[ALL, word('common_all')], ...choices]
 }
 
 /** What lists can be filtered by, for the drop-downs above them. */

@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { type Done, tell } from '@/engine/Callback'
-import { WordControl } from '@/globals/WordControl'
-import type { WordKey } from '@/globals/words'
+import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -20,7 +19,6 @@ import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { root } from '@/uikit/root'
 import { LogUtils } from '@/utils/LogUtils'
-import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import { congratulationsId } from './congratulations'
 import { endsAwayFromHome } from './endsAwayFromHome'
@@ -49,7 +47,6 @@ const UNNAMED_AMOUNT = 50
 /** Two lines of compensation; more are scrolled. */
 const MOST_COMPENSATION_HEIGHT = 140
 
-const wordOf = (key: WordKey): string => WordControl.getInstance().getWord(key)
 const bag = VOItemControl.getInstance
 const drops = VODropItemControl.getInstance
 /** The ordinary item of the same id is the hero way's star. */
@@ -217,7 +214,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
       m_typeID: given?.id ?? 0,
       m_typeIDCount: given ? count : UNNAMED_AMOUNT,
       m_show_state: given ? RowState.item : RowState.text,
-      m_rep: wordOf(given ? 'skin_describe_tips' : 'legend_describe_tips'),
+      m_rep: word(given ? 'skin_describe_tips' : 'legend_describe_tips'),
     })
     this.showing.skinLine = { line, isShown }
     this.followBag()
@@ -242,9 +239,9 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     buttons.m_btn_confirm.onClick(this, this.__open_generalReward_btn_close_clickHandler)
     buttons.m_btn_flaunt.onClick(this, this.__btn_flaunt_clickHandler)
     buttons.m_btn_buy.onClick(this, this.___on_btn_buy_clickHandler)
-    view.m_txt_scoreInfo.text = wordOf('txt_get_score_reward')
-    view.m_txt_exp_info.text = wordOf('player_role_exp_txt')
-    view.m_txt_close.text = wordOf('championship_text_close_view')
+    view.m_txt_scoreInfo.text = word('txt_get_score_reward')
+    view.m_txt_exp_info.text = word('player_role_exp_txt')
+    view.m_txt_close.text = word('championship_text_close_view')
     bag().on(VOItemControl.ITEM_CHANGE, this, this.followBag)
     shareScreens.reward = this
     endsAwayFromHome(this)
@@ -358,7 +355,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     const count = waitingBoxes()
     view.c_waitchest.selectedIndex = Number(count > 0)
     view.m_list_chest.dataSource = count ? rewardHooks.boxOpener?.getSortChestList() : undefined
-    view.m_txt_chestNum.text = StringUtils.formatWordAnd('gongxi_left_chest', count)
+    view.m_txt_chestNum.text = word('gongxi_left_chest', count)
   }
 
   updateShareRewardState(): void {
@@ -378,9 +375,9 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     const isSpecial = !!rebate && m_boxID === DIAMOND_SHOP_CHEST
     view.c_show_reward_tip.selectedIndex = Number(!!rebate)
     view.c_special_box_txt.selectedIndex = Number(isSpecial)
-    view.m_txt_reward_tips.text = wordOf(missing > 0 ? 'openbox_rebate_text1' : 'openbox_rebate_text2')
+    view.m_txt_reward_tips.text = word(missing > 0 ? 'openbox_rebate_text1' : 'openbox_rebate_text2')
     view.m_txt_reward_num.text = missing > 0 ? missing : ''
-    view.m_box_10311.text = isSpecial ? wordOf('openbox_rebate_special_10311') : ''
+    view.m_box_10311.text = isSpecial ? word('openbox_rebate_special_10311') : ''
   }
 
   // --- the bottom row ---

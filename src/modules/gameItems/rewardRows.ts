@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import {
   UI_ItemCompensateRow,
   UI_ItemCompensateRowOne,
@@ -8,7 +8,6 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { countText } from '@/modules/items/ItemGoods'
 import { ItemBoxTableData, ItemChooseBoxTableData, ItemTableData } from '@/staticdata/items'
-import { StringUtils } from '@/utils/StringUtils'
 import { RowState, type VoCompensateShowItem } from './vos/VoCompensateShowItem'
 
 // The rows of the lists below the rewards.
@@ -26,13 +25,13 @@ export function showCompensation(
   row.m_loader_icon.url = given?.icon_small ?? ''
   row.m_txt_value.text = line.m_typeIDCount
   if (row instanceof UI_ItemCompensateRowOne) {
-    row.m_txt_name.text = StringUtils.formatWordAnd('UI_describe_46_1', names)
+    row.m_txt_name.text = word('UI_describe_46_1', names)
     return
   }
   row.c_show.selectedIndex = line.m_show_state
   row.m_txt_expression_name.text = names
   row.m_txt_rep.text = line.m_rep
-  row.m_txt_partner.text = WordControl.getInstance().getWord('item_partner_compensate_text')
+  row.m_txt_partner.text = word('item_partner_compensate_text')
 }
 
 export function showChest(_index: number, row: UI_ItemWaitChest, chest: RealItem): void {

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
 import { type UI_ItemGameAdvance, UI_ViewGameAdvance } from '@/guicode/viewuicode/game_advance'
 import { EvolutionHandbookTableData } from '@/staticdata/looks'
-import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import { advanceScenes } from './scenes'
 
@@ -18,8 +18,8 @@ export class GameAdvanceControl extends PanelControl<UI_ViewGameAdvance> {
       row: EvolutionHandbookTableData,
     ) => {
       item.m_loader_icon.url = row.icon
-      item.m_txt_title.text = StringUtils.formatWordAnd(row.title)
-      item.m_txt_content.text = StringUtils.formatWordAnd(row.details)
+      item.m_txt_title.text = word(row.title)
+      item.m_txt_content.text = word(row.details)
     }
   }
 

@@ -1,5 +1,5 @@
 import type { LoadingCard } from '@/common/subloading/GameSubloadingView'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type {
   UI_ItemSubloadingPlayer,
   UI_ItemSubloadingPlayerInfo,
@@ -48,7 +48,7 @@ function showInfo(panel: UI_ItemSubloadingRoleInfo, role: PTCL_T_MatchRole): voi
 }
 
 function hideInfo(panel: UI_ItemSubloadingRoleInfo): void {
-  panel.m_txt_name.text = WordControl.getInstance().getWord('goldLeague_other_txt_name')
+  panel.m_txt_name.text = word('goldLeague_other_txt_name')
   panel.m_item_gender.c_gender.selectedPage = 'none'
   showUnknownHead(panel.m_itemHead)
 }

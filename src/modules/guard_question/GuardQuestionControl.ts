@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewGuardQuestion } from '@/guicode/viewuicode/off_net'
 import { rowsOf } from '@/modules/utils/shapes'
 import { GuardQuestionBankTableData } from '@/staticdata/matches'
@@ -29,7 +29,7 @@ export class GuardQuestionControl extends PanelControl<UI_ViewGuardQuestion> {
     const { view, question } = this
     const guard = VOGuardQuestionControl.getInstance()
     view.c_state.page = 'question'
-    view.m_txt_question.text = WordControl.getInstance().getWord(question.question)
+    view.m_txt_question.text = word(question.question)
     view.m_list_option.fill(
       LETTERS.filter(letter => question[`option${letter}`]),
       (button, letter) => {

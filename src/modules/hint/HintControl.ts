@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import type { Word } from '@/globals/words'
 import { ClientTextControl } from '@/utils/ClientTextControl'
 import { LogUtils } from '@/utils/LogUtils'
@@ -17,7 +18,7 @@ export class HintControl extends HintItems<HintItem, Hint> {
 
   /** Shows the word of a key, or a finished text. The values fill its "%s" in order. */
   hint<Key extends string | null | undefined>(wordKey: Word<Key>, color = CREAM, ...values: unknown[]): void {
-    const content = StringUtils.formatWordAnd(wordKey, ...values)
+    const content = word(wordKey, ...values)
     const item = this.float({ content, color }, MOST)
     item.hintID = this.getIDHint()
     LogUtils.log('hint', item.hintID, content)

@@ -1,5 +1,5 @@
 import { TypeHorseProperties as Type } from '@/consts/TypeHorseProperties'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 
 /** How a property's value is written. */
@@ -30,7 +30,7 @@ export class HorseUtils {
   }
 
   static getHorsePropNameByType(attr: number): string {
-    return PROPERTIES[attr] ? WordControl.getInstance().getWord(PROPERTIES[attr].name) : ''
+    return PROPERTIES[attr] ? word(PROPERTIES[attr].name) : ''
   }
 
   static getStateType(attr: number): number {

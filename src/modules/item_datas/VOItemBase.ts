@@ -1,9 +1,8 @@
 import type { IPoolObject } from '@/common/pool/IPoolObject'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { PTCL_T_Role_ItemData } from '@/modules/protocol/role'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemTableData, VirtualItemTableData } from '@/staticdata/items'
-import { StringUtils } from '@/utils/StringUtils'
 import { qualityFrameIcon } from './headFrames'
 import { ItemType } from './itemKinds'
 import { VOItemServerData } from './VOItemServerData'
@@ -49,9 +48,7 @@ export class VOItemBase implements IPoolObject {
 
   /** The same as a text; "" for one that lasts for ever. */
   get limitTime(): string {
-    return this.baseData?.expiryTime
-      ? StringUtils.formatWordAnd('common_period_of_validity', this.expiryDays)
-      : ''
+    return this.baseData?.expiryTime ? word('common_period_of_validity', this.expiryDays) : ''
   }
 
   /** The name that the player gave it, else that of its kind. */
@@ -90,7 +87,7 @@ export class VOItemBase implements IPoolObject {
 
   getName(): string {
     const row = this.virtualData ?? this.baseData
-    return row ? WordControl.getInstance().getWord(row.name_word) : ''
+    return row ? word(row.name_word) : ''
   }
 
   /** The frame in the colour of a player head's quality; "" for other items. */

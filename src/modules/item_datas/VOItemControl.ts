@@ -1,6 +1,7 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { isOverseas } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -15,7 +16,6 @@ import { ClientTextControl } from '@/utils/ClientTextControl'
 import { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { LogUtils } from '@/utils/LogUtils'
-import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import {
   arraysOf,
@@ -47,7 +47,7 @@ export interface Compensation {
 }
 
 const isHero = (item: VOItemBase | undefined): item is VOItemHero => item instanceof VOItemHero
-const lackOf = (item: VOItemBase): string => StringUtils.formatWordAnd('utils_notEnough', item.getName())
+const lackOf = (item: VOItemBase): string => word('utils_notEnough', item.getName())
 
 /**
  * The bag: all that the player holds, and their line-ups. Only the server changes it. What it hands out are the held

@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { go } from '@/modules/utils/go'
@@ -23,14 +23,13 @@ export const showDetails = ({ id }: RealItem): void => go.itemInfo(id)
 /** Tells what a timed card does, and for how long. */
 export function showCard({ id, baseData }: RealItem, titleUrl = ''): void {
   if (!CARD_TEXTS[id]) return
-  const word = WordControl.getInstance()
   AlertControl.getInstance().alertTextAndTimer(
-    word.getWord(CARD_TEXTS[id]),
+    word(CARD_TEXTS[id]),
     AlertButtons.confirm,
     null,
     null,
     -baseData.expiryTime,
-    word.getWord('use_item_time'),
+    word('use_item_time'),
     '',
     TITLE_PICTURE,
     false,

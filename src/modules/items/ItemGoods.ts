@@ -1,4 +1,5 @@
 import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { word } from '@/globals/word'
 import { UI_ItemGoods, type UI_ItemGoodsStar } from '@/guicode/viewuicode/game_items'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
@@ -75,7 +76,7 @@ export class ItemGoods implements IPoolObject {
     const { baseData, expiryDays } = this.m_data.database
     const isTimed = (baseData?.expiryTime ?? 0) > 0
     this.setExpriy(isTimed)
-    if (isTimed) this._itemGoods.m_txt_expiry.text = StringUtils.formatWordAnd('item_istimelimit', expiryDays)
+    if (isTimed) this._itemGoods.m_txt_expiry.text = word('item_istimelimit', expiryDays)
   }
 
   setExpriy(flag: boolean): void {

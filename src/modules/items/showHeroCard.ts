@@ -1,6 +1,6 @@
+import { word } from '@/globals/word'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
-import { StringUtils } from '@/utils/StringUtils'
 
 /** Quality, picture and level on a small card. Without a hero it is an empty place. */
 export function showHeroCard(card: UI_ItemHeroIcon, hero: VOItemHero | undefined): void {
@@ -9,5 +9,5 @@ export function showHeroCard(card: UI_ItemHeroIcon, hero: VOItemHero | undefined
   card.c_quality.selectedIndex = hero.baseData.quality
   card.m_loader_hero.url = hero.getHeroIcon()
   for (const colour of ['white', 'blue', 'purple', 'orange'] as const)
-    card[`m_txt_lv_${colour}`].text = StringUtils.formatWordAnd('common_level', hero.serverData.level)
+    card[`m_txt_lv_${colour}`].text = word('common_level', hero.serverData.level)
 }

@@ -4,7 +4,7 @@ import { SocketClient, SocketType, WISHED } from '@/common/net/SocketClient'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { callPage, PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { login, type PTCL_S_Login_ValidateOnline, SendLogin } from '@/modules/protocol/login'
@@ -114,7 +114,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
 
   /** The server has checked once more who plays. */
   resetLoginValidateOnline({ isSucceed }: PTCL_S_Login_ValidateOnline): void {
-    if (isSucceed !== 1) this.logOut(WordControl.getInstance().getWord('RecieveLogin_validata'))
+    if (isSucceed !== 1) this.logOut(word('RecieveLogin_validata'))
   }
 
   // --- for the connection ---
@@ -173,10 +173,10 @@ export class LoginControl extends Dispatcher implements IDataReciever {
   }
 
   private onRefused(id: number): void {
-    if (STEPS.includes(id)) this.logOut(WordControl.getInstance().getWord('RecieveLogin_validata'))
+    if (STEPS.includes(id)) this.logOut(word('RecieveLogin_validata'))
   }
 
   private giveUp(): void {
-    this.logOut(WordControl.getInstance().getWord('login_server_unreachable'))
+    this.logOut(word('login_server_unreachable'))
   }
 }

@@ -5,7 +5,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -122,7 +122,7 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
     if (wasClean || this.isOffAutoReconnect) this.jump_relogin()
     else this.logInAgain()
     if (code !== REPLACED) return
-    const text = WordControl.getInstance().getWord('off_net_elsewhere')
+    const text = word('off_net_elsewhere')
     AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm)
   }
 }

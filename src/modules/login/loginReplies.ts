@@ -4,7 +4,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { setServerTime } from '@/common/time/setServerTime'
 import { browser, MiniGame } from '@/engine/browser'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { AlertWeChatAuthorizationControl } from '@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -21,7 +21,6 @@ import {
 import { TalkingDataControl, TalkingEvent } from '@/modules/talkingData/TalkingDataControl'
 import { DateUtils } from '@/utils/DateUtils'
 import { LogUtils } from '@/utils/LogUtils'
-import { StringUtils } from '@/utils/StringUtils'
 import { LoginControl } from './LoginControl'
 
 const NAME_TAKEN = -1
@@ -35,7 +34,7 @@ export const loginReplies: Handlers<typeof login> = {
     MessageManager.getInstance().getSocketByType(SocketType.logic).serverKey = key
     setServerTime(serverUTCTime)
     if (!control.isConnecting) return
-    if (isSucceed !== 1) return control.logOut(WordControl.getInstance().getWord('RecieveLogin_validata'))
+    if (isSucceed !== 1) return control.logOut(word('RecieveLogin_validata'))
     LogUtils.log('服务器返回请求登录消息的结果')
     PlatformSdkControl.getInstance().sendInfoAboutGameByGame(GameInfo.validated)
     SendLogin.__cs__p_login_requestrole({})
@@ -87,7 +86,7 @@ export const loginReplies: Handlers<typeof login> = {
 function tellOfBan({ roles, forbidLoginTimeRemaining }: PTCL_S_Login_RequestRole): void {
   const end = ServerTimeControl.getInstance().serverUtcTime + forbidLoginTimeRemaining * 1000
   const date = DateUtils.formater(end, DateUtils.DATE_FORMAT_7)
-  const text = StringUtils.formatWordAnd(
+  const text = word(
     PageGlobals.is4399Game() ? 'login_titles_4399' : 'login_titles',
     roles.values[0]?.showID ?? '',
     date,

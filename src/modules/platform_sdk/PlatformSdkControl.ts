@@ -2,7 +2,7 @@ import { browser } from '@/engine/browser'
 import { guarded } from '@/engine/report'
 import { timer } from '@/engine/Timer'
 import { callPage, isOverseas, PageGlobals, tellPage, toPage } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { HintControl } from '@/modules/hint/HintControl'
 import { endGains } from '@/modules/item_datas/gains'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -84,7 +84,7 @@ export class PlatformSdkControl {
     this.chargeTableData = row
     this.rechargeValue = rechargeValue
     const { roleId, strId, level, playName, roleCreatTime, rechargeNum } = MeControl.getInstance().voRole
-    const name = WordControl.getInstance().getWord(row.name)
+    const name = word(row.name)
     const rmb = row.money / 100
     callPage('__pay', {
       rmb,

@@ -2,7 +2,7 @@ import { browser } from '@/engine/browser'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { GameConfig } from '@/globals/GameConfig'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewRotateTip } from '@/guicode/viewuicode/basic_component'
 import { single } from '@/utils/single'
 
@@ -24,7 +24,7 @@ export class RotateTipControl {
   show(): void {
     this.m_viewRender ??= UI_ViewRotateTip.createInstance()
     const { displayObject, m_txt_notice } = this.m_viewRender
-    m_txt_notice.text = WordControl.getInstance().getWord('UI_describe_139')
+    m_txt_notice.text = word('UI_describe_139')
     this.m_viewRender.setSize(stage.width, stage.height)
     if (!displayObject.parent) stage.addChild(displayObject)
   }

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -38,15 +38,14 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
   override updateOnShow(): void {
     if (!this.isOnStage) return
     const { view } = this
-    const words = WordControl.getInstance()
     const serve = VOServeControl.getInstance().getLastSelectServe()
     const { isConnecting } = LoginControl.getInstance()
-    view.m_txt_serve_name.text = serve?.name ?? words.getWord('servechoose_no_serve_hint')
+    view.m_txt_serve_name.text = serve?.name ?? word('servechoose_no_serve_hint')
     view.m_txt_serve_state.text = serve ? stateWord(serve) : ''
     view.m_txt_role.text = serve ? roleLine(serve) : ''
     view.m_txt_role.visible = !!serve?.rolename
     view.c_serve_state.selectedIndex = serve?.state ?? ServeState.maintenance
-    view.m_btn_begin.title = words.getWord(isConnecting ? 'servechoose_connecting' : 'servechoose_btn_begin')
+    view.m_btn_begin.title = word(isConnecting ? 'servechoose_connecting' : 'servechoose_btn_begin')
     this.scene.layerMask = isConnecting
   }
 
@@ -54,7 +53,7 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
     const serve = VOServeControl.getInstance().getLastSelectServe()
     if (!serve) HintControl.getInstance().hint('servechoose_no_serve_hint')
     else if (serve.state === ServeState.maintenance) {
-      const text = WordControl.getInstance().getWord('txt_alert_server_maintenance')
+      const text = word('txt_alert_server_maintenance')
       // By the next try the zone may be open again.
       const refresh = (): void => ServerListRequestControl.getInstance().refresh()
       AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm, refresh)

@@ -1,18 +1,16 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { UI_TabCommon } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemServe, UI_ViewServeList } from '@/guicode/viewuicode/game_servechoose'
-import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import { serveScenes } from './scenes'
 import type { VOServe } from './vos/VOServe'
 import { VOServeControl } from './vos/VOServeControl'
 
-export const stateWord = ({ state }: VOServe): string =>
-  WordControl.getInstance().getWord(`servechoose_state_${state}` as string)
+export const stateWord = ({ state }: VOServe): string => word(`servechoose_state_${state}` as string)
 
 export const roleLine = ({ rolename, rolelevel }: VOServe): string =>
-  rolename && StringUtils.formatWordAnd('servechoose_role', rolename, rolelevel)
+  rolename && word('servechoose_role', rolename, rolelevel)
 
 /** So many share the bar; more are scrolled to. */
 const MOST_TABS = 3
@@ -67,11 +65,10 @@ export class ServeListControl extends PanelControl<UI_ViewServeList> {
 
 function tabs(): Tab[] {
   const holder = VOServeControl.getInstance()
-  const words = WordControl.getInstance()
   const groups = new Set(holder.serves.map(({ groupname }) => groupname))
   return [
-    { title: words.getWord('servechoose_txt_recent'), serves: holder.getRecentServeList() },
-    { title: words.getWord('servechoose_txt_recommend'), serves: holder.getRecommendList() },
+    { title: word('servechoose_txt_recent'), serves: holder.getRecentServeList() },
+    { title: word('servechoose_txt_recommend'), serves: holder.getRecommendList() },
     ...[...groups].map(title => ({ title, serves: holder.serves.filter(each => each.groupname === title) })),
   ].filter(({ serves }) => serves.length)
 }

@@ -4,7 +4,7 @@ import { escapeMarkup } from '@/engine/escapeMarkup'
 import { HttpRequest } from '@/engine/HttpRequest'
 import { GameConfig } from '@/globals/GameConfig'
 import { callPage, isOverseas, PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { LogUtils } from '@/utils/LogUtils'
@@ -31,8 +31,6 @@ const withoutSecrets = (reply: unknown): string =>
 
 const isGood = (reply: ServerList | undefined): reply is ServerList =>
   (reply?.error === ListError.none || reply?.ret === 0) && Array.isArray(reply.servers)
-
-const word = (key: string): string => WordControl.getInstance().getWord(key)
 
 /** Asks the web service to let the account in and to name the zones. */
 export class ServerListRequestControl {

@@ -1,5 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { StructAttribute } from '@/staticdata/cells'
 import {
   EquipLvTableData,
@@ -29,20 +29,19 @@ import {
   spanning,
 } from './shapes'
 
-const wordOf = (key: string | undefined): string => WordControl.getInstance().getWord(key)
 const itemsOfType = listBy(ItemTableData, 'type')
 
 export class ItemTableDataUtils {
   static getName(id: number): string {
-    return wordOf(ItemTableData.getData(id)?.name_word)
+    return word(ItemTableData.getData(id)?.name_word)
   }
 
   static getInfo(id: number): string {
-    return wordOf(ItemTableData.getData(id)?.info_word)
+    return word(ItemTableData.getData(id)?.info_word)
   }
 
   static getSource(id: number): string {
-    return wordOf(ItemTableData.getData(id)?.source_word)
+    return word(ItemTableData.getData(id)?.source_word)
   }
 
   /** A new list of the items of a type, of one quality or, for 0, of all. */

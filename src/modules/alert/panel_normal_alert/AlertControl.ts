@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { type Done, tell } from '@/engine/Callback'
 import { timer } from '@/engine/Timer'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { HintControl } from '@/modules/hint/HintControl'
 import { game, Lack } from '@/modules/utils/game'
@@ -280,11 +280,10 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
 
   private updateData(): void {
     const { view, asked } = this
-    const word = WordControl.getInstance()
     view.m_txt_content.text = asked.content
     view.m_btn_ensure.icon = settingText('btn_yes02')
-    view.m_btn_ensure.title = asked.okContent ?? word.getWord('common_ensure')
-    view.m_btn_cancel.title = asked.noContent ?? word.getWord('common_cancel')
+    view.m_btn_ensure.title = asked.okContent ?? word('common_ensure')
+    view.m_btn_cancel.title = asked.noContent ?? word('common_cancel')
     view.m_btn_close.visible = asked.showClose ?? false
     view.c_button_show.selectedIndex = asked.btnType
     view.c_type_alert.selectedIndex = asked.form ?? Form.text

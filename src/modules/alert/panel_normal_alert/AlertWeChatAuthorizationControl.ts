@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { browser } from '@/engine/browser'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewAlertWeChatAuthorization } from '@/guicode/viewuicode/basic_component'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -58,8 +58,8 @@ export class AlertWeChatAuthorizationControl extends PanelControl<UI_ViewAlertWe
   }
 
   override updateOnShow(): void {
-    this.view.m_btn_cancel.title = WordControl.getInstance().getWord('UI_describe_12')
-    this.view.m_txt_auth.text = WordControl.getInstance().getWord('UI_describe_14')
+    this.view.m_btn_cancel.title = word('UI_describe_12')
+    this.view.m_txt_auth.text = word('UI_describe_14')
   }
 
   /** Only now the button stands where it stays. */

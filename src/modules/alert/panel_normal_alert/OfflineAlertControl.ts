@@ -1,6 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { browser } from '@/engine/browser'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewOfflineAlert } from '@/guicode/viewuicode/basic_component'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
@@ -34,10 +34,9 @@ export class OfflineAlertControl extends PanelControl<UI_ViewOfflineAlert> {
 
   override updateOnShow(): void {
     const { view } = this
-    const word = WordControl.getInstance()
-    view.m_btn_ensure.title = word.getWord('UI_describe_1')
-    view.m_btn_rewrite.title = word.getWord('UI_describe_16')
-    view.m_txt_warn.text = word.getWord('UI_describe_17')
+    view.m_btn_ensure.title = word('UI_describe_1')
+    view.m_btn_rewrite.title = word('UI_describe_16')
+    view.m_txt_warn.text = word('UI_describe_17')
     view.m_txt_content.text = this.m_content
     view.c_button_show.selectedIndex = this.m_button_type
   }

@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -33,7 +33,7 @@ export function takeLateBalance(balance: PTCL_S_Role_FightBalance): void {
 
 /** A player who finds trophies missing has to read why: a hint might pass unseen. */
 function tell({ isNormalFinish, bWin, roguelike }: PTCL_S_Role_FightBalance): void {
-  const left = WordControl.getInstance().getWord('match_battle_left')
+  const left = word('match_battle_left')
   if (roguelike.size && !isNormalFinish) HintControl.getInstance().hint('pve_fight_giveup_login')
   else if (isNormalFinish || bWin)
     HintControl.getInstance().hint(bWin ? 'match_battle_won' : 'match_battle_lost')

@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { type Compensation, VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
@@ -36,7 +36,7 @@ export class VoCompensateShowItem {
   /** One line for each item that was given in place of others. */
   static getResetItemDataByItemType(compensations: readonly Compensation[]): VoCompensateShowItem[] {
     const rows = new Map<number, VoCompensateShowItem>()
-    const m_rep = WordControl.getInstance().getWord('UI_describe_46')
+    const m_rep = word('UI_describe_46')
     for (const { m_compensateItemID: id, compensateVec } of compensations) {
       const [given] = compensateVec
       if (!given || !TOLD.includes(ItemTableData.getData(id)?.type ?? 0)) continue

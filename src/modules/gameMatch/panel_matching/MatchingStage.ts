@@ -1,6 +1,6 @@
 import { DUEL } from '@/common/subloading/GameSubloadingView'
 import { TypeMatching } from '@/consts/TypeMatching'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemMatchPlayer, UI_ViewMatching } from '@/guicode/viewuicode/game_match'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
@@ -16,7 +16,6 @@ import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
 import { RandomUtils } from '@/utils/RandomUtils'
-import { StringUtils } from '@/utils/StringUtils'
 import { matchHooks } from '../matchHooks'
 import { matchKind } from '../matchKinds'
 
@@ -28,8 +27,6 @@ const SKELETONS = {
 
 type Skeleton = keyof typeof SKELETONS
 type Named = Pick<PTCL_T_MatchRole, 'nickName' | 'level' | 'score'>
-
-const words = WordControl.getInstance
 
 /** What the matching screen shows. When it shows what is its control's business. */
 export class MatchingStage {
@@ -93,7 +90,7 @@ export class MatchingStage {
 
   private showTip(): void {
     const number = RandomUtils.randomMinMaxInt(0, setting('match_hint_max_num') - 1)
-    this.view.m_txt_tips.text = words().getWord<string>(`match_hint_${number}`)
+    this.view.m_txt_tips.text = word(`match_hint_${number}`)
   }
 
   private allowCancel(isAllowed: boolean): void {
@@ -107,7 +104,7 @@ export class MatchingStage {
     block.c_is_matching.selectedIndex = block.c_has_role.selectedIndex = Number(isShown)
     dressAvatar(block.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
     block.m_txt_player_name.text = MeControl.getInstance().voRole.playName
-    block.m_txt_info.text = words().getWord('txt_union_forever_matching_waitting')
+    block.m_txt_info.text = word('txt_union_forever_matching_waitting')
   }
 }
 
@@ -117,7 +114,7 @@ function showPlayer(
   heroes: readonly VOItemHero[],
 ): void {
   card.m_txt_name.text = nickName
-  card.m_txt_level.text = StringUtils.formatWordAnd('common_level', level)
+  card.m_txt_level.text = word('common_level', level)
   card.m_txt_score.text = String(score)
   card.m_loader_grade.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
   card.m_list_hero.dataSource = heroes

@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
 import { word } from '@/globals/word'
 import { UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
@@ -99,9 +98,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const { m_chalTaskRewardNum: won, m_chalTaskNum: all } = challenge
     Object.assign(view.m_pro_honour, { max: all, value: won, title: `${won}/${all}` })
     view.m_loader_season_title.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''
-    view.m_txt_season_desc.text = WordControl.getInstance()
-      .getWord(challenge.tableData?.info_word)
-      .split('<br>')[0]
+    view.m_txt_season_desc.text = word(challenge.tableData?.info_word).split('<br>')[0]
     this.countdown(view.m_txt_season_time, season.seasonEndTime, {
       word: 'coop_ends_in',
       ended: () => view.c_challenge.pageIf('hidden', true),

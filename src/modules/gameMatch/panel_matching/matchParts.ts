@@ -13,7 +13,6 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
-import { StringUtils } from '@/utils/StringUtils'
 import { bestRound, bestRoundToday, today } from '../cooperation/coopDay'
 import {
   firstWinTasks,
@@ -46,7 +45,7 @@ export function showRoundRewards(host: ViewControl<Component>, view: UI_PanelFir
     const isDue = state === TaskState.finished
     showItem(cell, itemsOf(tableData.prizeID)[0], !isDue)
     cell.m_txt_num.text = ''
-    cell.m_txt_info.text = StringUtils.formatWordAnd(tableData.info2, tableData.info3)
+    cell.m_txt_info.text = word(tableData.info2, tableData.info3)
     cell.c_state.selectedIndex = state
     cell.setClick(cell, () => isDue && ServiceTask.getInstance().requestC_Role_TakeTask(id))
   })

@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -19,13 +19,12 @@ export class VOMatchLimitControl {
 
   /** What to say of the limit that is reached, or "". With `playOn`, the limit of rewards is put as a question. */
   checkCooperationDailyMax(showHint = false, playOn?: () => void, text = ''): string {
-    const words = WordControl.getInstance()
     if (today().cooperationDayNum >= this.m_cooperation_daily_max) {
       if (showHint) HintControl.getInstance().hint('match_cooperation_day_max')
-      return words.getWord('match_cooperation_day_max')
+      return word('match_cooperation_day_max')
     }
     if (!this.chekckIsMaxPrize()) return ''
-    const said = text || words.getWord('coor_prize_limit_max')
+    const said = text || word('coor_prize_limit_max')
     if (playOn) AlertControl.getInstance().alertOnlyText(said, AlertButtons.both, playOn)
     return said
   }

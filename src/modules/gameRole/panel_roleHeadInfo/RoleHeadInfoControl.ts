@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewRoleHeadInfo } from '@/guicode/viewuicode/game_role'
 import { hasDetails, isSpecialGoods } from '@/modules/item_datas/itemInfo'
 import { ItemType } from '@/modules/item_datas/itemKinds'
@@ -14,8 +14,6 @@ import { roleScenes } from '../scenes'
 
 /** Pages of `is_gem_fragment`. */
 const Form = { picture: 0, fragment: 1, special: 2 } as const
-
-const wordOf = (key: 'UI_describe_44' | 'use_item_time'): string => WordControl.getInstance().getWord(key)
 
 /** What there is to know of one item: its picture, where it comes from, what it adds and how long it lasts. */
 export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
@@ -46,7 +44,7 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
     ]
     view.m_txt_source.text = lines.filter(Boolean).join('\n')
     view.c_time_show_state.pageIf('lifetime shown', isTimed)
-    if (isTimed) view.m_txt_time.text = wordOf('use_item_time') + TimeUtils.formaterTwoUnit(expiryTime)
+    if (isTimed) view.m_txt_time.text = word('use_item_time') + TimeUtils.formaterTwoUnit(expiryTime)
     this.showPicture()
   }
 
@@ -68,5 +66,5 @@ function bonusLine({ id, baseData: { type } }: RealItem): string {
   const head = type === ItemType.head ? ItemHeadTableData.getData(id) : undefined
   const frame = type === ItemType.headFrame ? ItemHeadFrameTableData.getData(id) : undefined
   const bonus = (head ?? frame)?.allAttr[0]?.value
-  return bonus ? `${wordOf('UI_describe_44')}+${bonus / 100}%` : ''
+  return bonus ? `${word('UI_describe_44')}+${bonus / 100}%` : ''
 }

@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { WordControl } from '@/globals/WordControl'
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueDanInfo } from '@/guicode/viewuicode/game_kingLeague'
 import { itemsOf, showItem } from '@/modules/panels/drops'
@@ -47,7 +46,7 @@ export class KingLeagueDanInfoControl extends PanelControl<UI_ViewKingLeagueDanI
       row.c_current.pageIf('own', top.group === own)
       row.m_loader_dan.url = top.danBigUrl
       row.m_txt_name.text = word(top.danNameStr)
-      row.m_txt_info.text = WordControl.getInstance().getWord(`kings_league_dan_info_${top.group}`)
+      row.m_txt_info.text = word(`kings_league_dan_info_${top.group}`)
       cell.visible = !!task
       if (!task) return
       cell.c_state.selectedIndex = task.state

@@ -4,7 +4,7 @@ import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { timer } from '@/engine/Timer'
 import { GlobalModResList } from '@/globals/GlobalModResList'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { GameInfo, PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -47,6 +47,6 @@ export class SubloadingConfig implements ISubloading {
 
 function giveUp(): void {
   go.login()
-  const text = WordControl.getInstance().getWord('net_http_request_timeOut')
+  const text = word('net_http_request_timeOut')
   AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm)
 }

@@ -1,5 +1,5 @@
+import { word } from '@/globals/word'
 import type { UI_ButtonArea } from '@/guicode/viewuicode/basic_component'
-import { StringUtils } from '@/utils/StringUtils'
 import { TimeUtils } from '@/utils/TimeUtils'
 import type { VOButtonArea } from '../vos/VOButtonArea'
 import type { Entrance } from './Entrance'
@@ -19,7 +19,7 @@ export function bindButton(
   button.data = record
   button.name = `entrance_${names.get(record.m_id) ?? record.m_id}`
   button.icon = url
-  button.title = StringUtils.formatWordAnd(btnName)
+  button.title = word(btnName)
   button.m_progress.title = ''
   button.setClick(record, () => {
     leave?.()

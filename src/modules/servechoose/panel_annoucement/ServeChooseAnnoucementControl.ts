@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { HttpRequest } from '@/engine/HttpRequest'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewAnnoucement } from '@/guicode/viewuicode/game_servechoose'
 import { HintControl } from '@/modules/hint/HintControl'
 import { NoticeTableDataUtils } from '@/modules/utils/home'
@@ -51,12 +51,9 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
 
   private updateData(): void {
     const { m_item_putong: item, m_btn_close } = this.view
-    const words = WordControl.getInstance()
-    const top = words.getWord(
-      NoticeTableDataUtils.getNoticeDataByPlatform(GameConfig.gameChannelId)?.noticeTopWord,
-    )
+    const top = word(NoticeTableDataUtils.getNoticeDataByPlatform(GameConfig.gameChannelId)?.noticeTopWord)
     m_btn_close.visible = !this.askAgain
-    item.m_txt_noNotice.text = words.getWord('UI_describe_73')
+    item.m_txt_noNotice.text = word('UI_describe_73')
     item.c_state.selectedIndex = this.m_notice ? 0 : 1
     item.c_hideTop.pageIf('top line shown', this.m_notice && top)
     item.m_txt_top.text = top

@@ -1,5 +1,5 @@
 import { Point } from '@/engine/Point'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ItemPvePopWord, UI_ItemPvePopWord_guide } from '@/guicode/viewuicode/game_pve'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import { PvePopWordTableDataUtils } from '@/modules/utils/battle'
@@ -94,7 +94,7 @@ export class PvePopWordControl implements BattlePart {
 
 function showPopWord({ view, popGroup, index }: Bubble): void {
   const { m_txt_word, t_show, t_hide } = view.m_popWord
-  m_txt_word.text = WordControl.getInstance().getWord(popGroup[index].word)
+  m_txt_word.text = word(popGroup[index].word)
   t_hide.stop()
   t_show.play(() => t_hide.play())
 }

@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { game } from '@/modules/utils/game'
 import { reachedInTurn, rowsOf } from '@/modules/utils/shapes'
 import { CSVArtilleryHeroLevel } from '@/staticdata/skills'
@@ -87,7 +87,7 @@ export class VOArtilleryExp {
 
   getCueLevelExpName(): string {
     const row = CSVArtilleryHeroLevel.getData(this.curLevel)
-    return row ? WordControl.getInstance().getWord(row.expName) : ''
+    return row ? word(row.expName) : ''
   }
 
   getCueLevelExp(): number {

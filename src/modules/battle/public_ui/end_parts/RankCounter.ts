@@ -1,9 +1,8 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { tweens } from '@/engine/Tweens'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { UI_ItemPvpEndRank } from '@/guicode/viewuicode/game_pve'
 import { RoleScoreGradeTableDataUtils, RoleScoreTableDataUtils } from '@/modules/utils/scores'
-import { StringUtils } from '@/utils/StringUtils'
 import { EndSound } from './endScreen'
 
 /** The banner has had its moment by then. */
@@ -30,7 +29,7 @@ export class RankCounter {
     view.c_change.selectedIndex = to === from ? Change.none : to > from ? Change.gain : Change.loss
     view.m_txt_change.text = to > from ? `+${to - from}` : String(to - from)
     view.c_streak.pageIf('streak', streak >= LEAST_STREAK)
-    view.m_txt_streak.text = StringUtils.formatWordAnd('pvpend_streak', streak)
+    view.m_txt_streak.text = word('pvpend_streak', streak)
     view.c_step.page = 'as before'
     this.show(from)
     tweens.to(this, { share: 1 }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
@@ -65,7 +64,7 @@ export class RankCounter {
     const grade = RoleScoreGradeTableDataUtils.getGradeTableDateByScore(score)
     view.m_txt_score.text = String(score)
     view.m_loader_badge.url = step?.icon ?? ''
-    view.m_txt_grade.text = WordControl.getInstance().getWord(grade?.name_word)
+    view.m_txt_grade.text = word(grade?.name_word)
     const bar = view.m_progress_step
     // The highest step has no end, and its bar is full.
     bar.max = next ? next.id - begins : 1

@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { UI_ItemPvpEndResult, UI_ItemPvpEndRole } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -58,7 +58,7 @@ export function showMedals(
     ? record.getThemeVoItem().count
     : themeBox.getThemeMedalNumToFight(won, record.m_serviceData)
   panel.m_txt_boss.text = String(count)
-  panel.m_txt_boss_max.text = WordControl.getInstance().getWord('pvpend_theme_max')
+  panel.m_txt_boss_max.text = word('pvpend_theme_max')
   panel.c_theme_max.pageIf('medal limit reached', MeControl.getInstance().ThemeMedalNum <= 0 && !count)
   panel.c_show_medal.pageIf(
     'double-medal card in force',

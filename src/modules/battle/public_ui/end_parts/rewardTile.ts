@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
 import { VoRunesType } from '@/modules/game_runes/vos/VoRunesType'
@@ -15,7 +15,6 @@ const VIRTUAL_QUALITY = 2
 /** One tile of a grid of rewards. An amount of 0 tells that a limit was reached. */
 export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
   const { baseData: row, isVirtualItem, count } = item
-  const words = WordControl.getInstance()
   const page = UIKitUtils.selectedIndexByControl
   const rune = row?.type === ItemType.rune ? ItemRuneTableData.getData(item.id) : undefined
   tile.c_virtual.pageIf('virtual item', isVirtualItem)
@@ -29,8 +28,8 @@ export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
   tile.m_txt_name.text = item.getName()
   tile.m_txt_num.text = `x${count}`
   tile.c_max.pageIf('count shown', count)
-  tile.m_txt_box_max.text = words.getWord('pvpend_box_max')
-  tile.m_txt_theme_max.text = words.getWord('pvpend_theme_max')
+  tile.m_txt_box_max.text = word('pvpend_box_max')
+  tile.m_txt_theme_max.text = word('pvpend_theme_max')
   tile.c_prize_tital.pageIf('bonus title', item.param === BONUS_PARAM)
 }
 

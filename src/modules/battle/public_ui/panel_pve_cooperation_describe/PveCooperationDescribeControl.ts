@@ -1,7 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
-import { WordControl } from '@/globals/WordControl'
 import { word } from '@/globals/word'
 import { UI_ViewGameBattleCooperationDescribe } from '@/guicode/viewuicode/game_fight_coopertion'
 import { setting } from '@/modules/utils/setting'
@@ -51,7 +50,7 @@ export class PveCooperationDescribeControl extends PanelControl<UI_ViewGameBattl
     const { tipImgUrl, info } = this.m_currentTables[this.m_curIndex]
     const seconds = setting('battle_cooperation_wait_init')
     view.m_loader_icon.url = tipImgUrl
-    view.m_text_info.text = WordControl.getInstance().getWord(info)
+    view.m_text_info.text = word(info)
     GameCDControl.getInstance().update(READING, seconds)
     this.countdown(view.m_text_close, READING, {
       format: left => (left ? word('UI_describe_77', left) : word('UI_describe_38')),

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewBattleHeroInfo } from '@/guicode/viewuicode/game_pve'
 import { Assistance } from '@/modules/game_setting/panel_setting/vos/VoAssistBattleControl'
 import { game } from '@/modules/utils/game'
@@ -38,10 +38,9 @@ export class PveBattleHeroInfoControl extends PanelControl<UI_ViewBattleHeroInfo
     const { view } = this
     const { id, heroData } = this.m_voitemHero
     const item = ItemTableData.getData(id)
-    const words = WordControl.getInstance()
     view.touchable = false
-    view.m_txt_hero_name.text = item ? words.getWord(item.name_word) : ''
-    view.m_txt_hero_dec.text = item ? words.getWord(item.info_word) : ''
+    view.m_txt_hero_name.text = item ? word(item.name_word) : ''
+    view.m_txt_hero_dec.text = item ? word(item.info_word) : ''
     view.m_btn_hero_type.m_loader_profession_icon.url = heroData.professional_icon_small
     view.m_item_hero.m_loader_hero.url = item?.icon ?? ''
     view.c_quality.selectedIndex = view.m_item_hero.c_quality.selectedIndex = item?.quality ?? 0

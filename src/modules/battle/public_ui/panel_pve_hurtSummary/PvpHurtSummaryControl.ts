@@ -1,6 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { type UI_ItemHeroHurtSummary, UI_ViewHurtSummary } from '@/guicode/viewuicode/game_pve'
 import { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { single } from '@/utils/single'
@@ -110,7 +110,7 @@ export class PvpHurtSummaryControl extends PanelControl<UI_ViewHurtSummary> {
       const share: HeroShare | undefined = shares[place]
       const icon = share ? heroIconOf(role, share.heroID) : ''
       row.m_loader_heroImg.url = icon
-      row.m_txt_hurtName.text = icon && WordControl.getInstance().getWord('UI_describe_152')
+      row.m_txt_hurtName.text = icon && word('UI_describe_152')
       row.m_progress_bar.title = ''
       row.c_hero_level.pageIf('best hero', hasBest && place === 0)
       showPercent(row, 0)

@@ -3,7 +3,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewPvePlayChat } from '@/guicode/viewuicode/game_pve'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -25,7 +25,7 @@ const Said = { emote: 0, word: 1 } as const
 const FEW_EMOTES = 4
 
 const roleOf = (camp: number) => VOGameMatchControl.getInstance().getRoleAbstract(camp)
-const textOf = (row: FightChatWordTableData): string => WordControl.getInstance().getWord(row.text_word)
+const textOf = (row: FightChatWordTableData): string => word(row.text_word)
 
 /** Emotes and quick words: bubbles beside both players' bars, and the list to pick from. */
 export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {

@@ -20,7 +20,6 @@ import type { Component } from '@/uikit/Component'
 import { UIObject } from '@/uikit/UIObject'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { ItemUtils } from '@/utils/ItemUtils'
-import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import { Camp, NetMod } from '../../base/kinds'
 import { PveMapControl } from '../../base/map/PveMapControl'
@@ -248,7 +247,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
 
   private celebrate(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero): void {
     const row = BattleLevelupTableDataUtils.getTowerLevelupDataByTypeAndLevel(hero.heroID, hero.level)
-    const lines = row?.strAttri.map((key, at) => StringUtils.formatWordAnd(key, row.strLevel[at] ?? ''))
+    const lines = row?.strAttri.map((key, at) => word(key, row.strLevel[at] ?? ''))
     const point = this.view.m_towerLevelUp_tip_container.displayObject.globalToLocal(
       stagePoint(card.m_levelUPTip),
     )

@@ -1,9 +1,9 @@
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import type { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { RecieveFight } from '@/modules/protocol/fight'
-import { StringUtils } from '@/utils/StringUtils'
 import { Camp, NetMod, Side } from '../../base/kinds'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { MuteType, OtherVoice, VoiceChatControl } from './VoiceChatControl'
@@ -47,10 +47,7 @@ export class VoiceButtons {
     if (!view.parent || battle.netMod === NetMod.offline || battle.isRoguelikeMod()) return
     const { nickName } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.other)
     if (!voice.isCanJoinVoIPChat) voice.otherVoChatType = OtherVoice.cannotJoin
-    view.m_item_invitation.m_txt_invitation.text = StringUtils.formatWordAnd(
-      'voice_invitation_call',
-      nickName,
-    )
+    view.m_item_invitation.m_txt_invitation.text = word('voice_invitation_call', nickName)
     view.m_btn_other_receiver.c_isType.selectedIndex = voice.otherVoChatType
     if (isInviting && view.c_show_voice.selectedIndex) view.c_show_invitation_chat.selectedIndex = 1
   }

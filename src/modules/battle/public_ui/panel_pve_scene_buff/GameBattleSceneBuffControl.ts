@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { type UI_ItemGameBattleSceneBuff, UI_ViewGameBattleSceneBuff } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
@@ -40,7 +40,7 @@ export class GameBattleSceneBuffControl extends PanelControl<UI_ViewGameBattleSc
   override updateOnShow(): void {
     const { fightSeasonData } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.own)
     const season = SeasonOpenTableData.getData(fightSeasonData.getObj(0) ?? 0)
-    if (season) this.view.m_txt_buff_title.text = WordControl.getInstance().getWord(season.iconBuffTitleWord)
+    if (season) this.view.m_txt_buff_title.text = word(season.iconBuffTitleWord)
     // A buff without a row would show what its line showed before.
     this.view.m_list_buff.dataSource = VOPveSceneBuffControl.getInstance()
       .getSkillSceneBuff()
@@ -53,12 +53,11 @@ export class GameBattleSceneBuffControl extends PanelControl<UI_ViewGameBattleSc
 }
 
 function fillRow(_: number, row: UI_ItemGameBattleSceneBuff, buff: SceneBuffInfoTableData): void {
-  const words = WordControl.getInstance()
   const effect = CSVSkillEffectTableData.getData(buff.showAtt)
   row.m_loader_icon.url = buff.icon
-  row.m_txt_name.text = words.getWord(buff.name_word)
-  row.m_txt_info.text = words.getWord(buff.info_word)
+  row.m_txt_name.text = word(buff.name_word)
+  row.m_txt_info.text = word(buff.info_word)
   row.c_is_show_att.pageIf('live value shown', !!effect)
-  row.m_txt_attribute_word.text = words.getWord('txt_scene_buff_attribute_word')
+  row.m_txt_attribute_word.text = word('txt_scene_buff_attribute_word')
   row.m_txt_attribute.text = effect && LIVE_VALUES[effect.type]?.(effect, VOPveControl.getInstance())
 }

@@ -1,6 +1,6 @@
 import { browser } from '@/engine/browser'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { UI_ViewPvpEnd } from '@/guicode/viewuicode/game_pve'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -49,7 +49,7 @@ export class LadderShare implements ShareScreen {
   begin(): void {
     this.m_isClickBtnShare = 0
     this.m_isDayFristWin = isFirstWinOpen() ? 0 : 1
-    this.screen.view.m_txt_title.text = WordControl.getInstance().getWord('UI_describe_157')
+    this.screen.view.m_txt_title.text = word('UI_describe_157')
     this.showPrize(this.prize())
   }
 

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { timer } from '@/engine/Timer'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemPvpEndReward, UI_ViewPvpEnd } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
@@ -147,7 +147,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     if (!view.visible) return
     view.m_loader_icon.url = heroIconOf(this.me, best.heroID)
     view.m_progress_share.value = best.percent
-    view.m_progress_share.title = `${WordControl.getInstance().getWord('UI_describe_152')} ${best.percent}%`
+    view.m_progress_share.title = `${word('UI_describe_152')} ${best.percent}%`
   }
 
   private showConsolation(): void {
@@ -187,7 +187,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     const isPastLimit = MeControl.getInstance().voRole.information.dailyBattleTimes > limit
     record.updateRewardData(this.me.score, streakBefore)
     page.c_special.selectedIndex = isPastLimit ? 1 : 0
-    page.m_txt_max.text = WordControl.getInstance().getWord('match_view_max_times_result_tips')
+    page.m_txt_max.text = word('match_view_max_times_result_tips')
     page.m_list_reward.dataSource = isPastLimit ? [] : record.updateRewardTotalList(record.m_reward_all_list)
     page.m_list_details.dataSource = rewardDetails(streakBefore)
   }

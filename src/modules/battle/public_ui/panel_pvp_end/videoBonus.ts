@@ -1,4 +1,4 @@
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -26,7 +26,7 @@ export const hasVideoBonus = (): boolean =>
 
 export function showVideoBonus(panel: UI_PanelAddAdditional): void {
   const { dayNum = 0, prizeID = 0 } = bonus() ?? {}
-  panel.m_txt_extra.text = WordControl.getInstance().getWord('UI_describe_78')
+  panel.m_txt_extra.text = word('UI_describe_78')
   panel.m_txt_num.text = String(leftToday())
   panel.m_txt_numMax.text = String(dayNum)
   showAmounts(panel, DropTableDataUtils.getVecShowDropItemList(prizeID) as VOItemBase[])

@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -7,7 +8,6 @@ import { type PTCL_S_Role_FightBalance, PTCL_T_FightBalance_Role } from '@/modul
 import { type PTCL_T_Role_Abstract, PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
 import { RoleScoreTableDataUtils, RoleScoreWinTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
-import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
@@ -78,7 +78,7 @@ export class VOPvpEndControl {
   }
 
   getOtherShowId(showID: string): string {
-    return showID ? StringUtils.formatWordAnd('pvpend_other_id', showID) : ''
+    return showID ? word('pvpend_other_id', showID) : ''
   }
 
   getScoreByReward(list: readonly Drop[]): number {

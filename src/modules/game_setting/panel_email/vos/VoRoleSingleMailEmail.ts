@@ -1,12 +1,11 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { escapeMarkup } from '@/engine/escapeMarkup'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import type { PTCL_T_Reward } from '@/modules/protocol/records'
 import { MailParam, MailState, type PTCL_T_Role_MailData } from '@/modules/protocol/roleemail'
 import { setting } from '@/modules/utils/setting'
 import { MailTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
-import { StringUtils } from '@/utils/StringUtils'
 
 /** One mail as the player reads it. It never changes: a changed mail is a new one. */
 export class VoRoleSingleMailEmail {
@@ -51,13 +50,12 @@ export class VoRoleSingleMailEmail {
 /** The texts among its parameters may be other players' own, so they mark nothing. */
 function fromTemplate({ mailID, param }: PTCL_T_Role_MailData) {
   const row = MailTableData.getData(mailID)
-  const words = WordControl.getInstance()
   const values = param.map(each =>
     each.type === MailParam.number ? each.paramInt : escapeMarkup(each.paramString),
   )
   return {
-    title: words.getWord(row?.title),
-    fromName: words.getWord(row?.fromName),
-    msg: StringUtils.formatWordAnd(row?.msg, ...values),
+    title: word(row?.title),
+    fromName: word(row?.fromName),
+    msg: word(row?.msg, ...values),
   }
 }

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { Point } from '@/engine/Point'
 import { timer } from '@/engine/Timer'
-import { WordControl } from '@/globals/WordControl'
+import { word } from '@/globals/word'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import type { UI_ItemDropBlood, UI_ItemFightBlood } from '@/guicode/viewuicode/game_pve'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -14,7 +14,6 @@ import { CSVMonsterData } from '@/staticdata/monsters'
 import type { Component } from '@/uikit/Component'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { LogUtils } from '@/utils/LogUtils'
-import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import { CAMPS, Camp, NetMod } from '../../../base/kinds'
 import { PveMonsterControl } from '../../../base/monster/PveMonsterControl'
@@ -193,7 +192,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   private showWave(): void {
     const { view } = this
     const waves = PveWaveControl.getInstance()
-    view.m_text_wave.text = StringUtils.formatWordAnd('pve_battle_wave', waves.getWave() + 1)
+    view.m_text_wave.text = word('pve_battle_wave', waves.getWave() + 1)
     view.m_loader_boss.url = comingBoss()?.bossIconSmall ?? ''
     this.showSeconds(Math.ceil(waves.getUnitTime()))
   }
@@ -245,7 +244,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
     }
     card.m_loader_icon.url = boss.bossIcon
     card.m_loader_name.url = boss.bossNameImag
-    card.m_txt_info.text = WordControl.getInstance().getWord(boss.bossInfo)
+    card.m_txt_info.text = word(boss.bossInfo)
     shown.selectedIndex = 1
     timer.once(setting('pve_bossInfo_showTime'), this, this.hideBossInfo)
   }
@@ -295,7 +294,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   private askToGiveUp(): void {
     this.isAskingToGiveUp = true
     AlertControl.getInstance().alertOnlyText(
-      WordControl.getInstance().getWord('pve_battle_giveUp'),
+      word('pve_battle_giveUp'),
       AlertButtons.both,
       () => this.__alertGiveUp(),
       () => {
