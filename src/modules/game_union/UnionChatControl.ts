@@ -17,12 +17,12 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
 import { hint } from '@/modules/hint/hint'
 import { PartControl } from '@/modules/panels/PartControl'
+import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
 import { guildSpeaker, SEND_CD } from './guildSpeaker'
 import { UnionRequestControl } from './UnionRequestControl'
 import { VOUnionControl } from './vo/VOUnionControl'
 
 const ROOM_CD = 'CD_UNION_SHARE_ROOM_FIGHT_CHAT'
-const COOPERATION_EVENT = 7
 const GAP = 8
 
 /** The first tab: the guild's chat, and a room in which the player waits for a guild mate as long as it is in view. */
@@ -103,7 +103,8 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
 
   private hostEvent(): void {
     const mode = roomHooks.modes[FightType.cooperationActivity]
-    if (!VOActivityControl.getInstance().isOn(COOPERATION_EVENT)) hint('union_model_not_open')
+    if (!VOActivityControl.getInstance().isOn(Enum_ACTIVITY_TYPE.ACTIVITY_TYPE_COOPERATION))
+      hint('union_model_not_open')
     else if (mode?.mayJoin?.(mode.createParams?.() ?? []) ?? true) this.host(FightType.cooperationActivity)
   }
 

@@ -8,6 +8,7 @@ import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprent
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { WorldChatHintControl } from '@/modules/hint/worldchat/WorldChatHintControl'
 import { showHead } from '@/modules/panels/showHead'
+import { Enum_ACTIVITY_TYPE as Kind } from '@/modules/protocol/data/enum/activity'
 import { ChatChannelTypeTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -28,8 +29,8 @@ type Entry = ChatChannelTypeTableData | VOChatPrivateChatSimData
 /** The parts of the public channel that are there only while their mode is. */
 const IS_OPEN: Readonly<Record<number, (() => boolean) | undefined>> = {
   [SubChannel.bounty]: () => chatHooks.isBountyBossOn(),
-  [SubChannel.hunting]: () => VOActivityControl.getInstance().isOn(35),
-  [SubChannel.duel]: () => VOActivityControl.getInstance().isOn(51),
+  [SubChannel.hunting]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_HUNTINGMATCH),
+  [SubChannel.duel]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_DUEL_MATCH),
   [SubChannel.mythicPlus]: () => chatHooks.mythicPlus.checkCanEnter(),
 }
 
