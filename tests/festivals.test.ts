@@ -149,6 +149,13 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   await game.see('txt_number_of_times', '(3/3)')
   await game.seeNo('txt_bought')
 
+  // The best ware costs both currencies, and one button pays them.
+  const purse = () => [70, 71].map(id => countOf(role, id))
+  const [left, apples] = purse()
+  await tap(game, 'ite_top_reward', 'btn_type1')
+  await takeRewards(game)
+  expect(purse()).toEqual([left - 100, apples - 15])
+
   endEvent(role, ANNIVERSARY)
   await game.see('ViewHomePage')
   expect(HomeTopBarControl.getInstance().shownItems).toEqual([ItemId.gold, ItemId.diamond])

@@ -4,6 +4,7 @@ import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemExpression } from '../basic_component/ItemExpression'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { BtnCostList } from '../game_items/BtnCostList'
 import { CellCount, QualityFrame } from '../theme/cells'
 import { Panel } from '../theme/Panel'
 import { allQualities } from '../theme/pages'
@@ -18,7 +19,7 @@ export const ViewMallBuy = component(
     height: 620,
     controllers: {
       quality: allQualities,
-      btn: ['price', 'no price'],
+      btn: ['price', 'several prices', 'no price'],
       hero_lv: [...growing, 'not owned', 'no hero'],
     },
   },
@@ -42,18 +43,8 @@ export const ViewMallBuy = component(
       />
     </column>
     <stack height={80}>
-      <list
-        name="list_exchange_btn"
-        of={ButtonCost}
-        layout="row"
-        align="center"
-        scroll={false}
-        selection="none"
-        gap={8}
-        fill
-        show={{ btn: 'price' }}
-        sample={1}
-      />
+      <ButtonCost name="btn_type" width={260} show={{ btn: 'price' }} />
+      <BtnCostList name="btn_type1" width={320} show={{ btn: 'several prices' }} />
       <ButtonMain name="btn_confirm" title="common_ensure" width={240} show={{ btn: 'no price' }} />
     </stack>
   </Panel>,

@@ -4,8 +4,10 @@ import { tell } from '@/engine/Callback'
 import { word } from '@/globals/word'
 import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
 import { showCost } from '@/modules/activitys/kit/showCost'
+import { showCosts } from '@/modules/gameItems/chestViews'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
@@ -54,6 +56,7 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_confirm.onClick(this, this.hideScene)
+    for (const button of [this.view.m_btn_type, this.view.m_btn_type1]) button.onClick(this, this.buy)
     this.view.m_click.onClick(this, () => tapCell(this.m_voitemBase, this.view.m_item_expression))
   }
 
@@ -72,13 +75,9 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     view.c_quality.selectedIndex = goods.baseData?.quality ?? 0
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
     view.m_txt_info.text = goods.limitTime || ItemTableDataUtils.getInfo(goods.id)
-    view.c_btn.pageIf('price', prices.length)
-    view.m_list_exchange_btn.fill(prices, (button, price) => {
-      button.name = 'btn_type'
-      button.width = prices.length > 1 ? 160 : 260
-      showCost(button, price)
-      button.setClick(this, this.buy)
-    })
+    view.c_btn.page = prices.length > 1 ? 'several prices' : prices.length ? 'price' : 'no price'
+    showCost(view.m_btn_type, prices[0])
+    showCosts(view.m_btn_type1, VODropItemControl.getInstance().getVecVoitemBaseByVecDropItem(prices))
     this.updateHeroData()
   }
 
