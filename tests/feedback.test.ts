@@ -108,19 +108,22 @@ test("in a storm of hits the rival's numbers give way first and own critical one
     expect(Math.min(x - reach, overField.width - x - reach, y - overField.ceiling)).toBeGreaterThan(0)
 })
 
-test('a blast into a crowd shows no number over another, while they rise', async () => {
-  await emptyField()
-  for (let round = 0; round < 4; round++) {
-    for (let i = 0; i < 12; i++)
-      show.addHurtNumber(target({ distance: 500 + i * 4 }).voRole, 378, HitStyle.plain)
-    await game.wait(132)
-    const read = floats.floating.filter(one => one.alpha > 0.5)
-    expect(read.length).toBeGreaterThan(3)
-    expect(read.filter(one => read.some(other => other !== one && one.covers(other, one.x, one.y)))).toEqual(
-      [],
-    )
-  }
-})
+test.each(['plain', 'critical', 'special'] as const)(
+  'a %s blast into a crowd shows no number over another, while they rise',
+  async style => {
+    await emptyField()
+    for (let round = 0; round < 4; round++) {
+      for (let i = 0; i < 12; i++)
+        show.addHurtNumber(target({ distance: 500 + i * 4 }).voRole, 378, HitStyle[style])
+      await game.wait(132)
+      const read = floats.floating.filter(one => one.alpha > 0.5)
+      expect(read.length).toBeGreaterThan(3)
+      expect(
+        read.filter(one => read.some(other => other !== one && one.covers(other, one.x, one.y))),
+      ).toEqual([])
+    }
+  },
+)
 
 test('with damage numbers switched off nothing floats over a monster, but gains still do', async () => {
   await emptyField({ damageType: 1 })

@@ -14,6 +14,7 @@ import { PveStateControl } from '../../src/modules/battle/base/state/PveStateCon
 import { BattleHeroSkillControl } from '../../src/modules/battle/base/vos/BattleHeroSkillControl'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
 import { VORandomSeedControl } from '../../src/modules/battle/base/vos/VORandomSeedControl'
+import { game } from '../../src/modules/utils/game'
 import { ItemHeroSkinGroupTableData } from '../../src/staticdata/looks'
 import {
   CSVArtilleryHeroLevel,
@@ -111,7 +112,7 @@ const own = [
   rows(BattleHeroLevelMaxTableData, [{ id: 102, upperLimit: [1, 2] }]),
   rows(
     CSVArtilleryHeroLevel,
-    [0, 20, 50, 100].map((exp, id) => ({ id, exp })),
+    [0, 20, 50].map((exp, id) => ({ id, exp })),
   ),
 ]
 
@@ -285,12 +286,13 @@ it('artillery gains one level at a time, up to its highest', () => {
   ]
   bringing({ heroes: [hero(101, { superSkills: [Skill.artillery], attr })] })
   const { artilleryExp } = player(1)
+  const error = watch(game, 'hintError')
   const steps = [0, 3, 1, 2, 1, 2].map(monsterType => {
     for (const camp of [1, 2]) player(camp).artilleryExp.addArtilleryExpByMonsterType(monsterType)
     return [artilleryExp.getCueLevel(), artilleryExp.getCueExp()].join(':')
   })
   expect(steps).toEqual(['0:0', '0:0', '0:15', '1:315', '2:330', '2:330'])
-  expect(player(2).artilleryExp.getCueExp()).toBe(0)
+  expect([player(2).artilleryExp.getCueExp(), error.mock.calls]).toEqual([0, []])
   artilleryExp.resetExp(30)
   expect([
     artilleryExp.getCueLevel(),

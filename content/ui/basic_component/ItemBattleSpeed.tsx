@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { Caption } from '../theme/texts'
 import { ButtonHelp } from './ButtonHelp'
-import { ButtonMain } from './ButtonMain'
+import { ButtonSecond } from './ButtonSecond'
 import { CheckBoxCommon } from './CheckBoxCommon'
 
 /** Switch for sped-up battles: a check box for card holders, a buy button for the others. */
@@ -20,7 +20,7 @@ export const ItemBattleSpeed = component(
     <ButtonHelp name="btn_detail" />
     <Caption text={['战斗加速', 'Fast battles']} align={undefined} grow={1} height={40} />
     <stack width={150} height={64}>
-      <ButtonMain
+      <ButtonSecond
         name="btn_buy"
         title={['开通', 'Get it']}
         width={150}

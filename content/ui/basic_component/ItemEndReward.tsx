@@ -15,7 +15,7 @@ const levels = numbered('rune level', 5)
 export const endRewardTile = (Name: typeof Note) =>
   component(
     {
-      width: 116,
+      width: 112,
       height: 126,
       controllers: {
         virtual: ['real item', 'virtual item'],

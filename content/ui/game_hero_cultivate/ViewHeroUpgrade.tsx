@@ -7,7 +7,7 @@ import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { popIn } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
 import { Sheet } from '../theme/Panel'
-import { Body, Caption, Title } from '../theme/texts'
+import { Caption, Title } from '../theme/texts'
 
 /** A hero has gained a level: what has changed. A tap anywhere closes it. */
 export const ViewHeroUpgrade = component(
@@ -16,7 +16,7 @@ export const ViewHeroUpgrade = component(
     height: 1136,
     transitions: { animation_1: popIn({ child: 'loader_hero', at: 100, ms: 400 }) },
   },
-  <column fill justify="center" align="center" gap={14}>
+  <column live fill justify="center" align="center" gap={14}>
     <Backdrop name="deep" />
     <Title text="hero_level_up_done" size={56} color={theme.tints.gold[0]} />
     <stack width={240} height={240}>
@@ -25,19 +25,18 @@ export const ViewHeroUpgrade = component(
     </stack>
     <Title name="txt__hero_lv" sample="Lv.12" width={500} height={54} />
     <ProgressCommon name="bar" width={320} sample={{ title: '0/20' }} />
-    <Sheet width={540} gap={8}>
+    <Sheet width={540}>
       <list name="list_attr" of={ItemAttr} stretch scroll={false} height={132} sample={3} />
-      <Body
-        name="txt_awaken"
-        sample="Awakening 2: Crit rate +10%"
-        size={24}
-        color={theme.tints.purple[1]}
-        align="center"
-        fit="height"
-        most={150}
-        height={150}
-      />
     </Sheet>
+    <Caption
+      name="txt_awaken"
+      sample="Awakening 2: Crit rate +10%"
+      color={theme.tints.gold[0]}
+      fit="height"
+      most={150}
+      width={540}
+      margin={[16, 0, 0, 0]}
+    />
     <Caption name="txt_close" text="UI_describe_38" margin={[20, 0, 0, 0]} />
   </column>,
 )

@@ -1,6 +1,6 @@
 import { button } from '#views'
-import { chestPicture } from '../../art/chests'
-import { cell } from '../../art/frames'
+import { chestPicture, chestShade } from '../../art/chests'
+import { cell, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { wiggle } from '../theme/motion'
@@ -67,12 +67,13 @@ export const ItemTimeLockBox = button(
         },
       }}
     />
+    <image center="x" top={16} src={chestShade()} alpha={0.16} show={{ have_box: 'empty' }} />
     <Caption
       name="txt_empty"
-      text={['对战获胜\n赢取宝箱', 'Win to get\na chest']}
+      text={['对战赢取', 'Win a battle']}
+      {...foot}
       size={18}
-      fill
-      alpha={0.75}
+      alpha={0.8}
       show={{ have_box: 'empty' }}
     />
     <loader
@@ -123,7 +124,10 @@ export const ItemTimeLockBox = button(
     />
     <Caption text="time_lock_line" {...head} show={{ box_state: 'line' }} />
     <Caption name="txt_wait_total" sample="3/10" {...foot} show={{ box_state: 'line' }} />
-    <image right={2} top={54} src={icon('clapper-board', 30)} show={{ ...box, video: 'video' }} />
+    <stack right={-4} top={50} width={42} height={34} show={{ ...box, video: 'video' }}>
+      <image fill src={plate('purple')} />
+      <image src={icon('clapper-board', 26)} margin={[0, 0, 3, 0]} />
+    </stack>
     <image
       name="img_guide"
       right={-6}

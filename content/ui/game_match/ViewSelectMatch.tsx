@@ -1,6 +1,6 @@
 import { component } from '#views'
+import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
@@ -100,8 +100,8 @@ export const ViewSelectMatch = component(
         </stack>
       </Card>
       <stack width={576} height={76}>
-        <graph center width={430} height={72} radius={36} color={theme.colours.inkSoft} show={versus} />
-        <ItemBattleSpeed name="item_battleSpeed" show={versus} />
+        <image fill src={groove()} show={versus} />
+        <ItemBattleSpeed name="item_battleSpeed" width={544} show={versus} />
         <PanelSpeedUp name="panel_speedup" show={partners} />
       </stack>
       <PanelMatchButton name="panel_button" />

@@ -26,12 +26,12 @@ export const PanelPvpEndReward = component(
         of={ItemEndReward}
         layout="row"
         align="center"
-        gap={8}
+        gap={0}
         scroll="horizontal"
         selection="none"
         padding={[12, 0, 0, 0]}
         fill
-        sample={4}
+        sample={5}
         show={{ special: pages[0] }}
       />
       <Body

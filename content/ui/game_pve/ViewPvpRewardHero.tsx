@@ -5,7 +5,8 @@ import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { endStart } from '../theme/endings'
 import { Backdrop } from '../theme/Page'
-import { Caption, Title } from '../theme/texts'
+import { Sheet } from '../theme/Panel'
+import { Body, Heading, Title } from '../theme/texts'
 
 const child = 'loader_hero'
 
@@ -17,7 +18,7 @@ export const ViewPvpRewardHero = component(
     clip: true,
     transitions: {
       show: [
-        ...endStart('text_name', 'text_desc'),
+        ...endStart('card'),
         { child, property: 'move', ms: 600, from: [0, 0], to: [0, 0], ease: 'cubicOut', label: 'startPos' },
         { child, property: 'scale', ms: 600, from: [0.2, 0.2], to: [1, 1], ease: 'backOut' },
       ],
@@ -38,27 +39,24 @@ export const ViewPvpRewardHero = component(
       <graph name="pos_1" left={180} top={-120} width={1} height={1} />
       <graph name="pos_2" left={460} top={-60} width={1} height={1} />
       <loader name={child} center="x" top={260} width={280} height={280} sample={icon('panda', 140)} />
-      <image left={70} top={630} width={92} height={92} src={cell('orange')} />
-      <loader name="loader_icon" left={80} top={636} width={72} height={72} sample={icon('panda', 140)} />
-      <Title
-        name="text_name"
-        left={176}
-        top={640}
-        width={400}
-        height={70}
-        align={undefined}
-        sample="hero_name_110"
-      />
-      <Caption
-        name="text_desc"
-        left={70}
-        top={736}
-        width={500}
-        height={120}
-        align={undefined}
-        valign={undefined}
-        sample="hero_info_110"
-      />
+      <Sheet name="card" center="x" top={610} width={560} padding={[24, 24, 26, 24]}>
+        <row gap={20}>
+          <stack width={108} height={108}>
+            <image fill src={cell('orange')} />
+            <loader
+              name="loader_icon"
+              width={84}
+              height={84}
+              margin={[0, 0, 6, 0]}
+              sample={icon('panda', 140)}
+            />
+          </stack>
+          <column grow={1} gap={4}>
+            <Heading name="text_name" size={34} height={46} sample="hero_name_110" />
+            <Body name="text_desc" size={24} height={70} valign={undefined} sample="hero_info_110" />
+          </column>
+        </row>
+      </Sheet>
       <ButtonMain name="btn_ensure" title="common_ensure" center="x" bottom={170} width={320} height={84} />
     </column>
   </>,

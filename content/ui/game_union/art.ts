@@ -23,6 +23,25 @@ export function flagCloth(id: number): string {
 /** A banner on its rod. */
 export const flag = (id: number): Picture => picture(`guild-flag-${id}`, 128, 128, flagCloth(id) + FLAG_ROD)
 
+/** Where each hangs from, and how long its string is. The long ones hang beside the table, the short ones over it. */
+const LANTERNS = [
+  { x: 50, string: 96, size: 92 },
+  { x: 170, string: 26, size: 64 },
+  { x: 304, string: 6, size: 52 },
+  { x: 438, string: 26, size: 64 },
+  { x: 558, string: 96, size: 92 },
+] as const
+
+/** Hangs under the ceiling of the feast's hall. */
+export function lanterns(): Picture {
+  const hung = LANTERNS.map(
+    ({ x, string, size }) =>
+      `<path d="M${x} 0V${string + 8}" stroke="${theme.tints.gold[2]}" stroke-width="4"/>` +
+      place('red-paper-lantern', x - size / 2, string, size),
+  )
+  return picture('guild-lanterns', 608, 190, hung.join(''))
+}
+
 /** A round table that is laid, with this dish in its middle. */
 export function feastTable(dish: string): Picture {
   const [light, red, deep] = theme.tints.red

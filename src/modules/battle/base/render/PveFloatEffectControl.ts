@@ -20,8 +20,8 @@ const DAMAGE_STYLES: Readonly<Record<number, FloatStyle>> = {
   [HitStyle.plain]: { ink: 'plain', size: 0.78, lasts: 640 },
   [HitStyle.critical]: { ink: 'critical', size: 1, lasts: 850 },
   [HitStyle.overTime]: { ink: 'overTime', size: 0.66, lasts: 560 },
-  [HitStyle.special]: { ink: 'special', size: 1, lasts: 850 },
-  [HitStyle.special + HitStyle.critical]: { ink: 'special', size: 1.2, lasts: 850 },
+  [HitStyle.special]: { ink: 'special', size: 0.86, lasts: 700 },
+  [HitStyle.special + HitStyle.critical]: { ink: 'special', size: 1.1, lasts: 850 },
 }
 const ENERGY: FloatStyle = { ink: 'energy', size: 0.95, lasts: 1100 }
 const HEALING: FloatStyle = { ...ENERGY, ink: 'healing' }
@@ -194,7 +194,7 @@ export class PveFloatEffectControl implements ITick {
     return number
   }
 
-  /** For the newest. Where no place is free, only a striking one shows, over the others. */
+  /** For the newest. Where no place is free, only a striking one shows, instead of those that stand there. */
   private placeApart(floater: Floater, feetX: number, feetY: number, size = 1): void {
     overField.numbers.addChild(floater)
     for (let i = 0; i < SPOTS.length; i++) {
@@ -202,8 +202,15 @@ export class PveFloatEffectControl implements ITick {
       const y = Math.max(feetY + SPOTS[i].y * size, highest())
       if (this.isFree(floater, x, y)) return void floater.from(x, y, highest())
     }
-    if (isStriking(floater.style)) place(floater, feetX, feetY + SPOTS[0].y * size)
-    else Floater.pool.putObj(this.floating.pop())
+    if (!isStriking(floater.style)) return void Floater.pool.putObj(this.floating.pop())
+    place(floater, feetX, feetY + SPOTS[0].y * size)
+    this.clearPlace(floater)
+  }
+
+  private clearPlace(newest: Floater): void {
+    const { floating } = this
+    for (let i = 0; i < floating.length - 1; i++)
+      if (newest.covers(floating[i], newest.x, newest.y)) floating[i].end()
   }
 
   private isFree(newest: Floater, x: number, y: number): boolean {

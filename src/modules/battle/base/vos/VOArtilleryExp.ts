@@ -67,7 +67,8 @@ export class VOArtilleryExp {
     if (isRaised) {
       this.curLevel++
       this.nextExp = expOf(this.curLevel + 1) ?? OUT_OF_REACH
-      if (this.nextExp === OUT_OF_REACH) game.hintError(`CSVArtilleryHeroLevel${this.curLevel + 1}`)
+      if (this.nextExp === OUT_OF_REACH && !this.isMaxLv())
+        game.hintError(`CSVArtilleryHeroLevel${this.curLevel + 1}`)
     }
     this.showOnCard()
     if (isRaised) this.showOnTowers()

@@ -33,8 +33,10 @@ export class PvpEndShowControl extends PanelControl<UI_ViewPvpEndShow> {
     const { view } = this
     SoundControl.getInstance().playSoundById(SOUND)
     view.c_state_result.pageIf('won', this.m_isWin)
+    view.m_item_banner.c_result.pageIf('won', this.m_isWin)
+    view.m_item_banner.t_show.play()
     view.m_text_word.text = this.closingWord ? word(this.closingWord) : ''
-    this.emblems.show(view.m_itemResult, this.m_isWin)
+    this.emblems.show(view.m_item_banner.m_itemResult, this.m_isWin)
     view.t_show.play()
   }
 

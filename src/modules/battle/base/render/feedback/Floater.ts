@@ -77,6 +77,12 @@ export class Floater extends GlyphLine implements IPoolObject {
     this.refresh(0)
   }
 
+  /** Another takes its place. */
+  end(): void {
+    this.age = this.style.lasts
+    this.visible = false
+  }
+
   refresh(elapsedMs: number): void {
     this.age += elapsedMs
     this.sincePop += elapsedMs
