@@ -90,7 +90,7 @@ export const tokens = ({ ticket }: PassEdition, count: number): Drop => item(tic
 
 const daily = (task: TaskRule): TaskRule => ({ ...task, renews: 'daily', cdTime: 86_400 })
 
-/** Each with its pass experience, and whether it is only for who has the advanced pass. */
+/** Each with its pass experience, and whether it is only for whoever has the advanced pass. */
 export function passTasks(
   edition: PassEdition,
 ): readonly (readonly [task: TaskRule, exp: number, isAdvanced?: boolean])[] {

@@ -46,5 +46,5 @@ export const landShade = (grade: number): string => `ui/season/shade_${grade}.pn
 export const HERO_GRADE = 2
 export const landHeight = (grade: number): number => (grade === HERO_GRADE ? 362 : 218)
 
-/** Rainbow beans that a chest holds besides, for who has the season's hero. */
+/** Rainbow beans that a chest holds besides, for whoever has the season's hero. */
 export const seasonBonus = { silver: 2, golden: 3, magic: 5, legend: 8 } as const

@@ -18,7 +18,7 @@ export function openChests(role: Role, id: number, count = 1): Drop[] {
   return prize
 }
 
-/** A season may add something, for who owns what it asks for. */
+/** A season may add something, for whoever owns what it asks for. */
 function dropOf(role: Role, id: number): number {
   const box = rowOf(ItemBoxTableData, id)!
   const season = seasonOf(role).id

@@ -57,7 +57,7 @@ export function ofRoles(
   }))
 }
 
-/** The best first. Who has no score has no place. */
+/** The best first. Whoever has no score has no place. */
 export function ranking(world: World, list: RankList): Standing[] {
   const standings = askFeatures('standings', world, list).find(each => each) ?? []
   return standings

@@ -196,7 +196,7 @@ export const mails = rows(MailTableData, [
   { id: LeagueMail.left, ...letter, msg: 'kings_league_mail_left' },
 ])
 
-// --- the all-star league's heroes, which it lends to who doesn't own them ---
+// --- the all-star league's heroes, which it lends to whoever doesn't own them ---
 
 const stars = allHeroes.filter(({ quality }) => quality === 3 || quality === 4).map(({ id }) => id)
 

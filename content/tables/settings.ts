@@ -65,7 +65,7 @@ export const newHeroes = rows(
     })),
 )
 
-/** Each piece of advice pays who follows it. */
+/** Each piece of advice pays whoever follows it. */
 const ADVICE = (
   [
     ['flexed-biceps', { deed: 'raisedHero' }, 'task_aim_raise', 5],

@@ -41,7 +41,7 @@ export function banPickRoomOf(role: Role): BanPickRoom | undefined {
   return match && !match.isTold ? rooms.get(match) : undefined
 }
 
-/** Each bans in turn, for both; then both pick at once. The server does it for a robot, and for who is too late. */
+/** Each bans in turn, for both; then both pick at once. The server does it for a robot, and for whoever is too late. */
 export class BanPickRoom {
   private state: number = RoomState.meeting
   private endTime = 0

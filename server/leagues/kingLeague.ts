@@ -135,7 +135,7 @@ export function addPoints(role: Role, leagueId: number, points: number): void {
 
 const roomOf = (role: Role): number => Number(BigInt(role.id) % ROOMS) + 1
 
-/** Of the world or of the role's room, the best first. Who has no points has no place. */
+/** Of the world or of the role's room, the best first. Whoever has no points has no place. */
 export function tableOf(role: Role, leagueId: number, rankType: number): Standing[] {
   return ofRoles(worldOf(role), each => scoreOf(each, leagueId), {
     best: BEST_RESIDENT,

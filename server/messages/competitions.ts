@@ -78,7 +78,7 @@ function standingsOf(world: World, room: Room) {
     .sort((a, b) => b.measure - a.measure)
 }
 
-/** The place is -1 for who is not on the list, and `percent` is the share of the others that lie behind. */
+/** The place is -1 for whoever is not on the list, and `percent` is the share of the others that lie behind. */
 function placeIn(role: Role, room: Room) {
   const all = standingsOf(worldOf(role), room)
   const listed = all.filter(({ measure }) => measure > 0).slice(0, rowFor(room).rankNum)

@@ -15,7 +15,7 @@ import { now } from '../time'
 
 const PERIOD = settings.patrol_common_last_time.value
 
-/** `rounds` are those that have been paid, ever: so a rare find comes also to who collects often. */
+/** `rounds` are those that have been paid, ever: so a rare find comes also to whoever collects often. */
 const patrol = kept('patrol', () => ({ begin: now(), rounds: 0, scorePrize: 0, isVip: false }))
 /** How many rounds the player has been told of. */
 const told = new WeakMap<Role, number>()

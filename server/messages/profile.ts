@@ -103,7 +103,7 @@ const provinceOf = ({ id }: Role): number => {
   return all[Number(BigInt(id) % BigInt(all.length))].provinceID
 }
 
-/** By trophies; 0 for who has none or stands too low. */
+/** By trophies; 0 for whoever has none or stands too low. */
 function placeAmong(roles: readonly Role[], role: Role): number {
   const scoreOf = (one: Role): number => attribute(one, Attr.ROLE_ATTR_SCORE)
   const place = roles.filter(other => scoreOf(other) > scoreOf(role)).length + 1

@@ -71,7 +71,7 @@ function medalsFor(role: Role, { fightType, isWon, report }: Outcome): number {
     if (isWon) return settings.theme_medal_battle_win.value
     return report && !report.giveupVsRobot ? settings.theme_medal_battle_fail.value : 0
   }
-  // Rounds that were held count, also for who then gives up.
+  // Rounds that were held count, also for whoever then gives up.
   const round = report?.fightRoleInfo.getObj(int64Of(role.id))?.round ?? 0
   return roundRowOf(role, fightType, round)?.dropThemeMedal ?? 0
 }

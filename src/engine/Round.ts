@@ -1,5 +1,5 @@
 /**
- * Members that take their turn every frame, in order of joining. Who leaves while a round is walked is
+ * Members that take their turn every frame, in order of joining. One that leaves while a round is walked is
  * passed over, who joins takes part from the next round on. Walk `list` by index, which makes nothing new in
  * a frame, and ask `has` before each turn.
  */

@@ -469,7 +469,7 @@ export class Sprite extends Dispatcher {
   }
 }
 
-/** Tells who waits for it that a sprite has reached the stage. */
+/** Tells whoever waits for it that a sprite has reached the stage. */
 function tellDisplayed(): void {
   for (const sprite of awaited) {
     if (!sprite.displayed) continue

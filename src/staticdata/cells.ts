@@ -211,7 +211,7 @@ export class StructClientBasisData extends cell({
 
 export class StructAwakenSkill extends cell({ heroLevel: number, skillLevel: number, skillInfo: word }) {}
 
-// Records whose text nobody looks into yet. Who needs their fields declares them here.
+// Records whose text nobody looks into yet. Whoever needs their fields declares them here.
 
 export class StructCostItem extends Unread {}
 export class StructRewardOrderRune extends Unread {}

@@ -15,7 +15,7 @@ const inside = (target: Sprite, view: UIObject): boolean => {
 export class Root extends Component {
   private maxWidth = 640
   private maxHeight = 1386
-  /** Open pop-ups, the latest last, and who wants to hear that they closed. */
+  /** Open pop-ups, the latest last, and those who want to hear that they closed. */
   private readonly popups: { view: UIObject; closed: Done | undefined }[] = []
 
   constructor() {

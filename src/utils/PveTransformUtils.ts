@@ -1,7 +1,7 @@
 import { Point } from '@/engine/Point'
 import type { Sprite } from '@/engine/Sprite'
 
-/** Brings points from the battle's display to that of the UI and back. Who gets one gives it back by `recover`. */
+/** Brings points from the battle's display to that of the UI and back. Whoever gets one gives it back by `recover`. */
 export class PveTransformUtils {
   /** A point of a battle sprite in the space of a UI sprite; without one, on the stage. */
   static TransformStageToUI(target: Sprite | undefined | null, sprite: Sprite, x = 0, y = 0): Point {

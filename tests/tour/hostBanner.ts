@@ -9,7 +9,7 @@ export default (async (game, station) => {
   await arriveInHost(game)
   await game.page.evaluate('onBannerAdLoad(true)')
   await taps(game, 'btn_heros')
-  // The banner greets who comes back, so the home page must have gone first.
+  // The banner greets whoever comes back, so the home page must have gone first.
   await game.seeNo('pvpModerl')
   await taps(game, 'btn_pvp')
   await station('banner', 'ViewLinkApp')

@@ -15,7 +15,7 @@ interface Opening {
 }
 
 /**
- * Opens every panel of the built page, round after round. Who needs to be told what to show opens half empty. Wanted: the
+ * Opens every panel of the built page, round after round. Those that need to be told what to show open half empty. Wanted: the
  * slowest within 300 ms at first, its script and package included, within 50 ms after that; and a level memory.
  */
 export async function bench(): Promise<Figure[]> {

@@ -7,7 +7,7 @@ import { burst, once, ring, round, stars, together } from '../effects'
 
 type Draw = (colour: string, icon: string) => SkeletonSource
 
-/** Of a square, seen from the feet of who stands on it. */
+/** Of a square, seen from the feet of whoever stands on it. */
 const MIDDLE = -27
 
 const medal = (colour: string, icon: string, radius: number): string =>

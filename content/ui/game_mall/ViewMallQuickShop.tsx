@@ -2,7 +2,7 @@ import { component } from '#views'
 import { Panel } from '../theme/Panel'
 import { ItemMallWare } from './ItemMallWare'
 
-/** Diamonds for who has run short of them. */
+/** Diamonds for whoever has run short of them. */
 export const ViewMallQuickShop = component(
   { width: 624, height: 684 },
   <Panel fill title={['获取钻石', 'Get diamonds']} tint="purple" padding={[16, 6, 16, 6]}>

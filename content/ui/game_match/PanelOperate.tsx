@@ -10,7 +10,7 @@ import { Body, Heading, Note } from '../theme/texts'
 const withCard = { privilege: 'luxury card' }
 const without = { privilege: 'no luxury card' }
 
-/** How many rewards one battle is to pay: a choice for who holds the luxury card. */
+/** How many rewards one battle is to pay: a choice for whoever holds the luxury card. */
 export const PanelOperate = component(
   {
     width: 576,

@@ -2,7 +2,7 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 
-/** The switch of faster co-op battles. Who lacks the privilege is offered it. */
+/** The switch of faster co-op battles. Whoever lacks the privilege is offered it. */
 export const PanelSpeedUp = component(
   { width: 280, height: 60, controllers: { state: ['privilege missing', 'privilege owned'] } },
   <>

@@ -5,7 +5,7 @@ import { itemRankPage as Pager } from '../basic_component/itemRankPage'
 import { Panel } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
 
-/** Advice for who gets no further, page by page, each with a prize for following it. */
+/** Advice for whoever gets no further, page by page, each with a prize for following it. */
 export const ViewGameStuck = component(
   { width: 590, height: 740 },
   <Panel fill title="setting_menu_game_stuck" gap={12}>

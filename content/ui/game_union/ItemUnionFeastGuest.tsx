@@ -5,7 +5,7 @@ import { ItemHead } from '../basic_component/ItemHead'
 import { Figure } from '../theme/guild'
 import { Body } from '../theme/texts'
 
-/** What one guest adds. Who does not count is pale. */
+/** What one guest adds. Whoever does not count is pale. */
 export const ItemUnionFeastGuest = component(
   { width: 540, height: 68, controllers: { addition: ['does not count', 'counts'] } },
   <row fill gap={10} padding={[0, 16, 0, 16]}>

@@ -10,7 +10,7 @@ import { ItemUnionNumericInput } from './ItemUnionNumericInput'
 
 const locked = { state: { look: { touchable: false } } }
 
-/** Founds a guild or changes it. Who may not change it only looks. */
+/** Founds a guild or changes it. Whoever may not change it only looks. */
 export const ViewCreateUnion = component(
   { width: 590, controllers: { state: ['found', 'change', 'look'] } },
   <Panel

@@ -78,7 +78,7 @@ export class AssetControl {
     for (const [name, its] of this.types) if (its === type) this.clearTexture(name)
   }
 
-  /** Drops a file that turned out to be damaged: who loads it again gets a new one. */
+  /** Drops a file that turned out to be damaged: whoever loads it again gets a new one. */
   forget(name: string): void {
     loader.forget(contentUrl(name))
   }

@@ -5,7 +5,7 @@ import { sounds } from '@/engine/Sounds'
 import { type AssetProvider, assets, contentUrl } from '@/uikit/assets'
 import { single } from '@/utils/single'
 
-/** Through it the kit, and who needs files before there are batches, get them from below "resource/". */
+/** Through it the kit, and whoever needs files before there are batches, get them from below "resource/". */
 export class AssetProxyGame implements AssetProvider {
   static readonly getInstance = single(() => new AssetProxyGame())
 

@@ -83,7 +83,7 @@ export class AnimationSprite extends Sprite implements ITween, IPoolObject, IRes
     if (data) this.useSheet(data)
   }
 
-  /** One that the tables lack takes no time: who waits for its end doesn't wait for ever. */
+  /** One that the tables lack takes no time: whoever waits for its end doesn't wait for ever. */
   refresh(delta: number): void {
     if (!this.plays || this.waits) return
     const { animation, rounds } = this

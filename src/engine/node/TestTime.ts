@@ -1,7 +1,7 @@
 import { clock } from '../clock'
 import { frameLoop } from '../FrameLoop'
 
-/** It never goes back, not even for who takes it next: timers that are armed already come in their time. */
+/** It never goes back, not even for whoever takes it next: timers that are armed already come in their time. */
 let now = 1000
 
 /** Takes clock and date into a test's hand: time stands still until the test lets it pass. */

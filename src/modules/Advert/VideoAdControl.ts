@@ -67,7 +67,7 @@ export class VideoAdControl {
     )
   }
 
-  /** To who holds one, and to who has no video to watch. */
+  /** To players who hold one, and to those who have no video to watch. */
   private get offersTicket(): boolean {
     const hasUse = game.ownCount(AD_TICKET, DropType.item) > 0 || !this.getVideoAdEnable()
     return MeControl.getInstance().voRole.GMOpenAdTicks && hasUse

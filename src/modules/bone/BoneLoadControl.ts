@@ -105,7 +105,7 @@ export class BoneLoadControl {
     templet.load(url)
   }
 
-  /** Tells who waits for the first entry, and drops it. A timeout or a relogin may have passed over it already. */
+  /** Tells whoever waits for the first entry, and drops it. A timeout or a relogin may have passed over it already. */
   private finish(entry: VOBoneLoad): void {
     if (this.m_loadList[0] !== entry) return
     tell('skeleton', entry.m_handler)

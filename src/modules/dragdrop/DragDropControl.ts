@@ -41,7 +41,7 @@ class DragAgent extends UILoader {
   }
 }
 
-/** The one thing that is being dragged, with its data. Who takes it listens for "fui_drop". */
+/** The one thing that is being dragged, with its data. Whoever takes it listens for "fui_drop". */
 export class DragDropControl {
   static readonly getInstance = single(() => new DragDropControl())
 

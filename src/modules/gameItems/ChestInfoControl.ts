@@ -105,7 +105,7 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
     return [this.view.m_btn_confirm_cost_one, this.view.m_btn_confirm_cost_ten]
   }
 
-  /** The exchanges by which keys open one and ten of the chest: for who only looks at it, and holds a key. */
+  /** The exchanges by which keys open one and ten of the chest: for whoever only looks at it, and holds a key. */
   private get m_keyBoxArr(): ExchangeTableData[] {
     const group = setting('key_box_exchange_group')
     const { m_boxId, m_handler } = this.offer

@@ -2,7 +2,7 @@ import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
 
 // What client and server agree on about the hunt.
 
-/** The side that a player wishes for. Who joins a friend takes what is left. */
+/** The side that a player wishes for. Whoever joins a friend takes what is left. */
 export const Position = { either: 0, home: 1, away: 2 } as const
 export const Renewal = { item: 1, advert: 2 } as const
 export const HuntState = { normal: 0, minRound: 1, cheat: 2 } as const

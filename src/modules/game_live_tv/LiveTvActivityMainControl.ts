@@ -31,7 +31,7 @@ const TASKS: Partial<Record<LiveTvTab, number>> = {
   Task_Chain: LiveTasks.continuous,
 }
 
-/** Tasks for streamers, what their coins buy, gifts for who came by a stream, and the club. */
+/** Tasks for streamers, what their coins buy, gifts for whoever came by a stream, and the club. */
 export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivity> {
   static readonly getInstance = single(
     () => new LiveTvActivityMainControl(UI_ViewLiveTvActivity, liveTvScenes.main),

@@ -13,7 +13,7 @@ export const areRunesOpen = (): boolean => NewOpenFunctionControl.getInstance().
 export const openRuneStones = (arrayID = 0): void =>
   withPage(({ RuneStoneMainControl }) => RuneStoneMainControl.getInstance().openScene(arrayID))
 
-/** What a rune button does: who may not go there yet is told what it takes. */
+/** What a rune button does: a player who may not go there yet is told what it takes. */
 export function tapRuneButton(arrayID: number): void {
   const { maxScore = 0, levelMin = 0 } =
     NewOpenFunctionControl.getInstance().getConfigTable(RUNE_STONES) ?? {}

@@ -191,7 +191,7 @@ export class VOItemHero extends VOItemBase {
 
   // --- places in lists ---
 
-  /** For heroes that the player lacks, lightest first: who can be had comes before who is locked. */
+  /** For heroes that the player lacks, lightest first: those that can be had come before those that are locked. */
   updateSortWeight(): void {
     const { quality } = this.baseData
     if (!this.isUnlocked) this.m_sortWeight = quality + 100 * this.heroData!.unlockGrade

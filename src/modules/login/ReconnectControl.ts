@@ -105,7 +105,7 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
     timer.once(QUIET_MS, this, this.open)
   }
 
-  /** Connections often break while the page is hidden. Who comes back needn't see how they heal. */
+  /** Connections often break while the page is hidden. Whoever comes back needn't see how they heal. */
   private onVisibility(): void {
     if (stage.isVisible && this.clients.some(client => client.isBroken)) this.onBroken()
   }

@@ -8,7 +8,7 @@ import { productWares, showWare } from './shelves/wares'
 
 const DIAMOND_ROW = 8
 
-/** Offers diamonds to who has run short of them, and closes when some are bought. */
+/** Offers diamonds to whoever has run short of them, and closes when some are bought. */
 export class MallQuickShopControl extends PanelControl<UI_ViewMallQuickShop> {
   static readonly getInstance = single(
     () => new MallQuickShopControl(UI_ViewMallQuickShop, mallScenes.quickShop),

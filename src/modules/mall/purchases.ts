@@ -16,7 +16,7 @@ import { VOExchangeControl } from './vo/VOExchangeControl'
 
 const LIMIT_COLOUR = 0xfff0db
 
-/** Whether the bag holds all of a price. Who lacks diamonds is offered more. */
+/** Whether the bag holds all of a price. Whoever lacks diamonds is offered more. */
 export function canPay(price: readonly Drop[], times = 1): boolean {
   const bag = VOItemControl.getInstance()
   const lacking = price.find(

@@ -5,7 +5,7 @@ import { single } from '@/utils/single'
 import { FunctionState, type VOBuild } from './VOBuild'
 
 /**
- * Says whether a function of the game is hidden, locked or open for the player. It keeps nothing: who shows the
+ * Says whether a function of the game is hidden, locked or open for the player. It keeps nothing: whoever shows the
  * answer asks again when the role changes. A function without a row is open.
  */
 export class NewOpenFunctionControl {

@@ -10,7 +10,7 @@ import { SendActivity } from '@/modules/protocol/activity'
 import { VORandomArenaControl } from './VORandomArenaControl'
 
 const HOUR = 3600
-/** In seconds of the day. Who asks in the half hour before it is told how long the arena is open still. */
+/** In seconds of the day. Whoever asks in the half hour before it is told how long the arena is open still. */
 const EVENING = 22 * HOUR
 
 /** The end of that half hour in UTC seconds, while it runs. */

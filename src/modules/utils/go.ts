@@ -31,7 +31,7 @@ export const go = {
   legendGem: details,
   partnerInfo: details,
   artifactInfo: details,
-  /** Where diamonds are offered to who has run short. */
+  /** Where diamonds are offered to whoever has run short. */
   diamondTopUp: (): void => {},
   /** The next of the panels that open by themselves after the login. */
   nextPopUp: (): void => {},

@@ -87,7 +87,7 @@ export class KingsLeagueGroupRankPrizeTableDataUtils {
 const heroGroup = rowBy(KingsLeagueHeroGroupTableData, 'group')
 const lentHero = rowBy(KingsLeagueHeroTableData, 'heroid')
 
-/** Heroes that the league lends to who doesn't own them. */
+/** Heroes that the league lends to whoever doesn't own them. */
 export class KingsLeagueHeroUtils {
   static getActiveHeroArray(group: number): GameItem[] {
     return (heroGroup(group)?.limitHero ?? []).flatMap(id => KingsLeagueHeroUtils.getActiveHeroById(id) ?? [])

@@ -15,7 +15,7 @@ interface BoastRequest extends Boast {
   _masterID?: string
 }
 
-/** The host doesn't say whether the player has shared: who is back sooner than that takes has not. */
+/** The host doesn't say whether the player has shared: a player who is back sooner than that takes has not. */
 export function offerShares(host: Host, { sharePictures }: BridgeSettings): void {
   const leastMs = host.system === 'ios' ? 1600 : 3500
   const folder = new URL(sharePictures, browser.address).href

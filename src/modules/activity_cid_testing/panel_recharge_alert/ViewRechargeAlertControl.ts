@@ -13,7 +13,7 @@ export class ViewRechargeAlertControl extends PanelControl<UI_ViewRechargeAlert>
   )
 
   private m_alert_txt = ''
-  /** Yuan; nothing for who may not pay at all. */
+  /** Yuan; nothing for whoever may not pay at all. */
   private m_reMounthAmount: number | undefined
 
   open(text: string, leftThisMonth?: number): void {

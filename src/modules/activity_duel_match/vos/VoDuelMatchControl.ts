@@ -68,7 +68,7 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
     }
   }
 
-  /** 0 for who has not joined. */
+  /** 0 for whoever has not joined. */
   fightValue(activityID: number): number {
     const { isEnter, battleTimes } = this.getServerData(activityID)
     if (!isEnter) return 0

@@ -26,7 +26,7 @@ export interface Draw<Request, Answer> {
   readonly message: Message & { request: Codec<Request>; reply: Codec<Answer> }
   readonly request: NoInfer<Given<Request>>
   readonly cost?: readonly Drop[]
-  /** Where its coins are sold. Who lacks some is offered the way there. */
+  /** Where its coins are sold. Whoever lacks some is offered the way there. */
   readonly shop?: CoinShop
   /** Shows how the prize is found, and calls `done`. Until then the page stays as it was before the draw. */
   play(reply: Answer, done: () => void): void

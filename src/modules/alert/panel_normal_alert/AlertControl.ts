@@ -92,7 +92,7 @@ const timeLine = (label: string, time: string): string =>
   `[color=#3D3F49]${label}[/color][color=#DE0000]${time}[/color]`
 
 /**
- * The box that asks or tells the player something. There is one: who opens it while it is open takes it over.
+ * The box that asks or tells the player something. There is one: whoever opens it while it is open takes it over.
  * Handlers get whether the checkbox is ticked. Texts may have markup, so names of players in them pass through
  * `escapeMarkup`. Labels that are left out read "confirm" and "cancel".
  */

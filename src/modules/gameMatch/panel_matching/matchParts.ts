@@ -51,7 +51,7 @@ export function showRoundRewards(host: ViewControl<Component>, view: UI_PanelFir
   })
 }
 
-/** Only for who has come far. */
+/** Only for whoever has come far. */
 export function showSpeedUp(view: UI_PanelSpeedUp): void {
   const { coopRecharge, speedup } = MeControl.getInstance().voRole
   const box = view.m_check_speedup

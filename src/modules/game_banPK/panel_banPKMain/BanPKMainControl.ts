@@ -61,7 +61,7 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     else matching.showScene(showType, banPick, 0, onCancel)
   }
 
-  /** The server has told the room's state. Who comes only for the show goes straight to the battle. */
+  /** The server has told the room's state. Whoever comes only for the show goes straight to the battle. */
   followRoom(): void {
     const state = this.store.m_roomState
     MatchingControl.getInstance().hideScene()

@@ -16,7 +16,7 @@ export class MythicPlusChangeKeyTipControl extends MythicPanel<UI_ViewMythicPlus
 
   private handler = (): void => {}
 
-  /** Goes on at once for who has asked to be spared today. */
+  /** Goes on at once for whoever has asked to be spared today. */
   openScene(handler: () => void): void {
     const spared = MeControl.getInstance().getClintDataByType(SPARED_AT)
     this.handler = handler

@@ -52,7 +52,7 @@ export class VOMythicPlusControl extends Dispatcher<
     return this.role.data
   }
 
-  /** Only for who owns the mode's card. */
+  /** Only for whoever owns the mode's card. */
   get privileges(): MonthCardPrivilegeTableData | undefined {
     return this.role.data?.lifeCard ? MonthCardPrivilegeTableData.getData(LIFE_CARD) : undefined
   }

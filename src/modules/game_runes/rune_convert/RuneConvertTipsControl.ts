@@ -6,7 +6,7 @@ import { single } from '@/utils/single'
 import { oldRuneScenes } from '../scenes'
 import { VoRuneConvertControl } from '../vos/VoRuneConvertControl'
 
-/** Greets who still holds old runes, once. */
+/** Greets a player who still holds old runes, once. */
 export class RuneConvertTipsControl extends PanelControl<UI_ViewRuneConvertTips> {
   static readonly getInstance = single(
     () => new RuneConvertTipsControl(UI_ViewRuneConvertTips, oldRuneScenes.tips),

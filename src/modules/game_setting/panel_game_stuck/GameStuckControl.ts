@@ -9,7 +9,7 @@ import { single } from '@/utils/single'
 import { settingScenes } from '../scenes'
 import { allAdvice, hasPrize } from './advice'
 
-/** Advice for who gets no further. It opens on a page whose prize waits. */
+/** Advice for whoever gets no further. It opens on a page whose prize waits. */
 export class GameStuckControl extends PanelControl<UI_ViewGameStuck> {
   static readonly getInstance = single(() => new GameStuckControl(UI_ViewGameStuck, settingScenes.stuck))
 

@@ -6,7 +6,7 @@ import { guildScenes } from '../scenes'
 import { enterTypeName, showGuildCard, showMember } from '../showGuild'
 import { VOUnionControl } from '../vo/VOUnionControl'
 
-/** Any guild with its members. Who has none may join it here. */
+/** Any guild with its members. Whoever has none may join it here. */
 export class UnionInfoControl extends PanelControl<UI_ViewUnionInfo> {
   static readonly getInstance = single(() => new UnionInfoControl(UI_ViewUnionInfo, guildScenes.info))
 

@@ -11,7 +11,7 @@ const COLUMNS = 4
 const FEW_STEPS = 3
 const END_MS = 900
 
-/** Card pairs. Who taps on while two unlike cards lie open needn't wait for them. */
+/** Card pairs. Whoever taps on while two unlike cards lie open needn't wait for them. */
 export class SupperzzleMainControl extends MiniGamePanel<UI_ViewSupperzzleMain> {
   static readonly getInstance = single(
     () => new SupperzzleMainControl(UI_ViewSupperzzleMain, miniGameScenes.pairs),

@@ -4,7 +4,7 @@ import { type RankBand, showRankPrizes } from '@/modules/panels/rankPrizes'
 import { single } from '@/utils/single'
 import { playAssembleScenes } from '../scenes'
 
-/** What the places of a ranking get at its end. Who opens it closes it with their own page. */
+/** What the places of a ranking get at its end. Whoever opens it closes it with their own page. */
 export class RankPrizesControl extends PanelControl<UI_ViewRankPrizes> {
   static readonly getInstance = single(
     () => new RankPrizesControl(UI_ViewRankPrizes, playAssembleScenes.rankPrizes),

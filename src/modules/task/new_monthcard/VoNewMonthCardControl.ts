@@ -98,7 +98,7 @@ export class VoNewMonthCardControl {
     )
   }
 
-  /** With what legend gems add for who has the lifetime card. */
+  /** With what legend gems add for whoever has the lifetime card. */
   dailyPrizeOf(card: MonthlyCard): Drop[] {
     return this.usualPrizeOf(card).map((drop, at) => ({
       ...drop,

@@ -106,7 +106,7 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
     return secondsUntil(this.role.box?.boxEndTime ?? 0) < setting('theme_box_vip_left_time') * 86_400
   }
 
-  /** Once a day, to who has no pass. */
+  /** Once a day, to whoever has no pass. */
   get isOfferDue(): boolean {
     return (
       game.mayRecharge() &&

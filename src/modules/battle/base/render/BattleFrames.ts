@@ -20,7 +20,7 @@ export class BattleFrames implements Animated {
   isHeld = (): boolean => false
 
   private ticker: ITick | undefined
-  /** Members come and go in every frame: who leaves makes a gap, which the next round closes. */
+  /** Members come and go in every frame: one that leaves makes a gap, which the next round closes. */
   private readonly members: (ITick | undefined)[] = []
 
   get count(): number {

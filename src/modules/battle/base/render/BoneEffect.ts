@@ -17,7 +17,7 @@ export const isLeftOut = (boneId: number): boolean =>
 
 /**
  * A skeleton effect in the battle's time. One that plays once ends by itself, a looping one when its owner removes
- * it. Either then goes back to the pool: who keeps one forgets it in its end handler.
+ * it. Either then goes back to the pool: whoever keeps one forgets it in its end handler.
  */
 export class BoneEffect extends Sprite implements ITick, IPoolObject {
   static readonly pool = new ObjectPoolItemUtils(BoneEffect)
