@@ -8,7 +8,7 @@ const hero = (name: string) => ({ pages: { show_bg: 'with background' }, loader_
 
 /** Floating list of heroes; a tap on one opens its info page. */
 export const ViewCommonShowHeros = component(
-  { width: 600, height: 370 },
+  { width: 600, height: 240 },
   <Sheet fill close="btn_close" gap={10} padding={[28, 56, 20, 56]}>
     <list
       name="list_rewards"
@@ -18,7 +18,7 @@ export const ViewCommonShowHeros = component(
       align="center"
       selection="none"
       grow={1}
-      sample={['ninja', 'man-mage', 'person-elf', 'man-vampire', 'man-fairy', 'princess'].map(hero)}
+      sample={['ninja', 'man-mage', 'person-elf', 'man-vampire'].map(hero)}
     />
     <Note name="txt_tips" sample="myth_hero_info_common_tips" align="center" height={34} />
   </Sheet>,

@@ -1,5 +1,6 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { filesOf } from '@/common/scene/filesOf'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { word } from '@/globals/word'
 import { type UI_ItemCommonShowHero, UI_ViewCommonShowHeros } from '@/guicode/viewuicode/game_common_tips'
@@ -13,7 +14,7 @@ import { single } from '@/utils/single'
 /** How the info page is entered from a list of what could be won. */
 const FROM_LIST = 2
 
-/** Floats a list of heroes above the panels. A tap on one tells more of it. */
+/** Floats a list of heroes above the panels, until one of them opens or closes. A tap on a hero opens its page. */
 export class CommonHeroInfoControl {
   static readonly getInstance = single(() => new CommonHeroInfoControl())
 
@@ -21,6 +22,8 @@ export class CommonHeroInfoControl {
 
   constructor() {
     GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.hide)
+    for (const event of [SceneControl.EVENT_SCENE_OPEN, SceneControl.EVENT_SCENE_CLOSE])
+      SceneControl.getInstance().on(event, this, this.hide)
   }
 
   refreshHerosData(heroes: readonly GameItem[]): void {
