@@ -57,6 +57,7 @@ export const ItemPVPMyDiceInfo = button(
         },
       },
       { pages: { quality: 'blue' }, iconFunction: { pages: { fuctionID: 'killNum' } } },
+      { pages: { quality: 'purple' }, iconFunction: { pages: { fuctionID: 'item_artillert' } } },
       { pages: { quality: 'orange', ...atTop, ...timed, onBoard: 'on the board', level: 'level 5' } },
     ],
   },
