@@ -509,7 +509,7 @@ test('gathered attributes are offered only where a hero gathers, and a summon cl
       paramAttribute: 1,
     }).sourceHomeaway = side
   await game.tap('btn_extAttribute')
-  expect(await game.see('item_extAttribute1')).toBe('+12')
+  expect(await game.see('item_extAttribute1')).toBe('+12%')
   await game.tap('random_dice_me')
   await game.seeNo('item_extAttribute1')
 })

@@ -10,7 +10,7 @@ export const ItemExtAttributeRender = component(
     <loader name="loader_icon" width={36} height={36} sample={icon('ninja', 72)} />
     <Count
       name="txt_attribute"
-      sample="+128"
+      sample="+12.5%"
       color={theme.tints.green[0]}
       align={undefined}
       grow={1}

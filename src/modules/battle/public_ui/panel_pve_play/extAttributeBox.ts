@@ -50,5 +50,5 @@ function fillRow(_: number, row: UI_ItemExtAttributeRender, hero: VOBattleHero):
   let total = 0
   for (const source of sourcesOf(hero)) total += attributes.getTotalBySource(source, hero.homeaway, ANY)
   row.m_loader_icon.url = pictureOf(hero)
-  row.m_txt_attribute.text = `+${Math.round(total * 100) / 100}`
+  row.m_txt_attribute.text = `+${Math.round(total * 100) / 100}%`
 }
