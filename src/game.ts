@@ -73,6 +73,9 @@ const SOUNDS = [
 const isMute = (): boolean =>
   PageGlobals.isWeChatGame() && PageGlobals.get__platform() === TypePlatform.CLIENT_SYSTEM_WINDOWS
 
+/** Page pixels that the shorter side of a tablet has at least. */
+const TABLET = 600
+
 /** How far the opening screen's bar is when this script and the first configuration are there. */
 const SCRIPT_SHARE = 0.2
 
@@ -110,6 +113,12 @@ export function setUp(): void {
   Launch.getInstance().begin()
 }
 
+/** Hosts keep the game upright, and on a tablet there is room for it either way. */
+function turnsWithThePhone(): boolean {
+  const isPhone = browser.onMobile && Math.min(browser.clientWidth, browser.clientHeight) < TABLET
+  return isPhone && !PageGlobals.isWeChatGame() && !browser.isConchApp
+}
+
 function takePageSwitches(): void {
   GameConfig.gameChannelId = PageGlobals.getChannelId()
   GameConfig.gameType = PageGlobals.getPlatformType()
@@ -119,6 +128,7 @@ function takePageSwitches(): void {
   GameConfig.isShow1Yuan = PageGlobals.getShowTestCharge()
   GameConfig.isBanshu = PageGlobals.getIsBanshu()
   GameConfig.assign_testservers = PageGlobals.getZGtestservers()
+  GameConfig.isShowRotateTip = turnsWithThePhone()
   StateGameLaunch.m_show_gm = PageGlobals.getShowGm()
   SoundControl.getInstance().isSound = PageGlobals.isSound()
   // Hosts on phones grant little memory. A browser has enough, and would show the reloading.

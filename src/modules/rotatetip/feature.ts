@@ -1,0 +1,5 @@
+import { RotateTipControl } from './RotateTipControl'
+
+export function plugIn(): void {
+  RotateTipControl.getInstance().addRotateListener()
+}
