@@ -1,4 +1,4 @@
-import type { Label } from '#views'
+import type { Children, Label } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemTeamPicker } from '../game_common_choose_hero/ItemTeamPicker'
@@ -9,9 +9,17 @@ export const TeamTabs = ({ name }: { name: string }) => (
 )
 
 /** A picker under the tabs of several teams. */
-export const TeamsPage = ({ button, label }: { button: string; label: Label }) => (
+export const TeamsPage = ({
+  button,
+  label,
+  tabs = <TeamTabs name="list_team" />,
+}: {
+  button: string
+  label: Label
+  tabs?: Children
+}) => (
   <Page title={['编辑队伍', 'Your teams']} gap={8}>
-    <TeamTabs name="list_team" />
+    {tabs}
     <ItemTeamPicker name="item_picker" grow={1} />
     <Foot>
       <ButtonMain name={button} title={label} width={300} />

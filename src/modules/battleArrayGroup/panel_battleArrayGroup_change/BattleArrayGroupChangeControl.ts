@@ -3,13 +3,7 @@ import { UI_ViewBattleArrayGroupChange } from '@/guicode/viewuicode/game_common_
 import { FightType } from '@/modules/battle/base/fightTypes'
 import type { VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
 import { pickerScenes } from '@/modules/common_choose_hero/scenes'
-import {
-  candidatesFor,
-  type Picking,
-  showTeamTabs,
-  TeamPicker,
-  teamWith,
-} from '@/modules/common_choose_hero/TeamPicker'
+import { candidatesFor, type Picking, TeamPicker, teamWith } from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
@@ -101,12 +95,21 @@ export class BattleArrayGroupChangeControl
   }
 
   protected override draw(): void {
-    const { view, arrays } = this
-    view.m_btn_match.visible = this.m_showMatch
-    showTeamTabs(view.m_list_team, arrays, arrays[this.m_currentArrayIndex - 1], position => {
-      this.m_currentArrayIndex = position
-      this.redraw()
+    const { m_btn_match, m_list_team: tabs } = this.view
+    m_btn_match.visible = this.m_showMatch
+    tabs.fill(this.arrays, (tab, { teamPostion, heros }) => {
+      tab.name = `team_${teamPostion}`
+      tab.title = String(teamPostion)
+      tab.c_ready.pageIf('hero missing', heros.includes(undefined))
+      tab.m_list_hero.fill(heros, (face, hero) => {
+        face.m_loader_face.url = hero?.getHeroIcon() ?? ''
+      })
+      tab.setClick(tab, () => {
+        this.m_currentArrayIndex = teamPostion
+        this.redraw()
+      })
     })
+    tabs.selectedIndex = this.m_currentArrayIndex - 1
   }
 
   team(): Team {
