@@ -5,9 +5,9 @@ gather()
 
 /**
  * These limits only end what hangs. On a busy machine a sound test takes many times as long as on a quiet one, and in a new
- * clone the first scenarios also wait until the whole game has been translated.
+ * clone the first scenarios also wait until the whole game has been translated. No test has a limit of its own.
  */
-const limits = { testTimeout: 300_000, hookTimeout: 300_000 }
+const limits = { testTimeout: 900_000, hookTimeout: 900_000, expect: { poll: { timeout: 300_000 } } }
 
 /** What finds files by a pattern changes with those files, so it is translated anew for every run. */
 const patternsAnew: Plugin = {

@@ -72,7 +72,7 @@ test('a chapter is won with chosen equipment, pays, opens the next one, and lead
   await game.tap('btn_award')
   await game.see('ViewRoguelikeChapterReward > btn_receive')
   await survivor.confirm('ViewRoguelikeChapterReward', 'btn_close')
-}, 120_000)
+})
 
 test('an upgrade keeps its slot and raises the damage; only an artifact opens level 5; a run without heroes is lost', async () => {
   give(role, [item(artifacts.find(({ opens }) => opens?.id === pieceOf('Banner', 5))!.id)])
@@ -100,36 +100,32 @@ test('an upgrade keeps its slot and raises the damage; only an artifact opens le
   await survivor.leave()
   expect(trialState(role, 2)).toBe(ChapterState.open)
   expect(trialOf(role, 2).best).toBeGreaterThan(0)
-}, 120_000)
+})
 
 test.each([
   ['Banner', 'merges', GearBuff.growth],
   ['Trophy Bone', 'kills', GearBuff.growth],
   ['Purse', 'saved energy', GearBuff.hoard],
-])(
-  'the %s strengthens the heroes for %s',
-  async (name, _, buff) => {
-    const isBuffed = () =>
-      PveTowerControl.getInstance()
-        .getTowerArrayByCamp(1)
-        .flatMap(tower => PveBuffControl.getInstance().getAllBuffByTarget(tower))
-        .some(({ buffId }) => buffId === buff)
-    const rivals = [pieceOf('Banner', 1), pieceOf('Trophy Bone', 1), pieceOf('Purse', 1)]
-    await survivor.start()
-    await game.tap('random_dice_me')
-    expect(isBuffed()).toBe(false)
-    VOPveEquipControl.getInstance().addEquip(1, pieceOf(name, 1))
-    for (let until = 2000; until < 100_000 && !isBuffed(); until += 2000) {
-      await survivor.play(until)
-      const offered = await survivor.offered()
-      if (offered.length) await survivor.choose(offered.findIndex(id => !rivals.includes(id)) + 1)
-    }
-    expect(isBuffed()).toBe(true)
-    await survivor.giveUpRun()
-    await survivor.leave()
-  },
-  120_000,
-)
+])('the %s strengthens the heroes for %s', async (name, _, buff) => {
+  const isBuffed = () =>
+    PveTowerControl.getInstance()
+      .getTowerArrayByCamp(1)
+      .flatMap(tower => PveBuffControl.getInstance().getAllBuffByTarget(tower))
+      .some(({ buffId }) => buffId === buff)
+  const rivals = [pieceOf('Banner', 1), pieceOf('Trophy Bone', 1), pieceOf('Purse', 1)]
+  await survivor.start()
+  await game.tap('random_dice_me')
+  expect(isBuffed()).toBe(false)
+  VOPveEquipControl.getInstance().addEquip(1, pieceOf(name, 1))
+  for (let until = 2000; until < 100_000 && !isBuffed(); until += 2000) {
+    await survivor.play(until)
+    const offered = await survivor.offered()
+    if (offered.length) await survivor.choose(offered.findIndex(id => !rivals.includes(id)) + 1)
+  }
+  expect(isBuffed()).toBe(true)
+  await survivor.giveUpRun()
+  await survivor.leave()
+})
 
 test('a gate of the expedition gives its stars and opens the next; one that is given up gives none', async () => {
   await game.tap('btn_chapters')
@@ -149,7 +145,7 @@ test('a gate of the expedition gives its stars and opens the next; one that is g
   await takeRewards(game)
   expect(bonusesOf(role, gatedCampaigns()[0], false)).toEqual([1])
   await game.tap('ViewChapterMain > btn_close')
-}, 120_000)
+})
 
 test('stamina comes back by the clock, and is sold up to the limit of the day; an artifact awakens another', async () => {
   const before = staminaOf(role)
@@ -193,4 +189,4 @@ test('a run outlasts a cut line; a page that is loaded anew gives it up, and blo
   await game.until('the end of the run', () => !openMatchOf(role))
   expect(staminaOf(role)).toBe(stamina)
   expect(trialState(role, 2)).toBe(ChapterState.open)
-}, 240_000)
+})

@@ -38,7 +38,7 @@ test('a key that is timed beside a robot rises and becomes another one', async (
   expect([key !== 1, level > 1, runOfScore(best[1]!.score).keyLevel]).toEqual([true, true, 1])
   await seeKeyChange(1, level)
   expect(countOf(role, MYTHIC_COIN)).toBeGreaterThan(200)
-}, 120_000)
+})
 
 test('the new key wants a team of its own, which is locked; a run that lets the monsters through falls a level', async () => {
   const { key, level } = seasonData(role)
@@ -69,7 +69,7 @@ test('the new key wants a team of its own, which is locked; a run that lets the 
   await seeKeyChange(10, 9)
   expect(seasonData(role)).toMatchObject({ key, level: 9 })
   expect(level).toBeLessThan(9)
-}, 120_000)
+})
 
 test('key change, pass, treasure with a reroll, and shop pay and take once', async () => {
   const shards = countOf(role, KEY_SHARD)
@@ -160,7 +160,7 @@ test("a guest plays the host's key with their own team for it; both are paid, an
   await seeKeyChange(2, 4)
   expect(seasonData(ben.onServer.role)).toMatchObject({ key: 4, level: 6 })
   expect(weekData(ben.onServer.role).levels).toEqual({ 1: 2 })
-}, 120_000)
+})
 
 test('beside a robot, a page that is loaded anew goes on with its clock and its kills, and is timed', async () => {
   const { role } = ben.onServer
@@ -185,7 +185,7 @@ test('beside a robot, a page that is loaded anew goes on with its clock and its 
   await guest.race()
   await guest.backToKey()
   expect(seasonData(role).level).toBeGreaterThan(1)
-}, 120_000)
+})
 
 test("Monday unlocks the teams, and turns the week's levels into treasures", async () => {
   await ann.passDays(2)

@@ -39,4 +39,4 @@ test('the tutorial goes on when the page is reloaded at every step that asks for
   expect(reloaded.size).toBeGreaterThan(25)
   await expectTutorialDone(game)
   await first.stop()
-}, 600_000)
+})

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core'
 import { createServer } from 'vite'
 import { canvasPage, canvasPages } from './canvasPage'
-import { openChromium } from './chromium'
+import { openChromium, openTab } from './chromium'
 
 export interface OpenPage {
   page: Page
@@ -27,10 +27,9 @@ export async function openPage(script: string, width = 640, height = 1136): Prom
   try {
     await server.listen()
     browser = await openChromium()
-    const page = await browser.newPage({ viewport: { width, height }, locale: 'zh-CN' })
+    const page = await openTab(browser, { viewport: { width, height }, locale: 'zh-CN' })
     page.on('pageerror', error => errors.push(error))
-    // As long as it takes: the first scripts are translated meanwhile, perhaps on a busy machine.
-    await page.goto(server.resolvedUrls!.local[0] + canvasPage(script), { timeout: 0 })
+    await page.goto(server.resolvedUrls!.local[0] + canvasPage(script))
     return { page, close }
   } catch (error) {
     await close().catch(() => {})

@@ -19,14 +19,13 @@ import { ladderBattle, playerOf, robotBattle, USUAL_DECK } from '../../tools/bat
 import { build, endBattle, pass, player, startBattle, until } from './fixture'
 import { watch, watchEffects } from './watch'
 
-const WHOLE_BATTLES_MS = 120_000
 const act = (action: PlayerAction) => PlayerActions.getInstance().act(action)
 const board = () =>
   PveTowerControl.getInstance()
     .getTowerArrayByCamp(1)
     .map(({ voRole }) => [voRole.m_voTowerPosition.index, voRole.mixData.level])
 
-it('plays the same battle again, whatever was played in between', { timeout: WHOLE_BATTLES_MS }, () => {
+it('plays the same battle again, whatever was played in between', () => {
   startBattle()
   endBattle()
   const others = [
@@ -40,7 +39,7 @@ it('plays the same battle again, whatever was played in between', { timeout: WHO
   expect(first.waves).toBeGreaterThan(2)
 })
 
-it('takes good robots some minutes, in which their pieces grow', { timeout: WHOLE_BATTLES_MS }, () => {
+it('takes good robots some minutes, in which their pieces grow', () => {
   startBattle()
   endBattle()
   const { ticks, camps } = play(robotBattle(7))
@@ -51,9 +50,7 @@ it('takes good robots some minutes, in which their pieces grow', { timeout: WHOL
     expect(heroes.flatMap(hero => hero.mixLevels).filter(level => level >= 3).length).toBeGreaterThan(4)
 })
 
-it("replays a person's battle, at every tick and however the frames fell", {
-  timeout: WHOLE_BATTLES_MS,
-}, () => {
+it("replays a person's battle, at every tick and however the frames fell", () => {
   const players = [playerOf('1', USUAL_DECK), playerOf('2', USUAL_DECK, Robot.hard)] as const
   startBattle({ players, waves: true, opening: true })
   const hashes = new Map<number, string>()

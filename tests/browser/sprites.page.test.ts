@@ -46,20 +46,21 @@ it('brings a freed picture back when it is drawn again', async () => {
   const asked = await open.page.evaluate(async () => {
     const { whole } = window.texture
     const picture = whole.picture
-    const urls: string[] = []
-    whole.constructor.reload = (texture: any) => {
-      urls.push(texture.url)
-      setTimeout(() => texture.restore(picture), 50)
-    }
+    const reloaded = new Promise(done => {
+      whole.constructor.reload = (texture: any) =>
+        setTimeout(() => {
+          texture.restore(picture)
+          done(texture.url)
+        })
+    })
     whole.destroy()
     // Only what changes is drawn again.
     window.stage.alpha = 0.5
     window.stage.alpha = 1
-    await new Promise(done => setTimeout(done, 300))
-    return urls
+    return reloaded
   })
-  expect(asked).toEqual(['box'])
-  expect(await pixels(150, 50)).toBe('#ffe07a')
+  expect(asked).toBe('box')
+  await expect.poll(() => pixels(150, 50)).toBe('#ffe07a')
 })
 
 it('takes what the player writes, from a tap to Enter', async () => {

@@ -26,8 +26,8 @@ export function lowestTwins(pieces: readonly Piece[]): [Piece, Piece] | undefine
 export class Duelist {
   constructor(private readonly game: Player) {}
 
-  /** From home to the matching screen. */
-  async search(): Promise<void> {
+  /** From home to the ways to find an opponent. */
+  async openVersus(): Promise<void> {
     const { game } = this
     await game.tap('pvpModerl')
     await game.until('ViewSelectMatch', async () => {
@@ -36,6 +36,11 @@ export class Duelist {
       if (await game.closeGreetings()) await game.tap('pvpModerl')
       return false
     })
+  }
+
+  /** From home to the matching screen. */
+  async search(): Promise<void> {
+    await this.openVersus()
     await this.confirm('ViewSelectMatch', 'btn_quick')
   }
 

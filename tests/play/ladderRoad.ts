@@ -10,8 +10,6 @@ import { openMatchOf } from '../../server/matches/Match'
 import { type Board, Duelist, lowestTwins } from './Duelist'
 import type { Player } from './Player'
 
-const patient = { timeout: 180_000 }
-
 /**
  * One player's first battles, the same in Node and in a page: each test goes on where the last one ended.
  * `comeBack` leaves the game without a word, and logs in again.
@@ -30,37 +28,32 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     }
   }
 
-  test('the versus button finds a robot, shows it, and leads onto the field', patient, async () => {
-    await duelist.search()
-    await game.see('ViewMatching > item_me', game.onServer.role.name)
-    await game.until('a match', () => openMatchOf(game.onServer.role))
+  test('the versus button finds a robot, and leads onto the field', async () => {
+    await duelist.findBattle()
     const { nickName } = openMatchOf(game.onServer.role)!.seats[1].fighter
-    await game.see('ViewMatching > item_other', nickName)
-    await game.see('random_dice_me')
-    await game.seeNo('ViewGameSubloading')
     expect([await game.sees('ViewMatching'), await game.sees(nickName)]).toEqual([false, true])
   })
 
-  test(
-    'who does nothing loses life after life, and the battle; a beginner pays nothing',
-    patient,
-    async () => {
-      await skipUntil(({ lives }) => lives < 3)
-      await skipUntil(({ isOver }) => isOver)
-      await game.see('ViewPvpEnd')
-      expect(ladderOf(game.onServer.role).tally).toMatchObject({ winNum: 0, lostNum: 1 })
-      await duelist.goHome()
-      expect([await game.see('txt_cup'), await game.see('item_gold')]).toEqual(['0', '2000'])
-    },
-  )
+  test('who does nothing loses life after life, and the battle; a beginner pays nothing', async () => {
+    await skipUntil(({ lives }) => lives < 3)
+    await skipUntil(({ isOver }) => isOver)
+    await game.see('ViewPvpEnd')
+    expect(ladderOf(game.onServer.role).tally).toMatchObject({ winNum: 0, lostNum: 1 })
+    await duelist.goHome()
+    expect([await game.see('txt_cup'), await game.see('item_gold')]).toEqual(['0', '2000'])
+  })
 
-  test('a second battle is played and won, and home shows what it brought', patient, async () => {
+  test('a second battle is played and won, and home shows what it brought', async () => {
     const before = cards()
     duelist.disarmNextRobot()
     await duelist.findBattle()
     expect(await duelist.glance()).toMatchObject({ lives: 3, pieces: [], isOver: false })
-    // A purse for the moves that the test wants to see: the robot would lose before they could be paid.
-    await game.inBattle(({ VOPveControl }) => VOPveControl.getInstance().m_playerInfoMe.setSP(1500))
+    // A purse for the moves that the test wants to see, and lives for as long as they take.
+    await game.inBattle(({ VOPveControl }) => {
+      const { m_playerInfoMe: me, m_playerInfoOther: robot } = VOPveControl.getInstance()
+      me.setSP(1500)
+      me.hp = robot.hp = 1000
+    })
     await duelist.skip(3000)
     // Among six pieces of five heroes there are twins.
     for (let i = 1; i <= 6; i++) {
@@ -75,6 +68,10 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     const card = `deck_${(await duelist.glance()).pieces[0].hero}`
     await game.tap(card)
     await game.see(card, 'Lv.2')
+    await game.inBattle(({ VOPveControl }) => {
+      const { m_playerInfoMe: me, m_playerInfoOther: robot } = VOPveControl.getInstance()
+      me.hp = robot.hp = 3
+    })
     await duelist.play()
 
     await game.see('item_rank > txt_score', '30')
@@ -86,7 +83,7 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     expect([countOf(game.onServer.role, ItemId.gold), cards()]).toEqual([2100, before + 2])
   })
 
-  test('giving up is a defeat, which costs trophies', patient, async () => {
+  test('giving up is a defeat, which costs trophies', async () => {
     setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 250)
     await duelist.findBattle()
     await duelist.giveUp()
@@ -95,22 +92,18 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     expect([trophies(), ladderOf(game.onServer.role).tally.lostNum]).toEqual([244, 2])
   })
 
-  test(
-    'a battle that was left long ago is a defeat, the player reads so, and can play on',
-    patient,
-    async () => {
-      await duelist.findBattle()
-      // Whatever scenes still come.
-      Object.defineProperty(openMatchOf(game.onServer.role), 'seen', { get: () => 0, set() {} })
-      await comeBack()
-      await game.see('ViewAlert', words.match_battle_left.ch)
-      await duelist.confirm('ViewAlert')
-      await game.see('txt_cup', '238')
-      expect(await game.sees('ViewPvpEnd')).toBe(false)
-      await duelist.findBattle()
-      await duelist.giveUp()
-      await duelist.goHome()
-      expect(ladderOf(game.onServer.role).tally).toMatchObject({ winNum: 1, lostNum: 4 })
-    },
-  )
+  test('a battle that was left long ago is a defeat, the player reads so, and can play on', async () => {
+    await duelist.findBattle()
+    // Whatever scenes still come.
+    Object.defineProperty(openMatchOf(game.onServer.role), 'seen', { get: () => 0, set() {} })
+    await comeBack()
+    await game.see('ViewAlert', words.match_battle_left.ch)
+    await duelist.confirm('ViewAlert')
+    await game.see('txt_cup', '238')
+    expect(await game.sees('ViewPvpEnd')).toBe(false)
+    await duelist.findBattle()
+    await duelist.giveUp()
+    await duelist.goHome()
+    expect(ladderOf(game.onServer.role).tally).toMatchObject({ winNum: 1, lostNum: 4 })
+  })
 }

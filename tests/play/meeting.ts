@@ -1,3 +1,4 @@
+import { openMatchOf } from '../../server/matches/Match'
 import { roomOf } from '../../server/matches/rooms'
 import { Duelist } from './Duelist'
 import type { Player } from './Player'
@@ -16,13 +17,20 @@ export async function meet(...games: [Player, Player]): Promise<void> {
   await standOnField(games)
 }
 
-/** One makes a room for a duel, the other comes by its number. It can't go wrong, however slow the machine. */
+/**
+ * One makes a room for a duel, the other comes by its number. However slow the machine, they meet, and none of them has
+ * lost before they can play.
+ */
 export async function meetInRoom(host: Player, guest: Player): Promise<void> {
-  await taps(host, 'pvpModerl', 'btn_friend', 'btn_create')
+  for (const game of [host, guest]) await new Duelist(game).openVersus()
+  await taps(host, 'btn_friend', 'btn_create')
   await host.until('a room', () => roomOf(host.onServer.role))
-  await taps(guest, 'pvpModerl', 'btn_friend', 'btn_join')
+  await taps(guest, 'btn_friend', 'btn_join')
   await guest.write('txt_roomID', roomOf(host.onServer.role)!.roomID)
   await new Duelist(guest).confirm('ViewJoinRoom', 'btn_join')
+  const fight = () => openMatchOf(host.onServer.role)?.fight
+  await host.until('the fight', fight)
+  fight()!.lives = [1000, 1000]
   await standOnField([host, guest])
 }
 

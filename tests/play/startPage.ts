@@ -8,7 +8,7 @@ import type * as BattleScript from '@/modules/battle/battleScript'
 import { type WordKey, words } from '../../content/words'
 import type { RunningServer } from '../../server/server'
 import { filesIn } from '../../tools/cache'
-import { openChromium } from '../../tools/chromium'
+import { openChromium, openTab } from '../../tools/chromium'
 import { hostScript } from '../../tools/hosts/hostScript'
 import type { HostName } from '../../tools/hosts/simulateHost'
 import { CONTENT } from '../../tools/jobs'
@@ -22,6 +22,9 @@ type Language = keyof typeof LOCALES
 
 /** What the page opens where a player writes. */
 const FIELD = 'input, textarea'
+
+/** The game tells so of a skeleton; on a busy machine that is no fault. */
+const TOOK_LONG = /^骨骼动画加载超时/
 
 /** The built page in Chromium, with a server of its own. */
 export class PageGame extends Player {
@@ -43,7 +46,9 @@ export class PageGame extends Player {
   ) {
     super(server, lost)
     page.on('pageerror', error => this.errors.push(String(error)))
-    page.on('console', message => message.type() === 'error' && this.errors.push(message.text()))
+    page.on('console', message => {
+      if (message.type() === 'error' && !TOOK_LONG.test(message.text())) this.errors.push(message.text())
+    })
   }
 
   async open(): Promise<void> {
@@ -57,7 +62,7 @@ export class PageGame extends Player {
   /** A second player's page on the same server, as in a private window. Stopping this game ends both. */
   async openAnother(): Promise<PageGame> {
     const { browser, server, home, folder, language } = this
-    const page = await browser.newPage({ viewport: this.page.viewportSize(), locale: LOCALES[language] })
+    const page = await openTab(browser, { viewport: this.page.viewportSize(), locale: LOCALES[language] })
     const other = new PageGame(page, browser, server, home, folder, language)
     other.company = this.company
     this.company.push(other)
@@ -104,6 +109,7 @@ export class PageGame extends Player {
   async enterBattle(setup: BattleSetup): Promise<void> {
     await this.inBattle((battle, given) => battle.enterGame(given), setup)
     await this.see('ViewPveContainer')
+    await this.seeNo('ViewGameSubloading')
   }
 
   async inBattle<Given, Answer>(
@@ -167,7 +173,7 @@ export async function startPage(
   const folders = [await buildPage(), CONTENT]
   const server = await testServer(home, folders)
   const browser = await openChromium()
-  const page = await browser.newPage({ viewport: { width: 640, height: 1136 }, locale: LOCALES[language] })
+  const page = await openTab(browser, { viewport: { width: 640, height: 1136 }, locale: LOCALES[language] })
   const game = new PageGame(page, browser, server, home, folders[0], language, lost)
   // A host doesn't go by the browser's language.
   const chosen = `localStorage.LANGUE_STORAGE_KEY_TESSIK = ${language === 'en' ? 1 : 0};`

@@ -4,13 +4,13 @@
  */
 import { readFileSync, writeFileSync } from 'node:fs'
 import { faces } from '../../src/engine/text/faces'
-import { openChromium } from '../chromium'
+import { openChromium, openTab } from '../chromium'
 
 const FONT = 'node_modules/@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2'
 const CHARS = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index))
 
 const browser = await openChromium()
-const page = await browser.newPage()
+const page = await openTab(browser)
 const widths = await page.evaluate(
   async ([data, families, chars]) => {
     const font = new FontFace('Lilita One', `url(data:font/woff2;base64,${data})`, { weight: '100 900' })

@@ -5,7 +5,7 @@ import type { PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
 import { SCALE } from '../atlas/measures'
 import { canvasPage, canvasPages } from '../canvasPage'
-import { openChromium } from '../chromium'
+import { openChromium, openTab } from '../chromium'
 import { prepareMachine } from '../machine'
 import { address, packageId } from '../views/ids'
 import { buildViews, packagesWithSources, recordOf, samplesFile } from '../views/packages'
@@ -94,7 +94,7 @@ async function drawPackage(name: string): Promise<void> {
 }
 
 async function drawInBrowser(order: Order): Promise<Result> {
-  const page = await browser.newPage({ viewport: { width: 640, height: 1500 } })
+  const page = await openTab(browser, { viewport: { width: 640, height: 1500 } })
   page.on('pageerror', error => console.error(error))
   page.on('console', message => {
     if (message.type() === 'error') console.error(message.text())
