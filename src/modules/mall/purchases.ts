@@ -16,13 +16,19 @@ import { VOExchangeControl } from './vo/VOExchangeControl'
 
 const LIMIT_COLOUR = 0xfff0db
 
-/** Whether the bag holds all of a price. Whoever lacks diamonds is offered more. */
+/**
+ * Whether the bag holds all of a price; asked right before it is paid. From then on the bag notes what is new, so that
+ * the rewards can say so. Whoever lacks diamonds is offered more.
+ */
 export function canPay(price: readonly Drop[], times = 1): boolean {
   const bag = VOItemControl.getInstance()
   const lacking = price.find(
     cost => bag.getCountByStaticId(cost.dropID, cost.dropType) < cost.dropNum * times,
   )
-  if (!lacking) return true
+  if (!lacking) {
+    bag.setMonitorAddItem(true)
+    return true
+  }
   const item = VODropItemControl.getInstance().getVoItemByDropItem(lacking)
   if (item?.id === ItemId.gold) hint('common_prompt_gold_insufficient')
   else if (item?.id !== ItemId.diamond) hint('utils_notEnough', item?.getName())
