@@ -1,5 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
+import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -108,6 +109,8 @@ test('a win brings points, coins and two prizes, and leads back to the page', as
   await fight(game, 'play')
   await game.see('result_other > text_name', word('goldLeague_other_txt_name'))
   await game.see('txt_add', '+20')
+  // The player may report whom they have met.
+  expect(CommonTipsControl.getInstance().reports.m_reportNum).toBeGreaterThan(0)
   await leaveEndScreen()
   await game.see('txt_times', '(1/15)')
   expect(countOf(role, LEAGUE_COIN)).toBe(coins + 20)

@@ -5,6 +5,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemMoney } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemPvpEndGoldeLeagueResult, UI_ViewPvpEndGoldLeague } from '@/guicode/viewuicode/game_pve'
 import { roundScenes } from '@/modules/battleArraySelect/scenes'
+import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -70,6 +71,7 @@ export class PvpEndGoldLeagueControl extends PanelControl<UI_ViewPvpEndGoldLeagu
     this.showSide(view.m_result_other, Camp.other, !won)
     this.showPrizes()
     this.updateScoreAnimation()
+    CommonTipsSever.getInstance().sendReportMsg()
     view.m_text_other_show_id.text = record.getOtherShowId(record.getRoleInfo(Camp.other).roleAbstract.showID)
     view.c_show_pig.page = 'hidden'
     view.t_start.play()
