@@ -16,7 +16,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
 import { item } from '../content/rows'
-import { give } from '../server/bag'
+import { countOf, give, take } from '../server/bag'
 import { type NodeGame, newPlayer } from './play/startGame'
 
 const VIEW = 'ViewOpenCompensateRewardInfo'
@@ -106,8 +106,11 @@ test('one that comes behind a loading screen is shown at home', async () => {
 })
 
 test('what is new is marked once, and duplicates say what they became', async () => {
+  const { role } = game.onServer
+  take(role, [item(gold, countOf(role, gold))])
+  await game.wait(200)
   guard()
-  const told = await receive([item(LEGEND), item(OWN_HEAD), item(OWN_FRAME)])
+  const told = await receive([item(LEGEND), item(OWN_HEAD), item(OWN_FRAME), item(gold)])
   expect(told.match(/^新$/gm)).toHaveLength(1)
   expect(await game.see('item_compensate')).toBe('小狗头像  标准头像框\n以上物品已拥有，转化为\n15')
   await game.tap('btn_confirm')

@@ -2,7 +2,7 @@ import { clock } from '@/engine/clock'
 import { tweens } from '@/engine/Tweens'
 import type { UI_ItemReward } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
-import { HeroQuality, ItemType } from '@/modules/item_datas/itemKinds'
+import { HeroQuality, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { tapCell } from '@/modules/items/cellTap'
@@ -130,8 +130,11 @@ export class RewardCells {
   }
 }
 
-const arrivalOf = (item: VOItemBase): VOItemBase | undefined =>
-  item.isVirtualItem ? undefined : VOItemControl.getInstance().getAddItemByStaticID(item.id)
+/** The player knows these, even if they had spent the last one. */
+const NEVER_NEW: readonly number[] = [ItemId.gold, ItemId.diamond]
+
+const arrivalOf = ({ id, isVirtualItem }: VOItemBase): VOItemBase | undefined =>
+  isVirtualItem || NEVER_NEW.includes(id) ? undefined : VOItemControl.getInstance().getAddItemByStaticID(id)
 
 /** On a short list a tap closes the pop-up, as everywhere else. A single rune stone wants to be looked at. */
 function takesTouches(items: readonly VOItemBase[]): boolean {
