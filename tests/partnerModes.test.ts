@@ -4,6 +4,7 @@ import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import { TICK_MS } from '@/modules/battle/base/rules'
+import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import { coopRowOf } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -45,7 +46,9 @@ test('a hunt goes on until ten lives are gone; its score ranks the player and op
   await player.pick(5)
   await player.startBy('btn_match', 'tab_away', 'btn_quick')
   expect(openMatchOf(role)!.seats[1].fighter.id).toBe(role.id)
+  const countdown = vi.spyOn(PvePlayControl.getInstance(), 'updateHuntingRaceCD')
   await player.play(40_000)
+  expect(countdown).toHaveBeenCalledWith(0)
   const [share, report] = [vi.fn(), vi.fn()]
   tellPage({ __isWeChatGame: true, __shareeAppMessage: share, __reportShareBehavior: report })
   await player.skip(900_000)

@@ -1,3 +1,4 @@
+import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { timer } from '@/engine/Timer'
 import { UI_ItemHuntingRaceInfo } from '@/guicode/viewuicode/game_fight_coopertion'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -6,7 +7,8 @@ import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
 import { endScreens } from '@/modules/battle/base/seams/endScreens'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { type CoopBlock, coopHudHooks } from '@/modules/battle/battle_pve/figth_ui/coopHudHooks'
-import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
+import { BattleFiles } from '@/modules/battle/loading/BattleFiles'
+import { COUNTDOWN_ENDS, PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import { shareScreens } from '@/modules/platform_sdk/shareScreens'
 import { HuntingMatchResultControl } from './HuntingMatchResultControl'
 import { scoreSoFar } from './scoreSoFar'
@@ -37,6 +39,14 @@ const block: CoopBlock<UI_ItemHuntingRaceInfo> = {
     timer.loop(LOOK_MS, view, () => draw(view))
   },
   hidden: view => timer.clearAll(view),
+  // The last wave's countdown has run out; the next look begins the new one.
+  waveBegan: wave => wave > 1 && PvePlayControl.getInstance().updateHuntingRaceCD(0),
+}
+
+export function files(): SubloadItem[] {
+  const wanted = new BattleFiles()
+  if (VOPveControl.getInstance().isHuntingRace()) wanted.addAssetBone(COUNTDOWN_ENDS)
+  return wanted.list
 }
 
 export function plugIn(): void {

@@ -43,7 +43,7 @@ import { VoiceButtons } from './VoiceButtons'
 
 const AUTO_LEVEL_UP = 1097
 const HIGHEST_MERGE_LEVEL = 7
-const HUNT_IS_OVER = 15003613
+export const COUNTDOWN_ENDS = 15003613
 
 const playerOf = (camp: number): VOBattlePlayer => VOPveControl.getInstance().getPlayerInfoByCamp(camp)
 
@@ -295,11 +295,14 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     bar.value = remaining
     bar.title = remaining > 0 ? remaining : ''
     if (remaining > 0) loop.visible = false
-    else (over as ItemBoneBase).update(HUNT_IS_OVER, true, () => this.__loop_animation_end())
+    else (over as ItemBoneBase).update(COUNTDOWN_ENDS, true, () => this.__loop_animation_end())
   }
 
   private __loop_animation_end(): void {
-    this.view.m_item_hunting_race.m_item_loopAction.visible = true
+    const { m_item_overAction: over, m_item_loopAction: loop } = this.view.m_item_hunting_race
+    // One that stays would not play a second time.
+    ;(over as ItemBoneBase).recover()
+    loop.visible = true
   }
 
   // --- layers, all as large as the screen ---
