@@ -7,7 +7,7 @@ import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { popIn } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
 import { Sheet } from '../theme/Panel'
-import { Caption, Title } from '../theme/texts'
+import { Caption, Quiet, Title } from '../theme/texts'
 
 /** A hero has gained a level: what has changed. A tap anywhere closes it. */
 export const ViewHeroUpgrade = component(
@@ -37,6 +37,6 @@ export const ViewHeroUpgrade = component(
       width={540}
       margin={[16, 0, 0, 0]}
     />
-    <Caption name="txt_close" text="UI_describe_38" margin={[20, 0, 0, 0]} />
+    <Quiet name="txt_close" text="UI_describe_38" size={24} margin={[36, 0, 0, 0]} />
   </column>,
 )

@@ -4,8 +4,9 @@ import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
-import { CSVBoneTableData } from '@/staticdata/looks'
+import { CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
 import { filesListedIn, namesListedIn } from './resourceLists'
 
 /** The row of the event that tells how long home took to load. */
@@ -23,9 +24,15 @@ export class SubloadingHome implements ISubloading {
     GameSubloadingControl.getInstance().start(SubloadingHome.guideBatch() ?? new SubloadingHome())
   }
 
+  /** The line-up stands before the castle from the first moment. */
   getSubloadlist(): readonly SubloadItem[] {
     SubloadingHome.list ??= filesListedIn(ConfigConsts.xml_ui_scene_res_list)
-    return SubloadingHome.list
+    const list = [...SubloadingHome.list]
+    for (const { id } of VOItemControl.getInstance().getDefaultHeros()) {
+      const avatar = CSVHeroAvataTableData.getData(id)
+      if (avatar) this.addAssetBone(list, avatar.animationIdIdle.right)
+    }
+    return list
   }
 
   /** Adds the skeletons of screens to a batch's list. Home itself doesn't wait for them. */
