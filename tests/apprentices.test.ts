@@ -7,15 +7,16 @@ import { isLongAway, relieveLockEnd } from '@/modules/game_apprentice/apprentice
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { enrolment, pairOf } from '../server/apprentices'
+import { baseOf, enrolment, pairOf } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
 import { mailsOf } from '../server/mailbox'
 import { presence, showIdOf } from '../server/people'
+import { tell } from '../server/roles'
 import { int64Of } from '../server/wire'
 import { type OtherGame, openAnother } from './play/anotherPlayer'
 import { taps } from './play/social'
@@ -85,6 +86,11 @@ test('both register; the master applies, greets, and asks to be friends', async 
   await pupil.see('txt_lock')
   expect(VOChatControl.getInstance().conversations).toHaveLength(1)
   expect(VOFriendControl.getInstance().SendFriendApply.size).toBe(1)
+
+  const [selfbase, base] = [pupil, master].map(({ onServer }) => baseOf(onServer.role))
+  tell(master.onServer.role, apprenticesystem.Apprentice_BeAgreeApply, { selfbase, base })
+  await master.wait(500)
+  expect(store().role).toMatchObject({ own: { showID: me().strId }, other: { nickName: 'Pupil' } })
 })
 
 test('the required tasks allow a graduation, the electives make it perfect', async () => {

@@ -59,9 +59,12 @@ const RELIEVE_REFUSALS = {
 
 const store = VoApprenticePageControl.getInstance
 
-function paired({ selfbase, base }: PTCL_S_Apprentice_BeAgreeApply): void {
-  store().beginAnew(selfbase, base)
-  hint('apprentice_relation_formed', base.nickName)
+/** Both sides may be told in the same order, so the player's own record can be either. Gives the other's. */
+function paired({ selfbase, base }: PTCL_S_Apprentice_BeAgreeApply): VoPlayerBaseData {
+  const [own, other] = store().isOwn(base) ? [base, selfbase] : [selfbase, base]
+  store().beginAnew(own, other)
+  hint('apprentice_relation_formed', other.nickName)
+  return other
 }
 
 /** The reply names the applicant, so that no other one's application is dropped. */
@@ -122,10 +125,7 @@ export function plugIn(): void {
     },
     __sc__p_apprentice_beapplyapprentice: ({ base }) => store().updateBeApplyApprentice(base),
     __sc__p_apprentice_agreeapply: agreed,
-    __sc__p_apprentice_beagreeapply(pair) {
-      paired(pair)
-      greet(pair.base)
-    },
+    __sc__p_apprentice_beagreeapply: pair => greet(paired(pair)),
 
     __sc__p_apprentice_reportapprenticetaskinfo: confirmed(reply => refresh(reply)),
     __sc__p_apprentice_bereportapprenticetaskinfo: refresh,

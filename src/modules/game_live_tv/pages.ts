@@ -27,12 +27,18 @@ function shown(task: VOTask): ShownTask {
   return {
     ...shownTask(task),
     ...(clientType === LiveCount.seconds && { count: Math.floor(task.fenzi / 60), goal: task.fenmu / 60 }),
-    ...(isLocked && { claim: () => hint('live_tv_higher_locked') }),
+    ...(isLocked && { isLocked, claim: () => hint('live_tv_higher_locked') }),
   }
 }
 
-export const showLiveTasks = (list: UIList<UI_ItemTask>, showType: number): void =>
-  list.fill(inTaskOrder(liveTasksOf(showType).map(shown)), showTask)
+/** A chain of tasks stays in its order, but for those that were claimed. */
+export function showLiveTasks(list: UIList<UI_ItemTask>, showType: number): void {
+  const tasks = liveTasksOf(showType)
+    .toSorted((a, b) => a.id - b.id)
+    .map(shown)
+  const isChain = showType === LiveTasks.continuous
+  list.fill(isChain ? tasks.sort((a, b) => +a.isClaimed - +b.isClaimed) : inTaskOrder(tasks), showTask)
+}
 
 const packOf = (id: number, goods: Drop, cost: Drop, left: number, most: number, buy: () => void): Pack => ({
   id,

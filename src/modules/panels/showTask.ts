@@ -11,6 +11,8 @@ export interface ShownTask {
   readonly rewards: Drops
   readonly isClaimed: boolean
   claim(): void
+  /** Its reward has to wait for something else, as `claim` tells. */
+  readonly isLocked?: boolean
   /** Leads to where it can be done. */
   readonly go?: () => void
 }
@@ -36,6 +38,7 @@ export function showTask(row: UI_ItemTask, task: ShownTask): void {
   row.m_progress_task.max = goal
   row.m_progress_task.value = count
   row.m_progress_task.title = `${count}${unit}/${goal}${unit}`
+  row.m_btn_receive.grayed = !!task.isLocked
   row.m_btn_receive.setClick(row, () => task.claim())
   row.m_btn_goto.setClick(row, () => task.go?.())
   showDrops(row.m_list_reward, task.rewards)

@@ -122,7 +122,10 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
       showHead(row.m_item_head, entry.partner)
       row.m_txt_name.text = entry.partner.nickName
       row.m_txt_unread.text = Math.min(entry.noReadNum, 99)
-      row.m_btn_delete.setClick(row, () => this.store.closeConversation(entry))
+      row.m_btn_delete.setClick(row, () => {
+        if (entry === this.selected) this.lines.begin()
+        this.store.closeConversation(entry)
+      })
     } else {
       row.m_loader_icon.url = entry.iconUrl
       row.m_txt_name.text = word(entry.desc as WordKey)

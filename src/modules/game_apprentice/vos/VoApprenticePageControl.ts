@@ -16,6 +16,7 @@ import {
 } from '@/modules/protocol/apprenticesystem'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -101,7 +102,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   /** Each record goes where it belongs: the own one, or the other's. */
   refreshMainSynApprenticeData(...records: VoPlayerBaseData[]): void {
     for (const base of records)
-      if (base.showID) this.change(base.showID === me().strId ? { own: base } : { other: base })
+      if (base.showID) this.change(this.isOwn(base) ? { own: base } : { other: base })
   }
 
   responseGetApplyData({ masterApplys, apprenticeApplys }: PTCL_S_Apprentice_GetApplyData): void {
@@ -118,16 +119,21 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     this.change({ applications: this.role.applications.filter(({ base }) => !base.roleID.equal(roleID)) })
   }
 
-  /** The pair of today first, then the others from the latest on. */
+  /** The pair of today, the player's masters, and the graduates: those who are masters by now come first. */
   updateHistoryApprenticeData({
     apprentice,
     studyApprenticeData,
     teacherApprenticeData,
   }: PTCL_S_Apprentice_GetHistoryApprentice): void {
-    const all = [...studyApprenticeData.values, ...teacherApprenticeData.values, ...apprentice.values]
+    const latestFirst = ({ values }: HashMap<unknown, PTCL_T_Apprentice_History>) =>
+      values.toSorted((a, b) => b.joinUTC.toNumber() - a.joinUTC.toNumber())
     this.change({
       graduates: apprentice.size,
-      history: all.sort((a, b) => b.joinUTC.toNumber() - a.joinUTC.toNumber()),
+      history: [
+        ...latestFirst(studyApprenticeData),
+        ...latestFirst(teacherApprenticeData),
+        ...latestFirst(apprentice).sort((a, b) => b.identity - a.identity),
+      ],
     })
   }
 
@@ -156,6 +162,10 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   /** Switched on by the server, and within the player's reach. */
   get isAvailable(): boolean {
     return me().isOffApprentice && me().maxScore >= Number(settingOf('apprentice_open_function_score'))
+  }
+
+  isOwn({ showID }: VoPlayerBaseData): boolean {
+    return showID === me().strId
   }
 
   get identity(): number {
