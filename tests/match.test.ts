@@ -15,6 +15,7 @@ import { PTCL_T_Fight_BattleReport, PTCL_T_Fight_Report_Role } from '@/modules/p
 import { login } from '@/modules/protocol/login'
 import { match, SendMatch } from '@/modules/protocol/match'
 import { PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
+import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
 import { MatchScoreByLostNumTableDataUtils } from '@/modules/utils/scores'
 import { ItemTableData } from '@/staticdata/items'
 import { MatchScoreByLostNumTableData } from '@/staticdata/matches'
@@ -314,6 +315,20 @@ describe('the kept match', () => {
       kept.getBattleFightSpeed(),
     ]).toEqual(flags)
   })
+
+  test.each([1, 2, 3, 16, 23])(
+    'a match of fight type %d that was sped up has waves of its own',
+    async fightType => {
+      const campaigns = []
+      for (const is of [0, 1]) {
+        const flags = { cooperationVipData: entry({ isUse: is }), duleData: entry({ fightspeed: is }) }
+        await find({ fightType, fightPattern: fightType === 2 ? 2 : 1, ...extras(flags, {}) })
+        campaigns.push(PveCampaignByScoreTableDataUtils.getCampaignID())
+        store().destroy()
+      }
+      expect(campaigns[1]).not.toBe(campaigns[0])
+    },
+  )
 
   test.each([
     [2, [1], undefined],

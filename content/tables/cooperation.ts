@@ -46,7 +46,7 @@ export const campaignsByScore = rows(PveCampaignByScoreTableData, [
   {
     campaignID: scripts.quickVersus.id,
     mode: 1,
-    typeVec: [FightType.ladder, FightType.roomDuel, FightType.foreverResound],
+    typeVec: [FightType.ladder, FightType.roomDuel, FightType.kingsLeague, FightType.foreverResound],
     isQuicken: 1,
     ...everybody,
   },
