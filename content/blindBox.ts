@@ -1,5 +1,6 @@
-import { coinPacks, freeCoins, scrolls } from './boardPrizes'
+import { coinPacks, freeCoins } from './boardPrizes'
 import type { Activity } from './gameEvent'
+import { scrolls } from './prizes'
 import type { WordKey } from './words'
 
 /** The boxes hold these, and the elf shop takes them. */

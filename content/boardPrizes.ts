@@ -1,15 +1,8 @@
-import { type Drop, ItemId } from '../src/modules/item_datas/itemKinds'
+import type { Drop } from '../src/modules/item_datas/itemKinds'
 import type { Activity, Gear } from './gameEvent'
-import { item } from './rows'
+import { diamonds, gold, rainbows } from './prizes'
 
 // What the draw boards pay with, and the packs in which their coins are sold.
-
-export const gold = (count: number) => item(ItemId.gold, count)
-export const diamonds = (count: number) => item(ItemId.diamond, count)
-export const rainbows = (count: number) => item(ItemId.rainbow, count)
-export const stones = (count: number) => item(200000, count)
-export const scrolls = (count: number) => item(14, count)
-export const coopCards = (count: number) => item(25, count)
 
 type Coins = (count: number) => Drop
 

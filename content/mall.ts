@@ -1,31 +1,5 @@
-import { ItemId } from '../src/modules/item_datas/itemKinds'
-import { item } from './rows'
-
 // What several of the shop's tables, and its server, have in common.
 
-export const gold = (count: number) => item(ItemId.gold, count)
-export const diamonds = (count: number) => item(ItemId.diamond, count)
-export const rainbows = (count: number) => item(ItemId.rainbow, count)
-
-export const Good = {
-  scroll: 14,
-  adTicket: 22,
-  stone: 200000,
-  shard: 300000,
-  pith: 618001,
-  gemTicket: 614001,
-  runeTicket: 614002,
-} as const
-export const Chest = {
-  wooden: 613001,
-  silver: 613002,
-  golden: 613003,
-  magic: 613004,
-  legend: 613005,
-  diamond: 10311,
-  choice: 613102,
-  lucky: 613103,
-} as const
 export const Shop = { daily: 1, heads: 2, rainbow: 3 } as const
 export const ShopActivity = {
   skinDraw: 814001,

@@ -1,7 +1,7 @@
 import type { Drop } from '../src/modules/item_datas/itemKinds'
 import { type FestivalAim, festivalTask } from './festivalTasks'
 import type { Activity } from './gameEvent'
-import { diamonds, Good, gold } from './mall'
+import { diamonds, Good, gold } from './prizes'
 import { item } from './rows'
 import type { TaskRule } from './tasks'
 

@@ -1,6 +1,6 @@
-import { coopCards, diamonds, gold, rainbows, scrolls, stones } from './boardPrizes'
 import { TURNTABLE, wheelCoins } from './events/turntable'
 import type { GroupDraw } from './groupDraws'
+import { coopCards, diamonds, gold, rainbows, scrolls, stones } from './prizes'
 import { item } from './rows'
 
 /** Eight sectors, clockwise from the top. */

@@ -2,13 +2,13 @@ import { BINGO_STAMP } from '../../src/modules/activity_bingo/bingos'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { diamonds, stones } from '../prizes'
 import { item } from '../rows'
 
 export const BINGO_BALL = 654_002
 
 export const balls = (count: number) => item(BINGO_BALL, count)
 export const stamps = (count: number) => item(BINGO_STAMP, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
 
 /** Both play by the same rules and with the same balls; each has its own board and its own hero. */
 export const bingos = [
@@ -63,7 +63,7 @@ export default bingos.map(
           { id: 1, goods: item(hero), price: stamps(120), total: 1 },
           { id: 2, goods: item(ItemId.rainbow, 5), price: stamps(30), total: 3 },
           { id: 3, goods: diamonds(30), price: stamps(20), total: 3 },
-          { id: 4, goods: item(200000, 10), price: stamps(15), total: 5 },
+          { id: 4, goods: stones(10), price: stamps(15), total: 5 },
           { id: 5, goods: item(25, 1), price: stamps(10), total: 5 },
           { id: 6, goods: item(ItemId.gold, 300), price: stamps(5), total: 20 },
         ],

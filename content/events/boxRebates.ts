@@ -2,7 +2,7 @@ import { TypeActivityID } from '../../src/consts/TypeActivityID'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { always, firstDays, inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 
 const opening = (

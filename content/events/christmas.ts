@@ -2,6 +2,7 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { stones } from '../prizes'
 import { item } from '../rows'
 
 export const CHRISTMAS = 854_600
@@ -23,7 +24,7 @@ const coop = {
 const battles = [
   { ...versus, finishCount: 2, prize: [item(ItemId.gold, 500)] },
   { ...versus, finishCount: 5, prize: [item(ItemId.diamond, 15)] },
-  { ...coop, finishCount: 2, prize: [item(200000, 5)] },
+  { ...coop, finishCount: 2, prize: [stones(5)] },
 ].map((task, at): EventTask => ({ ...task, id: CHRISTMAS + 2 + at, extraprizeID: CHRISTMAS + 2 + at }))
 
 const present: EventTask = {

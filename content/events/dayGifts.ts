@@ -1,6 +1,6 @@
 import { always, firstDays, inTurn } from '../calendar'
 import type { Activity, GameEvent } from '../gameEvent'
-import { diamonds, Good, rainbows } from '../mall'
+import { diamonds, Good, rainbows } from '../prizes'
 import { item } from '../rows'
 
 /** A week of gifts. `price` is that of one day, in cents; without one they are free or cost items. */

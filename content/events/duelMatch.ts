@@ -2,13 +2,13 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import type { Activity, EventTask, GameEvent } from '../gameEvent'
+import { diamonds, stones } from '../prizes'
 import { item } from '../rows'
 import { amongModes } from './arenas'
 
 export const DUEL_TICKET = 655_001
 
 const tickets = (count: number) => item(DUEL_TICKET, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
 const where = { fightType: FightType.duelMatch }
 
 const fought = { info: 'duel_match_task_fought', counts: { deed: 'fought', where } } as const
@@ -30,7 +30,7 @@ const tasks: EventTask[] = [
   { id: 855_002, ...waves, finishCount: 10, prize: [item(ItemId.gold, 1500)] },
   { id: 855_003, ...waves, finishCount: 20, prize: [diamonds(40), tickets(1)] },
   { id: 855_004, ...bosses, finishCount: 20, prize: [item(ItemId.rainbow, 10)] },
-  { id: 855_005, ...fought, finishCount: 15, prize: [item(200000, 40)] },
+  { id: 855_005, ...fought, finishCount: 15, prize: [stones(40)] },
 ]
 
 export const duelShop = {

@@ -1,6 +1,6 @@
 import { always, firstDays, inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 
 /** They and their products have the same ids. */

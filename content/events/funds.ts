@@ -2,7 +2,7 @@ import { TASK_FUNDS } from '../../src/modules/activity_groupfund/taskFunds'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { always } from '../calendar'
 import type { GameEvent } from '../gameEvent'
-import { Chest, diamonds, rainbows } from '../mall'
+import { Chest, diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 import { settings } from '../settings'
 

@@ -1,12 +1,7 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { always, firstDays, inTurn } from '../calendar'
 import type { Activity, GameEvent, Gear } from '../gameEvent'
+import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
-
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
-const rainbows = (count: number) => item(ItemId.rainbow, count)
-const stones = (count: number) => item(200000, count)
 
 type Pack = Omit<Gear, 'id'>
 

@@ -1,9 +1,8 @@
 import { always, monthly, weekly } from '../calendar'
 import type { GameEvent, Gear } from '../gameEvent'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
-const stones = (count: number) => item(Good.stone, count)
 const summonerLv = 4
 
 const SIZES = ['event_pack_small', 'event_pack_middle', 'event_pack_large', 'event_pack_huge'] as const

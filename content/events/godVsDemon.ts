@@ -2,6 +2,7 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { chests } from '../chests'
 import type { Activity, EventTask, GameEvent } from '../gameEvent'
+import { diamonds, stones } from '../prizes'
 import { item } from '../rows'
 import { amongModes } from './arenas'
 
@@ -11,7 +12,6 @@ export const FEATHER = 60
 const TASK_SHOW_TYPE = 63
 
 const feathers = (count: number) => item(FEATHER, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
 const where = { fightType: FightType.godVsDemon }
 
 /** Tasks of one `order` are shown one after the other. Each pays twice as many feathers as it asks for deeds, and ten. */
@@ -77,7 +77,7 @@ const exchange: Activity = {
     { id: 2, goods: item(140005), price: feathers(300), total: 1 },
     { id: 3, goods: item(chests.magic.id), price: feathers(200), total: 2 },
     { id: 4, goods: diamonds(30), price: feathers(40), total: 5 },
-    { id: 5, goods: item(200000, 10), price: feathers(25), total: 10 },
+    { id: 5, goods: stones(10), price: feathers(25), total: 10 },
     { id: 6, goods: item(ItemId.gold, 300), price: feathers(10), total: 20 },
   ],
 }

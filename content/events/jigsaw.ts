@@ -1,13 +1,10 @@
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { diamonds, gold, stones } from '../prizes'
 import { item } from '../rows'
 
 export const JIGSAW = 854_500
-
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
-const stones = (count: number) => item(200000, count)
 
 /** One for each piece. All count from the event's beginning, so the goals rise from picture to picture. */
 const tasksOf = (layer: number): EventTask[] =>

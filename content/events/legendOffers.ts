@@ -1,6 +1,6 @@
 import { always, inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
-import { diamonds } from '../mall'
+import { diamonds } from '../prizes'
 
 export const TOTAL_DAYS = 851_200
 export const SEVEN_DAYS = 851_210

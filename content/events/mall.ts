@@ -1,7 +1,8 @@
 import { MONTH_CARD_ACTIVITY } from '../../src/modules/task/new_monthcard/cards'
 import { always, weekly } from '../calendar'
 import type { GameEvent } from '../gameEvent'
-import { Chest, diamonds, Good, gold, ShopActivity } from '../mall'
+import { ShopActivity } from '../mall'
+import { Chest, diamonds, Good, gold } from '../prizes'
 import { item } from '../rows'
 
 export default [

@@ -3,6 +3,7 @@ import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { type Drop, ItemId } from '../../src/modules/item_datas/itemKinds'
 import { WAVE_BOSSES } from '../coopWaves'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { stones } from '../prizes'
 import { item } from '../rows'
 import { type TaskDrawing, taskIcon } from '../tasks'
 import type { WordKey } from '../words'
@@ -63,14 +64,7 @@ export const hunt = {
       8,
       item(ItemId.diamond, 40),
     ),
-    task(
-      827_003,
-      'hunt_task_killed',
-      'crossed-swords',
-      { deed: 'killed', where: inHunts },
-      1000,
-      item(200000, 20),
-    ),
+    task(827_003, 'hunt_task_killed', 'crossed-swords', { deed: 'killed', where: inHunts }, 1000, stones(20)),
     task(
       827_004,
       'hunt_task_bosses',

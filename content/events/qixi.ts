@@ -1,7 +1,7 @@
 import { inTurn } from '../calendar'
 import { festivalTask } from '../festivalTasks'
 import type { Activity, EventTask, GameEvent, Gear } from '../gameEvent'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 
 export const FEATHER = 656_003

@@ -1,6 +1,7 @@
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
+import { stones } from '../prizes'
 import { item } from '../rows'
 
 export const STAR_SAND = 612_001
@@ -25,7 +26,7 @@ export default [
       { id: 1, goods: item(1004), price: sand(150), total: 1 },
       { id: 2, goods: item(ItemId.diamond, 30), price: sand(20), total: 3 },
       { id: 3, goods: item(ItemId.rainbow, 5), price: sand(30), total: 3 },
-      { id: 4, goods: item(200000, 10), price: sand(15), total: 5 },
+      { id: 4, goods: stones(10), price: sand(15), total: 5 },
       { id: 5, goods: item(25, 1), price: sand(10), daily: 2 },
       { id: 6, goods: item(ItemId.gold, 200), price: sand(5) },
     ],

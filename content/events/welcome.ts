@@ -2,7 +2,7 @@ import { COMEBACK_TASKS } from '../../src/modules/activity_regression/comeback'
 import { TaskShow } from '../../src/modules/task/taskKinds'
 import { afterReturn, always, firstDays } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
-import { Chest, diamonds, Good, gold } from '../mall'
+import { Chest, diamonds, Good, gold } from '../prizes'
 import { item } from '../rows'
 
 export const WELCOME = 851_300

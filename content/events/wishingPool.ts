@@ -1,13 +1,12 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { firstDays, inTurn } from '../calendar'
 import type { Activity, GameEvent, Gear } from '../gameEvent'
+import { diamonds } from '../prizes'
 import { item } from '../rows'
 
 export const WISHING_COIN = 654_003
 export const WISHING_POOLS = { newcomers: 854_800, usual: 854_820 }
 
 export const coins = (count: number) => item(WISHING_COIN, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
 
 const packs: readonly Omit<Gear, 'id'>[] = [
   { name: 'wish_pool_recharge_activity_watchTV_times', prize: [coins(2)] },

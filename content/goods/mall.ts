@@ -1,5 +1,5 @@
 import { type Goods, stacking } from '../items'
-import { Good } from '../mall'
+import { Good } from '../prizes'
 
 export default [
   { id: Good.gemTicket, drawing: 'ring', quality: 4, ...stacking },

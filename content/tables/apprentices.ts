@@ -1,7 +1,7 @@
 import type { DeedFilter } from '../../server/deeds'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { ApprenticeTasks, Identity, Lesson } from '../../src/modules/game_apprentice/apprenticeRules'
-import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { DropType } from '../../src/modules/item_datas/itemKinds'
 import {
   ApprenticeInfoTableData,
   ApprenticeTaskInfoTableData,
@@ -10,14 +10,12 @@ import {
 import { bubbles } from '../chat'
 import { emotes } from '../emotes'
 import { Frame, portraits } from '../looks'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { tasks } from '../tasks'
 import type { WordKey } from '../words'
 
 const Mail = { graduated: 824001, lostTime: 824002 } as const
-
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
 
 /** Kind, what is counted and how often, its word, and the score that it adds. */
 const LESSONS: readonly (readonly [number, DeedFilter, number, WordKey, number])[] = [

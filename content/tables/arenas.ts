@@ -24,13 +24,11 @@ import {
   winStreak,
 } from '../events/arenas'
 import { eventIcon } from '../gameEvent'
+import { diamonds, gold, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { heroes } from '../skeletons/heroes'
 import { fixed } from '../skills'
 
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
-const stones = (count: number) => item(200000, count)
 const chest = (name: keyof typeof chests) => item(chests[name].id)
 
 const perWin = <Row>(prizes: readonly Drop[], row: (prize: Drop[], wins: number) => Row, first = 1): Row[] =>

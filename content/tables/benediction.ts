@@ -5,7 +5,7 @@ import {
 } from '../../src/staticdata/activityStages'
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { BENEDICTION as activityID, BLESSING_TOKEN } from '../events/benediction'
-import { diamonds } from '../mall'
+import { diamonds } from '../prizes'
 import { item, rows } from '../rows'
 
 const token = item(BLESSING_TOKEN)

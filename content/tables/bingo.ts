@@ -1,4 +1,3 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import {
   ActivityBingoLuckDrawBingoPositionTableData,
   ActivityBingoLuckDrawBingoPrizeTableData,
@@ -7,12 +6,8 @@ import {
   ActivityBingoLuckDrawTotalNumPrizeTableData,
 } from '../../src/staticdata/activityDraws'
 import { balls, bingos, stamps } from '../events/bingo'
+import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
-
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
-const stones = (count: number) => item(200000, count)
-const rainbows = (count: number) => item(ItemId.rainbow, count)
 
 const FIVE = [1, 2, 3, 4, 5]
 

@@ -7,6 +7,7 @@ import { drops } from '../drops'
 import { emotes } from '../emotes'
 import { itemIcon } from '../items'
 import { Frame, portraits } from '../looks'
+import { diamonds } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { tasks } from '../tasks'
@@ -14,7 +15,6 @@ import { tasks } from '../tasks'
 const INVITATION_BOX = 10310
 const HOST_RANKING_SHARE = 21
 const counts = { deed: 'invited' } as const
-const diamonds = (count: number) => item(ItemId.diamond, count)
 
 /** Friends invited, and the looks that come with the diamonds. */
 const GOALS = [

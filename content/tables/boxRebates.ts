@@ -1,6 +1,6 @@
 import { TypeActivityID } from '../../src/consts/TypeActivityID'
 import { ActivityTotalGivePrizeTableData } from '../../src/staticdata/activityRecharges'
-import { Chest } from '../mall'
+import { Chest } from '../prizes'
 import { item, rows } from '../rows'
 import { bigChest, bigChestGroup } from './mall'
 

@@ -44,7 +44,7 @@ import {
   trialIcon,
 } from '../braveTrials'
 import { drops } from '../drops'
-import { Chest, diamonds, gold } from '../mall'
+import { Chest, diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 import { tasks } from '../tasks'

@@ -3,7 +3,7 @@ import { CSVPveBattleData } from '../../src/staticdata/monsters'
 import { CSVRoguelikeBattleData, PveCampaignTableData, PveChapterTableData } from '../../src/staticdata/pve'
 import { chapterPicture, chapters, trialField } from '../braveTrials'
 import { drops } from '../drops'
-import { Chest, diamonds, gold } from '../mall'
+import { Chest, diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 
 // The expedition: short battles in the lands of the brave trials, two campaigns to a chapter.

@@ -1,5 +1,4 @@
 import { SortType } from '../../src/modules/activity_player_completition/competitionRules'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import {
   GroupMatchRankTableData,
   GroupMatchTableData,
@@ -8,6 +7,7 @@ import {
 import { MailTableData } from '../../src/staticdata/player'
 import { chests } from '../chests'
 import { allHeroes } from '../heroes'
+import { diamonds, gold, stones } from '../prizes'
 import { type Brackets, placesOf } from '../rankPrizes'
 import { item, rows } from '../rows'
 import { type TaskRule, tasks } from '../tasks'
@@ -15,9 +15,6 @@ import { type TaskRule, tasks } from '../tasks'
 // Three competitions, one after the other, for each player who has come far enough.
 
 const MAIL = 855_004
-
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
 
 type Deed = Pick<TaskRule, 'info' | 'counts'>
 
@@ -30,7 +27,7 @@ const cards: Deed = {
   counts: { deed: 'gained', where: { item: allHeroes.map(({ id }) => id) } },
 }
 
-const PRIZES = [gold(500), item(200000, 15), diamonds(20), item(chests.golden.id)]
+const PRIZES = [gold(500), stones(15), diamonds(20), item(chests.golden.id)]
 
 const CONTESTS = [
   {

@@ -4,7 +4,7 @@ import {
   ActivityDayRedPacketTableData,
 } from '../../src/staticdata/activityRecharges'
 import { Packets, Pig } from '../events/dailyPerks'
-import { diamonds, Good, gold } from '../mall'
+import { diamonds, Good, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { saleIcon } from '../saleIcons'
 import { products } from '../shop'

@@ -7,8 +7,8 @@ import {
 } from '../../src/staticdata/funds'
 import { drops } from '../drops'
 import { giftWeeks, SIGN_IN } from '../events/dayGifts'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
 import { monthPicture } from '../months'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 

@@ -7,7 +7,7 @@ import {
   ActivityRandShopTypeTableData,
 } from '../../src/staticdata/activityLayers'
 import { apples, elfShop, magic } from '../elfShop'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 
 const { recommended, normal } = ShopType

@@ -28,7 +28,7 @@ import {
 } from '../equipment'
 import { Attribute, allHeroes, attribute, Job } from '../heroes'
 import { itemIcon } from '../items'
-import { diamonds, Good, gold } from '../mall'
+import { diamonds, Good, gold } from '../prizes'
 import { randomBox } from '../randomBox'
 import { item, rows } from '../rows'
 import { exchanges } from '../shop'

@@ -5,7 +5,7 @@ import {
 } from '../../src/staticdata/funds'
 import { chapters } from '../braveTrials'
 import { LadderFund, taskFunds } from '../events/funds'
-import { diamonds, Good, gold, rainbows } from '../mall'
+import { diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { saleIcon } from '../saleIcons'
 import { products } from '../shop'

@@ -3,7 +3,7 @@ import {
   ActivityRechargeExpTableData,
 } from '../../src/staticdata/activityRecharges'
 import gifts from '../events/growthGifts'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 

@@ -2,7 +2,6 @@ import { TypeActivityID } from '../../src/consts/TypeActivityID'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { GUILD_COIN } from '../../src/modules/game_union/guildKinds'
 import { LEAGUE_RULES, PrizesOf } from '../../src/modules/game_union/union_forever_resound/leagueRules'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityCommonInfoTableData } from '../../src/staticdata/activities'
 import { ForeverResoundSeasonTableData } from '../../src/staticdata/guild'
 import { HallOfFameTableData } from '../../src/staticdata/matches'
@@ -13,11 +12,10 @@ import { drops } from '../drops'
 import { guildPicture } from '../guild'
 import { ruleSigns } from '../guildWar'
 import { partnerChance, partners } from '../partners'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 
 const coins = (count: number) => item(GUILD_COIN, count)
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
 
 /** A Thursday, so that no day without matches is the Monday on which the war pauses. */
 const FIRST_DAY = Date.UTC(2025, 0, 9) / 1000

@@ -16,12 +16,11 @@ import { MailTableData } from '../../src/staticdata/player'
 import { chests, GOLDEN_KEY } from '../chests'
 import { feastTiers, guildPicture, ShopBox } from '../guild'
 import { allHeroes } from '../heroes'
+import { diamonds, gold } from '../prizes'
 import { randomBox } from '../randomBox'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
 
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
 const coins = (count: number) => item(GUILD_COIN, count)
 
 // The shop.

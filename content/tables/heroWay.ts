@@ -4,7 +4,7 @@ import { HeroLandBayTableData, HeroLandStarTableData } from '../../src/staticdat
 import { drops } from '../drops'
 import { ClosetGood, fashions } from '../fashions'
 import { legendGems } from '../legendGems'
-import { Chest, diamonds, Good, gold } from '../mall'
+import { Chest, diamonds, Good, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { tasks } from '../tasks'

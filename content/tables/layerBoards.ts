@@ -4,11 +4,11 @@ import {
 } from '../../src/staticdata/activityDraws'
 import { ActivityLayerPosLuckDrawChooseBoxTableData } from '../../src/staticdata/activityLayers'
 import { ELF_MAGIC, figures, GOLDEN_APPLE, series } from '../blindBox'
-import { coopCards, diamonds, gold, rainbows, stones } from '../boardPrizes'
 import { BOX_SHARD, FIRST_STAR, LUCKY_STAR, luckyCoins, WISH_STAR } from '../events/luckyStar'
 import { FIRST_TRAIN, shells, TRAIN } from '../events/train'
 import { itemIcon } from '../items'
 import { type Floor, layerBoards } from '../layerBoards'
+import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 

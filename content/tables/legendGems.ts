@@ -24,7 +24,7 @@ import {
   STARS,
   TOP_LEVEL,
 } from '../legendGems'
-import { diamonds, gold } from '../mall'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { exchanges } from '../shop'
 import type { WordKey } from '../words'

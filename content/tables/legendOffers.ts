@@ -10,7 +10,7 @@ import { VipTableData } from '../../src/staticdata/shop'
 import { drops } from '../drops'
 import { JOURNEY, SEVEN_DAYS, TOTAL_DAYS } from '../events/legendOffers'
 import { allHeroes } from '../heroes'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 

@@ -3,7 +3,7 @@ import {
   ActivityLoginFundTableData,
 } from '../../src/staticdata/activityRecharges'
 import { LOGIN_FUND } from '../events/loginFund'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 

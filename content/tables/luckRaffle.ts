@@ -5,6 +5,7 @@ import {
   ActivityLuckRaffleTotalNumTableData,
 } from '../../src/staticdata/activityDraws'
 import { LUCK_RAFFLE } from '../events/luckRaffle'
+import { stones } from '../prizes'
 import { item, rows } from '../rows'
 
 export const raffles = rows(ActivityLuckRaffleTableData, [
@@ -23,7 +24,7 @@ export const wheel = rows(
   [
     { weight: 2, prize: [item(ItemId.diamond, 100)] },
     { weight: 30, prize: [item(ItemId.gold, 200)] },
-    { weight: 12, prize: [item(200000, 5)] },
+    { weight: 12, prize: [stones(5)] },
     { weight: 20, prize: [item(ItemId.diamond, 5)] },
     { weight: 4, prize: [item(ItemId.rainbow, 5)] },
     { weight: 12, prize: [item(25, 1)] },

@@ -1,6 +1,7 @@
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { LuckyTimeTableData } from '../../src/staticdata/events'
 import { drops } from '../drops'
+import { stones } from '../prizes'
 import { item, rows } from '../rows'
 
 const DROP = 755_010
@@ -11,5 +12,5 @@ export const boxes = rows(LuckyTimeTableData, [
 ])
 
 export const prizes = drops([
-  { id: DROP, sure: [item(ItemId.diamond, 15), item(ItemId.gold, 600), item(200000, 5)] },
+  { id: DROP, sure: [item(ItemId.diamond, 15), item(ItemId.gold, 600), stones(5)] },
 ])

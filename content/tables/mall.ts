@@ -10,18 +10,8 @@ import {
 } from '../../src/staticdata/shop'
 import { goods } from '../allGoods'
 import { allHeroes } from '../heroes'
-import {
-  Chest,
-  diamonds,
-  Good,
-  gold,
-  heapIcon,
-  OFFER_GROUP,
-  rainbows,
-  Shop,
-  ShopActivity,
-  scoreGifts,
-} from '../mall'
+import { heapIcon, OFFER_GROUP, Shop, ShopActivity, scoreGifts } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges, products } from '../shop'

@@ -1,5 +1,4 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { Enum_RANKLIST_TYPE as List } from '../../src/modules/protocol/data/enum/activity'
 import {
   ActivityDuelMatchRewardTableData,
@@ -27,6 +26,7 @@ import { duelSkills } from '../gear/duelSkills'
 import { gearIcon } from '../gear/entry'
 import { itemIcon } from '../items'
 import { partnerChance, partners } from '../partners'
+import { diamonds, gold } from '../prizes'
 import { placesOf } from '../rankPrizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
@@ -35,8 +35,6 @@ import { settings } from '../settings'
 
 const HOUR = 3600
 
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
 const chest = (name: keyof typeof chests) => item(chests[name].id)
 const upTo = (count: number): number[] => Array.from({ length: count }, (_, before) => before + 1)
 

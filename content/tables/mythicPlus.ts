@@ -33,7 +33,6 @@ import { type DropRule, drops } from '../drops'
 import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'
 import { Burst, Hit } from '../films'
 import { Sign } from '../gear/entry'
-import { diamonds, gold } from '../mall'
 import { Mark, shownAs } from '../marks'
 import { bossIcon } from '../monsters'
 import {
@@ -56,6 +55,7 @@ import {
   valueOfLevel,
   weekBuffs,
 } from '../mythicPlus'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { products } from '../shop'

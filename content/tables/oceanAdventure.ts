@@ -5,9 +5,9 @@ import {
   ActivityLuckyTroupeStagePrizeTableData,
   ActivityLuckyTroupeTableData,
 } from '../../src/staticdata/activityLayers'
-import { coopCards, diamonds, gold, rainbows, scrolls, stones } from '../boardPrizes'
 import { drops } from '../drops'
 import { OCEAN, seashells } from '../events/oceanAdventure'
+import { coopCards, diamonds, gold, rainbows, scrolls, stones } from '../prizes'
 import { item, rows } from '../rows'
 
 const TOP = 5

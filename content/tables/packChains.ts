@@ -2,7 +2,7 @@ import { PositionType } from '../../src/modules/activty_make_money/PositionType'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { ActivityCoinRechargeTableData } from '../../src/staticdata/activityRecharges'
 import { Chain } from '../events/packChains'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 import type { WordKey } from '../words'
@@ -17,7 +17,6 @@ interface Position {
   readonly times?: number
 }
 
-const stones = (count: number) => item(Good.stone, count)
 const gemTickets = (count: number) => item(Good.gemTicket, count)
 const runeTickets = (count: number) => item(Good.runeTicket, count)
 const free = (...prize: Drop[]): Position => ({ title: 'pack_chain_free', prize })

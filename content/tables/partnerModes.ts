@@ -33,13 +33,11 @@ import { type Gem, gems } from '../gear/gems'
 import { legendGems } from '../legendGems'
 import { BossSkill, bossIcon } from '../monsters'
 import { partnerChance, partners } from '../partners'
+import { diamonds, gold, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
 import { fixed } from '../skills'
 
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
-const stones = (count: number) => item(200000, count)
 const chest = (name: keyof typeof chests) => item(chests[name].id)
 
 type Goals = readonly (readonly [need: number, prize: Drop])[]

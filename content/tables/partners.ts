@@ -4,8 +4,8 @@ import {
   ItemCompanionTableData,
 } from '../../src/staticdata/fashion'
 import { itemIcon } from '../items'
-import { gold } from '../mall'
 import { PARTNER_SCENE, partnerScenePicture, partners } from '../partners'
+import { gold } from '../prizes'
 import { rows } from '../rows'
 
 export const scenes = rows(ItemCompanionSceneTableData, [

@@ -6,8 +6,8 @@ import {
   ActivityBattlePassRaffleInfoTableData,
   ActivityBattlePassTaskInfoTableData,
 } from '../../src/staticdata/activityMatches'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
 import { type PassEdition, passEditions, passTasks, tokens } from '../passes'
+import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -15,7 +15,6 @@ const TOP_LEVEL = 20
 const LEVEL_EXP = 1000
 const MILESTONE = 5
 
-const stones = (count: number) => item(Good.stone, count)
 const levels = Array.from({ length: TOP_LEVEL + 1 }, (_, level) => level)
 
 /** The free and the advanced reward of a level. */

@@ -1,7 +1,7 @@
 import { ActivityFestivalPointsPrizeTableData } from '../../src/staticdata/activities'
 import { drops } from '../drops'
 import { BRIDGE, knots, WISH_DROP } from '../events/qixi'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 
 export const pointPrizes = rows(

@@ -1,7 +1,7 @@
 import { ActivityAccumulateRechargeRankListPrizeTableData } from '../../src/staticdata/activityRecharges'
 import { RankListPrizeTableData } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { anniversaryRanking, fansRanking } from '../rechargeRanks'
 import { item, rows } from '../rows'
 

@@ -1,6 +1,6 @@
 import { ActivityTotalRechargeTableData } from '../../src/staticdata/activityRecharges'
 import { Rebate } from '../events/rechargeRebates'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 
 /** `type` of the rows: what is spent on one day, or in the whole time. */

@@ -17,6 +17,7 @@ import { StatueTableData } from '../../src/staticdata/looks'
 import { MailTableData } from '../../src/staticdata/player'
 import { chests, RandomChest } from '../chests'
 import { grades } from '../pictures/ladders'
+import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import {
   gradeTitle,
@@ -39,9 +40,6 @@ import { exchanges, products } from '../shop'
 import { type TaskDrawing, type TaskRule, taskIcon, tasks } from '../tasks'
 import { heroItems, heroRows } from './heroes'
 
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
-const beans = (count: number) => item(ItemId.rainbow, count)
 const coins = (count: number) => item(Honour.coin, count)
 
 const CHALLENGE = 823_001
@@ -55,22 +53,22 @@ const seasonGrades = allGrades.filter(({ score }) => score >= SEASON_FROM)
 const STOPS: Readonly<Record<number, Drop>> = {
   60: item(chests.wooden.id),
   130: gold(300),
-  210: beans(5),
+  210: rainbows(5),
   380: item(chests.silver.id),
   450: diamonds(30),
-  520: beans(8),
+  520: rainbows(8),
   700: gold(1000),
   800: item(chests.golden.id),
-  900: beans(10),
+  900: rainbows(10),
   1120: diamonds(60),
   1250: item(RandomChest.epicChoice),
   1380: item(chests.magic.id),
   1650: gold(2000),
   1800: item(chests.golden.id),
-  1950: beans(15),
+  1950: rainbows(15),
   2300: diamonds(100),
   2550: item(chests.magic.id),
-  2800: beans(25),
+  2800: rainbows(25),
   3250: gold(8000),
   3500: item(RandomChest.legend),
   3750: item(chests.legend.id),
@@ -156,7 +154,7 @@ export const seasonRows = rows(
     buffID: [seasonBuff(id)],
     nameUrl: seasonTitle(id),
     name_word: `season_name_${id}` as const,
-    showPrize: [item(chests.legend.id), item(RandomChest.legend), item(chests.magic.id), beans(40)],
+    showPrize: [item(chests.legend.id), item(RandomChest.legend), item(chests.magic.id), rainbows(40)],
   })),
 )
 
@@ -233,7 +231,7 @@ const challengeTasks: TaskRule[] = [
     finishCount: 100 * yuan,
     info: 'season_task_recharge' as const,
     info3: String(yuan),
-    prize: [coins(5 * yuan), beans(yuan)],
+    prize: [coins(5 * yuan), rainbows(yuan)],
   })),
 ]
 export const [seasonTasks, seasonTaskPrizes] = tasks(challengeTasks)
@@ -259,7 +257,7 @@ export const gifts = products([
 const OFFERS = (
   [
     [gold(1000), 20, 10],
-    [beans(10), 40, 5],
+    [rainbows(10), 40, 5],
     [diamonds(50), 60, 3],
     [item(chests.golden.id), 100, 3],
     [item(RandomChest.epicChoice), 200, 2],

@@ -1,6 +1,7 @@
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityRechargeRondomChooseTableData } from '../../src/staticdata/activityRecharges'
 import { SONG_OF_SUN } from '../events/songOfSun'
+import { stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -16,7 +17,7 @@ export const prizes = rows(ActivityRechargeRondomChooseTableData, [
       item(ItemId.rainbow, 40),
       item(ItemId.diamond, 120),
       item(ItemId.gold, 8000),
-      item(200000, 80),
+      stones(80),
       item(25, 10),
       item(ItemId.doubleMedalCard),
       item(1003),

@@ -14,12 +14,9 @@ import {
 import { TimeBoxTableData } from '../../src/staticdata/events'
 import { TaskBoxTableData, TaskGroupTableData } from '../../src/staticdata/home'
 import { drops } from '../drops'
+import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { type TaskDrawing, type TaskRule, taskIcon, tasks } from '../tasks'
-
-const gold = (count: number) => item(ItemId.gold, count)
-const diamonds = (count: number) => item(ItemId.diamond, count)
-const rainbows = (count: number) => item(ItemId.rainbow, count)
 
 type Aim = readonly [counts: TaskRule['counts'], drawing: TaskDrawing, homeTab: number]
 const together = { fightType: FightType.cooperation }

@@ -5,10 +5,10 @@ import {
   ActivityLayerDrawTableData,
 } from '../../src/staticdata/activityLayers'
 import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
-import { coopCards, diamonds, gold, rainbows, scrolls, stones } from '../boardPrizes'
 import { drops } from '../drops'
 import { compasses, TREASURE_HUNT } from '../events/treasureHunt'
 import { partners } from '../partners'
+import { coopCards, diamonds, gold, rainbows, scrolls, stones } from '../prizes'
 import { item, rows } from '../rows'
 
 /**

@@ -2,7 +2,7 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { ActivityCarnivalTableData } from '../../src/staticdata/activityRecharges'
 import { drops } from '../drops'
 import parties from '../events/weekParty'
-import { Good } from '../mall'
+import { Good } from '../prizes'
 import { item, rows } from '../rows'
 
 const FAVOUR = 752_000

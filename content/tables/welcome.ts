@@ -7,7 +7,7 @@ import {
 import { NewPlayerTaskTableData } from '../../src/staticdata/home'
 import { MailTableData } from '../../src/staticdata/player'
 import { COMEBACK, periods, WEEK, WELCOME, welcomeTasks } from '../events/welcome'
-import { Chest, diamonds, Good, gold, rainbows } from '../mall'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 
 export const welcomeDays = rows(

@@ -1,6 +1,7 @@
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityWishingPoolTableData } from '../../src/staticdata/activityDraws'
 import { coins, WISHING_POOLS } from '../events/wishingPool'
+import { stones } from '../prizes'
 import { item, rows } from '../rows'
 
 const LEGENDS = [105, 106, 111, 115, 140005]
@@ -10,7 +11,7 @@ const prizesOf = (round: number) =>
   [
     { ...item(ItemId.gold, 200 * round), weight: 30 },
     { ...item(ItemId.diamond, 10 * round), weight: 20 },
-    { ...item(200000, 4 * round), weight: 20 },
+    { ...stones(4 * round), weight: 20 },
     { ...item(25, round), weight: 20 },
     { ...item(ItemId.rainbow, 3 * round), weight: 10 },
     { ...item(ItemId.gold, 800 * round), weight: 10 },
@@ -31,7 +32,7 @@ export const rounds = rows(
       prize: prizesOf(round),
       prizeReward: prizesOf(round),
       finalRewardNum: round,
-      choosePool: [item(200000, 100 * round), ...LEGENDS.map(hero => item(hero, round))],
+      choosePool: [stones(100 * round), ...LEGENDS.map(hero => item(hero, round))],
     })),
   ),
 )

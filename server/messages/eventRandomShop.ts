@@ -7,7 +7,7 @@ import {
   ActivityRandShopTableData,
   ActivityRandShopTypeTableData,
 } from '@/staticdata/activityLayers'
-import { diamonds } from '../../content/mall'
+import { diamonds } from '../../content/prizes'
 import { settings } from '../../content/settings'
 import { countOf, give, take } from '../bag'
 import { did } from '../deeds'

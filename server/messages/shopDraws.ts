@@ -10,7 +10,7 @@ import {
 } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import { ItemTableData } from '@/staticdata/items'
-import { Good } from '../../content/mall'
+import { Good } from '../../content/prizes'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering } from '../answering'

@@ -1,4 +1,4 @@
-import { diamonds, gold } from '../../content/mall'
+import { diamonds, gold } from '../../content/prizes'
 import { type EventLife, pay, tap } from '../play/eventLife'
 
 export default [

@@ -1,7 +1,7 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { diamonds, Good, gold } from '../../content/mall'
+import { diamonds, Good, gold } from '../../content/prizes'
 import { item } from '../../content/rows'
 import { setAttribute } from '../../server/attributes'
 import { give } from '../../server/bag'

@@ -1,5 +1,5 @@
 import { WELCOME_BADGE } from '../../content/events/welcome'
-import { diamonds, gold } from '../../content/mall'
+import { diamonds, gold } from '../../content/prizes'
 import { item } from '../../content/rows'
 import { give } from '../../server/bag'
 import { type EventLife, tap } from '../play/eventLife'
