@@ -1,7 +1,7 @@
-import { ItemId } from '../src/modules/item_datas/itemKinds'
 import { Crate, plainPieces, RELIC_SHARD, suits, WHETSTONE } from './equipment'
 import { BRAVE_TREASURE, tickets } from './events/braveTreasure'
 import type { GroupDraw } from './groupDraws'
+import { diamonds, gold } from './prizes'
 import { item } from './rows'
 
 const FINE = 4
@@ -27,8 +27,8 @@ export const braveTreasure: GroupDraw = {
     },
     { rate: 1200, drawing: 'diamond-with-a-dot', prizes: [item(RELIC_SHARD, 2)] },
     { rate: 2500, drawing: 'rock', prizes: [item(WHETSTONE, 2)] },
-    { rate: 2000, drawing: 'gem-stone', prizes: [item(ItemId.diamond, 15)] },
-    { rate: 3500, drawing: 'coin', prizes: [item(ItemId.gold, 600)] },
+    { rate: 2000, drawing: 'gem-stone', prizes: [diamonds(15)] },
+    { rate: 3500, drawing: 'coin', prizes: [gold(600)] },
   ],
   milestones: { 10: tickets(2), 30: item(WHETSTONE, 10), 60: item(Crate.fine), 100: item(Crate.suit) },
 }

@@ -1,10 +1,10 @@
-import { type Drop, ItemId } from '../src/modules/item_datas/itemKinds'
-import { item } from './rows'
+import type { Drop } from '../src/modules/item_datas/itemKinds'
+import { diamonds, gold, rainbows } from './prizes'
 
 export const GIFT_MAIL = 823_002
 
 /** Only the server knows them. Each role may redeem each once, in capitals or not. */
 export const giftCodes: ReadonlyMap<string, readonly Drop[]> = new Map([
-  ['WELCOME', [item(ItemId.diamond, 200), item(ItemId.gold, 2000)]],
-  ['RAINBOW', [item(ItemId.rainbow, 30)]],
+  ['WELCOME', [diamonds(200), gold(2000)]],
+  ['RAINBOW', [rainbows(30)]],
 ])

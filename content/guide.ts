@@ -1,4 +1,4 @@
-import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { diamonds, gold } from './prizes'
 import { item } from './rows'
 
 // What client tables and server share of the tutorial.
@@ -8,7 +8,7 @@ export const GUIDE_PLAN = 1
 export const GuideHero = { wizard: 101, ninja: 102, elf: 103, king: 106, panda: 110, dragon: 115 } as const
 
 /** A newcomer owns the heroes of the first line-up, and this much. */
-export const FIRST_GOODS = [item(ItemId.gold, 50), item(ItemId.diamond, 20)]
+export const FIRST_GOODS = [gold(50), diamonds(20)]
 
 /** The decks of the levels' battles, and how much of their attack the heroes have. */
 export const robotGroups: Readonly<Record<number, { heroes: readonly number[]; strength: number }>> = {
@@ -26,9 +26,9 @@ export const guideLevels = [
     rival: 828012,
     hero: 0,
     drawing: 'crossed-swords',
-    prize: [item(ItemId.gold, 300), item(GuideHero.wizard, 4)],
+    prize: [gold(300), item(GuideHero.wizard, 4)],
   },
-  { id: 28000, rival: 828013, hero: GuideHero.king, drawing: 'ogre', prize: [item(ItemId.diamond, 80)] },
+  { id: 28000, rival: 828013, hero: GuideHero.king, drawing: 'ogre', prize: [diamonds(80)] },
 ] as const
 
 export const OWN_GROUP = 828001

@@ -1,5 +1,6 @@
 import { ItemId } from '../src/modules/item_datas/itemKinds'
 import { partners } from './partners'
+import { diamonds, rainbows } from './prizes'
 import { item } from './rows'
 
 const HOUR = 3600
@@ -30,14 +31,14 @@ export const crops = [
     most: 6,
     prize: item(ItemId.gold, 140),
   },
-  { id: 610013, drawing: 'grapes', quality: 3, seconds: 6 * HOUR, most: 4, prize: item(ItemId.diamond, 3) },
+  { id: 610013, drawing: 'grapes', quality: 3, seconds: 6 * HOUR, most: 4, prize: diamonds(3) },
   {
     id: 610014,
     drawing: 'four-leaf-clover',
     quality: 4,
     seconds: 24 * HOUR,
     most: 2,
-    prize: item(ItemId.rainbow, 1),
+    prize: rainbows(1),
   },
 ]
 

@@ -1,6 +1,6 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
+import { diamonds } from '../prizes'
 import { item } from '../rows'
 
 // The timed modes in which rivals meet. None has daily hours at present, so that there is always something to play.
@@ -28,7 +28,7 @@ export const randomArena = {
   param4: 100,
   param7: 24,
   randomArenaFirstCost: [item(ARENA_TICKET)],
-  randomArenaSecondCost: [item(ItemId.diamond, 40)],
+  randomArenaSecondCost: [diamonds(40)],
   rules: [
     ['game-die', 'random_arena_out_help1'],
     ['wrapped-gift', 'random_arena_out_help2'],

@@ -1,8 +1,7 @@
 import { BINGO_STAMP } from '../../src/modules/activity_bingo/bingos'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
-import { diamonds, stones } from '../prizes'
+import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
 export const BINGO_BALL = 654_002
@@ -61,11 +60,11 @@ export default bingos.map(
         clientType: clientType + 2,
         goods: [
           { id: 1, goods: item(hero), price: stamps(120), total: 1 },
-          { id: 2, goods: item(ItemId.rainbow, 5), price: stamps(30), total: 3 },
+          { id: 2, goods: rainbows(5), price: stamps(30), total: 3 },
           { id: 3, goods: diamonds(30), price: stamps(20), total: 3 },
           { id: 4, goods: stones(10), price: stamps(15), total: 5 },
-          { id: 5, goods: item(25, 1), price: stamps(10), total: 5 },
-          { id: 6, goods: item(ItemId.gold, 300), price: stamps(5), total: 20 },
+          { id: 5, goods: coopCards(1), price: stamps(10), total: 5 },
+          { id: 6, goods: gold(300), price: stamps(5), total: 20 },
         ],
       },
       {

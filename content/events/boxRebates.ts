@@ -2,7 +2,7 @@ import { TypeActivityID } from '../../src/consts/TypeActivityID'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { always, firstDays, inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
 const opening = (
@@ -36,7 +36,7 @@ export default [
     tasks: opening(852_701, 13, [
       [3, gold(500)],
       [8, diamonds(30)],
-      [15, gold(2000), item(Good.stone, 10)],
+      [15, gold(2000), stones(10)],
       [30, item(Chest.golden), diamonds(60)],
     ]),
   },
@@ -49,7 +49,7 @@ export default [
     hub: { icon: 'toolbox', order: 36 },
     tasks: opening(852_711, 14, [
       [5, gold(1000)],
-      [15, item(Good.stone, 20)],
+      [15, stones(20)],
       [30, diamonds(80)],
       [50, rainbows(15), gold(4000)],
       [80, item(Chest.magic), diamonds(150)],

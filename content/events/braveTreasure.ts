@@ -1,6 +1,6 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
+import { diamonds, gold } from '../prizes'
 import { item } from '../rows'
 
 export const BRAVE_TREASURE = 854_100
@@ -34,26 +34,26 @@ export default [
             name: 'event_pack_small',
             money: 600,
             times: 3,
-            prize: [tickets(3), item(ItemId.gold, 500)],
+            prize: [tickets(3), gold(500)],
           },
           {
             id: 854_102,
             name: 'event_pack_middle',
             money: 1800,
             times: 3,
-            prize: [tickets(10), item(ItemId.diamond, 60)],
+            prize: [tickets(10), diamonds(60)],
           },
           {
             id: 854_103,
             name: 'event_pack_large',
             money: 6800,
             times: 2,
-            prize: [tickets(40), item(ItemId.diamond, 300)],
+            prize: [tickets(40), diamonds(300)],
           },
           {
             id: 854_104,
             name: 'item_name_654001',
-            cost: [item(ItemId.diamond, 40)],
+            cost: [diamonds(40)],
             times: 20,
             prize: [tickets(1)],
           },

@@ -1,9 +1,7 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
-import { stones } from '../prizes'
-import { item } from '../rows'
+import { diamonds, gold, stones } from '../prizes'
 
 export const CHRISTMAS = 854_600
 
@@ -22,8 +20,8 @@ const coop = {
 
 /** A video pays the prize of a battle task once more. */
 const battles = [
-  { ...versus, finishCount: 2, prize: [item(ItemId.gold, 500)] },
-  { ...versus, finishCount: 5, prize: [item(ItemId.diamond, 15)] },
+  { ...versus, finishCount: 2, prize: [gold(500)] },
+  { ...versus, finishCount: 5, prize: [diamonds(15)] },
   { ...coop, finishCount: 2, prize: [stones(5)] },
 ].map((task, at): EventTask => ({ ...task, id: CHRISTMAS + 2 + at, extraprizeID: CHRISTMAS + 2 + at }))
 
@@ -33,7 +31,7 @@ const present: EventTask = {
   counts: 'client',
   info: 'event_task_come',
   finishCount: 1,
-  prize: [item(ItemId.diamond, 10)],
+  prize: [diamonds(10)],
 }
 
 export const christmasTasks = [present, ...battles].map(

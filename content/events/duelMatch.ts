@@ -1,8 +1,7 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import type { Activity, EventTask, GameEvent } from '../gameEvent'
-import { diamonds, stones } from '../prizes'
+import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 import { amongModes } from './arenas'
 
@@ -27,9 +26,9 @@ const tasks: EventTask[] = [
     renews: 'daily',
     prize: [tickets(1)],
   },
-  { id: 855_002, ...waves, finishCount: 10, prize: [item(ItemId.gold, 1500)] },
+  { id: 855_002, ...waves, finishCount: 10, prize: [gold(1500)] },
   { id: 855_003, ...waves, finishCount: 20, prize: [diamonds(40), tickets(1)] },
-  { id: 855_004, ...bosses, finishCount: 20, prize: [item(ItemId.rainbow, 10)] },
+  { id: 855_004, ...bosses, finishCount: 20, prize: [rainbows(10)] },
   { id: 855_005, ...fought, finishCount: 15, prize: [stones(40)] },
 ]
 

@@ -1,6 +1,6 @@
 import { always, firstDays, inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
 /** They and their products have the same ids. */
@@ -38,7 +38,7 @@ export default [
         name: 'new_player_box_legend',
         money: 3000,
         formerMoney: 9800,
-        prize: [item(Chest.legend), diamonds(300), item(Good.stone, 50)],
+        prize: [item(Chest.legend), diamonds(300), stones(50)],
       },
     ],
   },
@@ -61,8 +61,8 @@ export default [
     when: inTurn('area7'),
     gears: (
       [
-        [600, 'event_pack_small', [gold(3000), item(Good.stone, 10)]],
-        [3000, 'event_pack_middle', [gold(12_000), item(Good.stone, 40), item(Good.runeTicket, 3)]],
+        [600, 'event_pack_small', [gold(3000), stones(10)]],
+        [3000, 'event_pack_middle', [gold(12_000), stones(40), item(Good.runeTicket, 3)]],
         [6800, 'event_pack_large', [item(Chest.magic), rainbows(30), item(Good.gemTicket, 3)]],
         [12_800, 'event_pack_huge', [item(Chest.legend), rainbows(60), item(Good.gemTicket, 8)]],
       ] as const

@@ -1,8 +1,7 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { chests } from '../chests'
 import type { Activity, EventTask, GameEvent } from '../gameEvent'
-import { diamonds, stones } from '../prizes'
+import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 import { amongModes } from './arenas'
 
@@ -51,7 +50,7 @@ const packs: Activity = {
       money: 3000,
       formerMoney: 6800,
       times: 3,
-      prize: [feathers(400), diamonds(300), item(ItemId.rainbow, 10)],
+      prize: [feathers(400), diamonds(300), rainbows(10)],
     },
   ],
 }
@@ -78,7 +77,7 @@ const exchange: Activity = {
     { id: 3, goods: item(chests.magic.id), price: feathers(200), total: 2 },
     { id: 4, goods: diamonds(30), price: feathers(40), total: 5 },
     { id: 5, goods: stones(10), price: feathers(25), total: 10 },
-    { id: 6, goods: item(ItemId.gold, 300), price: feathers(10), total: 20 },
+    { id: 6, goods: gold(300), price: feathers(10), total: 20 },
   ],
 }
 

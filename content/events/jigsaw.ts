@@ -1,7 +1,6 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
-import { diamonds, gold, stones } from '../prizes'
+import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
 export const JIGSAW = 854_500
@@ -65,7 +64,7 @@ export const layers = [
     sky: ['#27307a', '#b06ad9'],
     land: '#2d4f8f',
     drawings: ['man-mage', 'crescent-moon', 'mushroom'],
-    prize: item(ItemId.rainbow, 20),
+    prize: rainbows(20),
   },
   {
     sky: ['#ff7a59', '#ffd66b'],

@@ -1,9 +1,9 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { Enum_RANKLIST_TYPE } from '../../src/modules/protocol/data/enum/activity'
 import { always, inTurn } from '../calendar'
 import { chests } from '../chests'
 import type { GameEvent } from '../gameEvent'
 import { BAN_PICK, LEAGUE_COIN, THREE_TEAMS } from '../leagues'
+import { diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 
 /** The gold league is played in these ways, in turn. */
@@ -44,8 +44,8 @@ const leagueShop: GameEvent = {
   veteran: [coins(600)],
   goods: [
     { id: 1, goods: item(chests.legend.id), price: coins(900), weekly: 1 },
-    { id: 2, goods: item(ItemId.rainbow, 10), price: coins(150), weekly: 3 },
-    { id: 3, goods: item(ItemId.diamond, 50), price: coins(100), daily: 1 },
+    { id: 2, goods: rainbows(10), price: coins(150), weekly: 3 },
+    { id: 3, goods: diamonds(50), price: coins(100), daily: 1 },
   ],
 }
 

@@ -1,8 +1,8 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { LiveEvent, LiveTasks } from '../../src/modules/live/liveTasks'
 import { weekly } from '../calendar'
 import { RandomChest } from '../chests'
 import type { GameEvent } from '../gameEvent'
+import { diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 
 export const LIVE_COIN = 659_010
@@ -24,7 +24,7 @@ export default [
       {
         id: 859_401,
         name: 'live_tv_tab_Limit_Activity',
-        prize: [item(ItemId.rainbow, 10)],
+        prize: [rainbows(10)],
         cost: [liveCoins(60)],
         times: 3,
       },
@@ -41,7 +41,7 @@ export default [
       info: 'live_task_days',
       counts: { deed: 'streamed' },
       finishCount: days,
-      prize: [item(ItemId.diamond, days * 15)],
+      prize: [diamonds(days * 15)],
     })),
   },
 ] satisfies GameEvent[]

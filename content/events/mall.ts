@@ -2,7 +2,7 @@ import { MONTH_CARD_ACTIVITY } from '../../src/modules/task/new_monthcard/cards'
 import { always, weekly } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { ShopActivity } from '../mall'
-import { Chest, diamonds, Good, gold } from '../prizes'
+import { Chest, diamonds, gold, stones } from '../prizes'
 import { item } from '../rows'
 
 export default [
@@ -27,7 +27,7 @@ export default [
         formerMoney: 4500,
         times: 2,
         showLimit: 100,
-        prize: [item(Chest.golden), item(Good.stone, 30), gold(2000)],
+        prize: [item(Chest.golden), stones(30), gold(2000)],
       },
     ],
   },

@@ -1,7 +1,7 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import { RandomChest } from '../chests'
 import type { GameEvent } from '../gameEvent'
+import { diamonds, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 import { settings } from '../settings'
 
@@ -48,9 +48,9 @@ export default [
         goods: [
           { id: 1, goods: item(RandomChest.legend), price: coins(300), total: 1 },
           { id: 2, goods: item(RandomChest.epicChoice), price: coins(100), total: 2 },
-          { id: 3, goods: item(ItemId.rainbow, 5), price: coins(60), total: 3 },
-          { id: 4, goods: item(ItemId.diamond, 30), price: coins(40), total: 5 },
-          { id: 5, goods: item(ItemId.gold, 300), price: coins(10), total: 20 },
+          { id: 3, goods: rainbows(5), price: coins(60), total: 3 },
+          { id: 4, goods: diamonds(30), price: coins(40), total: 5 },
+          { id: 5, goods: gold(300), price: coins(10), total: 20 },
         ],
       },
       {

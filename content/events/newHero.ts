@@ -1,8 +1,9 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
-import { type Drop, ItemId } from '../../src/modules/item_datas/itemKinds'
+import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { firstDays, inTurn } from '../calendar'
 import { RandomChest } from '../chests'
 import type { Activity, EventTask, GameEvent } from '../gameEvent'
+import { diamonds, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 
 export const ROSE = 659_001
@@ -58,9 +59,9 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
     parts: [
       growthPage(id, clientType, [
         { prize: tokens(20), paid: pack(6, 1) },
-        { hero, level: 2, prize: item(ItemId.gold, 2000), paid: pack(30, 3) },
+        { hero, level: 2, prize: gold(2000), paid: pack(30, 3) },
         { hero, level: 4, prize: tokens(40) },
-        { hero, level: 6, prize: item(ItemId.diamond, 100), paid: pack(68, 7) },
+        { hero, level: 6, prize: diamonds(100), paid: pack(68, 7) },
         { hero, level: 8, prize: item(hero, 1), paid: pack(128, 14) },
         { hero, level: 10, prize: item(RandomChest.legend) },
       ]),
@@ -83,9 +84,9 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
         goods: [
           { id: 1, goods: item(hero, 1), price: tokens(100), total: 5 },
           { id: 2, goods: item(RandomChest.epicChoice), price: tokens(50), total: 2 },
-          { id: 3, goods: item(ItemId.rainbow, 5), price: tokens(30), total: 3 },
-          { id: 4, goods: item(ItemId.diamond, 20), price: tokens(10), daily: 2 },
-          { id: 5, goods: item(ItemId.gold, 300), price: tokens(5) },
+          { id: 3, goods: rainbows(5), price: tokens(30), total: 3 },
+          { id: 4, goods: diamonds(20), price: tokens(10), daily: 2 },
+          { id: 5, goods: gold(300), price: tokens(5) },
         ],
       },
     ],
@@ -104,18 +105,18 @@ export default [
     hub: { icon: 'seedling', order: 21 },
     parts: [
       growthPage(859_300, 10154, [
-        { quality: 1, level: 3, prize: item(ItemId.gold, 500) },
+        { quality: 1, level: 3, prize: gold(500) },
         {
           quality: 2,
           level: 4,
-          prize: item(ItemId.diamond, 50),
-          paid: { money: 600, prize: [item(ItemId.gold, 6000)] },
+          prize: diamonds(50),
+          paid: { money: 600, prize: [gold(6000)] },
         },
         { quality: 3, level: 5, prize: item(RandomChest.epicChoice) },
         {
           quality: 4,
           level: 5,
-          prize: item(ItemId.diamond, 200),
+          prize: diamonds(200),
           paid: { money: 3000, prize: [item(RandomChest.legend, 2)] },
         },
       ]),

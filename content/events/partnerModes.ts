@@ -1,10 +1,9 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
-import { type Drop, ItemId } from '../../src/modules/item_datas/itemKinds'
+import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { WAVE_BOSSES } from '../coopWaves'
 import type { EventTask, GameEvent } from '../gameEvent'
-import { stones } from '../prizes'
-import { item } from '../rows'
+import { diamonds, gold, rainbows, stones } from '../prizes'
 import { type TaskDrawing, taskIcon } from '../tasks'
 import type { WordKey } from '../words'
 import { amongModes } from './arenas'
@@ -48,22 +47,8 @@ export const hunt = {
     ['wrapped-gift', 'hunt_rule_best'],
   ],
   tasks: [
-    task(
-      827_001,
-      'hunt_task_fought',
-      'handshake',
-      { deed: 'fought', where: inHunts },
-      1,
-      item(ItemId.gold, 500),
-    ),
-    task(
-      827_002,
-      'hunt_task_fought',
-      'handshake',
-      { deed: 'fought', where: inHunts },
-      8,
-      item(ItemId.diamond, 40),
-    ),
+    task(827_001, 'hunt_task_fought', 'handshake', { deed: 'fought', where: inHunts }, 1, gold(500)),
+    task(827_002, 'hunt_task_fought', 'handshake', { deed: 'fought', where: inHunts }, 8, diamonds(40)),
     task(827_003, 'hunt_task_killed', 'crossed-swords', { deed: 'killed', where: inHunts }, 1000, stones(20)),
     task(
       827_004,
@@ -71,7 +56,7 @@ export const hunt = {
       'ogre',
       { deed: 'killed', where: { ...inHunts, monsterType: MonsterType.boss } },
       20,
-      item(ItemId.rainbow, 10),
+      rainbows(10),
     ),
   ],
 } satisfies GameEvent

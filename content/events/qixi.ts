@@ -1,7 +1,7 @@
 import { inTurn } from '../calendar'
 import { festivalTask } from '../festivalTasks'
 import type { Activity, EventTask, GameEvent, Gear } from '../gameEvent'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
 export const FEATHER = 656_003
@@ -63,7 +63,7 @@ export default [
           { id: 2, goods: item(Chest.golden), price: knots(80), total: 2 },
           { id: 3, goods: diamonds(30), price: knots(15), total: 5 },
           { id: 4, goods: rainbows(5), price: knots(20), total: 3 },
-          { id: 5, goods: item(Good.stone, 10), price: knots(10), daily: 2 },
+          { id: 5, goods: stones(10), price: knots(10), daily: 2 },
           { id: 6, goods: gold(200), price: knots(3) },
         ],
       },

@@ -1,7 +1,6 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
-import { stones } from '../prizes'
+import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
 export const STAR_SAND = 612_001
@@ -24,11 +23,11 @@ export default [
     veteran: [sand(300)],
     goods: [
       { id: 1, goods: item(1004), price: sand(150), total: 1 },
-      { id: 2, goods: item(ItemId.diamond, 30), price: sand(20), total: 3 },
-      { id: 3, goods: item(ItemId.rainbow, 5), price: sand(30), total: 3 },
+      { id: 2, goods: diamonds(30), price: sand(20), total: 3 },
+      { id: 3, goods: rainbows(5), price: sand(30), total: 3 },
       { id: 4, goods: stones(10), price: sand(15), total: 5 },
-      { id: 5, goods: item(25, 1), price: sand(10), daily: 2 },
-      { id: 6, goods: item(ItemId.gold, 200), price: sand(5) },
+      { id: 5, goods: coopCards(1), price: sand(10), daily: 2 },
+      { id: 6, goods: gold(200), price: sand(5) },
     ],
   },
 ] satisfies GameEvent[]

@@ -2,7 +2,7 @@ import { COMEBACK_TASKS } from '../../src/modules/activity_regression/comeback'
 import { TaskShow } from '../../src/modules/task/taskKinds'
 import { afterReturn, always, firstDays } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
-import { Chest, diamonds, Good, gold } from '../prizes'
+import { Chest, diamonds, Good, gold, stones } from '../prizes'
 import { item } from '../rows'
 
 export const WELCOME = 851_300
@@ -40,7 +40,7 @@ export const welcomeTasks = WEEK.flatMap(day =>
     [
       [goals.come, 1, gold(200 * day)],
       [goals.fight, 2 + day, diamonds(10)],
-      [day % 2 ? goals.open : goals.cooperate, 2, item(Good.stone, 5)],
+      [day % 2 ? goals.open : goals.cooperate, 2, stones(5)],
       [goals.level, day + 1, item(Good.runeTicket)],
     ] as const
   ).map(
@@ -116,7 +116,7 @@ const comebackTasks: EventTask[] = [
     info3: String(day),
     prize: [diamonds(10 * day)],
   })),
-  { ...goals.fight, id: 851_460, finishCount: 3, renews: 'daily', prize: [gold(1000), item(Good.stone, 5)] },
+  { ...goals.fight, id: 851_460, finishCount: 3, renews: 'daily', prize: [gold(1000), stones(5)] },
 ]
 
 export default [

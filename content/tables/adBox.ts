@@ -1,16 +1,16 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { TotalWatchADBoxInfoClientTableData, TotalWatchADBoxTableData } from '../../src/staticdata/shop'
 import { chests } from '../chests'
 import { drops } from '../drops'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 
 const FIRST_DROP = 710_100
 const prizes = [
-  item(ItemId.gold, 300),
-  item(ItemId.diamond, 10),
+  gold(300),
+  diamonds(10),
   item(chests.wooden.id),
-  item(ItemId.gold, 600),
-  item(ItemId.diamond, 20),
+  gold(600),
+  diamonds(20),
   item(chests.silver.id),
   item(chests.golden.id),
 ]

@@ -1,5 +1,5 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
-import { type Drop, ItemId } from '../../src/modules/item_datas/itemKinds'
+import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import {
   ActivityLimitChallengeHeroTableData,
   ActivityLimitChallengePrizeTableData,
@@ -24,7 +24,7 @@ import {
   winStreak,
 } from '../events/arenas'
 import { eventIcon } from '../gameEvent'
-import { diamonds, gold, stones } from '../prizes'
+import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { heroes } from '../skeletons/heroes'
 import { fixed } from '../skills'
@@ -124,7 +124,7 @@ export const streakPrizes = rows(
       item(Crate.plain),
       chest('golden'),
       item(ARENA_TICKET),
-      item(ItemId.rainbow, 10),
+      rainbows(10),
       diamonds(50),
       item(Crate.fine),
       chest('legend'),
@@ -144,7 +144,7 @@ const limitPrizeList = [
   gold(1200),
   item(Crate.fine),
   diamonds(60),
-  item(ItemId.rainbow, 15),
+  rainbows(15),
   item(FEATURED_HERO, 3),
 ]
 

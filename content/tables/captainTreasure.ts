@@ -3,7 +3,8 @@ import { ActivityRandomPrizeTableData } from '../../src/staticdata/activityRecha
 import { drops } from '../drops'
 import { CAPTAIN_TREASURE } from '../events/captainTreasure'
 import { itemIcon } from '../items'
-import { item, rows } from '../rows'
+import { diamonds } from '../prizes'
+import { rows } from '../rows'
 
 /** Each chest gives back more than was put in. `spent` opens it, in hundredths. */
 const chests = [
@@ -20,7 +21,7 @@ export const chestRows = rows(
     prizeNum: at + 1,
     condRechargeNum: spent,
     CondRechargeLastNum: chests[at - 1]?.spent ?? 0,
-    cost: [item(ItemId.diamond, stake)],
+    cost: [diamonds(stake)],
     prizeID: id,
     maxItemCount: most,
     maxItemIcon: itemIcon(ItemId.diamond),
@@ -30,6 +31,6 @@ export const chestRows = rows(
 export const prizes = drops(
   chests.map(({ id, least, most }) => ({
     id,
-    pool: [{ weight: 1, gives: item(ItemId.diamond, least), upTo: most }],
+    pool: [{ weight: 1, gives: diamonds(least), upTo: most }],
   })),
 )

@@ -1,8 +1,8 @@
 import { ChampionshipKind } from '../../src/modules/championship/championshipKinds'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ChampionshipRewardTableData, ChampionshipTableData } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
 import { MOP_UP_TICKET } from '../goods/cooperation'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 
 const DAY = 86_400
@@ -13,7 +13,7 @@ const days = (begin: number, length: number) => ({
   continueTime: length * DAY,
   continueSettlementTime: DAY,
   mailID: MAIL,
-  prize: [item(ItemId.diamond, 150)],
+  prize: [diamonds(150)],
 })
 
 /** In whole days. `beginTime` counts from Monday, and the two fill the week; a new player's begins when they enter. */
@@ -44,8 +44,8 @@ export const rewards = rows(
       ranking,
       mailID: MAIL,
       reward: [
-        item(ItemId.diamond, 15 * share * (divisionID % 10)),
-        item(ItemId.gold, 200 * share * (divisionID % 10)),
+        diamonds(15 * share * (divisionID % 10)),
+        gold(200 * share * (divisionID % 10)),
         item(MOP_UP_TICKET, Math.ceil(share / 2)),
       ],
     })),

@@ -1,5 +1,6 @@
 import { ChannelTask, CLUB_TASKS, HOME_PAGE_TASK } from '../../src/modules/channel_extras/channelTasks'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
+import { gold } from '../prizes'
 import { item } from '../rows'
 import { type TaskRule, tasks } from '../tasks'
 
@@ -21,7 +22,7 @@ const clubTasks = Object.values(CLUB_TASKS).flatMap(({ exclusive, daily, general
     ...reported,
     renews: 'daily',
     info2: 'gameclub_task_visit',
-    prize: [item(ItemId.gold, 100)],
+    prize: [gold(100)],
   },
   {
     id: 810_100 + general,

@@ -10,6 +10,7 @@ import { SoundConfig } from '../../src/staticdata/player'
 import { allChests, type Cards, type Chest, chestMoves, chests, GOLDEN_KEY, RandomChest } from '../chests'
 import { type DropRule, drops } from '../drops'
 import { allHeroes } from '../heroes'
+import { rainbows } from '../prizes'
 import { randomBox } from '../randomBox'
 import { item, rows } from '../rows'
 import { seasonBonus, seasonPicture, seasons } from '../seasons'
@@ -123,7 +124,7 @@ export const randomBoxes = rows(ItemChooseBoxTableData, [
     [item(ItemId.gold, 2000), 15],
     [item(ItemId.diamond, 20), 25],
     [item(ItemId.diamond, 100), 5],
-    [item(ItemId.rainbow, 5), 6],
+    [rainbows(5), 6],
     [item(GOLDEN_KEY), 4],
   ]),
   {

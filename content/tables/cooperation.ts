@@ -1,5 +1,5 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
-import { type Drop, DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { type Drop, DropType } from '../../src/modules/item_datas/itemKinds'
 import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
 import { CSVGuideCoopTableData } from '../../src/staticdata/guide'
 import {
@@ -13,6 +13,7 @@ import { LAST_WAVE } from '../coopWaves'
 import { drops } from '../drops'
 import { MOP_UP_TICKET } from '../goods/cooperation'
 import { coopPartner, partnerChance } from '../partners'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { products } from '../shop'
@@ -58,7 +59,7 @@ const FIRST_PRIZE = 721000
 
 const prizeOf = (round: number): Drop[] => [
   item(settings.item_id_cooparationCard.value, Math.ceil(round / 2)),
-  item(ItemId.gold, 8 * round),
+  gold(8 * round),
   { dropType: DropType.experience, dropID: 0, dropNum: 3 * round },
 ]
 
@@ -83,7 +84,7 @@ export const rounds = rows(
     dropThemeMedal: Math.floor(round / 2),
     companionDrop: [coopPartner.drop],
     sweepPrize: FIRST_PRIZE + round,
-    sweepCost1: [item(ItemId.diamond, 10)],
+    sweepCost1: [diamonds(10)],
     sweepCost2: [item(MOP_UP_TICKET)],
   })),
 )
@@ -100,7 +101,7 @@ export const guideRounds = rows(
 /** The last price holds for all further battles of a day. */
 export const purchases = rows(
   FightBuyCooperationTableData,
-  [10, 20, 30, 50].map((price, before) => ({ id: before + 1, cost: [item(ItemId.diamond, price)] })),
+  [10, 20, 30, 50].map((price, before) => ({ id: before + 1, cost: [diamonds(price)] })),
 )
 
 export const slides = rows(CSVGuideCoopTableData, [
@@ -114,11 +115,11 @@ const FIRST_WIN = 30
 export const [firstWins, firstWinPrizes] = tasks(
   (
     [
-      [5, item(ItemId.gold, 100)],
+      [5, gold(100)],
       [10, item(settings.item_id_cooparationCard.value, 5)],
-      [15, item(ItemId.diamond, 10)],
+      [15, diamonds(10)],
       [20, item(MOP_UP_TICKET)],
-      [30, item(ItemId.diamond, 30)],
+      [30, diamonds(30)],
     ] as const
   ).map(([round, prize], at) => ({
     id: 821001 + at,
@@ -136,7 +137,7 @@ export const speedUp = products([
   {
     id: settings.coop_recharge_config_id.value,
     money: 3000,
-    prize: [item(ItemId.diamond, 300), item(MOP_UP_TICKET, 10)],
+    prize: [diamonds(300), item(MOP_UP_TICKET, 10)],
     extraPrize: [item(settings.item_id_cooparationCard.value, 50)],
     extraPrizeIdx: 1,
   },

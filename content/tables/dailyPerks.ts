@@ -4,16 +4,16 @@ import {
   ActivityDayRedPacketTableData,
 } from '../../src/staticdata/activityRecharges'
 import { Packets, Pig } from '../events/dailyPerks'
-import { diamonds, Good, gold } from '../prizes'
-import { item, rows } from '../rows'
+import { diamonds, gold, stones } from '../prizes'
+import { rows } from '../rows'
 import { saleIcon } from '../saleIcons'
 import { products } from '../shop'
 
 /** The minutes to wait for each packet of a day, and what it holds. */
 const PACKETS = [
   [10, [diamonds(10), gold(200)]],
-  [20, [gold(600), item(Good.stone, 2)]],
-  [30, [diamonds(20), item(Good.stone, 3)]],
+  [20, [gold(600), stones(2)]],
+  [30, [diamonds(20), stones(3)]],
 ] as const
 
 export const packets = rows(

@@ -8,7 +8,7 @@ import {
 import { drops } from '../drops'
 import { giftWeeks, SIGN_IN } from '../events/dayGifts'
 import { monthPicture } from '../months'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -19,11 +19,11 @@ const WEEK = upTo(7)
 const treat = (day: number, size: number) =>
   [
     gold(500 * size),
-    item(Good.stone, 4 * size),
+    stones(4 * size),
     item(Good.pith, 2 * size),
     gold(800 * size),
     item(Good.runeTicket, size),
-    item(Good.stone, 6 * size),
+    stones(6 * size),
     rainbows(2 * size),
   ][(day - 1) % 7]
 

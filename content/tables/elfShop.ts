@@ -7,7 +7,7 @@ import {
   ActivityRandShopTypeTableData,
 } from '../../src/staticdata/activityLayers'
 import { apples, elfShop, magic } from '../elfShop'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, gold, rainbows, scrolls, stones } from '../prizes'
 import { item, rows } from '../rows'
 
 const { recommended, normal } = ShopType
@@ -22,9 +22,9 @@ const WARES: readonly (readonly [number, Drop, ...Drop[]])[] = [
   [normal, gold(2000), magic(35)],
   [normal, diamonds(20), apples(4)],
   [normal, diamonds(60), magic(30), apples(6)],
-  [normal, item(Good.stone, 10), magic(15)],
-  [normal, item(Good.stone, 30), magic(20), apples(4)],
-  [normal, item(Good.scroll, 3), magic(20)],
+  [normal, stones(10), magic(15)],
+  [normal, stones(30), magic(20), apples(4)],
+  [normal, scrolls(3), magic(20)],
   [normal, rainbows(5), apples(6)],
   [normal, item(Chest.wooden), magic(15)],
   [normal, item(Chest.silver), magic(30), apples(3)],

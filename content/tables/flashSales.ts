@@ -8,7 +8,7 @@ import {
 import { RELIC_SHARD, relics } from '../equipment'
 import { FlashSale } from '../events/flashSales'
 import { scoreGifts } from '../mall'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { saleIcon } from '../saleIcons'
 import { products } from '../shop'
@@ -25,7 +25,7 @@ const offers = [
     buyCount: 1,
     prize: [item(Chest.legend), diamonds(300), rainbows(20)],
   },
-  { activityId: FlashSale.midweek, yuan: 3, buyCount: 3, prize: [gold(3000), item(Good.stone, 10)] },
+  { activityId: FlashSale.midweek, yuan: 3, buyCount: 3, prize: [gold(3000), stones(10)] },
 ].map((offer, at) => ({ ...offer, id: offer.activityId + at + 1 }))
 
 export const offerRows = rows(
@@ -65,7 +65,7 @@ const bags = relics
         skill_type: BagKind.awakening,
         name: 'flash_bag_power' as const,
         yuan: 30,
-        prize: [item(heroId, 40), item(Good.stone, 50), diamonds(300)],
+        prize: [item(heroId, 40), stones(50), diamonds(300)],
       },
       {
         groupID: items[items.length - 1].id,

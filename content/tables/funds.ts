@@ -5,8 +5,8 @@ import {
 } from '../../src/staticdata/funds'
 import { chapters } from '../braveTrials'
 import { LadderFund, taskFunds } from '../events/funds'
-import { diamonds, Good, gold, rainbows } from '../prizes'
-import { item, rows } from '../rows'
+import { diamonds, gold, rainbows, stones } from '../prizes'
+import { rows } from '../rows'
 import { saleIcon } from '../saleIcons'
 import { products } from '../shop'
 import type { WordKey } from '../words'
@@ -71,7 +71,7 @@ export const tiers = rows(
   ladders.flatMap(({ id: activityID, column, goals, yuan }, kind) =>
     goals.flatMap((goal, at) => {
       const tier = { activityID, index: at + 1, condType: kind + 1, [column]: goal }
-      const extra = at % 3 === 2 ? rainbows(yuan) : item(Good.stone, yuan)
+      const extra = at % 3 === 2 ? rainbows(yuan) : stones(yuan)
       return [
         { ...tier, groupID: Line.free, prize: [at % 2 ? diamonds(20) : gold(500 + 100 * at)] },
         { ...tier, groupID: Line.paid, prize: [diamonds(5 * yuan), extra] },

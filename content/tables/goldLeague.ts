@@ -5,12 +5,13 @@ import { MailTableData } from '../../src/staticdata/player'
 import { chests } from '../chests'
 import { goldLeagues } from '../events/leagues'
 import { BAN_PICK, LEAGUE_COIN, LeagueMail } from '../leagues'
+import { gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 
 const LADDER = [
-  [1, item(ItemId.gold, 1000)],
+  [1, gold(1000)],
   [3, item(ItemId.diamond, 30)],
-  [5, item(ItemId.rainbow, 5)],
+  [5, rainbows(5)],
   [7, item(LEAGUE_COIN, 100)],
   [9, item(ItemId.diamond, 100)],
   [12, item(chests.magic.id)],
@@ -33,7 +34,7 @@ export const leagues = rows(
     dayMaxFailNum: 3,
     dayMaxMatchNum: 15,
     continuoueFailNum: 3,
-    dayPrize: [item(ItemId.diamond, 20), item(ItemId.gold, 500)],
+    dayPrize: [item(ItemId.diamond, 20), gold(500)],
   })),
 )
 
@@ -50,11 +51,7 @@ export const rankPrizes = rows(
     Array.from({ length: 100 }, (_, at) => {
       const bracket = BRACKETS.findIndex(([last]) => at < last)
       const diamonds = BRACKETS[bracket][1]
-      const prize = [
-        item(ItemId.diamond, diamonds),
-        item(LEAGUE_COIN, diamonds / 2),
-        item(ItemId.gold, diamonds * 20),
-      ]
+      const prize = [item(ItemId.diamond, diamonds), item(LEAGUE_COIN, diamonds / 2), gold(diamonds * 20)]
       return { type, rankid: at + 1, clientKey: bracket + 1, mailid: LeagueMail.goldRank, prize }
     }),
   ),

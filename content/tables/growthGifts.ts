@@ -3,7 +3,7 @@ import {
   ActivityRechargeExpTableData,
 } from '../../src/staticdata/activityRecharges'
 import gifts from '../events/growthGifts'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -15,7 +15,7 @@ const PACKS = [
 
 const MILESTONES = [
   [60, gold(3000)],
-  [240, item(Good.stone, 50)],
+  [240, stones(50)],
   [600, rainbows(40)],
   [1200, diamonds(800)],
   [2400, item(Chest.choice)],

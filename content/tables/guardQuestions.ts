@@ -1,6 +1,6 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { GuardQuestionBankTableData } from '../../src/staticdata/matches'
-import { item, rows } from '../rows'
+import { gold } from '../prizes'
+import { rows } from '../rows'
 
 /** The options of each question, and which of them is right, from 1. */
 const questions = [
@@ -20,6 +20,6 @@ export const bank = rows(
     optionB,
     optionC,
     optionD,
-    prize: [item(ItemId.gold, 100)],
+    prize: [gold(100)],
   })),
 )

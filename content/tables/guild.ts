@@ -1,5 +1,4 @@
 import { Donation, GUILD_COIN, Job, STEAM_BONE } from '../../src/modules/game_union/guildKinds'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import {
   SociatyCourageMedalGainWay,
   SociatyDonateNumTableData,
@@ -15,6 +14,7 @@ import {
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { flags, grades, guildPicture, levelTints, MedalWay } from '../guild'
 import { PARTNER_DROP } from '../guildWar'
+import { gold } from '../prizes'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
 
@@ -69,7 +69,7 @@ export const guildGrades = rows(
     dan_icon: guildPicture('grade', at + 1),
     warMinScore: 50 * (at + 1),
     companionDrop: PARTNER_DROP,
-    warBalancePrize: [item(GUILD_COIN, 10 + 2 * at), item(ItemId.gold, 300 + 100 * at)],
+    warBalancePrize: [item(GUILD_COIN, 10 + 2 * at), gold(300 + 100 * at)],
     dan_info: `union_grade_${at + 1}` as WordKey,
   })),
 )
@@ -95,7 +95,7 @@ export const medalWays = rows(SociatyCourageMedalGainWay, [
 
 export const donations = rows(SociatyDonateTableData, [
   { id: Donation.video, maxDayNum: 2 },
-  { id: Donation.gold, maxDayNum: 3, cost: [item(ItemId.gold, 1000)] },
+  { id: Donation.gold, maxDayNum: 3, cost: [gold(1000)] },
 ])
 
 /** Each donation of a day yields more than the one before. */
@@ -125,6 +125,6 @@ export const signInPrizes = rows(
     sociatyLevel: id,
     weight: 1,
     prizeNum: 1,
-    prize: [item(GUILD_COIN, 25 + 5 * id), item(ItemId.gold, 200 * id)],
+    prize: [item(GUILD_COIN, 25 + 5 * id), gold(200 * id)],
   })),
 )

@@ -1,6 +1,5 @@
 import { GUILD_COIN } from '../../src/modules/game_union/guildKinds'
 import { FEAST_RULES } from '../../src/modules/game_union/union_feast/feastRules'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityCommonInfoTableData } from '../../src/staticdata/activities'
 import {
   SociatyBargainirgTableData,
@@ -16,7 +15,7 @@ import { MailTableData } from '../../src/staticdata/player'
 import { chests, GOLDEN_KEY } from '../chests'
 import { feastTiers, guildPicture, ShopBox } from '../guild'
 import { allHeroes } from '../heroes'
-import { diamonds, gold } from '../prizes'
+import { diamonds, gold, rainbows } from '../prizes'
 import { randomBox } from '../randomBox'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
@@ -49,7 +48,7 @@ export const bargains = rows(
   SociatyBargainirgTableData,
   [
     [item(chests.golden.id), gold(5000), coins(100)],
-    [item(GOLDEN_KEY, 2), gold(3000), item(ItemId.rainbow, 10)],
+    [item(GOLDEN_KEY, 2), gold(3000), rainbows(10)],
     [item(chests.magic.id), coins(150)],
   ].map((prize, at) => ({
     id: at + 1,

@@ -7,7 +7,6 @@ import {
   TopGrade,
   WAR_RULES,
 } from '../../src/modules/game_union/union_battle/warKinds'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityCommonInfoTableData } from '../../src/staticdata/activities'
 import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
 import {
@@ -25,6 +24,7 @@ import { grades, guildPicture } from '../guild'
 import { PARTNER_DROP, ROOM_SIZE, ruleSigns, warBosses, warBossPicture } from '../guildWar'
 import { bossIcon, bossName } from '../monsters'
 import { partnerChance, partners } from '../partners'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
 
@@ -104,8 +104,8 @@ export const squads = rows(
 )
 
 export const tasks = rows(SociatyWarTaskTableData, [
-  { id: 1, condBossDeathNum: 3, prize: [coins(40), item(ItemId.gold, 1000)] },
-  { id: 2, condBossDeathNum: 6, prize: [coins(60), item(ItemId.diamond, 20)] },
+  { id: 1, condBossDeathNum: 3, prize: [coins(40), gold(1000)] },
+  { id: 2, condBossDeathNum: 6, prize: [coins(60), diamonds(20)] },
   { id: 3, condBossDeathNum: 9, prize: [coins(80), item(chests.silver.id)] },
   { id: 4, condBossDeathNum: 12, prize: [coins(120), item(chests.golden.id)] },
   { id: 5, condBossDeathNum: 15, prize: [coins(200), item(chests.magic.id)] },
@@ -126,7 +126,7 @@ export const gradePrizes = rows(
   grades.flatMap((_, below) =>
     Array.from({ length: ROOM_SIZE }, (_, ahead) => {
       const worth = (4 + below) * (ROOM_SIZE + 1 - ahead)
-      const prize = [coins(5 * worth), item(ItemId.diamond, 2 * worth), item(ItemId.gold, 100 * worth)]
+      const prize = [coins(5 * worth), diamonds(2 * worth), gold(100 * worth)]
       return { grade: below + 1, roomRank: ahead + 1, prize, upType: changeAt(below + 1, ahead + 1) }
     }),
   ),

@@ -2,6 +2,7 @@ import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { Enum_RANKLIST_TYPE } from '../../src/modules/protocol/data/enum/activity'
 import { HallOfFameTableData } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
+import { rainbows } from '../prizes'
 import { item, rows } from '../rows'
 
 const HALLS = [
@@ -24,7 +25,7 @@ export const hallPrizes = rows(
       id,
       num,
       mailid,
-      prize: [item(ItemId.diamond, diamonds), item(ItemId.rainbow, diamonds / 10)],
+      prize: [item(ItemId.diamond, diamonds), rainbows(diamonds / 10)],
     })),
   ),
 )

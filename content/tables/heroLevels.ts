@@ -1,4 +1,4 @@
-import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { DropType } from '../../src/modules/item_datas/itemKinds'
 import {
   HeroCardGroupClientTableData,
   ItemClientHeroTableData,
@@ -21,6 +21,7 @@ import {
   SHOWN_ATTRIBUTES,
 } from '../heroGrowth'
 import { itemIcon } from '../items'
+import { gold } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import type { WordKey } from '../words'
@@ -33,7 +34,7 @@ const STONES_FROM = 9
 const FOR_ALL = 0.2
 
 const costOf = (level: number, cards: number) => [
-  item(ItemId.gold, cards * GOLD_PER_CARD),
+  gold(cards * GOLD_PER_CARD),
   ...(level >= STONES_FROM ? [item(settings.item_id_evolve_stone.value, level - STONES_FROM + 1)] : []),
 ]
 

@@ -1,4 +1,3 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import {
   ItemHeroSkinDecomposeTableData,
   ItemHeroSkinGroupTableData,
@@ -8,6 +7,7 @@ import { Attribute, allHeroes, attribute } from '../heroes'
 import { CRIT_DAMAGE, PITH } from '../heroGrowth'
 import { skins } from '../heroSkins'
 import { itemIcon } from '../items'
+import { diamonds } from '../prizes'
 import { item, rows } from '../rows'
 import { exchanges } from '../shop'
 
@@ -49,7 +49,7 @@ export const [skinShop, skinOffers] = exchanges(
   818001,
   skins.map(({ id, quality }) => ({
     id,
-    price: item(ItemId.diamond, 300 * quality),
+    price: diamonds(300 * quality),
     goods: item(id),
     total: 1,
   })),

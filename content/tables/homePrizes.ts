@@ -8,6 +8,7 @@ import {
 } from '../../src/staticdata/shop'
 import { chests, GOLDEN_KEY, RandomChest } from '../chests'
 import { emotes } from '../emotes'
+import { rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { SEASON_DAYS } from '../seasons'
 import { settings } from '../settings'
@@ -70,9 +71,7 @@ function prizesAt(level: number) {
         turn
       ],
     ],
-    rechargePrize: [
-      [item(diamond, 50), item(gold, 1500 + 100 * level), item(GOLDEN_KEY), item(ItemId.rainbow, 5)][turn],
-    ],
+    rechargePrize: [[item(diamond, 50), item(gold, 1500 + 100 * level), item(GOLDEN_KEY), rainbows(5)][turn]],
   }
 }
 

@@ -5,7 +5,6 @@ import {
   NORMAL_EXCHANGE_GROUP_ID,
   RankType,
 } from '../../src/modules/game_king_league/leagueKinds'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
 import {
   KingsLeagueExchangeTableData,
@@ -38,6 +37,7 @@ import {
   tiers,
 } from '../leagues'
 import { partnerChance, partners } from '../partners'
+import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges } from '../shop'
@@ -146,7 +146,7 @@ export const [danTasks, danPrizes] = tasks(
     showType: DAN_TASKS,
     counts: { deed: 'reachedDan' },
     finishCount: Math.max(2, at * PER_TIER + 1),
-    prize: [item(ItemId.diamond, 50 * (at + 1))],
+    prize: [diamonds(50 * (at + 1))],
     info: name,
   })),
 )
@@ -154,10 +154,10 @@ export const [danTasks, danPrizes] = tasks(
 // --- prizes ---
 
 export const winPrizes = rows(KingsLeagueWinPrizeTableData, [
-  { id: 1, prize: [item(ItemId.gold, 800)] },
+  { id: 1, prize: [gold(800)] },
   { id: 2, prize: [coins(30)] },
-  { id: 4, prize: [item(ItemId.rainbow, 3)] },
-  { id: 6, prize: [item(ItemId.diamond, 30)] },
+  { id: 4, prize: [rainbows(3)] },
+  { id: 6, prize: [diamonds(30)] },
   { id: 8, prize: [coins(80)] },
   { id: 12, prize: [item(chests.golden.id)], honorPrize: true },
   { id: 20, prize: [item(chests.magic.id)], honorPrize: true },
@@ -179,7 +179,7 @@ const brackets = (type: number, mailID: number, most: number) =>
     groupID: 1,
     limitScore: 20,
     mailID,
-    prize: [coins(most >> at), item(ItemId.diamond, most >> at)],
+    prize: [coins(most >> at), diamonds(most >> at)],
     iconUrl: leagueSign('wrapped-gift'),
   }))
 
@@ -238,9 +238,9 @@ export const rankGoods = rows(KingsLeagueExchangeTableData, [
 ])
 
 const OFFERS = [
-  { id: 826_301, goods: item(ItemId.gold, 1000), price: coins(20), dan: 0 },
+  { id: 826_301, goods: gold(1000), price: coins(20), dan: 0 },
   { id: 826_302, goods: item(chests.silver.id), price: coins(80), daily: 2, dan: 0 },
-  { id: 826_303, goods: item(ItemId.rainbow, 20), price: coins(240), weekly: 2, dan: PER_TIER + 1 },
+  { id: 826_303, goods: rainbows(20), price: coins(240), weekly: 2, dan: PER_TIER + 1 },
   { id: 826_304, goods: item(chests.legend.id), price: coins(600), total: 3, dan: 3 * PER_TIER + 1 },
 ]
 const [group, offers] = exchanges(NORMAL_EXCHANGE_GROUP_ID, OFFERS)

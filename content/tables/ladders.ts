@@ -1,4 +1,4 @@
-import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { DropType } from '../../src/modules/item_datas/itemKinds'
 import { RoleLevelTableData } from '../../src/staticdata/home'
 import {
   RoleScoreGradeTableData,
@@ -6,7 +6,8 @@ import {
   RoleScoreWinTableData,
 } from '../../src/staticdata/leagues'
 import { badgeAddress, grades, LEVEL_UP_PICTURE } from '../pictures/ladders'
-import { item, rows } from '../rows'
+import { gold } from '../prizes'
+import { rows } from '../rows'
 import { gradeTitle, statueOf } from '../seasons'
 import { conditions, functions } from './functions'
 
@@ -47,14 +48,14 @@ export const scoreSteps = rows(
   grades
     .flatMap(({ steps }) => steps)
     .map((score, below) => {
-      const won = [trophies(30), item(ItemId.gold, 50 + 10 * below), experience(40 + 5 * below)]
+      const won = [trophies(30), gold(50 + 10 * below), experience(40 + 5 * below)]
       const lost = [trophies(Math.min(30, 3 * below))]
       return {
         id: score,
         scoreLevel: below + 1,
         winPrize: won,
         winRobotPrize: won,
-        encouragePrize: [item(ItemId.gold, 100 + 20 * below)],
+        encouragePrize: [gold(100 + 20 * below)],
         loseDec: lost,
         loseRobotDec: lost,
         icon: badgeAddress(score),
@@ -69,7 +70,7 @@ export const streaks = rows(
     [0, 1, 2, 3, 5].map(winNum => ({
       scoreLevel: below + 1,
       winNum,
-      prize: [trophies(2 * winNum), item(ItemId.gold, 10 * winNum)],
+      prize: [trophies(2 * winNum), gold(10 * winNum)],
     })),
   ),
 )

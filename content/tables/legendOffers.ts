@@ -10,7 +10,7 @@ import { VipTableData } from '../../src/staticdata/shop'
 import { drops } from '../drops'
 import { JOURNEY, SEVEN_DAYS, TOTAL_DAYS } from '../events/legendOffers'
 import { allHeroes } from '../heroes'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -30,7 +30,7 @@ export const totalDays = rows(ActivityTotalDayRechargeTableData, days)
 export const dayDrops = drops(
   days.map(({ dayID, dropID }) => ({
     id: dropID,
-    sure: [diamonds(100 + 20 * dayID), gold(2000 * dayID), item(Good.stone, 10 * dayID)],
+    sure: [diamonds(100 + 20 * dayID), gold(2000 * dayID), stones(10 * dayID)],
   })),
 )
 
@@ -40,7 +40,7 @@ const Drawn = { reward: 751_020, companion: 751_021 }
 const chances = [
   { gives: diamonds(90), weight: 40 },
   { gives: gold(8000), weight: 30 },
-  { gives: item(Good.stone, 50), weight: 20 },
+  { gives: stones(50), weight: 20 },
   { gives: rainbows(30), weight: 10 },
 ]
 const FEATURED = 115
@@ -140,7 +140,7 @@ export const vipGifts = drops(
     id: gift,
     sure: [
       gold(1000 + 3000 * id * id),
-      item(Good.stone, 5 + 15 * id),
+      stones(5 + 15 * id),
       ...(id
         ? [item([Chest.silver, Chest.golden, Chest.magic, Chest.legend][Math.floor((id - 1) / 2)])]
         : []),

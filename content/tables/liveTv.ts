@@ -1,9 +1,9 @@
 import { TypeLiveTvTab } from '../../src/modules/game_live_tv/TypeLiveTvTab'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { LiveCount, LiveTasks } from '../../src/modules/live/liveTasks'
 import { LiveTvActivityTableData } from '../../src/staticdata/events'
 import { RandomChest } from '../chests'
 import { liveCoins } from '../events/liveTv'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges } from '../shop'
@@ -45,7 +45,7 @@ const daily = (
 const gift = {
   counts: 'client',
   finishCount: 1,
-  prize: [item(ItemId.diamond, 50), item(ItemId.gold, 1000)],
+  prize: [diamonds(50), gold(1000)],
 } as const
 
 export const [liveTasks, livePrizes] = tasks([
@@ -57,6 +57,6 @@ export const [liveTasks, livePrizes] = tasks([
 
 export const [shopGroup, shop] = exchanges(settings.live_tv_activity_shop_exchange_group_id.value, [
   { id: 859_400, goods: item(RandomChest.epicChoice), price: liveCoins(100), total: 5 },
-  { id: 859_401, goods: item(ItemId.diamond, 20), price: liveCoins(30) },
-  { id: 859_402, goods: item(ItemId.gold, 500), price: liveCoins(10) },
+  { id: 859_401, goods: diamonds(20), price: liveCoins(30) },
+  { id: 859_402, goods: gold(500), price: liveCoins(10) },
 ])

@@ -3,7 +3,7 @@ import {
   ActivityLoginFundTableData,
 } from '../../src/staticdata/activityRecharges'
 import { LOGIN_FUND } from '../events/loginFund'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -14,7 +14,7 @@ export const days = rows(
   ActivityLoginFundPrizeTableData,
   [
     [diamonds(80), gold(1000)],
-    [diamonds(80), item(Good.stone, 30)],
+    [diamonds(80), stones(30)],
     [diamonds(80), item(Good.runeTicket, 3)],
     [diamonds(80), rainbows(15)],
     [diamonds(200), item(Chest.magic)],

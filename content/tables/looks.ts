@@ -1,5 +1,5 @@
 import { CRIT_DAMAGE } from '../../src/modules/herocultivatemain/growth'
-import { ItemId, ItemType } from '../../src/modules/item_datas/itemKinds'
+import { ItemType } from '../../src/modules/item_datas/itemKinds'
 import { ItemHeadFrameTableData, ItemHeadTableData } from '../../src/staticdata/fashion'
 import { CSVMapSkinTableData, ItemMapSkinTableData } from '../../src/staticdata/looks'
 import { ModifyNameNumTableData } from '../../src/staticdata/shop'
@@ -7,6 +7,7 @@ import { goods } from '../allGoods'
 import { boardPicture, boards } from '../boards'
 import { headFrames, itemIcon } from '../items'
 import { bonusOf } from '../looks'
+import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges } from '../shop'
@@ -53,14 +54,14 @@ export const [boardGroup, boardExchanges] = exchanges(
   824200,
   boards.map(({ id, quality, exchange }) => ({
     id: exchange,
-    price: item(ItemId.diamond, 100 * quality),
+    price: diamonds(100 * quality),
     goods: item(id),
     total: 1,
   })),
 )
 
 export const renames = rows(ModifyNameNumTableData, [
-  { id: 0, cost: [item(ItemId.gold, 500)] },
-  { id: 1, cost: [item(ItemId.diamond, 100)] },
-  { id: 3, cost: [item(ItemId.diamond, 300)] },
+  { id: 0, cost: [gold(500)] },
+  { id: 1, cost: [diamonds(100)] },
+  { id: 3, cost: [diamonds(300)] },
 ])

@@ -1,8 +1,7 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { LuckyTimeTableData } from '../../src/staticdata/events'
 import { drops } from '../drops'
-import { stones } from '../prizes'
-import { item, rows } from '../rows'
+import { diamonds, gold, stones } from '../prizes'
+import { rows } from '../rows'
 
 const DROP = 755_010
 
@@ -11,6 +10,4 @@ export const boxes = rows(LuckyTimeTableData, [
   { id: 855_001, popNum: 3, timeInterval: 600, dayMaxNum: 3, condMaxScore: 300, dropID: DROP },
 ])
 
-export const prizes = drops([
-  { id: DROP, sure: [item(ItemId.diamond, 15), item(ItemId.gold, 600), stones(5)] },
-])
+export const prizes = drops([{ id: DROP, sure: [diamonds(15), gold(600), stones(5)] }])

@@ -11,7 +11,7 @@ import {
 import { goods } from '../allGoods'
 import { allHeroes } from '../heroes'
 import { heapIcon, OFFER_GROUP, Shop, ShopActivity, scoreGifts } from '../mall'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows, scrolls, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges, products } from '../shop'
@@ -136,8 +136,8 @@ const stock = [
   }),
   // Piths stand in for missing cards, so gold still helps a team whose levels wait for them.
   { group: Pool.pith, cost: [gold(1500)], give: [item(Good.pith, 10)], buyNum: 8 },
-  { group: Pool.materials, cost: [diamonds(40)], give: [item(Good.stone, 10)] },
-  { group: Pool.materials, cost: [diamonds(30)], give: [item(Good.scroll, 3)] },
+  { group: Pool.materials, cost: [diamonds(40)], give: [stones(10)] },
+  { group: Pool.materials, cost: [diamonds(30)], give: [scrolls(3)] },
   { group: Pool.materials, cost: [diamonds(100)], give: [item(Good.pith, 10)] },
   ...goods
     .filter(({ type, quality = 1 }) => type === ItemType.head && quality > 1)
@@ -145,7 +145,7 @@ const stock = [
   ...(
     [
       [10, gold(600)],
-      [20, item(Good.stone, 20)],
+      [20, stones(20)],
       [30, item(Chest.lucky)],
       [40, item(Good.pith, 20)],
       [50, mask(2)],
@@ -203,7 +203,7 @@ export const diamondHeaps = products(
 export const bundles = products(
   (
     [
-      [814101, 6, item(Good.stone, 30)],
+      [814101, 6, stones(30)],
       [814102, 18, item(Good.pith, 30)],
       [814103, 30, item(Good.shard, 10)],
       [814111, 6, item(Good.adTicket, 10)],
@@ -229,7 +229,7 @@ const offers = [
     id: 814203,
     money: 1200,
     name: 'mall_offer_growth',
-    prize: [item(Good.stone, 50), item(Good.pith, 20), gold(1000)],
+    prize: [stones(50), item(Good.pith, 20), gold(1000)],
   },
   { id: 814204, money: 1800, name: 'mall_offer_rainbow', prize: [rainbows(60), diamonds(180)] },
   {

@@ -1,4 +1,3 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { FloorType } from '../../src/modules/miniGame/climbTheTower/FloorType'
 import { GameType } from '../../src/modules/miniGame/GameType'
 import {
@@ -12,7 +11,8 @@ import {
 import { RandomSeed } from '../../src/utils/RandomSeed'
 import { itemIcon } from '../items'
 import { animation, LEVELS } from '../miniGames'
-import { item, rows } from '../rows'
+import { diamonds, gold } from '../prizes'
+import { rows } from '../rows'
 
 // Levels are made by rule from their number, and come out the same in every build.
 
@@ -40,7 +40,7 @@ export const levels = rows(
       gameID: GameType[name],
       gameLeve: level,
       condMaxScore: TROPHIES[name] + 150 * Math.floor((level - 1) / 2),
-      reward: [level % 3 ? item(ItemId.gold, 200 + 50 * level) : item(ItemId.diamond, 10 + 2 * level)],
+      reward: [level % 3 ? gold(200 + 50 * level) : diamonds(10 + 2 * level)],
       towerLevelID: level,
     })),
   ),

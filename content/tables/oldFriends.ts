@@ -11,7 +11,7 @@ import {
 import { drops } from '../drops'
 import { festivalTask } from '../festivalTasks'
 import { REUNION_HEART } from '../oldFriends'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { products } from '../shop'
@@ -21,7 +21,7 @@ const hearts = (count: number) => item(REUNION_HEART, count)
 const [MONTH_CARD, LUXURY_CARD] = [856_001, 856_002]
 
 export const presents = drops([
-  { id: settings.return_player_bound_reward.value, sure: [diamonds(100), gold(3000), item(Good.stone, 20)] },
+  { id: settings.return_player_bound_reward.value, sure: [diamonds(100), gold(3000), stones(20)] },
   { id: settings.active_olayer_share_reward.value, sure: [diamonds(30), gold(1000)] },
 ])
 
@@ -39,8 +39,8 @@ export const inviteGifts = rows(OldFriendActiveInviteTableData, [
 
 export const activityGifts = rows(OldFriendActiveSumActivityTableData, [
   { id: 1, score: 100, prize: [gold(800)] },
-  { id: 2, score: 400, prize: [gold(1500), item(Good.stone, 10)] },
-  { id: 3, score: 1000, prize: [diamonds(60), item(Good.stone, 20)] },
+  { id: 2, score: 400, prize: [gold(1500), stones(10)] },
+  { id: 3, score: 1000, prize: [diamonds(60), stones(20)] },
   { id: 4, score: 2000, prize: [diamonds(120), rainbows(10)] },
 ])
 
@@ -48,15 +48,9 @@ export const activityGifts = rows(OldFriendActiveSumActivityTableData, [
 
 export const signDays = rows(
   OldFriendBackSignTableData,
-  [
-    gold(2000),
-    diamonds(50),
-    item(Good.stone, 30),
-    rainbows(10),
-    gold(5000),
-    diamonds(120),
-    item(Chest.magic),
-  ].map((prize, at) => ({ id: at + 1, prize: [prize] })),
+  [gold(2000), diamonds(50), stones(30), rainbows(10), gold(5000), diamonds(120), item(Chest.magic)].map(
+    (prize, at) => ({ id: at + 1, prize: [prize] }),
+  ),
 )
 
 export const returnGifts = rows(

@@ -1,6 +1,6 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
-import { type Drop, DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { type Drop, DropType } from '../../src/modules/item_datas/itemKinds'
 import {
   ActivityHuntingMatchPrizeTableData,
   ActivityHuntingMatchTableData,
@@ -33,7 +33,7 @@ import { type Gem, gems } from '../gear/gems'
 import { legendGems } from '../legendGems'
 import { BossSkill, bossIcon } from '../monsters'
 import { partnerChance, partners } from '../partners'
-import { diamonds, gold, stones } from '../prizes'
+import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
 import { fixed } from '../skills'
@@ -159,7 +159,7 @@ export const challenges = rows(
 // biome-ignore format: short pairs
 const lanternGoals: Goals = [
   [20, gold(500)], [60, stones(10)], [120, diamonds(20)], [200, item(Crate.plain)],
-  [300, item(ItemId.rainbow, 10)], [450, diamonds(50)], [650, item(Crate.fine)], [900, chest('legend')],
+  [300, rainbows(10)], [450, diamonds(50)], [650, item(Crate.fine)], [900, chest('legend')],
 ]
 
 export const layers = rows(

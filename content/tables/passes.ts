@@ -7,7 +7,7 @@ import {
   ActivityBattlePassTaskInfoTableData,
 } from '../../src/staticdata/activityMatches'
 import { type PassEdition, passEditions, passTasks, tokens } from '../passes'
-import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
+import { Chest, diamonds, gold, rainbows, scrolls, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -80,7 +80,7 @@ const SPECIAL_SLOTS = [1, 9]
 const withRing = passEditions.filter(({ ticket }) => ticket)
 
 function ringOf({ id: activityID }: PassEdition, round: number, specials: readonly Drop[]) {
-  const half = [gold(300), stones(5), diamonds(10), gold(600), rainbows(2), stones(10), item(Good.scroll, 2)]
+  const half = [gold(300), stones(5), diamonds(10), gold(600), rainbows(2), stones(10), scrolls(2)]
   const usual = half.map(drop => ({ ...drop, dropNum: drop.dropNum * round }))
   const prize = specials.flatMap(special => [special, ...usual])
   // A slot's text is its weight in the draw.

@@ -15,6 +15,7 @@ import { chests } from '../chests'
 import { drops } from '../drops'
 import { allHeroes } from '../heroes'
 import { crops, leases, PATROL_SCORE, PATROL_VIP, patrolBoxes, patrolPartner } from '../patrol'
+import { diamonds } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 import { boxes } from './chests'
@@ -65,7 +66,7 @@ export const shown = rows(
 )
 
 const [rice, corn, grapes, clover] = crops.map(({ id }) => item(id))
-const chain = [rice, corn, item(ItemId.diamond, 20), grapes, item(chests.golden.id), clover]
+const chain = [rice, corn, diamonds(20), grapes, item(chests.golden.id), clover]
 
 export const scorePrizes = rows(
   PatrolScorePrizeTableData,

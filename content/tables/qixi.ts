@@ -1,7 +1,7 @@
 import { ActivityFestivalPointsPrizeTableData } from '../../src/staticdata/activities'
 import { drops } from '../drops'
 import { BRIDGE, knots, WISH_DROP } from '../events/qixi'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 
 export const pointPrizes = rows(
@@ -26,7 +26,7 @@ export const wishes = drops([
     pool: [
       ...showcase.map(gives => ({ weight: 3, gives })),
       { weight: 50, gives: gold(100), upTo: 300 },
-      { weight: 25, gives: item(Good.stone, 3) },
+      { weight: 25, gives: stones(3) },
       { weight: 16, gives: diamonds(5) },
     ],
   },

@@ -1,7 +1,7 @@
 import { ActivityAccumulateRechargeRankListPrizeTableData } from '../../src/staticdata/activityRecharges'
 import { RankListPrizeTableData } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { anniversaryRanking, fansRanking } from '../rechargeRanks'
 import { item, rows } from '../rows'
 
@@ -10,7 +10,7 @@ const MAIL = 852_400
 
 const TIERS = [
   [6, gold(3000)],
-  [30, item(Good.stone, 60)],
+  [30, stones(60)],
   [100, rainbows(50)],
   [300, item(Chest.legend)],
   [1000, diamonds(3000)],

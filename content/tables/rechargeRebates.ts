@@ -1,6 +1,6 @@
 import { ActivityTotalRechargeTableData } from '../../src/staticdata/activityRecharges'
 import { Rebate } from '../events/rechargeRebates'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 
 /** `type` of the rows: what is spent on one day, or in the whole time. */
@@ -12,7 +12,7 @@ const rebates = [
     type: Span.daily,
     steps: [
       [6, diamonds(20), gold(1000)],
-      [30, diamonds(80), item(Good.stone, 20)],
+      [30, diamonds(80), stones(20)],
       [68, diamonds(150), item(Chest.golden)],
       [128, diamonds(300), item(Chest.magic)],
     ],
@@ -21,7 +21,7 @@ const rebates = [
     activityID: Rebate.total,
     type: Span.total,
     steps: [
-      [30, diamonds(60), item(Good.stone, 30)],
+      [30, diamonds(60), stones(30)],
       [98, item(Chest.golden), rainbows(10)],
       [198, item(Chest.magic), item(Good.runeTicket, 5)],
       [328, item(Chest.legend), rainbows(30)],

@@ -1,6 +1,6 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { SettingType } from '../../src/modules/game_setting/vos/SettingType'
-import { HeroQuality, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { HeroQuality } from '../../src/modules/item_datas/itemKinds'
 import { TaskGroup } from '../../src/modules/task/taskKinds'
 import { FightGuideTableData } from '../../src/staticdata/guide'
 import {
@@ -14,7 +14,8 @@ import { GIFT_MAIL } from '../giftCodes'
 import { guidePages, guidePicture } from '../help'
 import { allHeroes } from '../heroes'
 import { itemIcon } from '../items'
-import { item, rows } from '../rows'
+import { diamonds, gold } from '../prizes'
+import { rows } from '../rows'
 import { taskIcon, tasks } from '../tasks'
 import type { WordKey } from '../words'
 
@@ -96,6 +97,6 @@ export const [adviceTasks, advicePrizes] = tasks(
   ADVICE.map(({ drawing: _, ...task }) => ({
     ...task,
     groupType: TaskGroup.common,
-    prize: [item(ItemId.gold, 500), item(ItemId.diamond, 10)],
+    prize: [gold(500), diamonds(10)],
   })),
 )

@@ -1,7 +1,7 @@
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityRechargeRondomChooseTableData } from '../../src/staticdata/activityRecharges'
 import { SONG_OF_SUN } from '../events/songOfSun'
-import { stones } from '../prizes'
+import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -13,12 +13,12 @@ export const prizes = rows(ActivityRechargeRondomChooseTableData, [
     rechargeID: SONG_OF_SUN,
     limitTime: 600,
     prize: [
-      item(ItemId.diamond, 680),
-      item(ItemId.rainbow, 40),
-      item(ItemId.diamond, 120),
-      item(ItemId.gold, 8000),
+      diamonds(680),
+      rainbows(40),
+      diamonds(120),
+      gold(8000),
       stones(80),
-      item(25, 10),
+      coopCards(10),
       item(ItemId.doubleMedalCard),
       item(1003),
     ].map(prize => ({ ...prize, weight: 1 })),

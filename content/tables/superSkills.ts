@@ -1,4 +1,3 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import {
   ItemHeroSkillGroupTableData,
   ItemHeroSkillLevelUpTableData,
@@ -9,7 +8,8 @@ import { SoundId } from '../battleSounds'
 import { Burst } from '../films'
 import { Attribute, allHeroes } from '../heroes'
 import { superSkillIcon, superSkills, superSteps } from '../heroGrowth'
-import { item, rows } from '../rows'
+import { gold } from '../prizes'
+import { rows } from '../rows'
 
 // Every super-awakened hero chooses one of the same three skills, and levels each with its own cards.
 
@@ -79,7 +79,7 @@ export const levels = rows(
       condHeroLevel: superSteps[1].heroLevel,
       heroCard: cards ? hero.id : 0,
       needCount: Math.ceil(cards / hero.quality),
-      cost: cards ? [item(ItemId.gold, cards * GOLD_PER_CARD)] : [],
+      cost: cards ? [gold(cards * GOLD_PER_CARD)] : [],
       battleSkill: battleSkillOf(kind, gained + 1),
       cooprationSkill: battleSkillOf(kind, gained + 1),
       skillInfo: `super_skill_info_${name}` as const,

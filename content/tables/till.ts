@@ -1,12 +1,12 @@
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ShareImgTableData } from '../../src/staticdata/events'
+import { gold } from '../prizes'
 import { item, rows } from '../rows'
 import { exchanges } from '../shop'
 
 const AD_TICKET = 22
 
 export const [adTicketGroup, adTicket] = exchanges(814000, [
-  { id: 814000, price: item(ItemId.gold, 500), goods: item(AD_TICKET) },
+  { id: 814000, price: gold(500), goods: item(AD_TICKET) },
 ])
 
 export const shareImages = rows(ShareImgTableData, [

@@ -2,12 +2,12 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { ActivityCarnivalTableData } from '../../src/staticdata/activityRecharges'
 import { drops } from '../drops'
 import parties from '../events/weekParty'
-import { Good } from '../prizes'
-import { item, rows } from '../rows'
+import { stones } from '../prizes'
+import { rows } from '../rows'
 
 const FAVOUR = 752_000
 
-export const favours = drops([{ id: FAVOUR, sure: [item(Good.stone, 3)] }])
+export const favours = drops([{ id: FAVOUR, sure: [stones(3)] }])
 
 export const partyRows = rows(
   ActivityCarnivalTableData,

@@ -7,7 +7,7 @@ import {
 import { NewPlayerTaskTableData } from '../../src/staticdata/home'
 import { MailTableData } from '../../src/staticdata/player'
 import { COMEBACK, periods, WEEK, WELCOME, welcomeTasks } from '../events/welcome'
-import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 
 export const welcomeDays = rows(
@@ -47,7 +47,7 @@ export const comebackGifts = rows(
   ActivityOldRoleBackPrizeTableData,
   [
     [diamonds(100), gold(3000)],
-    [item(Good.stone, 30), gold(3000)],
+    [stones(30), gold(3000)],
     [item(Chest.golden), diamonds(50)],
     [item(Good.runeTicket, 5), gold(5000)],
     [rainbows(20), diamonds(50)],

@@ -1,7 +1,7 @@
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityWishingPoolTableData } from '../../src/staticdata/activityDraws'
 import { coins, WISHING_POOLS } from '../events/wishingPool'
-import { stones } from '../prizes'
+import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 
 const LEGENDS = [105, 106, 111, 115, 140005]
@@ -9,14 +9,14 @@ const LEGENDS = [105, 106, 111, 115, 140005]
 /** The better a prize, the longer it keeps the player waiting. */
 const prizesOf = (round: number) =>
   [
-    { ...item(ItemId.gold, 200 * round), weight: 30 },
-    { ...item(ItemId.diamond, 10 * round), weight: 20 },
+    { ...gold(200 * round), weight: 30 },
+    { ...diamonds(10 * round), weight: 20 },
     { ...stones(4 * round), weight: 20 },
-    { ...item(25, round), weight: 20 },
-    { ...item(ItemId.rainbow, 3 * round), weight: 10 },
-    { ...item(ItemId.gold, 800 * round), weight: 10 },
+    { ...coopCards(round), weight: 20 },
+    { ...rainbows(3 * round), weight: 10 },
+    { ...gold(800 * round), weight: 10 },
     { ...item(114, 2 * round), weight: 10 },
-    { ...item(ItemId.diamond, 30 * round), weight: 5 },
+    { ...diamonds(30 * round), weight: 5 },
     { ...item(ItemId.doubleMedalCard), weight: 5 },
   ].map(prize => ({ ...prize, prizeNum: 1 }))
 
