@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { word } from '@/globals/word'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { buyExchange } from '@/modules/mall/purchases'
 import { ClosetGood, fashions } from '../content/fashions'
@@ -60,4 +61,10 @@ test('the shop sells a fashion once, and only to who has the charm for it', asyn
   expect([countOf(role(), goggles), countOf(role(), ClosetGood.button), store().charm - before]).toEqual([
     1, 110, 15,
   ])
+})
+
+test('the charm ranking has the player on it', async () => {
+  const { game } = visit
+  await tap('ViewFarmShop > btn_close', 'ViewRoleCloset > btn_close', 'btn_team', 'ViewPatrolMain > btn_rank')
+  await game.see('item_me > txt_score', word('closet_charm', store().charm))
 })

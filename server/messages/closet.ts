@@ -1,3 +1,4 @@
+import { Enum_RANKLIST_TYPE as List } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
@@ -13,10 +14,13 @@ import { attribute } from '../attributes'
 import { change, give, type Stack, stackOf, stacksOf, take } from '../bag'
 import { outfitOf } from '../closet'
 import type { Feature } from '../features'
+import { ofRoles } from '../ranks'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { int64Of, mapOf } from '../wire'
 
+/** Of the residents. */
+const BEST_CHARM = 600
 const INVALID = { errorcode: Refusal.invalid }
 
 const positionOf = (stack: Stack | undefined): number =>
@@ -81,6 +85,11 @@ export const feature: Feature = {
   welcome: tellCloset,
   heroAttributes: role => ownedRows(role).flatMap(({ allAttr }) => allAttr),
   refusesExchange: (role, { condCharm }) => condCharm > 0 && charmOf(role) < condCharm,
+
+  standings: (world, { rankType }) =>
+    rankType === List.RANKLIST_TYPE_FASHIONSHOW
+      ? ofRoles(world, charmOf, { best: BEST_CHARM, seed: 'charm', unit: 5 })
+      : undefined,
 
   deed(role, deed) {
     if (deed.name === 'gained' && rowOf(ItemFashionTableData, deed.item)) tellCloset(role)

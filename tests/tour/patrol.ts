@@ -7,6 +7,9 @@ export default (async (game, station) => {
   }
   await game.tap('btn_team')
   await station('patrol', 'ViewPatrolMain')
+  await game.tap('ViewPatrolMain > btn_rank')
+  await station('charm', 'list > txt_name')
+  await close('ViewRoleClosetRank')
   await game.tap('item_patrol')
   await station('finds', 'ViewPatrolReward')
   await close('ViewPatrolReward')

@@ -1,6 +1,7 @@
 import { type AutoTransition, component } from '#views'
 import { sky } from '../../art/backgrounds'
 import { capsule } from '../../art/frames'
+import { cloud } from '../../art/homeland'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
@@ -16,12 +17,39 @@ import { ButtonPatrolWay } from './ButtonPatrolWay'
 import { ItemPatrol } from './ItemPatrol'
 import { ItemPatrolBox } from './ItemPatrolBox'
 
+/** A cloud leaves the screen on the left and comes back from the right. */
+function drift(child: string, { left, width, seconds }: (typeof clouds)[number]): AutoTransition {
+  const msPerPoint = (seconds * 1000) / (640 + width)
+  const at = Math.round((left + width) * msPerPoint)
+  return {
+    auto: -1,
+    page: ['life', 'walking'],
+    steps: [
+      { child, property: 'move', ms: at, from: [0, 0], to: [-left - width, 0], ease: 'linear' },
+      {
+        child,
+        property: 'move',
+        at,
+        ms: seconds * 1000 - at,
+        from: [640 - left, 0],
+        to: [0, 0],
+        ease: 'linear',
+      },
+    ],
+  }
+}
+
 /** A strip is two screens wide and repeats, so it begins anew unseen. */
 const passing = (child: string, ms: number): AutoTransition => ({
   auto: -1,
   page: ['life', 'walking'],
   steps: [{ child, property: 'move', ms, from: [0, 0], to: [-640, 0], ease: 'linear' }],
 })
+
+const clouds = [
+  { left: 60, bottom: 800, width: 150, seconds: 46 },
+  { left: 300, bottom: 850, width: 110, seconds: 64 },
+]
 
 const walking: AutoTransition = {
   auto: -1,
@@ -38,10 +66,26 @@ export const ViewPatrolMain = component(
     ...theme.stage,
     clip: true,
     controllers: { life: ['still', 'walking'] },
-    transitions: { far: passing('far', 40_000), near: passing('near', 9000), steps: walking },
+    transitions: {
+      ...Object.fromEntries(clouds.map((one, i) => [`wind_${i}`, drift(`cloud_${i}`, one)])),
+      far: passing('far', 40_000),
+      near: passing('near', 9000),
+      steps: walking,
+    },
   },
   <>
     <image fill src={sky('day')} />
+    {clouds.map(({ left, bottom, width }, i) => (
+      <image
+        name={`cloud_${i}`}
+        src={cloud()}
+        left={left}
+        bottom={bottom}
+        width={width}
+        height={width * 0.46}
+        alpha={0.9}
+      />
+    ))}
     <image name="far" left={0} bottom={620} src={hills('#9cc7e8', '#7fb0dc', 260)} />
     <image name="near" left={0} bottom={570} src={hills('#7ccb6a', '#3f9450', 170)} />
     <image left={0} right={0} bottom={0} height={572} src={sky('night')} />
@@ -64,6 +108,10 @@ export const ViewPatrolMain = component(
       </stack>
       <ButtonHelp name="btn_info_1" />
     </row>
+    <column left={16} top={homeBars.top + 126} gap={4}>
+      <ButtonPatrolWay name="btn_rank" icon={icon('trophy', 66)} title={['魅力榜', 'Charm']} />
+      <ButtonPatrolWay name="btn_preview" icon={icon('open-book', 66)} title={['图鉴', 'Looks']} />
+    </column>
     <column right={16} top={homeBars.top + 76} gap={4}>
       <ButtonPatrolWay name="btn_closet" icon={icon('t-shirt', 66)} title="closet_title" />
       <ButtonPatrolWay name="btn_boutique" icon={icon('ribbon', 66)} title={['时装店', 'Boutique']} />

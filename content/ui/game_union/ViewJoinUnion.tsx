@@ -14,7 +14,7 @@ export const ViewJoinUnion = component(
   { width: 608, height: 860, controllers: { state: ['free', 'waiting'] } },
   <column fill gap={12}>
     <SearchRow />
-    <row gap={10} padding={[0, 0, 0, 6]}>
+    <row gap={10} padding={[0, 0, 0, 6]} show={{ state: 'free' }}>
       <Caption text={['推荐公会', 'Guilds for you']} size={30} align={undefined} grow={1} />
       <ButtonSecond name="btn_refresh" title={['换一批', 'Refresh']} width={170} height={58} />
     </row>

@@ -1,4 +1,4 @@
-import { listDialog } from '../theme/guildWar'
+import { listDialog } from '../theme/listDialog'
 import { ItemForeverLog } from './ItemForeverLog'
 
 export const ViewForeverLog = listDialog(ItemForeverLog, {

@@ -1,6 +1,6 @@
 import { ItemPlayerRank } from '../basic_component/ItemPlayerRank'
-import { listDialog, Rows } from '../theme/guildWar'
 import { SideButton } from '../theme/leagues'
+import { listDialog, Rows } from '../theme/listDialog'
 import { ItemUnionBattleRank } from './ItemUnionBattleRank'
 
 const guilds = { btn_state: 'guilds' }

@@ -1,4 +1,4 @@
-import { listDialog } from '../theme/guildWar'
+import { listDialog } from '../theme/listDialog'
 import { ItemUnionBattleRank } from './ItemUnionBattleRank'
 
 export const ViewUnionBattleRank = listDialog(ItemUnionBattleRank, {

@@ -1,4 +1,4 @@
-import { listDialog } from '../theme/guildWar'
+import { listDialog } from '../theme/listDialog'
 import { ItemUnionWarHarmRank } from './ItemUnionWarHarmRank'
 
 export const ViewUnionWarBossHarmRanking = listDialog(ItemUnionWarHarmRank, {

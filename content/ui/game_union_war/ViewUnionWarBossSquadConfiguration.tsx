@@ -14,13 +14,9 @@ export const ViewUnionWarBossSquadConfiguration = component(
     <TeamTabs name="list_team" />
     <ItemTeamPicker name="item_picker" grow={1} />
     <Foot>
-      <ButtonSecond
-        name="btn_borrow"
-        title={['借用英雄', 'Borrow']}
-        icon={icon('handshake', 42)}
-        width={260}
-      />
-      <ButtonMain name="btn_determine" title={['确定', 'Done']} width={300} />
+      <ButtonSecond name="btn_borrow" title={['借用', 'Borrow']} icon={icon('handshake', 42)} width={200} />
+      <ButtonSecond name="btn_lease_hero" title={['出借', 'Lend']} width={140} />
+      <ButtonMain name="btn_determine" title={['确定', 'Done']} grow={1} />
     </Foot>
   </Page>,
 )

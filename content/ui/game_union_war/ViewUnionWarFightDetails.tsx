@@ -1,4 +1,4 @@
-import { listDialog } from '../theme/guildWar'
+import { listDialog } from '../theme/listDialog'
 import { ItemUnionWarFightDetails } from './ItemUnionWarFightDetails'
 
 export const ViewUnionWarFightDetails = listDialog(ItemUnionWarFightDetails, {

@@ -1,4 +1,4 @@
-import { listDialog } from '../theme/guildWar'
+import { listDialog } from '../theme/listDialog'
 import { Note } from '../theme/texts'
 import { ItemUnionWarGradePrize } from './ItemUnionWarGradePrize'
 

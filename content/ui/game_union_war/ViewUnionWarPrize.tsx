@@ -1,6 +1,6 @@
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { listDialog } from '../theme/guildWar'
+import { listDialog } from '../theme/listDialog'
 import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Heading, Note } from '../theme/texts'

@@ -5,6 +5,7 @@ import {
   UI_ViewAnniRechargeRank,
 } from '@/guicode/viewuicode/activity_anniversary_recharge_rank'
 import { dress } from '@/modules/game_role_closet/dress'
+import { rankedOutfit } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import type { RankEntry, RankPage } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { single } from '@/utils/single'
 import { AnniRechargeRankHelpControl, openFigureExchange } from './help/AnniRechargeRankHelpControl'
@@ -49,15 +50,12 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
 
   private setRoleImage(item: UI_ItemPodiumFan, place: number): void {
     const { role, score = 0 } = this.firstPage?.ranklist.at(place - 1)?.rankData ?? {}
-    const outfit = Object.entries(role?.fashionshow ?? {}).map(
-      ([position, { fashionshowid }]) => [Number(position), fashionshowid] as const,
-    )
     item.c_is_rank.pageIf('taken', role)
     item.c_condition.pageIf('too little', role && !this.qualifies(score))
     item.m_txt_name.text = role?.nickname ?? word('anni_recharge_rank_text')
     item.m_txt_sociaty.text = role?.sociatyname ? `[${role.sociatyname}]` : ''
     item.m_txt_score.text = role ? this.amountOf(role, place, score) : ''
     item.m_btn_box.setClick(item, () => this.showPreview(place, role ? score : Number.POSITIVE_INFINITY))
-    dress(item.m_figure, new Map(outfit))
+    dress(item.m_figure, role && rankedOutfit(role))
   }
 }

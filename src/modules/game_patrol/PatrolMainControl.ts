@@ -7,7 +7,7 @@ import { word } from '@/globals/word'
 import { type UI_ItemPatrolBox, UI_ViewPatrolMain } from '@/guicode/viewuicode/game_patrol'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
-import { openCloset, openClosetShop } from '@/modules/game_role_closet/closetWays'
+import { openCharmRank, openCloset, openClosetShop, openLooks } from '@/modules/game_role_closet/closetWays'
 import { dress } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { counters } from '@/modules/gameItems/flyItem/counters'
@@ -57,6 +57,8 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     )
     for (const way of [view.m_btn_closet, view.m_item_avatar]) way.onClick(this, openCloset)
     view.m_btn_boutique.onClick(this, openClosetShop)
+    view.m_btn_preview.onClick(this, openLooks)
+    view.m_btn_rank.onClick(this, openCharmRank)
     view.m_btn_info_1.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp('patrol_help'))
     view.m_btn_prize.onClick(this, this.takeScorePrize)
     view.m_btn_receive.onClick(this, this.openBoxes)

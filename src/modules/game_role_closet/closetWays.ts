@@ -2,6 +2,8 @@ import { onDemand } from '@/common/subloading/onDemand'
 
 const withCloset = onDemand(() => import('./panel_roleCloset/GameRoleClosetControl'))
 const withShop = onDemand(() => import('./panel_farmShop/GameFarmShopControl'))
+const withPreview = onDemand(() => import('./panel_preview/RoleClosetPreviewControl'))
+const withRank = onDemand(() => import('./panel_rank/RoleClosetRankControl'))
 export const withLevelUp = onDemand(() => import('./panel_equipment_upgrade/RoleEquipmentUpGradeControl'))
 
 export const openCloset = (): void =>
@@ -9,3 +11,9 @@ export const openCloset = (): void =>
 
 export const openClosetShop = (): void =>
   withShop(({ GameFarmShopControl }) => GameFarmShopControl.getInstance().scene.showScene())
+
+export const openLooks = (): void =>
+  withPreview(({ RoleClosetPreviewControl }) => RoleClosetPreviewControl.getInstance().scene.showScene())
+
+export const openCharmRank = (): void =>
+  withRank(({ RoleClosetRankControl }) => RoleClosetRankControl.getInstance().scene.showScene())

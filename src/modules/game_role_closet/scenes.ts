@@ -6,4 +6,5 @@ export const closetScenes = {
   levelUp: { id: 25033, ...dialog },
   preview: { id: 25034, ...panel },
   shop: { id: 25035, ...panel },
+  rank: { id: 25036, ...dialog },
 } satisfies Scenes

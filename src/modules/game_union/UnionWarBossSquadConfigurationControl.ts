@@ -17,7 +17,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { single } from '@/utils/single'
 import { GuildPanel } from './GuildPanel'
 import { warScenes } from './union_battle/scenes'
-import { openBorrowing } from './union_rentHero/lendingWays'
+import { openBorrowing, openLending } from './union_rentHero/lendingWays'
 import { type Squad, VOUnionWarBattleArrayData } from './war_boss/VOUnionWarBattleArrayData'
 
 /** Fills the war's squads. However it is left, what has changed is sent. */
@@ -45,6 +45,7 @@ export class UnionWarBossSquadConfigurationControl
     const { view, store } = this
     this.addInner(new TeamPicker(view.m_item_picker, this))
     view.m_btn_determine.onClick(this, this.hideScene)
+    view.m_btn_lease_hero.onClick(this, openLending)
     view.m_btn_borrow.onClick(this, () =>
       store.borrowed ? hint('union_borrow_hero_num_full') : openBorrowing(),
     )

@@ -1,11 +1,13 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { ViewControl } from '@/common/scene/ViewControl'
-import { Channel } from '@/modules/chat/chatKinds'
+import { isOverseas } from '@/globals/PageGlobals'
+import { Channel, MOST_WIDTH } from '@/modules/chat/chatKinds'
 import type { Speaker } from '@/modules/chat/panel_chat/ChatInput'
 import { ChatTimeLimitControl } from '@/modules/chat/vos/ChatTimeLimitControl'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import type { Component } from '@/uikit/Component'
+import { strlen } from '@/utils/textWidth'
 
 export const SEND_CD = 'CD_UNION_CHAT_REFRESH'
 
@@ -19,5 +21,8 @@ export const guildSpeaker = (host: ViewControl<Component>): Speaker => ({
     GameCDControl.getInstance().update(SEND_CD, ChatTimeLimitControl.getInstance().intervalOf(Channel.guild))
     host.redraw()
     return true
+  },
+  typed(field) {
+    while (isOverseas() && strlen(field.text) > MOST_WIDTH) field.text = [...field.text].slice(0, -1).join('')
   },
 })

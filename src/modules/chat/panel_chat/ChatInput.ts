@@ -5,6 +5,7 @@ import type { UI_ItemChatInput } from '@/guicode/viewuicode/game_chat'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import { ItemTableData } from '@/staticdata/items'
 import type { Component } from '@/uikit/Component'
+import type { TextInput } from '@/uikit/TextInput'
 import { ChatType } from '../chatKinds'
 import { VOChatControl } from '../vos/VOChatControl'
 import { sendFrom } from './mayWrite'
@@ -14,6 +15,8 @@ export interface Speaker {
   maySpeak(): boolean
   /** Whether it has left. */
   say(chatType: number, text: string, param: number): boolean
+  /** After every change that the player makes. */
+  typed?(field: TextInput): void
 }
 
 /** The field with its send button, and the emotes above it. */
@@ -25,6 +28,8 @@ export class ChatInput {
   ) {
     view.m_btn_send.onClick(this, this.send)
     view.m_text_input.on('enter', this, this.send)
+    view.m_text_input.on('focus', this, this.showEmotes, [false])
+    view.m_text_input.on('input', speaker, () => speaker.typed?.(view.m_text_input))
     view.m_btn_test_phiz.onClick(this, () =>
       this.showEmotes(view.c_show_phiz.page === 'shut' && speaker.maySpeak()),
     )

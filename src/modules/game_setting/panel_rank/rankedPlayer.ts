@@ -1,3 +1,4 @@
+import type { Outfit } from '@/modules/game_role_closet/dress'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { ShownPlayer } from '@/modules/panels/players'
 import { Int64 } from '@/utils/Int64'
@@ -17,3 +18,7 @@ export const rankedPlayer = (role: RankRole): ShownPlayer => ({
   sociatyName: role.sociatyname,
   hidesButtons: true,
 })
+
+/** What a player of a rank list wears, for `dress`. */
+export const rankedOutfit = ({ fashionshow = {} }: RankRole): Outfit =>
+  new Map(Object.entries(fashionshow).map(([part, { fashionshowid }]) => [Number(part), fashionshowid]))

@@ -1,5 +1,10 @@
 import { word } from '@/globals/word'
-import type { UI_ItemUnionBattleRank, UI_ItemUnionWarGradePrize } from '@/guicode/viewuicode/game_union_war'
+import type {
+  UI_ItemUnionBattleRank,
+  UI_ItemUnionWarGradePrize,
+  UI_ItemUnionWarHarmRank,
+} from '@/guicode/viewuicode/game_union_war'
+import { gradeIcon } from '@/modules/game_setting/panel_rank/showRankRow'
 import { type Drops, showDrops } from '@/modules/panels/drops'
 import { SociatyGradeTableData } from '@/staticdata/guild'
 import type { Controller } from '@/uikit/Controller'
@@ -32,6 +37,11 @@ export const MEDALS = 3
 export function showPlace(row: { c_rank: Controller; m_txt_rank: { text: string } }, place: number): void {
   row.c_rank.selectedIndex = place <= MEDALS ? place : 0
   row.m_txt_rank.text = place ? String(place) : word('UI_describe_97')
+}
+
+export function showTrophies(row: UI_ItemUnionWarHarmRank, score: number): void {
+  row.m_loader_level.url = gradeIcon(score)
+  row.m_txt_score.text = score
 }
 
 export function showGuildRank(row: UI_ItemUnionBattleRank, guild: RankedGuild, standing: Standing): void {

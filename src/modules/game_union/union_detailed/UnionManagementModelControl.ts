@@ -18,6 +18,7 @@ export class UnionManagementModelControl extends GuildPanel<UI_ViewUnionManageme
 
   override initOnceWhenOnShow(): void {
     const { view } = this
+    this.scene.closesAtMask = true
     const ways = [
       [view.m_btn_apply_list, () => UnionApplyListControl.getInstance().scene.showScene()],
       [view.m_btn_change_info, () => CreateUnionControl.getInstance().scene.showScene()],

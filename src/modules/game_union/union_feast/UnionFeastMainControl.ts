@@ -71,7 +71,10 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
     const hours = feastHours(this.feast.config, this.feast.timeTableData, now)
     const isComing = !!hours && now < hours.begin
     const isRunning = !!hours && !isComing && now < hours.end
-    const ended = (): void => this.sync()
+    const ended = (): void => {
+      UnionFeastSettingControl.getInstance().hideScene()
+      this.sync()
+    }
     const format = TimeUtils.formater8
     this.countdown(title, isComing ? hours.begin : undefined, {
       word: 'union_feast_word_open_time_title',

@@ -1,9 +1,11 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { UI_ViewUnionFeastSetting } from '@/guicode/viewuicode/game_union'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
 import { single } from '@/utils/single'
 import { guildScenes } from '../scenes'
 import { FeastPanel } from './FeastPanel'
+import { feastHours } from './feastRules'
 import { clockText } from './showFeast'
 
 /** Chooses when the feast begins. A time that has passed lets today's begin at once. */
@@ -27,8 +29,11 @@ export class UnionFeastSettingControl extends FeastPanel<UI_ViewUnionFeastSettin
   }
 
   protected override draw(): void {
+    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
     this.view.m_list_time.fill(SociatyDinnerTableDataUitls.timeMap.values, (cell, time) => {
+      const hours = feastHours(this.feast.config, time, now)
       cell.title = clockText(time)
+      cell.c_note.page = hours && hours.begin <= now ? 'at once' : time.isDefault ? 'default' : 'none'
       cell.c_chosen.pageIf('chosen', time.id === this.timeId)
       cell.setClick(cell, () => {
         this.timeId = time.id

@@ -12,6 +12,7 @@ import {
 import { teamOf } from '@/modules/common_choose_hero/TeamPicker'
 import { dressAvatar } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
+import { rankedOutfit } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import { HallOfFameRequestControl } from '@/modules/game_setting/panel_rank/vos/HallOfFameRequestControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { showBattleSpeed } from '@/modules/gameMatch/panel_matching/battleSpeed'
@@ -196,10 +197,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     const next = ForeverResoundSeasonTableDataUtils.getForeverNextSeasonID(m_foreverTab.id)
     this.countdown(view.m_txt_next_time, next?.beginTime, { word: 'union_forever_next_season' })
     view.m_list_hall.fill(best, (row, { role, score }) => {
-      const outfit = Object.entries(role?.fashionshow ?? {}).map(
-        ([part, { fashionshowid }]) => [Number(part), fashionshowid] as const,
-      )
-      dressAvatar(row.m_item_role, new Map(outfit))
+      dressAvatar(row.m_item_role, role ? rankedOutfit(role) : new Map())
       row.m_txt_name.text = role?.nickname ?? ''
       row.m_txt_sociaty.text = role?.sociatyname ?? ''
       row.m_txt_score.text = score

@@ -4,6 +4,7 @@ import { showPlayer } from '@/modules/panels/players'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { warScenes } from '../scenes'
+import { showTrophies } from '../showWar'
 import { WarPanel } from '../WarPanel'
 
 /** The guild's players whose score was taken for cheating. */
@@ -34,6 +35,7 @@ export class UnionBattleCheatControl extends WarPanel<UI_ViewUnionBattleCheat> {
     this.view.c_state.pageIf('some', barred.length)
     this.view.m_list.fill(barred, (row, player, at) => {
       showPlayer(row, player)
+      showTrophies(row, player.score)
       row.m_txt_rank.text = at + 1
       row.m_txt_cumulative_damage.text = word('txt_union_deduct_war_score', player.warScore)
       row.m_txt_challenge_value.text = ''

@@ -11,7 +11,7 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { PTCL_T_Sociaty_War_PlayerRank, SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { warScenes } from '../../union_battle/scenes'
-import { showPlace } from '../../union_battle/showWar'
+import { showPlace, showTrophies } from '../../union_battle/showWar'
 import { WarPanel } from '../../union_battle/WarPanel'
 import { damageText } from '../showBoss'
 
@@ -70,6 +70,7 @@ export class UnionWarBossHarmRankingControl extends WarPanel<UI_ViewUnionWarBoss
       sociatyName: this.isOfRoom ? `[${player.sociatyName}]` : '',
     })
     showPlace(row, entry.rank)
+    showTrophies(row, player.roleID ? entry.playerData.score : MeControl.getInstance().voRole.score)
     row.c_is_me.pageIf('own', !player.roleID)
     row.c_isForbid.pageIf('barred', entry.playerData.isForbid)
     row.m_txt_cumulative_damage.text = word(

@@ -2,8 +2,6 @@ import { type Children, type ComponentSource, component, type Label, type ListPr
 import { Empty, TabList } from './lists'
 import { Panel } from './Panel'
 
-// What the screens of the guild's war and league are composed from.
-
 export const Rows = (list: ListProps) => (
   <list name="list" fill gap={8} align="center" selection="none" sample={4} {...list} />
 )
