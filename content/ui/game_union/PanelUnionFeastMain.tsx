@@ -7,7 +7,7 @@ import { ProgressNum } from '../basic_component/ProgressNum'
 import { Foot } from '../theme/Page'
 import { Card } from '../theme/Panel'
 import { Caption, Note, Quiet, Sentences } from '../theme/texts'
-import { feastTable, lanterns } from './art'
+import { feastHall, feastTable, lanterns } from './art'
 
 const closed = { state: { closed: { grayed: true } } }
 
@@ -18,9 +18,10 @@ export const PanelUnionFeastMain = component(
     <Caption name="txt_title" sample="union_feast_word_info_running" size={30} height={44} />
     <ProgressNum name="progressbar" pages={{ tint: 'gold' }} width={460} alignSelf="center" />
     <stack grow={1}>
-      <image src={lanterns()} center="x" top={0} />
-      <image center="x" bottom={-80} src={glow()} width={420} height={420} show={{ state: 'open' }} />
-      <image src={feastTable('pot-of-food')} center="x" bottom={8} />
+      <image fill src={feastHall()} />
+      <image src={lanterns()} center="x" top={34} />
+      <image center="x" bottom={0} src={glow()} width={420} height={300} show={{ state: 'open' }} />
+      <image src={feastTable('pot-of-food')} center="x" bottom={14} />
     </stack>
     <Card gap={8} padding={[14, 18, 22, 18]}>
       <Sentences text="union_feast_word_info_rule" size={22} alignSelf="center" height={76} />

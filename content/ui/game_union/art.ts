@@ -23,23 +23,48 @@ export function flagCloth(id: number): string {
 /** A banner on its rod. */
 export const flag = (id: number): Picture => picture(`guild-flag-${id}`, 128, 128, flagCloth(id) + FLAG_ROD)
 
+/** The hall of the feast: a beam above, a pillar on each side, and the floor. It grows with the screen. */
+export function feastHall(): Picture {
+  const [width, height, floor] = [180, 240, 128]
+  const [light, red, deep] = theme.tints.red
+  const [shine, gold] = theme.tints.gold
+  const edge = `stroke="${theme.colours.night}" stroke-width="4"`
+  const pillar = (x: number): string =>
+    [
+      `<rect x="${x}" y="20" width="30" height="${floor}" fill="url(#pillar)" ${edge}/>`,
+      `<rect x="${x - 5}" y="${floor + 8}" width="40" height="18" rx="5" fill="${gold}" ${edge}/>`,
+    ].join('')
+  const body = [
+    `<defs>${gradient('floor', '#b06a40', '#7a4327')}${gradient('beam', light, red)}`,
+    `<linearGradient id="pillar"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient>`,
+    `<clipPath id="hall"><rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="22"/></clipPath></defs>`,
+    `<g clip-path="url(#hall)"><rect width="${width}" height="${height}" fill="#59264a"/>`,
+    `<rect y="${floor}" width="${width}" height="${height - floor}" fill="url(#floor)"/>`,
+    `<path d="M0 ${floor}H${width}" ${edge}/><path d="M0 ${floor + 34}H${width}M0 ${floor + 72}H${width}" stroke="#6b3a22" stroke-width="3"/>`,
+    pillar(14) + pillar(width - 44),
+    `<rect x="-4" y="-4" width="${width + 8}" height="38" fill="url(#beam)" ${edge}/>`,
+    `<path d="M0 24H${width}" stroke="${shine}" stroke-width="4"/></g>`,
+    `<rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="22" fill="none" ${edge}/>`,
+  ]
+  return picture('guild-hall', width, height, body.join(''), [40, 62, height - floor + 8, 62])
+}
+
 /** Where each hangs from, and how long its string is. The long ones hang beside the table, the short ones over it. */
 const LANTERNS = [
-  { x: 50, string: 96, size: 92 },
-  { x: 170, string: 26, size: 64 },
-  { x: 304, string: 6, size: 52 },
-  { x: 438, string: 26, size: 64 },
-  { x: 558, string: 96, size: 92 },
+  { x: 46, string: 70, size: 88 },
+  { x: 150, string: 22, size: 64 },
+  { x: 250, string: 6, size: 52 },
+  { x: 350, string: 22, size: 64 },
+  { x: 454, string: 70, size: 88 },
 ] as const
 
-/** Hangs under the ceiling of the feast's hall. */
 export function lanterns(): Picture {
   const hung = LANTERNS.map(
     ({ x, string, size }) =>
-      `<path d="M${x} 0V${string + 8}" stroke="${theme.tints.gold[2]}" stroke-width="4"/>` +
+      `<path d="M${x} 0V${string + 8}" stroke="${theme.tints.gold[1]}" stroke-width="4"/>` +
       place('red-paper-lantern', x - size / 2, string, size),
   )
-  return picture('guild-lanterns', 608, 190, hung.join(''))
+  return picture('guild-lanterns', 500, 160, hung.join(''))
 }
 
 /** A round table that is laid, with this dish in its middle. */

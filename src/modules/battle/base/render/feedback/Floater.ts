@@ -84,7 +84,8 @@ export class Floater extends GlyphLine implements IPoolObject {
   }
 
   refresh(elapsedMs: number): void {
-    this.age += elapsedMs
+    // Where it can't rise, it soon makes room.
+    this.age += this.y > this.ceiling ? elapsedMs : 2 * elapsedMs
     this.sincePop += elapsedMs
     const share = Math.min(this.age / this.style.lasts, 1)
     this.y = Math.max(this.y - RISE * elapsedMs, this.ceiling)
