@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest'
 import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveRollerControl, PveTrapControl } from '@/modules/battle/base/pathunit/controls'
@@ -44,9 +45,8 @@ function stand(heroId: number, square: number, mixLevel = 1, camp = 1) {
   tower.setAllSkillEnable(false)
   return tower
 }
-const monster = (distance: number, id: number = monsters.mushroom.id) =>
-  PveMonsterControl.getInstance().addMonster({ id, homeaway: 1, kind: 2, hp: 1e7, speed: 0, distance })!
-    .voRole
+const monster = (distance: number, id: number = monsters.mushroom.id, homeaway = 1) =>
+  PveMonsterControl.getInstance().addMonster({ id, homeaway, kind: 2, hp: 1e7, speed: 0, distance })!.voRole
 const onPath = (camp: number) =>
   PveMonsterControl.getInstance()
     .getMonsterNumVector(camp)
@@ -84,6 +84,15 @@ describe('on the path', () => {
     expect(mined.hitNums).toBe(1)
     expect(pricked.hitNums).toBeGreaterThan(15)
     expect(traps.list).toEqual([])
+  })
+
+  test("on a partner's way a trap reaches only what walks beside it", () => {
+    startBattle({ fightType: FightType.cooperation, campaignId: 821001 })
+    const [far, beside] = [100, 600].map(distance => monster(distance, monsters.mushroom.id, 2))
+    const owner = stand(elf.id, 1).voRole
+    for (const distance of [100, 600]) PveTrapControl.getInstance().addTrap(owner, Trap.thorns, 1, distance)
+    pass(2000)
+    expect([far.hitNums, beside.hitNums > 0]).toEqual([0, true])
   })
 })
 

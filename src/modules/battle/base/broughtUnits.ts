@@ -62,12 +62,9 @@ extras.layTrap = (source, trapId, homeaway, distance) => {
   if (PveRoleUtils.isTower(source)) traps().addTrap(source, trapId, homeaway, distance)
 }
 extras.addTrap = ({ id }, source, target, distance) =>
-  extras.layTrap(
-    source,
-    id,
-    source.homeaway,
-    PveRoleUtils.isMonster(target) ? target.curMoveDistance : distance,
-  )
+  PveRoleUtils.isMonster(target)
+    ? extras.layTrap(source, id, target.homeaway, target.curMoveDistance)
+    : extras.layTrap(source, id, source.homeaway, distance)
 extras.trapPlace = (skill, tower) => {
   const [place] = traps().getTrapInfo(skill, tower, 1)
   return place && { ...place.trapPoint, distance: place.distance }

@@ -34,7 +34,7 @@ export class PveBuffMonsterBirthPosition extends AbsPveBuff<BOMonster> {
     show.boneEffect(monster.voRole, row.paramInt, tower)
     if (tells)
       actions.effectSyncBoneType(
-        camp,
+        monster.voRole.campId,
         row.paramInt,
         ON_THE_PATH,
         monster.voRole.curMoveDistance,

@@ -14,6 +14,6 @@ export class PveBuffMonsterDeadAddTrap extends AbsPveBuff<BOMonster> {
     const { source } = this
     const monster = this.target.voRole
     if (PveRoleUtils.isTower(source))
-      extras.layTrap(source, this.csvPveBuffData.paramInt, source.homeaway, monster.curMoveDistance)
+      extras.layTrap(source, this.csvPveBuffData.paramInt, monster.homeaway, monster.curMoveDistance)
   }
 }

@@ -128,6 +128,8 @@ export class PveRollerControl extends AbsPathUnitControl<BORoller> {
     record.randomSeed = VORandomSeedControl.getInstance().getSeedObjectByID(rollerId)
     record.animationId = avatar.animationIdIBorn.right
     record.putAt(distance)
+    const next = PveMapControl.getInstance().getPointByDistance(record.campId, distance - 1)
+    record.turnTo(record.x - next.x, record.y - next.y)
     const roller = new BORoller(record)
     this.units.add(record.gid, roller)
     roller.switchState(RollerState.start)

@@ -51,6 +51,9 @@ export class VOTrap extends VOPathUnit {
   }
 }
 
+/** The `rotationType` of a roller's row. */
+const Turning = { toHeading: 1, mirrored: 2 } as const
+
 export class VORoller extends VOPathUnit {
   override roleType: number = RoleType.roller
   /** How many it has damaged, for effects that grow with it. */
@@ -66,5 +69,12 @@ export class VORoller extends VOPathUnit {
     attackRole: VORole,
   ) {
     super(csvRollerData, attackRole)
+  }
+
+  /** Its way leads on so far to the left and up. */
+  turnTo(left: number, up: number): void {
+    const { rotationType } = this.csvRollerData
+    if (rotationType === Turning.toHeading) this.rotation = Math.atan2(up, left) - Math.PI / 2
+    this.isMirrored = rotationType === Turning.mirrored && left < 0 && up === 0
   }
 }

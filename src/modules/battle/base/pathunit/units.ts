@@ -34,7 +34,12 @@ export abstract class AbsBOPathUnit<VO extends VOPathUnit> extends AbsBORole<VO>
 
   protected refreshSkills(elapsedMs: number): void {
     const { curDistance, row, campId } = this.voRole
-    const monster = FindTargetUtils.skillFindMonsterInRangeMinDistance(curDistance, row.radius, campId)
+    const monster = FindTargetUtils.skillFindMonsterInRangeMinDistance(
+      curDistance,
+      row.radius,
+      campId,
+      this.voRole,
+    )
     if (!monster) return
     for (let i = 0; i < this.skillVec.length; i++) this.skillVec[i].refresh(elapsedMs, monster.voRole)
   }

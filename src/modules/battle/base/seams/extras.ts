@@ -76,6 +76,8 @@ export const extras = {
   addBuffsToNewTower: (_tower: VOTower): void => {},
   /** An own tower has left, so the helper's advice may be stale. */
   resetHelper: (): void => {},
+  /** Own towers have changed places, and the helper may be pointing at two of them. */
+  resetMixHelper: (): void => {},
   /** Developers' tools: monsters stop coming, and nobody loses a life. */
   areWavesHeld: (): boolean => false,
   areLivesKept: (): boolean => false,

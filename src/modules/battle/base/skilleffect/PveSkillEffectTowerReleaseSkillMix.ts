@@ -38,8 +38,9 @@ export class PveSkillEffectTowerReleaseSkillMix extends AbsTowerEffect {
     const leader = monsterFor(copy)
     if (!leader) return
     if (row.effectID) {
-      show.boneOnPath(camp, leader.curMoveDistance, row.effectID)
-      actions().effectSyncBoneType(camp, row.effectID, EffectPlace.path, leader.curMoveDistance, 1, camp)
+      const { campId: path, curMoveDistance: distance } = leader
+      show.boneOnPath(path, distance, row.effectID)
+      actions().effectSyncBoneType(path, row.effectID, EffectPlace.path, distance, 1, camp)
     }
     fire(row.p1, copy, leader, this.hurtTarget)
   }

@@ -132,6 +132,7 @@ export class PveTowerControl extends Board implements ITick {
     putOnSquare(acting, other.m_voTowerPosition)
     putOnSquare(other, left)
     for (const tower of pair) tower.render?.moved()
+    if (acting.campId === Camp.own) extras.resetMixHelper()
     for (const tower of pair) buffs.removeBuffEffect(tower, AURA)
     for (const tower of pair) buffs.removeAllBuffFormEffectType(tower, AURA)
     this.refreshTowerAura(acting.campId)

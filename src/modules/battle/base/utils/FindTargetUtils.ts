@@ -14,6 +14,8 @@ import type { VORole } from '../vos/VORole'
 export const FindEnemy = { front: 1, mostHp: 2, random: 3, withoutBuff: 4, threat: 5 } as const
 
 const ANY_CAMP = -1
+/** So many times its radius a trap reaches across to a path beside its own. */
+const SIDE_BY_SIDE = 2
 
 /** A buff's id, or a skill whose hits give the buff. */
 type Buff = number | CSVSkillTableData | undefined
@@ -176,16 +178,23 @@ export class FindTargetUtils {
 
   static readonly getMonsterByBullet = FindTargetUtils.getMonsterByNpc
 
-  /** For what lies on the path, as traps and rollers do: the first that is nearer to it than the radius. */
+  /**
+   * For what lies on the path, as traps and rollers do: the first that is nearer to it than the radius. With its
+   * `place`, monsters on a partner's path count only where the two paths run side by side.
+   */
   static skillFindMonsterInRangeMinDistance(
     distance: number,
     radius: number,
     camp: number,
+    place?: XY,
   ): BOMonster | undefined {
     const monsters = all()
     for (let i = 0; i < monsters.length; i++) {
       const bo = monsters[i]
-      if (Math.abs(distance - bo.voRole.curMoveDistance) < radius && isCandidate(bo, camp)) return bo
+      const { voRole: monster } = bo
+      if (Math.abs(distance - monster.curMoveDistance) >= radius || !isCandidate(bo, camp)) continue
+      if (!place || monster.campId === camp) return bo
+      if (DistanceUtils.checkIsRangeByVORole_XY(monster, place.x, place.y, SIDE_BY_SIDE * radius)) return bo
     }
     return undefined
   }

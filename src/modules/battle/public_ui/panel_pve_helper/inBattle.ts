@@ -28,6 +28,7 @@ export function plugIn(): void {
     destroy: () => helper.destroy(),
   }
   extras.resetHelper = () => helper.resetHelper()
+  extras.resetMixHelper = () => helper.resetMixHelper()
   hud.setHelper = (advice, a, b) => hand.setHelper(advice, a, b)
   hud.hideHelper = () => {
     if (hand.isOnStage) hand.hideScene()
