@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import type { Done } from '@/engine/Callback'
 import { tell } from '@/engine/Callback'
 import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
@@ -62,9 +62,7 @@ export class VideoAdControl {
   }
 
   private get isAdFree(): boolean {
-    return (
-      ServerTimeControl.getInstance().getLeftSecondByUTC(MeControl.getInstance().voRole.adFreeDeadLine) > 0
-    )
+    return secondsUntil(MeControl.getInstance().voRole.adFreeDeadLine) > 0
   }
 
   /** To players who hold one, and to those who have no video to watch. */

@@ -78,7 +78,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
     )
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
-    this.watch(VOTaskControl.getInstance(), VOTaskControl.TASK_CHANGE)
+    this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
   }
 
   override updateOnHide(): void {

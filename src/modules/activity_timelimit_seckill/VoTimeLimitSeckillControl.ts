@@ -1,3 +1,4 @@
+import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { VOEquipmentControl } from '@/modules/herocultivatemain/heroequipment/vos/VOEquipmentControl'
@@ -7,7 +8,6 @@ import { SeckillGroupTabDataUtils, SeckillTableDataUtils } from '@/modules/utils
 import type { SecKillRechargeGroupTableData, SecKillRechargeTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
 import { BagGroup } from './bagKinds'
-import { secondsUntil } from './saleClock'
 
 /** A bag that the server has granted, with its rows. */
 export interface Bag extends PTCL_T_SecKill_Bag {

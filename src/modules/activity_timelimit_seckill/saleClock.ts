@@ -1,8 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { TimeUtils } from '@/utils/TimeUtils'
-
-export const secondsUntil = (utc: number): number => ServerTimeControl.getInstance().getLeftSecondByUTC(utc)
 
 /** Sets a named countdown, and gives its name. */
 export function countdownTo(name: string, utc: number): string {

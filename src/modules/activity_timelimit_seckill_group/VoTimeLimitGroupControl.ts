@@ -1,7 +1,7 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { settingOf } from '@/globals/settings'
 import { BagKind } from '@/modules/activity_timelimit_seckill/bagKinds'
-import { secondsUntil } from '@/modules/activity_timelimit_seckill/saleClock'
 import {
   type Bag,
   VoTimeLimitSeckillControl,

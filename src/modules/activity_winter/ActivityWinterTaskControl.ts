@@ -19,7 +19,7 @@ const experience = (dropNum: number): Drop => ({ dropType: DropType.activityExpe
 /** The tasks that raise the pass. One tap takes all that are finished. */
 export class ActivityWinterTaskControl extends PassPart<UI_ViewActivityWinterTask> {
   override updateOnShow(): void {
-    this.hear(VOTaskControl.getInstance(), VOTaskControl.TASKS_TAKEN, this.flyExperience)
+    this.hear(VOTaskControl.getInstance(), 'TASKS_TAKEN', this.flyExperience)
   }
 
   protected override draw(): void {

@@ -36,7 +36,7 @@ export function plugIn(): void {
       [VOActivityConditionsControl.getInstance(), 'CONDITIONS_MET'],
       [VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_UPDATE],
       [RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE],
-      [VOTaskControl.getInstance(), VOTaskControl.TASK_CHANGE],
+      [VOTaskControl.getInstance(), 'TASK_CHANGE'],
       [VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE],
       [me, MeControl.ADD_MAXSCORE],
       [rewardEvents, REWARDS_CLOSED],

@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { type Done, tell } from '@/engine/Callback'
 import { escapeMarkup } from '@/engine/escapeMarkup'
 import { word } from '@/globals/word'
@@ -196,7 +196,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
       return
     }
     const { roleID, nickName } = fight.opponent
-    const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+    const now = Math.floor(serverSeconds())
     CommonTipsSever.getInstance().sendFightReportMsg(
       roleID,
       fight.fightTime || now,

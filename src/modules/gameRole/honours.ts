@@ -1,5 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
@@ -186,7 +186,7 @@ function tellOfMarks(count: number): void {
 }
 
 function tellOfTime(text: string, secondsLeft: number, label: string, title?: string): void {
-  const end = ServerTimeControl.getInstance().serverUtcTime / 1000 + secondsLeft
+  const end = serverSeconds() + secondsLeft
   AlertControl.getInstance().alertTextAndTimer(
     text,
     AlertButtons.confirm,

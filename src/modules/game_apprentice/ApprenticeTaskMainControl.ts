@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
@@ -73,7 +73,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
   private refreshBtnState(): void {
     const { view } = this
     const { activeLeave, apprenticeDataInfo } = this.store.role.own
-    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const now = serverSeconds()
     const lockEnd =
       activeLeave > now
         ? activeLeave

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -12,9 +12,7 @@ import { setting } from '@/modules/utils/setting'
 export const usualPowerLimit = (): number => setting('roguelikepower_max_num')
 
 export const secondsToNextPower = (): number =>
-  ServerTimeControl.getInstance().getLeftSecondByUTC(
-    MeControl.getInstance().voRole.roguelikeLastTime + setting('roguelikepower_rocover_time'),
-  )
+  secondsUntil(MeControl.getInstance().voRole.roguelikeLastTime + setting('roguelikepower_rocover_time'))
 
 /** If it falls short, the player is told so. */
 export function hasPower(cost: Drop | undefined, showHints = true): boolean {

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import type { UI_ProgressNum } from '@/guicode/viewuicode/basic_component'
 import type {
@@ -69,7 +69,7 @@ export function showGuildCard(card: UI_ItemUnionInfo, guild: VOSociatyData): voi
 }
 
 export const secondsAway = ({ logoutTime }: VOSociatyPlayer): number =>
-  Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) - logoutTime
+  Math.floor(serverSeconds()) - logoutTime
 
 /** `figure` stands beside the job. */
 export function showMember(

@@ -69,13 +69,9 @@ export function plugIn(): void {
     return [activityID, score]
   }
 
-  activities.on(
-    VOActivityControl.ACTIVITY_DUE,
-    store(),
-    ({ m_atyID, m_activityTableData }: VOActivityInfo) => {
-      if (m_activityTableData.type === Enum_ACTIVITY_TYPE.ACTIVITY_TYPE_GOLDENLEAGUE) request(m_atyID)
-    },
-  )
+  activities.on('ACTIVITY_DUE', store(), ({ m_atyID, m_activityTableData }: VOActivityInfo) => {
+    if (m_activityTableData.type === Enum_ACTIVITY_TYPE.ACTIVITY_TYPE_GOLDENLEAGUE) request(m_atyID)
+  })
   activities.on(VOActivityControl.EVENT_CHANGE, store(), () => {
     if (store().getGoldLeagueLeftTime() <= 0) store().event('GOLD_LEAGUE_OVER')
   })

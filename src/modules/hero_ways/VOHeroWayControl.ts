@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { PTCL_S_Role_SynHeroLandData } from '@/modules/protocol/herowaymsg'
@@ -39,7 +39,7 @@ export class VOHeroWayControl extends Dispatcher<'HERO_WAY_CHANGE'> {
   }
 
   get isRunning(): boolean {
-    return this.m_endTime > ServerTimeControl.getInstance().serverUtcTime / 1000
+    return this.m_endTime > serverSeconds()
   }
 
   get days(): HeroLandBayTableData[] {

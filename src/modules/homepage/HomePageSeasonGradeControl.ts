@@ -1,5 +1,5 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { timer } from '@/engine/Timer'
 import type { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -74,7 +74,7 @@ export class HomePageSeasonGradeControl {
   private showTime(): void {
     const end = store().m_currentSeasonData?.seasonEndTime
     const isShown = end && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SEASON_CHALLENGE)
-    const left = isShown ? ServerTimeControl.getInstance().getLeftSecondByUTC(end) : 0
+    const left = isShown ? secondsUntil(end) : 0
     const little = setting('season_count_down_min_time')
     this.view.m_txt_time.text = left > 0 ? TimeUtils.formaterTwoUnit(left) : ''
     this.view.c_time.pageIf('running out', left <= little)

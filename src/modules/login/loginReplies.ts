@@ -1,6 +1,7 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { setServerTime } from '@/common/time/setServerTime'
 import { browser, MiniGame } from '@/engine/browser'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
@@ -111,7 +112,7 @@ function askForRole(): void {
 function takeNewRole({ name, roleId }: PTCL_S_Login_CreateRole): void {
   const me = MeControl.getInstance()
   const host = PlatformSdkControl.getInstance()
-  const roleCreatTime = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+  const roleCreatTime = Math.floor(serverSeconds())
   Object.assign(me.voRole, { playName: name, roleId, level: 1, roleCreatTime })
   me.isRegister = true
   host.sendInfoAboutGameByGame(GameInfo.roleCreated)

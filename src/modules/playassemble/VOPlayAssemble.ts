@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -100,7 +100,7 @@ export class VOPlayAssemble {
 }
 
 function listed(): VOActivityInfo[] {
-  const now = Math.ceil(ServerTimeControl.getInstance().serverUtcTime / 1000)
+  const now = Math.ceil(serverSeconds())
   return VOActivityControl.getInstance()
     .getVOActivitys()
     .map(entry => entry.getRealVOActivityInfo())

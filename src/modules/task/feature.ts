@@ -26,8 +26,8 @@ export function plugIn(): void {
   const store = VOTaskControl.getInstance()
   const bag = VOItemControl.getInstance()
   game.task = id => store.getVOTaskById(id)
-  store.on(VOTaskControl.TASK_CHANGE, game, () => {
-    game.taskEvents.event(VOTaskControl.TASK_CHANGE)
+  store.on('TASK_CHANGE', game, () => {
+    game.taskEvents.event('TASK_CHANGE')
     TaskUpdateUtils.updateAllOnLogin()
   })
   bag.on(VOItemControl.ITEM_CHANGE, store, TaskUpdateUtils.updateAllOnLogin)
@@ -40,7 +40,7 @@ export function plugIn(): void {
     open: () => openTasks(),
     wanted: () => true,
     redPoint: () => store.everyDayTaskBtnRedPointVisible() || store.achievementRedPointVisble(),
-    changes: [[store, VOTaskControl.TASK_CHANGE]],
+    changes: [[store, 'TASK_CHANGE']],
   })
   game.releaseTimeBox = releaseVideoBox
   rewardEvents.on(REWARDS_HIDDEN, store, offerReminder)
@@ -80,7 +80,7 @@ function handleMessages(store: VOTaskControl): void {
     __sc__p_role_batchtaskgetprize: confirmed(({ prize }) => {
       const service = ServiceTask.getInstance()
       if (prize.length && !taskHooks.showsPrize.some(shows => shows(prize))) showRewards(prize)
-      store.event(VOTaskControl.TASKS_TAKEN, [service.m_batchTask])
+      store.event('TASKS_TAKEN', [service.m_batchTask])
       service.m_batchTask = []
     }),
     __sc__p_role_taketaskbox: confirmed('Task_getBox_success'),

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import type { StructDropShow } from '@/staticdata/cells'
 import {
   DropTableData,
@@ -101,7 +101,7 @@ export class ThemeBoxLevelTableDataUtils {
   /** The highest level that is open, in a box that began at a time in UTC seconds. */
   static getOpenLevelData(boxId: number, beginTime: number): ThemeBoxLevelTableData | undefined {
     const rows = ThemeBoxLevelTableDataUtils.getListByThemeId(boxId)
-    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const now = serverSeconds()
     return reachedInTurn(rows, 'prizeBeginTime', now - beginTime)
   }
 }

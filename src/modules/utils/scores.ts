@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { ForeverResoundSeasonTableData } from '@/staticdata/guild'
 import {
   RoleScoreGradeTableData,
@@ -138,7 +138,7 @@ export class ForeverResoundSeasonTableDataUtils {
 
   /** The season that is running; 0 between seasons. */
   static getForeverSeasonID(): number {
-    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const now = serverSeconds()
     return foreverSeasons().find(({ beginTime, endTime }) => beginTime <= now && now < endTime)?.id ?? 0
   }
 

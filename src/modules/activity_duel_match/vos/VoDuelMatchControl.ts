@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -38,11 +38,7 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
 
   /** It follows from the clock whenever it is asked. */
   checkCurrentTimeInfo({ m_atyID, endTime }: VOActivityInfo) {
-    return windowOf(
-      duelRowOf(m_atyID),
-      endTime,
-      Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000),
-    )
+    return windowOf(duelRowOf(m_atyID), endTime, Math.floor(serverSeconds()))
   }
 
   /** The first that is not claimed; none when all are. */

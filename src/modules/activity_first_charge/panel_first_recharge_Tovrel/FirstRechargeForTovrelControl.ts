@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { UI_ViewFirstRechargeForTovrel } from '@/guicode/viewuicode/activity_first_charge'
 import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -16,7 +16,7 @@ const UTC_PLUS_8 = 8 * 3600
 
 /** This channel counts its days in UTC+8, wherever the player is. */
 function secondsToMidnight(): number {
-  const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+  const now = Math.floor(serverSeconds())
   return DAY_SECONDS - ((now + UTC_PLUS_8) % DAY_SECONDS)
 }
 

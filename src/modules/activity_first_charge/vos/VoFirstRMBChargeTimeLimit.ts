@@ -1,5 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { setting } from '@/modules/utils/setting'
@@ -19,10 +19,7 @@ export class VoFirstRMBChargeTimeLimit {
   refreshChargeTime(): void {
     const days = setting('first_rmb_charge_time_limit_open_day')
     const end = TimeUtils.roleCreatTime() + days * DAY_SECONDS
-    GameCDControl.getInstance().update(
-      ONE_YUAN_COUNTDOWN,
-      ServerTimeControl.getInstance().getLeftSecondByUTC(end),
-    )
+    GameCDControl.getInstance().update(ONE_YUAN_COUNTDOWN, secondsUntil(end))
   }
 
   refreshFirstRMBChargeTimeLimitBtn(): boolean {

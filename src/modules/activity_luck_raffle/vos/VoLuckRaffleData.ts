@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil, serverSeconds } from '@/common/time/serverClock'
 import { type Milestone, milestonesOf } from '@/modules/activitys/milestones'
 import type { PTCL_S_Activity_LuckRaffle_GetData } from '@/modules/protocol/activity'
 import { ActivityLuckRaffleTableDataUtils } from '@/modules/utils/draws'
@@ -30,8 +30,7 @@ export class VoLuckRaffleData {
     this.totalNum = data.totalNum
     this.replenishNum = data.replenishNum
     this.freeLeft = Math.max(0, tabledata.dayNum - data.dayNum)
-    this.pauseEnd =
-      data.cdTime && Math.ceil(ServerTimeControl.getInstance().serverUtcTime / 1000) + data.cdTime
+    this.pauseEnd = data.cdTime && Math.ceil(serverSeconds()) + data.cdTime
     this.totalNumInfo = milestonesOf(
       data.totalNum,
       rows.map(({ totalNum: need, prize }) => ({
@@ -45,6 +44,6 @@ export class VoLuckRaffleData {
 
   /** Seconds until the next free draw, if one is left. */
   get cdTime(): number {
-    return this.freeLeft && Math.max(0, ServerTimeControl.getInstance().getLeftSecondByUTC(this.pauseEnd))
+    return this.freeLeft && Math.max(0, secondsUntil(this.pauseEnd))
   }
 }

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import {
@@ -9,7 +9,7 @@ import type { ActivityMatchGuessingTableData } from '@/staticdata/activityMatche
 
 export const Status = { open: 0, won: 1, lost: 2 } as const
 
-export const nowInSeconds = (): number => Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+export const nowInSeconds = (): number => Math.floor(serverSeconds())
 
 /** One position of the knockout. Without the server's record nobody stands there yet. */
 export class VoMatchGuessPlayer {

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
@@ -9,7 +9,6 @@ import type { ActivityDayRedPacketTableData } from '@/staticdata/activityRecharg
 import { single } from '@/utils/single'
 
 const LOOK_MS = 1000
-const now = (): number => ServerTimeControl.getInstance().serverUtcTime / 1000
 
 /** The day's next packet, and whether its wait is over. The activity that was told of last decides. */
 export class VoActivityRedPacketControl extends Dispatcher<'PACKET_CHANGE'> {
@@ -24,7 +23,7 @@ export class VoActivityRedPacketControl extends Dispatcher<'PACKET_CHANGE'> {
     const { activityID, receiveNum, redPacketBeginTime, aggregateTime } = reply
     const packet = ActivityDayRedPacketTableDataUtils.getActivityDayRedPacket(activityID, receiveNum + 1)
     // Where the server has counted the wait, only the rest of it lies ahead.
-    const begin = aggregateTime ? now() - aggregateTime : redPacketBeginTime
+    const begin = aggregateTime ? serverSeconds() - aggregateTime : redPacketBeginTime
     Object.assign(this.role, { packet, endTime: begin + (packet?.limitTime ?? 0) })
     timer.loop(LOOK_MS, this, this.lookAtClock)
     this.event('PACKET_CHANGE')
@@ -34,11 +33,11 @@ export class VoActivityRedPacketControl extends Dispatcher<'PACKET_CHANGE'> {
   get duePacket(): ActivityDayRedPacketTableData | undefined {
     const { packet, endTime } = this.role
     const runs = packet && VOActivityControl.getInstance().getVOActivityInfo(packet.activityID)?.m_bBegin
-    return runs && now() >= endTime ? packet : undefined
+    return runs && serverSeconds() >= endTime ? packet : undefined
   }
 
   private lookAtClock(): void {
-    if (now() < this.role.endTime) return
+    if (serverSeconds() < this.role.endTime) return
     timer.clear(this, this.lookAtClock)
     this.event('PACKET_CHANGE')
   }

@@ -1,6 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -15,7 +15,6 @@ const keyOf = (clientType: number): string => `CD_ACTIVITY_CLIENT_CONDITIONS_${c
 /** Opens the activities whose opening the client decides. */
 export class VOActivityConditionsControl extends Dispatcher<'ACTIVITY_RESTRICTIONS' | 'CONDITIONS_MET'> {
   static readonly getInstance = single(() => new VOActivityConditionsControl())
-  static readonly ACTIVITY_RESTRICTIONS = 'ACTIVITY_RESTRICTIONS'
 
   isWaiting(clientType: number): boolean {
     return (
@@ -28,7 +27,7 @@ export class VOActivityConditionsControl extends Dispatcher<'ACTIVITY_RESTRICTIO
     const opens = TimeUtils.roleCreatTime() + activity.m_activityTableData.param8
     const key = keyOf(activity.clientType)
     GameCDControl.getInstance().on(key, this, this.conditionsOpen, [activity])
-    GameCDControl.getInstance().update(key, ServerTimeControl.getInstance().getLeftSecondByUTC(opens))
+    GameCDControl.getInstance().update(key, secondsUntil(opens))
   }
 
   private conditionsOpen(activity: VOActivityInfo, { cdType, leftSecond }: VOCDTime): void {

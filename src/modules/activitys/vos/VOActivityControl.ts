@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -23,18 +24,15 @@ const LOOK_MS = 500
 /** The name of the countdown to the end of a client type's entry. */
 export const endCountdown = (clientType: number): string => `CD_ACTIVITY_CLIENT_END_${clientType}`
 
-const now = (): number => ServerTimeControl.getInstance().serverUtcTime / 1000
-
 /**
  * Which activities there are and which of them run. All follows from the server's last record of each, the clock and
- * the role's level, so nothing can open with the values of an older record.
+ * the role's level, so nothing can open with the values of an older record. Fires "ACTIVITY_DUE" with a running activity
+ * whose data are to be fetched: it has begun or changed, or a new day has.
  */
 export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACTIVITY_DUE'> {
   static readonly getInstance = single(() => new VOActivityControl())
   /** With the entry, and the activity of it that has changed. */
   static readonly EVENT_CHANGE = 'event_activity_change'
-  /** With a running activity whose data are to be fetched: it has begun or changed, or a new day has. */
-  static readonly ACTIVITY_DUE = 'ACTIVITY_DUE'
 
   private readonly role = perRole(() => ({
     records: new HashMap<number, PTCL_T_Activity_Info>(),
@@ -76,7 +74,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
   receiveItemData({ data }: PTCL_S_Activity_SyncActivityItemData): void {
     const { records, queued } = this.role
     records.putObj(data.activityID, data)
-    if (isAnnounced(data) && data.beginTime > now()) queued.add(data.activityID)
+    if (isAnnounced(data) && data.beginTime > serverSeconds()) queued.add(data.activityID)
     else queued.delete(data.activityID)
     this.updateActivity(data.activityID, true)
   }
@@ -172,7 +170,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
   }
 
   private isDue(id: number): boolean {
-    return this.role.queued.has(id) && this.role.records.getObj(id)!.beginTime <= now()
+    return this.role.queued.has(id) && this.role.records.getObj(id)!.beginTime <= serverSeconds()
   }
 
   private lookAtClock(): void {
@@ -190,7 +188,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
 }
 
 const isAnnounced = ({ isRuning, beginTime, endTime }: PTCL_T_Activity_Info): boolean =>
-  !isRuning && beginTime > 0 && endTime > Math.max(beginTime, now())
+  !isRuning && beginTime > 0 && endTime > Math.max(beginTime, serverSeconds())
 
 function isInCreationWindow({
   group,

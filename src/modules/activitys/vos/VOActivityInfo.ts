@@ -1,4 +1,5 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import type { ActivityTableData } from '@/staticdata/activities'
 import { BanPickTableData } from '@/staticdata/matches'
 import { BattleArrayGroupByFightTypeTableData } from '@/staticdata/towers'
@@ -31,7 +32,7 @@ export class VOActivityInfo {
   }
 
   get leftSeconds(): number {
-    return ServerTimeControl.getInstance().getLeftSecondByUTC(this.endTime)
+    return secondsUntil(this.endTime)
   }
 
   /** Today, counted from 1. */

@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil, serverSeconds } from '@/common/time/serverClock'
 import { type Done, tell } from '@/engine/Callback'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
@@ -205,7 +205,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     clientType: number,
     judgement: number,
   ): void {
-    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const now = serverSeconds()
     if (now <= game.clientData(clientType)) tell('alert', okHandler)
     else
       this.ask({
@@ -348,7 +348,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
 
   private countDown(): void {
     const { endTime = 0, timeLabel = '', overTimeText } = this.asked
-    const left = ServerTimeControl.getInstance().getLeftSecondByUTC(endTime)
+    const left = secondsUntil(endTime)
     this.view.m_txt_time.text = timeLine(timeLabel, TimeUtils.formater4(left))
     if (left > 0) return
     if (overTimeText) HintControl.getInstance().hint(overTimeText)

@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import {
@@ -119,7 +119,7 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
     const cut = setting('arrayGroup_select_cut_time')
     const deadline = endTime ? Math.floor(endTime / 1000) - cut : undefined
     this.countdown(this.view.m_txt_countdown, deadline, { format: String, ended: () => this.confirm() })
-    if (deadline && ServerTimeControl.getInstance().getLeftSecondByUTC(deadline) <= 0) this.confirm()
+    if (deadline && secondsUntil(deadline) <= 0) this.confirm()
   }
 
   private confirm(): void {

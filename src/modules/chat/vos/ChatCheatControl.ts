@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { clock } from '@/engine/clock'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ChatCheatTableData, ChatCheatTimeTableData } from '@/staticdata/player'
@@ -11,8 +11,6 @@ const NO_LIMIT = 999_999
 /** Texts as short as "ok" may be said again and again. */
 const SHORT = 2
 
-const now = (): number => ServerTimeControl.getInstance().serverUtcTime / 1000
-
 /** Judges whether the player floods the chat. Such lines are shown to their sender alone, who is not told so. */
 export class ChatCheatControl {
   static readonly getInstance = single(() => new ChatCheatControl())
@@ -24,18 +22,18 @@ export class ChatCheatControl {
 
   checkIsCheatContent(text: string): boolean {
     if (this.isStoping) {
-      this.isStoping = now() - this.stopTime <= this.getStopTalkTime()
+      this.isStoping = serverSeconds() - this.stopTime <= this.getStopTalkTime()
       if (!this.isStoping) this.textList = []
     } else if (this.repeatTimes(text) > this.maxRepeatTimes) {
       this.isStoping = true
-      this.stopTime = now()
+      this.stopTime = serverSeconds()
       this.stopCount++
     }
     return this.isStoping
   }
 
   addContentToList(content: string): void {
-    this.textList.push({ content, timestamp: now() })
+    this.textList.push({ content, timestamp: serverSeconds() })
   }
 
   private getStopTalkTime(): number {
@@ -50,7 +48,7 @@ export class ChatCheatControl {
   }
 
   private repeatTimes(text: string): number {
-    this.textList = this.textList.filter(({ timestamp }) => now() - timestamp < TIME_RANGE)
+    this.textList = this.textList.filter(({ timestamp }) => serverSeconds() - timestamp < TIME_RANGE)
     if (text.length <= SHORT) return 0
     const pieces = thirdsOf(text)
     return this.textList.filter(({ content }) => {

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { settingOf } from '@/globals/settings'
 import { single } from '@/utils/single'
 import { intervalSetting } from '../chatKinds'
@@ -15,7 +15,7 @@ export class ChatTimeLimitControl {
 
   /** Whether it is too early. If not, the next line waits from now on. */
   checkIsTimeLimit(channel: number): boolean {
-    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const now = serverSeconds()
     if (now - (this.lastTimes.get(channel) ?? 0) < this.intervalOf(channel)) return true
     this.lastTimes.set(channel, now)
     return false

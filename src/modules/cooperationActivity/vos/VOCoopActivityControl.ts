@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
@@ -32,7 +32,7 @@ export class VOCoopActivityControl extends ModeStore<PTCL_S_Activity_GetCooperat
   }
 
   updateCoopActivityData(reply: PTCL_S_Activity_GetCooperationData): void {
-    this.buffEnds.set(reply, Math.ceil(ServerTimeControl.getInstance().serverUtcTime / 1000) + reply.bufftime)
+    this.buffEnds.set(reply, Math.ceil(serverSeconds()) + reply.bufftime)
     this.put(reply.activityID, reply)
   }
 

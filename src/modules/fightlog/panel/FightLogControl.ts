@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import {
@@ -109,7 +109,7 @@ function showFight(
   const [own, other] = [true, false].map(isOwn =>
     roleInfo.values.find(({ showData }) => MeControl.getInstance().isMe(showData.roleID) === isOwn),
   )
-  const ago = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) - fightTime
+  const ago = Math.floor(serverSeconds()) - fightTime
   row.m_txt_type.text = word(KINDS[fightType] ?? 'fight_log_event')
   row.m_txt_time.text = TimeUtils.formater13(ago, setting('fightrank_outtime_num'))
   updateRoleBase(row.m_item_me, own?.showData)

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { setting } from '@/modules/utils/setting'
 import { today } from '../cooperation/coopDay'
@@ -10,7 +10,7 @@ export function canEncourage(): boolean {
   return (
     !encourageNum &&
     encourageDayNum < setting('information_encourage_day_max_num') &&
-    ServerTimeControl.getInstance().getLeftSecondByUTC(restEnds) <= 0 &&
+    secondsUntil(restEnds) <= 0 &&
     VideoAdControl.getInstance().getVideoAdEnable()
   )
 }

@@ -1,5 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { settingOf } from '@/globals/settings'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -27,7 +27,6 @@ export type ApprenticePage = 'register' | 'search' | 'tasks' | 'rest'
 
 export const REFRESH_COUNTDOWN = 'CD_APPRENTICE_REFRESH_TIME'
 
-const now = (): number => ServerTimeControl.getInstance().serverUtcTime / 1000
 const me = () => MeControl.getInstance().voRole
 
 const standing = (maxScore: number): number =>
@@ -112,7 +111,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
 
   updateBeApplyApprentice(base: VoPlayerBaseData): void {
     const others = this.role.applications.filter(each => each.base.showID !== base.showID)
-    this.change({ applications: [{ base, applyTime: now() }, ...others] })
+    this.change({ applications: [{ base, applyTime: serverSeconds() }, ...others] })
   }
 
   dropApplication(roleID: Int64): void {
@@ -197,7 +196,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
 
   /** The seconds that one who has ended a relation must still wait. */
   get leaveLockLeft(): number {
-    return Math.ceil(this.role.own.activeLeave - now())
+    return Math.ceil(this.role.own.activeLeave - serverSeconds())
   }
 
   isPartner(showID: string): boolean {

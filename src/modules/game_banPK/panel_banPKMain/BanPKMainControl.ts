@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneId } from '@/common/scene/sceneKinds'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
@@ -182,12 +182,7 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     const cut = isPicking ? setting('banpick_pick_cut_time') : 0
     const deadline = this.store.m_stateEndTime - cut
     this.countdown(this.view.m_txt_countdown, deadline, { format: String, ended: () => this.redraw() })
-    if (
-      !isPicking ||
-      this.wasLockedByClock ||
-      ServerTimeControl.getInstance().getLeftSecondByUTC(deadline) > 0
-    )
-      return
+    if (!isPicking || this.wasLockedByClock || secondsUntil(deadline) > 0) return
     this.wasLockedByClock = true
     this.lock()
   }

@@ -1,5 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import {
@@ -33,10 +33,7 @@ export class VoCondShareControl extends Dispatcher<'COND_SHARE_DATE'> {
       const row = CondShareTableData.getData(id)
       const { endTime, bReceive, players: came } = condshares.values[at]
       if (!row) return []
-      GameCDControl.getInstance().update(
-        condShareCD(id),
-        ServerTimeControl.getInstance().getLeftSecondByUTC(endTime),
-      )
+      GameCDControl.getInstance().update(condShareCD(id), secondsUntil(endTime))
       const players = Array.from({ length: row.finishPlayerNum }, (_, place) => came.values.at(place))
       return { row, endTime, bReceive, players, isGetReward: players.every(Boolean) }
     })

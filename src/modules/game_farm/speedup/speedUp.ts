@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -13,8 +13,7 @@ import { diamondsToSpeedUp, isSpedUpByVideo, mayShareToSpeedUp } from '../speedU
 import type { VOFarmLandData } from '../vo/VOFarmControl'
 import { FarmSpeedUpControl } from './FarmSpeedUpControl'
 
-const secondsLeftOn = (land: VOFarmLandData): number =>
-  ServerTimeControl.getInstance().getLeftSecondByUTC(land.nextPrizeAt)
+const secondsLeftOn = (land: VOFarmLandData): number => secondsUntil(land.nextPrizeAt)
 
 /** How the land can be sped up for nothing right now. */
 export function freeSpeedUpOf(land: VOFarmLandData): 'video' | 'share' | undefined {

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -19,7 +19,7 @@ export class VOFarmControl extends Dispatcher<'FARM_CHANGE'> {
   }))
 
   set FarmLandData(farmland: readonly PTCL_T_Role_Farmland[]) {
-    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const now = serverSeconds()
     const after = (seconds: number): number => (seconds > 0 ? now + seconds : 0)
     this.role.lands = farmland.map(land => ({
       ...land,

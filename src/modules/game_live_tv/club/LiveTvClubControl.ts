@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { UI_ViewLiveTvClub } from '@/guicode/viewuicode/game_live_tv'
@@ -25,7 +25,7 @@ export class LiveTvClubControl extends PartControl<UI_ViewLiveTvClub> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const seconds = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) % 60
+    const seconds = Math.floor(serverSeconds()) % 60
     view.m_loader_main_tv.url = `${settingText('live_tv_club_cdn_url')}?${seconds}`
     for (const one of [view.m_loader_main_tv, view.m_btn_watch])
       one.onClick(this, () => (this.m_mainChannelState ? liveHost.openChannelsLive() : this.watchStreamers()))

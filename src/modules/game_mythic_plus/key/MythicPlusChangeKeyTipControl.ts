@@ -1,4 +1,5 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { UI_ViewMythicPlusChangeKeyTip } from '@/guicode/viewuicode/game_mythic_plus'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { single } from '@/utils/single'
@@ -28,7 +29,7 @@ export class MythicPlusChangeKeyTipControl extends MythicPanel<UI_ViewMythicPlus
     const { view } = this
     view.m_btn_cancel.onClick(this, this.hideScene)
     view.m_btn_ensure.onClick(this, () => {
-      const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+      const now = Math.floor(serverSeconds())
       if (view.m_checkbox.selected) MeControl.getInstance().setClintData(SPARED_AT, now)
       this.hideScene()
       this.handler()

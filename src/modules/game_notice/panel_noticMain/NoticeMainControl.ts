@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { GameConfig } from '@/globals/GameConfig'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
@@ -82,7 +82,7 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
 
   private showLive(): void {
     const { m_loader_pic: picture, m_txt_state: state } = this.view
-    const second = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) % 60
+    const second = Math.floor(serverSeconds()) % 60
     // The host would keep an old picture under the same address.
     picture.url ||= settingText('home_notice_live_cdn_url') + (PageGlobals.isWeChatGame() ? `?${second}` : '')
     noticeHooks.live?.getChannelsLiveInfo(info => {

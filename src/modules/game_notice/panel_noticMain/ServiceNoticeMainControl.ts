@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type PTCL_S_Activity_GetClientUseData, SendActivity } from '@/modules/protocol/activity'
@@ -9,11 +9,11 @@ import { single } from '@/utils/single'
 export class ServiceNoticeMainControl {
   static readonly getInstance = single(() => new ServiceNoticeMainControl())
 
-  /** UTC seconds. */
+  /** Until when it is open, in UTC seconds. */
   private readonly role = perRole(() => ({ liveUntil: 0 }))
 
   get showLive(): boolean {
-    return ServerTimeControl.getInstance().getLeftSecondByUTC(this.role.liveUntil) > 0
+    return secondsUntil(this.role.liveUntil) > 0
   }
 
   requestGetClientUseData(activityID: number): void {

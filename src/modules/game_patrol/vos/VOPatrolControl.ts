@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -33,7 +33,7 @@ export class VOPatrolControl extends Dispatcher<'PATROL_CHANGE'> {
   }
 
   get isAtMaximum(): boolean {
-    return !ServerTimeControl.getInstance().getLeftSecondByUTC(this.m_endTime)
+    return !secondsUntil(this.m_endTime)
   }
 
   /** How long it has lasted, when so many seconds are left. */

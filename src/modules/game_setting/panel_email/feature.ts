@@ -7,10 +7,7 @@ import { VoEmailControl } from './vos/VoEmailControl'
 
 export function plugIn(): void {
   const store = VoEmailControl.getInstance()
-  VORedPointClientControl.getInstance().addSettingNews(
-    () => store.checkHasUnread(),
-    [[store, VoEmailControl.MAIL_CHANGE]],
-  )
+  VORedPointClientControl.getInstance().addSettingNews(() => store.checkHasUnread(), [[store, 'MAIL_CHANGE']])
 
   RecieveLogin.handle({
     __sc__p_role_synroledata({ roleMail }) {
@@ -26,7 +23,7 @@ export function plugIn(): void {
     __sc__p_role_readmail() {},
     __sc__p_role_deletereadmail: confirmed('mail_successful_delete_mail'),
     __sc__p_role_deleteallreadmail: confirmed('mail_delete_all_messages_success'),
-    __sc__p_role_receivemailannex: rewarded({ first: () => store.event(VoEmailControl.MAIL_CLAIMED) }),
+    __sc__p_role_receivemailannex: rewarded({ first: () => store.event('MAIL_CLAIMED') }),
     __sc__p_role_receiveallmailannex: rewarded({
       first: ({ rewards }) => hint(rewards.length ? 'mail_get_allSubsidy' : 'mail_no_appendices'),
     }),

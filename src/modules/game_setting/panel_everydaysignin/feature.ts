@@ -14,7 +14,7 @@ export function plugIn(): void {
     wanted: () =>
       !store.isOver && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SIGN_IN_FUNCTION),
     redPoint: () => store.isEveryDaySignInRedPoint(),
-    changes: [[store, VoEveryDaySignInControl.SIGN_IN_CHANGE]],
+    changes: [[store, 'SIGN_IN_CHANGE']],
   })
   RecieveLogin.handle({
     __sc__p_role_synroledata: ({ totalsignin }) => store.recieveTotalSignInData(totalsignin),

@@ -10,7 +10,7 @@ import { HallOfFameRequestControl } from './vos/HallOfFameRequestControl'
 export function plugIn(): void {
   const hall = HallOfFameRequestControl.getInstance()
   const hasNews = (): boolean => hall.checkRedPoint()
-  const changes = [[hall, HallOfFameRequestControl.HALL_CHANGE]] as const
+  const changes = [[hall, 'HALL_CHANGE']] as const
 
   AreaButtonsControl.getIntance().add(EntranceId.ranks, {
     open: openRanks,

@@ -23,7 +23,7 @@ export class SettingMainControl extends PanelControl<UI_ViewSettingMain> {
 
   override updateOnShow(): void {
     this.watch(VORedPointClientControl.getInstance(), 'SETTING_NEWS')
-    this.watch(VoEveryDaySignInControl.getInstance(), VoEveryDaySignInControl.SIGN_IN_CHANGE)
+    this.watch(VoEveryDaySignInControl.getInstance(), 'SIGN_IN_CHANGE')
     if (!isOnWeChat()) return
     host().destroyGameClubButton()
     host().setGameClubButton({ btnArea: 0, btnSun: 0, btnRatio: 0, stageArea: root.width * root.height })

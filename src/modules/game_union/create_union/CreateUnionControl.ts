@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { clock } from '@/engine/clock'
 import { settingOf } from '@/globals/settings'
 import { type UI_ItemUnionNumericInput, UI_ViewCreateUnion } from '@/guicode/viewuicode/game_union'
@@ -128,7 +128,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     const guild = this.store.ServiceVOSociatyData
     if (!guild || !this.isFilledIn()) return
     const renameAt = guild.modifyTime + Number(settingOf('sociaty_modify_cd_time'))
-    const wait = ServerTimeControl.getInstance().getLeftSecondByUTC(renameAt)
+    const wait = secondsUntil(renameAt)
     if (charter.sociatyName !== guild.sociatyName && wait > 0)
       hint('txt_union_modify_time', TimeUtils.formater3(wait))
     else SendSociaty.__cs__p_sociaty_rolemodifysociaty(charter)

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionFeastMain } from '@/guicode/viewuicode/game_union'
@@ -67,7 +67,7 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
 
   private drawHours(): void {
     const { m_txt_title: title, m_progressbar: bar } = this.view.m_panel_main
-    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const now = serverSeconds()
     const hours = feastHours(this.feast.config, this.feast.timeTableData, now)
     const isComing = !!hours && now < hours.begin
     const isRunning = !!hours && !isComing && now < hours.end

@@ -1,3 +1,4 @@
+import { serverSeconds } from '@/common/time/serverClock'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { UI_ViewForeverResoundMain } from '@/guicode/viewuicode/game_union_war'
@@ -33,7 +34,7 @@ import { ForeverUnionRankControl } from './forever_resound_rank/ForeverUnionRank
 import { LeaguePanel } from './LeaguePanel'
 import { hourOfDay, LEAGUE_RANK, LEAGUE_RULES, Phase, windowOf } from './leagueRules'
 import { guildLeagueScenes } from './scenes'
-import { type VOForeverResoundSynData as Season, serverSeconds } from './VOForeverResoundSynData'
+import type { VOForeverResoundSynData as Season } from './VOForeverResoundSynData'
 
 const fightType = FightType.foreverResound
 const SHOW_TYPE = TypeMatching.MATCH_TYPE_UNION_FOREVER_RESOUND

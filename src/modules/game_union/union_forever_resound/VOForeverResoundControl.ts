@@ -1,3 +1,4 @@
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
@@ -21,7 +22,7 @@ import { UnionTabControl } from '../UnionTabControl'
 import { perGuild } from '../vo/perGuild'
 import { VOUnionControl } from '../vo/VOUnionControl'
 import { LeagueRefusal, LogOf, Phase } from './leagueRules'
-import { serverSeconds, VOForeverResoundSynData } from './VOForeverResoundSynData'
+import { VOForeverResoundSynData } from './VOForeverResoundSynData'
 
 type LeagueEvent =
   | 'LEAGUE_CHANGE'

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import type { VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -6,8 +6,6 @@ import type { PTCL_T_ForeverResound_Data } from '@/modules/protocol/sociaty'
 import type { ForeverResoundSeasonTableData } from '@/staticdata/guild'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { boundsOf, isInWindow, Phase, TEAM_SIZE } from './leagueRules'
-
-export const serverSeconds = (): number => ServerTimeControl.getInstance().serverUtcTime / 1000
 
 /** The season as the server has told it. Its times follow from the season's row. */
 export class VOForeverResoundSynData {

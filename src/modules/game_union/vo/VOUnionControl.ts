@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -95,7 +96,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   updateSynData(now: PTCL_T_Sociaty_PlayerData): void {
     const { membership: before, own } = this.role
     const waitEnd = Math.max(now.activeLeaveSociaty, now.passiveLeaveSociaty)
-    const left = waitEnd > NO_WAIT ? ServerTimeControl.getInstance().getLeftSecondByUTC(waitEnd) : 0
+    const left = waitEnd > NO_WAIT ? secondsUntil(waitEnd) : 0
     GameCDControl.getInstance().update(EXIT_CD, left > 0 ? left + EXIT_SLACK : 0)
     this.role.membership = now
     const me = own?.member(MeControl.getInstance().voRole.roleId)

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemUnionWarBoss, UI_ItemUnionWarFightDetails } from '@/guicode/viewuicode/game_union_war'
@@ -35,7 +35,7 @@ export function showBoss(
 }
 
 export function showFight(row: UI_ItemUnionWarFightDetails, log: PTCL_T_Sociaty_War_BossFightLog): void {
-  const ago = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000) - log.logTime
+  const ago = Math.floor(serverSeconds()) - log.logTime
   row.c_win.pageIf('beaten', log.isWin)
   row.m_loader_boss_icon.url = rowOfBoss(log)?.[log.isWin ? 'boss_death' : 'boss_life'] ?? ''
   row.m_txt_name.text = log.players.map(({ nickName }) => nickName).join(' & ')

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { expectGains } from '@/modules/item_datas/gains'
@@ -27,7 +27,7 @@ export const BoxState = {
 } as const
 
 function phaseOfBox({ boxID, endTime }: PTCL_T_Role_TimeLockBox) {
-  const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)
+  const now = Math.floor(serverSeconds())
   return phaseOf(endTime, ItemBoxTableData.getData(boxID)?.unlockTime ?? 0, now)
 }
 

@@ -1,5 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type PTCL_T_Role_ScoreRecharge, SendRole } from '@/modules/protocol/role'
@@ -35,10 +35,7 @@ export class VoMallScoreRechargeControl extends Dispatcher<'CHANGE_SCORE_RECHARG
       role.groups = groups.keys.flatMap((m_groupID, at) => {
         const { refreshTime, units } = groups.values[at]
         for (const [place, id] of units.keys.entries()) role.bought.set(id, units.values[place].buyNum)
-        GameCDControl.getInstance().update(
-          String(m_groupID),
-          ServerTimeControl.getInstance().getLeftSecondByUTC(refreshTime),
-        )
+        GameCDControl.getInstance().update(String(m_groupID), secondsUntil(refreshTime))
         return units.values.at(-1)?.buyNum === 0
           ? { m_groupID, m_refreshTime: refreshTime, m_vecRechargeID: units.keys }
           : []
@@ -51,9 +48,7 @@ export class VoMallScoreRechargeControl extends Dispatcher<'CHANGE_SCORE_RECHARG
   }
 
   get vecScoreRechargeGroup(): VOScoreRechargeGroupData[] {
-    return this.role.groups.filter(
-      group => ServerTimeControl.getInstance().getLeftSecondByUTC(group.m_refreshTime) > 0,
-    )
+    return this.role.groups.filter(group => secondsUntil(group.m_refreshTime) > 0)
   }
 
   /** The group that ends first. */

@@ -1,4 +1,5 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -35,7 +36,7 @@ export class VoTimeBox {
   /** How many are ready. */
   get m_boxNum(): number {
     const { maxNum, cdTime } = this.m_timeBoxTableData
-    const waited = ServerTimeControl.getInstance().serverUtcTime / 1000 - this.record.nextPrizeTime
+    const waited = serverSeconds() - this.record.nextPrizeTime
     return waited < 0 ? 0 : Math.min(maxNum, 1 + Math.floor(waited / cdTime))
   }
 

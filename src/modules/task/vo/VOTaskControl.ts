@@ -36,12 +36,12 @@ function isListed({ state, tableData }: VOTask): boolean {
   return state !== TaskState.taken || !tableData.nextTask.length
 }
 
-/** All tasks of the role, whichever screen shows them. They change only when the server says so. */
+/**
+ * All tasks of the role, whichever screen shows them. They change only when the server says so. Fires "TASKS_TAKEN"
+ * when a batch has been paid, with the ids that were asked for.
+ */
 export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
   static readonly getInstance = single(() => new VOTaskControl())
-  static readonly TASK_CHANGE = 'TASK_CHANGE'
-  /** A batch has been paid. With the ids that were asked for. */
-  static readonly TASKS_TAKEN = 'TASKS_TAKEN'
 
   private readonly role = perRole(() => ({
     tasks: new Map<number, VOTask>(),
@@ -67,7 +67,7 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
   set recieveTaskChange({ changeTask, deleteTask }: PTCL_S_Role_SynTaskData) {
     for (const id of deleteTask) this.remove(id)
     for (const record of changeTask) this.put(record)
-    this.event(VOTaskControl.TASK_CHANGE)
+    this.event('TASK_CHANGE')
   }
 
   set recieveTaskExtra({ taskgroup, randTask, replaceRandTaskNum }: PTCL_T_Role_TaskExtraData) {
@@ -84,7 +84,7 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
     role.replaced = replaceRandTaskNum
     role.randomTasks = randTask
     for (const task of role.tasks.values()) task.randTaskIndex = randTask.indexOf(task.id)
-    this.event(VOTaskControl.TASK_CHANGE)
+    this.event('TASK_CHANGE')
   }
 
   private put(record: PTCL_T_Role_TaskData): void {

@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -21,8 +22,6 @@ import { VERSUS_WITH_MEDALS } from './themeRules'
 
 /** The role's client value that holds the day of the month on which the passes were last offered. */
 const OFFER_DAY = 56
-
-const secondsUntil = (time: number): number => ServerTimeControl.getInstance().getLeftSecondByUTC(time)
 
 /** The season's track of rewards, and the medals that lead along it. */
 export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { timer } from '@/engine/Timer'
 import { UI_ItemUnionBossInfo } from '@/guicode/viewuicode/game_fight_coopertion'
 import { CSVMonsterData } from '@/staticdata/monsters'
@@ -19,9 +19,7 @@ const boss = VOPveUnionBossControl.getInstance
 
 function secondsLeft(): number {
   const { endTime } = VOPveControl.getInstance()
-  return boss().isSingle() || !endTime
-    ? boss().secondsLeft
-    : ServerTimeControl.getInstance().getLeftSecondByUTC(endTime)
+  return boss().isSingle() || !endTime ? boss().secondsLeft : secondsUntil(endTime)
 }
 
 function draw(view: UI_ItemUnionBossInfo): void {

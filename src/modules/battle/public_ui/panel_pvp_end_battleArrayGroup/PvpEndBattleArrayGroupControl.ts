@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewPvpEndBattleArryGroup } from '@/guicode/viewuicode/game_pve'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -59,14 +59,10 @@ export class PvpEndBattleArrayGroupControl extends PanelControl<UI_ViewPvpEndBat
     view.m_item_banner.t_show.play()
     this.emblems.show(view.m_item_banner.m_itemResult, won)
     showRoundMarks(view.m_list_result, VOBattleArraySelectControl.getInstance().resultsOf(Camp.own), round)
-    this.countdown(
-      view.m_txt_countdown,
-      Math.ceil(ServerTimeControl.getInstance().serverUtcTime / 1000) + seconds,
-      {
-        format: String,
-        ended: () => PveStateControl.getInstance().switchState(BattleState.selectArray),
-      },
-    )
+    this.countdown(view.m_txt_countdown, Math.ceil(serverSeconds()) + seconds, {
+      format: String,
+      ended: () => PveStateControl.getInstance().switchState(BattleState.selectArray),
+    })
   }
 
   override updateOnHide(): void {

@@ -10,12 +10,9 @@ import { VoRoleSingleMailEmail } from './VoRoleSingleMailEmail'
 
 const PER_PAGE = 20
 
-/** The role's mailbox. It changes only when the server says so. */
+/** The role's mailbox. It changes only when the server says so, which also tells that a mail was claimed. */
 export class VoEmailControl extends Dispatcher<'MAIL_CHANGE' | 'MAIL_CLAIMED'> {
   static readonly getInstance = single(() => new VoEmailControl())
-  static readonly MAIL_CHANGE = 'MAIL_CHANGE'
-  /** The server has handed over what was in one mail. */
-  static readonly MAIL_CLAIMED = 'MAIL_CLAIMED'
 
   private readonly role = perRole(() => ({ mails: new HashMap<Int64, VoRoleSingleMailEmail>(), page: 1 }))
 
@@ -25,14 +22,14 @@ export class VoEmailControl extends Dispatcher<'MAIL_CHANGE' | 'MAIL_CLAIMED'> {
   set synchronousEmail({ mails }: PTCL_T_Role_MailBox) {
     this.role.mails.clear()
     this.put(mails.values)
-    this.event(VoEmailControl.MAIL_CHANGE)
+    this.event('MAIL_CHANGE')
   }
 
   /** What has changed in it. */
   set syncEmailData({ changeMail, deleteMail }: PTCL_S_Role_SynMailData) {
     this.put(changeMail)
     for (const id of deleteMail) this.removeMailByID(id)
-    this.event(VoEmailControl.MAIL_CHANGE)
+    this.event('MAIL_CHANGE')
   }
 
   private put(mails: readonly PTCL_T_Role_MailData[]): void {

@@ -12,13 +12,12 @@ const SignInDay = { come: 1, notDue: 2, otherWeek: 3 } as const
 /** The daily sign-in. It changes only when the server says so. */
 export class VoEveryDaySignInControl extends Dispatcher<'SIGN_IN_CHANGE'> {
   static readonly getInstance = single(() => new VoEveryDaySignInControl())
-  static readonly SIGN_IN_CHANGE = 'SIGN_IN_CHANGE'
 
   private readonly role = perRole(() => ({ record: undefined as VOTotalSignInData | undefined }))
 
   recieveTotalSignInData(record: PTCL_T_Role_TotalSignIn): void {
     this.role.record = new VOTotalSignInData(record)
-    this.event(VoEveryDaySignInControl.SIGN_IN_CHANGE)
+    this.event('SIGN_IN_CHANGE')
   }
 
   get voTotalSignInData(): VOTotalSignInData | undefined {

@@ -13,12 +13,11 @@ const SEEN = 20_011
 /** The hall of fame: the best of what is over. */
 export class HallOfFameRequestControl extends Dispatcher<'HALL_CHANGE'> {
   static readonly getInstance = single(() => new HallOfFameRequestControl())
-  static readonly HALL_CHANGE = 'HALL_CHANGE'
 
   private readonly role = perRole(() => ({ halls: {} as HallOfFame }))
   private readonly question = new WebQuestion<{ halls?: HallOfFame }>(reply => {
     this.role.halls = reply?.halls ?? this.role.halls
-    this.event(HallOfFameRequestControl.HALL_CHANGE)
+    this.event('HALL_CHANGE')
   })
 
   requestHallOfFameRankData(): void {
@@ -41,7 +40,7 @@ export class HallOfFameRequestControl extends Dispatcher<'HALL_CHANGE'> {
   markSeen(): void {
     if (!this.checkRedPoint()) return
     game.setClientData(SEEN, this.newest)
-    this.event(HallOfFameRequestControl.HALL_CHANGE)
+    this.event('HALL_CHANGE')
   }
 
   private get newest(): number {

@@ -9,7 +9,6 @@ import { WebQuestion } from './WebQuestion'
 /** Fetches pages of all rank lists. Only the page that was asked for last is taken. */
 export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
   static readonly getInstance = single(() => new RankListRequestControl())
-  static readonly RANK_CHANGE = 'RANK_CHANGE'
 
   private readonly role = perRole(() => ({
     last: undefined as RankPage | undefined,
@@ -20,7 +19,7 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
       this.role.last = page
       this.role.byType.set(page.rankType, page)
     } else hint('rank_not_loaded')
-    this.event(RankListRequestControl.RANK_CHANGE)
+    this.event('RANK_CHANGE')
   })
 
   /** Pages count from 1. What `activityID` and `value` mean is the list's own business: `value` often is a guild's id. */

@@ -1,0 +1,8 @@
+import { ServerTimeControl } from './ServerTimeControl'
+
+// The server's time in UTC seconds, as its messages and the tables' rows have it.
+
+export const serverSeconds = (): number => ServerTimeControl.getInstance().serverUtcTime / 1000
+
+/** Whole seconds until a time; 0 only once it has come. */
+export const secondsUntil = (time: number): number => ServerTimeControl.getInstance().getLeftSecondByUTC(time)
