@@ -298,12 +298,16 @@ describe('for money', () => {
 
   test('the first bonuses come back once all have been had', async () => {
     const told = hints()
+    const isPraised = () => game.sees('ware_product_6 > txt_label')
     await goTo(Row.reset)
+    await game.see('heading_limited > txt_time')
     await tap('gift_reset > btn_buy')
     expect(told()).toEqual(['activity_reset_first_diamon_recharge_tips'])
     for (const id of [3, 4, 5, 6]) deliver(role, RechargeTableData.getData(id)!, 1)
+    expect(await isPraised()).toBe(false)
     await tap('gift_reset > btn_buy')
     await game.see('ware_product_1', word('mall_first_bonus', 60))
+    expect(await isPraised()).toBe(true)
   })
 
   test('the VIP card is sold once', async () => {

@@ -1,5 +1,5 @@
 import { MONTH_CARD_ACTIVITY } from '../../src/modules/task/new_monthcard/cards'
-import { always, weekly } from '../calendar'
+import { always, monthly, weekly } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { ShopActivity } from '../mall'
 import { Chest, diamonds, gold, stones } from '../prizes'
@@ -13,6 +13,7 @@ export default [
     when: always,
     hub: { icon: 'crown', order: 16 },
   },
+  { id: ShopActivity.reset, kind: 'EMPTY', clientType: 30004, when: monthly },
   {
     id: ShopActivity.gifts,
     kind: 'RECHARGE',

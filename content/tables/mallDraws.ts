@@ -120,7 +120,6 @@ export const activities = rows(ActivityTableData, [
   { id: ShopActivity.skinShop, activityTypeClient: 10136 },
   { id: ShopActivity.gemDraw, activityTypeClient: 10195 },
   { id: ShopActivity.runeDraw, activityTypeClient: 30003 },
-  { id: ShopActivity.reset, activityTypeClient: 30004 },
 ])
 
 export const [skinShopGroup, skinShop] = activityExchanges(

@@ -3,7 +3,7 @@ import { bubble } from '../../art/frames'
 import { pointer } from '../../art/marks'
 import { Body, Heading } from '../theme/texts'
 
-const rows = { gem: ['传奇宝石', '1200'], uplevel: ['英雄', '9800'], rune: ['符石', '1680'] } as const
+const rows = { uplevel: ['英雄', '+9800'], gem: ['传奇宝石', '+1200'], rune: ['符石', '+1680'] } as const
 
 /** Pop-over that splits the fight value into heroes, legend gems and rune stones. */
 export const ItemFightValueTip = component(

@@ -15,8 +15,16 @@ const faces = { money: 'gold', free: 'green', video: 'purple', closed: 'grey' } 
 export const ItemMallWare = button(
   {
     ...WARE,
-    controllers: { quality: allQualities, price: prices, tag: ['none', 'tag'] },
-    sample: [{ pages: { quality: 'purple', tag: 'tag' } }, { pages: { quality: 'blue', price: 'closed' } }],
+    controllers: {
+      quality: allQualities,
+      price: prices,
+      tag: ['none', 'tag'],
+      label: ['none', 'best value'],
+    },
+    sample: [
+      { pages: { quality: 'purple', tag: 'tag', label: 'best value' } },
+      { pages: { quality: 'blue', price: 'closed' } },
+    ],
   },
   <>
     <image fill src={card()} on={{ price: { closed: { src: card('dull') } } }} />
@@ -81,6 +89,17 @@ export const ItemMallWare = button(
         sample={['首充+300', 'First +300']}
         size={18}
         width={114}
+        height={28}
+        margin={[0, 0, 3, 0]}
+      />
+    </stack>
+    <stack left={2} bottom={78} width={72} height={34} show={{ label: 'best value' }}>
+      <image fill src={plate('gold')} />
+      <Caption
+        name="txt_label"
+        text={['超值', 'Best']}
+        size={18}
+        width={60}
         height={28}
         margin={[0, 0, 3, 0]}
       />

@@ -34,7 +34,9 @@ export function showStones(cell: UI_ItemRuneStone, { item, row, count }: Stones)
 /** What a stone does; with an array, also how far its condition has come there. */
 export function effectOf(stone: ItemGemTableData, arrayID = 0): string {
   const progress = arrayID ? getRunePvpCondAttr(stone, arrayID) : undefined
-  const gain = ItemTableDataUtils.getSource(stone.id) + (progress ? ` (${progress.join('/')})` : '')
+  const gain =
+    ItemTableDataUtils.getSource(stone.id) +
+    (progress ? ` (${word('rune_stone_word_txt_inlay')}${progress.join('/')})` : '')
   return [gain, ItemTableDataUtils.getInfo(stone.id)].filter(Boolean).join('\n')
 }
 

@@ -27,11 +27,11 @@ export class FightValueTipControl extends PanelControl<UI_ItemFightValueTip> {
     const { heroes, gem, runes } = VOHeroFightValueControl.getInstance().getTeamFightValue(this.team)
     view.c_arrow.page = 'below the target'
     view.m_txt_tip.text = word('item_fight_value_tip_title')
-    view.m_txt_gem.text = word('item_fight_value_tip_gem')
-    view.m_txt_gem_num.text = gem
     view.m_txt_uplevel.text = word('item_fight_value_tip_hero_state')
-    view.m_txt_uplevel_num.text = heroes
+    view.m_txt_uplevel_num.text = `+${heroes}`
+    view.m_txt_gem.text = word('item_fight_value_tip_gem')
+    view.m_txt_gem_num.text = `+${gem}`
     view.m_txt_rune.text = word('item_fight_value_tip_rune')
-    view.m_txt_rune_num.text = runes
+    view.m_txt_rune_num.text = `+${runes}`
   }
 }

@@ -6,14 +6,17 @@ import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
 import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '@/staticdata/skills'
+import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
+
+const BELOW = 6
 
 /** Tells of the season's hero and its co-op buffs. A tap beside it closes it. */
 export class ItemBuffTipControl extends PanelControl<UI_ItemBuffTip> {
   static readonly getInstance = single(() => new ItemBuffTipControl(UI_ItemBuffTip, seasonScenes.buffTip))
 
-  createBuffTip(): void {
-    if (VOSeasonControl.getInstance().m_currentSeasonData) this.scene.showPopView(undefined)
+  createBuffTip(anchor: UIObject): void {
+    if (VOSeasonControl.getInstance().m_currentSeasonData) this.scene.showPopView(anchor, BELOW)
   }
 
   protected override draw(): void {

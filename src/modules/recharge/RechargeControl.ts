@@ -92,7 +92,7 @@ export class RechargeControl extends Dispatcher {
   requestRecharge(row: RechargeTableData, count = 1): boolean {
     if (!mayPay(row.money) || this.refusesToday(row) || hostRefuses()) return false
     const tickets = VOTicketControl.getInstance()
-    if (!row.isTicket && tickets.isShowTicketScene(row.ticketNum * count))
+    if (!row.isTicket && row.ticketNum && tickets.isShowTicketScene(row.ticketNum * count))
       tickets.showTicketScene(row.id, count)
     else this.order(row.id, count, false)
     return true

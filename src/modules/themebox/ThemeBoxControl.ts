@@ -11,6 +11,7 @@ import {
 import { showCost } from '@/modules/gameItems/chestViews'
 import { showTrackPrize } from '@/modules/gameItems/trackPrize'
 import { hint } from '@/modules/hint/hint'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -56,6 +57,9 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     const { view } = this
     for (const button of [view.m_btn_vip, view.m_btn_isvip, view.m_btn_superVIP])
       button.onClick(this, openThemePasses)
+    view.m_btn_double_medal.onClick(this, () =>
+      VOItemControl.getInstance().showItemTool(ItemId.doubleMedalCard),
+    )
     view.m_list_theme.on(EventUI.SCROLL, this, this.showRewardTip)
   }
 

@@ -1,7 +1,7 @@
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { word } from '@/globals/word'
 import { UI_ViewRandomChestInfo } from '@/guicode/viewuicode/game_items'
-import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showDrops, showItem } from '@/modules/panels/drops'
@@ -16,6 +16,11 @@ import { rewardsOfBox } from '../vos/randomChestRewards'
 
 const COLUMNS = 4
 const ROW_HEIGHT = 152
+/** Some of these last for a while only. */
+const SKINS: readonly number[] = [ItemType.heroSkin, ItemType.mapSkin]
+
+const isLastingSkin = ({ baseData }: VOItemBase): boolean =>
+  !!baseData && SKINS.includes(baseData.type) && !baseData.expiryTime
 
 /** What a random chest may hold and how likely each thing is, before it is claimed or bought. */
 export class RandomChestInfoControl extends BoxInfoControl<UI_ViewRandomChestInfo> {
@@ -67,8 +72,12 @@ export class RandomChestInfoControl extends BoxInfoControl<UI_ViewRandomChestInf
     view.m_list_rewards.height =
       ROW_HEIGHT * Math.min(Math.ceil(rewards.length / COLUMNS), box.disableItems.length ? 1.3 : 2.1)
     view.m_list_rewards.fill(rewards, (cell, { boxInfo, rate, isBarred }) => {
-      showItem(cell, boxInfo)
-      cell.m_txt_name.text = VODropItemControl.getInstance().getVoItemByDropItem(boxInfo)?.getName() ?? ''
+      const goods = showItem(cell, boxInfo)
+      cell.m_txt_name.text = goods?.data.database.getName() ?? ''
+      if (goods && isLastingSkin(goods.data.database)) {
+        goods.setExpriy(true)
+        goods.renderSelf.m_txt_expiry.text = word('common_forever')
+      }
       cell.m_txt_rate.text = `${rate}%`
       cell.c_rate.pageIf('rate shown', box.autoChoose && rate > 0)
       cell.c_have.pageIf('not owned yet', isBarred)

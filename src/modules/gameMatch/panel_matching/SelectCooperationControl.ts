@@ -49,7 +49,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
       explain(operate.m_loader_info, word('cooperation_today_reward_multiple_pop_tips')),
     )
     view.m_check_double.onClick(this, this.switchDouble)
-    view.m_loader_buff.onClick(this, openBuffTip)
+    view.m_loader_buff.onClick(this, () => openBuffTip(view.m_loader_buff))
   }
 
   override updateOnShow(): void {

@@ -30,7 +30,7 @@ const LEAGUE_HINT_COLOUR = 0xfff0db
 interface Entry {
   wanted(): unknown
   draw(row: UI_ItemSeasonInfo): void
-  tap(): void
+  tap(row: UI_ItemSeasonInfo): void
 }
 
 const store = VOSeasonControl.getInstance
@@ -72,7 +72,7 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
       row.m_loader_icon.url = imgUrl
       row.c_state.page = 'leads on'
       row.c_reset.page = 'same'
-      row.setClick(row, tap)
+      row.setClick(row, () => tap(row))
       draw(row)
     })
   }

@@ -8,7 +8,7 @@ import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCa
 import { RandRechargeGroupTableData } from '@/staticdata/funds'
 import { RechargeTableData } from '@/staticdata/shop'
 import { type drawings, pictureOf } from '../drawings'
-import { runningOfType } from '../mallHooks'
+import { runningActivity, runningOfType } from '../mallHooks'
 import { MALL_GIFTS } from '../redPoints'
 import { ServiceMallControl } from '../vo/ServiceMallControl'
 import { VOActivityRechargeControl } from '../vo/VOActivityRechargeControl'
@@ -116,12 +116,21 @@ function gearLine(gear: Gear): Line {
 export const firstBonusReset: Shelf = ({ activityID }) => {
   const left = VoFirstRechargeResetControl.getInstance().resetsLeft(activityID)
   const tap = (): void => ServiceMallControl.getInstance().requestFirstRechargeResetData(activityID)
-  const gift = {
-    key: 'reset',
-    icon: pictureOf('reset'),
-    title: word('mall_reset'),
-    info: word('mall_reset_info'),
-    prize: [],
-  }
-  return left > 0 ? [giftLine({ ...gift, button: word('mall_reset_button'), tap })] : []
+  if (left <= 0) return []
+  return [
+    heading({
+      picture: 'limited',
+      title: 'entrance_timeLimitShop',
+      ends: runningActivity(activityID)?.endTime,
+    }),
+    giftLine({
+      key: 'reset',
+      icon: pictureOf('reset'),
+      title: word('mall_reset'),
+      info: word('mall_reset_info'),
+      prize: [],
+      button: word('mall_reset_button'),
+      tap,
+    }),
+  ]
 }

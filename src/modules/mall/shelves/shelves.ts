@@ -21,12 +21,12 @@ import { exchangeWare, groupWares, productWares, shelfOf, videoWares } from './w
 
 /** Exchanges, a free one for a video, and products for money, as the row names them. */
 const mixed =
-  (picture: keyof typeof drawings, title: WordKey): Shelf =>
+  (picture: keyof typeof drawings, title: WordKey, bestPlace?: number): Shelf =>
   row =>
     shelfOf(heading({ picture, title }), [
       ...videoWares(row.adPrizeID),
       ...groupWares(row.exchangeIDs),
-      ...productWares(row.rechargeTableDataIDs),
+      ...productWares(row.rechargeTableDataIDs, bestPlace),
     ])
 
 const chests: Shelf = row =>
@@ -78,6 +78,10 @@ const skinResolving: Shelf = () => [
   }),
 ]
 
+/** Places of the products that are praised. */
+const SIXTH = 5
+const LAST = -1
+
 const skinDraw = luckDraw('skinDraw', 'mall_row_15')
 const runeStoneDraw = luckDraw('runeDraw', 'mall_row_39', undefined, openQualityOdds)
 const forAll = (ids: readonly number[], shelf: Shelf) => Object.fromEntries(ids.map(id => [id, shelf]))
@@ -96,7 +100,7 @@ export const shelves: Readonly<Record<number, Shelf | undefined>> = {
   5: randomShelf('daily', 'mall_row_5'),
   6: chests,
   7: runeExtracting,
-  8: mixed('diamonds', 'mall_tab_3'),
+  8: mixed('diamonds', 'mall_tab_3', SIXTH),
   9: randomShelf('heads', 'mall_row_9'),
   10: mixed('gold', 'mall_row_10'),
   11: mixed('maps', 'mall_row_11'),
@@ -110,7 +114,7 @@ export const shelves: Readonly<Record<number, Shelf | undefined>> = {
   35: firstBonusReset,
   36: luckDraw('gemDraw', 'mall_row_36', 'gem'),
   37: mixed('gemDraw', 'mall_row_14'),
-  38: mixed('materials', 'mall_row_38'),
+  38: mixed('materials', 'mall_row_38', LAST),
   ...forAll([39, 40], runeStoneDraw),
   41: mixed('runeDraw', 'mall_row_14'),
   822: mixed('armoury', 'mall_row_armoury'),

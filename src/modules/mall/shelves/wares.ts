@@ -40,6 +40,7 @@ export interface Ware {
   readonly opensAt?: number
   readonly limit?: string
   readonly tag?: string
+  readonly isBest?: boolean
   tap(): void
 }
 
@@ -49,7 +50,7 @@ export const holds = ({ dropID, dropType, dropNum }: Drop): boolean =>
   game.ownCount(dropID, dropType) >= dropNum
 
 export function showWare(cell: UI_ItemMallWare, ware: Ware, page: Page): void {
-  const { key, goods, name, icon, price, closed, opensAt, limit = '', tag } = ware
+  const { key, goods, name, icon, price, closed, opensAt, limit = '', tag, isBest } = ware
   const item = itemOfDrop(goods)
   cell.name = `ware_${key}`
   cell.m_txt_name.text = name ?? item?.getName() ?? ''
@@ -64,6 +65,7 @@ export function showWare(cell: UI_ItemMallWare, ware: Ware, page: Page): void {
   cell.m_txt_limit.text = limit
   cell.c_tag.pageIf('tag', tag)
   cell.m_txt_tag.text = tag ?? ''
+  cell.c_label.pageIf('best value', isBest)
   page.countdown(cell.m_txt_price, opensAt, { format: left => TimeUtils.formater12(left, 'hh:mm:ss') })
   if (closed === undefined) showPrice(cell, price)
   else cell.c_price.page = 'closed'
@@ -157,20 +159,22 @@ export function videoWares(exchangeID: number): Ware[] {
   return [{ ...ware, price: 'video', closed: ware.closed && word('legend_gem_get_today') }]
 }
 
-export function productWares(ids: readonly number[]): Ware[] {
+/** The one at `bestPlace` is praised, as long as it has its bonus for the first purchase if there is one. */
+export function productWares(ids: readonly number[], bestPlace = ids.length): Ware[] {
   const store = RechargeControl.getInstance()
   const rows = game.mayRecharge() ? ids.flatMap(id => RechargeTableData.getData(id) ?? []) : []
-  return rows.map(row => ({
-    key: `product_${row.id}`,
-    goods: row.prize[0],
-    name: word(row.name),
-    icon: row.icon,
-    price: row.money,
-    closed: store.isSoldOut(row) ? word('UI_describe_53') : undefined,
-    tag:
-      row.firstPrize.length && !store.countOf(row.id).bFirstPrize
-        ? word('mall_first_bonus', row.first_show)
-        : undefined,
-    tap: () => store.buy(row.id),
-  }))
+  return rows.map(row => {
+    const hasBonus = row.firstPrize.length > 0 && !store.countOf(row.id).bFirstPrize
+    return {
+      key: `product_${row.id}`,
+      goods: row.prize[0],
+      name: word(row.name),
+      icon: row.icon,
+      price: row.money,
+      closed: store.isSoldOut(row) ? word('UI_describe_53') : undefined,
+      tag: hasBonus ? word('mall_first_bonus', row.first_show) : undefined,
+      isBest: row === rows.at(bestPlace) && !row.isTicket && (hasBonus || !row.firstPrize.length),
+      tap: () => store.buy(row.id),
+    }
+  })
 }

@@ -1,5 +1,6 @@
 import { isOverseas } from '@/globals/PageGlobals'
 import { flyRewards } from '@/modules/gameItems/flyItem/flyRewards'
+import { isWaitingBox } from '@/modules/gameItems/rewardItems'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { hint } from '@/modules/hint/hint'
 import { endGains } from '@/modules/item_datas/gains'
@@ -16,17 +17,13 @@ import { VOExchangeControl } from './VOExchangeControl'
 /** Of the plain goods, these get the reward pop-up. */
 const WORTH_A_POP_UP: readonly number[] = [4, ItemId.doubleMedalCard, 41, 77, 78]
 const PLAIN: readonly number[] = [ItemType.ordinary, ItemType.timedCard]
-/** They have a show of their own when they open. */
-const CHESTS: readonly number[] = [ItemType.chest, ItemType.randomChest]
 
 const firstItemOf = (prize: readonly Drop[]): VOItemBase | undefined =>
   prize[0] && VODropItemControl.getInstance().getVoItemByDropItem(prize[0])
 
-const isChest = (item: VOItemBase | undefined): boolean => CHESTS.includes(item?.baseData?.type ?? 0)
-
 function showGoods(prize: readonly Drop[]): void {
   const first = firstItemOf(prize)
-  if (!first || isChest(first)) return
+  if (!first || isWaitingBox(first)) return
   const type = first.baseData?.type ?? ItemType.ordinary
   if (PLAIN.includes(type) && !WORTH_A_POP_UP.includes(first.id)) flyRewards(prize)
   else if (type === ItemType.mapSkin) hint('map_skin_buy_success', first.getName())
@@ -48,11 +45,12 @@ export function recieveActivityExchange(reply: PTCL_S_Activity_OnExchange): void
 }
 
 export function recieveRandShopBuy(reply: PTCL_S_Role_RandShopBuy): void {
-  const first = isRefused(reply) ? undefined : firstItemOf(reply.prize)
+  const isDone = !isRefused(reply)
+  const first = isDone ? firstItemOf(reply.prize) : undefined
   const isPlain = first?.baseData?.type === ItemType.ordinary
   const isOnSkinTab = mallOnStage.tab === MallTab.skin
-  if (first && (mallOnStage.tab || isOverseas())) hint('daily_challenge_buy_times_succeed')
+  if (isDone && (mallOnStage.tab || isOverseas())) hint('daily_challenge_buy_times_succeed')
   if (isPlain && !isOnSkinTab) flyRewards(reply.prize)
-  else if (first && !isChest(first)) showRewards(reply.prize)
+  else if (first && !isWaitingBox(first)) showRewards(reply.prize)
   endGains()
 }
