@@ -14,6 +14,9 @@ export interface Chest {
   readonly slot?: { readonly seconds: number; readonly weight: number }
 }
 
+/** How a chest's page shows a share of what is in it. */
+export const Shown = { item: 1, heroes: 2 } as const
+
 const MINUTE = 60
 const HOUR = 3600
 

@@ -7,7 +7,16 @@ import {
 } from '../../src/staticdata/items'
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { SoundConfig } from '../../src/staticdata/player'
-import { allChests, type Cards, type Chest, chestMoves, chests, GOLDEN_KEY, RandomChest } from '../chests'
+import {
+  allChests,
+  type Cards,
+  type Chest,
+  chestMoves,
+  chests,
+  GOLDEN_KEY,
+  RandomChest,
+  Shown,
+} from '../chests'
 import { type DropRule, drops } from '../drops'
 import { allHeroes } from '../heroes'
 import { rainbows } from '../prizes'
@@ -19,7 +28,6 @@ import { exchanges } from '../shop'
 
 const Reveal = { common: 15001005, epic: 15001006, legend: 15001003 } as const
 const COINS = 13001
-const Shown = { item: 1, heroes: 2 } as const
 
 const dropOf = (index: number): number => 713000 + 10 * index
 const boneOf = (index: number, move: (typeof chestMoves)[number]): number =>

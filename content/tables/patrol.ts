@@ -11,7 +11,7 @@ import {
   PatrolScorePrizeTableData,
   PatrolShowBoxTableData,
 } from '../../src/staticdata/minigames'
-import { chests } from '../chests'
+import { chests, Shown } from '../chests'
 import { drops } from '../drops'
 import { allHeroes } from '../heroes'
 import { crops, leases, PATROL_SCORE, PATROL_VIP, patrolBoxes, patrolPartner } from '../patrol'
@@ -28,15 +28,32 @@ export const finds = rows(PatrolCommonPrizeTableData, [
   ...patrolBoxes.map(({ id, rounds }) => ({ prizeNum: rounds, prizes: [item(id)] })),
 ])
 
+/** The further rows only tell what a box holds. */
 export const contents = drops(
-  patrolBoxes.map(({ id, score, gold, heroQuality }) => ({
-    id: dropOf(id),
-    sure: [item(PATROL_SCORE, score), item(ItemId.gold, gold)],
-    pool: [
+  patrolBoxes.flatMap(({ id, score, gold, heroQuality }) => {
+    const heroes = [
       ...allHeroes.filter(hero => hero.quality === heroQuality),
       ...(id === patrolPartner.box ? [patrolPartner] : []),
-    ].map(({ id }) => ({ weight: 1, gives: item(id) })),
-  })),
+    ]
+    const shares = [
+      { showType: { type: Shown.item, itemId: PATROL_SCORE }, showNum: `x${score}` },
+      { showType: { type: Shown.item, itemId: ItemId.gold }, showNum: `x${gold}` },
+      {
+        showType: { type: Shown.heroes, itemId: heroes[0].id },
+        showNum: 'x1',
+        previewIDList: heroes.map(hero => ({ heroID: hero.id })),
+      },
+    ].map((share, at) => ({ ...share, id: 10 * dropOf(id) + at }))
+    return [
+      {
+        id: dropOf(id),
+        dropgroup: shares.map(share => share.id),
+        sure: [item(PATROL_SCORE, score), item(ItemId.gold, gold)],
+        pool: heroes.map(hero => ({ weight: 1, gives: item(hero.id) })),
+      },
+      ...shares,
+    ]
+  }),
 )
 
 /** The panel shows the partner on its box. */

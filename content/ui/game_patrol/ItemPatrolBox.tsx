@@ -1,11 +1,17 @@
 import { button } from '#views'
 import { chestPicture } from '../../art/chests'
 import { cell, cellHighlight } from '../../art/frames'
+import { popIn } from '../theme/motion'
 import { Caption, Count } from '../theme/texts'
 
 /** One kind of patrol box, and how many the player has. */
 export const ItemPatrolBox = button(
-  { width: 186, height: 178, controllers: { select: ['plain', 'chosen'] } },
+  {
+    width: 186,
+    height: 178,
+    controllers: { select: ['plain', 'chosen'] },
+    transitions: { grow: { auto: 1, page: ['select', 'chosen'], steps: popIn({ child: 'icon' }) } },
+  },
   <>
     <image fill src={cell('none')} on={{ select: { chosen: { src: cell('blue') } } }} />
     <loader name="icon" center="x" top={14} width={116} height={116} sample={chestPicture('silver')} />

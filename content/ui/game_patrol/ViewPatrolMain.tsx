@@ -136,6 +136,7 @@ export const ViewPatrolMain = component(
       <Caption name="txt_info" size={22} height={28} sample="patrol_text_info_reward_info_" />
       <row justify="between">
         <SkipBox name="btn_skip" width={200} />
+        <ButtonHelp name="btn_info_2" />
         <ButtonMain name="btn_receive" width={280} sample={{ title: ['开启10个', 'Open 10'] }} />
       </row>
     </column>

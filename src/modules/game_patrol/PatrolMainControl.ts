@@ -10,6 +10,7 @@ import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
 import { openCharmRank, openCloset, openClosetShop, openLooks } from '@/modules/game_role_closet/closetWays'
 import { dress } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
+import { withChestInfo } from '@/modules/gameItems/chests'
 import { counters } from '@/modules/gameItems/flyItem/counters'
 import { withRewardPopUp } from '@/modules/gameItems/showRewards'
 import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxControl'
@@ -47,6 +48,10 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
   /** The score of opened boxes shows when it has flown to the bar. */
   private isScoreOnItsWay = false
 
+  private get boxID(): number {
+    return PatrolTableDataUtils.getAllBox()[this.selected].id
+  }
+
   override initOnceWhenOnShow(): void {
     const { view, store } = this
     flyTaskPrizesOver(this)
@@ -60,6 +65,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     view.m_btn_preview.onClick(this, openLooks)
     view.m_btn_rank.onClick(this, openCharmRank)
     view.m_btn_info_1.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp('patrol_help'))
+    view.m_btn_info_2.onClick(this, () => withChestInfo(panel => panel.showInfoScene(this.boxID)))
     view.m_btn_prize.onClick(this, this.takeScorePrize)
     view.m_btn_receive.onClick(this, this.openBoxes)
     this.redPoint(view.m_btn_farm, () => VOFarmControl.getInstance().hasHarvest)
@@ -100,7 +106,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
       ended: () => this.redraw(),
     })
     view.m_list_box.fill(boxes, (cell, box) => this.showBox(cell, box.id, boxes.indexOf(box)))
-    view.m_txt_info.text = word(`patrol_text_info_reward_info_${boxes[this.selected].id}` as string)
+    view.m_txt_info.text = word(`patrol_text_info_reward_info_${this.boxID}` as string)
     view.m_btn_receive.title = word('patrol_open', Math.max(1, this.openable()))
     view.m_btn_receive.grayed = !this.openable()
     if (!this.isScoreOnItsWay) this.updateProgress()
@@ -144,12 +150,12 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
 
   /** One of the chosen boxes, or ten. */
   private openable(): number {
-    const count = this.bag.getCountByStaticId(PatrolTableDataUtils.getAllBox()[this.selected].id)
+    const count = this.bag.getCountByStaticId(this.boxID)
     return count >= MANY ? MANY : Math.min(count, 1)
   }
 
   private openBoxes(): void {
-    const box = this.bag.getItemByStaticId(PatrolTableDataUtils.getAllBox()[this.selected].id)
+    const box = this.bag.getItemByStaticId(this.boxID)
     const count = this.openable()
     if (!box || !count) return void hint('patrol_no_box')
     withRewardPopUp(popUp => {
