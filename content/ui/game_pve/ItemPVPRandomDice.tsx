@@ -32,7 +32,7 @@ export const ItemPVPRandomDice = button(
         steps: swing('halo', 'alpha', [0.25], [0.9], 650),
       },
       ready: [...punch(undefined, 1.08, 300), ...flare('light', 0.6, 300)],
-      summon: [...punch(undefined, 1.1, 240), ...punch('sp', 1.6, 300), ...flare('light', 0.75, 220)],
+      summon: [...punch(undefined, 1.1, 240), ...punch('sp', 1.3, 300), ...flare('light', 0.75, 220)],
     },
     sample: [{}, { pages: waiting }, { pages: recycles }],
   },
