@@ -19,6 +19,9 @@ export const otherSquare = marker('other_position', 92)
 export const avatar = marker('player_avatar', 60)
 export const liveItem = marker('live_item', 48)
 
+/** The live item that stands for the hero whom the first battle rescues, and its place. */
+export const captive = { id: 2001, x: 320, y: 474 }
+
 /** With the middle of its foot at a spot. */
 export function standing(tile: Tile, x: number, y: number, properties: MapObject['properties']): MapObject {
   const { width, height } = tile.image

@@ -1,9 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { PveLiveItemControl } from '@/modules/battle/base/liveitem/PveLiveItemControl'
+import { PvpRewarHeroControl } from '@/modules/battle/public_ui/panel_pvp_reward_hero/PvpRewarHeroControl'
 import { GuideUtils } from '@/modules/guide/GuideUtils'
 import { LOST_LEVEL_GUIDE } from '@/modules/guide/guideKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { GuideHero } from '../content/guide'
+import { captive } from '../content/mapParts'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { Duelist } from './play/Duelist'
@@ -14,6 +17,8 @@ import { expectTutorialDone } from './play/tutorialOutcome'
 let game: NodeGame
 let pupil: Pupil
 const step = () => GuideUtils.getCurrentGuideTableData()
+const isCaptiveWaiting = () =>
+  PveLiveItemControl.getInstance().items.some(({ voRole }) => voRole.csvLiveItemData.id === captive.id)
 
 beforeAll(async () => {
   game = await openGame()
@@ -33,6 +38,7 @@ const detours: [when: () => unknown, detour: () => Promise<void>][] = [
         'neither a tap beside the holes nor a lifted piece is the merge',
       ).toBeTruthy()
       expect((await new Duelist(game).glance()).pieces.map(({ hero }) => hero)).toEqual([101, 101])
+      expect(isCaptiveWaiting()).toBe(true)
     },
   ],
   [
@@ -41,6 +47,10 @@ const detours: [when: () => unknown, detour: () => Promise<void>][] = [
       const { pieces, isOver: isPaused } = await new Duelist(game).glance()
       expect([pieces, isPaused]).toEqual([[{ name: 'ItemTower_9', hero: GuideHero.dragon, level: 2 }], true])
     },
+  ],
+  [
+    () => PvpRewarHeroControl.getInstance().isOnStage,
+    async () => expect(isCaptiveWaiting(), 'the rescued hero has left the map').toBe(false),
   ],
   [
     () => step()?.guideid === 3 && step()?.buildId.length,

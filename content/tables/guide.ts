@@ -62,7 +62,7 @@ export const battles = rows(
     name: 'tutorial',
     pveXmlId: `guide_${at + 1}`,
     mapTexture: 'map/lake.jpg',
-    mapTiledName: 'meadow.tmx',
+    mapTiledName: at ? 'meadow.tmx' : 'rescue.tmx',
     zhugongHp: 3,
   })),
 )

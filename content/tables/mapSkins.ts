@@ -1,4 +1,5 @@
 import { CSVLiveItemTableData, CSVMapSkinTableData } from '../../src/staticdata/looks'
+import { captive } from '../mapParts'
 import { rows } from '../rows'
 import { settings } from '../settings'
 
@@ -9,6 +10,7 @@ const CHICK = 1
 
 export const liveItems = rows(CSVLiveItemTableData, [
   { id: CHICK, name: 'chick', boneID: 30001, touchBoneID: 30002 },
+  { id: captive.id, name: 'panda', boneID: 30011, touchBoneID: 30012 },
 ])
 
 /** Every role begins with the meadow; it also stands under 0, for players who name no skin. */

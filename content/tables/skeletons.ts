@@ -81,6 +81,8 @@ export const bones = rows(CSVBoneTableData, [
   })),
   effect(30001, 'chick', 'idle'),
   effect(30002, 'chick', 'touched'),
+  { id: 30011, skUrl: 'bone/panda.json#tower_idle' },
+  { id: 30012, skUrl: 'bone/panda.json#tower_building' },
   effect(500505, 'lock', 'start'),
   effect(500506, 'lock', 'loop'),
   effect(500507, 'lock', 'end'),

@@ -89,7 +89,7 @@ export const ViewGameFightBattle = component(
         touchable={false}
         hidden
       />
-      <graph name="guideMask_shangren" center="x" top={SEAM - 200} width={1} height={1} touchable={false} />
+      <graph name="guideMask_shangren" center="x" top={SEAM - 250} width={1} height={1} touchable={false} />
     </stack>
     <ItemFightBlood name="blood_other" left={304} top={1} scale={0.95} touchable={false} />
     <ItemFightBlood name="blood_me" left={12} bottom={battleBars.bottom - 74} touchable={false} />

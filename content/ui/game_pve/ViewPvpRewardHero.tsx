@@ -36,7 +36,7 @@ export const ViewPvpRewardHero = component(
         size={48}
       />
       <image center="x" top={160} src={glow(undefined, 240)} width={480} height={480} />
-      <graph name="pos_1" left={180} top={-120} width={1} height={1} />
+      <graph name="pos_1" left={180} top={165} width={1} height={1} />
       <graph name="pos_2" left={460} top={-60} width={1} height={1} />
       <loader name={child} center="x" top={260} width={280} height={280} sample={icon('panda', 140)} />
       <Sheet name="card" center="x" top={610} width={560} padding={[24, 24, 26, 24]}>
