@@ -40,7 +40,7 @@ export class GameEntry {
   }
 }
 
-/** Its own launch screen can go. Abroad it may also have an invitation for the player. */
+/** Its own launch screen can go. Abroad it may also have an invitation for the player, or answers of its support. */
 function tellNativeHost(): void {
   PageGlobals.hideCordovaAppLauncher()
   if (!PageGlobals.isForeignGame()) return

@@ -1,4 +1,5 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -40,6 +41,8 @@ test('a new day brings the next box, which waits for who misses a day', async ()
 
 test('the list of videos leads to the versus panel, and to its co-op form, which finds a co-op battle', async () => {
   const partner = new Partner(game)
+  const ad = { showCustomAd: vi.fn(), hideCustomAd: vi.fn() }
+  tellPage(ad)
   await game.passDays(1)
   await game.wait(600)
   await game.tap('btn_adbox_info')
@@ -47,6 +50,7 @@ test('the list of videos leads to the versus panel, and to its co-op form, which
   await game.see('ViewSelectMatch > item_battleSpeed')
   await partner.confirm('ViewSelectMatch', 'btn_close')
   await game.tap('entrance_adBox')
+  expect([ad.hideCustomAd.mock.calls.length, ad.showCustomAd.mock.calls.length]).toEqual([1, 1])
   await game.wait(600)
   await game.tap('btn_adbox_info')
   await partner.confirm('adbox_source_coop', 'btn_leave')

@@ -1,8 +1,10 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
+import { BattleScreen } from '@/modules/battle/base/render/BattleScreen'
 import { RoleBase } from '@/modules/battle/base/render/RoleBase'
 import { VOBattleDebug } from '@/modules/battle/base/render/VOBattleDebug'
+import { extras } from '@/modules/battle/base/seams/extras'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { BattleGMToolsControl } from '@/modules/battle/public_ui/panel_pve_gmtools/BattleGMToolsControl'
 import { words } from '../content/words'
@@ -30,6 +32,21 @@ test("a selected monster's ring goes with it, and is not left on its render", as
   await game.wait(100)
   expect(debug.getSelectMonster()).toBeUndefined()
   expect(children()).not.toContain(ring)
+})
+
+test('a developer sees for a moment where an attack strikes', async () => {
+  const tools = BattleGMToolsControl.getInstance()
+  const drawn = vi.spyOn(BattleScreen.getInstance().m_viewPveContainer, 'addToTopLayer')
+  const strike = (): void => extras.outlineArea(100, 200, 30)
+  strike()
+  expect(drawn).not.toHaveBeenCalled()
+  Object.assign(tools, { active: true, areasOutlined: true })
+  strike()
+  Object.assign(tools, { active: false, areasOutlined: false })
+  const [[shape]] = drawn.mock.calls
+  expect(shape.parent?.name).toBe('topLayer')
+  await game.wait(800)
+  expect(shape.parent).toBeUndefined()
 })
 
 test('waves stand still and lives are kept, for as long as the developer says so', async () => {

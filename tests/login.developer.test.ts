@@ -75,6 +75,14 @@ test('elsewhere reading a text accepts nothing; both prompts do', async () => {
   expect(isAgreed()).toBe(true)
 })
 
+test('a developer looks at home without a server, and comes back to the login', async () => {
+  await game.tap('btn_begin')
+  await game.tap('btn_offline')
+  await game.see('btn_setting')
+  await game.wait(2000)
+  go.login()
+})
+
 test('a developer logs in by name; the password is neither shown nor stored, and a wrong one is refused', async () => {
   const stored = vi.spyOn(storage, 'setItem')
   await game.tap('btn_begin')

@@ -31,4 +31,5 @@ export const sources = rows(TotalWatchADBoxInfoClientTableData, [
   { id: 5, info: 'adbox_source_versus' },
   { id: 7, info: 'adbox_source_coop' },
   { id: 11, info: 'adbox_source_guild' },
+  { id: 3, info: 'adbox_source_offers' },
 ])

@@ -46,6 +46,8 @@ export class PageGlobals {
   static isQucikGame = flag('__isQuickGame')
   /** The host has a customer support that the game can open. */
   static hasSupport = flag('__support')
+  /** Answers of the support that the player has not read yet. */
+  static getSupportNum = number('__supportNum')
   /** Prices are shown in the host's coins, ten for a yuan. */
   static hasPlayMoney = flag('__playMoney')
   static hasVideoAds = flag('__videoAdEnable')

@@ -6,7 +6,7 @@ import { Body } from '../theme/texts'
 
 /** A place with videos. */
 export const ItemADBoxInfo = component(
-  { width: 532, height: 108 },
+  { width: 532, height: 100 },
   <Card fill row padding={[10, 16, 16, 20]}>
     <column grow={1} gap={4}>
       <Body name="task_info" height={40} sample="adbox_source_tasks" />

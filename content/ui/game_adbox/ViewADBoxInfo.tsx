@@ -4,8 +4,8 @@ import { ItemADBoxInfo } from './ItemADBoxInfo'
 
 /** Where videos are to be seen. */
 export const ViewADBoxInfo = component(
-  { width: 580, height: 730 },
+  { width: 580, height: 1000 },
   <Panel fill title={['哪里有视频', 'Where to watch']} tint="purple">
-    <list name="list_ad_box_info" of={ItemADBoxInfo} grow={1} gap={8} selection="none" sample={5} />
+    <list name="list_ad_box_info" of={ItemADBoxInfo} grow={1} gap={8} selection="none" sample={8} />
   </Panel>,
 )

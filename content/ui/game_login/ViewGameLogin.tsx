@@ -2,6 +2,7 @@ import { component } from '#views'
 import { logo } from '../../art/titles'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemListScrollNumber } from '../basic_component/ItemListScrollNumber'
 import { Field } from '../theme/Field'
 import { Backdrop, Foot } from '../theme/Page'
@@ -24,7 +25,8 @@ export const ViewGameLogin = component(
         <Field name="txt_password" prompt={['密码', 'Password']} sample="••••••" />
         <Field name="txt_platform" prompt={['平台', 'Platform']} sample="1" />
         <Foot>
-          <ButtonMain name="button_login" title={['登录', 'Log in']} width={280} />
+          <ButtonSecond name="btn_offline" title={['离线进入', 'Offline']} width={200} />
+          <ButtonMain name="button_login" title={['登录', 'Log in']} width={240} />
         </Foot>
       </Panel>
     </column>

@@ -2,7 +2,7 @@
 export class NetCommon {
   /** The server's clock in seconds. */
   static serverUTCTime = 0
-  /** The developer login goes on without a server. */
+  /** A developer looks at the game without a server, until the next login. */
   static noServer = false
   static serverOpenUtcTime = 0
   static registerUtcTime = 0

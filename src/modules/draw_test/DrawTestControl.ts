@@ -1,5 +1,4 @@
 import { Sprite } from '@/engine/Sprite'
-import { VersionInit } from '@/globals/VersionInit'
 import { BattleScreen } from '@/modules/battle/base/render/BattleScreen'
 import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
@@ -8,7 +7,7 @@ import { single } from '@/utils/single'
 const LIFE_MS = 500
 const OUTLINE = { line: [2, '#FF0000'] } as const
 
-/** For developers: red outlines over the battle, each for half a second. A release draws none. */
+/** For developers: red outlines over the battle, each for half a second. The build leaves them out. */
 export class DrawTestControl implements ITween {
   static readonly getInstance = single(() => new DrawTestControl())
 
@@ -23,16 +22,16 @@ export class DrawTestControl implements ITween {
   }
 
   DrawCircle(x: number, y: number, radius: number): void {
-    this.add(toField)?.graphics.circle(x, y, radius, OUTLINE)
+    this.add(toField).graphics.circle(x, y, radius, OUTLINE)
   }
 
   DrawCircleMiniGame(x: number, y: number, radius: number): void {
-    this.add(this.addToTestLayer)?.graphics.circle(x, y, radius, OUTLINE)
+    this.add(this.addToTestLayer).graphics.circle(x, y, radius, OUTLINE)
   }
 
   DrawRect(x: number, y: number, points: readonly { x: number; y: number }[]): void {
     const corners = points.flatMap(point => [point.x, point.y])
-    this.add(toField)?.graphics.polygon(x, y, corners, OUTLINE)
+    this.add(toField).graphics.polygon(x, y, corners, OUTLINE)
   }
 
   removeDrawTest(gid: number): void {
@@ -46,8 +45,7 @@ export class DrawTestControl implements ITween {
       else this.removeDrawTest(gid)
   }
 
-  private add(show: (shape: Sprite) => void): Sprite | undefined {
-    if (VersionInit.isVersionRelease) return undefined
+  private add(show: (shape: Sprite) => void): Sprite {
     const shape = new Sprite()
     show(shape)
     this._stateDict.set(++this.lastGid, { shape, timeLeft: LIFE_MS })

@@ -9,6 +9,7 @@ import {
   UI_ItemMonster,
   UI_ViewGameRoll,
 } from '@/guicode/viewuicode/miniGame_main'
+import { StateGameLaunch } from '@/modules/gamestate/state/StateGameLaunch'
 import { showBone } from '@/modules/miniGame/figures'
 import { MiniGamePanel } from '@/modules/miniGame/MiniGamePanel'
 import { miniGameScenes } from '@/modules/miniGame/scenes'
@@ -95,7 +96,7 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
 
   private async outlineBlasts(): Promise<void> {
     // The build leaves out what follows.
-    if (!import.meta.env.DEV) return
+    if (!import.meta.env.DEV || !StateGameLaunch.m_show_gm) return
     const { DrawTestControl } = await import('@/modules/draw_test/DrawTestControl')
     const outlines = DrawTestControl.getInstance()
     outlines.addToTestLayer = shape => this.view.m_bullets.displayObject.addChild(shape)

@@ -1,4 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
@@ -27,9 +28,10 @@ export function plugIn(): void {
   go.settings = () => withMenu(({ SettingMainControl }) => SettingMainControl.getInstance().scene.showScene())
   game.assitBattleOpenState = () => assistant.assitBattleOpenState
   MeControl.getInstance().on(MeControl.RESORCE_CHANGE, assistant, assistant.followScore)
-  VORedPointClientControl.getInstance().addSettingNews(checkRedPointIsShow, [
-    [game.taskEvents, 'TASK_CHANGE'],
-  ])
+  const news = VORedPointClientControl.getInstance()
+  news.addSettingNews(checkRedPointIsShow, [[game.taskEvents, 'TASK_CHANGE']])
+  news.addSettingNews(() => PageGlobals.hasSupport() && PageGlobals.getSupportNum() > 0)
+  tellPage({ supportNumCallback: () => news.event('SETTING_NEWS') })
 
   PopSceneControl.getInstance().add(PopType.howToWin, {
     scene: settingScenes.howToWin,

@@ -1,6 +1,7 @@
 import { sceneHooks } from '@/common/scene/sceneHooks'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { go } from '@/modules/utils/go'
+import { RedPointUpdateByItemChangeControl } from '@/utils/RedPointUpdateByItemChangeControl'
 import { HomeControl } from './control/HomeControl'
 
 export function plugIn(): void {
@@ -8,6 +9,7 @@ export function plugIn(): void {
   GameStateControl.getInstance().add(GameState.home, home)
   sceneHooks.addUIToHome = view => home.addUIToHome(view)
   sceneHooks.updateHome = hideButton => home.updateHome(hideButton)
+  RedPointUpdateByItemChangeControl.getInstance().updateTab = tab => home.updateRedPoint(tab)
   go.homeTab = (tab, then) => void home.setHomeButtonIndex(tab, then)
   go.homeButtons = tab => home.__set_PanelButtons_State(tab)
 }

@@ -1,5 +1,6 @@
 import type { Closing, IDataReciever } from '@/common/net/IDataReciever'
 import { MessageManager } from '@/common/net/MessageManager'
+import { NetCommon } from '@/common/net/NetCommon'
 import { SocketClient, SocketType, WISHED } from '@/common/net/SocketClient'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
@@ -159,6 +160,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
       return
     }
     const manager = MessageManager.getInstance()
+    NetCommon.noServer = false
     manager.getSocketByType(SocketType.logic).reciever = this
     manager.connectSocket(this.serve.serveIP, this.serve.port, SocketType.logic)
     this.setConnecting(true)

@@ -13,6 +13,7 @@ import type { BOMonster } from './monster/BOMonster'
 import { PveMonsterControl } from './monster/PveMonsterControl'
 import { PveRoleUtils } from './PveRoleUtils'
 import { HEIGHT } from './rules'
+import { extras } from './seams/extras'
 import { StatePVEPlayBoss } from './state/StatePVEPlayBoss'
 import { SkillParamStructUtils } from './utils/SkillParamStructUtils'
 import type { VORole } from './vos/VORole'
@@ -70,6 +71,7 @@ function hurtArea(bullet: VORoleBullet, radius: number, holder: BOBullet | undef
   const y = bullet.hurtTarget?.roleType === RoleType.point ? bullet.y : bullet.y + HEIGHT.hit
   const corners = skill.damageType === RECTANGLE ? stripOf(skill, bullet.attackTarget, x, y) : undefined
   const monsters = PveMonsterControl.getInstance().getBOMonstersDic().list
+  extras.outlineArea(x, y, radius, corners)
   let count = 0
   for (let i = 0; i < monsters.length && count <= skill.maxDamageCount; i++) {
     const bo = monsters[i]

@@ -7,6 +7,7 @@ import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { openMall } from '@/modules/mall/mallWays'
+import { offerRenewals } from '@/modules/mall/shelves/giftShelves'
 import { dailyRenewals } from '@/modules/mall/shelves/randomShelves'
 import { VoLuckDrawControl } from '@/modules/mall/vo/VoLuckDrawControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -23,7 +24,10 @@ interface Place {
   today?(): { readonly watched: number; readonly most: number | undefined }
 }
 
+/** Rows of the shop. */
+const SPECIAL_OFFERS = 3
 const DAILY_PICKS = 5
+const DRAWS = 7
 const tasks = VOTaskControl.getInstance
 
 /** Where videos are to be seen, by source. */
@@ -36,6 +40,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
     }),
   },
   2: { go: () => openMall(DAILY_PICKS), today: () => dailyRenewals(DAILY_PICKS) },
+  3: { go: () => openMall(SPECIAL_OFFERS), today: offerRenewals },
   4: {
     go: openTasks,
     today: () => ({
@@ -52,7 +57,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
   },
   7: { go: () => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)) },
   10: {
-    go: () => openMall(7),
+    go: () => openMall(DRAWS),
     today() {
       const [byVideo] = Object.values(DrawPrizeTableData.parseAllData())
       return {

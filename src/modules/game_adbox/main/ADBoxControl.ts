@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemADBOXSignInReward, UI_ViewADBox } from '@/guicode/viewuicode/game_adbox'
+import { CustomAdControl } from '@/modules/Advert/CustomAdControl'
 import { openMonthCards } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { itemsOf, showItem } from '@/modules/panels/drops'
@@ -28,6 +29,11 @@ export class ADBoxControl extends PanelControl<UI_ViewADBox> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'adbox_change')
+    CustomAdControl.getInstance().showCustomAd()
+  }
+
+  override updateOnHide(): void {
+    CustomAdControl.getInstance().hideCustomAd()
   }
 
   protected override draw(): void {

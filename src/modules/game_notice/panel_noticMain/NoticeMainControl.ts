@@ -26,6 +26,8 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
   static readonly getInstance = single(() => new NoticeMainControl(UI_ViewNoticeMain, noticeScenes.main))
 
   declare private tabs: Tabs<'notice' | 'log' | 'heroes' | 'live'>
+  /** Whoever puts the notice away may still read it to its end. */
+  private wasForbidden = false
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -60,6 +62,7 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
   override updateOnShow(): void {
     store().updateUrlObject()
     store().takeFromPage()
+    this.wasForbidden = store().hasMark('forbidden')
     this.watch(store(), 'NOTICE_CHANGE')
     this.tabs.open(!store().hasMark('notice') ? 'notice' : isLive() ? 'live' : 'heroes')
     store().markSeen('notice')
@@ -68,7 +71,7 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
   protected override draw(): void {
     const { view } = this
     const isForbidden = store().hasMark('forbidden')
-    const notice = isForbidden ? '' : store().m_notice
+    const notice = isForbidden && this.wasForbidden ? '' : store().m_notice
     const top = NoticeTableDataUtils.getNoticeDataByPlatform(GameConfig.gameChannelId)?.noticeTopWord
     view.m_forbid_checkBox.selected = isForbidden
     view.c_null_state.pageIf('notice', notice)

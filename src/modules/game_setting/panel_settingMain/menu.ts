@@ -1,6 +1,6 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser, MiniGame } from '@/engine/browser'
-import { PageGlobals } from '@/globals/PageGlobals'
+import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { PrivacyInfoControl } from '@/modules/agreement_privacy/panel_privacy_info/PrivacyInfoControl'
 import { AgreementPrivacyInfoControl } from '@/modules/agreement_privacy/panl_agreement/AgreementPrivacyInfoControl'
 import { openFightLog } from '@/modules/fightlog/fightLogWays'
@@ -8,6 +8,7 @@ import { NoticeMainControl } from '@/modules/game_notice/panel_noticMain/NoticeM
 import { VONoticeControl } from '@/modules/game_notice/VONoticeControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
 import { EmailControl } from '../panel_email/main/EmailControl'
 import { VoEmailControl } from '../panel_email/vos/VoEmailControl'
 import { openSignIn } from '../panel_everydaysignin/openSignIn'
@@ -43,6 +44,8 @@ const shows = (control: { getInstance(): { scene: { showScene(): void } } }) => 
 
 function openSupport(): void {
   const { playName, strId } = MeControl.getInstance().voRole
+  tellPage({ __supportNum: 0 })
+  VORedPointClientControl.getInstance().event('SETTING_NEWS')
   PlatformSdkControl.getInstance().support(LanguageContorl.getInstance().LanguageType, playName, strId)
 }
 
@@ -68,7 +71,11 @@ export const menu = {
   official_accounts: { open: shows(WechatOfficialControl), wanted: isOnWeChat },
   // The host's own button lies over it.
   tt_service: { open() {}, wanted: isOnToutiao, stays: true },
-  support: { open: openSupport, wanted: () => PageGlobals.hasSupport() && !isOnToutiao() },
+  support: {
+    open: openSupport,
+    wanted: () => PageGlobals.hasSupport() && !isOnToutiao(),
+    redPoint: PageGlobals.getSupportNum,
+  },
   hide: { open: shows(AgreementPrivacyInfoControl) },
   privacy: { open: shows(PrivacyInfoControl), stays: true },
 } satisfies Record<string, MenuEntry>

@@ -1,8 +1,11 @@
+import { NetCommon } from '@/common/net/NetCommon'
 import { PanelControl } from '@/common/scene/PanelControl'
+import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { stage } from '@/engine/Stage'
 import type { UI_ItemListScrollNumber } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGameLogin } from '@/guicode/viewuicode/game_login'
 import { HintControl } from '@/modules/hint/HintControl'
+import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
@@ -38,6 +41,7 @@ export class StateGameLogin extends PanelControl<UI_ViewGameLogin> {
     }
     view.m_txt_password.displayObject.secret = true
     view.m_button_login.onClick(this, this.button_login_clickHandler)
+    view.m_btn_offline.onClick(this, this.enterWithoutServer)
     view.m_btn_close.onClick(this, () => go.login())
   }
 
@@ -63,6 +67,12 @@ export class StateGameLogin extends PanelControl<UI_ViewGameLogin> {
       const [turns, ms, digit] = ROLLS[i]
       drum.getComponentPlug(UIListScrollNumber).dataSource = new VOListScrollNumber().reset(turns, ms, digit)
     }
+  }
+
+  /** To look at home and its panels. Nobody has a role there, and no request is sent. */
+  private enterWithoutServer(): void {
+    NetCommon.noServer = true
+    GameSubloadingControl.getInstance().start(new SubloadingHome())
   }
 
   private button_login_clickHandler(): void {

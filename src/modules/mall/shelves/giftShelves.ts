@@ -46,20 +46,26 @@ export const scoreGifts: Shelf = () => {
   ])
 }
 
+/** What today's videos have brought in place of the special offers. */
+export function offerRenewals(): { watched: number; most: number } {
+  const { groupID = 0, dayHandRefreshNum: watched = 0 } = RechargeControl.getInstance().randRecharge ?? {}
+  const usual =
+    Object.values(RandRechargeGroupTableData.parseAllData()).find(({ id }) => id === groupID)
+      ?.dayHandRefreshNum ?? 0
+  const more =
+    VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury)?.randRechargeAddRefreshNum ?? 0
+  return { watched, most: usual + more }
+}
+
 export const specialOffers: Shelf = () => {
   const store = RechargeControl.getInstance()
   const offers = store.randRecharge
   if (!offers?.vecUnits.length) return []
-  const { groupID, vecUnits, dayHandRefreshNum } = offers
-  const usual =
-    Object.values(RandRechargeGroupTableData.parseAllData()).find(({ id }) => id === groupID)
-      ?.dayHandRefreshNum ?? 0
-  const most =
-    usual +
-    (VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury)?.randRechargeAddRefreshNum ?? 0)
+  const { groupID, vecUnits } = offers
+  const { watched, most } = offerRenewals()
   const send = (): void => ServiceMallControl.getInstance().requestC_Role_RandRechargeRefresh(groupID)
   const refresh = {
-    left: Math.max(0, most - dayHandRefreshNum),
+    left: Math.max(0, most - watched),
     most,
     wait: OFFER_REFRESH_CD,
     advertID: SPECIAL_OFFER_AD,

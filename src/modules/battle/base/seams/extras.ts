@@ -1,5 +1,6 @@
 import type { StructInitTrap } from '@/staticdata/cells'
 import type { CSVSkillTableData } from '@/staticdata/skills'
+import type { XY } from '@/utils/PointCheat'
 import type { IBOPveRole } from '../IBOPveRole'
 import type { BOMonster } from '../monster/BOMonster'
 import type { BOTower } from '../tower/BOTower'
@@ -81,6 +82,8 @@ export const extras = {
   /** Developers' tools: monsters stop coming, and nobody loses a life. */
   areWavesHeld: (): boolean => false,
   areLivesKept: (): boolean => false,
+  /** Developers' tools: an attack strikes all around a place, or between corners if it has them. */
+  outlineArea: (_x: number, _y: number, _radius: number, _corners?: readonly XY[]): void => {},
   /** A person's tap has brought a tower: player skills of type 6015 answer. */
   playerHasSummoned: (_camp: number): void => {},
 }
