@@ -35,6 +35,7 @@ test('the notice board opens once on a new notice, and its red points go when th
   await tap('btn_setting')
   await game.see('btn_notice > img_point')
   await tap('btn_notice')
+  await game.see('list_notice', '亲爱的玩家')
   await game.see('list_notice', '欢迎来到英雄塔防')
   await game.see('tab_log > img_point')
   await tap('tab_log')

@@ -11,7 +11,11 @@ const FILLED_LATER = {
   'the activity hub, when it opens': ['sceneHooks.addUIToActivity'],
   'the page that strengthens equipment, when it opens': ['game.usesUpPrecious'],
   'the automatic fight of test builds, when it is switched on': ['outside.autoFinishBattle'],
-  "the developers' tools, from the console": ['extras.areWavesHeld', 'extras.areLivesKept'],
+  "the developers' tools, from the console": [
+    'extras.areWavesHeld',
+    'extras.outlineArea',
+    'extras.areLivesKept',
+  ],
   'a host that records battles': ['endHooks.shareRecording'],
   'a host with live streams': [
     'endHooks.countBattle',

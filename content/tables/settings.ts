@@ -6,6 +6,7 @@ import { FightGuideTableData } from '../../src/staticdata/guide'
 import {
   GameStuckInfoTableData,
   NoticeHeroTableData,
+  NoticeTableData,
   SettingClinetInfo,
   UpdateLogTableData,
 } from '../../src/staticdata/home'
@@ -47,6 +48,9 @@ export const updateLog = rows(UpdateLogTableData, [
     contentWord: `update_log_content_${id}` as const,
   })),
 ])
+
+/** The line above the announcement, by channel. Only hosts of other publishers have a channel. */
+export const notices = rows(NoticeTableData, [{ channelID: 0, noticeTopWord: 'notice_top' }])
 
 export const newHeroes = rows(
   NoticeHeroTableData,
