@@ -87,7 +87,9 @@ describe.each(['android', 'ios', 'harmony'] as const)('the %s app', host => {
     VideoAdControl.getInstance().showVideAd(watched, 26)
     await game.wait(20_000)
     expect([app.got('beginAd').length, watched.mock.calls.length]).toEqual([1, 0])
+    const prepared = app.got('sendAvailVideo').length
     for (const _ of [1, 2]) callPage('__finishVideoAD', true)
+    expect(app.got('sendAvailVideo').length).toBeGreaterThan(prepared)
     VideoAdControl.getInstance().showVideAd(garbled, 26)
     callPage('__finishVideoAD', '{rubbish')
     await game.wait(500)

@@ -33,7 +33,11 @@ export class VideoAdControl {
         this.isLoaded = !!isReady
       },
       // The adapters of mini-game hosts call it without a value, and only for a video that was seen to its end.
-      closeVideoAD: (result: unknown = true) => this.finish(Number(result) === 1 || result === 'true', true),
+      closeVideoAD: (result: unknown = true) => {
+        this.finish(Number(result) === 1 || result === 'true', true)
+        // The next one needn't be waited for.
+        this.loadeVideoAd()
+      },
     })
   }
 

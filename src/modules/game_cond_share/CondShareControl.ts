@@ -35,6 +35,7 @@ export class CondShareControl extends PanelControl<UI_ViewCondShare> {
       return
     }
     view.c_state.page = share.bReceive ? 'claimed' : share.isGetReward ? 'to claim' : 'friends missing'
+    if (share.row.icon_reward) view.m_loader_reward.url = share.row.icon_reward
     showDrops(view.m_list_reward, share.row.prize)
     this.countdown(view.m_txt_time, share.endTime, { ended: () => this.hideScene() })
     view.m_list_player.fill(share.players, (place, friend) => {
