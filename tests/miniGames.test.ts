@@ -190,7 +190,15 @@ test('the hero of the roll game follows the finger to a win; left alone they los
   await game.tap('btn_fight')
   await game.see('ViewGameRoll')
   await game.hold([80, 900])
-  while (!GameRollControl.getInstance().game.outcome) await game.wait(500)
+  const { game: first, view } = GameRollControl.getInstance()
+  await game.until('a monster', () => first.monsters.size)
+  // One that came later has overtaken it.
+  const [monster] = first.monsters
+  first.monsters.add({ ...monster, y: monster.y + 200 })
+  await game.wait(100)
+  const [behind, inFront] = view.m_pool.displayObject.drawOrder.filter(({ visible }) => visible)
+  expect(inFront.y).toBeGreaterThan(behind.y)
+  while (!first.outcome) await game.wait(500)
   await game.letGo([80, 900])
   await game.see('ViewMiniGameEnd', '再试一次')
   await replay()

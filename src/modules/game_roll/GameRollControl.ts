@@ -112,6 +112,8 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
     const { view, game } = this
     this.monsters.follow(game.monsters)
     this.bullets.follow(game.bullets)
+    // Fast ones overtake others, and whoever is nearer stands in front.
+    for (const monster of game.monsters) this.monsters.viewOf(monster)!.sortingOrder = monster.y
     view.m_txt_remain.text = game.monsterWave.length
     view.m_txt_kill.text = game.hero.killNum
     view.m_txt_time.text = TimeUtils.formater10(game.time / 1000)

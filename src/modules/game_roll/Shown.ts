@@ -28,7 +28,7 @@ export class Shown<Thing extends { x: number; y: number }, View extends Componen
     }
   }
 
-  /** Those who come later are further up the road, and so stand behind. */
+  /** Each new one stands behind all that its layer has. */
   private show(thing: Thing): View {
     const view = this.spare.pop() ?? this.make()
     view.visible = true
