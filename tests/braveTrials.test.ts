@@ -167,6 +167,13 @@ test('stamina comes back by the clock, and is sold up to the limit of the day; a
   await game.tap('btn_uplevel')
   await takeRewards(game)
   expect(artifacts.filter(({ id, job }) => job === 1 && countOf(role, id))).toHaveLength(2)
+
+  await survivor.confirm('ViewArtifactInfo', 'btn_close')
+  await survivor.confirm('ViewArtifactPreview', 'btn_close')
+  await survivor.confirm('ViewRoguelikeMain', 'btn_close')
+  setAttribute(role, Attr.ROLE_ATTR_GAMEPOWERLASTTIME, now())
+  setAttribute(role, Attr.ROLE_ATTR_GAMEPOWER, 0)
+  await game.see(word('roguelike_power_cd_time', '05:57'))
 })
 
 test('a run outlasts a cut line; a page that is loaded anew gives it up, and blocks nothing', async () => {

@@ -1,4 +1,6 @@
+import type { Deadline } from '@/common/scene/Countdowns'
 import { Dispatcher } from '@/engine/Dispatcher'
+import type { WordKey } from '@/globals/words'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { type Changes, onChanges } from '@/modules/home/changes'
 import { checkBelongServerType } from './entryGroups'
@@ -12,6 +14,8 @@ export interface ModeCard {
   /** The two lines under the title. */
   readonly hours?: string
   readonly dates?: string
+  /** Counts down in place of the dates. */
+  readonly clock?: { readonly deadline: Deadline; readonly word: WordKey }
   /** Up to three, side by side: wins, a score, a fee. */
   readonly facts?: readonly { readonly icon: string; readonly text: string }[]
   /** Why the player can't enter yet. A tap still asks `enter`, which says so too. */

@@ -8,7 +8,6 @@ import { fact } from '@/modules/playassemble/factIcons'
 import type { ModeCard, StandingMode } from '@/modules/playassemble/modes'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { single } from '@/utils/single'
-import { TimeUtils } from '@/utils/TimeUtils'
 import { secondsToNextPower, usualPowerLimit } from '../power'
 import { TRIAL_RULES } from '../trialRules'
 import { VORoguelikeControl } from '../vos/VORoguelikeControl'
@@ -42,10 +41,8 @@ export class RoguelikeEntranceControl implements StandingMode {
       title: word('trial_name'),
       picture: `__dynamics/mode_card_trial_${current?.id}.png`,
       hours: current && word(current.tabledata.title),
-      dates:
-        power > 0
-          ? word('UI_describe_146')
-          : word('roguelike_power_cd_time', TimeUtils.formater10(secondsToNextPower())),
+      dates: word('UI_describe_146'),
+      clock: power > 0 ? undefined : { deadline: secondsToNextPower, word: 'roguelike_power_cd_time' },
       facts: [fact('stamina', `${power}/${usualPowerLimit()}`)],
       redPoint: checkRedPoint || hasTaskPrize,
     }

@@ -74,7 +74,7 @@ export class PlayAssembleControl extends PanelControl<UI_ViewPlayAssemble> {
     if (row instanceof UI_ViewActivityTitle) row.c_open.pageIf('open now', item === 'open now')
     if (!(row instanceof UI_ViewModeEntrance) || typeof item === 'string') return
     const preview = isStanding(item) || item.m_bBegin ? undefined : item
-    showCard(row, item)
+    showCard(this, row, item)
     this.countToStart(row, preview)
     row.m_mouse_mask.setClick(row, () =>
       preview ? hint('activity_preview_item_time_text3') : this.store.enter(item),

@@ -1,10 +1,13 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
+import type { ViewControl } from '@/common/scene/ViewControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ViewModeEntrance } from '@/guicode/viewuicode/game_playassemble'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import type { Component } from '@/uikit/Component'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { type ModeCard, modeOf } from '../modes'
 import { bestScoreLock } from '../scoreLock'
 import { datesText, hoursText } from '../times'
@@ -24,7 +27,7 @@ function helpOf(entry: Entry): (() => void) | undefined {
   return () => (modeOf(entry)?.help ?? (() => openRules(entry.m_atyID)))(entry)
 }
 
-export function showCard(view: UI_ViewModeEntrance, entry: Entry): void {
+export function showCard(host: ViewControl<Component>, view: UI_ViewModeEntrance, entry: Entry): void {
   const activity = isStanding(entry) ? undefined : entry
   const card = isStanding(entry) ? entry.card() : cardOf(entry)
   const help = helpOf(entry)
@@ -34,7 +37,11 @@ export function showCard(view: UI_ViewModeEntrance, entry: Entry): void {
   view.m_loader_bg.url = card.picture ?? ''
   view.m_txt_title.text = card.title ?? ''
   view.m_text_time.text = card.hours ?? ''
-  view.m_txt_time_activity.text = card.dates ?? ''
+  host.countdown(view.m_txt_time_activity, card.clock?.deadline, {
+    word: card.clock?.word,
+    format: TimeUtils.formater10,
+  })
+  if (!card.clock) view.m_txt_time_activity.text = card.dates ?? ''
   view.m_text_cup.text = card.lock ?? ''
   view.m_list_facts.fill(card.facts ?? [], (row, { icon, text }) => {
     row.m_loader_icon.url = icon
