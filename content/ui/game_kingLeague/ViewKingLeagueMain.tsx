@@ -56,10 +56,19 @@ export const ViewKingLeagueMain = component(
       </column>
       <ButtonSecond name="btn_refresh" title={['重置', 'Reset']} width={140} height={64} />
     </Card>
-    <stack grow={1} align="stretch">
-      <HeroRow name="list_hero" />
-      <graph name="btn_choose_hero" fill show={{ team: 'league line-up' }} />
-    </stack>
+    <column grow={1} justify="center" align="center" gap={6}>
+      <stack width={608} height={122} align="stretch">
+        <HeroRow name="list_hero" />
+        <graph name="click_team" fill show={{ team: 'league line-up' }} />
+      </stack>
+      <ButtonSecond
+        name="btn_choose_hero"
+        title={['选择英雄', 'Choose heroes']}
+        width={240}
+        height={60}
+        show={{ team: 'league line-up' }}
+      />
+    </column>
     <row height={76} gap={10}>
       <ItemBattleSpeed name="item_speed" width={380} />
       <Quiet name="txt_date" sample="Daily 0:00-24:00" size={18} align="right" grow={1} height={50} />

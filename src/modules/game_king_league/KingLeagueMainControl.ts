@@ -70,7 +70,8 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
 
   override initOnceWhenOnShow(): void {
     super.initOnceWhenOnShow()
-    this.view.m_btn_choose_hero.onClick(this, this.chooseHeroes)
+    for (const way of [this.view.m_btn_choose_hero, this.view.m_click_team])
+      way.onClick(this, this.chooseHeroes)
     this.view.m_btn_refresh.onClick(this, this.askToReset)
     this.view.m_btn_climb.onClick(this, () => this.turnTo(KingLeagueMainNewControl.getInstance()))
     // The build leaves out what follows.
