@@ -35,7 +35,18 @@ export const ViewMythicPlusGatePass = component(
       <ProgressCommon name="pro_level" grow={1} pages={{ tint: 'gold' }} />
       <image src={icon('dizzy', 52)} />
     </row>
-    <row gap={4} padding={[0, 0, 0, 100]}>
+    <row gap={4}>
+      <column width={96} height={124} justify="center" gap={2}>
+        <Caption text={['新的一周', 'New week']} size={18} align="center" width={96} height={30} />
+        <Caption
+          name="txt_week"
+          sample={['6天23小时', '6d 23h']}
+          size={18}
+          align="center"
+          width={96}
+          height={30}
+        />
+      </column>
       <TrackHead title="event_free" tint="navy" />
       <TrackHead title="mythic_pass_stage1" tint="blue">
         <ButtonPrice name="btn_buy1" width={140} height={60} />

@@ -95,6 +95,7 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
     this.setProgressValue()
     view.m_list_level.fill(levels(), (row, level) => this.drawLevel(row, level))
     this.countdown(view.m_txt_time, this.data.endTime)
+    this.countdown(view.m_txt_week, this.data.refreshTime)
   }
 
   private get level(): number {

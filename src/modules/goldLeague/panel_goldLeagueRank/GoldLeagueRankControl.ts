@@ -31,8 +31,14 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
     () => new GoldLeagueRankControl(UI_ViewGoldLeagueRank, goldLeagueScenes.rank),
   )
 
+  /** Nobody reads how long the last league's ranking still stands. Its end brings the new one. */
+  private readonly untilOwnRanking = { text: '' }
+
   override updateOnShow(): void {
     this.watch(RankListRequestControl.getInstance(), 'RANK_CHANGE')
+    this.countdown(this.untilOwnRanking, () => VOGoldLeagueControl.getInstance().secondsToOwnRanking, {
+      ended: () => requestRanking(),
+    })
     requestRanking()
   }
 
