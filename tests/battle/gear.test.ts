@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest'
 import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { BattleState } from '@/modules/battle/base/kinds'
 import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveRollerControl, PveTrapControl } from '@/modules/battle/base/pathunit/controls'
@@ -8,6 +9,7 @@ import { PvePlayerSkillControl } from '@/modules/battle/base/playerskill/PvePlay
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { show } from '@/modules/battle/base/seams/show'
 import { piecesOf } from '@/modules/battle/base/skilleffect/pieces'
+import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import { PveTrainerControl } from '@/modules/battle/base/trainer/PveTrainerControl'
 import { VOPveStrengthLimitControl } from '@/modules/battle/battle_pve/strength_limit/VOPveStrengthLimitControl'
 import {
@@ -137,6 +139,16 @@ describe('a player skill', () => {
       'player_skill_cd_num_hit',
     ])
     hint.mockRestore()
+  })
+
+  test('answers between two waves too', () => {
+    having(playerSkills.harvest)
+    stand(elf.id, 1)
+    until(() => skills().isReady(1))
+    PveStateControl.getInstance().switchState(BattleState.waveEnd)
+    const before = player(1).sp
+    cast()
+    expect(player(1).sp - before).toBe(15)
   })
 
   test.each([

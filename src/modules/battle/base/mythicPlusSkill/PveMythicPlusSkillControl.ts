@@ -135,8 +135,8 @@ export class PveMythicPlusSkillControl implements ITick {
   /** The home side's client decides, or the only one that is there. */
   releaseSceneSkill(entry: VOMythicSceneSkill): void {
     if (VOPveControl.getInstance().getHomeAway() !== Side.home && !actsFor(Camp.other)) return
-    this.trigger(entry, WHERE_RELEASED)
-    sendEffects(Camp.own, effectRecord('sceneSkill', entry.sceneSkillID, entry.releaseTime))
+    if (this.trigger(entry, WHERE_RELEASED))
+      sendEffects(Camp.own, effectRecord('sceneSkill', entry.sceneSkillID, entry.releaseTime))
   }
 
   noticeReleaseSceneSkill(sceneSkillID: number, releaseTime: number): void {
@@ -172,14 +172,16 @@ export class PveMythicPlusSkillControl implements ITick {
     this._voPlayerSkillDic.add(campId, new BOPlayerSkill(record))
   }
 
-  private trigger(entry: VOMythicSceneSkill, more: readonly (typeof WHERE_RELEASED)[number][]): void {
+  /** False, and the entry goes on waiting, without the rows or players that it needs. */
+  private trigger(entry: VOMythicSceneSkill, more: readonly (typeof WHERE_RELEASED)[number][]): boolean {
     const [own, other] = CAMPS.map(camp => this.recordOf(camp))
     const skill = CSVSkillTableData.getData(entry.sceneSkillID)
-    if (!own || !other || !skill) return
+    if (!own || !other || !skill) return false
     entry.releaseStat = 1
     mythicHud.sceneSkillReleased(entry.sceneSkillID)
     for (const record of [own, other]) effects().check(record, record, skill, STRIKES, false)
     for (const type of [...more, ON_MONSTERS] as const) effects().check(own, own, skill, type, false)
+    return true
   }
 
   private recordOf(camp: number): VOPlayerSkill | undefined {

@@ -17,7 +17,6 @@ import { hud } from '../seams/hud'
 import { show } from '../seams/show'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import type { EffectType, Given, Threaded } from '../skilleffect/effectTypes'
-import { PveStateControl } from '../state/PveStateControl'
 import { effects } from '../tower/asking'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { Units } from '../Units'
@@ -80,7 +79,7 @@ export class PvePlayerSkillControl implements ITick {
 
   /** The figure casts, and then the skill is released. */
   playPlayerAttack(camp: number): void {
-    if (this.casting.has(camp) || !PveStateControl.getInstance().isPlay() || !this.releasable(camp)) return
+    if (this.casting.has(camp) || !this.releasable(camp)) return
     this.casting.add(camp)
     show.playerCasts(camp)
     later.call(DURATION.playerCast, () => {
