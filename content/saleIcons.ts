@@ -11,3 +11,15 @@ export const saleDrawings = [
 ] as const
 
 export const saleIcon = (drawing: (typeof saleDrawings)[number]): string => `ui/icon/sale/${drawing}.png`
+
+const STEP = 5
+/** What a pack can be cheaper by, in percent. */
+export const bargains = Array.from({ length: 100 / STEP - 1 }, (_, at) => STEP * (at + 1))
+
+export const bargainLabel = (percent: number): string => `ui/icon/sale/off_${percent}.png`
+
+/** Says how much cheaper a pack has become, and never more than is true. */
+export function labelOf({ money = 0, original_cost: former = 0 }): string {
+  const percent = bargains.findLast(off => off * former <= 100 * (former - money))
+  return former && percent ? bargainLabel(percent) : ''
+}

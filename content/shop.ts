@@ -3,6 +3,7 @@ import { ActivityExchangeGroupTableData, ActivityExchangeTableData } from '../sr
 import { ExchangeGroupTableData, ExchangeTableData } from '../src/staticdata/events'
 import { RechargeTableData } from '../src/staticdata/shop'
 import { type RowOf, rows, type TableRows } from './rows'
+import { labelOf } from './saleIcons'
 
 // What features sell, in short.
 
@@ -68,6 +69,7 @@ export const products = (written: readonly Product[]): TableRows =>
     written.map(row => ({
       ticketNum: Math.ceil(row.money / 100),
       isPopGeneral: row.prize?.length ? 1 : 0,
+      special_label: labelOf(row),
       ...row,
     })),
   )

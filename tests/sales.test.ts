@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest'
 import * as settings from '@/globals/settings'
 import { curRechargeNumShow } from '@/modules/activity_anni_recharge_rank/amounts'
 import { VoTimeLimitGroupControl } from '@/modules/activity_timelimit_seckill_group/VoTimeLimitGroupControl'
+import { ActivityHubPanel } from '@/modules/activitys/panel_activitys/ActivityHubPanel'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -78,6 +79,8 @@ test('a red packet comes after its wait, for a whole video, and the next one aft
   await game.hide(550_000)
   expect(await game.sees('drifting_0')).toBe(false)
   await game.hide(50_000)
+  await tap(game, 'drifting_0', 'ViewRedPacket > txt_close')
+  await game.seeNo('ViewRedPacket')
   await tap(game, 'drifting_0')
   const open = () => tap(game, 'ViewRedPacket > btn_open')
   expect(await gainOf(ItemId.diamond, () => withCancelledVideo(open))).toBe(0)
@@ -261,6 +264,21 @@ test.each([
   expect(curRechargeNumShow(money).replace(/^(.*)元$/, '¥$1')).toBe(shown)
 })
 
+test('the arrows of the hub bring the next icon to the edge', async () => {
+  await openInHub(game, 10790)
+  const strip = ActivityHubPanel.getInstance().view.m_list_activitys.scrollPane!
+  for (const [from, arrow, to] of [
+    [100, 'btn_right', 188],
+    [100, 'btn_left', 94],
+    [188, 'btn_left', 94],
+  ] as const) {
+    strip.scrollTo(from, 0)
+    await tap(game, `ViewActivity > ${arrow}`)
+    await game.wait(500)
+    expect(strip.scrollX).toBe(to)
+  }
+})
+
 test('the ranking hides the amounts ahead of the player, and mails the prize that their total allows', async () => {
   startEvent(role, 10145)
   did(role, 'recharged', { recharge: 0, count: 500_000 })
@@ -373,7 +391,9 @@ test('chests from the shop count towards a rebate, and what is left over counts 
   await game.see('entrance_boxRebate > img_point')
   await tap(game, 'entrance_boxRebate')
   await game.see('btn_receive', '2')
-  await tap(game, 'ViewOpenBoxRebate > btn_buy')
+  await tap(game, 'ViewOpenBoxRebate > btn_help')
+  await game.see('ViewSkinCommonInfo', '20%概率')
+  await tap(game, 'ViewSkinCommonInfo > btn_close', 'ViewOpenBoxRebate > btn_buy')
   await game.wait(1000)
   const rewards = vi.spyOn(OpenCompensateRewardInfoControl.getInstance(), 'openCompensateRewardForT_Reward')
   await tap(game, 'gift_rebate > btn_buy')

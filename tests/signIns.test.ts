@@ -104,9 +104,11 @@ test('missed days of the anniversary cost 10 each, and who has the premium track
   expect(await paidFor('day_1', 'ViewAlert > btn_ensure')).toBe(10)
   give(role, [diamonds(purse)])
 
-  await tap(game, 'tab_premium', 'day_1')
+  await tap(game, 'btn_unlock')
   await pay(game, 'btn_buy')
   await game.seeNo('ViewSignInSendGiftsVipRewardPreview')
+  await game.seeNo('btn_unlock')
+  await tap(game, 'tab_premium')
   expect(await paidFor('btn_retroactive')).toBe(20)
   await tap(game, 'ViewSignInSendGifts > btn_close', 'btn_close')
 })

@@ -29,7 +29,10 @@ export const ViewAnniRechargeRank = component(
       <ItemPodiumFan name="item_rank_3" pages={{ rank: 'third' }} margin={[20, 0, 0, 0]} />
     </row>
     <row gap={10} height={50}>
-      <Quiet text="anni_total_recharge_rank_tip2" grow={1} height={50} />
+      <column grow={1}>
+        <Quiet text="anni_total_recharge_rank_tip1" size={theme.text.least} height={25} />
+        <Quiet text="anni_total_recharge_rank_tip2" size={theme.text.least} height={25} />
+      </column>
       <ButtonSecond name="btn_go" title={['兑换手办', 'Figures']} width={160} height={50} />
     </row>
     <RechargeStandings />

@@ -2,6 +2,7 @@ import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { chestPicture } from '../../art/chests'
 import { icon } from '../../art/icons'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
@@ -28,6 +29,7 @@ export const ViewOpenBoxRebate = component(
         <ItemSlot name="item_prize" />
       </stack>
     </row>
+    <ButtonHelp name="btn_help" right={14} top={14} />
     <Body
       name="txt_info"
       sample={[

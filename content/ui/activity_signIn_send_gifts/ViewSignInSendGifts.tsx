@@ -30,6 +30,12 @@ export const ViewSignInSendGifts = eventPage(
       grow={1}
       sample={7}
     />
+    <ButtonSecond
+      name="btn_unlock"
+      title={['解锁尊享签到', 'Unlock premium sign-in']}
+      width={400}
+      alignSelf="center"
+    />
     <Foot live margin={[0, 0, 70, 0]}>
       <ButtonSecond name="btn_retroactive" title="sign_in_make_up_all" width={280} />
       <ButtonMain

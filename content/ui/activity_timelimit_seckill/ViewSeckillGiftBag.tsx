@@ -3,7 +3,7 @@ import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { FormerPrice } from '../theme/formerPrice'
+import { BargainTag, FormerPrice } from '../theme/formerPrice'
 import { DropList, TimeLeft } from '../theme/lists'
 import { Card, Panel } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -34,7 +34,10 @@ export const ViewSeckillGiftBag = component(
       <DropList align="center" />
     </Card>
     <column grow={1} justify="end" align="center">
-      <FormerPrice />
+      <stack width={300} height={32}>
+        <FormerPrice center="x" />
+        <BargainTag name="loader_special" right={10} top={-16} />
+      </stack>
       <ButtonMain name="btn_recharge" width={300} sample={{ title: '¥6' }} />
     </column>
   </Panel>,

@@ -4,7 +4,7 @@ import { icon } from '../../art/icons'
 import type { Tint } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { FormerPrice } from '../theme/formerPrice'
+import { BargainTag, FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { pageLooks } from '../theme/pages'
@@ -44,7 +44,10 @@ export const ItemSeckillGiftNode = component(
         <DropList />
       </column>
       <column width={164} gap={2}>
-        <FormerPrice />
+        <stack height={32}>
+          <FormerPrice left={-36} />
+          <BargainTag right={-8} top={-16} />
+        </stack>
         <ButtonMain name="btn_buy" width={164} sample={{ title: '¥6' }} />
       </column>
     </row>

@@ -8,7 +8,7 @@ import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { FormerPrice } from '../theme/formerPrice'
+import { BargainTag, FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -60,7 +60,7 @@ export const gearCard = (before?: Children) =>
           <image name="img_gone" src={done(64)} show={{ state: 'gone' }} />
         </stack>
       </column>
-      <loader name="loader_bargain" right={8} top={-6} width={78} height={50} touchable={false} />
+      <BargainTag right={6} top={-8} />
     </Card>,
   )
 

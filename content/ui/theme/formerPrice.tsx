@@ -1,4 +1,5 @@
 import type { BoxProps } from '#views'
+import { priceTag } from '../../art/priceTag'
 import { theme } from '../../theme'
 import { Note } from './texts'
 
@@ -13,4 +14,9 @@ export const FormerPrice = ({
     <Note name={name} sample="¥18" size={size} align="center" width={164} height={height} />
     <graph width={70} height={2} color={theme.tints.red[1]} rotation={-6} />
   </stack>
+)
+
+/** The tag of a bargain: `special_label` of its product. */
+export const BargainTag = ({ name = 'loader_bargain', ...box }: BoxProps) => (
+  <loader name={name} width={80} height={48} touchable={false} sample={priceTag('-65%')} {...box} />
 )

@@ -13,6 +13,7 @@ export const GearShelf = (list: ListProps) => (
     name="list_gear"
     of={ItemGear}
     stretch
+    padding={[8, 0, 0, 0]}
     sample={[{ pages: { state: 'free' } }, {}, {}]}
     {...shelf}
     {...list}

@@ -55,7 +55,7 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
     item.m_txt_name.text = role?.nickname ?? word('anni_recharge_rank_text')
     item.m_txt_sociaty.text = role?.sociatyname ? `[${role.sociatyname}]` : ''
     item.m_txt_score.text = role ? this.amountOf(role, place, score) : ''
-    item.m_btn_box.setClick(item, () => this.showPreview(place, role ? score : Number.POSITIVE_INFINITY))
+    this.showPrize(item.m_btn_box, place, role ? score : Number.POSITIVE_INFINITY)
     dress(item.m_figure, role && rankedOutfit(role))
   }
 }

@@ -2,10 +2,9 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewAnniAwardPreview } from '@/guicode/viewuicode/activity_anniversary_recharge_rank'
 import { showDrops } from '@/modules/panels/drops'
-import { RankListPrizeTableDataUtils } from '@/modules/utils/leagues'
 import type { RankListPrizeTableData } from '@/staticdata/matches'
 import { single } from '@/utils/single'
-import { FIRST_ORDINARY_PLACE, prizePlace } from './prizePlace'
+import { FIRST_ORDINARY_PLACE } from './prizePlace'
 import { rechargeRankScenes } from './scenes'
 
 /** What a place brings at the event's end. */
@@ -16,8 +15,8 @@ export class AnniRechargeRankRewardPreviewControl extends PanelControl<UI_ViewAn
 
   private row: RankListPrizeTableData | undefined
 
-  showPreview(place: number, hasSpentEnough: boolean, rankType: number): void {
-    this.row = RankListPrizeTableDataUtils.getRnkData(rankType, prizePlace(place, hasSpentEnough))
+  showPreview(row: RankListPrizeTableData | undefined): void {
+    this.row = row
     this.scene.showScene()
   }
 

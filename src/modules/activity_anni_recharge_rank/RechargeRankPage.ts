@@ -1,4 +1,7 @@
-import type { UI_ItemRechargeRank } from '@/guicode/viewuicode/activity_anniversary_recharge'
+import type {
+  UI_ButtonRankPrize,
+  UI_ItemRechargeRank,
+} from '@/guicode/viewuicode/activity_anniversary_recharge'
 import type { UI_ItemMilestone } from '@/guicode/viewuicode/basic_component'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
@@ -9,10 +12,12 @@ import { fillPage } from '@/modules/panels/pages'
 import { showRank } from '@/modules/panels/players'
 import { SendActivity } from '@/modules/protocol/activity'
 import { priceText } from '@/modules/recharge/priceText'
+import { RankListPrizeTableDataUtils } from '@/modules/utils/leagues'
 import type { Component } from '@/uikit/Component'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { AnniRechargeRankRewardPreviewControl } from './AnniRechargeRankRewardPreviewControl'
 import { curRechargeNumShow } from './amounts'
+import { prizePlace } from './prizePlace'
 import { tiersOf, VoAnniRechargeRankControl } from './VoAnniRechargeRankControl'
 
 type RankView = Component & {
@@ -68,7 +73,8 @@ export abstract class RechargeRankPage<View extends RankView> extends EventPage<
 
   private showRow(row: UI_ItemRechargeRank, role: RankRole, place: number, money: number): void {
     showRank(row, rankedPlayer(role), place, this.amountOf(role, place, money), isMe(role))
-    row.m_btn_box.setClick(row, () => this.showPreview(place, money)).visible = place > 0
+    row.m_btn_box.visible = place > 0
+    this.showPrize(row.m_btn_box, place, money)
   }
 
   protected amountOf(role: RankRole, place: number, money: number): string {
@@ -76,12 +82,11 @@ export abstract class RechargeRankPage<View extends RankView> extends EventPage<
     return isOpen ? priceText(money) : curRechargeNumShow(money)
   }
 
-  protected showPreview(place: number, money: number): void {
-    AnniRechargeRankRewardPreviewControl.getInstance().showPreview(
-      place,
-      this.qualifies(money),
-      this.rankType,
-    )
+  protected showPrize(button: UI_ButtonRankPrize, place: number, money: number): void {
+    const paidAs = prizePlace(place, this.qualifies(money))
+    const prize = RankListPrizeTableDataUtils.getRnkData(this.rankType, paidAs)
+    button.c_rank.selectedIndex = (prize?.clientKey ?? 1) - 1
+    button.setClick(this, () => AnniRechargeRankRewardPreviewControl.getInstance().showPreview(prize))
   }
 
   private claim(need: number): void {

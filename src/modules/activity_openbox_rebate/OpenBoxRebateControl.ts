@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewOpenBoxRebate } from '@/guicode/viewuicode/activity_openbox_rebate'
+import { OddsOf, openOdds } from '@/modules/activity_common_info/openInfo'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { openMall } from '@/modules/mall/mallWays'
 import { showItem } from '@/modules/panels/drops'
@@ -20,6 +21,7 @@ export class OpenBoxRebateControl extends EventPage<UI_ViewOpenBoxRebate> {
   private readonly store = VoOpenBoxRebateControl.getInstance()
 
   override initOnceWhenOnShow(): void {
+    this.view.m_btn_help.onClick(this, () => openOdds(OddsOf.rebateCards))
     this.view.m_btn_receive.onClick(this, () => this.store.requestReceiveTotalGivePrize())
     this.view.m_btn_buy.onClick(this, () => {
       this.hideScene()

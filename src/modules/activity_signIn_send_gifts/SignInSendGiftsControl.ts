@@ -30,6 +30,11 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     return shownEvent(Track[this.tabs.current]) ?? this.activity
   }
 
+  private get lockedTrack(): VOActivityInfo | undefined {
+    const premium = shownEvent(Track.premium)
+    return premium && this.store.isLocked(premium) ? premium : undefined
+  }
+
   override initOnceWhenOnShow(): void {
     const { view, store } = this
     const tab = (name: TrackName) => ({
@@ -43,6 +48,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
       { list: view.m_list_tab, fillsWidth: true },
     )
     view.m_btn_sign.onClick(this, this.sign)
+    view.m_btn_unlock.onClick(this, () => SignInUnlockControl.getInstance().showScene(this.lockedTrack!))
     view.m_btn_retroactive.onClick(this, () =>
       this.retroactive(store.retroactiveDay(this.track), 'common_prompt_diamond_insufficient'),
     )
@@ -57,6 +63,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     const least = setting('SigInSendGift_showRetroactive')
     view.c_signInState.pageIf('signed', store.stateOf(track, track.day) === 'signed')
     view.m_btn_sign.title = word(store.isLocked(track) ? 'UI_describe_57' : 'sign_in_today')
+    view.m_btn_unlock.visible = !!this.lockedTrack && !store.isLocked(track)
     view.m_btn_retroactive.visible = store.retroactiveDay(track).length >= least
     view.m_txt_period.text = getTimeLine(track)
     view.m_list_day.fill(daysOf(track), (cell, { day, prize, advancedRewards }) => {
@@ -79,7 +86,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     lacking: 'common_prompt_diamond_insufficient' | 'SigInSendGift_4',
   ): void {
     const { store, track } = this
-    const premium = shownEvent(Track.premium)
+    const isBought = shownEvent(Track.premium) && !this.lockedTrack
     const [cost] = termsOf(track).cost
     const total = cost.dropNum * days.length
     const send = (): void => {
@@ -88,7 +95,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     }
     if (!days.length) hint('SigInSendGift_1')
     else if (store.isLocked(track)) SignInUnlockControl.getInstance().showScene(track)
-    else if (premium && !store.isLocked(premium)) send()
+    else if (isBought) send()
     else AlertControl.getInstance().alertOnlyText(word('SigInSendGift_3', total), AlertButtons.both, send)
   }
 }

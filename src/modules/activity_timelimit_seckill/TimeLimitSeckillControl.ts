@@ -12,6 +12,7 @@ import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { go } from '@/modules/utils/go'
+import { ItemHeroAttrLevelUpLevelTableDataUtils as Levels } from '@/modules/utils/items'
 import { ItemTableData } from '@/staticdata/items'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
@@ -60,6 +61,7 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     view.m_bar_num.max = need?.max ?? 1
     view.m_bar_num.value = need?.value ?? 0
     view.m_txt_original_price.text = priceText(product.original_cost)
+    view.m_loader_special.url = product.special_label
     view.m_btn_recharge.title = priceText(product.money)
     view.m_btn_recharge.setClick(this, () => RechargeControl.getInstance().requestRecharge(product))
     showDrops(view.m_list_reward, product.prize)
@@ -73,7 +75,7 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     if (!bag) return
     button.icon = ItemTableData.getData(bag.groupID)!.icon_small
     showRedPoint(button, storage.getItem(String(bag.bagID)) === undefined)
-    button.c_quality.selectedIndex = relicLevelOf(bag)?.quality ?? 0
+    button.c_quality.selectedIndex = Levels.getHeroItemLevelTableData(bag.groupID, 1)?.quality ?? 0
     button.setClick(this, () => {
       this.m_curSelectIndex = at
       this.redraw()

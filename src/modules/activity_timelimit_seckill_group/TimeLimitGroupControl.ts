@@ -64,6 +64,7 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
     cell.m_txt_title.text = word(product.name)
     cell.m_txt_buy_num.text = stockText(offer.left, offer.most)
     cell.m_txt_original_price.text = priceText(product.original_cost)
+    cell.m_loader_bargain.url = product.special_label
     cell.m_btn_buy.title = priceText(product.money)
     cell.m_btn_buy.setClick(cell, () => RechargeControl.getInstance().buy(product.id))
     cell.m_btn_next.title = `${at + 1}/${offers.length}`

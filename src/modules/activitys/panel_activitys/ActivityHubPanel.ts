@@ -14,6 +14,7 @@ import { VOActivityControl } from '../vos/VOActivityControl'
 import { ActivitysControl } from './ActivitysControl'
 
 const GRID_WIDTH = 94
+const NEARLY = 5
 const NONE = -1
 
 /** The strip of icons, and above it the page of the chosen one. */
@@ -99,10 +100,10 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     button.setClick(this, () => this.hub.jumpActivityByFunctionID(id))
   }
 
-  /** By one icon from the nearest edge, so that a tap also counts before the strip has quite come to rest. */
-  private scroll(by: number): void {
+  /** To the next icon that stands across the edge or beyond it. A strip that has nearly come to rest counts as resting. */
+  private scroll(by: 1 | -1): void {
     const pane = this.view.m_list_activitys.scrollPane!
-    const from = Math.round(pane.scrollX / GRID_WIDTH)
-    pane.scrollTo((from + by) * GRID_WIDTH, 0, true)
+    const nextEdge = by > 0 ? Math.floor : Math.ceil
+    pane.scrollTo((nextEdge((pane.scrollX + by * NEARLY) / GRID_WIDTH) + by) * GRID_WIDTH, 0, true)
   }
 }
