@@ -56,7 +56,7 @@ describe('line-ups', () => {
 
   test('a card that is let go away from the slots changes nothing; on a slot it replaces the hero', async () => {
     const before = [...lineUp()]
-    await tap('btn_sort', `hero_${DRAGON}`, 'item_grade > btn_use')
+    await tap('btn_sort', `hero_${DRAGON}`, 'item_grade > btn_use', 'tab_relics')
     await game.drag('coordinates', [320, 900])
     await game.see('list_have_hero')
     expect(lineUp()).toEqual(before)
@@ -213,7 +213,7 @@ describe('pickers', () => {
     expect(await game.sees('item_picker > hero_105')).toBe(false)
     await tap('item_picker > slot_1', 'btn_confirm')
     expect(confirm).not.toHaveBeenCalled()
-    await tap(`item_picker > hero_${MYTH}`, 'btn_confirm')
+    await tap(`item_picker > hero_${MYTH}`, `item_picker > hero_${MYTH}`, 'btn_confirm')
     expect(confirm.mock.calls.map(([heroes]) => heroes.map(({ id }: { id: number }) => id))).toEqual([
       [102, 103, 104, 101, MYTH],
     ])

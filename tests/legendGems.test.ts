@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
@@ -10,7 +11,7 @@ import { DUSTS, legendGems } from '../content/legendGems'
 import { finders } from '../content/partners'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
-import { setAttribute } from '../server/attributes'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { dice } from '../server/dice'
 import { askFeatures } from '../server/features'
@@ -94,6 +95,17 @@ test('only shards that no gem needs are broken up, and dust becomes finer dust',
   await tap(`${TRADE} > btn_close`, 'btn_info', 'btn_synth', `${TRADE} > btn_reward#0`)
   expect([DUST, FINE_DUST].map(id => countOf(role(), id))).toEqual([35, 10])
   await tap(`${TRADE} > btn_close`)
+})
+
+test('where the card that opens gems early is not for sale, they are open', async () => {
+  const best = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
+  setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 1200)
+  await visit.game.see('btn_jump_lifeCard')
+  tellPage({ __iosShieldingRecharge: 1 })
+  setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 1201)
+  await visit.game.see('list_stone')
+  tellPage({ __iosShieldingRecharge: 0 })
+  setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, best)
 })
 
 test('the tab leads to the draw, where twenty draws bring a gem', async () => {

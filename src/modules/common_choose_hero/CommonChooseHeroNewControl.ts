@@ -79,11 +79,11 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
       }))
   }
 
-  toggle(hero: VOItemHero): void {
+  toggle(hero: VOItemHero, isInSlot: boolean): void {
     const slots = this.m_hero_array
-    const isIn = slots.includes(hero.id)
     if (this.choice.disabled?.includes(hero.id)) hint('mythic_plus_upon_team_lock')
-    else if (isIn) slots[slots.indexOf(hero.id)] = 0
+    else if (isInSlot) slots[slots.indexOf(hero.id)] = 0
+    else if (slots.includes(hero.id)) hint('hero_picker_chosen')
     else if (!this.isAllowed(hero)) hint('hero_picker_not_allowed')
     else if (!slots.includes(0)) hint('hero_picker_full')
     else slots[slots.indexOf(0)] = hero.id

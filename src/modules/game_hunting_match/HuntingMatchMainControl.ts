@@ -121,7 +121,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     const bubble = word(`hunting_pve_text_match_info_${this.activity.clientType}` as WordKey)
     pickModeTeam(
       record,
-      { fightType: FightType.huntingRace, disabled: record.disableHero, bubble },
+      { fightType: FightType.huntingRace, disabled: record.disableHero, bubble, isGemOptional: true },
       (heroMap, gemID) => {
         const gemMap = new HashMap<number, number>()
         gemMap.putObj(0, gemID)

@@ -72,7 +72,7 @@ export class LimitChallengeMainControl extends RunPage<UI_ViewLimitChallengeMain
     const disabled = [featuredRowOf(activityID)?.heroID ?? 0]
     pickModeTeam(
       this.record,
-      { fightType: FightType.limitChallenge, disabled, bubble: word('limit_rule_wins') },
+      { fightType: FightType.limitChallenge, disabled, bubble: word('limit_rule_wins'), isGemOptional: true },
       (heroMap, gemID) => SendActivity.__cs__p_activity_joinlimitchallenge({ activityID, heroMap, gemID }),
     )
   }

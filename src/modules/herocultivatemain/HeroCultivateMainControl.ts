@@ -1,9 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewHeroCultivateMain } from '@/guicode/viewuicode/game_hero_cultivate'
+import { hint } from '@/modules/hint/hint'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
 import { defaultTeam, HeroListPart } from './HeroListPart'
+import type { Team } from './heroHooks'
 import { plugged } from './heroPlugs'
 import { tabsOf, watchHeroes } from './plugParts'
 import { heroScenes } from './scenes'
@@ -33,7 +35,10 @@ export class HeroCultivateMainControl extends PanelControl<UI_ViewHeroCultivateM
     const { view } = this
     this.heroes = new HeroListPart(view.m_item_list_hero)
     const further = tabsOf(
-      plugged(plug => plug.pageTabs),
+      plugged(plug => plug.pageTabs).map(([name, tab]) => [
+        name,
+        { ...tab, mayOpen: (team: Team) => this.mayLeave() && (tab.mayOpen?.(team) ?? true) },
+      ]),
       view.m_room,
       defaultTeam,
     )
@@ -44,5 +49,12 @@ export class HeroCultivateMainControl extends PanelControl<UI_ViewHeroCultivateM
   override updateOnShow(): void {
     watchHeroes(this)
     this.watch(VOHeroCultivateControl.getInstance(), 'ADD_HERO')
+  }
+
+  /** A hero that waits for its slot comes first. */
+  private mayLeave(): boolean {
+    const { isPlacing } = this.heroes.lineUp
+    if (isPlacing) hint('hero_page_place')
+    return !isPlacing
   }
 }

@@ -47,6 +47,10 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
     return VOItemControl.getInstance().voHeroBattleArrayIDData.m_defineID
   }
 
+  get isPlacing(): boolean {
+    return this.mode.is === 'placing'
+  }
+
   private get held(): VOItemHero | undefined {
     return this.mode.is === 'placing' ? this.mode.hero : undefined
   }

@@ -14,12 +14,16 @@ import { cardsFor, isCovered, type Price, VOHeroCultivateControl } from './vos/V
 
 const choices = () => VOHeroCultivateControl.getInstance().role
 
-/** The cards that piths stand in for, if the player wants that, and the piths that this takes. */
-function pithsFor({ heroPith: pith }: VOItemHero, price: Price): { cards: number; piths: number } {
-  if (!pith || !choices().usePith) return { cards: 0, piths: 0 }
+/**
+ * The cards that piths stand in for, if the player wants that, and the piths that this takes. `offered` counts those too
+ * that are too few for one more card.
+ */
+function pithsFor({ heroPith: pith }: VOItemHero, price: Price) {
+  if (!pith || !choices().usePith) return { cards: 0, piths: 0, offered: 0 }
   const held = VOItemControl.getInstance().getCountByStaticId(pith.id)
-  const cards = cardsFromPith(price.needCount - cardsFor(price), held, pith.count)
-  return { cards, piths: cards * pith.count }
+  const missing = Math.max(0, price.needCount - cardsFor(price))
+  const cards = cardsFromPith(missing, held, pith.count)
+  return { cards, piths: cards * pith.count, offered: Math.min(held, missing * pith.count) }
 }
 
 export function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Drop[]): void {
@@ -37,7 +41,7 @@ export function showPrice(
   redraw: () => void,
 ): void {
   const { m_checkbox: box } = view
-  const { cards, piths } = pithsFor(hero, price)
+  const { cards, offered } = pithsFor(hero, price)
   const pithName = hero.heroPith?.getName()
   view.m_loader_card.url = hero.getIcon()
   showProgress(view.m_bar, cardsFor(price) + cards, price.needCount)
@@ -45,7 +49,7 @@ export function showPrice(
   box.visible = !!pithName && cardsFor(price) < price.needCount
   box.selected = choices().usePith
   box.title = box.selected
-    ? word('hero_pith_up_show_use_materials', piths, pithName)
+    ? word('hero_pith_up_show_use_materials', offered, pithName)
     : word('hero_pith_up_show_use_materials_default', pithName)
   box.setClick(box, () => {
     choices().usePith = !choices().usePith

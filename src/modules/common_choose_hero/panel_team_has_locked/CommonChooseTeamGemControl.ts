@@ -8,7 +8,6 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
-import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import type { TeamsChoice, VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
@@ -50,14 +49,16 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
       this.redraw()
     }
     showTeamTabs(view.m_list_select_team, this.m_teamCache, shown, choose, team => !team.gems)
-    view.m_list_hero.fill(shown.heros, showHeroCard)
+    view.m_list_hero.fill(shown.heros, (card, hero) => {
+      showHeroCard(card, hero)
+      card.setClick(card, () => shown.locked && hint('mythic_plus_upon_team_lock'))
+    })
     view.m_list_gems.fill(gems, (cell, gem) => this.drawGem(cell, gem))
     view.c_empty.pageIf('gems', gems.length)
     showLegendGem(view.m_item_gem, shown.gems)
     const skill =
       shown.gems && ItemLegendGemTableDataUtils.getGemDataByStar(shown.gems.id, 1)?.activeSkillInfo
-    const colour = settingText('legend_gem_color_is_own')
-    view.m_txt_gemInfo.text = skill ? word(skill).replaceAll('%s', colour) : ''
+    view.m_txt_gemInfo.text = word(skill ?? '')
   }
 
   private wearerOf({ id }: RealItem): Copy | undefined {

@@ -79,11 +79,11 @@ export class CommonChooseTeamHeroControl
     return candidatesFor(VOItemControl.getInstance().getHerosArmedGeneral(), this.m_cacheTeamData)
   }
 
-  toggle(hero: VOItemHero): void {
+  toggle(hero: VOItemHero, isInSlot: boolean): void {
     const { edited } = this
     const team = teamWith(this.m_cacheTeamData, hero) ?? edited
     const at = team.heros.findIndex(one => one?.id === hero.id)
-    if (team.locked) hint(team === edited ? 'mythic_plus_upon_team_lock' : 'mythic_plus_upon_hero_lock')
+    if (team.locked) hint(isInSlot || at < 0 ? 'mythic_plus_upon_team_lock' : 'mythic_plus_upon_hero_lock')
     else if (at >= 0) team.heros[at] = undefined
     else if (team.heros.includes(undefined)) team.heros[team.heros.indexOf(undefined)] = hero
     else hint('hero_picker_full')

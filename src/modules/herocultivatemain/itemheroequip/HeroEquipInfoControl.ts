@@ -20,7 +20,7 @@ import { equipScenes } from './scenes'
 import { showSuit } from './showSuit'
 import { tapSlot } from './tapSlot'
 import { attributesOfPiece, VoItemHeroEquipControl } from './vos/VoItemHeroEquipControl'
-import type { VoItemHeroEquipData } from './vos/VoItemHeroEquipData'
+import { SlotState, type VoItemHeroEquipData } from './vos/VoItemHeroEquipData'
 import { VoItemHeroEquipServer } from './vos/VoItemHeroEquipServer'
 
 const server = () => VoItemHeroEquipServer.getInstance()
@@ -83,6 +83,8 @@ export class HeroEquipInfoControl extends PanelControl<UI_ViewHeroEquipInfo> {
     view.m_btn_left.visible = view.m_btn_right.visible = this.outfit.length > 1
     view.m_equip_list.fill(this.slots, (cell, slot) => {
       showSlot(cell, slot)
+      if (slot.m_state === SlotState.locked)
+        cell.m_txt_num.text = word('common_level', slot.m_equipPosTab.level)
       cell.c_choice.page = slot.m_equipBaseData === piece ? 'shown' : 'plain'
       cell.setClick(cell, () => tapSlot(slot))
     })

@@ -67,16 +67,16 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
   }
 
   protected override draw(): void {
-    this.view.c_gem_tab.pageIf('open', areGemsOpen())
-    if (areGemsOpen()) this.drawGems()
+    // Where the card can't be bought, nobody has to wait for it.
+    const isOpen = areGemsOpen() || PageGlobals.getIOSShieldingRecharge()
+    this.view.c_gem_tab.pageIf('open', isOpen)
+    if (isOpen) this.drawGems()
     else this.drawLock()
   }
 
   private drawLock(): void {
-    const { view } = this
     const score = NewOpenFunctionControl.getInstance().getConfigTable(LEGEND_GEMS)?.maxScore
-    view.m_txt_gem_score.text = word('legend_gem_locked_tips', score)
-    view.m_txt_gem_tips.visible = view.m_btn_jump_lifeCard.visible = !PageGlobals.getIOSShieldingRecharge()
+    this.view.m_txt_gem_score.text = word('legend_gem_locked_tips', score)
   }
 
   private drawGems(): void {

@@ -9,10 +9,15 @@ interface TeamRecord {
   readonly gemMap: HashMap<number, PTCL_T_GemIndexData>
 }
 
+interface ModeChoice extends Pick<TeamChoice, 'fightType' | 'disabled' | 'bubble'> {
+  /** Nobody is warned of a missing gem. */
+  readonly isGemOptional?: boolean
+}
+
 /** Opens the picker on the team that the server has told. `send` gets the ids by slot, and the gem's or 0. */
 export function pickModeTeam(
   { heroMap, gemMap }: TeamRecord,
-  choice: Pick<TeamChoice, 'fightType' | 'disabled' | 'bubble'>,
+  { isGemOptional, ...choice }: ModeChoice,
   send: (heroMap: HashMap<number, number>, gemID: number) => void,
 ): void {
   const bag = VOItemControl.getInstance()
@@ -26,7 +31,7 @@ export function pickModeTeam(
       ...bag.getHerosArmedGeneral(),
     ],
     gem: {
-      isOptional: true,
+      isOptional: isGemOptional,
       get: () => gem,
       set(chosen) {
         gem = chosen

@@ -35,7 +35,9 @@ export class HeroInfoChildEquipPage extends PartControl<UI_ItemHeroInfoEquip> {
   protected override draw(): void {
     const hero = this.hero()
     const pieces = hero.getEquipAllSuitPiece()
-    this.view.m_btn_suit.title = word('common_suit_effect') + (pieces ? ` (${pieces})` : '')
+    this.view.m_btn_suit.title = pieces
+      ? `${word(hero.getSuitTabOrderUpName())} (${word('common_pieces_num', pieces)})`
+      : word('common_suit_effect')
     this.view.m_list_equip.fill(store().getHeroEquipDataByHeroBase(hero), drawPosition)
   }
 }

@@ -2,14 +2,13 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { UI_ItemHeroInfoSkin, UI_ItemHeroSkinCell } from '@/guicode/viewuicode/game_hero_cultivate'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
-import { HomeTab } from '@/modules/home/homeTabs'
 import { countdownOf } from '@/modules/item_datas/countdowns'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showCostButton } from '@/modules/items/showCostButton'
+import { openMall } from '@/modules/mall/mallWays'
 import { buyExchange, canPay } from '@/modules/mall/purchases'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
-import { go } from '@/modules/utils/go'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { settingText } from '@/modules/utils/setting'
 import { ExchangeTableData } from '@/staticdata/events'
@@ -25,6 +24,8 @@ const MIDDLE = 2
 /** By a cell's distance from the middle. */
 const SCALES = ['max', 'middle', 'min'] as const
 const TALK_MS = 1000
+/** The shop's row with a chest of hero cards. */
+const HERO_CHESTS = 13
 
 const itemOf = (group: Group): ItemTableData | undefined => ItemTableData.getData(group.heroPermanentSkinID)
 const nameOf = (group: Group): string => word(itemOf(group)?.name_word ?? 'hero_skin_own_look')
@@ -161,7 +162,7 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
   private wear(): void {
     const hero = this.hero()
     if (!hero.isMe) {
-      go.homeTab(HomeTab.shop)
+      openMall(HERO_CHESTS)
       return
     }
     const heroSkinUUID = this.store.heldSkinOf(this.shown)?.serverData.uuid
