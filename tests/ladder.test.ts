@@ -30,7 +30,7 @@ const wealth = () => [
   attribute(game.onServer.role, Attr.ROLE_ATTR_SCORE),
   countOf(game.onServer.role, ItemId.gold),
 ]
-const win = () => PveActionControl.getInstance().playerBloodChange(2, 3)
+const win = (lives = 3) => PveActionControl.getInstance().playerBloodChange(2, lives)
 
 // The server has forgotten the connection, so the client logs in anew while its battle runs.
 ladderRoad(game, async () => {
@@ -48,6 +48,9 @@ describe('the server', () => {
   test('pays a match once, and not for the report of an earlier one', async () => {
     const sent = vi.spyOn(SendFight, '__cs__p_fight_report_result_to_logic')
     await duelist.findBattle()
+    win(2)
+    // The robot shows what it feels.
+    await game.see('panel_expressShow_other')
     win()
     await game.see('ViewPvpEnd')
     const [[report]] = sent.mock.calls

@@ -9,6 +9,9 @@ const signs: Record<keyof typeof Job, string> = {
   support: 'shield',
 }
 
+/** From the first job on. */
+export const jobSigns = Object.keys(Job).map(name => signs[name as keyof typeof Job])
+
 export default Object.fromEntries(
   Object.entries(Job).map(([name, job]) => [jobIcon(job), () => icon(signs[name as keyof typeof Job], 48)]),
 ) satisfies Pictures

@@ -1,7 +1,12 @@
 import { AssetType } from '../../../src/common/assets/AssetType'
+import { RobotMoment } from '../../../src/modules/battle/public_ui/panel_pve_play/robotMoments'
 import { ItemExpressionTableData } from '../../../src/staticdata/fashion'
 import { CSVAnimationData } from '../../../src/staticdata/looks'
-import { FightChatWordTableData, FightChatWordTypeTableData } from '../../../src/staticdata/monsters'
+import {
+  AIEmojiGroupTableData,
+  FightChatWordTableData,
+  FightChatWordTypeTableData,
+} from '../../../src/staticdata/monsters'
 import { SoundId } from '../../battleSounds'
 import { emotes } from '../../emotes'
 import { rows } from '../../rows'
@@ -35,6 +40,20 @@ export const emoteRows = rows(
   ItemExpressionTableData,
   Object.entries(emotes).map(([text, [id]]) => ({ id, text, animationId: id, soundId: SoundId.chirp })),
 )
+
+const { grin, laugh, cool, shock, cry, angry } = emotes
+const robotShows = (groupID: number, delayTime: number[], ...shown: (readonly [number, string])[]) => ({
+  groupID,
+  delayTime,
+  emojiType: shown.map(([id]) => id),
+})
+
+/** What robots show, after at least and at most so many ms. */
+export const robotEmotes = rows(AIEmojiGroupTableData, [
+  robotShows(RobotMoment.begun, [20_000, 60_000], grin, cool),
+  robotShows(RobotMoment.lastLife, [800, 2000], shock, cry, angry),
+  robotShows(RobotMoment.spokenTo, [1000, 1600], grin, laugh, cool, shock, cry, angry),
+])
 
 export const emoteFilms = rows(
   CSVAnimationData,

@@ -1,11 +1,12 @@
 import { component } from '#views'
 import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { numbered } from '../theme/pages'
+import { jobSigns } from '../../pictures/jobs'
+import { numbered, pageLooks } from '../theme/pages'
 
-const groups = numbered('hero group', 5)
+const groups = numbered('hero group', jobSigns.length)
 
-/** Kind of a hero equipment piece. */
+/** Whose heroes wear a piece of equipment. */
 export const ItemEndRewardEquipType = component(
   {
     width: 36,
@@ -15,14 +16,12 @@ export const ItemEndRewardEquipType = component(
   },
   <>
     <image fill src={plate('blue')} show={{ type: groups }} />
-    <loader
-      name="loader_type"
+    <image
+      src={icon(jobSigns[0], 26)}
       left={5}
-      right={5}
       top={3}
-      bottom={7}
-      sample={icon('shield', 30)}
       show={{ type: groups }}
+      on={pageLooks('type', groups, (_, i) => ({ src: icon(jobSigns[i], 26) }))}
     />
   </>,
 )

@@ -22,7 +22,6 @@ import { ItemPVPMyDiceInfo } from './ItemPVPMyDiceInfo'
 import { ItemPVPOtherDiceInfo } from './ItemPVPOtherDiceInfo'
 import { ItemPVPOtherRandomDice } from './ItemPVPOtherRandomDice'
 import { ItemPVPRandomDice } from './ItemPVPRandomDice'
-import { ItemRewardPreview } from './ItemRewardPreview'
 import { ItemVoiceInvitation } from './ItemVoiceInvitation'
 
 const voice = { show_voice: 'voice buttons shown' }
@@ -146,7 +145,6 @@ const OnField = () => (
     />
     {/* Between the chat's buttons and the kills. */}
     <ItemHuntingRaceModule name="item_hunting_race" left={316} top={strips.own + 4} hidden />
-    <ItemRewardPreview name="rewardPreview" left={10} top={battleBars.top + 6} hidden />
   </stack>
 )
 

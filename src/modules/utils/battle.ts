@@ -1,5 +1,6 @@
 import { fromTables } from '@/staticdata/fromTables'
 import {
+  AIEmojiGroupTableData,
   CSVBattleBossData,
   CSVTrapData,
   FightChatWordTypeTableData,
@@ -9,6 +10,10 @@ import { SoundConfig } from '@/staticdata/player'
 import { BattleArrayTableData, HelperConfigTableData } from '@/staticdata/towers'
 import { LogUtils } from '@/utils/LogUtils'
 import { lastOf, listBy, reachedInTurn, rising, rowBy, rowsBy, rowsOf } from './shapes'
+
+export class AIEmojiGroupTableDataUtils {
+  static readonly getDataByGroup = rowBy(AIEmojiGroupTableData, 'groupID')
+}
 
 export class CSVBattleBossDataUtils {
   static readonly getAllDataArray = rowsOf(CSVBattleBossData)

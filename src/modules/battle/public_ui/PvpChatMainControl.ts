@@ -16,7 +16,8 @@ import type { Button } from '@/uikit/Button'
 import { single } from '@/utils/single'
 import { Camp } from '../base/kinds'
 import { PvePlayChatControl } from './panel_pve_play/PvePlayChatControl'
-import { quickWords, ROBOT_ANSWER_MS, robotsEmote } from './panel_pve_play/quickTalk'
+import { quickWords, robotsEmote } from './panel_pve_play/quickTalk'
+import { RobotMoment } from './panel_pve_play/robotMoments'
 
 type Sender = Pick<PTCL_T_Chat_Record, 'roleID' | 'nickName' | 'headID' | 'headFrameID' | 'score' | 'sex'> & {
   chatBubbleID?: number
@@ -93,11 +94,13 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
 
   private awaitRobot(): void {
     const other = roleOf(Camp.other)
-    if (other.bRobot) timer.once(ROBOT_ANSWER_MS, this, this.answerAsRobot, [other])
+    if (!other.bRobot) return
+    const { emote, ms } = robotsEmote(RobotMoment.spokenTo)
+    timer.once(ms, this, this.answerAsRobot, [other, emote])
   }
 
-  private answerAsRobot(robot: Sender): void {
-    this.addLocalChatItem(robot, ChatType.emoji, '', robotsEmote())
+  private answerAsRobot(robot: Sender, emote: number): void {
+    this.addLocalChatItem(robot, ChatType.emoji, '', emote)
   }
 
   private addLocalChatItem(sender: Sender, chatType: number, chatText: string, chatParam: number): void {

@@ -42,8 +42,8 @@ export class VOPveEquipControl {
   reset(): void {
     this.destroy()
     const side = VOPveControl.getInstance().getHomeAway()
-    for (const row of VOPveFunctionControl.getInstance().getSubMapByType(side, MORE_LEVELS)?.values() ?? [])
-      if ('equipID' in row) this.m_moreLevelMap.add(row.equipID)
+    for (const { equipID } of VOPveFunctionControl.getInstance().getSubMapByType(side, MORE_LEVELS))
+      this.m_moreLevelMap.add(equipID)
     CSVPveEquipPoolTableDataUtils.getArrayByType(TRIAL_POOL, this.m_poolVec)
   }
 

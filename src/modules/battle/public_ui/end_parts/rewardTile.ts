@@ -3,6 +3,7 @@ import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
 import { VoRunesType } from '@/modules/game_runes/vos/VoRunesType'
 import { ItemType } from '@/modules/item_datas/itemKinds'
+import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { ItemRuneTableData } from '@/staticdata/gems'
 import { UIKitUtils } from '@/utils/UIKitUtils'
@@ -24,6 +25,10 @@ export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
   tile.m_loader_icon.url = isVirtualItem ? '' : item.getIcon(true)
   tile.m_loader_virtual_icon.url = isVirtualItem ? item.getIcon(true) : ''
   tile.m_loader_level_icon.url = rune?.levelIcon ?? ''
+  page(tile.c_solt_bg_icon, rune?.level_bg_icon ?? 0)
+  page(tile.c_rune_level_animontion, rune?.runeLevel ?? 0)
+  page(tile.c_identifying, item.identifying)
+  page(tile.m_item_equip_type.c_type, jobOf(item))
   tile.c_icon_odds.pageIf('large rune mark', rune && rune.holeType !== VoRunesType.SMALL_RUNE_SLOT)
   tile.m_txt_name.text = item.getName()
   tile.m_txt_num.text = `x${count}`
@@ -31,6 +36,12 @@ export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
   tile.m_txt_box_max.text = word('pvpend_box_max')
   tile.m_txt_theme_max.text = word('pvpend_theme_max')
   tile.c_prize_tital.pageIf('bonus title', item.param === BONUS_PARAM)
+}
+
+/** Whose heroes wear a piece of equipment. One for everybody has no mark. */
+function jobOf(item: VOItemBase): number {
+  const jobs = item instanceof VOHeroEquip ? (item.equipTabData?.heroGroup ?? []) : []
+  return jobs.length === 1 ? jobs[0] : 0
 }
 
 type Amounts = Pick<UI_PanelAddAdditional, 'm_item_score' | 'm_item_gold' | 'm_item_diamond' | 'c_reward_num'>

@@ -17,8 +17,10 @@ import { single } from '@/utils/single'
 import { CAMPS, Camp } from '../../base/kinds'
 import { extras } from '../../base/seams/extras'
 import { VOPveControl } from '../../base/vos/VOPveControl'
+import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/FightBattleMainControl'
 import { ServiceBattleControl } from '../../service/ServiceBattleControl'
-import { quickWords, ROBOT_ANSWER_MS, robotsEmote, usualEmotes } from './quickTalk'
+import { quickWords, robotsEmote, usualEmotes } from './quickTalk'
+import { RobotMoment } from './robotMoments'
 import { hudScenes } from './scenes'
 
 const Said = { emote: 0, word: 1 } as const
@@ -66,10 +68,12 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
       cell.setClick(cell, () => this.say(Said.word, row.id))
     })
     this.showList(false)
+    this.awaitRobot(RobotMoment.begun)
+    this.hear(FightBattleMainControl.getInstance(), FightBattleMainControl.EVENT_LIVES, this.livesChanged)
   }
 
   override updateOnHide(): void {
-    timer.clear(this, this.answerAsRobot)
+    timer.clear(this, this.speakAsRobot)
     for (const camp of CAMPS) {
       const { emote, word, showEmote, showWord } = this.partsOf(camp)
       this.stopEmote(camp)
@@ -117,12 +121,22 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     this.show(type, id, Camp.own)
     extras.resetHelper()
     ServiceBattleControl.getInstance().request_fight_expression(type, id)
-    if (type === Said.emote && roleOf(Camp.other).bRobot)
-      timer.once(ROBOT_ANSWER_MS, this, this.answerAsRobot)
+    if (type === Said.emote) this.awaitRobot(RobotMoment.spokenTo)
   }
 
-  private answerAsRobot(): void {
-    this.show(Said.emote, robotsEmote(), Camp.other)
+  private livesChanged(camp: number, lives: number): void {
+    if (camp === Camp.other && lives === 1) this.awaitRobot(RobotMoment.lastLife)
+  }
+
+  /** A later moment takes the place of one that still waits. */
+  private awaitRobot(moment: number): void {
+    if (!roleOf(Camp.other).bRobot) return
+    const { emote, ms } = robotsEmote(moment)
+    timer.once(ms, this, this.speakAsRobot, [emote])
+  }
+
+  private speakAsRobot(emote: number): void {
+    this.show(Said.emote, emote, Camp.other)
   }
 
   private show(type: number, id: number, camp: number): void {

@@ -53,8 +53,6 @@ const playerOf = (camp: number): VOBattlePlayer => VOPveControl.getInstance().ge
  */
 export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
   static readonly getInstance = single(() => new PvePlayControl(UI_ViewPvePlay, hudScenes.play))
-  /** For what adds to the bars: chat, the robot's emotes, a mode's tutorial. */
-  static readonly EVENT_SHOW = 'EVENT_SHOW'
 
   /** The panel of the battle's mode puts its top layer here while it is shown. */
   topLayer: Component | undefined
@@ -79,13 +77,11 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
 
   override updateOnShow(): void {
     const { view } = this
-    view.m_rewardPreview.c_is_quicken.selectedIndex = VOGameMatchControl.getInstance().getCooperationVipData()
     view.m_item_hunting_race.visible = VOPveControl.getInstance().isHuntingRace()
     view.m_random_dice_me.c_recover.selectedIndex = 0
     view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
     this.voiceButtons?.enter()
     this.updateData()
-    this.event(PvePlayControl.EVENT_SHOW)
   }
 
   override updateOnHide(): void {

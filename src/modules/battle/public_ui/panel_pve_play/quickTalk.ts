@@ -1,19 +1,21 @@
 import { clock } from '@/engine/clock'
-import { FightChatWordTypeTableDataUtils } from '@/modules/utils/battle'
+import { AIEmojiGroupTableDataUtils, FightChatWordTypeTableDataUtils } from '@/modules/utils/battle'
 import { settingText } from '@/modules/utils/setting'
 import { FightChatWordTableData } from '@/staticdata/monsters'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 
 // What the bubbles and the chat's window both offer.
 
-/** A robot takes so long to answer. */
-export const ROBOT_ANSWER_MS = 1200
-
 export const usualEmotes = (): number[] => settingText('battle_default_expressions').split(',').map(Number)
 
-export function robotsEmote(): number {
-  const emotes = usualEmotes()
-  return emotes[Math.floor(clock.random() * emotes.length)]
+/** What a robot shows at such a moment, and how long it hesitates. */
+export function robotsEmote(moment: number): { readonly emote: number; readonly ms: number } {
+  const { emojiType: emotes, delayTime } = AIEmojiGroupTableDataUtils.getDataByGroup(moment)!
+  const [least, most] = delayTime
+  return {
+    emote: emotes[Math.floor(clock.random() * emotes.length)],
+    ms: least + clock.random() * (most - least),
+  }
 }
 
 /** Those of this kind of battle. */

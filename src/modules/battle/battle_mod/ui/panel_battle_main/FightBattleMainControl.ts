@@ -47,7 +47,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   static readonly getInstance = single(
     () => new FightBattleMainControl(UI_ViewGameFightBattle, hudScenes.versus),
   )
-  /** With a camp and the lives that it has now: a robot's emotes answer to it. */
+  /** A camp has lost a life. With it, and the lives that are left. */
   static readonly EVENT_LIVES = 'EVENT_LIVES'
 
   /** The own side's, the other one's. */
@@ -115,8 +115,8 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
     if (!this.isOnStage) return
     const { hp } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
     const isHurt = showLives(this.bloodOf(camp), hp)
-    this.event(FightBattleMainControl.EVENT_LIVES, camp, hp)
     if (!isHurt) return
+    this.event(FightBattleMainControl.EVENT_LIVES, camp, hp)
     if (camp === Camp.own) this.view.t_monsterPass.play()
     PveControl.getInstance().shakeScene(LOST_LIFE_SHAKES)
   }
