@@ -4,6 +4,7 @@ import { pressed } from '../theme/pages'
 import { Caption, Count } from '../theme/texts'
 
 const film = icon('clapper-board', 42)
+const onDouyin = { 'look on Douyin': { src: icon('play-button', 42) } }
 
 /** Starts a video ad: how many are left, or how long until the next one. */
 export const ButtonAd = captionButton({
@@ -12,7 +13,7 @@ export const ButtonAd = captionButton({
   sample: { title: ['免费', 'Free'] },
   children: (
     <>
-      <loader name="icon" width={42} height={42} src={film} on={pressed} />
+      <loader name="icon" width={42} height={42} src={film} on={{ ...pressed, btn_ad: onDouyin }} />
       <Caption name="title" size={28} sample={['免费', 'Free']} on={pressed} />
     </>
   ),

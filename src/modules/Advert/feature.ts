@@ -6,10 +6,13 @@ import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { RecieveAdvertTicket } from '@/modules/protocol/advertticket'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { objectFactory } from '@/uikit/objectFactory'
+import { AdButton } from './AdButton'
 import { VideoAdControl, watchAd } from './VideoAdControl'
 
 export function plugIn(): void {
   const videos = VideoAdControl.getInstance()
+  objectFactory.bindClass(AdButton.url, AdButton)
   videos.init()
   const loadFirst = (): void => {
     if (!videos.m_adCreated) videos.loadeVideoAd()

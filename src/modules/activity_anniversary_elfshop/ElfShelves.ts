@@ -7,7 +7,7 @@ import type {
 } from '@/guicode/viewuicode/activity_anniversary_elfshop'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import type { EventPage } from '@/modules/activitys/kit/EventPage'
-import { iconOf, ownedOf, showAdLook, showCost } from '@/modules/activitys/kit/showCost'
+import { iconOf, ownedOf, showCost } from '@/modules/activitys/kit/showCost'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
@@ -120,7 +120,6 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     view.c_refresh.pageIf('paid', isPaid)
     view.m_txt_number_of_times.text = word('elf_shop_refresh', `(${left}/${most})`)
     view.m_btn_refresh_1.grayed = !left
-    showAdLook(view.m_btn_refresh_1)
     showCost(view.m_btn_refresh, this.refreshCost)
   }
 

@@ -5,7 +5,7 @@ import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
-import { showAdLook, showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -71,7 +71,6 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
     view.m_txt_total.text = word('event_draws_made', store.totalTimes(activityID))
     view.c_is_free.pageIf('free draw', isFree)
     this.countdown(view.m_txt_free_time, isFree ? undefined : midnight)
-    showAdLook(view.m_btn_free)
     showCost(view.m_btn_once, this.costOf(1)[0])
     showCost(view.m_btn_ten, this.costOf(10)[0])
     showPurse(view.m_loader_use, view.m_txt_use, this.costOf(1)[0])

@@ -2,7 +2,6 @@ import { word } from '@/globals/word'
 import { type UI_ItemChristmasTask, UI_ViewChristmas } from '@/guicode/viewuicode/activity_christmas'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { showAdLook } from '@/modules/activitys/kit/showCost'
 import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
 import { hint } from '@/modules/hint/hint'
 import { itemsOf, showItem } from '@/modules/panels/drops'
@@ -63,7 +62,6 @@ function showBattleTask(row: UI_ItemChristmasTask, task: VOTask): void {
     clientType === ChristmasTask.versus ? 'activity_christmas_info_text3' : 'activity_christmas_info_text4',
   )
   showItem(row, itemsOf(state === 'can be doubled' ? extraprizeID : prizeID)[0])
-  showAdLook(row.m_btn_ad)
   row.m_btn_goto.setClick(row, () => ActivityTaskJumpControl.getInstance().jumpToWay(task.tableData))
   row.m_btn_receive.setClick(row, claim)
   row.m_btn_ad.setClick(row, () =>

@@ -4,7 +4,7 @@ import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
-import { showAdLook, showCost } from '@/modules/activitys/kit/showCost'
+import { showCost } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
@@ -59,7 +59,6 @@ export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaff
     view.c_sign.pageIf('draws were missed', replenishNum > 0)
     view.m_btn_sign.m_txt_name.text = word('luck_raffle_make_up', replenishNum)
     showCost(view.m_btn_sign, tabledata.replenishCost[0])
-    showAdLook(free)
     free.grayed = !freeLeft || record.cdTime > 0
     this.countdown(free.m_title, record.cdTime ? () => record.cdTime : undefined, {
       format: TimeUtils.formater10,

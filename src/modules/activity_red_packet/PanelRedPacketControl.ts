@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { browser, MiniGame } from '@/engine/browser'
 import { UI_ViewRedPacket } from '@/guicode/viewuicode/activity_red_packet'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { eventNews } from '@/modules/activitys/events'
@@ -35,7 +34,6 @@ export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
     if (!packet) return void this.hideScene()
     const { activityID, prize } = packet
     showDrops(view.m_list_reward, prize)
-    view.m_btn_open.c_btn_ad.pageIf('look on Douyin', browser.miniGameType() === MiniGame.toutiao)
     view.m_btn_open.setClick(this, () =>
       watchAd(ADVERT, () => SendActivityRedPacket.__cs__p_activity_receivedayredpacket({ activityID })),
     )

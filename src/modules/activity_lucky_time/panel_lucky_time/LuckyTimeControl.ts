@@ -2,7 +2,6 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewLuckyTime } from '@/guicode/viewuicode/activity_lucky_time'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { eventNews } from '@/modules/activitys/events'
-import { showAdLook } from '@/modules/activitys/kit/showCost'
 import { showDrops } from '@/modules/panels/drops'
 import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
@@ -22,7 +21,6 @@ export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    showAdLook(view.m_btn_try)
     view.m_btn_try.onClick(this, () =>
       watchAd(LUCKY_ADVERT, () => store().requestRewardData(OpenType.byAdvert)),
     )

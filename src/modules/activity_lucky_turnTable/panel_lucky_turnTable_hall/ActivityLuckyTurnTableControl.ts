@@ -14,7 +14,7 @@ import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
-import { showAdLook, showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -78,7 +78,6 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
     showPurse(view.m_loader_coin, view.m_txt_coin_num, this.costOf(1).at(0))
     showCost(view.m_btn_once, this.costOf(1).at(0))
     showCost(view.m_btn_ten, this.costOf(FIVE).at(0))
-    showAdLook(view.m_btn_ad)
     view.m_btn_ad.visible = store.freeLeft(this.activity) > 0
   }
 

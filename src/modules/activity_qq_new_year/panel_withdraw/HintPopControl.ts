@@ -2,7 +2,6 @@ import { word } from '@/globals/word'
 import { UI_ViewHintPop } from '@/guicode/viewuicode/activity_qq_new_year'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { showAdLook } from '@/modules/activitys/kit/showCost'
 import { SendActivity } from '@/modules/protocol/activity'
 import { single } from '@/utils/single'
 import { CASH_ADVERT, yuan } from '../cash'
@@ -25,6 +24,5 @@ export class HintPopControl extends EventPage<UI_ViewHintPop> {
     const { threshold = 0 } = VoQQNewYearControl.getInstance()
     const diamonds = Math.floor((threshold * this.activity.m_activityTableData.param2) / 100)
     this.view.m_withdrae_tips_txt.text = word('qq_new_year_withdraw_ask', yuan(threshold), diamonds)
-    showAdLook(this.view.m_btn_reward_video)
   }
 }

@@ -9,7 +9,7 @@ import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { buyGear } from '@/modules/activitys/kit/gearShelf'
-import { showAdLook, showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import { showItem } from '@/modules/panels/drops'
 import { wishingpool } from '@/modules/protocol/wishingpool'
@@ -74,7 +74,6 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
     button.visible = !!gear
     button.enabled = !!gear?.leftNum
     button.title = `+${gear?.prize[0].dropNum}`
-    showAdLook(button)
   }
 
   private slotAt(at: number): UI_ItemWishingPoolRecieve {

@@ -4,7 +4,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import type { RechargeTableData } from '@/staticdata/shop'
-import { showAdLook, showCost } from './showCost'
+import { showCost } from './showCost'
 
 /** Anything that stands on a shelf. */
 export interface Pack {
@@ -36,7 +36,6 @@ export function showPack(row: UI_ItemGear, pack: Pack): void {
   row.m_btn_buy.title = priceText(product?.money ?? 0)
   row.m_txt_original_price.text = priceText(product?.original_cost ?? 0)
   row.m_loader_bargain.url = product?.special_label ?? ''
-  showAdLook(row.m_btn_ad)
   showCost(row.m_btn_cost, pack.cost)
   showDrops(row.m_list_reward, pack.prize)
   row.m_btn_info.setClick(row, () => info?.()).visible = !!info

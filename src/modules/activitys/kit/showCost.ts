@@ -1,5 +1,4 @@
-import { browser, MiniGame } from '@/engine/browser'
-import type { UI_ButtonAd, UI_ButtonCost } from '@/guicode/viewuicode/basic_component'
+import type { UI_ButtonCost } from '@/guicode/viewuicode/basic_component'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -22,7 +21,3 @@ export function showPurse(icon: { url: string }, count: { text: string }, curren
   icon.url = currency ? iconOf(currency) : ''
   count.text = currency ? String(ownedOf(currency)) : ''
 }
-
-/** A button that starts a video looks as its host wants. */
-export const showAdLook = (button: UI_ButtonAd): void =>
-  button.c_btn_ad.pageIf('look on Douyin', browser.miniGameType() === MiniGame.toutiao)

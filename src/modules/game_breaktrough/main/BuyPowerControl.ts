@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { browser, MiniGame } from '@/engine/browser'
 import { word } from '@/globals/word'
 import { UI_ViewBuyPower } from '@/guicode/viewuicode/game_breaktrough'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
@@ -64,7 +63,6 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
       'roguelike_buy_power_free_count',
       Math.max(0, this.paidLimit - me().roguelikeCostNum),
     )
-    view.m_btn_free.c_btn_ad.pageIf('look on Douyin', browser.miniGameType() === MiniGame.toutiao)
     showCostButton(view.m_btn_cost, price ?? { dropType: 0, dropID: 0, dropNum: 0 })
   }
 

@@ -2,7 +2,6 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewFarmRewardGet } from '@/guicode/viewuicode/game_farm'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
-import { showAdLook } from '@/modules/activitys/kit/showCost'
 import { showItem } from '@/modules/panels/drops'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -26,7 +25,6 @@ export class FarmPlantingRewardGetControl extends PanelControl<UI_ViewFarmReward
   }
 
   override initOnceWhenOnShow(): void {
-    showAdLook(this.view.m_btn_ad)
     this.view.m_btn_get.onClick(this, () => this.harvest(false))
     this.view.m_btn_ad.onClick(this, () => watchAd(AD_PLACE, () => this.harvest(true)))
   }

@@ -2,7 +2,6 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewFarmSpeedUp } from '@/guicode/viewuicode/game_farm'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
-import { showAdLook } from '@/modules/activitys/kit/showCost'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendFarm } from '@/modules/protocol/farm'
 import { ShareControl } from '@/modules/share/ShareControl'
@@ -30,7 +29,6 @@ export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
   }
 
   override initOnceWhenOnShow(): void {
-    showAdLook(this.view.m_btn_ad)
     this.view.m_btn_ad.onClick(this, () => {
       const { farmlandID } = this.land
       watchAd(AD_PLACE, () => SendFarm.__cs__p_role_farmfastbyad({ farmlandID }))

@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { browser } from '@/engine/browser'
 import { UI_ViewAdRefreshTask } from '@/guicode/viewuicode/game_task'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { single } from '@/utils/single'
@@ -24,7 +23,6 @@ export class AdRefreshTaskControl extends PanelControl<UI_ViewAdRefreshTask> {
 
   override initOnceWhenOnShow(): void {
     const { m_btn_ad } = this.view
-    m_btn_ad.c_btn_ad.pageIf('look on Douyin', browser.onTTMiniGame)
     m_btn_ad.onClick(this, () => watchAd(SWAP_ADVERT, () => this.swap()))
   }
 
