@@ -16,6 +16,8 @@ export class ChapterControl {
     gateByPass: 0,
   }
   readonly m_pveEliteCurrent = { chapterId: 0, chapterIdByPass: 0, gate: 0, gateByPass: 0 }
+  /** A bonus for stars waits. */
+  hasBonus = false
   /** Home leads back to the chapters. */
   m_isOpenChapterUIByExitPve = false
   m_voCampaignInfoByOpen: VOCampaignInfo | undefined = undefined

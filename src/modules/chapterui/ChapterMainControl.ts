@@ -16,10 +16,10 @@ import { SendRole } from '@/modules/protocol/role'
 import { DropTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { ChapterControl } from './ChapterControl'
-import { abilityOf, ELITE_TIMES, starsForBonus } from './chapterRules'
+import { abilityOf, BONUS_IDS, ELITE_TIMES, starsForBonus } from './chapterRules'
 import { chapterScenes } from './scenes'
 import { isPassed, OpenState, type VOCampaignInfo, type VOGate } from './vos/VOCampaignInfo'
-import { BONUS_IDS, type VOChapter } from './vos/VOChapter'
+import type { VOChapter } from './vos/VOChapter'
 import { StarReward, VOChapterGateControl } from './vos/VOChapterGateControl'
 import { VOPveCampaign } from './vos/VOPveCampaign'
 
@@ -53,15 +53,23 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const opened = () => this.turnToNextGate()
+    const track = (isElite: boolean) => ({
+      opened: () => this.turnToNextGate(),
+      redPoint: () => store().hasBonus(isElite),
+    })
     this.tabs = new Tabs(
       this,
-      { normal: { title: 'chapter_normal', opened }, elite: { title: 'chapter_elite', opened } },
+      {
+        normal: { title: 'chapter_normal', ...track(false) },
+        elite: { title: 'chapter_elite', ...track(true) },
+      },
       { list: view.m_list_tab, fillsWidth: true },
     )
     view.m_btn_before.onClick(this, () => this.turnTo(this.at - 1))
     view.m_btn_next.onClick(this, () => this.turnTo(this.at + 1))
     view.m_btn_pk.onClick(this, this.fight)
+    this.redPoint(view.m_btn_before, () => this.campaigns.slice(0, this.at).some(this.hasOtherBonus))
+    this.redPoint(view.m_btn_next, () => this.campaigns.slice(this.at + 1).some(this.hasOtherBonus))
   }
 
   override updateOnShow(): void {
@@ -124,6 +132,13 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
       )
     })
   }
+
+  /** The elite track's bonuses stand beside each campaign of their chapter. */
+  private readonly hasOtherBonus = ({ hasBonus, m_pveCampaignTableData: row }: VOCampaignInfo): boolean =>
+    this.isElite
+      ? row.chapter !== this.campaigns[this.at].m_pveCampaignTableData.chapter &&
+        store().getVOChapter(row.chapter)!.getEliteChapterStarRewardHasNotGet()
+      : hasBonus
 
   private turnToNextGate(): void {
     const { campaigns } = this

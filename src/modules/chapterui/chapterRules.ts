@@ -13,5 +13,7 @@ export const abilityOf = ({ needAbility }: Readonly<CampaignLevel>, isElite: boo
 export const hardnessOf = (level: Readonly<CampaignLevel>, isElite: boolean): number =>
   abilityOf(level, isElite) / PLAIN_ABILITY
 
+export const BONUS_IDS = [1, 2, 3]
+
 /** A campaign's bonuses come by the star for each of its gates, the elite track's by the star for each campaign. */
 export const starsForBonus = (bonusId: number, gatesOrCampaigns: number): number => bonusId * gatesOrCampaigns

@@ -40,6 +40,17 @@ test.each([
   expect(statesOf(2)).toEqual([0])
 })
 
+test('the red point lasts until all bonuses for stars are taken', () => {
+  const hasBonus = () => ChapterControl.getInstance().hasBonus
+  for (const gate of [0, 1, 2]) fight(1, gate, 1)
+  expect(hasBonus()).toBe(false)
+  fight(1, 3, 1)
+  expect(hasBonus()).toBe(true)
+  const record = Object.assign(new PTCL_T_PVE_Campaign(), { bonusInfo: mapOf([[1, true]]) })
+  store.recieveAllChapterCampaign(mapOf([[1, record]]))
+  expect(hasBonus()).toBe(false)
+})
+
 test('fights keep the best stars, and open chapter after chapter with one in preview', () => {
   fight(1, 0, 0)
   expect(store.getVOCampaignInfoByCampaignId(1)!.getCampaignLevel(0)).toMatchObject({

@@ -31,8 +31,8 @@ export function plugIn(): void {
     __sc__p_role_pvereceivebonus: rewarded(),
     __sc__p_role_synpvecampaigndata: ({ campaigns, chapters }) =>
       withStore(({ VOPveCampaign }) => {
-        VOPveCampaign.getInstance().recieveAllChapterCampaign(campaigns)
         VOPveCampaign.getInstance().recieveAllChapterStarRewardState(chapters)
+        VOPveCampaign.getInstance().recieveAllChapterCampaign(campaigns)
       }),
     __sc__p_role_pvefightresult: result =>
       withStore(({ VOPveCampaign }) => VOPveCampaign.getInstance().recievePveFightResult(result)),

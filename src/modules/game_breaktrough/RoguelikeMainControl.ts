@@ -5,6 +5,7 @@ import { UI_ViewRoguelikeMain } from '@/guicode/viewuicode/game_breaktrough'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import { ChapterControl } from '@/modules/chapterui/ChapterControl'
 import { ChapterMainControl } from '@/modules/chapterui/ChapterMainControl'
+import { VOPveCampaign } from '@/modules/chapterui/vos/VOPveCampaign'
 import { FightValueTipControl } from '@/modules/herocultivatemain/FightValueTipControl'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { teamOf, VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
@@ -70,6 +71,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     view.m_btn_chapters.onClick(this, this.openChapters)
     view.m_btn_pk.onClick(this, this.fight)
     this.redPoint(combo, () => store().checkRedPoint)
+    this.redPoint(view.m_btn_chapters, () => ChapterControl.getInstance().hasBonus)
     this.redPoint(view.m_btn_award, () => store().hasTaskPrize)
     this.redPoint(view.m_btn_gift, () => ChapterPassGiftControl.getInstance().hasNewGift)
   }
@@ -80,6 +82,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.watch(ChapterPassGiftControl.getInstance(), 'GIFTS_SEEN')
+    this.watch(VOPveCampaign.getInstance(), 'CHAPTERS_CHANGE')
     this.hear(store(), 'RUN_REFUSED', () => this.setViewTouchable(true))
     if (ChapterControl.getInstance().m_isOpenChapterUIByExitPve) this.openChapters()
     // Trophies may have opened the first chapter since the login.

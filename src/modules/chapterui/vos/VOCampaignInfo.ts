@@ -3,6 +3,7 @@ import type { CampaignLevel } from '@/staticdata/cells'
 import type { PveCampaignTableData } from '@/staticdata/pve'
 import type { HashMap } from '@/utils/HashMap'
 import { ChapterControl } from '../ChapterControl'
+import { BONUS_IDS, starsForBonus } from '../chapterRules'
 
 /** Of gates, campaigns and chapters. */
 export const OpenState = { closed: 0, open: 1, passed: 2 } as const
@@ -81,6 +82,14 @@ export class VOCampaignInfo {
 
   updateStarRewardState(bonusId: number, isTaken: boolean): void {
     this.m_starReward[bonusId] = isTaken
+  }
+
+  /** A bonus for the normal track's stars waits. */
+  get hasBonus(): boolean {
+    const steps = this.m_campaignLevels.length
+    return BONUS_IDS.some(
+      id => this.getAllCampainStar() >= starsForBonus(id, steps) && !this.getStarRewardStar(id),
+    )
   }
 
   /** Opens the gate that comes next. Gives whether all are passed. */

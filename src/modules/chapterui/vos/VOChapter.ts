@@ -1,10 +1,10 @@
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { PveChapterTableData } from '@/staticdata/pve'
 import { ChapterControl } from '../ChapterControl'
+import { BONUS_IDS } from '../chapterRules'
 import { isPassed, OpenState, type VOCampaignInfo } from './VOCampaignInfo'
 
 const STARS_A_GATE = 3
-export const BONUS_IDS = [1, 2, 3]
 
 /** The campaigns of one chapter. */
 export class VOChapter {

@@ -11,8 +11,9 @@ import { PveCampaignTableData } from '@/staticdata/pve'
 import type { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
 import { ChapterControl } from '../ChapterControl'
+import { BONUS_IDS } from '../chapterRules'
 import { OpenState, VOCampaignInfo } from './VOCampaignInfo'
-import { BONUS_IDS, VOChapter } from './VOChapter'
+import { VOChapter } from './VOChapter'
 
 /** `campaignType` of the campaign table. */
 const Kind = { normal: 1, armyGroup: 3 } as const
@@ -85,6 +86,7 @@ export class VOPveCampaign extends Dispatcher<'CHAPTERS_CHANGE'> {
       current.chapterIdByPass = chapter.m_id
     }
     for (const chapter of chapters) if (!chapter.updateCampaignCityOpenStateByNormal()) break
+    ChapterControl.getInstance().hasBonus = this.hasBonus(false) || this.hasBonus(true)
     this.event('CHAPTERS_CHANGE')
   }
 
@@ -114,6 +116,15 @@ export class VOPveCampaign extends Dispatcher<'CHAPTERS_CHANGE'> {
   getVOCampaignInfoByCampaignId(campaignId: number): VOCampaignInfo | undefined {
     const row = PveCampaignTableData.getData(campaignId || 1)
     return row && this.getVOCampaignInfo(row.chapter, row.id)
+  }
+
+  /** A bonus for stars waits on this track. */
+  hasBonus(isElite: boolean): boolean {
+    return this.getAllPveCampaignListByNormal().some(chapter =>
+      isElite
+        ? chapter.getEliteChapterStarRewardHasNotGet()
+        : chapter.m_campaigns.some(each => each.hasBonus),
+    )
   }
 
   getNormalStarByVectorChapter(): number {

@@ -1,6 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { word } from '@/globals/word'
 import { openRules } from '@/modules/activity_common_info/openInfo'
+import { ChapterControl } from '@/modules/chapterui/ChapterControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { Changes } from '@/modules/home/changes'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -44,7 +45,7 @@ export class RoguelikeEntranceControl implements StandingMode {
       dates: word('UI_describe_146'),
       clock: power > 0 ? undefined : { deadline: secondsToNextPower, word: 'roguelike_power_cd_time' },
       facts: [fact('stamina', `${power}/${usualPowerLimit()}`)],
-      redPoint: checkRedPoint || hasTaskPrize,
+      redPoint: checkRedPoint || hasTaskPrize || ChapterControl.getInstance().hasBonus,
     }
   }
 
