@@ -1,9 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewRankMain } from '@/guicode/viewuicode/game_setting'
+import { bestRound } from '@/modules/gameMatch/cooperation/coopDay'
 import { fillPage } from '@/modules/panels/pages'
 import { Tabs } from '@/modules/panels/Tabs'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { HallOfFameControl } from './HallOfFameControl'
 import { rankScenes } from './scenes'
@@ -12,8 +14,8 @@ import { HallOfFameRequestControl } from './vos/HallOfFameRequestControl'
 import { RankListRequestControl } from './vos/RankListRequestControl'
 
 const LISTS = {
-  battle: Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE,
-  cooperation: Enum_RANKLIST_TYPE.RANKLIST_TYPE_COOPRATION,
+  battle: { rankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE, ownScore: () => game.score() },
+  cooperation: { rankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_COOPRATION, ownScore: bestRound },
 } as const
 
 /** The lists of trophies and of co-op waves, and the hall of fame, on which it opens. */
@@ -26,10 +28,12 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const opened = (rankType: number) => (): void => {
-      this.store.requestRankData(rankType)
-      view.m_list_rank.scrollPane?.scrollToTop()
-    }
+    const opened =
+      ({ rankType }: { readonly rankType: number }) =>
+      (): void => {
+        this.store.requestRankData(rankType)
+        view.m_list_rank.scrollPane?.scrollToTop()
+      }
     this.tabs = new Tabs(
       this,
       {
@@ -55,7 +59,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
     const { view, store } = this
     const { current } = this.tabs
     if (current === 'hall') return
-    const rankType = LISTS[current]
+    const { rankType, ownScore } = LISTS[current]
     const data = store.pageOf(rankType)
     view.c_null_state.pageIf('rows', data?.maxpage)
     view.m_txt_null.text = word(store.isWaiting ? 'rank_loading' : data ? 'rank_empty' : 'rank_not_loaded')
@@ -68,6 +72,10 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
     fillPage(view.m_list_rank, data.ranklist, paging, (row, { rankData }) =>
       showRankRow(row, rankType, rankData),
     )
-    showRankRow(view.m_item_me, rankType, data.playerdata ?? { realrank: 0, score: 0, role: data.self })
+    showRankRow(
+      view.m_item_me,
+      rankType,
+      data.playerdata ?? { realrank: 0, score: ownScore(), role: data.self },
+    )
   }
 }
