@@ -136,15 +136,13 @@ function showSeasonTask(row: UI_ItemTask, task: ShownTask): void {
 
 function showGift(row: UI_ItemGiftPack, gift: RechargeTableData): void {
   const { dayNum, totalNum } = till().countOf(gift.id)
-  const limits = [
-    [gift.limitSeasonNum, totalNum],
-    [gift.limitMaxDayNum, dayNum],
-  ].flatMap(([limit, used]) => (limit ? { limit, left: Math.max(0, limit - used) } : []))
-  const [tightest] = limits.sort((a, b) => a.left - b.left)
+  // What is limited for the season is judged by that alone.
+  const [limit, used] = gift.limitSeasonNum ? [gift.limitSeasonNum, totalNum] : [gift.limitMaxDayNum, dayNum]
+  const left = Math.max(0, limit - used)
   row.name = `gift_${gift.id}`
   row.m_txt_title.text = word(gift.name)
-  row.m_txt_limit.text = tightest ? word('new_hero_acitivity_buyCount', tightest.left, tightest.limit) : ''
-  row.c_is_get.page = tightest?.left === 0 ? 'claimed' : 'on sale'
+  row.m_txt_limit.text = limit ? word('new_hero_acitivity_buyCount', left, limit) : ''
+  row.c_is_get.page = limit && !left ? 'claimed' : 'on sale'
   row.m_btn_buy.title = priceText(gift.money)
   row.m_btn_buy.setClick(row, () => till().buy(gift.id))
   showDrops(row.m_list_item, gift.prize)
