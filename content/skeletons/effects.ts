@@ -385,6 +385,20 @@ const defeat = (): SkeletonSource => ({
   },
 })
 
+/** Rings of light that spread behind the player's statue. */
+function wave(): SkeletonSource {
+  const svg = `<circle r="30" fill="none" stroke="${tints.gold[0]}" stroke-width="5"/>`
+  const spread = (name: string, at: number): Record<number, Step> => ({
+    [at]: { [name]: round(0.5, { alpha: 0 }) },
+    [at + 300]: { [name]: round(0.8, { alpha: 0.9 }) },
+    [at + 1300]: { ease: 'quadOut', [name]: round(1.35, { alpha: 0 }) },
+  })
+  return once(
+    { near: { svg, alpha: 0 }, far: { svg, alpha: 0 } },
+    { length: 3200, steps: together(spread('near', 0), spread('far', 500)) },
+  )
+}
+
 /** By the names of their files. */
 export const effects = {
   born,
@@ -396,6 +410,7 @@ export const effects = {
   shine,
   finger,
   versus,
+  wave,
   victory,
   defeat,
   congratulations: () => congratulations(title('恭喜获得', 58)),

@@ -98,6 +98,7 @@ export const bones = rows(CSVBoneTableData, [
   effect(16001010, 'matchSearch'),
   effect(16001011, 'matchVersus'),
   effect(16001012, 'matchPartners'),
+  effect(16001015, 'wave'),
   effect(16001017, 'congratulationsEn'),
   effect(16001030, 'finger'),
 ])

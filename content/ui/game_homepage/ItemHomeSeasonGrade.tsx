@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { cell } from '../../art/frames'
 import { theme } from '../../theme'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { Count } from '../theme/texts'
 import { ButtonSeasonReward } from './ButtonSeasonReward'
 import { ItemSeasonGradeProgress } from './ItemSeasonGradeProgress'
@@ -10,6 +11,7 @@ export const ItemHomeSeasonGrade = component(
   { width: 284, height: 60, controllers: { time: ['usual', 'running out'] } },
   <>
     <image fill src={cell('orange')} />
+    <ItemBoneBase name="item_wave" data="16001015" left={-16} top={-26} />
     <loader name="loader_statue" left={4} top={-6} width={60} height={60} />
     <loader name="loader_name" left={60} top={3} width={64} height={26} />
     <Count name="txt_next" sample="3000" size={18} left={180} top={27} width={48} height={24} />
