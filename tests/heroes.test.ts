@@ -91,6 +91,17 @@ describe('line-ups', () => {
     await game.wait(500)
   })
 
+  test('a hero that is dragged out of the line-up flies back to its slot', async () => {
+    const CARD = 'slot_4 > item_card'
+    const before = [...lineUp()]
+    const home = await game.placeOf(CARD)
+    await game.drag('slot_4', [320, 900])
+    await game.wait(33)
+    expect((await game.placeOf(CARD))[1]).toBeGreaterThan(home[1] + 50)
+    await game.wait(500)
+    expect([await game.placeOf(CARD), lineUp()]).toEqual([home, before])
+  })
+
   test('the server leaves no gap in a line-up, and no hero in it twice', async () => {
     const before = [...lineUp()]
     SendHeroCultivate.__cs__p_role_battlearraydown({ arrayID: 1, arrayIndex: 1 })

@@ -18,9 +18,9 @@ export const ItemHeroInfoEquip = component(
       sample={4}
     />
     <Foot gap={10}>
-      <ButtonSecond name="btn_suit" sample={{ title: 'common_suit_effect' }} width={190} />
-      <ButtonSecond name="btn_strip" title="equip_team_strip" width={180} />
-      <ButtonMain name="btn_wear" title={['一键穿戴', 'Wear best']} width={218} />
+      <ButtonSecond name="btn_suit" sample={{ title: 'common_suit_effect' }} width={230} />
+      <ButtonSecond name="btn_strip" title="equip_team_strip" width={160} />
+      <ButtonMain name="btn_wear" title={['一键穿戴', 'Wear best']} width={198} />
     </Foot>
   </column>,
 )

@@ -113,15 +113,12 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
   }
 
   private arrive(slot: UI_ItemHeroCultivateSlot, hero: VOItemHero | undefined): void {
-    const { m_item_card: card } = slot
     const from = this.drawnArray === this.arrayID && hero !== this.dropped && this.places.get(hero)
     if (!from) {
       slot.t_end.play()
       return
     }
-    const { x, y } = slot.displayObject.globalToLocal(from.displayObject.localToGlobal(new Point()))
-    tweens.clearAll(card)
-    tweens.to(Object.assign(card, { x, y }), { x: 0, y: 0 }, FLIGHT_MS, 'cubicOut')
+    fly(slot, from.displayObject.localToGlobal(new Point()))
   }
 
   private enterMode(mode: Mode): void {
@@ -170,8 +167,16 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
     const card = UI_ItemHeroCultivateListHero.createInstance()
     showCard(card, hero)
     this.carried = hero
-    DragDropControl.getInstance().startDrag3(stageX, stageY, 0.5, 0.5, card, hero, touchId, () =>
-      this.putDown(hero),
+    this.dropped = undefined
+    DragDropControl.getInstance().startDrag3(
+      stageX,
+      stageY,
+      0.5,
+      0.5,
+      card,
+      hero,
+      touchId,
+      (end: StageEvent) => this.putDown(hero, end),
     )
     this.redraw()
   }
@@ -180,10 +185,21 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
     stage.off('mousemove', this, this.move).off('mouseup', this, this.letGo)
   }
 
-  /** The waiting hero, let go away from all slots, ends the mode. */
-  private putDown(hero: VOItemHero): void {
-    const { mode } = this
+  /** Let go away from all slots, a hero of the line-up flies back to its own; the waiting one ends the mode. */
+  private putDown(hero: VOItemHero, { stageX, stageY }: StageEvent): void {
+    const { mode, view } = this
+    const home = FIVE.find(at => slotsOf(this.arrayID)[at - 1] === hero)
+    if (home && hero !== this.held && hero !== this.dropped)
+      fly(view[`m_slot_${home}`], new Point(stageX, stageY), 0.5)
     this.carried = undefined
     this.enterMode(mode.is === 'placing' && mode.hero === hero && !mode.slot ? BROWSING : mode)
   }
+}
+
+/** The slot's card comes from a point of the stage, which is its corner or, with 0.5, its middle. */
+function fly({ m_item_card: card, displayObject }: UI_ItemHeroCultivateSlot, from: Point, pivot = 0): void {
+  const { x, y } = displayObject.globalToLocal(from)
+  tweens.clearAll(card)
+  card.setXY(x - card.width * pivot, y - card.height * pivot)
+  tweens.to(card, { x: 0, y: 0 }, FLIGHT_MS, 'cubicOut')
 }
