@@ -101,7 +101,7 @@ test("an event's button drifts while it is wanted", async () => {
 test('the theme box pays in order and once; its pass is bought, and ends with the season', async () => {
   await tap('ButtonHomeThemeBox')
   await game.wait(4000)
-  await tap('item_box#1')
+  await tap('btn_double_medal', 'ViewAlert > btn_ensure', 'item_box#1')
   await game.see('请先领取前面的奖励')
   SendThemeBox.__cs__p_role_themeboxreceiveprize({ prizeLevel: 1, prizeLevelType: 2 })
   await tap('item_box#0', 'btn_confirm')
