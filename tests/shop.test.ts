@@ -418,6 +418,15 @@ describe('draws', () => {
     await closeRewards()
   })
 
+  test('a ticket for gems lights their tab', async () => {
+    const isLit = () => game.sees('mall_tab_5 > img_point')
+    await goTo(Row.diamonds)
+    take(role, [item(Good.gemTicket, held(Good.gemTicket))])
+    await game.until('no light', async () => !(await isLit()))
+    give(role, [item(Good.gemTicket)])
+    await game.until('the light', isLit)
+  })
+
   test('the odds are those by which the server draws', async () => {
     await goTo(Row.skins)
     await tap('btn_info')

@@ -9,21 +9,20 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewMall } from '@/guicode/viewuicode/game_mall'
 import { eventNews } from '@/modules/activitys/events'
+import { RUNE_STONES } from '@/modules/game_rune_stone/runeStoneWays'
 import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardHooks'
+import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
-import { CardType } from '@/modules/task/new_monthcard/cards'
-import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
-import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
-import { runningOfType } from './mallHooks'
 import { MallTab, mallOnStage } from './mallTabs'
 import { openMonthCards } from './mallWays'
-import { isSkinTabOpen, tabRedPoints } from './redPoints'
+import { isGemTabOpen, isSkinTabOpen, tabRedPoints } from './redPoints'
 import { mallScenes } from './scenes'
 import { showLines } from './shelves/lines'
 import { shelves } from './shelves/shelves'
@@ -31,30 +30,19 @@ import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
 import { ServiceMallControl } from './vo/ServiceMallControl'
 import { VOExchangeControl } from './vo/VOExchangeControl'
 import { VoFirstRechargeResetControl } from './vo/VoFirstRechargeResetControl'
-import { GEM_DRAW, VoLuckDrawControl, waysOf } from './vo/VoLuckDrawControl'
+import { VoLuckDrawControl, waysOf } from './vo/VoLuckDrawControl'
 import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
-const Unlock = { gems: 1048, runeStones: 1060 }
 const FEED_SUBSCRIPTION = { sceneId: 3, contentIDs: 'XDCYUWK87166159494' }
-
-const isFunctionOpen = (id: number): boolean =>
-  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(id)
 
 /** The tabs that the bar doesn't always have. The rainbow shelves follow the skins. */
 const conditions: Readonly<Record<number, (() => boolean) | undefined>> = {
   [MallTab.rainbow]: () => false,
   [MallTab.skin]: isSkinTabOpen,
-  [MallTab.gem]: () => game.mayRecharge() && runningOfType(GEM_DRAW).length > 0,
-  [MallTab.rune]: () => isFunctionOpen(Unlock.runeStones),
-}
-
-function areGemsOpen(): boolean {
-  const byCard = VoNewMonthCardControl.getInstance().getMotnCardTabDataByType(
-    CardType.lifetime,
-  )?.legendGemOpen
-  return isFunctionOpen(Unlock.gems) || !!(byCard && MeControl.getInstance().voRole.lifeTimeCard)
+  [MallTab.gem]: isGemTabOpen,
+  [MallTab.rune]: () => NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(RUNE_STONES),
 }
 
 /** The shop: home's first tab. Each of its own tabs is a list of shelves. */
@@ -87,6 +75,7 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
 
   override updateOnShow(): void {
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     this.watch(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_UPDATE)
     this.watch(RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE)
     this.watch(VoRandShopControl.getInstance(), 'RAND_SHOP_CHANGE')

@@ -7,6 +7,7 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { endGains } from '@/modules/item_datas/gains'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecievecommonExchangeActivity } from '@/modules/protocol/commonexchangeactivity'
@@ -51,6 +52,7 @@ function plugInWays(): void {
       [VoRandShopControl.getInstance(), 'RAND_SHOP_CHANGE'],
       [VoTimeBoxControl.getInstance(), 'TIME_BOX_CHANGE'],
       [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
+      [VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE],
       [eventNews, 'EVENT_NEWS'],
     ],
   })

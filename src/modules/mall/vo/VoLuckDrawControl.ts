@@ -31,7 +31,7 @@ import { ServiceMallControl } from './ServiceMallControl'
 const withSkinShow = onDemand(() => import('../SkinDrawAnimationControl'))
 
 export const GEM_DRAW = 10195
-const isSkinDraw = (clientType: number): boolean => clientType >= 10130 && clientType <= 10135
+export const isSkinDraw = (clientType: number): boolean => clientType >= 10130 && clientType <= 10135
 const RUNE_SEGMENT = 1
 const RUNE_DRAW_ERRORS = 9
 
@@ -58,11 +58,11 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
     return Math.max(0, dailyFreeNum - (this.dataOf(activityID)?.dayFreeNum ?? 0))
   }
 
-  /** Whether the bag pays a draw of one of the shop's skins. */
-  get affordsSkinDraw(): boolean {
+  /** Whether the bag pays one of the shop's draws of these client types. */
+  affords(isAsked: (clientType: number) => boolean): boolean {
     return mallHooks
       .runningActivities()
-      .filter(({ row }) => isSkinDraw(row.activityTypeClient))
+      .filter(({ row }) => isAsked(row.activityTypeClient))
       .flatMap(({ row }) => waysOf(row.id).slice(0, 2))
       .some(({ cost: [price] }) => price && game.ownCount(price.dropID, price.dropType) >= price.dropNum)
   }
