@@ -146,12 +146,14 @@ describe('for what is in the bag', () => {
   test('a board that came another way is not sold', async () => {
     give(role, [item(boards[1].id)])
     await goTo(Row.boards)
-    const ware = VOExchangeControl.getInstance()
-      .getExchangeGroupDataArray(814004)
-      .find(({ exchangeData }) => exchangeData.exchangeItem[0].dropID === boards[1].id)!
+    const wareOf = (board: number) =>
+      VOExchangeControl.getInstance()
+        .getExchangeGroupDataArray(814004)
+        .find(({ exchangeData }) => exchangeData.exchangeItem[0].dropID === boards[board].id)!
+    const [ware, other] = [wareOf(1), wareOf(2)]
     await game.see(`ware_${ware.exchangeData.id}`, word('mall_owned'))
     await tap(`ware_${ware.exchangeData.id}`)
-    expect(await game.sees('ViewMallBuy')).toBe(false)
+    expect(await game.sees('ViewAlert')).toBe(false)
     give(role, ware.exchangeData.commonCost)
     const buyUnasked = () =>
       SendMall.__cs__p_role_onexchange({
@@ -160,6 +162,8 @@ describe('for what is in the bag', () => {
         groupID: 814004,
       })
     expect(await changeOf(ItemId.rainbow, async () => buyUnasked())).toBe(0)
+    await tap(`ware_${other.exchangeData.id}`, 'ViewAlert > btn_cost')
+    expect(held(boards[2].id)).toBe(1)
   })
 
   test("the confirmation plays an emote, and shows a partner's level", async () => {

@@ -4,7 +4,7 @@ import { ItemExpression } from '../basic_component/ItemExpression'
 import { ItemPassPrize } from '../ThemeBox/ItemPassPrize'
 import { DropList, TimeLeft } from './lists'
 import { Card, Panel } from './Panel'
-import { Heading, Note } from './texts'
+import { Caption, Heading, Note } from './texts'
 
 interface OfferProps {
   title: Label
@@ -35,6 +35,7 @@ export const passPanel = (height: number, hasSuperPass: boolean): ComponentSourc
       <stack height={174}>
         <loader name="loader_theme" fill mode="fill" />
         <loader name="loader_title" left={16} top={14} width={300} height={60} />
+        <Caption text="UI_describe_134" size={20} left={30} bottom={66} width={190} height={28} />
         <TimeLeft name="text_time_left" left={30} bottom={20} width={190} />
         <ItemExpression name="item_expression" left={250} bottom={18} />
       </stack>

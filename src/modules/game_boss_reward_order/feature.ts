@@ -10,16 +10,18 @@ import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact } from '@/modules/playassemble/factIcons'
 import type { ModeCard } from '@/modules/playassemble/modes'
 import { checkScore, scoreLock } from '@/modules/playassemble/scoreLock'
+import { dateText } from '@/modules/playassemble/times'
 import { RecieveRole, SendRole } from '@/modules/protocol/role'
 import { bountySetting, VOBossRewardOrderControl } from './vos/VOBossRewardOrderControl'
 
 const store = VOBossRewardOrderControl.getInstance
 const hasScore = (): boolean => checkScore(bountySetting('score'))
 
-function card({ m_atyID }: VOActivityInfo): ModeCard {
+function card({ m_atyID, m_beginTime, endTime }: VOActivityInfo): ModeCard {
   const { killBossNum, helpKillBossNum } = store().getData(m_atyID)
   const needed = bountySetting('score')
   return {
+    dates: word('txt_boss_reward_order_enter_text', dateText(m_beginTime), dateText(endTime)),
     facts: [
       fact('battles', `${killBossNum}/${bountySetting('kill_num')}`),
       fact('help', `${helpKillBossNum}/${bountySetting('help_kill_num')}`),

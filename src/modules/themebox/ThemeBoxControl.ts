@@ -89,7 +89,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     view.m_loader_title.url = theme.titalUrl
     view.m_loader_exp.url = VOItemFactory.createItemDataBy(theme.virtualItemId, true, 0).getIcon()
     showExperience(view.m_item_exp, view.m_text_next_level)
-    this.countdown(view.m_txt_end_time, box.boxEndTime)
+    this.countdown(view.m_txt_end_time, box.boxEndTime, { word: 'themeboxtimeend' })
     view.c_show_medal.pageIf('double medals', card)
     this.countdown(view.m_txt_time, card && `CD_ITEM_TYPE_TIME_DATA_${card.baseData.id}`, {
       word: 'txt_double_medal_time',

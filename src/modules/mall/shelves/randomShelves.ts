@@ -19,21 +19,21 @@ const DAILY_SELECT_AD = 10
 
 /** A shop whose goods change every day. */
 export const randomShelf =
-  (picture: keyof typeof drawings, title: WordKey): Shelf =>
+  (picture: keyof typeof drawings, title: WordKey, emptyText: WordKey = 'send_null'): Shelf =>
   ({ randShopIDs: shopID }) => {
     const shop = VoRandShopControl.getInstance().classifyObj.get(shopID)
     const refresh = shop && refreshOf(shopID, shop.dayRefreshNum)
     return shelfOf(
       heading({ picture, title, renews: renewalCD(shopID), refresh }),
-      shop?.vecPositions.flatMap(wareAt) ?? [],
+      shop?.vecPositions.map(place => wareAt(place, emptyText)) ?? [],
     )
   }
 
 function refreshOf(shopID: number, used: number): Refresh | undefined {
   const usual = RandShopTableData.getData(shopID)?.dayCDRefreshNum.length
   if (!usual) return undefined
-  const most =
-    usual + (VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury)?.randShopAddRefreshNum ?? 0)
+  const card = VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury)
+  const most = usual + (card?.randShopType.includes(shopID) ? card.randShopAddRefreshNum : 0)
   const send = (): void => ServiceMallControl.getInstance().requestC_Role_RandShopRefresh(shopID)
   return { left: Math.max(0, most - used), most, wait: refreshCD(shopID), advertID: DAILY_SELECT_AD, send }
 }
@@ -45,9 +45,12 @@ export function dailyRenewals(mallRow: number): { watched: number; most: number 
   return { watched, most: refreshOf(shopID, watched)?.most }
 }
 
-function wareAt(place: VoRandShopPosition): Ware[] {
+const NOTHING = { dropType: 0, dropID: 0, dropNum: 0 }
+
+function wareAt(place: VoRandShopPosition, emptyText: WordKey): Ware {
+  const key = `place_${place.position}`
   const row = RandShopItemTableData.getData(place.shopItemID)
-  if (!row) return []
+  if (!row) return { key, goods: NOTHING, price: 'free', closed: word(emptyText), tap() {} }
   const [goods] = row.give
   const [price] = row.cost
   const isOwned = hasNoRoomFor(goods)
@@ -63,5 +66,5 @@ function wareAt(place: VoRandShopPosition): Ware[] {
     else buy()
   }
   const limit = row.buyNum > 1 ? word('mall_limit_total', row.buyNum - place.buyNum, row.buyNum) : ''
-  return [{ key: `place_${place.position}`, goods, price: price ?? 'free', closed, limit, tap }]
+  return { key, goods, price: price ?? 'free', closed, limit, tap }
 }

@@ -101,7 +101,7 @@ export const shelves: Readonly<Record<number, Shelf | undefined>> = {
   6: chests,
   7: runeExtracting,
   8: mixed('diamonds', 'mall_tab_3', SIXTH),
-  9: randomShelf('heads', 'mall_row_9'),
+  9: randomShelf('heads', 'mall_row_9', 'UI_describe_59'),
   10: mixed('gold', 'mall_row_10'),
   11: mixed('maps', 'mall_row_11'),
   12: randomShelf('rainbow', 'mall_row_12'),

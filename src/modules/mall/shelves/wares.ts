@@ -3,6 +3,7 @@ import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { word } from '@/globals/word'
 import { type UI_ItemMallWare, UI_ItemMallWares } from '@/guicode/viewuicode/game_mall'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -106,6 +107,12 @@ export function confirmGoods(goods: Drop, price: Drop, buy: () => void): void {
   if (item.baseData?.type === ItemType.chest) withChestInfo(panel => panel.showInfoScene(...offer, true))
   else if (item.baseData?.type === ItemType.randomChest)
     withRandomChestInfo(panel => panel.showRewardsInfo(...offer))
+  else if (item.baseData?.type === ItemType.mapSkin)
+    AlertControl.getInstance().alertTextAndBtnCost(
+      word('map_skin_rainbow_buy', price.dropNum, item.getName()),
+      price,
+      buy,
+    )
   else openMallBuy(item, [price], buy)
 }
 
