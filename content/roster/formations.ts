@@ -46,6 +46,9 @@ import { Attribute, Awakening, Badge, Gender, HUMAN, Job } from './terms'
 const GEARED = [140013, 140014]
 const SAGE = 140016
 
+/** An effect type whose buffs end when who gave them leaves the board. */
+const LEAVES_WITH_GIVER = 4
+
 /** Hits on monsters that the buff slows may freeze them, and the frozen ones count. */
 const freezing =
   ({ groupID }: { groupID?: number }): Talent =>
@@ -348,7 +351,12 @@ export const formations = {
     shot: shown(Thing.iceCube, Hit.frost, SoundId.tinkle, SoundId.spell),
     skills(k) {
       k.attack({ ...around(40, 2), ...ice })
-      const cold = k.buff({ type: BuffType.monsterSpeed, isDebuff: true, ...worth(fixed(-8)) })
+      const cold = k.buff({
+        type: BuffType.monsterSpeed,
+        effectType: LEAVES_WITH_GIVER,
+        isDebuff: true,
+        ...worth(fixed(-8)),
+      })
       const held = k.buff(quicker(60, 49, { mark: Sign.favoured }))
       k.passive(
         k.effect(1565, { p1: cold.id }),
@@ -489,7 +497,9 @@ export const formations = {
       k.attack()
       const counts = Array.from({ length: 15 }, (_, i) => i + 1)
       const [own, awakened, rival] = [12, 15, -4].map(step =>
-        k.ladder(3, count => quicker(step * count, 4, { mark: step > 0 ? Sign.timed : 0, maxNum: 2 })),
+        k.ladder(3, count =>
+          quicker(step * count, LEAVES_WITH_GIVER, { mark: step > 0 ? Sign.timed : 0, maxNum: 2 }),
+        ),
       )
       const timeRow = (mode: number, mixLv: number, mixNum: number) => {
         const [meBuffId, awakenMeBuffId, slow] = [own, awakened, rival].map(

@@ -1,5 +1,6 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { allHeroes, type HeroName } from '../../content/heroes'
+import { Awakening } from '../../content/roster/terms'
 import { rows } from '../../content/rows'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
@@ -126,6 +127,25 @@ describe('where pieces stand', () => {
       [0, 0],
       [0, 0],
     ])
+  })
+
+  test('what one hero gives to all goes with the last of him', () => {
+    stand(
+      [
+        ['unicorn', 1],
+        ['lich', 9],
+        ['elf', 15],
+      ],
+      Awakening.second,
+    )
+    const { voRole: monster } = spawn({ hp: 1000_000, distance: 300 })
+    const seen = () => [
+      gainsAt(15)[0],
+      monster.getCurrentAttributeByType(MonsterAttribute.speed) < monster.speed,
+    ]
+    expect(seen()).toEqual([2, true])
+    for (const square of [1, 9]) towers().removeTower(pieceAt(square).voRole.gid)
+    expect(seen()).toEqual([0, false])
   })
 
   test.each<[HeroName, boolean[]]>([

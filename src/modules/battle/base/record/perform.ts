@@ -23,10 +23,10 @@ import type { VOTower } from '../vos/VOTower'
 import type { PlayerAction } from './BattleRecord'
 
 /** The effects that may take a tower which is dropped on another, in place of a merge; asked in this order. */
-const Drop = { feeds: 1021, copies: 1023, swaps: 1550, gourd: 1605 } as const
+const Drop = { copies: 1021, crosses: 1023, roams: 1550, swaps: 1605 } as const
 const NAMES_MERGED_HERO = 1073
-/** Towers with these effects stay on their square although they could swap. */
-const ROOTED = [1600, Drop.gourd]
+/** Towers with these effects stay on their square although they could roam. */
+const ROOTED = [1600, Drop.swaps]
 
 /** What a tap or a drop does to the battle. */
 export function perform(action: PlayerAction): void {
@@ -83,11 +83,11 @@ function merge(source: VOTower | undefined, target: VOTower | undefined): void {
 /** Two towers that could do the same to each other simply merge. */
 function mergeAsEquals(source: VOTower, target: VOTower): boolean {
   const both = (type: number) => source.skillEffectMap.has(type) && target.skillEffectMap.has(type)
-  const foodOf = (tower: VOTower) => tower.getSkillEffectDataByType(Drop.feeds)?.p4 || 0
-  if (both(Drop.feeds) && foodOf(source) === foodOf(target)) return true
+  const counterOf = (tower: VOTower) => tower.getSkillEffectDataByType(Drop.copies)?.p4 || 0
+  if (both(Drop.copies) && counterOf(source) === counterOf(target)) return true
   if (source.mixData.heroId !== target.mixData.heroId) return false
-  if (both(Drop.copies)) return true
-  return both(Drop.swaps) && source.mixData.level === target.mixData.level && !isAtHighestLevel(source)
+  if (both(Drop.crosses)) return true
+  return both(Drop.roams) && source.mixData.level === target.mixData.level && !isAtHighestLevel(source)
 }
 
 function levelUp(camp: number, heroId: number): void {
@@ -97,7 +97,7 @@ function levelUp(camp: number, heroId: number): void {
 
 /** Whether it is a tower that may be carried elsewhere, and the square is free. */
 export const canMove = (tower: VOTower, to: number): boolean =>
-  tower.skillEffectMap.has(Drop.swaps) &&
+  tower.skillEffectMap.has(Drop.roams) &&
   !ROOTED.some(type => tower.skillEffectMap.has(type)) &&
   PveMapControl.getInstance().getVOTowerPosition(to, tower.campId)?.isHaveTower === false
 

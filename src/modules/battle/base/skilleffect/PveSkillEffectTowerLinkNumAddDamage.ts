@@ -18,7 +18,8 @@ export class PveSkillEffectTowerLinkNumAddDamage extends AbsTowerEffect {
     const linked = pieces.filter(piece => [p1, p2, p3].includes(piece.voRole.heroID))
     for (const piece of pieces) {
       strip(piece, LINKED)
-      give(piece, [entryUpTo(structIntVec, pieces.length)])
+      // All are its gifts, so that they go with it.
+      give(piece, [entryUpTo(structIntVec, pieces.length)], this.tower)
       if (linked.includes(piece)) give(piece, [entryUpTo(structIntVec_ext, linked.length)], this.tower)
     }
   }

@@ -9,14 +9,14 @@ import { buffs, give, strip, switchSkills } from './families'
 const BURST = 18
 const ON_BURST = 1096
 
-/** Answers how long it lasts. */
+/** Answers how long it lasts: not at all for a piece that has left, and a moment for one that refuses the buff. */
 export function burst(piece: BOTower | undefined, row: CSVSkillEffectTableData): number {
   if (!piece) return 0
   switchSkills(piece, row.structIntVec, row.structIntVec_ext)
   const lifetime = buffs().addBuff(row.p1, piece, piece.voRole, piece.voRole)?.lifetime ?? 0
   give(piece, [row.p2, row.p3])
   if (lifetime) run(piece.voRole, [ON_BURST])
-  return lifetime
+  return Math.max(lifetime, 1)
 }
 
 export function calm(piece: BOTower | undefined, row: CSVSkillEffectTableData): void {
