@@ -1,4 +1,4 @@
-import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { DropType, ItemId } from '../src/modules/item_datas/itemKinds'
 import { item } from './rows'
 
 // What most prizes and prices are made of.
@@ -28,4 +28,5 @@ export const diamonds = (count: number) => item(ItemId.diamond, count)
 export const rainbows = (count: number) => item(ItemId.rainbow, count)
 export const stones = (count: number) => item(Good.stone, count)
 export const scrolls = (count: number) => item(Good.scroll, count)
+export const medals = (dropNum: number) => ({ dropType: DropType.themeMedals, dropID: 0, dropNum })
 export const coopCards = (count: number) => item(25, count)

@@ -1,10 +1,13 @@
+import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { themebox } from '@/modules/protocol/themebox'
+import { ItemEffectTableData } from '@/staticdata/items'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { settings } from '../content/settings'
 import { themeOfSeason } from '../content/themeBox'
+import { countOf } from './bag'
 import { kept, type Role, tell } from './roles'
 import { keptForSeason, seasonEnd, seasonNumber, seasonOf } from './seasons'
-import { rowsOf } from './tables'
+import { rowOf, rowsOf } from './tables'
 import { now } from './time'
 import { mapOf, numberMapOf } from './wire'
 
@@ -53,6 +56,18 @@ export function drawMedals(role: Role, wanted: number): number {
   stock(role).fullAt = fullAt + drawn * each
   return drawn
 }
+
+/** The card doubles what battles bring. */
+export const withCard = (role: Role, medals: number): number =>
+  countOf(role, ItemId.doubleMedalCard)
+    ? medals * (1 + rowOf(ItemEffectTableData, ItemId.doubleMedalCard)!.effectDropMul)
+    : medals
+
+/** What a battle pays whose prize holds medals itself. */
+export const prizeWithCard = (role: Role, prize: readonly Drop[]): Drop[] =>
+  prize.map(drop =>
+    drop.dropType === DropType.themeMedals ? { ...drop, dropNum: withCard(role, drop.dropNum) } : drop,
+  )
 
 export function addMedals(role: Role, count: number): void {
   const box = themeBoxOf(role)

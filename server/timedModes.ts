@@ -14,6 +14,7 @@ import type { Seat, Wish } from './matches/Match'
 import type { Mode, Verdict } from './matches/Mode'
 import { tallyOf } from './matches/tallies'
 import type { Role } from './roles'
+import { prizeWithCard } from './themeBox'
 import { now } from './time'
 import { int64Of, mapOf } from './wire'
 
@@ -121,7 +122,7 @@ export function timedMode(rules: TimedMode): Mode<Entry> {
     settle(role, verdict) {
       const run = runAt(role, verdict.own)
       const prize = summed([...(run ? count(role, run, verdict) : []), ...verdict.prizes])
-      give(role, prize)
+      give(role, prizeWithCard(role, prize))
       return balance(role, prize, verdict)
     },
   }

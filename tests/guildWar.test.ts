@@ -18,6 +18,7 @@ import { gemsOf, wornGem } from '../server/legendGems'
 import { openMatchOf } from '../server/matches/Match'
 import { endRobotMatch } from '../server/matches/robotBattles'
 import { worldOf } from '../server/roles'
+import { themeBoxOf } from '../server/themeBox'
 import { int64Of, mapOf } from '../server/wire'
 import { anotherVeteran } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
@@ -92,9 +93,14 @@ test('the server takes no squad of heroes that the player lacks, and no battle w
 
 test('a battle alone harms the boss, pays, is ranked, and leads back to the bosses', async () => {
   const before = coins()
+  const { boxExp } = themeBoxOf(role)
   await tap(ann, 'item_boss_1', 'item_battle > team_2')
   await player.startBy('btn_one_on_one')
   await player.play()
+  // The prize has five medals, and the player a card that doubles them.
+  await ann.see('panel_camp_me > txt_boss', '10')
+  await ann.see(`${END} > list_reward`, 'x10')
+  expect(themeBoxOf(role).boxExp).toBe(boxExp + 10)
   await player.goBack(END, BOSSES)
   const { damage } = front().warriors[role.id]
   expect(damage).toBeGreaterThan(10_000)

@@ -14,7 +14,7 @@ import {
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { flags, grades, guildPicture, levelTints, MedalWay } from '../guild'
 import { PARTNER_DROP } from '../guildWar'
-import { gold } from '../prizes'
+import { gold, medals } from '../prizes'
 import { item, rows } from '../rows'
 import type { WordKey } from '../words'
 
@@ -69,7 +69,7 @@ export const guildGrades = rows(
     dan_icon: guildPicture('grade', at + 1),
     warMinScore: 50 * (at + 1),
     companionDrop: PARTNER_DROP,
-    warBalancePrize: [item(GUILD_COIN, 10 + 2 * at), gold(300 + 100 * at)],
+    warBalancePrize: [item(GUILD_COIN, 10 + 2 * at), gold(300 + 100 * at), medals(5)],
     dan_info: `union_grade_${at + 1}` as WordKey,
   })),
 )

@@ -33,7 +33,7 @@ import { type Gem, gems } from '../gear/gems'
 import { legendGems } from '../legendGems'
 import { BossSkill, bossIcon } from '../monsters'
 import { partnerChance, partners } from '../partners'
-import { diamonds, gold, rainbows, stones } from '../prizes'
+import { diamonds, gold, medals, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
 import { fixed } from '../skills'
@@ -268,8 +268,8 @@ export const killPrizes = rows(
 export const bountyDrops = drops([
   ...killGoals.map(([, prize], at) => ({ id: 727_001 + at, sure: [prize] })),
   ...DEGREES.flatMap(({ drop, times }) => [
-    { id: drop, sure: [gold(400 * times), item(RELIC_SHARD, 2 * times)] },
-    { id: drop + 1, sure: [gold(200 * times), item(WHETSTONE, times)] },
+    { id: drop, sure: [gold(400 * times), item(RELIC_SHARD, 2 * times), medals(5)] },
+    { id: drop + 1, sure: [gold(200 * times), item(WHETSTONE, times), medals(5)] },
     { id: drop + 2, sure: [gold(40)] },
   ]),
 ])

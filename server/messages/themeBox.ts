@@ -1,15 +1,13 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { themebox } from '@/modules/protocol/themebox'
 import { PrizeKind, VERSUS_WITH_MEDALS } from '@/modules/themebox/vos/themeRules'
-import { ItemEffectTableData } from '@/staticdata/items'
 import { CoopRationRoundTableData, CooprationActivityRoundTableData } from '@/staticdata/matches'
 import { ThemeBoxBuyExtraTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
-import { countOf, give, take } from '../bag'
+import { give, take } from '../bag'
 import type { Outcome } from '../battleEnd'
 import { runsOf } from '../events/runs'
 import type { Feature } from '../features'
@@ -25,6 +23,7 @@ import {
   themeBoxOf,
   themeLevel,
   themeOf,
+  withCard,
 } from '../themeBox'
 import { now } from '../time'
 import { int64Of } from '../wire'
@@ -103,10 +102,7 @@ export const feature: Feature = {
   veteran: role => void Object.assign(themeBoxOf(role), { boxLevel: 6, boxExp: 12 }),
   // Medals are no prize of the bag: the end screen reads them from the box's record.
   battlePrizes(role, outcome) {
-    const doubling = countOf(role, ItemId.doubleMedalCard)
-      ? rowOf(ItemEffectTableData, ItemId.doubleMedalCard)!.effectDropMul
-      : 0
-    const medals = drawMedals(role, medalsFor(role, outcome)) * (1 + doubling)
+    const medals = withCard(role, drawMedals(role, medalsFor(role, outcome)))
     themeBoxOf(role).lastMedals = medals
     addMedals(role, medals)
     return []

@@ -18,6 +18,7 @@ import type { Mode, Verdict } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
 import { isResident, type Role, worldOf } from '../roles'
 import { rowOf } from '../tables'
+import { prizeWithCard } from '../themeBox'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
 
@@ -124,7 +125,7 @@ export default {
 
   settle(role, verdict) {
     const prize = summed([...count(role, verdict), ...verdict.prizes])
-    give(role, prize)
+    give(role, prizeWithCard(role, prize))
     return { sociatyWar: mapOf([[0, { prize }]]) }
   },
 } satisfies Mode<Entry>

@@ -6,7 +6,7 @@ import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { perRole } from '@/modules/gamestate/perRole'
-import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import type { PTCL_T_Role_ThemeBox, PTCL_T_Role_ThemeBoxData } from '@/modules/protocol/themebox'
@@ -22,6 +22,9 @@ import { VERSUS_WITH_MEDALS } from './themeRules'
 
 /** The role's client value that holds the day of the month on which the passes were last offered. */
 const OFFER_DAY = 56
+
+const medalsIn = (prize: readonly Drop[] = []): number =>
+  prize.findLast(({ dropType }) => dropType === DropType.themeMedals)?.dropNum ?? 0
 
 /** The season's track of rewards, and the medals that lead along it. */
 export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
@@ -144,14 +147,9 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
             ?.dropThemeMedal ?? 0
         )
       case FightType.unionWarBoss:
-        return (
-          sociatyWar.values[0]?.prize.findLast(({ dropType }) => dropType !== DropType.item)?.dropNum ?? 0
-        )
+        return medalsIn(sociatyWar.values[0]?.prize)
       case FightType.bountyBoss:
-        return (
-          bossRewardOrder.values[0]?.prize.findLast(({ dropType }) => dropType === DropType.themeMedals)
-            ?.dropNum ?? 0
-        )
+        return medalsIn(bossRewardOrder.values[0]?.prize)
       default:
         return 0
     }

@@ -48,15 +48,14 @@ export function showMedals(
   panel: Panel<'m_txt_boss' | 'm_txt_boss_max' | 'c_theme_max' | 'c_show_theme' | 'c_show_medal'>,
   camp: number,
   won: boolean,
+  ownMedals = VOPvpEndControl.getInstance().getThemeVoItem().count,
 ): void {
   const { themeBox } = endHooks
   const record = VOPvpEndControl.getInstance()
   panel.c_show_theme.pageIf('medals count', themeBox)
   if (!themeBox || !record.m_serviceData) return
   const isOwn = camp === Camp.own
-  const count = isOwn
-    ? record.getThemeVoItem().count
-    : themeBox.getThemeMedalNumToFight(won, record.m_serviceData)
+  const count = isOwn ? ownMedals : themeBox.getThemeMedalNumToFight(won, record.m_serviceData)
   panel.m_txt_boss.text = String(count)
   panel.m_txt_boss_max.text = word('pvpend_theme_max')
   panel.c_theme_max.pageIf('medal limit reached', MeControl.getInstance().ThemeMedalNum <= 0 && !count)

@@ -75,6 +75,13 @@ export abstract class PartnersEndPage<
     leaveBattle(this)
   }
 
+  /** A prize that holds its medals itself tells them without the player's card. */
+  protected get medalFactor(): number {
+    const isDoubled =
+      WITH_OWN_MEDALS.includes(this.balance.type) && ItemEffectTableDataUtils.getItemDataByTimeLimit()
+    return isDoubled ? 2 : 1
+  }
+
   private updatePlayerInfo(panel: UI_panel_pvpendCamp, camp: number): void {
     const { type, bWin } = this.balance
     const role = this.roleOf(camp)
@@ -86,12 +93,11 @@ export abstract class PartnersEndPage<
     panel.m_progress_harm.max = 100
     panel.m_progress_harm.value = share
     panel.m_progress_harm.title = `${share}%`
-    showMedals(panel, camp, !bWin)
+    const inPrize = WITH_OWN_MEDALS.includes(type)
+      ? endHooks.themeBox?.getThemeMedalNumToFight(!bWin, this.balance)
+      : undefined
+    showMedals(panel, camp, !bWin, inPrize && inPrize * this.medalFactor)
     if (type === FightType.mythicPlus) panel.c_show_theme.page = 'no medals'
-    if (camp === Camp.own && WITH_OWN_MEDALS.includes(type)) {
-      const medals = endHooks.themeBox?.getThemeMedalNumToFight(!bWin, this.balance) ?? 0
-      panel.m_txt_boss.text = String(medals * (ItemEffectTableDataUtils.getItemDataByTimeLimit() ? 2 : 1))
-    }
     showGem(panel, camp)
     showFigure(panel, role)
   }

@@ -1,6 +1,7 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { word } from '@/globals/word'
 import { UI_ViewPvpEndCoopration } from '@/guicode/viewuicode/game_pve'
+import { DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -53,7 +54,10 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
   protected prize(): VOItemBase[] {
     const { coopration, sociatyWar, bossRewardOrder } = this.balance
     const entry = coopration.values[0] ?? sociatyWar.values[0] ?? bossRewardOrder.values[0]
-    return VODropItemControl.getInstance().getVOItemArrayByRewardItem(entry?.prize ?? [])
+    const prize = (entry?.prize ?? []).map(drop =>
+      drop.dropType === DropType.themeMedals ? { ...drop, dropNum: drop.dropNum * this.medalFactor } : drop,
+    )
+    return VODropItemControl.getInstance().getVOItemArrayByRewardItem(prize)
   }
 
   private showRewards(): void {
