@@ -87,7 +87,6 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
     const card = cell.m_item_hero
     cell.name = name
     showHeroCard(card, hero)
-    if (hero && entry.isBorrowed) card.m_loader_hero.url = hero.getIconInSkin(hero.m_heroSkinGroupId)
     card.c_select.page = disable ? 'not allowed' : selected ? 'chosen' : 'free'
     card.c_own.pageIf('own hero', hero?.isMe)
     card.c_show_equip.pageIf(

@@ -51,8 +51,8 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     view.m_txt_ID.text = idText(player.showID)
     showRecord(view.m_item_record, player, player.fightData)
     showHonours(view.m_list_honour, honoursOf(player))
-    view.m_list_hero.fill(player.heros.values, (card, { heroID, heroLevel }) =>
-      showHeroCard(card, VOItemFactory.createHero(heroID, heroLevel)),
+    view.m_list_hero.fill(player.heros.values, (card, { heroID, heroLevel, heroSkinGroupID }) =>
+      showHeroCard(card, VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)),
     )
     showActions(view.m_list_action, actions)
     view.c_lines.selectedIndex = Math.ceil(actions.length / 3)

@@ -49,9 +49,11 @@ export class VOItemFactory {
   }
 
   /** Nothing for an id that is no hero's. */
-  static createHero(id: number, level = 1): VOItemHero | undefined {
+  static createHero(id: number, level = 1, skinGroup = 0): VOItemHero | undefined {
     const hero = VOItemFactory.createItemDataBy(id, false, 1, level)
-    return hero instanceof VOItemHero ? hero : undefined
+    if (!(hero instanceof VOItemHero)) return undefined
+    hero.m_heroSkinGroupId = skinGroup
+    return hero
   }
 
   static createByRecord(record: PTCL_T_Role_ItemData): RealItem | undefined {

@@ -7,7 +7,7 @@ export function showHeroCard(card: UI_ItemHeroIcon, hero: VOItemHero | undefined
   card.c_state.selectedPage = hero ? 'hero' : 'empty place'
   if (!hero) return
   card.c_quality.selectedIndex = hero.baseData.quality
-  card.m_loader_hero.url = hero.getHeroIcon()
+  card.m_loader_hero.url = hero.getIconInSkin(hero.m_heroSkinGroupId)
   for (const colour of ['white', 'blue', 'purple', 'orange'] as const)
     card[`m_txt_lv_${colour}`].text = word('common_level', hero.serverData.level)
 }

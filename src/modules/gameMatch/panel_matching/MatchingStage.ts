@@ -65,7 +65,7 @@ export class MatchingStage {
   present(other: PTCL_T_MatchRole, isAnonymous: boolean): number {
     const { view } = this
     const heroes = other.heros.values.flatMap(
-      hero => VOItemFactory.createHero(hero.heroID, hero.heroLevel) ?? [],
+      hero => VOItemFactory.createHero(hero.heroID, hero.heroLevel, hero.heroSkinGroupID) ?? [],
     )
     if (isAnonymous) showUnknownHead(view.m_itemHead_other)
     else showHead(view.m_itemHead_other, other)

@@ -2,7 +2,6 @@ import { word } from '@/globals/word'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemRankScore } from '@/guicode/viewuicode/game_setting'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
-import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showPlayer } from '@/modules/panels/players'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -37,9 +36,7 @@ export function showRankRow(
 }
 
 function showHero(card: UI_ItemHeroIcon, told: RankRole['heros'][number]): void {
-  const made = VOItemFactory.createItemDataBy(told.heroid, false, 1)
-  const hero = made instanceof VOItemHero ? made : undefined
-  if (hero) Object.assign(hero.serverData, { level: told.herolevel, heroSkinGroupID: told.heroskingroupid })
+  const hero = VOItemFactory.createHero(told.heroid, told.herolevel, told.heroskingroupid)
   const info = new PTCL_T_Role_Item_HeroInfoData()
   for (const [id, skill] of Object.entries(told.itemheroskillinfo ?? {}))
     info.itemHeroSkillInfo.putObj(Number(id), Object.assign(new PTCL_T_Role_Item_SkillInfo(), skill))

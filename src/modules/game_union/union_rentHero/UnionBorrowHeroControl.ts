@@ -29,7 +29,7 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
       loans,
       (cell, { heroData, borrowNum, borrowMaxNum, m_playerID, m_playerNickName }) => {
         const hero = heroOf(heroData)
-        showLoanCard(cell.m_item_hero, hero, heroData.heroSkinGroupID)
+        showLoanCard(cell.m_item_hero, hero)
         cell.m_txt_num.text = `${word('txt_borrow_num_info')} ${borrowMaxNum - borrowNum}`
         cell.m_txt_name.text = word('union_borrow_from', m_playerNickName)
         cell.setClick(cell, () =>

@@ -71,7 +71,7 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
     const byTime = dropOfSetting('sociaty_war_borrow_out_hero_time_prize')
     const byLoan = dropOfSetting('sociaty_war_borrow_out_hero_num_prize')
     const prize = `【${VODropItemControl.getInstance().getVoItemByDropItem(byLoan)?.getName()}】x${byLoan.dropNum}`
-    showLoanCard(view.m_item_hero, hero, heroData.heroSkinGroupID)
+    showLoanCard(view.m_item_hero, hero)
     showItem(view.m_reward_item, byTime)
     view.m_txt_reward_num.text = `x${byTime.dropNum * store.m_rewardNum}`
     view.c_time.pageIf('over', store.m_isRewardPrize)

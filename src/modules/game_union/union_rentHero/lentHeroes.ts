@@ -7,21 +7,16 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import type { PTCL_T_HeroAttrData } from '@/modules/protocol/sociaty'
 
-/** In the skin that its owner has given it. */
-export function showLoanCard(
-  card: UI_ItemHeroIcon,
-  hero: VOItemHero,
-  skinGroup = hero.m_heroSkinGroupId,
-): void {
+export function showLoanCard(card: UI_ItemHeroIcon, hero: VOItemHero): void {
   const element = hero.heroData?.professional_icon_element ?? ''
   showHeroCard(card, hero)
-  card.m_loader_hero.url = hero.getIconInSkin(skinGroup)
   card.m_loader_attr.url = element
   card.c_show_elem.pageIf('element', element)
 }
 
-export const heroOf = ({ heroID, heroLevel }: PTCL_T_HeroAttrData): VOItemHero =>
-  VOItemFactory.createHero(heroID, heroLevel)!
+/** In the skin that its owner has given it. */
+export const heroOf = ({ heroID, heroLevel, heroSkinGroupID }: PTCL_T_HeroAttrData): VOItemHero =>
+  VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)!
 
 export const quoted = (name: string): string => `"${escapeMarkup(name)}"`
 

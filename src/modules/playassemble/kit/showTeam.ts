@@ -16,9 +16,15 @@ export const lentHero = (heroID: number): VOItemHero | undefined =>
   VOItemFactory.createHero(heroID, setting('mode_lent_hero_level'))
 
 /** The player's own, where the server has named it at its own level; else a lent one. */
-export function heroAt({ heroID, heroLevel }: Pick<PTCL_T_HeroIndexData, 'heroID' | 'heroLevel'>) {
+export function heroAt({
+  heroID,
+  heroLevel,
+  heroSkinGroupID,
+}: Pick<PTCL_T_HeroIndexData, 'heroID' | 'heroLevel'> & Partial<PTCL_T_HeroIndexData>) {
   const own = VOItemControl.getInstance().getItemByStaticId(heroID) as VOItemHero | undefined
-  return own?.serverData.level === heroLevel ? own : VOItemFactory.createHero(heroID, heroLevel)
+  return own?.serverData.level === heroLevel
+    ? own
+    : VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)
 }
 
 /** Five places. A tap on a hero opens its page; one on an empty place is the mode's. */
