@@ -1,14 +1,20 @@
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
-import { bubble } from '../../art/frames'
+import { bubble, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { pointer } from '../../art/marks'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { popIn } from '../theme/motion'
-import { Body, Title } from '../theme/texts'
+import { Body, Caption, Title } from '../theme/texts'
 
 const gem = icon('gem-stone', 84)
 const gone = { god_isshow: 'gone' }
+/** How many times the diamonds may come back, and how precious that is. */
+const MULTIPLES = [
+  [5, 'blue'],
+  [10, 'purple'],
+  [30, 'gold'],
+] as const
 
 /** A god of wealth with his sayings; once he has been asked, the diamonds that he has left. */
 export const itemGodOfWealth = component(
@@ -30,6 +36,14 @@ export const itemGodOfWealth = component(
     <image center="x" top={126} src={gem} show={{ ...gone, dia_num: 'large' }} />
     <image center="x" top={196} src={gem} show={gone} />
     <Title name="txt_num" sample="+300" center="x" top={280} width={180} height={56} show={gone} />
+    <row left={6} right={6} top={292} height={36} gap={4} show={{ god_isshow: 'stands' }}>
+      {MULTIPLES.map(([times, tint]) => (
+        <stack key={String(times)} grow={1} height={36}>
+          <image fill src={plate(tint)} />
+          <Caption text={[`×${times}`, `×${times}`]} size={20} fill bottom={4} />
+        </stack>
+      ))}
+    </row>
     <stack
       left={0}
       right={0}
