@@ -1,14 +1,21 @@
 import { afterAll, expect, test } from 'vitest'
+import type { UI_ItemPCRank } from '@/guicode/viewuicode/activity_player_completition'
+import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import { VoLuckyTimeControl } from '@/modules/activity_lucky_time/vos/VoLuckyTimeControl'
+import { PlayerCompletitionMainControl } from '@/modules/activity_player_completition/PlayerCompletitionMainControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { luckytimemsg } from '@/modules/protocol/luckytimemsg'
 import { PERCENT_TASK } from '@/modules/task/taskKinds'
 import { TaskTableData } from '@/staticdata/home'
+import { ItemTableData } from '@/staticdata/items'
+import { skins } from '../content/heroSkins'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
+import { trainingOf } from '../server/heroes'
+import { lineUpOf, lineUps } from '../server/lineUps'
 import { mailsOf } from '../server/mailbox'
 import { tell } from '../server/roles'
 import { mapOf } from '../server/wire'
@@ -42,10 +49,20 @@ test('a competition stands in place of the rank lists and leads to them, pays it
   await game.see('10%/10%')
 
   setAttribute(role, Attr.ROLE_ATTR_EXP, attribute(role, Attr.ROLE_ATTR_EXP) + 500)
+  const skin = skins.find(({ heroID }) => lineUpOf(role, lineUps(role).chosen).includes(heroID))!
+  give(role, [item(skin.id)])
+  trainingOf(role, skin.heroID).skin = skin.id
   await tap(game, 'tab_rank')
   await game.see('txt_exp', String(exp + 500))
   await game.see('list_rank > txt_name#0', role.name)
   await game.see('list_rank > txt_score#0', String(exp + 500))
+  const row = PlayerCompletitionMainControl.getInstance().view.m_panel_rank.m_list_rank.getChildAt(0)
+  const { m_list_hero: team } = row as UI_ItemPCRank
+  const pictures = Array.from(
+    { length: 5 },
+    (_, at) => (team.getChildAt(at) as UI_ItemHeroIcon).m_loader_hero.url,
+  )
+  expect(pictures).toContain(ItemTableData.getData(skin.id)!.icon)
 })
 
 test('its end closes the page and mails place and unclaimed task; the others follow, and then the rank lists', async () => {

@@ -16,15 +16,16 @@ import { type TaskRule, tasks } from '../tasks'
 
 const MAIL = 855_004
 
-type Deed = Pick<TaskRule, 'info' | 'counts'>
+type Deed = Pick<TaskRule, 'info' | 'counts' | 'type'>
 
-const fought: Deed = { info: 'player_completition_task_fought', counts: { deed: 'fought' } }
-const won: Deed = { info: 'player_completition_task_won', counts: { deed: 'won' } }
-const opened: Deed = { info: 'player_completition_task_chests', counts: { deed: 'openedChest' } }
-const raised: Deed = { info: 'player_completition_task_raised', counts: { deed: 'raisedHero' } }
+const fought: Deed = { info: 'player_completition_task_fought', counts: { deed: 'fought' }, type: 45 }
+const won: Deed = { info: 'player_completition_task_won', counts: { deed: 'won' }, type: 45 }
+const opened: Deed = { info: 'player_completition_task_chests', counts: { deed: 'openedChest' }, type: 6 }
+const raised: Deed = { info: 'player_completition_task_raised', counts: { deed: 'raisedHero' }, type: 8 }
 const cards: Deed = {
   info: 'player_completition_task_cards',
   counts: { deed: 'gained', where: { item: allHeroes.map(({ id }) => id) } },
+  type: 6,
 }
 
 const PRIZES = [gold(500), stones(15), diamonds(20), item(chests.golden.id)]

@@ -14,6 +14,7 @@ import { ownableHeroes } from '../fighters'
 import { heroesOf } from '../heroes'
 import { sendMail } from '../mailbox'
 import { cardOf, findAll } from '../people'
+import { profileOf } from '../profiles'
 import { isResident, kept, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { claim, taskOf, tellTasks } from '../tasks'
@@ -77,6 +78,14 @@ function standingsOf(world: World, room: Room) {
     .map(role => ({ role, measure: isResident(role) ? invent() : measureOf(role, row) }))
     .sort((a, b) => b.measure - a.measure)
 }
+
+const teamOf = (role: Role) =>
+  mapOf(
+    (profileOf(role).heros?.values ?? []).map(({ heroID, heroLevel, heroSkinGroupID }, at) => [
+      at,
+      { heroID, heroLevel, heroSkinGroupID },
+    ]),
+  )
 
 /** The place is -1 for whoever is not on the list, and `percent` is the share of the others that lie behind. */
 function placeIn(role: Role, room: Room) {
@@ -180,6 +189,7 @@ export const feature: Feature = {
         .slice((page - 1) * rankPageNum, page * rankPageNum)
         .map(({ role: each, measure }) => ({
           ...cardOf(each),
+          heros: teamOf(each),
           totalExp: sortType === SortType.EXP ? measure : totalExpOf(each),
           heroNum: sortType === SortType.HERO ? measure : 0,
           heroMaterials: sortType === SortType.HERO_MATERIALS ? measure : 0,

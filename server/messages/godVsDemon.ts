@@ -23,7 +23,7 @@ import { hasScoreFor } from '../functions'
 import { findGuild, guildOf, guildsOf, presidentOf } from '../guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
-import { cardOf } from '../people'
+import { profileOf } from '../profiles'
 import { ofRoles, type Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
@@ -163,9 +163,10 @@ const messages = answeringIn(KIND, activity, {
     if (!champion) return refused(Refusal.locked)
     const members = membersIn(playersIn(worldOf(role), run), run, champion.sociatyID)
     const rankList = members.flatMap(({ roles: [member], score }) => {
-      const { roleID, nickName, sex, headID, headUrl, headFrameID } = cardOf(member)
+      const { roleID, nickName, sex, headID, headUrl, headFrameID, fashionShow } = profileOf(member)
+      const card = { roleID, nickName, sex, headID, headUrl, headFrameID, fashionShow }
       const battleTimes = championOf(member, run)?.battleTimes ?? Math.ceil(score / rowFor(run.id).winScore)
-      return score ? { roleID, nickName, sex, headID, headUrl, headFrameID, score, battleTimes } : []
+      return score ? { ...card, score, battleTimes } : []
     })
     return { sociatyName: champion.sociatyName, rankList }
   },

@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
 import { ItemStoneFigthShow } from '../game_pve/ItemStoneFigthShow'
 import { PlayerLine, RankPlace, rankPages } from '../theme/lists'
 import { Card } from '../theme/Panel'
@@ -34,11 +35,12 @@ export const ItemDuelMatchRank = component(
       size={20}
       align="center"
       left={10}
-      top={90}
+      top={74}
       width={76}
-      height={28}
+      height={24}
       show={{ same: 'tied' }}
     />
+    <ItemRoleFigure name="item_role" scale={0.42} left={-22} top={45} touchable={false} />
     <Team gap={10} width={570} left={-16} top={78} scale={0.62} />
     <ItemStoneFigthShow name="item_gem" left={444} top={92} scale={0.72} />
   </Card>,

@@ -8,6 +8,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
 import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
+import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
 import { Amount } from '../theme/Amount'
 import { eventPage } from '../theme/events'
 import { SideButton } from '../theme/leagues'
@@ -69,6 +70,7 @@ export const ViewDuelMatchMain = eventPage(
     </row>
     <row height={92}>
       <ItemFightValue name="itemFightValue" />
+      <ItemRoleFigure name="item_role" scale={0.58} left={226} top={-44} touchable={false} />
       <list
         name="list_button"
         of={ButtonIcon}

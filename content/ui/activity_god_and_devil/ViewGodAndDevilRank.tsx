@@ -22,8 +22,8 @@ export const ViewGodAndDevilRank = component(
   <Page title={['排行榜', 'Ranking']} gap={10}>
     <TabList titles={['god_vs_demon_tab_world', 'god_vs_demon_tab_guilds', 'god_vs_demon_tab_members']} />
     <stack grow={1}>
-      <Podium left={0} right={0} top={0} show={withPodium} />
-      <list name="list_member" {...rows} top={260} show={withPodium} />
+      <Podium left={0} right={0} top={44} show={withPodium} />
+      <list name="list_member" {...rows} top={304} show={withPodium} />
       <list name="list_all" {...rows} show={{ total: 'list only' }} />
       <Quiet text="rank_empty" size={28} show={{ none: 'empty' }} />
     </stack>

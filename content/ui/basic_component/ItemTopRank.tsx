@@ -5,6 +5,7 @@ import { pageLooks } from '../theme/pages'
 import { Body, Note } from '../theme/texts'
 import { ItemGender } from './ItemGender'
 import { ItemHead } from './ItemHead'
+import { ItemRoleFigure } from './ItemRoleFigure'
 
 const ranks = ['first', 'second', 'third'] as const
 const player = { null: 'player' }
@@ -17,12 +18,13 @@ export const ItemTopRank = component(
     controllers: {
       rank: ranks,
       null: ['player', 'nobody yet'],
+      look: ['head', 'figure'],
       has_sociaty: ['no guild', 'guild'],
       series_win: ['hidden', 'shown'],
     },
     sample: [
       { pages: { has_sociaty: 'guild', series_win: 'shown' } },
-      { pages: { rank: 'second' } },
+      { pages: { rank: 'second', look: 'figure' } },
       { pages: { rank: 'third', null: 'nobody yet' } },
     ],
   },
@@ -37,11 +39,18 @@ export const ItemTopRank = component(
     />
     <column align="center" gap={2} padding={[0, 8, 12, 8]}>
       <stack width={100} height={96}>
-        <ItemHead name="item_head" show={player} />
+        <ItemHead name="item_head" show={{ ...player, look: 'head' }} />
+        <ItemRoleFigure
+          name="item_role"
+          scale={0.75}
+          center="x"
+          top={-70}
+          show={{ ...player, look: 'figure' }}
+        />
         <image src={icon('bust-in-silhouette', 80)} show={{ null: 'nobody yet' }} />
         <image
           src={rankMedal(0, 50)}
-          left={-14}
+          left={-24}
           top={-10}
           on={pageLooks('rank', ranks, (_, i) => ({ src: rankMedal(i, 50) }))}
         />

@@ -7,6 +7,8 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { dress } from '@/modules/game_role_closet/dress'
+import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { bandsOfList } from '@/modules/panels/rankPrizes'
@@ -103,6 +105,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     const row = duelRowOf(activityID)
     const team = store().teamOf(activityID)
     const counted = Math.min(record.battleTimes, row.ticketPowerTimes)
+    dress(view.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
     showTeam(view.m_list_hero, team.heroes, () => view.c_state.page === 'battle' && this.chooseTeam())
     showTeamGem(view.m_item_gem, record.gemMap.values)
     showTeamButtons(view.m_list_button, team)

@@ -1,6 +1,6 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
-import { confirmed } from '@/modules/panels/replies'
+import { confirmed, isRefused } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -30,7 +30,7 @@ export function plugIn(): void {
     __sc__p_activity_godvsdemon_syncdata({ errCode, activityID, data }) {
       const { isEntering } = store().visit
       store().visit.isEntering = false
-      if (errCode) return
+      if (isEntering ? isRefused({ errCode }) : errCode) return
       store().put(activityID, data)
       if (isEntering) goOnEntering()
     },

@@ -1,10 +1,16 @@
-import type { UI_ViewPlayerCompletitionRank } from '@/guicode/viewuicode/activity_player_completition'
-import type { UI_ItemPlayerRank } from '@/guicode/viewuicode/basic_component'
+import type {
+  UI_ItemPCRank,
+  UI_ViewPlayerCompletitionRank,
+} from '@/guicode/viewuicode/activity_player_completition'
 import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
-import { ownPlayer, showLeagueRank } from '@/modules/leagues/showPodium'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { ownPlayer } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
 import { fillPage } from '@/modules/panels/pages'
+import { showRank } from '@/modules/panels/players'
+import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import type { PTCL_T_GroupMatch_Role } from '@/modules/protocol/groupmatch'
 import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
 
@@ -32,17 +38,19 @@ export class PlayerCompletitionRankControl extends PartControl<UI_ViewPlayerComp
     fillPage(view.m_list_rank, roleVec, paging, (row, role, at) =>
       showRival(row, role, before + at + 1, role[MEASURES[cfgData.sortType - 1]]),
     )
-    showLeagueRank(view.m_item_me, ownPlayer(), Math.max(0, match.number), this.ownMeasure(), true)
+    showRank(view.m_item_me, ownPlayer(), Math.max(0, match.number), this.ownMeasure(), true)
+    showTeam(view.m_item_me.m_list_hero, VOItemControl.getInstance().getDefaultHeros())
   }
 }
 
-function showRival(
-  row: UI_ItemPlayerRank,
-  role: PTCL_T_GroupMatch_Role,
-  place: number,
-  measure: number,
-): void {
+function showRival(row: UI_ItemPCRank, role: PTCL_T_GroupMatch_Role, place: number, measure: number): void {
   const isMe = role.roleID.equal(MeControl.getInstance().voRole.roleId)
   const level = VOItemExpControl.getInstance().getLevelByExp(role.totalExp)?.level
-  showLeagueRank(row, { ...role, level, roleID: isMe ? undefined : role.roleID }, place, measure, isMe)
+  showRank(row, { ...role, level, roleID: isMe ? undefined : role.roleID }, place, measure, isMe)
+  showTeam(
+    row.m_list_hero,
+    role.heros.values.map(({ heroID, heroLevel, heroSkinGroupID }) =>
+      VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID),
+    ),
+  )
 }

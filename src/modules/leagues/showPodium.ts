@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { UI_ItemPlayerRank, UI_ItemTopRank } from '@/guicode/viewuicode/basic_component'
+import { dress, type Outfit } from '@/modules/game_role_closet/dress'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { type ShownPlayer, showPlayer, showRank } from '@/modules/panels/players'
 import { factIcon } from '@/modules/playassemble/factIcons'
@@ -7,6 +8,8 @@ import { factIcon } from '@/modules/playassemble/factIcons'
 export interface Ranked {
   readonly player: ShownPlayer
   readonly score: number
+  /** Shows the player's figure in place of their head. */
+  readonly outfit?: Outfit
   /** Stands beside the score; usually a star. */
   readonly badge?: string
   readonly bestStreak?: number
@@ -19,8 +22,10 @@ export function showPodium(view: Podium, ranked: readonly Ranked[]): void {
   for (const [at, item] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
     item.c_null.pageIf('player', ranked[at])
     if (!ranked[at]) continue
-    const { player, score, bestStreak, badge = factIcon('score') } = ranked[at]
+    const { player, score, outfit, bestStreak, badge = factIcon('score') } = ranked[at]
     showPlayer(item, { ...player, sociatyName: `[${player.sociatyName}]` })
+    item.c_look.pageIf('figure', outfit)
+    dress(item.m_item_role, outfit)
     item.c_has_sociaty.pageIf('guild', player.sociatyName)
     item.c_series_win.pageIf('shown', bestStreak)
     item.m_txt_series_win.text = word('league_streak', bestStreak ?? 0)

@@ -1,6 +1,8 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { UI_ViewDuelMatch } from '@/guicode/viewuicode/activity_duel_match'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { dress } from '@/modules/game_role_closet/dress'
+import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { mayPlayWithFriends, openRoomMenu } from '@/modules/gameMatch/panel_room/roomWays'
 import { searchMatch } from '@/modules/playassemble/addMode'
 import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
@@ -21,6 +23,7 @@ export class DuelMatchControl extends EventPage<UI_ViewDuelMatch> {
 
   protected override draw(): void {
     const { view, activityID } = this
+    dress(view.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
     showTeam(view.m_list_hero, store().teamOf(activityID).heroes)
     showTeamGem(view.m_item_gem, store().getServerData(activityID).gemMap.values)
     view.m_itemFightValue.m_txt_fighting.text = store().fightValue(activityID)

@@ -1,6 +1,7 @@
 import { type UI_ItemDuelMatchRank, UI_ViewDuelMatchRank } from '@/guicode/viewuicode/activity_duel_match'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { isMe, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
+import { dress } from '@/modules/game_role_closet/dress'
+import { isMe, rankedOutfit, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import type { RankData, RankRole } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -30,8 +31,12 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
     const reply = ranks().pageOf(DUEL_RANKS)
     if (!reply || ranks().isWaiting) return
     const entries = reply.ranklist.map(({ rankData }) => rankData)
-    const isTied = (entry: RankData): boolean =>
-      entries.some(other => other.realrank === entry.realrank && other.role?.id !== entry.role?.id)
+    // Whoever stands further down than their place shares it, maybe with somebody on the page before.
+    const isTied = ({ realrank, role }: RankData): boolean =>
+      reply.ranklist.some(
+        ({ rankID, rankData: other }) =>
+          other.realrank === realrank && (rankID > realrank || other.role?.id !== role?.id),
+      )
     const paging = { page: reply.page, pages: reply.maxpage, turnTo: (page: number) => this.turnTo(page) }
     fillPage(view.m_list_rank, entries, paging, (row, entry) => updateRankInfo(row, entry, isTied(entry)))
     view.c_null.pageIf('empty', !entries.length)
@@ -74,11 +79,14 @@ function updateRankInfo(
 ): void {
   if (!role) return
   showRank(row, rankedPlayer(role), realrank, score, isMe(role))
+  dress(row.m_item_role, rankedOutfit(role))
   row.c_same.pageIf('tied', isTied)
   row.m_txt_fighting.text = power
   showTeam(
     row.m_list_hero,
-    role.heros.map(({ heroid, herolevel }) => VOItemFactory.createHero(heroid, herolevel)),
+    role.heros.map(({ heroid, herolevel, heroskingroupid }) =>
+      VOItemFactory.createHero(heroid, herolevel, heroskingroupid),
+    ),
   )
   showTeamGem(
     row.m_item_gem,

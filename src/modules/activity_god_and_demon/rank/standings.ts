@@ -1,4 +1,5 @@
-import { isMe, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
+import { curShowEquipmentByHashMap, type Outfit } from '@/modules/game_role_closet/dress'
+import { isMe, rankedOutfit, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import type { RankData, RankPage } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { ownPlayer } from '@/modules/leagues/showPodium'
@@ -20,6 +21,7 @@ export interface VoGodVsDemonRankData {
   readonly rankID: number
   readonly score: number
   readonly player: ShownPlayer
+  readonly outfit?: Outfit
   readonly isOwn: boolean
   readonly flag?: number
   readonly battleTimes?: number
@@ -48,6 +50,7 @@ export function ofPlayers(reply: RankPage, record: PTCL_T_Activity_GodVsDemon_Da
     rankID: realrank,
     score,
     player: rankedPlayer(role!),
+    outfit: rankedOutfit(role!),
     isOwn: isMe(role!),
   })
   return fromService(reply, rowOf, unranked(record))
@@ -96,7 +99,8 @@ export function ofMembers(
   const all = rankList.map((member, at) => {
     const isOwn = member.roleID.equal(MeControl.getInstance().voRole.roleId)
     const player = { ...member, sociatyName, roleID: isOwn ? undefined : member.roleID }
-    return { rankID: at + 1, score: member.score, battleTimes: member.battleTimes, player, isOwn }
+    const outfit = curShowEquipmentByHashMap(member.fashionShow.getObj(0))
+    return { rankID: at + 1, score: member.score, battleTimes: member.battleTimes, player, outfit, isOwn }
   })
   const { records: rows, page, pages } = pageOf(all, wantedPage, MEMBERS_A_PAGE)
   return { rows, page, pages, own: all.find(({ isOwn }) => isOwn) ?? { ...unranked(record), battleTimes: 0 } }
