@@ -216,10 +216,14 @@ test('both bosses land in dust, the own one shakes the field, and the music chan
     [MonsterEffect.bossLands, MonsterEffect.bossLands],
     1,
   ])
-  expect(music).toHaveBeenLastCalledWith(Music.boss)
-  PveStateControl.getInstance().switchState(BattleState.waveEnd)
-  await game.wait(66)
-  expect(music).toHaveBeenLastCalledWith(Music.battle)
+  for (const next of [BattleState.waveEnd, BattleState.start]) {
+    PveStateControl.getInstance().switchState(BattleState.boss)
+    await game.wait(66)
+    expect(music).toHaveBeenLastCalledWith(Music.boss)
+    PveStateControl.getInstance().switchState(next)
+    await game.wait(66)
+    expect(music).toHaveBeenLastCalledWith(Music.battle)
+  }
 })
 
 test('full boards are heard a few times a second, and never in place of what matters', async () => {

@@ -25,6 +25,7 @@ import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { animDamageChange } from '@/modules/battle/battle_mod/ui/panel_battle_main/animDamageChange'
 import { FightBattleMainControl } from '@/modules/battle/battle_mod/ui/panel_battle_main/FightBattleMainControl'
 import { PveBattleHeroInfoControl } from '@/modules/battle/public_ui/panel_pve_heroInfo/PveBattleHeroInfoControl'
+import { files } from '@/modules/battle/public_ui/panel_pve_play/inBattle'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import * as gauges from '@/modules/battle/public_ui/panel_pve_play/skillGauges'
 import { PvpReleaseOtherPlayerSkillControl } from '@/modules/battle/public_ui/panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
@@ -33,6 +34,8 @@ import { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { game as running } from '@/modules/utils/game'
 import { ConfigIntTableData } from '@/staticdata/player'
 import { CSVArtilleryHeroLevel, CSVSkillEffectTableData, SceneBuffInfoTableData } from '@/staticdata/skills'
+import { HashMap } from '@/utils/HashMap'
+import { Int64 } from '@/utils/Int64'
 import { rows } from '../content/rows'
 import { ladderBattle, playerOf, USUAL_DECK } from '../tools/battle/setups'
 import { useContent } from '../tools/battle/useContent'
@@ -595,6 +598,16 @@ describe('the other player', () => {
       [view.m_text_name_other, view.m_item_invitation.m_txt_invitation].map(text => text.displayObject.rich),
     ).toEqual([false, false])
     expect(view.m_itemHead_other.m_loader_head.url).not.toContain('secret')
+  })
+
+  test('brings emotes, whose pictures are there before the battle begins', async () => {
+    const roles = new HashMap<Int64, PTCL_T_MatchRole>()
+    for (const id of [1, 2]) roles.putObj(Int64.of(id), new PTCL_T_MatchRole())
+    await enter()
+    const filesOfBars = () => files().map(({ assetName }) => assetName)
+    expect(filesOfBars()).not.toContain('effect/emotes.png')
+    watch(VOGameMatchControl.getInstance(), 'getRoleMap').mockReturnValue(roles)
+    expect(filesOfBars()).toContain('effect/emotes.png')
   })
 
   test('is heard in the voice room without hearing the player, until the microphone is tapped', async () => {

@@ -1,7 +1,9 @@
 import { describe, expect, it, onTestFinished, vi } from 'vitest'
+import { SquareBuff } from '../../content/gear/buffs'
 import { monsters as sorts } from '../../content/skeletons/monsters'
 import { BattleLoop } from '../../src/modules/battle/base/BattleLoop'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
+import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { BattleState, NetMod } from '../../src/modules/battle/base/kinds'
 import { later } from '../../src/modules/battle/base/later'
@@ -29,6 +31,7 @@ const ROGUELIKE = 18
 const control = PveControl.getInstance()
 const ticker = PveTweenControl.getInstance()
 const loop = BattleLoop.getInstance()
+const squareBuffs = PvePositionBuffControl.getInstance()
 const states = PveStateControl.getInstance()
 const monsters = () =>
   PveMonsterControl.getInstance()
@@ -197,6 +200,7 @@ describe('phases', () => {
   it('begin a further round on an empty field, with all lives and the first wave', () => {
     startBattle({ waves: true })
     build(1, 101, 1)
+    squareBuffs.addPositionBuff(1, 1, SquareBuff.star)
     PveWaveControl.getInstance().nextUnit()
     PveWaveControl.getInstance().start()
     pass(3000)
@@ -207,6 +211,7 @@ describe('phases', () => {
     pass(3000)
     expect(states.getState()).toBe(BattleState.selectArray)
     expect([PveTowerControl.getInstance().getTowerDic().size, monsters(), player(2).hp]).toEqual([0, [], 3])
+    expect(squareBuffs.isExistPositionBuff(1, 1, SquareBuff.star)).toEqual([])
     states.switchState(BattleState.start)
     until(() => monsters().length)
     expect(monsters().map(one => one.gid)).toEqual([21001, 22001])

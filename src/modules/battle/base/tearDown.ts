@@ -125,6 +125,7 @@ export const AFTER_ROUND: readonly Step[] = [
   'playerSkills',
   'heroSkills',
   'markers',
+  'positionBuffs',
   'delayedCalls',
 ]
 

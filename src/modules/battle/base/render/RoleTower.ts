@@ -83,7 +83,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.setBoxingNum(0, true)
     this.answer(undefined)
     this.place()
-    // The tutorial marks the record once it is built.
+    // Whoever wants the marker says so in the record, once the tower is built.
     timer.once(GUIDE_DELAY_MS, this, this.addGuideGround)
     return this
   }

@@ -5,7 +5,6 @@ import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewPvePlayChat } from '@/guicode/viewuicode/game_pve'
-import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Fight_Expression } from '@/modules/protocol/fight'
@@ -19,7 +18,7 @@ import { extras } from '../../base/seams/extras'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/FightBattleMainControl'
 import { ServiceBattleControl } from '../../service/ServiceBattleControl'
-import { quickWords, robotsEmote, usualEmotes } from './quickTalk'
+import { emotesOf, quickWords, robotsEmote } from './quickTalk'
 import { RobotMoment } from './robotMoments'
 import { hudScenes } from './scenes'
 
@@ -49,12 +48,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
   override updateOnShow(): void {
     const { view } = this
     const list = view.m_panel_expressionList
-    const choices = [
-      roleOf(Camp.own).expressions,
-      VOExpressionControl.getInstance().expressionIds,
-      usualEmotes(),
-    ]
-    const emotes = choices.find(ids => ids.length)!
+    const emotes = emotesOf(Camp.own)
     view.m_btn_expression.visible = !PageGlobals.getIOSShieldingRecharge()
     view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
     list.m_btn_mute.selected = false

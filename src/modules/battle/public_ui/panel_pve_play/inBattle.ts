@@ -8,6 +8,9 @@ import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewBattleHeroInfo, UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { RecieveFight } from '@/modules/protocol/fight'
+import { ItemExpressionTableData } from '@/staticdata/fashion'
+import { ItemTableData } from '@/staticdata/items'
+import { CAMPS } from '../../base/kinds'
 import { carrying } from '../../base/render/carrying'
 import { extras } from '../../base/seams/extras'
 import { hud } from '../../base/seams/hud'
@@ -25,6 +28,7 @@ import { hudSounds } from './hudSounds'
 import { PvePlayChatControl } from './PvePlayChatControl'
 import { PvePlayControl } from './PvePlayControl'
 import { addBuildTowerInfo, addTowerPopWord } from './popWords'
+import { emotesOf } from './quickTalk'
 import * as skillGauges from './skillGauges'
 
 const BESIDE_COUNTER = 90
@@ -107,15 +111,27 @@ export function plugIn(): void {
 }
 
 export function files(): SubloadItem[] {
-  const sounds = new BattleFiles()
-  for (const id of Object.values(hudSounds)) sounds.addSound(id)
+  const wanted = new BattleFiles()
+  for (const id of Object.values(hudSounds)) wanted.addSound(id)
+  if (hasTalk()) for (const id of CAMPS.flatMap(emotesOf)) addEmote(wanted, id)
   const cards = VOPveControl.getInstance().getBattleAllHeroList().map(pictureOf).filter(Boolean)
   return [
     ...[UI_ViewPvePlay, UI_ViewGameFightBattle, UI_ViewBattleHeroInfo].flatMap(filesOf),
     ...cards.map(file => VOSubloadItem.create(file, AssetType.picture)),
-    ...sounds.list,
+    ...wanted.list,
   ]
 }
+
+/** The first emote of a battle must not come late. */
+function addEmote(wanted: BattleFiles, id: number): void {
+  wanted.add(ItemTableData.getData(id)?.icon, AssetType.picture)
+  wanted.addAssetAnimations(ItemExpressionTableData.getData(id)?.animationId ?? 0)
+}
+
+const hasOther = (): boolean => VOGameMatchControl.getInstance().getRoleMap().size > 1
+
+/** There is nobody to talk to in the tutorial, or in a battle for one. */
+const hasTalk = (): boolean => hasOther() && !VOPveControl.getInstance().isGuideMod()
 
 /** The panels close with the battle's screen. Other modes open their own over the common bars. */
 export function enter(): void {
@@ -124,9 +140,7 @@ export function enter(): void {
   if (battle.isBattleMod() || battle.isGuideMod()) FightBattleMainControl.getInstance().scene.showScene()
   else if (battle.isCooperationMod()) GameFightCooperationControl.getInstance().scene.showScene()
   else if (battle.isRoguelikeMod()) GameFightPveControl.getInstance().scene.showScene()
-  // There is nobody to talk to in the tutorial, or in a battle for one.
-  const hasOther = VOGameMatchControl.getInstance().getRoleMap().size > 1
-  if (hasOther && !battle.isGuideMod()) PvePlayChatControl.getInstance().scene.showScene()
-  const hasPartner = hasOther && battle.isCooperationMod() && !PageGlobals.isShieldShareAndChat()
+  if (hasTalk()) PvePlayChatControl.getInstance().scene.showScene()
+  const hasPartner = hasOther() && battle.isCooperationMod() && !PageGlobals.isShieldShareAndChat()
   PvpChatMainControl.getInstance().begin(PvePlayControl.getInstance().view.m_btn_chat, hasPartner)
 }

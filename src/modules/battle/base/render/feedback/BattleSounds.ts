@@ -23,6 +23,12 @@ export const IMPACTS = [2001, 2002, 2003]
 /** Real milliseconds before the same sound is heard again, the same attack, and any attack. */
 const GAP = { sound: 80, attack: 190, anyAttack: 70 }
 
+const usualMusic = (): string =>
+  VOPveControl.getInstance().isCooperationMod() ? Music.partners : Music.battle
+
+/** In these the boss's music ends. A round may open right after another one's boss. */
+const WITHOUT_BOSS: readonly number[] = [BattleState.start, BattleState.monsters, BattleState.waveEnd]
+
 /** What is heard of a battle. A full board attacks some forty times a second: most of that stays silent. */
 export class BattleSounds implements ITick {
   static readonly getInstance = single(() => new BattleSounds())
@@ -34,9 +40,7 @@ export class BattleSounds implements ITick {
 
   enter(): void {
     this.state = 0
-    SoundControl.getInstance().playMusic(
-      VOPveControl.getInstance().isCooperationMod() ? Music.partners : Music.battle,
-    )
+    SoundControl.getInstance().playMusic(usualMusic())
   }
 
   exit(): void {
@@ -62,7 +66,7 @@ export class BattleSounds implements ITick {
     if (state === this.state) return
     this.state = state
     if (state === BattleState.monsters) this.play(BattleSound.newWave)
-    else if (state === BattleState.waveEnd) SoundControl.getInstance().playMusic(Music.battle)
+    if (WITHOUT_BOSS.includes(state)) SoundControl.getInstance().playMusic(usualMusic())
     else if (state === BattleState.boss) {
       this.play(BattleSound.bossAlarm)
       SoundControl.getInstance().playMusic(Music.boss)
