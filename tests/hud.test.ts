@@ -7,6 +7,7 @@ import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { VOPveExtAttributeControl } from '@/modules/battle/base/ext_attribute/VOPveExtAttributeControl'
 import { BattleState, NetMod } from '@/modules/battle/base/kinds'
 import { PlayerAvatars } from '@/modules/battle/base/map/render/PlayerAvatars'
+import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectControl'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveControl } from '@/modules/battle/base/PveControl'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
@@ -321,6 +322,12 @@ describe('waves and bosses', () => {
     await game.see('item_bossBanner')
     await game.seeNo('text_time')
 
+    await game.see('progress_boss_me')
+    await game.seeNo('item_bossBanner')
+    // A battle that is taken up again calls out its wave, and not the boss as well.
+    const reconnect = PveReconnectControl.getInstance()
+    reconnect.recieveSceneInfo(reconnect.collectSceneInfo())
+    expect([await game.sees('item_waveBanner'), await game.sees('item_bossBanner')]).toEqual([true, false])
     await game.see('progress_boss_me')
     for (const boss of onField()) PveActionControl.getInstance().monsterHpChange(boss, boss.campId, boss.hp)
     await game.seeNo('progress_boss_me')

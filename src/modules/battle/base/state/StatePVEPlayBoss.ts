@@ -1,5 +1,6 @@
 import { PveWaveControl } from '../PveWaveControl'
 import { PHASE } from '../rules'
+import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
 import { outside } from '../seams/outside'
 import { AbsStatePVE } from './AbsStatePVE'
@@ -15,7 +16,8 @@ export class StatePVEPlayBoss extends AbsStatePVE {
     StatePVEPlayBoss.bossEnterIng = true
     this.timeLeft = PHASE.bossEntrance
     hud.setPveMonsterOrBoss(1)
-    hud.bossEnters(waves.getCurrentBattleBossID())
+    // A battle that is taken up again calls out its wave, and one banner would lie over the other.
+    if (!extras.isReconnectIng()) hud.bossEnters(waves.getCurrentBattleBossID())
   }
 
   /** No boss comes. */
