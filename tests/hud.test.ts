@@ -25,6 +25,7 @@ import { PveTweenControl } from '@/modules/battle/base/tween/PveTweenControl'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { animDamageChange } from '@/modules/battle/battle_mod/ui/panel_battle_main/animDamageChange'
 import { FightBattleMainControl } from '@/modules/battle/battle_mod/ui/panel_battle_main/FightBattleMainControl'
+import { PveDamageSecondControl } from '@/modules/battle/helper/damageSecend/PveDamageSecondControl'
 import { PveBattleHeroInfoControl } from '@/modules/battle/public_ui/panel_pve_heroInfo/PveBattleHeroInfoControl'
 import { files } from '@/modules/battle/public_ui/panel_pve_play/inBattle'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
@@ -393,6 +394,20 @@ describe('damage per second', () => {
     await game.see('item_damageSecond_me > 777')
     await game.see('item_damageSecond_other > 55')
     await game.see('item_damageSecond_me > 0')
+  })
+
+  test('leaves out what was dealt before the battle was taken up again', async () => {
+    watch(running, 'score').mockReturnValue(500)
+    await enter()
+    player(1).m_heroList[0].damageTotal = 5000
+    const reconnect = PveReconnectControl.getInstance()
+    reconnect.recieveSceneInfo(reconnect.collectSceneInfo())
+    const measured = PveDamageSecondControl.getInstance()
+    const samples: number[] = []
+    measured.on(PveDamageSecondControl.EVENT_SAMPLE, samples, () => samples.push(measured.getDamage(1)))
+    onTestFinished(() => void measured.offAllCaller(samples))
+    await game.until('a sample', () => samples.length)
+    expect([player(1).m_heroList[0].damageTotal, samples[0]]).toEqual([5000, 0])
   })
 
   test('counts in steps from the number that it shows', async () => {

@@ -18,8 +18,9 @@ export class PveDamageSecondControl extends Dispatcher {
 
   startStatistics(): void {
     this.delayTime = m_refreshTime
+    // A battle that is taken up again has damage from before.
+    for (const camp of CAMPS) this.total[camp] = dealtBy(camp)
     this.damage.fill(0)
-    this.total.fill(0)
     TweenControl.getInstance().addTween(this)
     this.event(PveDamageSecondControl.EVENT_SAMPLE)
   }
@@ -37,11 +38,16 @@ export class PveDamageSecondControl extends Dispatcher {
     if (this.delayTime > 0) return
     this.delayTime = m_refreshTime
     for (const camp of CAMPS) {
-      let total = 0
-      for (const hero of VOPveControl.getInstance().getBattleHeroList(camp)) total += hero.damageTotal
+      const total = dealtBy(camp)
       this.damage[camp] = Math.round(total - this.total[camp])
       this.total[camp] = total
     }
     this.event(PveDamageSecondControl.EVENT_SAMPLE)
   }
+}
+
+function dealtBy(camp: number): number {
+  let total = 0
+  for (const hero of VOPveControl.getInstance().getBattleHeroList(camp)) total += hero.damageTotal
+  return total
 }

@@ -11,6 +11,7 @@ import { RecieveFight } from '@/modules/protocol/fight'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { CAMPS } from '../../base/kinds'
+import { reconnectHooks } from '../../base/net/reconnectHooks'
 import { carrying } from '../../base/render/carrying'
 import { extras } from '../../base/seams/extras'
 import { hud } from '../../base/seams/hud'
@@ -81,6 +82,7 @@ export function plugIn(): void {
   hud.monsterGone = monster => {
     for (const mode of modes) mode.monsterGone(monster)
   }
+  reconnectHooks.restored.push(() => versus.showDamageSencond())
 
   RecieveFight.handle({ __sc__p_fight_expression: said => bubbles.recieve_showExpression(said) })
 

@@ -262,6 +262,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   // --- damage per second ---
 
   showDamageSencond(): void {
+    if (!this.isOnStage) return
     const score = game.score()
     const close = setting('battle_helper_damageSecond_score_close')
     const isWanted =
