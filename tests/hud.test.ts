@@ -399,7 +399,8 @@ describe('damage per second', () => {
   test('leaves out what was dealt before the battle was taken up again', async () => {
     watch(running, 'score').mockReturnValue(500)
     await enter()
-    player(1).m_heroList[0].damageTotal = 5000
+    const dealt = () => player(1).m_heroList[4].damageTotal
+    player(1).m_heroList[4].damageTotal = 5000
     const reconnect = PveReconnectControl.getInstance()
     reconnect.recieveSceneInfo(reconnect.collectSceneInfo())
     const measured = PveDamageSecondControl.getInstance()
@@ -407,7 +408,7 @@ describe('damage per second', () => {
     measured.on(PveDamageSecondControl.EVENT_SAMPLE, samples, () => samples.push(measured.getDamage(1)))
     onTestFinished(() => void measured.offAllCaller(samples))
     await game.until('a sample', () => samples.length)
-    expect([player(1).m_heroList[0].damageTotal, samples[0]]).toEqual([5000, 0])
+    expect([dealt(), samples[0]]).toEqual([5000, 0])
   })
 
   test('counts in steps from the number that it shows', async () => {
