@@ -23,6 +23,7 @@ import { StatePVEPlayBoss } from '../../src/modules/battle/base/state/StatePVEPl
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { PveTweenControl } from '../../src/modules/battle/base/tween/PveTweenControl'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
+import { VOPveReportControl } from '../../src/modules/battle/base/vos/VOPveReportControl'
 import { PTCL_S_Role_FightBalance } from '../../src/modules/protocol/fight'
 import { build, endBattle, pass, player, startBattle, until } from './fixture'
 import { watch } from './watch'
@@ -212,7 +213,12 @@ describe('phases', () => {
     expect(states.getState()).toBe(BattleState.selectArray)
     expect([PveTowerControl.getInstance().getTowerDic().size, monsters(), player(2).hp]).toEqual([0, [], 3])
     expect(squareBuffs.isExistPositionBuff(1, 1, SquareBuff.star)).toEqual([])
+    const battle = VOPveControl.getInstance()
+    const [own, other] = battle.setup.players
+    const newcomer = { heroID: 107, heroUUID: '7', level: 1 }
+    battle.resetPlayerInfo([{ ...own, heroes: [...own.heroes, newcomer] }, other])
     states.switchState(BattleState.start)
+    expect(VOPveReportControl.getInstance().getHeroUUID(1, newcomer.heroID)).toBeDefined()
     until(() => monsters().length)
     expect(monsters().map(one => one.gid)).toEqual([21001, 22001])
     build(1, 101, 1)

@@ -8,6 +8,7 @@ import { PveRuneControl } from '../rune/PveRuneControl'
 import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
 import { hud } from '../seams/hud'
 import { beginParts } from '../seams/parts'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { AbsStatePVE } from './AbsStatePVE'
 import { PveStateControl } from './PveStateControl'
 
@@ -26,6 +27,8 @@ export class StatePVEStart extends AbsStatePVE {
 
   private setUp(): void {
     this.isNewRound = false
+    // A further round may have other teams.
+    VOPveReportControl.getInstance().resetReport()
     const runes = PveRuneControl.getInstance()
     PveAwakenControl.getInstance().resetData()
     PveHeroSkinControl.getInstance().resetData()
