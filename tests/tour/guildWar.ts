@@ -47,7 +47,7 @@ export default (async (game, station) => {
   await player.startBy('btn_one_on_one')
   await player.play(30_000)
   await station('battle', 'ItemUnionBossInfo')
-  await player.surrender()
+  await player.play()
   await station('end', 'ViewPvpEndCoopration > btn_ensure')
   await player.goBack('ViewPvpEndCoopration', 'ViewUnionPrincesWarMain')
   await close('ViewUnionPrincesWarMain')
