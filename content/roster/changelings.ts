@@ -159,8 +159,8 @@ export const changelings = {
         k.effect(1510, { p1: birth.p3, removeSourceRetain: true }),
       )
       k.tell(
-        `最多${birth.p3}个关羽登场时夜读，其每颗星使其余关羽攻击提高${valueIn(taught[0])}%。回收后降一星，换形态归来。`,
-        `Up to ${birth.p3} of him arrive reading; each of their stars gives the others +${valueIn(taught[0])}% attack. Recycled, he returns in his other form with a star less.`,
+        `最多${birth.p3}个登场时夜读，每颗星使其余关羽攻击提高${valueIn(taught[0])}%。回收降一星并换形态，仍有${birth.p3}个夜读则换英雄。`,
+        `Up to ${birth.p3} arrive reading: each of their stars gives the others +${valueIn(taught[0])}% attack. Recycled, he loses a star and changes form, or hero while ${birth.p3} still read.`,
       )
       awakens(
         k,
