@@ -122,6 +122,7 @@ test('the second train has the same entrance, never shows its prizes, and sells 
   await tap(game, 'cell_1', 'btn_ensure')
   await draw('gear_853052 > btn_buy', 'btn_ensure')
   await game.see('gear_853052', '4/5')
+  await game.see('gear_853051', word('wish_pool_ad_refresh_time_tips'))
   await tap(game, 'ViewActivityLuckyStarRecharge > btn_close')
   await game.see('txt_coin_num', '3/1')
   await tap(game, 'btn_ad')

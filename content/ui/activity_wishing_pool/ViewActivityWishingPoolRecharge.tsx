@@ -2,16 +2,13 @@ import { component } from '#views'
 import { TimeLeft } from '../theme/lists'
 import { Panel } from '../theme/Panel'
 import { GearShelf } from '../theme/shelves'
-import { Body, Note } from '../theme/texts'
+import { Body } from '../theme/texts'
 
 export const ViewActivityWishingPoolRecharge = component(
   {},
   <Panel title={['许愿礼包', 'Wishing packs']} tint="gold" width={610} height={980} padding={12} gap={8}>
     <row padding={[0, 6, 0, 10]} gap={10}>
-      <column grow={1}>
-        <Body name="txt_info" text="wish_pool_recharge_activity_txt_info" size={22} height={56} />
-        <Note text="wish_pool_ad_refresh_time_tips" size={18} height={26} />
-      </column>
+      <Body name="txt_info" text="wish_pool_recharge_activity_txt_info" size={22} height={60} grow={1} />
       <TimeLeft name="txt_time_num" width={190} />
     </row>
     <GearShelf />

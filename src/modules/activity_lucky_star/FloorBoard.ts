@@ -98,12 +98,12 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
     })
   }
 
-  /** What the strip above the board shows: the grand prizes of the floor. */
+  /** What the strip above the board shows: the grand prizes of the floor, and how many of each are left. */
   protected grandPrizes(floor: VoLuckyStarData): GrandPrize[] {
-    return (floor.m_LuckPosTableData?.obtainDropItem ?? []).map(prize => ({
-      ...prize,
-      state: floor.getLastGrandPrizeNum(prize) ? 'hidden' : 'found',
-    }))
+    return (floor.m_LuckPosTableData?.obtainDropItem ?? []).map(prize => {
+      const left = floor.getLastGrandPrizeNum(prize)
+      return left ? { ...prize, dropNum: left, state: 'hidden' } : { ...prize, state: 'found' }
+    })
   }
 
   protected cellAt(point: number): Cell | undefined {

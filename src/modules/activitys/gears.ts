@@ -13,6 +13,10 @@ export function gearsOf(clientType: number): Gear[] {
   )
 }
 
+/** Whether it can be had anew each day. */
+export const renewsDaily = ({ m_activityID }: Gear): boolean =>
+  !!VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.m_activityTableData.param1
+
 /** For red points. */
 export const hasFreeGear = (clientType: number): boolean =>
   gearsOf(clientType).some(gear => gear.isFree && gear.leftNum)

@@ -7,7 +7,7 @@ import { SendActivity } from '@/modules/protocol/activity'
 import { passesClickGuard } from '@/modules/recharge/clickGuard'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
-import type { Gear } from '../gears'
+import { type Gear, renewsDaily } from '../gears'
 import { showPack, stockText } from './packRow'
 
 /** In what one shelf differs from the next. */
@@ -29,10 +29,12 @@ export function showGears(list: UIList<UI_ItemGear>, gears: readonly Gear[], she
 export function showGear(row: UI_ItemGear, gear: Gear, shelf: Shelf = {}): void {
   const { product, leftNum, maxNum, m_tabledata: table } = gear
   const free = shelf.advert ? 'for a video' : 'free'
+  // Of a daily pack that can be bought, the player first wants to know how many are left.
+  const tellsReturn = shelf.advert && (gear.isFree || !leftNum) && renewsDaily(gear)
   showPack(row, {
     id: gear.m_gearID,
     title: word(product?.name ?? table.txt_recharge_name),
-    note: stockText(leftNum, maxNum),
+    note: tellsReturn ? word('wish_pool_ad_refresh_time_tips') : stockText(leftNum, maxNum),
     state: !leftNum ? 'gone' : product ? 'for money' : gear.isFree ? free : 'for items',
     prize: gear.prize,
     product,
