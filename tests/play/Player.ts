@@ -112,10 +112,14 @@ export abstract class Player {
     await this.letGo(to)
   }
 
-  /** Moves what is in a list up by so much. */
+  /** Moves what is in a list up by so much. The finger rests before it is lifted, else the list would glide on. */
   async scroll(list: string, by: number): Promise<void> {
     const [x, y] = await this.placeOf(list)
-    await this.drag([x, y + by / 2], [x, y - by / 2])
+    const end = [x, y - by / 2] as const
+    await this.hold([x, y + by / 2])
+    await this.moveTo(end)
+    await this.wait(300)
+    await this.letGo(end)
   }
 
   /** Puts the finger down and keeps it there. */
