@@ -26,7 +26,7 @@ import { duelSkills } from '../gear/duelSkills'
 import { gearIcon } from '../gear/entry'
 import { itemIcon } from '../items'
 import { partnerChance, partners } from '../partners'
-import { diamonds, gold, medals } from '../prizes'
+import { diamonds, gold } from '../prizes'
 import { placesOf } from '../rankPrizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
@@ -146,7 +146,7 @@ export const wars = rows(ActivityGodDemonTableData, [
     prizeScore: 10,
     roleRankType: List.RANKLIST_TYPE_ACTIVITY_GOD_DEMON_PLAYER,
     sociatyRankType: List.RANKLIST_TYPE_ACTIVITY_GOD_DEMON_SOCIATY,
-    winPrize: [item(FEATHER, 12), medals(5)],
+    winPrize: [item(FEATHER, 12)],
     losePrize: [item(FEATHER, 4)],
     companionDropId: ofGods.drop,
   },
