@@ -61,7 +61,7 @@ export function showMedals(
   panel.c_theme_max.pageIf('medal limit reached', MeControl.getInstance().ThemeMedalNum <= 0 && !count)
   panel.c_show_medal.pageIf(
     'double-medal card in force',
-    isOwn && ItemEffectTableDataUtils.getItemDataByTimeLimit(),
+    isOwn && count && ItemEffectTableDataUtils.getItemDataByTimeLimit(),
   )
 }
 
