@@ -1,4 +1,5 @@
 import { chat as messages } from '@/modules/protocol/chat'
+import { isSendable } from '@/modules/protocol/data/ByteArrayExt'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { NEWSWORTHY_STREAK } from '../content/worldNotices'
 import { attribute } from './attributes'
@@ -31,10 +32,10 @@ export interface ChatLine {
   }
 }
 
-/** A line as messages carry it; nothing if its sender is gone. */
+/** A line as messages carry it; nothing if its sender is gone, or if it is an old one that no message can carry. */
 export function chatRecordOf(reader: Role, { from, to = '0', room, ...line }: ChatLine) {
   const sender = worldOf(reader).find(from)
-  if (!sender) return undefined
+  if (!sender || ![line.chatParam, room?.chatParam2 ?? 0].every(isSendable)) return undefined
   return {
     ...line,
     ...cardOf(sender),

@@ -1,7 +1,7 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { attribute, setAttribute } from './attributes'
 import { did } from './deeds'
-import { askFeatures } from './features'
+import { tellFeatures } from './features'
 import { tellInformation } from './information'
 import { kept, type Role, shared, worldOf } from './roles'
 import { dayOf, startOf, weekOf } from './time'
@@ -19,12 +19,12 @@ export function catchUp(role: Role): void {
   Object.assign(seen, { day, week })
   if (worldCalendar(role).day !== day) {
     worldCalendar(role).day = day
-    askFeatures('worldDay', worldOf(role))
+    tellFeatures('worldDay', worldOf(role))
   }
-  askFeatures('dawn', role)
+  tellFeatures('dawn', role)
   setAttribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM, attribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM) + 1)
-  if (isNewWeek) askFeatures('newWeek', role)
-  askFeatures('newDay', role)
+  if (isNewWeek) tellFeatures('newWeek', role)
+  tellFeatures('newDay', role)
   setAttribute(role, Attr.ROLE_ATTR_DAY_REFRESH_TIME, startOf(day))
   did(role, 'came')
   tellInformation(role)

@@ -1,4 +1,4 @@
-import { askFeatures } from './features'
+import { tellFeatures } from './features'
 import type { Role } from './roles'
 
 /**
@@ -64,7 +64,7 @@ export function did<Name extends keyof Deeds>(
   ...[about]: object extends Deeds[Name] ? [{ count?: number }?] : [Deeds[Name] & { count?: number }]
 ): void {
   const deed = { name, count: 1, ...about } as Deed
-  if (isNoticed && deed.count > 0) askFeatures('deed', role, deed)
+  if (isNoticed && deed.count > 0) tellFeatures('deed', role, deed)
 }
 
 /** What happens in `work` counts for nothing. */

@@ -4,8 +4,9 @@ import { item } from '../content/rows'
 import { answering } from './answering'
 import { Dice } from './dice'
 import { roll } from './drops'
+import { features, tellFeatures } from './features'
 import { plugIn } from './messages'
-import { kept } from './roles'
+import { kept, type Role } from './roles'
 import * as tables from './tables'
 import { mapOf, merged } from './wire'
 
@@ -24,6 +25,23 @@ test.each([
   ['a second owner of a field', () => merged([{ a: { b: 1 } }, { a: { b: 2 } }]), 'field a.b'],
 ])('%s is refused', (_, fault, why) => {
   expect(fault).toThrow(why)
+})
+
+test('a feature that fails keeps no other one from hearing the news', () => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const welcomed = vi.fn()
+  plugIn('broken', {
+    welcome() {
+      throw new Error('It is broken')
+    },
+  })
+  plugIn('sound', { welcome: welcomed })
+  const others = [...features].filter(([name]) => name !== 'broken' && name !== 'sound')
+  for (const [name] of others) features.delete(name)
+  tellFeatures('welcome', {} as Role)
+  for (const [name, feature] of others) features.set(name, feature)
+  expect(welcomed).toHaveBeenCalledOnce()
+  expect(complaint).toHaveBeenCalledOnce()
 })
 
 test('features share records and maps by field', () => {

@@ -14,6 +14,7 @@ import type { Deed } from './deeds'
 import type { Dice } from './dice'
 import type { RankList, Standing } from './ranks'
 import type { Role } from './roles'
+import { logged } from './time'
 import type { World } from './world'
 
 export type RoleData = Given<PTCL_S_Role_SynRoleData>
@@ -83,6 +84,9 @@ export interface Feature {
 export const features = new Map<string, Feature>()
 
 type Hook = Exclude<keyof Feature, 'messages'>
+/** Hooks that have no answer: the feature hears of something. */
+type News = { [H in Hook]: Nothing extends ReturnType<Required<Feature>[H]> ? H : never }[Hook]
+type Nothing = ReturnType<() => void>
 
 /** Calls one hook of every feature that has it, and gives what they give. */
 export function askFeatures<H extends Hook>(hook: H, ...given: Parameters<Required<Feature>[H]>) {
@@ -94,4 +98,13 @@ export function askFeatures<H extends Hook>(hook: H, ...given: Parameters<Requir
     if (call) answers.push(call(...given))
   }
   return answers
+}
+
+/** Tells every feature of something. A fault in one of them spoils nobody else's part. */
+export function tellFeatures<N extends News>(news: N, ...given: Parameters<Required<Feature>[N]>): void {
+  type Call = (...about: typeof given) => void
+  for (const [name, feature] of features) {
+    const call = feature[news] as Call | undefined
+    if (call) logged(`${news} of ${name}`, () => call(...given))
+  }
 }

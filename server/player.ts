@@ -6,7 +6,7 @@ import { login } from '@/modules/protocol/login'
 import type { Account, Accounts } from './accounts'
 import { SILENCE } from './answering'
 import { catchUp } from './days'
-import { askFeatures } from './features'
+import { tellFeatures } from './features'
 import { answerings } from './messages'
 import { playerOf, type Role, worldOf } from './roles'
 import { after, logged } from './time'
@@ -92,7 +92,7 @@ export class Player {
     this.socket = undefined
     if (!this.isPresent) return
     worldOf(this.role).present.delete(this.role)
-    logged('A farewell', () => askFeatures('farewell', this.role))
+    tellFeatures('farewell', this.role)
   }
 
   /** A client takes part: a new one, or one whose connection broke and that lacks some frames. */

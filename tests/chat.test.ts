@@ -198,14 +198,10 @@ test('a shared room is joined from its card, which closes; the partners write in
 
 test('a room tells the gem of its team; the oldest line goes when the list is full; one of a sender who is gone is not told', async () => {
   const before = store().getChatList().length
-  tellLine(ann.onServer.role, {
-    from: String(int64Of(5).toBigInt()),
-    channel: 2,
-    chatType: 1,
-    chatTime: 0,
-    chatText: '?',
-    chatParam: 0,
-  })
+  const line = { channel: 2, chatType: 1, chatTime: 0, chatText: '?', chatParam: 0 }
+  tellLine(ann.onServer.role, { ...line, from: String(int64Of(5).toBigInt()) })
+  // Data files of before may hold lines that no message can carry.
+  tellLine(ann.onServer.role, { ...line, from: bob.onServer.role.id, chatParam: 2 ** 54 })
   await ann.wait(100)
   expect(store().getChatList()).toHaveLength(before)
   tellLine(ann.onServer.role, {

@@ -1,7 +1,7 @@
 import { randomBytes, randomInt } from 'node:crypto'
 import { MatchRefusal } from '@/modules/protocol/match'
 import { settings } from '../../content/settings'
-import { askFeatures } from '../features'
+import { tellFeatures } from '../features'
 import { type Role, worldOf } from '../roles'
 import { after } from '../time'
 import { mapOf } from '../wire'
@@ -48,7 +48,7 @@ export function closeRoom(host: Role): void {
   if (!room) return
   room.stop()
   rooms.delete(host)
-  askFeatures('roomClosed', host, room.longRoomID)
+  tellFeatures('roomClosed', host, room.longRoomID)
 }
 
 export const roomOf = (host: Role): Room | undefined => rooms.get(host)

@@ -1,6 +1,6 @@
 import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { battleEnded } from '../battleEnd'
-import { askFeatures } from '../features'
+import { tellFeatures } from '../features'
 import { abstractOf, type Fighter } from '../fighters'
 import { logFight } from '../fightLog'
 import { tellInformation } from '../information'
@@ -42,7 +42,7 @@ export function settle(role: Role, match: Match, hasWon: boolean, report?: PTCL_
     isWon,
     deeds.map(({ totalHarm }) => totalHarm.toNumber()),
   )
-  askFeatures('matchSettled', role, match, isWon)
+  tellFeatures('matchSettled', role, match, isWon)
   tellInformation(role)
   tell(role, fight.Role_FightBalance, {
     type: fightType,

@@ -7,7 +7,7 @@ import type { Account, Accounts } from '../accounts'
 import { answering } from '../answering'
 import { attributes } from '../attributes'
 import { catchUp } from '../days'
-import { askFeatures, type Feature } from '../features'
+import { type Feature, tellFeatures } from '../features'
 import type { Player } from '../player'
 import { isShutOut, takeChannelWord } from '../playTime'
 import { placeIn, type Role, worldOf } from '../roles'
@@ -60,7 +60,7 @@ const messages = answering(login, {
     attributes(role)[Attr.ROLE_ATTR_SEX] = sex === 1 ? 1 : 0
     account!.roles = [...(account!.roles ?? []), role]
     grantShares([role])
-    if (!kind && game.hasTutorial) askFeatures('newcomer', role)
+    if (!kind && game.hasTutorial) tellFeatures('newcomer', role)
     return { result: Created.done, name, roleId: int64Of(role.id) }
   },
 
@@ -80,7 +80,7 @@ const messages = answering(login, {
   },
 
   __cs__p_login_ping(_, player) {
-    if (player.isPresent) askFeatures('heartbeat', player.role)
+    if (player.isPresent) tellFeatures('heartbeat', player.role)
   },
 })
 

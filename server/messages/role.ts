@@ -4,7 +4,7 @@ import { Int64 } from '@/utils/Int64'
 import { answering } from '../answering'
 import { attributes } from '../attributes'
 import { clientInts } from '../clientInts'
-import { askFeatures, type Feature, type RoleData } from '../features'
+import { askFeatures, type Feature, type RoleData, tellFeatures } from '../features'
 import { informationOf } from '../information'
 import { fightToRestore } from '../matches/comeBack'
 import type { Role } from '../roles'
@@ -32,7 +32,7 @@ const messages = [
     __cs__p_role_synroledata(_, player) {
       const { role } = player
       player.afterReply(() => {
-        askFeatures('welcome', role)
+        tellFeatures('welcome', role)
         player.send(login.Role_Fight_Reconnect, fightToRestore(role))
       })
       return merged(askFeatures('roleData', role))

@@ -11,7 +11,7 @@ import { answering } from '../answering'
 import { attribute, setAttribute } from '../attributes'
 import { give } from '../bag'
 import { summed } from '../drops'
-import { askFeatures, type Feature } from '../features'
+import { type Feature, tellFeatures } from '../features'
 import { sendMail } from '../mailbox'
 import { kept, type Role, tell } from '../roles'
 import { seasonEnd, seasonNumber, seasonOf, seasonRow } from '../seasons'
@@ -93,7 +93,7 @@ function endSeason(role: Role): void {
   setAttribute(role, Attr.ROLE_ATTR_SCORE, left)
   setAttribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE, left)
   sendMail(role, { mailID: SEASON_MAIL, values: [score, left], annex })
-  askFeatures('newSeason', role, ended)
+  tellFeatures('newSeason', role, ended)
   tellSeason(role)
 }
 

@@ -4,6 +4,10 @@ import { Int64 } from '@/utils/Int64'
 const encoder = new TextEncoder()
 /** Of the last byte that a whole number may have. */
 const MOST_SCALE = 2 ** 49
+/** The largest whole number that a message carries, above 0 or below. */
+const MOST_WHOLE = 2 ** 52
+
+export const isSendable = (value: number): boolean => Math.abs(value) <= MOST_WHOLE
 
 /** The bytes of a message. Whoever makes one for the wire sets it to "bigEndian". */
 export class ByteArrayExt extends Bytes {
@@ -39,7 +43,7 @@ export class ByteArrayExt extends Bytes {
     this.writeBuffer(bytes)
   }
 
-  /** A whole number as `writeWhole` writes it. */
+  /** A whole number as `writeWhole` writes it. One that could not be sent on is refused. */
   readWhole(): number {
     const byte = this.readUnsignedByte()
     if (byte < 128) return (byte >>> 1) ^ -(byte & 1)
@@ -50,7 +54,9 @@ export class ByteArrayExt extends Bytes {
       value += (next & 127) * scale
       more = next > 127
     }
-    return value % 2 ? -(value + 1) / 2 : value / 2
+    const whole = value % 2 ? -(value + 1) / 2 : value / 2
+    if (!isSendable(whole)) throw new RangeError(`${whole} is too large a number`)
+    return whole
   }
 
   /**
@@ -65,7 +71,7 @@ export class ByteArrayExt extends Bytes {
       return
     }
     const whole = Math.trunc(value)
-    if (!(Math.abs(whole) <= 2 ** 52)) throw new RangeError(`${value} is no whole number that can be sent`)
+    if (!isSendable(whole)) throw new RangeError(`${value} is no whole number that can be sent`)
     let rest = whole < 0 ? -2 * whole - 1 : 2 * whole
     for (; rest > 127; rest = Math.floor(rest / 128)) this.writeUnsignedByte((rest % 128) | 128)
     this.writeUnsignedByte(rest)

@@ -115,6 +115,7 @@ test.each([
   ['a text of negative length', '0401'],
   ['more rows than there are bytes', '20feffffff0f'],
   ['a number without end', '01ffffffffffffffffffff0f'],
+  ['a number that could not be sent on', '018280808080808010'],
 ])('refuses a message that is %s', (_, content) => {
   expect(() => Whole.decode(fromHex(content))).toThrow(RangeError)
   // The next one is read all the same.
