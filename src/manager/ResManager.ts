@@ -22,7 +22,7 @@ export class ResManager {
 
   /** Never freed. */
   private readonly resmap = new Set<string>()
-  /** Textures that came back while a window is open; it closes after a while, or with the clean-up. */
+  /** Textures that came back, or are needed, while a window is open; it closes after a while, or with the clean-up. */
   private tempobj: Set<string> | undefined
   /** Locked before each clean-up. */
   private readonly rescashTexture2D = new Set<string>()
@@ -56,11 +56,12 @@ export class ResManager {
     if (ResManager.isResClear()) this.rescashTexture2D.add(url)
   }
 
-  /** Cleans up before a battle loads, unless that has just been done. */
-  subloadingClear(): void {
+  /** Cleans up while a battle loads, unless that has just been done. What the battle needs stays. */
+  subloadingClear(needed: readonly string[] = []): void {
     if (!ResManager.isResClear() || !this.isCanClear) return
     this.isCanClear = false
     this.clearGameRes()
+    for (const url of needed) this.tempobj?.add(url)
   }
 
   clearGameRes(): void {

@@ -19,6 +19,7 @@ import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
 import { CSVGuideLevelTableData } from '@/staticdata/guide'
 import { CSVMonsterData } from '@/staticdata/monsters'
+import { contentUrl } from '@/uikit/assets'
 import type { BattlePlug } from '../BattlePlug'
 import { NetMod } from '../base/kinds'
 import { PveMapSkinControl, SkinType } from '../base/map/PveMapSkinControl'
@@ -40,17 +41,22 @@ const SHARED_WITH_HOME = /basic_component|game_guide_|game_chat/
 export class SubloadingPve implements ISubloading {
   private static m_firstLoadTime = false
 
+  private readonly files: readonly SubloadItem[]
+
   constructor(
     /** The server begins the battle, once everybody is ready. */
     private readonly isOnline: boolean,
-    private readonly plugs: readonly BattlePlug[],
-  ) {}
+    plugs: readonly BattlePlug[],
+  ) {
+    this.files = [...filesOfBattle(), ...plugs.flatMap(plug => plug.files?.() ?? [])].filter(isBuilt)
+  }
 
   static show(isOnline: boolean, plugs: readonly BattlePlug[]): void {
-    ResManager.getInstance().subloadingClear()
+    const batch = new SubloadingPve(isOnline, plugs)
+    ResManager.getInstance().subloadingClear(batch.files.map(({ assetName }) => contentUrl(assetName)))
     OpeningScreen.getInstance().remove()
     SubloadingPve.clearResourceBegan()
-    GameSubloadingControl.getInstance().start(new SubloadingPve(isOnline, plugs), true)
+    GameSubloadingControl.getInstance().start(batch, true)
     PlatformSdkControl.getInstance().vkPrintInfo('INIT_BATTLE_RESOURCE')
   }
 
@@ -77,14 +83,8 @@ export class SubloadingPve implements ISubloading {
         BoneLoadControl.getInstance().loadBone(assetName, undefined, BoneType.battle)
   }
 
-  getSubloadlist(): SubloadItem[] {
-    const files = new BattleFiles()
-    addAssetBattleMap(files)
-    addAssetOther(files)
-    addAssetBoss(files)
-    addAssetTowerAnimations(files)
-    addAssetUI(files)
-    return [...files.list, ...this.plugs.flatMap(plug => plug.files?.() ?? [])].filter(isBuilt)
+  getSubloadlist(): readonly SubloadItem[] {
+    return this.files
   }
 
   onloadComplete(ms: number): void {
@@ -97,6 +97,16 @@ export class SubloadingPve implements ISubloading {
       if (VOPveControl.getInstance().isReconnectBattle) extras.restoreRebotSceneInfo()
     }
   }
+}
+
+function filesOfBattle(): SubloadItem[] {
+  const files = new BattleFiles()
+  addAssetBattleMap(files)
+  addAssetOther(files)
+  addAssetBoss(files)
+  addAssetTowerAnimations(files)
+  addAssetUI(files)
+  return files.list
 }
 
 const isVersus = (battle = VOPveControl.getInstance()): boolean => battle.isBattleMod() || battle.isGuideMod()
