@@ -177,14 +177,16 @@ test('who builds nothing loses, even if their page stands still again and again'
   ])
 })
 
-test('a battle against a robot outlasts a reload and a lost session, and then ends as any other', async () => {
+test('a battle against a robot outlasts reloads and a lost session, and then ends as any other', async () => {
   await new Duelist(ben).findBattle()
-  await summon(ben, 3)
-  await ben.wait(6000)
-  const [own] = await boardsOf(ben)
-  ben = await reload(ann, ben)
-  await ben.see('random_dice_me')
-  expect((await boardsOf(ben))[0]).toEqual({ ...own, energy: expect.any(Number) })
+  for (const pieces of [3, 1]) {
+    await summon(ben, pieces)
+    await ben.wait(6000)
+    const [own] = await boardsOf(ben)
+    ben = await reload(ann, ben)
+    await ben.see('random_dice_me')
+    expect((await boardsOf(ben))[0]).toEqual({ ...own, energy: expect.any(Number) })
+  }
   ben.onServer.game.players.delete(ben.onServer.session)
   ben.cutLine()
   await ben.wait(2000)

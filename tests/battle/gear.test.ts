@@ -32,6 +32,7 @@ import { Robot } from '../../content/robots'
 import { bosses } from '../../content/skeletons/bosses'
 import { heroes } from '../../content/skeletons/heroes'
 import { monsters } from '../../content/skeletons/monsters'
+import { setLives } from '../../src/modules/battle/base/actions/Lives'
 import { playerOf, USUAL_DECK, withGear } from '../../tools/battle/setups'
 import { build, pass, player, startBattle, until } from './fixture'
 
@@ -217,6 +218,17 @@ describe('a trainer', () => {
     until(() => clock.times === 0)
     expect(Math.abs(until(() => clock.times === 2) - 5000)).toBeLessThan(70)
     expect(target.hitNums).toBe(2)
+  })
+
+  test('digs when a life is lost, and not when the lives are only told again', () => {
+    bring({ pveFunctions: [trainers.miner.id], trainerData: attributesOf(trainers.miner) })
+    stand(elf.id, 1)
+    const { sp, hp } = player(1)
+    const gains = [hp, hp - 1, hp - 1].map(lives => {
+      setLives(1, lives)
+      return player(1).sp - sp
+    })
+    expect(gains).toEqual([0, 20, 20])
   })
 
   test('decides the first summon, and raises what a merge has left', () => {

@@ -13,6 +13,8 @@ import { hud } from '../../src/modules/battle/base/seams/hud'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import type { VOBattlePlayer } from '../../src/modules/battle/base/vos/VOBattlePlayer'
+import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
 import { PTCL_T_SceneInfo } from '../../src/modules/protocol/fight'
 import { CSVPveBuffData, CSVSkillEffectTableData } from '../../src/staticdata/skills'
 import { play } from '../../tools/battle/play'
@@ -380,6 +382,109 @@ describe('a battle that is taken up again', () => {
       PveReconnectControl.getInstance().recieveSceneInfo(PTCL_T_SceneInfo.decode(scene))
       expect(deckOf(side === Side.home ? 1 : 2)).toEqual(seen)
     }
+  })
+})
+
+describe('a restored scene', () => {
+  const marksOf = ({
+    m_heroBerserkerPositionList: berserkers,
+    m_heroVampirerPositionList: vampires,
+    m_heroLichKingPositionList: liches,
+    m_heroKingsPositionList: kings,
+  }: VOBattlePlayer) =>
+    [berserkers, vampires, liches, kings].map(marks =>
+      marks.map(({ position, boneID }) => [position, boneID]),
+    )
+  const seen = () => ({
+    marks: marksOf(player(1)),
+    pieces: towers()
+      .getTowerArrayByCamp(1)
+      .map(piece => [
+        piece.voRole.m_voTowerPosition.index,
+        gainsAt(piece.voRole.m_voTowerPosition.index),
+        isTransformed(piece.voRole.m_voTowerPosition.index),
+        piece
+          .getskillRefresher()
+          .map(clock => [clock.getSkillData().id, clock.enable])
+          .sort(),
+      ]),
+  })
+  const restore = () => {
+    const scene = PTCL_T_SceneInfo.encode(PveReconnectControl.getInstance().collectSceneInfo())
+    startBattle({ ...VOPveControl.getInstance().setup, rows: ROWS, isReconnect: true })
+    PveReconnectControl.getInstance().recieveSceneInfo(PTCL_T_SceneInfo.decode(scene))
+  }
+
+  test.each<[string, Piece[], () => void]>([
+    [
+      'what a drummer has taught',
+      [
+        ['drummer', 1],
+        ['drummer', 2],
+        ['elf', 3],
+      ],
+      () => drag(1, 2),
+    ],
+    [
+      'who is a demon',
+      [
+        ['pill', 1],
+        ['pill', 2],
+        ['pill', 3],
+        ['pill', 4],
+      ],
+      () => {},
+    ],
+    [
+      'who rains no stars',
+      [
+        ['weaver', 1],
+        ['elf', 2],
+      ],
+      () => {},
+    ],
+    [
+      'who is champion',
+      [
+        ['boxer', 1],
+        ['boxer', 2],
+      ],
+      () => drag(1, 2),
+    ],
+    [
+      'the rage of berserkers',
+      [
+        ['berserker', 6],
+        ['elf', 2],
+      ],
+      () => {},
+    ],
+    [
+      'the marks of those who have left',
+      [
+        ['bigShot', 3],
+        ['lich', 2],
+        ['berserker', 6],
+        ['phantom', 8],
+      ],
+      () => {
+        for (const square of [2, 3, 6, 8]) towers().removeTower(pieceAt(square).voRole.gid)
+      },
+    ],
+  ])('knows %s, also the second time', (_, pieces, happens) => {
+    stand(pieces, Awakening.second)
+    happens()
+    const before = seen()
+    for (let time = 0; time < 2; time++) {
+      restore()
+      expect(seen()).toEqual(before)
+    }
+    pass(9000)
+    const after = seen()
+    stand(pieces, Awakening.second)
+    happens()
+    pass(9000)
+    expect(after).toEqual(seen())
   })
 })
 

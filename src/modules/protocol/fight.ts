@@ -317,6 +317,7 @@ export class PTCL_T_Scene_Player extends struct(1515, () => ({
   // What lies on its squares.
   rune: list(PTCL_T_Scene_Token),
   gourds: list(PTCL_T_Scene_Token),
+  marks: list(PTCL_T_Scene_Token),
 })) {}
 
 export class PTCL_T_Scene_PositionBuff extends struct(1516, () => ({
@@ -325,7 +326,12 @@ export class PTCL_T_Scene_PositionBuff extends struct(1516, () => ({
   buffVector: list(PTCL_T_Reconnect_Buff_Struct),
 })) {}
 
-export class PTCL_T_Scene_Token extends struct(1546, () => ({ position: int(), boneID: int() })) {}
+export class PTCL_T_Scene_Token extends struct(1546, () => ({
+  position: int(),
+  boneID: int(),
+  /** Of a mark: the hero family whose square it is, from 0. */
+  family: int(),
+})) {}
 
 export class PTCL_T_Scene_Tower extends struct(1517, () => ({
   roleIdentity: int(),

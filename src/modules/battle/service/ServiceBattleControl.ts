@@ -165,6 +165,7 @@ export class ServiceBattleControl extends FightSyncService {
     // The server has the rounds, and gives the scene with them.
     if (match.isMoreBattleArray()) this.requestFight_loading_ready()
     else if (scene) PveReconnectControl.getInstance().recieveSceneInfo(scene)
+    else VOPveControl.getInstance().isReconnectBattle = false
   }
 
   /** A battle that only this client computes is decided: by the last life, or by giving up. */

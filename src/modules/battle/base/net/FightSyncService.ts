@@ -13,11 +13,13 @@ import { campOfRole, isOnline, roleIdOf } from '../actions/acting'
 import { BuildAction } from '../actions/buildExtra'
 import { AIPlayerControl } from '../ai/AIPlayerControl'
 import { Camp } from '../kinds'
+import { later } from '../later'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { extras } from '../seams/extras'
 import { parts } from '../seams/parts'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
+import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
@@ -113,6 +115,10 @@ export abstract class FightSyncService {
   /** For a player who comes back, and plays for themselves from this very moment; or only for the server to keep. */
   private giveScene(roleID: Int64): void {
     const reconnect = PveReconnectControl.getInstance()
+    if (PveSkillEffectControl.getInstance().isPending()) {
+      later.call(0, () => this.giveScene(roleID))
+      return
+    }
     if (campOfRole(roleID) === Camp.other) {
       this.setTrusteeship(false)
       reconnect.rewindGenerators()

@@ -9,6 +9,7 @@ import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { outside } from '../seams/outside'
 import type { BattlePart } from '../seams/parts'
 import { transport } from '../seams/transport'
+import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import { collectMonsters, collectScene } from './collectScene'
@@ -57,6 +58,7 @@ export class PveReconnectControl implements BattlePart {
       this.rewindGenerators()
     } finally {
       this.isReconnectIng = false
+      VOPveControl.getInstance().isReconnectBattle = false
     }
   }
 
@@ -84,7 +86,7 @@ export class PveReconnectControl implements BattlePart {
 
   private uploadRebotSceneInfo(elapsedMs: number): void {
     this.m_RobotSceneUploadInterval -= elapsedMs
-    if (this.m_RobotSceneUploadInterval > 0) return
+    if (this.m_RobotSceneUploadInterval > 0 || PveSkillEffectControl.getInstance().isPending()) return
     this.m_RobotSceneUploadInterval = setting('battle_reconnect_robot_upload_interval')
     if (VOPveControl.getInstance().typeMod !== FightType.cooperationGuide)
       transport.requestBattle_RobotSceneInfo(this.collectSceneInfo())

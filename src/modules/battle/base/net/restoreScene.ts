@@ -2,10 +2,11 @@ import type {
   PTCL_T_Fight_BattleReport,
   PTCL_T_Fight_Monster_Info_Struct,
   PTCL_T_Reconnect_Monster_Info_Struct,
+  PTCL_T_Reconnect_Skill_Struct,
   PTCL_T_Scene_Tower,
   PTCL_T_SceneInfo,
 } from '@/modules/protocol/fight'
-import { CSVPveBuffData, CSVSkillTableData } from '@/staticdata/skills'
+import { CSVPveBuffData } from '@/staticdata/skills'
 import { campOfSide } from '../actions/acting'
 import { BattleLoop } from '../BattleLoop'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
@@ -21,6 +22,7 @@ import { TICK_MS } from '../rules'
 import { hud } from '../seams/hud'
 import { parts } from '../seams/parts'
 import { show } from '../seams/show'
+import { goOnRaging } from '../skilleffect/burst'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import type { BOTower } from '../tower/BOTower'
@@ -39,8 +41,6 @@ import { restoreBuffs } from './sceneUnits'
 
 // Makes the running battle what a scene says. The scene may be the other client's, so what doesn't exist is left out.
 
-/** A skill with this effect is one that a tower gains in the battle. */
-const GAINED_SKILL = 1570
 const MOST_WAVES = 1000
 const PHASES: readonly number[] = [
   BattleState.start,
@@ -82,6 +82,7 @@ function clearField(): void {
   parts.drag?.destroy?.()
   monsters.destroy()
   PveTowerControl.getInstance().removeAllTower()
+  PveSkillEffectControl.getInstance().endTowerEffects()
   parts.rollers?.destroy?.()
   PveBulletControl.getInstance().destroy()
   // Hits that have not been sent were on monsters that are gone.
@@ -124,8 +125,13 @@ function resetPhase({
 function resetTowerInfo(records: readonly PTCL_T_Scene_Tower[]): void {
   for (const camp of CAMPS) battle().getPlayerInfoByCamp(camp).isFirstTower = false
   const built = records.map(buildTower)
-  // The giver of a buff may be built after its holder.
-  for (const [at, tower] of built.entries()) if (tower) restoreBuffs(tower, records[at].buffVector)
+  // What a tower gets may come from one that is built after it.
+  for (const [at, tower] of built.entries()) {
+    if (!tower) continue
+    restoreSkills(tower, records[at].skillVector)
+    restoreBuffs(tower, records[at].buffVector)
+    goOnRaging(tower)
+  }
   // The scene may have been taken after a build, and before the pharaohs followed it.
   for (const camp of CAMPS) checkAverageMixLvSoon(camp)
 }
@@ -141,16 +147,17 @@ function buildTower(record: PTCL_T_Scene_Tower): BOTower | undefined {
   if (!tower) return undefined
   player.isFirstTower = true
   towers.setCollectParamInt(tower, record.extendData.paramInt)
-  for (const { skillID, cdtime, enable } of record.skillVector) {
-    const clock = tower.getSkillRefreshByID(skillID)
-    const skill = CSVSkillTableData.getData(skillID)
-    if (clock) {
-      clock.setTowerCDSkillPass(cdtime)
-      if (towers.isCollectSkillEnable(tower)) clock.enable = enable
-    } else if (skill && PveSkillEffectControl.getInstance().isExistBySkillData(skill, GAINED_SKILL))
-      tower.addSkillByID(skillID, cdtime)
-  }
   return tower
+}
+
+/** Skills that it lacks are those that it has learnt in the battle. */
+function restoreSkills(tower: BOTower, records: readonly PTCL_T_Reconnect_Skill_Struct[]): void {
+  for (const { skillID, cdtime, enable } of records) {
+    if (!tower.getSkillRefreshByID(skillID)) tower.addSkillByID(skillID)
+    const clock = tower.getSkillRefreshByID(skillID)
+    clock?.setTowerCDSkillPass(cdtime)
+    if (clock && PveTowerControl.getInstance().isCollectSkillEnable(tower)) clock.enable = enable
+  }
 }
 
 function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {

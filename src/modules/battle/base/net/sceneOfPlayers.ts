@@ -2,7 +2,7 @@ import { PTCL_T_Scene_Hero, PTCL_T_Scene_Player, PTCL_T_Scene_Token } from '@/mo
 import { campOfSide } from '../actions/acting'
 import { SUMMON_COST } from '../rules'
 import { showOnBadge } from '../showOnBadge'
-import { layToken } from '../skilleffect/squareMarks'
+import { layToken, markSquare } from '../skilleffect/squareMarks'
 import type { VOBattleHero } from '../vos/VOBattleHero'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
@@ -38,6 +38,14 @@ const PLAYER_COUNTS = [
   'autoLevelUpFlag',
 ] as const
 
+/** The squares that hero families have marked, in the order of a mark's `family`. New ones go to the end. */
+const MARKS = [
+  'm_heroBerserkerPositionList',
+  'm_heroVampirerPositionList',
+  'm_heroLichKingPositionList',
+  'm_heroKingsPositionList',
+] as const
+
 /** A scene holds whole numbers only. */
 const BADGE_PARTS = 10_000
 
@@ -61,6 +69,7 @@ export function playerRecord(camp: number): PTCL_T_Scene_Player {
   record.heroes = player.m_heroList.map(heroRecord)
   record.rune = player.runePos ? [tokenRecord(player.runePos)] : []
   record.gourds = player.m_heroGourdList.map(tokenRecord)
+  record.marks = MARKS.flatMap((name, family) => player[name].map(mark => tokenRecord({ ...mark, family })))
   return record
 }
 
@@ -99,13 +108,20 @@ function resetHero(hero: VOBattleHero, record: PTCL_T_Scene_Hero | undefined): v
   showOnBadge(hero.camp, hero.heroID, record ? record.badgeValue / BADGE_PARTS : hero.badgeValue)
 }
 
-const tokenRecord = ({ position, boneID }: PTCL_T_Scene_Token): PTCL_T_Scene_Token =>
-  Object.assign(new PTCL_T_Scene_Token(), { position, boneID })
+const tokenRecord = ({ position, boneID, family = 0 }: Partial<PTCL_T_Scene_Token>): PTCL_T_Scene_Token =>
+  Object.assign(new PTCL_T_Scene_Token(), { position, boneID, family })
 
-function resetTokens(player: VOBattlePlayer, { rune, gourds }: PTCL_T_Scene_Player): void {
+function resetTokens(player: VOBattlePlayer, { rune, gourds, marks }: PTCL_T_Scene_Player): void {
   const lay = ({ position, boneID }: PTCL_T_Scene_Token) => layToken(player.camp, position, boneID)
   player.runePos?.remove()
   player.runePos = rune.map(lay)[0]
   for (const gourd of player.m_heroGourdList.splice(0)) gourd.remove()
   player.m_heroGourdList.push(...gourds.map(lay))
+  for (const [family, name] of MARKS.entries()) {
+    const ofFamily = marks.filter(mark => mark.family === family)
+    // Scenes of an older version have none. The family's own pieces have marked their squares then.
+    if (!ofFamily.length) continue
+    for (const mark of player[name].splice(0)) mark.remove()
+    player[name].push(...ofFamily.map(mark => markSquare(player.camp, mark.position, mark.boneID)))
+  }
 }

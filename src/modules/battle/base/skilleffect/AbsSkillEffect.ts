@@ -58,6 +58,11 @@ export abstract class AbsSkillEffect<Value = unknown> implements ISkillEffect<Va
     return true
   }
 
+  /** It is about to change the board. No scene is taken until it has. */
+  isPending(): boolean {
+    return false
+  }
+
   resetToPool(): void {
     this.attackTarget = this.hurtTarget = this.skillData = this.extData = undefined
     this.data = undefined as Value

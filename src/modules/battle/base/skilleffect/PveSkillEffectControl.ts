@@ -412,6 +412,15 @@ export class PveSkillEffectControl implements ITick {
     this.endWhere(effect => effect.type === type && effect.camp === camp)
   }
 
+  /** All towers have left for a scene that is restored: what has been under way ends with them. */
+  endTowerEffects(): void {
+    this.endWhere(({ attackTarget }) => PveRoleUtils.isTower(attackTarget))
+  }
+
+  isPending(): boolean {
+    return this.running.list.some(effect => effect.isPending())
+  }
+
   refresh(elapsedMs: number): void {
     this.now += elapsedMs
     const effects = this.running.list

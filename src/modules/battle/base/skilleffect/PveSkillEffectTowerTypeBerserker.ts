@@ -1,11 +1,9 @@
 import { effects, run } from '../tower/asking'
 import { AbsBurstEffect } from './AbsBurstEffect'
-import { burst, calm } from './burst'
+import { BUILD_FORM, burst, calm } from './burst'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { carriersOf, pieceOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-const BUILD_FORM = 1064
 
 /**
  * A merge sends all the camp's berserkers into their burst; a new piece begins calm. Its row needs

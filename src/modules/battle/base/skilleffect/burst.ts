@@ -8,6 +8,9 @@ import { buffs, give, strip, switchSkills } from './families'
 /** The effect type of those buffs. */
 const BURST = 18
 const ON_BURST = 1096
+export const BUILD_FORM = 1064
+/** What its effect is told where no burst begins. */
+export const GOES_ON = 'goes on'
 
 /** Answers how long it lasts: not at all for a piece that has left, and a moment for one that refuses the buff. */
 export function burst(piece: BOTower | undefined, row: CSVSkillEffectTableData): number {
@@ -18,6 +21,16 @@ export function burst(piece: BOTower | undefined, row: CSVSkillEffectTableData):
   if (lifetime) run(piece.voRole, [ON_BURST])
   return Math.max(lifetime, 1)
 }
+
+/** A restored berserker has the skills and buffs of its burst again. This ends them in time. */
+export function goOnRaging(piece: BOTower): void {
+  run(piece.voRole, [BUILD_FORM], false, GOES_ON)
+}
+
+export const burstLeft = (piece: BOTower | undefined, row: CSVSkillEffectTableData): number =>
+  buffs()
+    .getAllBuffByTarget(piece)
+    .find(buff => buff.buffId === row.p1)?.lifetime ?? 0
 
 export function calm(piece: BOTower | undefined, row: CSVSkillEffectTableData): void {
   switchSkills(piece, row.structIntVec_ext, row.structIntVec)

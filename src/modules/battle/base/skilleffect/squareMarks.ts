@@ -20,12 +20,13 @@ export function markOnce(
   squares: readonly number[],
   boneID: number,
 ): void {
-  if (marks.length) return
-  for (const position of squares) {
-    const mark = Object.assign(VOBerserkerPosition.pool.getObj(), { camp, position, boneID })
-    mark.resetEffect()
-    marks.push(mark)
-  }
+  if (!marks.length) marks.push(...squares.map(position => markSquare(camp, position, boneID)))
+}
+
+export function markSquare(camp: number, position: number, boneID: number): VOBerserkerPosition {
+  const mark = Object.assign(VOBerserkerPosition.pool.getObj(), { camp, position, boneID })
+  mark.resetEffect()
+  return mark
 }
 
 export const marksUnder = (marks: readonly { position: number }[], piece: BOTower): number =>

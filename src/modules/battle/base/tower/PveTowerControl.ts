@@ -21,7 +21,7 @@ import { effects, has, run, runOnce } from './asking'
 import { BOTower } from './BOTower'
 import { Board } from './Board'
 import { makeTower, planTower, putOnSquare, type TowerPlan } from './building'
-import { keepsCount, keptCount, restoreCount } from './counters'
+import { keptCount, restoreCount } from './counters'
 import { drawSummon, type SummonWish } from './drawing'
 import { afterBuild, afterRemoval, afterSwap, TANG_MONK } from './hooks'
 
@@ -29,6 +29,8 @@ import { afterBuild, afterRemoval, afterSwap, TANG_MONK } from './hooks'
 const AURA = 1
 /** Effect types of buffs that end when their giver leaves. */
 const BOUND_TO_GIVER = [AURA, 4, 46, 47, 48]
+/** While a sniper aims his skill rests, and a restored one aims anew. */
+const TAKES_AIM = 1015
 
 export interface BuildOptions {
   readonly initialState?: number
@@ -180,9 +182,9 @@ export class PveTowerControl extends Board implements ITick {
     restoreCount(tower.voRole, count)
   }
 
-  /** Whether a restored tower's skills are switched on and off as they were saved: a count does that. */
+  /** Whether a restored tower's skills are switched on and off as they were saved. */
   isCollectSkillEnable(tower: BOTower): boolean {
-    return keepsCount(tower.voRole)
+    return !has(tower.voRole, TAKES_AIM)
   }
 
   // --- removing ---

@@ -20,8 +20,6 @@ const COUNTERS: readonly Counter[] = [
 
 const counterOf = (tower: VOTower) => COUNTERS.find(({ keptBy }) => has(tower, ...keptBy))
 
-export const keepsCount = (tower: VOTower): boolean => !!counterOf(tower)
-
 export function keptCount(tower: VOTower): number {
   const counter = counterOf(tower)
   return counter ? tower[counter.field] : 0

@@ -28,6 +28,7 @@ export class VOPveControl {
 
   /** Of the battle that runs, or ran last. */
   setup!: BattleSetup
+  /** It is being entered again, and its scene has not come yet: until then none is kept in that one's place. */
   isReconnectBattle = false
   /** The fight pattern. */
   gameMod = 0
@@ -180,8 +181,12 @@ export class VOPveControl {
   }
 
   setPlayerBlood(hp: number, camp: number): void {
-    this.getPlayerInfoByCamp(camp).hp = hp
+    const player = this.getPlayerInfoByCamp(camp)
+    const isSame = player.hp === hp
+    player.hp = hp
     outside.startGuide()
+    // Who comes back is told the lives that they had.
+    if (isSame) return
     const effects = PveSkillEffectControl.getInstance()
     if (this.isOneLineTypeMod()) effects.checkByVOTrainerAll(LIVES_CHANGED, undefined)
     else effects.checkByVOTrainerAndCamp(camp, LIVES_CHANGED, undefined)
