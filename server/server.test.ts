@@ -118,6 +118,12 @@ test('a data file that is in use is refused; the mark of a server that crashed i
   await (await startServer({ port: 0, dataFile: other })).stop()
 })
 
+test('accounts that everybody could read are refused', async () => {
+  await expect(startServer({ port: 0, dataFile: join(folders[1], 'a.json'), folders })).rejects.toThrow(
+    'Everybody can read',
+  )
+})
+
 test.each(['{}', 'null', '[]', '{"secret":"s"}', '{"sec'])('%s is no data file', async text => {
   const file = join(home, 'bad.json')
   writeFileSync(file, text)

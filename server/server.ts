@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
 import { answers } from './answers'
 import { acceptConnections } from './connections'
@@ -16,7 +17,10 @@ export interface ServerOptions {
   /** Folders with the page and the content. */
   folders?: readonly string[]
   /** Takes what neither an answer nor a file is there for. */
-  otherwise?: (http: Server) => Promise<(request: IncomingMessage, response: ServerResponse) => void>
+  otherwise?: (
+    http: Server,
+    dataFile: string,
+  ) => Promise<(request: IncomingMessage, response: ServerResponse) => void>
 }
 
 export interface RunningServer {
@@ -29,6 +33,8 @@ export interface RunningServer {
 
 /** Starts the local game server: page, content, HTTP answers and the client's connections on one port. */
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
+  const folder = options.folders?.find(each => resolve(options.dataFile).startsWith(resolve(each) + sep))
+  if (folder) throw new Error(`Everybody can read what is in ${folder}. Keep the accounts elsewhere.`)
   const accounts = new Accounts(options.dataFile)
   const http = createServer((request, response) => {
     handle(request, response).catch(error => {
@@ -38,7 +44,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     })
   })
   const connections = acceptConnections(http, accounts)
-  const otherwise = await options.otherwise?.(http)
+  const otherwise = await options.otherwise?.(http, options.dataFile)
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const path = pathOf(request)

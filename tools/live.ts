@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process'
-import { createServer, type Plugin } from 'vite'
+import { basename } from 'node:path'
+import { createServer, type InlineConfig, type Plugin } from 'vite'
 import type { ServerOptions } from '../server/server'
 
 const withHosts: Plugin = {
@@ -9,11 +10,24 @@ const withHosts: Plugin = {
   ],
 }
 
+/** Of all that stands beside the sources, these are never sent: whoever has the accounts' file can be anybody. */
+export const closedTo = (dataFile: string): InlineConfig => ({
+  server: {
+    fs: {
+      deny: [
+        ...['.env', '.env.*', '.npmrc', '*.{crt,pem,key,p12,pfx,cer,der}', '**/.git/**', '**/.data/**'],
+        // Its drafts and its lock begin with its name. Brackets and stars in it are no pattern.
+        `${basename(dataFile).replace(/[^\p{L}\p{N}._-]/gu, '?')}*`,
+      ],
+    },
+  },
+})
+
 /** Serves the page from its sources; a change of page or content reloads it. */
-export const live: NonNullable<ServerOptions['otherwise']> = async http => {
+export const live: NonNullable<ServerOptions['otherwise']> = async (http, dataFile) => {
   const vite = await createServer({
     plugins: [withHosts],
-    server: { middlewareMode: true, ws: { server: http } },
+    server: { middlewareMode: true, ws: { server: http }, ...closedTo(dataFile).server },
   })
   vite.watcher.add('content')
   let building = false
