@@ -58,6 +58,9 @@ export class Accounts {
   private readonly worlds = new Map<number, World>()
   private unlock: (() => void) | undefined
   private saving = Promise.resolve()
+  /** Why the last try to save has failed. */
+  private fault: Error | undefined
+  private lastSaved = clock.date()
 
   constructor(private readonly file: string) {
     this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
@@ -120,13 +123,19 @@ export class Accounts {
     if (this.unlock) this.timer ??= setTimeout(() => void this.save(), SAVE_AFTER)
   }
 
-  /** Writes what is still unwritten, and frees the file. */
+  /** Writes what is still unwritten, and frees the file. Throws if something is lost. */
   async close(): Promise<void> {
     const { unlock } = this
     this.unlock = undefined
-    if (this.timer) await this.save()
+    if (this.timer) void this.save()
     await this.saving
+    if (this.fault) await this.save()
     unlock?.()
+    if (!this.fault) return
+    const since = new Date(this.lastSaved).toLocaleString()
+    throw new Error(
+      `What was played since ${since} could not be saved in ${this.file}. ${this.fault.message}`,
+    )
   }
 
   /** Deletes the accounts whose time has come, with their roles in all zones. */
@@ -141,7 +150,21 @@ export class Accounts {
   private save(): Promise<void> {
     clearTimeout(this.timer)
     this.timer = undefined
-    this.saving = this.saving.then(() => this.write()).catch(error => console.error(`${this.file}:`, error))
+    this.saving = this.saving
+      .then(() => this.write())
+      .then(
+        () => {
+          if (this.fault) console.log(`${this.file} is saved again.`)
+          this.fault = undefined
+          this.lastSaved = clock.date()
+        },
+        (error: Error) => {
+          if (!this.fault)
+            console.error(`${this.file} cannot be saved, and is tried again until it can:`, error)
+          this.fault = error
+          this.changed()
+        },
+      )
     return this.saving
   }
 

@@ -1,10 +1,10 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { request } from 'node:http'
 import { connect } from 'node:net'
 import { networkInterfaces, tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import { portOf, type RunningServer, startServer } from './server'
@@ -116,6 +116,24 @@ test('a data file that is in use is refused; the mark of a server that crashed i
   const port = Number(new URL(server.address).port)
   await expect(startServer({ port, dataFile: other })).rejects.toThrow('EADDRINUSE')
   await (await startServer({ port: 0, dataFile: other })).stop()
+})
+
+test('what cannot be saved is tried again, and what is lost at the end is said', async () => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const file = join(home, 'full.json')
+  const other = await startServer({ port: 0, dataFile: file })
+  const enter = (name: string) =>
+    fetch(`${other.address}gmsys/weblogic/webc/login.php?open_id=${name}&token=one`)
+  // Where the draft would be written, as if the disk were full.
+  mkdirSync(`${file}.new`)
+  await enter('ann')
+  await vi.waitUntil(() => complaint.mock.calls.length, 10_000)
+  rmSync(`${file}.new`, { recursive: true })
+  await vi.waitUntil(() => existsSync(file), 10_000)
+  mkdirSync(`${file}.new`)
+  await enter('ben')
+  await expect(other.stop()).rejects.toThrow('could not be saved')
+  expect(Object.keys(JSON.parse(readFileSync(file, 'utf8')).accounts)).toEqual(['ann'])
 })
 
 test('accounts that everybody could read are refused', async () => {

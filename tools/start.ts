@@ -31,6 +31,9 @@ console.log(`The game runs at ${server.address} (Ctrl-C ends it)`)
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const)
   process.once(signal, async () => {
-    await server.stop()
-    process.exit(0)
+    await server.stop().catch(error => {
+      console.error(error.message)
+      process.exitCode = 1
+    })
+    process.exit()
   })
