@@ -272,6 +272,20 @@ test.each([
   expect(seen()).toBe(wanted)
 })
 
+test('the merchant set pays for pieces that are given up, and not for one that comes back', () => {
+  const general = 140033
+  const deck = playerOf('1', [...USUAL_DECK.slice(1), general])
+  startBattle({ players: [withGear(deck, { pveFunctions: [suits.merchant.id] }), deck] })
+  const paid = [elf.id, general].map(heroId => {
+    const { sp } = player(1)
+    stand(heroId, 1)
+    PlayerActions.getInstance().act({ type: 'recycle', camp: 1, square: 1 })
+    pass(200)
+    return player(1).sp - sp
+  })
+  expect(paid).toEqual([40, 0])
+})
+
 test('the purse follows the energy up and down', () => {
   having(equipment.purse)
   stand(elf.id, 1)

@@ -5,6 +5,7 @@ import { rows } from '../../content/rows'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
+import { VOPveHeroWeaponControl } from '../../src/modules/battle/base/heroweapon/VOPveHeroWeaponControl'
 import { Side } from '../../src/modules/battle/base/kinds'
 import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconnectControl'
@@ -532,6 +533,29 @@ describe('in time', () => {
     PlayerActions.getInstance().act({ type: 'recycle', camp: 1, square: 1 })
     pass(200)
     expect([board(), isTransformed(1)]).toEqual([[`1:general/${Math.max(1, level - 1)}`], !wasReading])
+  })
+
+  test('the automatic level-up finishes one level before it begins the next', () => {
+    stand([['duck', 1]])
+    const { checkSkill } = VOPveHeroWeaponControl.prototype
+    const reached: number[] = []
+    onTestFinished(() => void Object.assign(VOPveHeroWeaponControl.prototype, { checkSkill }))
+    VOPveHeroWeaponControl.prototype.checkSkill = ({ level }) => void reached.push(level)
+    player(1).autoLevelUpChange(true)
+    player(1).spChange(2000, 0, 0)
+    pass(1000)
+    expect(reached.slice(0, 3)).toEqual([2, 3, 4])
+  })
+
+  test('nobody takes the square of a general who comes back to it', () => {
+    stand(Array.from({ length: 15 }, (_, i): Piece => [i ? 'elf' : 'general', i + 1]))
+    const squares = () => board().map(piece => piece.split('/')[0])
+    const before = squares()
+    player(1).setSP(10_000)
+    PlayerActions.getInstance().act({ type: 'recycle', camp: 1, square: 1 })
+    PlayerActions.getInstance().act({ type: 'summon', camp: 1 })
+    pass(200)
+    expect([squares(), player(1).sp]).toEqual([before, 10_000])
   })
 
   test('what the smith gathers has a limit, and never reaches the rival', () => {

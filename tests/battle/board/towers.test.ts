@@ -160,16 +160,20 @@ it.each([
   expect([tower[field], towers().getCollectParamInt(tower)]).toEqual([6, 6])
 })
 
-it('only a tower whose effects answer to it can be recycled', () => {
+it.each([
+  [[7007, 1584, 1072], '1072 1504+1 1033 1049 1584:true left 1:9001/1, gid 0 7007'],
+  // It comes back, so nothing is paid for it.
+  [[7007, 1584, 1510, 1072], '1072 1510 1504+1 1033 1049 1584:true left 1:9001/1, gid 0'],
+])('only a tower whose effects answer to it can be recycled: %j', (types, answers) => {
   setTable()
   const heard = hearEffects({
     1584: (_, { attackTarget }) => heard.push(`left ${boardOf(1)}, gid ${attackTarget?.gid}`),
   })
   const plain = buildWith([], 1)
-  const tower = buildWith([7007, 1584, 1510, 1072], 2)
+  const tower = buildWith(types, 2)
   heard.length = 0
   for (const one of [plain, tower, tower]) towers().recoverTower(one)
-  expect(heard.join(' ')).toBe('1072 1510 1504+1 1033 1049 1584:true left 1:9001/1, gid 0 7007')
+  expect(heard.join(' ')).toBe(answers)
 })
 
 it('a recycled tower tells its effects that it was transformed, and the other client that it is gone', () => {

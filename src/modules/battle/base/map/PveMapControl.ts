@@ -90,7 +90,7 @@ export class PveMapControl {
   }
 
   getTowerPositionNoTower(camp: number): VOTowerPosition[] {
-    return this.getAllTowerPosition(camp).filter(square => !square.isHaveTower)
+    return this.getAllTowerPosition(camp).filter(square => square.isFree)
   }
 
   // Other places.

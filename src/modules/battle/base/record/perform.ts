@@ -99,11 +99,11 @@ function levelUp(camp: number, heroId: number): void {
 export const canMove = (tower: VOTower, to: number): boolean =>
   tower.skillEffectMap.has(Drop.roams) &&
   !ROOTED.some(type => tower.skillEffectMap.has(type)) &&
-  PveMapControl.getInstance().getVOTowerPosition(to, tower.campId)?.isHaveTower === false
+  PveMapControl.getInstance().getVOTowerPosition(to, tower.campId)?.isFree === true
 
 function deploy(camp: number, heroId: number, index: number): void {
   const square = PveMapControl.getInstance().getVOTowerPosition(index, camp)
-  if (square && !square.isHaveTower) PveTowerControl.getInstance().addTower({ id: heroId }, square)
+  if (square?.isFree) PveTowerControl.getInstance().addTower({ id: heroId }, square)
 }
 
 /** It is built anew on the other square. */

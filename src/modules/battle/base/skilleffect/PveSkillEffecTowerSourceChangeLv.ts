@@ -1,16 +1,12 @@
 import { effects } from '../tower/asking'
-import { AbsDelayedEffect } from './AbsDelayedEffect'
+import { AbsReturnEffect } from './AbsReturnEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { isPlaying } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPiece } from './pieces'
 
 /** The piece that was merged away comes back on its square, p1 levels higher. */
-export class PveSkillEffecTowerSourceChangeLv extends AbsDelayedEffect {
-  check(): void {
-    this.summonInterval = 50
-  }
-
+export class PveSkillEffecTowerSourceChangeLv extends AbsReturnEffect {
   protected act(): void {
     const tower = this.tower.cloneTower()
     if (isPlaying()) rebuildPiece(tower, { mixLevel: tower.mixData.level + this.row.p1 })

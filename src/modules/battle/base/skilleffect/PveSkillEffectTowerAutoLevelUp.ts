@@ -1,13 +1,18 @@
 import { autoLevelup_me } from '../actions/levelUp'
 import { Camp } from '../kinds'
+import { later } from '../later'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
-/** When the own energy changes and the switch is on, up to p1 heroes are levelled. */
+/**
+ * When the own energy changes and the switch is on, up to p1 heroes are levelled: in the next tick, since what has
+ * changed the energy may be a level-up or a merge that isn't over.
+ */
 export class PveSkillEffectTowerAutoLevelUp extends AbsTowerEffect {
   check(): void {
-    if (this.data === Camp.own) autoLevelup_me(this.row.p1)
+    const { p1 } = this.row
+    if (this.data === Camp.own) later.call(0, () => autoLevelup_me(p1))
   }
 }
 

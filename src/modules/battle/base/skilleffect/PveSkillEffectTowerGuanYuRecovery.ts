@@ -1,7 +1,7 @@
 import { BuildAction } from '../actions/buildExtra'
 import { effects } from '../tower/asking'
 import { BUILT_TRANSFORMED } from '../tower/hooks'
-import { AbsDelayedEffect } from './AbsDelayedEffect'
+import { AbsReturnEffect } from './AbsReturnEffect'
 import { BUILT_PLAIN, buildExtra } from './deeds'
 import { MOMENT_EFFECTS } from './effectTypes'
 import { isReading, pieceOf, sumOverKin } from './families'
@@ -11,12 +11,12 @@ import { playerOfCamp, rebuildPiece } from './pieces'
 const KEEPS_LEVEL = 7008
 
 /** A recycled piece returns a level lower, in its other form; while p1 pieces read, as another hero of the deck. */
-export class PveSkillEffectTowerGuanYuRecovery extends AbsDelayedEffect {
+export class PveSkillEffectTowerGuanYuRecovery extends AbsReturnEffect {
   private wasReading = false
 
-  check(): void {
+  override check(): void {
+    super.check()
     this.wasReading = isReading(pieceOf(this.tower))
-    this.summonInterval = 50
   }
 
   protected act(): void {

@@ -29,6 +29,7 @@ import { afterBuild, afterRemoval, afterSwap, TANG_MONK } from './hooks'
 const AURA = 1
 /** Effect types of buffs that end when their giver leaves. */
 const BOUND_TO_GIVER = [AURA, 4, 46, 47, 48]
+const COMES_BACK = 1510
 /** While a sniper aims his skill rests, and a restored one aims anew. */
 const TAKES_AIM = 1015
 
@@ -196,12 +197,13 @@ export class PveTowerControl extends Board implements ITick {
     const camp = record.campId
     const isOwnShape = !PveBuffControl.getInstance().checkRoleBuff(BuffType.shapeshift, tower)
     const copy = record.cloneTower()
-    run(record, [1072, 1510])
+    run(record, [1072, COMES_BACK])
     if (!tower.isRemove)
       PveActionControl.getInstance().removeTower(camp, [record.m_voTowerPosition.index], Camp.own)
     run(copy, [1584], isOwnShape)
     if (has(copy, TANG_MONK)) this.refreshTowerAura(camp)
-    runOnce(copy, 7007)
+    // Nothing was given up, so nothing is paid.
+    if (!has(copy, COMES_BACK)) runOnce(copy, 7007)
   }
 
   removeTower(gid: number, skipMergeLevelCheck = false): void {

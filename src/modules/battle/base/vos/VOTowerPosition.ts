@@ -22,6 +22,12 @@ export class VOTowerPosition {
   camp = 0
   /** Only the tower control changes this. */
   isHaveTower = false
+  /** The tower that has just left comes back. */
+  isAwaited = false
+
+  get isFree(): boolean {
+    return !this.isHaveTower && !this.isAwaited
+  }
 
   /** Where marks above the square begin. */
   getMapPoint(): { x: number; y: number } {
@@ -30,7 +36,7 @@ export class VOTowerPosition {
 
   /** The copy is free, and knows nothing of the map object. */
   clone(): VOTowerPosition {
-    const fresh = { baseX: 0, baseY: 0, scaleValue: 0, isHaveTower: false }
+    const fresh = { baseX: 0, baseY: 0, scaleValue: 0, isHaveTower: false, isAwaited: false }
     return Object.assign(new VOTowerPosition(), this, fresh)
   }
 }
