@@ -4,9 +4,10 @@ import { runBundled } from './runBundled'
 const args = process.argv.slice(2)
 // It ends the process itself.
 if (args.includes('--online')) await import('./online/report')
-const isRoster = args.includes('--roster')
-if (isRoster || args.some(arg => arg.startsWith('--count'))) {
-  const { status } = await runBundled(`tools/battle/${isRoster ? 'roster' : 'report'}.ts`, args, 'inherit')
+const script =
+  (args.includes('--laws') && 'laws/report') || (args.includes('--roster') && 'roster') || 'report'
+if (script !== 'report' || args.some(arg => arg.startsWith('--count'))) {
+  const { status } = await runBundled(`tools/battle/${script}.ts`, args, 'inherit')
   process.exit(status ?? 1)
 }
 await import('./report')

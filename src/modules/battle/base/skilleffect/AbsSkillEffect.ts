@@ -9,6 +9,9 @@ const BossCamp = { other: 2, both: 3 } as const
 
 /** The base of all effect classes. An object serves one trigger at a time; `Value` is what passes through it. */
 export abstract class AbsSkillEffect<Value = unknown> implements ISkillEffect<Value>, IPoolObject {
+  /** It may pay its camp energy. Of all others only kills and waves do. */
+  static readonly givesEnergy: boolean = false
+
   /** The unit whose effect it is. It can be read also after it has left the board. */
   attackTarget: VORole | undefined
   hurtTarget: VORole | undefined

@@ -14,6 +14,8 @@ const REASON = { reason: 3, kind: 1 } as const
  * hero p4. It gets the buffs p1 to p3, and the second list's for its rise.
  */
 export class PveSkillEffectTowerIncreaseLevel extends AbsTowerEffect {
+  static override readonly givesEnergy = true
+
   check(): void {
     const { tower, row, camp } = this
     if (!actsFor(camp)) return

@@ -10,6 +10,8 @@ const FROM_MERGE = 26
 
 /** A merge with the hero p2 brings an ingot, the roller p1, and its strength in energy. */
 export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
+  static override readonly givesEnergy = true
+
   check(): void {
     const { tower, partner, row, camp } = this
     if (tower.heroID !== row.p2 && partner.heroID !== row.p2) return

@@ -19,6 +19,8 @@ const MAGIC_PILL = 1581
  * chance two, and the camp gains p2 to p3 energy.
  */
 export class PveSkillEffectTowerTypeFood extends AbsTowerEffect<VOFoodSkillResult> {
+  static override readonly givesEnergy = true
+
   check(): VOFoodSkillResult {
     const { tower, partner, row } = this
     const seed = tower.randomSeed!

@@ -16,6 +16,8 @@ const LevelRule = { meanDown: 1, meanUp: 2, lower: 3 } as const
  * second's skill. Each of its levels pays p1 energy. Copies by the hero p4 are counted.
  */
 export class PveSkillEffectTowerTypeJoker extends AbsTowerEffect<boolean> {
+  static override readonly givesEnergy = true
+
   check(): boolean {
     const { tower, partner, row } = this
     if (row.p4 === tower.heroID) this.count()

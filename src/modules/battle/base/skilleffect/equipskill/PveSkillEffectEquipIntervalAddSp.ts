@@ -6,6 +6,8 @@ import { changeEnergy, EnergyReason } from '../pieces'
 
 /** p1 energy whenever its deck hero's timed skill acts. */
 export class PveSkillEffectEquipIntervalAddSp extends AbsRowEffect {
+  static override readonly givesEnergy = true
+
   check(): unknown {
     changeEnergy((this.extData as VOBattleHero).camp, this.row.p1, EnergyReason.interval)
     return this.data

@@ -9,6 +9,8 @@ import { changeEnergy, EnergyReason, highestFirst, piecesOf, playerOfCamp } from
 
 /** A recycled piece returns energy. With a hero p3 it also counts as an ingot, and that hero sends the roller p4. */
 export class PveSkillEffectEquipRecoverAddSp extends AbsRowEffect<unknown, VOTower> {
+  static override readonly givesEnergy = true
+
   check(): void {
     const { camp, row } = this
     const player = playerOfCamp(camp)

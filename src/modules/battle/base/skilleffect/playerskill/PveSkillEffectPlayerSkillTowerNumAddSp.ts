@@ -5,6 +5,8 @@ import { changeEnergy, EnergyReason, piecesOf } from '../pieces'
 
 /** p1 energy for every piece; p3 more if that comes to p2. */
 export class PveSkillEffectPlayerSkillTowerNumAddSp extends AbsRowEffect {
+  static override readonly givesEnergy = true
+
   check(): boolean {
     const { p1, p2, p3 } = this.row
     const amount = p1 * piecesOf(this.camp).length

@@ -7,6 +7,8 @@ import { EnergyReason, playerOfCamp } from '../pieces'
 
 /** The camp begins with p1 more energy. Its answer keeps later runes from adding theirs. */
 export class PveSkillEffectRuneSPInitMore extends AbsRowEffect {
+  static override readonly givesEnergy = true
+
   check(): number {
     const { p1 } = this.row
     const player = playerOfCamp(this.camp)

@@ -9,6 +9,8 @@ import { changeEnergy, EnergyReason, playerOfCamp } from '../pieces'
 
 /** Takes up to p1 of the other camp's energy. Online it is that camp's own client that gives it up. */
 export class PveSkillEffectTrainerStealCoin extends AbsRowEffect {
+  static override readonly givesEnergy = true
+
   check(): boolean {
     const { camp } = this
     const amount = Math.min(this.row.p1, playerOfCamp(opposite(camp)).sp)

@@ -5,6 +5,8 @@ import { changeEnergy, EnergyReason, piecesOf } from '../pieces'
 
 /** p1 energy for every piece. */
 export class PveSkillEffectTrainerTowerNumAddSpNum extends AbsRowEffect {
+  static override readonly givesEnergy = true
+
   check(): boolean {
     changeEnergy(this.camp, piecesOf(this.camp).length * this.row.p1, EnergyReason.perPiece)
     return true

@@ -1,0 +1,187 @@
+import { Dice } from '../../../server/dice'
+import { AIPlayerControl } from '../../../src/modules/battle/base/ai/AIPlayerControl'
+import { BattleLoop } from '../../../src/modules/battle/base/BattleLoop'
+import type { BattleSetup } from '../../../src/modules/battle/base/BattleSetup'
+import { PveBulletControl } from '../../../src/modules/battle/base/bullet/PveBulletControl'
+import { chance } from '../../../src/modules/battle/base/chance'
+import { CAMPS } from '../../../src/modules/battle/base/kinds'
+import { later } from '../../../src/modules/battle/base/later'
+import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
+import { PveReconnectControl } from '../../../src/modules/battle/base/net/PveReconnectControl'
+import { PveControl } from '../../../src/modules/battle/base/PveControl'
+import type { BattleRecord } from '../../../src/modules/battle/base/record/BattleRecord'
+import { hashOfBattle } from '../../../src/modules/battle/base/record/hashOfBattle'
+import { PlayerActions } from '../../../src/modules/battle/base/record/PlayerActions'
+import { replay } from '../../../src/modules/battle/base/record/replay'
+import { TICK_MS } from '../../../src/modules/battle/base/rules'
+import { extras } from '../../../src/modules/battle/base/seams/extras'
+import { transport } from '../../../src/modules/battle/base/seams/transport'
+import { PveSkillEffectControl } from '../../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
+import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
+import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
+import { anyBattle, MODES } from './anyBattle'
+import { EnergyBook } from './EnergyBook'
+import { Finger } from './Finger'
+import { LAWS, type Reload } from './laws'
+import { type BattleLook, lookOfBattle } from './lookOfBattle'
+import { keepScene, reloadFrom } from './reload'
+
+/** An hour. */
+const MOST_TICKS = 3_600_000 / TICK_MS
+const TICKS_BETWEEN_MOVES = 60
+const TICKS_BETWEEN_RELOADS = 1500
+const CALM_TICKS = 150
+const FREE_MOVES = 90
+/** Long enough for whatever follows a move by itself. */
+const AFTER_MOVE_MS = 100
+
+const loop = BattleLoop.getInstance()
+
+export interface Verdict {
+  readonly mode: string
+  readonly ticks: number
+  readonly reloads: number
+  /** By law. */
+  readonly faults: ReadonlyMap<string, readonly string[]>
+}
+
+/** Plays battles, each of which follows from its seed, and has the laws look at them. */
+export class Trial {
+  private readonly energy = new EnergyBook()
+  private readonly faults = new Map<string, string[]>()
+  private setup!: BattleSetup
+  private dice = new Dice(0)
+  private isDecided = false
+  /** So many have been played; those of the loop begin anew with a reload. */
+  private ticks = 0
+
+  constructor() {
+    transport.reportResult = () => {
+      this.isDecided = true
+    }
+  }
+
+  judge(seed: number): Verdict {
+    const modes = Object.keys(MODES)
+    const mode = modes[seed % modes.length]
+    let reloads = 0
+    this.dice = new Dice(seed)
+    this.faults.clear()
+    this.setup = anyBattle(seed, mode, this.dice)
+    this.isDecided = false
+    this.ticks = 0
+    const finger = new Finger(this.dice)
+    PveControl.getInstance().enterGame(this.setup)
+    PveControl.getInstance().begin()
+    this.energy.begin()
+    while (!this.isDecided && this.ticks < MOST_TICKS) {
+      this.tick()
+      for (const camp of CAMPS) if (this.happens(TICKS_BETWEEN_MOVES)) this.move(finger, camp)
+      if (!this.isDecided && PveStateControl.getInstance().isPlay() && this.happens(TICKS_BETWEEN_RELOADS)) {
+        this.reload(finger)
+        reloads++
+      }
+    }
+    const { ticks } = this
+    const ended = { isDecided: this.isDecided, look: lookOfBattle() }
+    PveControl.getInstance().destroy()
+    this.ask(law => law.ended?.(ended))
+    return { mode, ticks, reloads, faults: new Map(this.faults) }
+  }
+
+  private tick(): void {
+    loop.tick()
+    this.ticks++
+    this.ask(law => law.always?.(this.energy))
+  }
+
+  private move(finger: Finger, camp: number): void {
+    const action = finger.choose(camp)
+    if (!action) return
+    const count = () => PveTowerControl.getInstance().getTowerArrayByCamp(camp).length
+    const piecesBefore = count()
+    PlayerActions.getInstance().act(action)
+    this.ask(law => [
+      ...(law.always?.(this.energy) ?? []),
+      ...(law.moved?.({ action, piecesBefore, pieces: count() }) ?? []),
+    ])
+  }
+
+  /** The battle goes on from its second reload. */
+  private reload(finger: Finger): void {
+    const before = lookOfBattle()
+    const hash = hashOfBattle()
+    const { record } = PlayerActions.getInstance()
+    const scene = keepScene()
+    const uncut = this.calmDown()
+    reloadFrom(scene, this.setup)
+    const after = lookOfBattle()
+    const again = keepScene()
+    const restored = this.calmDown()
+    reloadFrom(again, this.setup)
+    const reload: Reload = { before, after, afterTwice: lookOfBattle(), later: [uncut, restored] }
+    this.ask(law => law.reloaded?.(reload))
+    this.moveForFree(finger)
+    if (!record.setup.isReconnect) this.repeat(record, hash)
+    reloadFrom(again, this.setup)
+    this.energy.begin()
+  }
+
+  /** Up to its first reload a battle follows from its record. */
+  private repeat(record: BattleRecord, hash: string): void {
+    const { isDecided } = this
+    PveControl.getInstance().destroy()
+    replay(record)
+    this.isDecided = isDecided
+    this.ask(law => law.repeated?.([hash, hashOfBattle()]))
+  }
+
+  /** Some seconds without monsters and robots, so that nothing is left to chance. */
+  private calmDown(): BattleLook {
+    const { isDecided } = this
+    PveReconnectControl.getInstance().rewindGenerators()
+    chance.reset(this.setup.chanceSeed)
+    extras.areWavesHeld = () => true
+    PveStateControl.getInstance().monsterPhase.removeTimer()
+    PveStateControl.getInstance().removeBossStateTimer()
+    PveMonsterControl.getInstance().resetSummonMonsterQueue()
+    PveMonsterControl.getInstance().destroy()
+    PveBulletControl.getInstance().destroy()
+    AIPlayerControl.getInstance().setAIPause(true)
+    for (let tick = 0; tick < CALM_TICKS; tick++) loop.tick()
+    this.isDecided = isDecided
+    extras.areWavesHeld = () => false
+    return lookOfBattle()
+  }
+
+  /** Time stands still, but for what each move sets going. */
+  private moveForFree(finger: Finger): void {
+    const camp = this.dice.anyOf(CAMPS)
+    const gains: number[] = []
+    for (let count = 0; count < FREE_MOVES; count++) {
+      const action = finger.chooseFree(camp)
+      if (!action) break
+      const before = this.energy.gained[camp]
+      PlayerActions.getInstance().act(action)
+      later.refresh(AFTER_MOVE_MS)
+      PveSkillEffectControl.getInstance().refresh(AFTER_MOVE_MS)
+      gains.push(this.energy.gained[camp] - before)
+    }
+    if (gains.length === FREE_MOVES) this.ask(law => law.movedForFree?.(gains))
+  }
+
+  private ask(question: (law: (typeof LAWS)[string]) => string[] | undefined): void {
+    for (const [name, law] of Object.entries(LAWS)) {
+      const found = question(law)
+      if (found?.length)
+        this.faults.set(name, [
+          ...(this.faults.get(name) ?? []),
+          ...found.map(fault => `${fault} (tick ${this.ticks})`),
+        ])
+    }
+  }
+
+  private happens(everyTicks: number): boolean {
+    return this.dice.next() < 1 / everyTicks
+  }
+}

@@ -1,0 +1,67 @@
+import { duelSpirit } from '../../../content/duelSpirit'
+import { allGems, allWorn, drawGear } from '../../../content/gear/all'
+import { allHeroes } from '../../../content/heroes'
+import { Robot } from '../../../content/robots'
+import { Awakening } from '../../../content/roster/terms'
+import { seasonBuff, seasons } from '../../../content/seasons'
+import type { Dice } from '../../../server/dice'
+import type { BattleSetup, HeroSetup, PlayerSetup } from '../../../src/modules/battle/base/BattleSetup'
+import { FightType } from '../../../src/modules/battle/base/fightTypes'
+import { ladderBattle, withGear } from '../setups'
+
+const DECK_SIZE = 5
+const LEVELS = [1, Awakening.first, Awakening.second]
+const partners = { fightPattern: 2, campaignId: 821001 }
+
+/** The kinds of battle against or beside a robot whose rules differ. */
+export const MODES: Readonly<Record<string, (dice: Dice) => Partial<BattleSetup>>> = {
+  ladder: () => ({}),
+  quick: () => ({ fightType: FightType.kingsLeague, campaignId: 821003 }),
+  coop: dice => ({
+    ...partners,
+    fightType: FightType.cooperation,
+    sceneBuffs: [seasonBuff(dice.anyOf(seasons).id)],
+  }),
+  hunt: () => ({ ...partners, fightType: FightType.huntingRace }),
+  duel: dice => ({
+    ...partners,
+    fightType: FightType.duelMatch,
+    duel: { evilId: duelSpirit.id, fightPower: dice.between(1000, 50_000) },
+  }),
+  mythic: dice => {
+    const keyID = dice.between(1, 5)
+    const mythicKey = { keyID, keyLevel: dice.between(1, 10) }
+    return {
+      ...partners,
+      fightType: FightType.mythicPlus,
+      campaignId: 858500 + keyID,
+      mythicKey,
+      mythicMap: keyID,
+    }
+  },
+}
+
+/** Decks from the whole roster at any awakening, with any gear. */
+export function anyBattle(seed: number, mode: string, dice: Dice): BattleSetup {
+  const hero = (entry: (typeof allHeroes)[number]): HeroSetup => {
+    const level = dice.anyOf(LEVELS)
+    const superSkills =
+      dice.next() < 0.2 ? [818000 + 10 * dice.between(0, 2) + dice.between(1, 5)] : undefined
+    return { heroID: entry.id, heroUUID: String(entry.id), level, attr: entry.baseAttr, superSkills }
+  }
+  const player = (roleID: string): PlayerSetup => {
+    const heroes = dice.someOf(allHeroes, DECK_SIZE).map(hero)
+    const gear = drawGear(
+      heroes.map(({ heroID }) => heroID),
+      list => dice.anyOf(list),
+    )
+    const worn = dice.someOf(
+      allWorn.filter(entry => !entry.onlyInRoguelike),
+      dice.between(0, 3),
+    )
+    const more = [...worn, ...dice.someOf(allGems, dice.between(0, 2))].map(({ id }) => id)
+    const pveFunctions = [...new Set([...gear.pveFunctions, ...more])]
+    return withGear({ roleID, score: 0, aiid: Robot.hard, heroes }, { ...gear, pveFunctions })
+  }
+  return { ...ladderBattle(seed, [player('1'), player('2')]), ...MODES[mode](dice) }
+}

@@ -1,0 +1,109 @@
+import { CAMPS } from '../../../src/modules/battle/base/kinds'
+import { PveMapControl } from '../../../src/modules/battle/base/map/PveMapControl'
+import type { PlayerAction } from '../../../src/modules/battle/base/record/BattleRecord'
+import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
+import { differences } from '../differences'
+import type { EnergyBook } from './EnergyBook'
+import type { BattleLook } from './lookOfBattle'
+
+/** A battle that was cut, taken up again, and once more. */
+export interface Reload {
+  readonly before: BattleLook
+  readonly after: BattleLook
+  readonly afterTwice: BattleLook
+  /** Some seconds later, with no monster on the field: uncut, and restored. */
+  readonly later: readonly [uncut: BattleLook, restored: BattleLook]
+}
+
+export interface Move {
+  readonly action: PlayerAction
+  readonly piecesBefore: number
+  readonly pieces: number
+}
+
+export interface End {
+  readonly isDecided: boolean
+  readonly look: BattleLook
+}
+
+/** What no combination of heroes, gear and habits may break. Each moment answers with what is wrong. */
+interface Law {
+  readonly says: string
+  readonly always?: (energy: EnergyBook) => string[]
+  readonly moved?: (move: Move) => string[]
+  readonly reloaded?: (reload: Reload) => string[]
+  /** After so many free moves, while the battle's time stood: the energy of each that paid. */
+  readonly movedForFree?: (gains: readonly number[]) => string[]
+  /** The hash of the battle, and of its record that was played again. */
+  readonly repeated?: (hashes: readonly [string, string]) => string[]
+  readonly ended?: (end: End) => string[]
+}
+
+export const LAWS: Readonly<Record<string, Law>> = {
+  ending: {
+    says: 'Every battle ends, and whatever it counts is a number.',
+    ended: ({ isDecided, look }) => [...(isDecided ? [] : ['it has no end']), ...noNumbers(look)],
+  },
+  repetition: {
+    says: 'The same seed and the same taps give the same battle.',
+    repeated: ([first, second]) => (first === second ? [] : [`${first} is ${second} the second time`]),
+  },
+  squares: {
+    says: 'Every piece has a square to itself, and a square without one is free.',
+    always: () => CAMPS.flatMap(wrongSquares),
+  },
+  energy: {
+    says: 'Energy comes only from kills, waves and effects that say so.',
+    always: book => book.unexplained(),
+  },
+  freeMoves: {
+    says: 'Moves that cost nothing cannot make energy grow without end.',
+    movedForFree: gains => {
+      const late = gains.slice(-gains.length / 3).filter(gain => gain > 0)
+      return late.length ? [`after ${gains.length} moves they still pay ${late.join(' ')}`] : []
+    },
+  },
+  reload: {
+    says: 'A battle that is taken up again stands as it was left.',
+    reloaded: ({ before, after }) => differences(before, after),
+  },
+  secondReload: {
+    says: 'A second reload changes no more than the first.',
+    reloaded: ({ after, afterTwice }) => differences(after, afterTwice),
+  },
+  goingOn: {
+    says: 'A battle that was taken up again goes on like one that was never cut.',
+    reloaded: ({ later: [uncut, restored] }) => differences(withoutClocks(uncut), withoutClocks(restored)),
+  },
+}
+
+/** A swing, or the tenth of a second that a gauge waits for, begins anew with a reload. */
+const CLOCKS = ['passed', 'cdValue', 'clocks', 'timeLeft']
+
+const withoutClocks = (look: unknown): unknown =>
+  look && typeof look === 'object'
+    ? Object.fromEntries(
+        Object.entries(look).flatMap(([name, value]) =>
+          CLOCKS.includes(name) ? [] : [[name, withoutClocks(value)]],
+        ),
+      )
+    : look
+
+function wrongSquares(camp: number): string[] {
+  const pieces = PveTowerControl.getInstance().getTowerArrayByCamp(camp)
+  const squares = pieces.map(({ voRole }) => voRole.m_voTowerPosition)
+  const free = PveMapControl.getInstance().getTowerPositionNoTower(camp)
+  return [
+    ...(new Set(squares).size === squares.length ? [] : [`two pieces of camp ${camp} share a square`]),
+    ...squares
+      .filter(square => free.includes(square) || square.camp !== camp)
+      .map(({ index }) => `square ${index} of camp ${camp} is free under a piece`),
+    ...(squares.length + free.length === 15 ? [] : [`camp ${camp} has lost a square`]),
+  ]
+}
+
+const noNumbers = (value: unknown, path = ''): string[] => {
+  if (typeof value === 'number') return Number.isNaN(value) ? [`${path} is no number`] : []
+  if (!value || typeof value !== 'object') return []
+  return Object.entries(value).flatMap(([key, one]) => noNumbers(one, `${path}.${key}`))
+}
