@@ -1,5 +1,5 @@
 import type { PackScript, SpawnScript } from '../src/modules/battle/base/monster/spawnScript'
-import { MOMENT_EFFECTS } from '../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType } from '../src/modules/battle/base/skilleffect/effectTypes'
 import type { Landscape } from './art/landscapes'
 import { GearBuff, Helper } from './gear/buffs'
 import { sorts } from './monsters'
@@ -36,12 +36,12 @@ interface MythicEffect {
 const AT_THE_LEADER = 1
 const AT_ALL = 2
 const strike = (p1: number, p2: number, p3: number): Effect => ({
-  type: MOMENT_EFFECTS.PlayerSkillAddBullet[0],
+  type: EffectType.skillShoots,
   p1,
   p2,
   p3,
 })
-const onMonsters = (p1: number): Effect => ({ type: MOMENT_EFFECTS.PlayerSkillMonsterAddBuff[1], p1 })
+const onMonsters = (p1: number): Effect => ({ type: EffectType.duelBuffsMonsters, p1 })
 
 /** Of these each player chooses one for their skill. */
 export const playerEffects: readonly MythicEffect[] = [

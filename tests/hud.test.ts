@@ -39,6 +39,7 @@ import { CSVArtilleryHeroLevel, CSVSkillEffectTableData, SceneBuffInfoTableData 
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 import { rows } from '../content/rows'
+import { EffectType } from '../src/modules/battle/base/skilleffect/effectTypes'
 import { ladderBattle, playerOf, USUAL_DECK } from '../tools/battle/setups'
 import { useContent } from '../tools/battle/useContent'
 import { build, player } from './battle/fixture'
@@ -74,11 +75,11 @@ beforeAll(async () => {
       Object.entries(SETTINGS).map(([name, value]) => ({ name, value: String(value) })),
     ),
     rows(CSVSkillEffectTableData, [
-      { id: Effect.mergeLevels, type: 1525, p1: 4 },
-      { id: Effect.passiveMerges, type: 1521, p1: 5 },
-      { id: Effect.energy, type: 1528, p1: 100, p2: 20 },
-      { id: Effect.releases, type: 1571, p1: 5 },
-      { id: Effect.gathers, type: 1066, p3: 21 },
+      { id: Effect.mergeLevels, type: EffectType.buffByMergeLevels, p1: 4 },
+      { id: Effect.passiveMerges, type: EffectType.buffAfterMerges, p1: 5 },
+      { id: Effect.energy, type: EffectType.damageRateByEnergy, p1: 100, p2: 20 },
+      { id: Effect.releases, type: EffectType.damageRateByReleases, p1: 5 },
+      { id: Effect.gathers, type: EffectType.extraAtMerge, p3: 21 },
     ]),
     rows(
       SceneBuffInfoTableData,

@@ -23,15 +23,27 @@ import { HintControl } from '@/modules/hint/HintControl'
 import { CSVSkillEffectTableData, CSVSkillTableData } from '@/staticdata/skills'
 import type { ProgressBar } from '@/uikit/ProgressBar'
 import { rows } from '../content/rows'
+import { EffectType } from '../src/modules/battle/base/skilleffect/effectTypes'
 import { ladderBattle, playerOf, USUAL_DECK } from '../tools/battle/setups'
 import { useContent } from '../tools/battle/useContent'
 import { newPlayer } from './play/startGame'
 
 const [WIZARD, NINJA] = USUAL_DECK
 const HIGHEST = 7
-const [RECYCLES, MOVES, ROOTED] = [1072, 1550, 1600]
+const [RECYCLES, MOVES, ROOTED] = [EffectType.recycled, EffectType.movesAnywhere, EffectType.gourd]
 /** Each has a skill of the same id, which is due every two seconds. */
-const EFFECTS = [RECYCLES, MOVES, ROOTED, 1029, 1006, 1580, 1570, 1060, 1079, 1089]
+const EFFECTS = [
+  RECYCLES,
+  MOVES,
+  ROOTED,
+  EffectType.growsUp,
+  EffectType.turnsIntoHero,
+  EffectType.growsUpWithOdds,
+  EffectType.growsHigher,
+  EffectType.summonsInTime,
+  EffectType.vampireSkill,
+  EffectType.combos,
+]
 const idOf = (effect: number): number => 90000 + effect
 const cdTime = { paramAttribute: 0, paramMult: 0, paramAbs: 2000 }
 
@@ -200,14 +212,14 @@ test('the piece on a boss square is not lifted and takes no drop', async () => {
 })
 
 test.each([
-  [1029, 'growUp', 'growUp'],
-  [1006, 'growUp', 'growUp'],
-  [1580, 'growUp', ''],
-  [1570, 'increaseLv', ''],
-  [1060, 'clone', 'clone'],
+  [EffectType.growsUp, 'growUp', 'growUp'],
+  [EffectType.turnsIntoHero, 'growUp', 'growUp'],
+  [EffectType.growsUpWithOdds, 'growUp', ''],
+  [EffectType.growsHigher, 'increaseLv', ''],
+  [EffectType.summonsInTime, 'clone', 'clone'],
   [ROOTED, 'clone', ''],
-  [1079, '', ''],
-  [1089, 'combos', 'combos'],
+  [EffectType.vampireSkill, '', ''],
+  [EffectType.combos, 'combos', 'combos'],
 ])('with effect %d an own piece wears "%s", the other camp’s "%s"', (effect, ...wanted) => {
   const worn = [Camp.own, Camp.other].map(camp => {
     build(WIZARD, 1, 1, [effect], camp)
@@ -219,10 +231,13 @@ test.each([
 })
 
 test('a bar runs down with its clock, and goes with its piece', async () => {
-  const tower = build(WIZARD, 1, 1, [1029])
+  const tower = build(WIZARD, 1, 1, [EffectType.growsUp])
   const bar = onField('growUp')[0].children[0].owner as ProgressBar
   expect(bar.share).toBe(1)
-  await game.until('half of the time', () => tower.getSkillRefreshByID(idOf(1029))!.getRemainTime() <= 1000)
+  await game.until(
+    'half of the time',
+    () => tower.getSkillRefreshByID(idOf(EffectType.growsUp))!.getRemainTime() <= 1000,
+  )
   expect(bar.share).toBeCloseTo(0.5, 0.9)
   towers.removeTower(tower.voRole.gid)
   build(WIZARD, 1)
@@ -230,14 +245,14 @@ test('a bar runs down with its clock, and goes with its piece', async () => {
 })
 
 test('a bar follows the skill that takes the place of its own, and stands full without one', async () => {
-  const tower = build(WIZARD, 1, 1, [1029])
+  const tower = build(WIZARD, 1, 1, [EffectType.growsUp])
   const bar = onField('growUp')[0].children[0].owner as ProgressBar
   await game.wait(1000)
-  tower.insteadSkill(idOf(1580), idOf(1029))
-  tower.getSkillRefreshByID(idOf(1580))!.setTowerCDSkillPass(1500)
+  tower.insteadSkill(idOf(EffectType.growsUpWithOdds), idOf(EffectType.growsUp))
+  tower.getSkillRefreshByID(idOf(EffectType.growsUpWithOdds))!.setTowerCDSkillPass(1500)
   await game.wait(20)
   expect(bar.share).toBeCloseTo(0.25, 1)
-  tower.removeSkillByID(idOf(1580))
+  tower.removeSkillByID(idOf(EffectType.growsUpWithOdds))
   await game.wait(20)
   expect(bar.share).toBe(1)
 })

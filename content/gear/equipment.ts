@@ -1,9 +1,5 @@
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
-import {
-  AMOUNT_EFFECTS as Amount,
-  FLAG_EFFECTS,
-  MOMENT_EFFECTS as On,
-} from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { Hit, Shot } from '../films'
 import { Job } from '../heroes'
 import { monsters } from '../skeletons/monsters'
@@ -11,55 +7,55 @@ import { fixed, ofAttack } from '../skills'
 import { GearBuff as Buff, gearBuffs, Tag } from './buffs'
 import { Sign, type Worn } from './entry'
 
-const focusing = { type: On.EquipRandomAddCritAddBuff[0], structIntVec: [Buff.focus] }
+const focusing = { type: EffectType.equipBuffPerAttack, structIntVec: [Buff.focus] }
 const ofFocus = { p1: gearBuffs.focus.type, p2: Tag.focus }
 
 // biome-ignore format: an entry in two lines
 export const equipment = {
   anvil: { id: 817501, drawing: 'hammer-and-wrench',
-    effects: [{ type: On.EquipMixRandomUpMixLv[0], p1: 1, p2: 1, effectID: Sign.levelUp }], job: Job.support },
+    effects: [{ type: EffectType.equipLevelUpAtMerge, p1: 1, p2: 1, effectID: Sign.levelUp }], job: Job.support },
   drum: { id: 817502, drawing: 'drum',
-    effects: [{ type: On.EquipMixRandomAddBuff[0], p1: 50, p2: 3, structIntVec: [Buff.might] }] },
+    effects: [{ type: EffectType.equipBuffAtMerge, p1: 50, p2: 3, structIntVec: [Buff.might] }] },
   egg: { id: 817503, drawing: 'hatching-chick', job: Job.archer,
-    effects: [{ type: On.EquipRandomBuildTower[0], p1: 1, p2: 1, effectID: Sign.born }] },
+    effects: [{ type: EffectType.equipSummonsAtMerge, p1: 1, p2: 1, effectID: Sign.born }] },
   torch: { id: 817504, drawing: 'candle',
-    effects: [{ type: On.EquipMixMonsterAddBuff[0], p1: 3, structIntVec: [Buff.burn] }] },
+    effects: [{ type: EffectType.equipBuffMonsterAtMerge, p1: 3, structIntVec: [Buff.burn] }] },
   banner: { id: 817505, drawing: 'triangular-flag', onlyInRoguelike: true,
-    effects: [{ type: On.EquipMixAllTowerAddBuff[0], p1: 1, structIntVec: [Buff.growth] }] },
+    effects: [{ type: EffectType.equipBuffAllAtMerge, p1: 1, structIntVec: [Buff.growth] }] },
   trophy: { id: 817506, drawing: 'bone', onlyInRoguelike: true,
-    effects: [{ type: On.EquipKillMonsterAddBuff[0], p1: 25, structIntVec: [Buff.growth] }] },
+    effects: [{ type: EffectType.equipBuffAtKill, p1: 25, structIntVec: [Buff.growth] }] },
   blindfold: { id: 817507, drawing: 'sunglasses', job: Job.archer,
-    effects: [{ type: On.EquipRandomTargetAddBuff[0], structIntVec: [Buff.exposed] }] },
+    effects: [{ type: EffectType.equipBuffTarget, structIntVec: [Buff.exposed] }] },
   lens: { id: 817508, drawing: 'magnifying-glass-tilted-left', job: Job.warrior,
-    effects: [focusing, { type: On.EquipAddBuffByBuffNum[0], ...ofFocus, p3: 5, structIntVec: [Buff.haste] }] },
+    effects: [focusing, { type: EffectType.equipBuffAtBuffCount, ...ofFocus, p3: 5, structIntVec: [Buff.haste] }] },
   shell: { id: 817509, drawing: 'spiral-shell', job: Job.mage,
-    effects: [focusing, { type: On.EquipBuffRelationBuff[0], ...ofFocus, p3: Buff.echo }] },
+    effects: [focusing, { type: EffectType.equipTwinBuff, ...ofFocus, p3: Buff.echo }] },
   purse: { id: 817510, drawing: 'money-bag', onlyInRoguelike: true,
-    effects: [{ type: On.EquipSpNumAddBuff[0], p1: 100, p2: Buff.hoard, p3: 6 }] },
+    effects: [{ type: EffectType.equipBuffByEnergy, p1: 100, p2: Buff.hoard, p3: 6 }] },
   net: { id: 817511, drawing: 'spider-web',
-    effects: [{ type: On.MixAddMonsterBuff[0], p1: Buff.stun, structIntVec: [2] }] },
+    effects: [{ type: EffectType.buffFrontMonsterAtMerge, p1: Buff.stun, structIntVec: [2] }] },
   gong: { id: 817512, drawing: 'megaphone',
-    effects: [{ type: On.MonsterAllBuffFromMix[0], p1: Buff.exposed }] },
+    effects: [{ type: EffectType.buffAllMonstersAtMerge, p1: Buff.exposed }] },
   mallet: { id: 817513, drawing: 'hammer', job: Job.warrior,
-    effects: [{ type: On.MonsterStatic[0], p1: Buff.daze, structTower: fixed(5) }] },
+    effects: [{ type: EffectType.freeze, p1: Buff.daze, structTower: fixed(5) }] },
   whip: { id: 817514, drawing: 'stopwatch', job: Job.support,
-    effects: [{ type: On.ChangeMonsterSpeed[0] }] },
+    effects: [{ type: EffectType.monsterSpeed }] },
   bait: { id: 817515, drawing: 'fishing-pole',
-    effects: [{ type: On.TowerConditionCreateMonster[0], p1: 500, removeSourceRetain: true, structIntVec: [monsters.imp.id, monsters.imp.id] }] },
+    effects: [{ type: EffectType.sendsMonsterAtMerge, p1: 500, removeSourceRetain: true, structIntVec: [monsters.imp.id, monsters.imp.id] }] },
   tally: { id: 817516, drawing: 'abacus', job: Job.archer, attr: ofAttack(0.15),
-    effects: [{ type: On.DieMonsterAddMarkersNum[0], p1: gearBuffs.tallied.maxNum }, { type: On.MarkersAddBuff[0], p1: Buff.tallied }] },
+    effects: [{ type: EffectType.markersByKills, p1: gearBuffs.tallied.maxNum }, { type: EffectType.markers, p1: Buff.tallied }] },
   icicle: { id: 817517, drawing: 'ice', job: Job.mage,
     skill: { attackType: 1, skillReleaseType: 1, isBullet: true, isWaitMonster: true, typeFindEnemy: 1, cdTime: fixed(6000), cdTimeMax: 150, skillDamage: ofAttack(0.5), typeSkillMove: 2, flySpeed: 1.4, flyDuration: 300, targetType: 3, isRotation: true, animationIdFly: Shot.icicle, animationIdBoom: Hit.frost, buffsInitHurt: [{ id: Buff.chill, receiverType: 2 }] },
-    effects: [{ type: On.BuffMonsterAddBuff[0], p1: BuffType.monsterSpeed, structIntVec: [Buff.chill], structTower: fixed(30), p2: Buff.daze, p4: 20 }, { type: Amount.AddHurtByStaticMonsterNumber[0], p2: 1 }] },
+    effects: [{ type: EffectType.buffOnBuffedMonster, p1: BuffType.monsterSpeed, structIntVec: [Buff.chill], structTower: fixed(30), p2: Buff.daze, p4: 20 }, { type: EffectType.damageRateByFrozen, p2: 1 }] },
 } satisfies Record<string, Worn>
 
 /** What a whole set of equipment grants. */
 // biome-ignore format: an entry in two lines
 export const suits = {
   royal: { id: 817601, drawing: 'crown',
-    effects: [{ type: On.EquipSetLevelUpTowerAddBuff[0], p1: Buff.crowned }] },
+    effects: [{ type: EffectType.equipCrown, p1: Buff.crowned }] },
   merchant: { id: 817602, drawing: 'balance-scale',
-    effects: [{ type: On.EquipRecoverAddSp[0], p2: 40 }] },
+    effects: [{ type: EffectType.equipEnergyAtRecycling, p2: 40 }] },
   phoenix: { id: 817603, drawing: 'feather', attr: ofAttack(0.08),
-    effects: [{ type: FLAG_EFFECTS.EquipSetIfShapeshift[0] }] },
+    effects: [{ type: EffectType.equipKeepsLevel }] },
 } satisfies Record<string, Worn>

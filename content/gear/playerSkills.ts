@@ -1,7 +1,4 @@
-import {
-  AMOUNT_EFFECTS as Amount,
-  MOMENT_EFFECTS as On,
-} from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { Trap } from '../pathUnits'
 import { heroes } from '../skeletons/heroes'
 import { monsters } from '../skeletons/monsters'
@@ -18,25 +15,25 @@ export interface PlayerSkill extends GearEntry {
 // biome-ignore format: an entry in two lines
 export const playerSkills = {
   meteors: { id: 817101, drawing: 'comet', from: 100, seconds: 40, uses: 4,
-    effects: [{ type: On.PlayerSkillAddBullet[0], p1: 2, p2: Helper.meteor, p3: Buff.daze }] },
+    effects: [{ type: EffectType.skillShoots, p1: 2, p2: Helper.meteor, p3: Buff.daze }] },
   harvest: { id: 817102, drawing: 'sheaf-of-rice', from: 300, seconds: 45, uses: 4,
-    effects: [{ type: On.PlayerSkillTowerNumAddSp[0], p1: 15, p2: 180, p3: 60 }] },
+    effects: [{ type: EffectType.skillEnergyByPieces, p1: 15, p2: 180, p3: 60 }] },
   minefield: { id: 817103, drawing: 'bomb', from: 600, seconds: 35, uses: 5,
-    effects: [{ type: On.PlayerSkillAddTrap[0], p1: 8, p2: Trap.mine }] },
+    effects: [{ type: EffectType.skillLaysTraps, p1: 8, p2: Trap.mine }] },
   reserves: { id: 817104, drawing: 'postal-horn', from: 1000, seconds: 50, uses: 3,
-    effects: [{ type: On.PlayerSkillRandomBuildTower[0], p1: 2, p2: 2, p3: Buff.might }] },
+    effects: [{ type: EffectType.skillSummons, p1: 2, p2: 2, p3: Buff.might }] },
   ward: { id: 817105, drawing: 'shield', from: 1500, seconds: 35, uses: 6,
-    effects: [{ type: On.PlayerSkillTowerMixLvAddBuff[0], p1: 3, p2: 1, structIntVec: [Buff.shield, Buff.might] }, { type: On.PlayerSkillRemoveDebuff[0], effectID: Sign.born }] },
+    effects: [{ type: EffectType.skillBuffsByLevel, p1: 3, p2: 1, structIntVec: [Buff.shield, Buff.might] }, { type: EffectType.skillCleanses, effectID: Sign.born }] },
   frenzy: { id: 817106, drawing: 'fire', from: 2000, seconds: 40, uses: 5,
-    effects: [{ type: On.PlayerCheckSkillEffect[0], p1: 4, p2: Helper.frenzy, effectID: Sign.levelUp }] },
+    effects: [{ type: EffectType.skillPicksPieces, p1: 4, p2: Helper.frenzy, effectID: Sign.levelUp }] },
   kraken: { id: 817107, drawing: 'octopus', seconds: 50, uses: 4,
-    effects: [{ type: On.PlayerSkillSummonBoss[0], p1: monsters.octopus.id, p2: 300, p4: 3 }] },
+    effects: [{ type: EffectType.skillSummonsBoss, p1: monsters.octopus.id, p2: 300, p4: 3 }] },
   offering: { id: 817108, drawing: 'amphora', seconds: 60, uses: 3,
-    effects: [{ type: On.PlayerUseSpAddDamage[0], p1: 50 }, { type: Amount.PlayerSpAttackAddDamage[0], p1: 10, p2: 30, p3: 1 }] },
+    effects: [{ type: EffectType.skillSpendsEnergy, p1: 50 }, { type: EffectType.skillDamageByEnergy, p1: 10, p2: 30, p3: 1 }] },
   envy: { id: 817109, drawing: 'magnet', seconds: 45, uses: 4,
-    effects: [{ type: On.PlayerSneakSpAddDamage[0], p1: 60 }, { type: Amount.PlayerSpAttackAddDamage[0], p1: 25, p2: 20, p3: 1 }] },
+    effects: [{ type: EffectType.skillStealsEnergy, p1: 60 }, { type: EffectType.skillDamageByEnergy, p1: 25, p2: 20, p3: 1 }] },
   truce: { id: 817110, drawing: 'hourglass-done', seconds: 40, uses: 4,
-    effects: [{ type: On.PlayerSkillMonsterAddBuff[0], p1: Buff.stun }, { type: On.PlayerSkillAllTowerAddBuff[0], p1: Buff.haste }] },
+    effects: [{ type: EffectType.skillBuffsMonsters, p1: Buff.stun }, { type: EffectType.skillBuffsPieces, p1: Buff.haste }] },
   kiss: { id: 817111, drawing: 'kiss-mark', seconds: 30, uses: 6,
-    effects: [{ type: On.PlayerSkillTowerToOtherTower[0], p1: heroes.frog.id, effectID: Sign.merge }, { type: On.PlayerSkillRemoveDebuff[0] }] },
+    effects: [{ type: EffectType.skillReplacesHero, p1: heroes.frog.id, effectID: Sign.merge }, { type: EffectType.skillCleanses }] },
 } satisfies Record<string, PlayerSkill>

@@ -1,9 +1,5 @@
 import { MonsterAttribute, MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
-import {
-  AMOUNT_EFFECTS as Amount,
-  MOMENT_EFFECTS as On,
-  RECORD_EFFECTS,
-} from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { Burst, Hit, Shot } from '../films'
 import { Roller } from '../pathUnits'
 import { monsters } from '../skeletons/monsters'
@@ -47,32 +43,32 @@ const shot = (animationIdFly: number, animationIdBoom: number, more: Skill = {})
 // biome-ignore format: an effect a line
 export const trainers = {
   coach: { id: 817201, drawing: 'person-lifting-weights', from: 200, attack: 60, charges: [3, 10], skill: shot(Shot.glove, Hit.punch), effects: [
-    { type: RECORD_EFFECTS.RuneFirstTower[0], p1: 100, p2: 2, p3: 1, structIntVec: [Buff.blessed] },
-    { type: On.TrainerRandomTowerUpMixLv[0], p1: 1, p2: 3, effectID: Sign.levelUp },
+    { type: EffectType.firstSummon, p1: 100, p2: 2, p3: 1, structIntVec: [Buff.blessed] },
+    { type: EffectType.trainerLevelUpAtMerge, p1: 1, p2: 3, effectID: Sign.levelUp },
   ] },
   miner: { id: 817202, drawing: 'construction-worker', from: 450, attack: 120, charges: [2, 10], skill: shot(Shot.rock, Hit.chips), effects: [
-    { type: On.TrainerAddRoller[0], p1: Roller.boulder },
-    { type: On.TrainerPlayerSkillAddUseNum[0], p1: 1 },
-    { type: On.TrainerTowerNumAddSpNum[0], p1: 20 },
+    { type: EffectType.trainerRolls, p1: Roller.boulder },
+    { type: EffectType.trainerMoreUses, p1: 1 },
+    { type: EffectType.trainerEnergyByPieces, p1: 20 },
   ] },
   thief: { id: 817203, drawing: 'raccoon', from: 800, attack: 90, charges: [3, 9], skill: shot(Shot.star, Hit.cross), effects: [
-    { type: On.TrainerStealCoin[0], p1: 80 },
-    { type: On.TrainerProbabilityAddUseNum[0], p1: 15, p2: 1, structIntVec: [MonsterType.elite, MonsterType.boss] },
+    { type: EffectType.trainerStealsEnergy, p1: 80 },
+    { type: EffectType.trainerMoreUsesByHits, p1: 15, p2: 1, structIntVec: [MonsterType.elite, MonsterType.boss] },
   ] },
   warden: { id: 817204, drawing: 'snowman', from: 1250, attack: 110, charges: [3, 9], skill: shot(Shot.icicle, Hit.frost), effects: [
-    { type: On.TrainerAddMonsterBuff[0], p1: Buff.drag },
-    { type: On.TrainerShieldMonsterAddBuff[0], p1: Buff.burdened },
-    { type: On.TrainerPlayerSkillMonsterAddBuff[0], structIntVec: [Buff.chill] },
+    { type: EffectType.trainerBuffsNewMonsters, p1: Buff.drag },
+    { type: EffectType.trainerBuffsShielded, p1: Buff.burdened },
+    { type: EffectType.trainerBuffsMonstersAtSkill, structIntVec: [Buff.chill] },
   ] },
   smith: { id: 817205, drawing: 'man-factory-worker', from: 1750, attack: 220, charges: [4, 9], skill: shot(Shot.fireball, Burst.flames, { elementType: FIRE }), effects: [
-    { type: Amount.TrainerElmentAddShieldBreak[0], p1: FIRE, p2: 100 },
-    { type: Amount.TrainerTowerQualityReduceElementAtt[0], p2: MonsterAttribute.resistElement, p3: 15, structIntVec: [3, 4, 5] },
-    { type: On.TrainerReleaseGemSkillAddBuff[0], p1: Buff.might },
+    { type: EffectType.trainerShieldBreak, p1: FIRE, p2: 100 },
+    { type: EffectType.trainerWeakensResistance, p2: MonsterAttribute.resistElement, p3: 15, structIntVec: [3, 4, 5] },
+    { type: EffectType.trainerBuffAtSkill, p1: Buff.might },
   ] },
   gambler: { id: 817206, drawing: 'game-die', from: 2300, attack: 200, charges: [1, 25], skill: shot(Shot.love, Hit.glitter), effects: [
-    { type: On.TrainerPostionRandomTower[0], p1: SquareBuff.dice, p2: 15, structIntVec: [8], effectID: Sign.merge },
+    { type: EffectType.trainerSquares, p1: SquareBuff.dice, p2: 15, structIntVec: [8], effectID: Sign.merge },
   ] },
   reaper: { id: 817207, drawing: 'skull-and-crossbones', from: 3000, attack: 200, charges: [1, 12], skill: shot(Shot.axe, Hit.gore), effects: [
-    { type: Amount.TrainerKillMonster[0], p1: 10, p2: 20, p3: monsters.ghost.id, structIntVec: [MonsterType.normal] },
+    { type: EffectType.trainerKill, p1: 10, p2: 20, p3: monsters.ghost.id, structIntVec: [MonsterType.normal] },
   ] },
 } satisfies Record<string, Trainer>

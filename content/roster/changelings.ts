@@ -1,4 +1,5 @@
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { SoundId } from '../battleSounds'
 import { Burst, Hit, Shot, Thing } from '../films'
 import { Mark } from '../marks'
@@ -53,15 +54,15 @@ export const changelings = {
       k.attack({ flySpeed: 1.5 })
       const sage = k.form({ colour: '#e2304c', cape: '#ffd23e', hat: 'crown', halo: '#ffd23e' })
       const might = k.buff(stronger(70))
-      const row = k.effect(1019, {
+      const row = k.effect(EffectType.monkeyKing, {
         p1: 1,
         p2: sage.id,
         p3: might.id,
         structTower: fixed(25),
         structIntVec: [2, 20],
       })
-      const crit = k.effect(1020, { p1: 10, p2: 60, structTower: fixed(20) })
-      k.passive(row, crit, k.effect(1055, { p1: 3 }))
+      const crit = k.effect(EffectType.critByKills, { p1: 10, p2: 60, structTower: fixed(20) })
+      k.passive(row, crit, k.effect(EffectType.monkeyKingMerge, { p1: 3 }))
       k.tell(
         `登场时有${row.structTower.paramAbs}%的几率变身，攻击提高${valueIn(might)}%；第一个必定变身。击杀越多，暴击越多。`,
         `The first, and ${row.structTower.paramAbs}% of the others, arrive as the Great Sage with +${valueIn(might)}% attack. Kills raise his critical chance.`,
@@ -69,7 +70,7 @@ export const changelings = {
       awakens(
         k,
         () => {
-          const troop = k.effect(1086, { p1: 8, p2: 32 })
+          const troop = k.effect(EffectType.monkeyKingDamage, { p1: 8, p2: 32 })
           k.passive(troop)
           k.tell(
             `每个变身的大圣使伤害提高${troop.p1}%，最多${troop.p2}%。`,
@@ -77,7 +78,7 @@ export const changelings = {
           )
         },
         () => {
-          k.passive(k.effect(1025))
+          k.passive(k.effect(EffectType.awakenedMerge))
           const [step, limit] = row.structIntVec
           k.tell(
             `可与任意同星级英雄合成，并保持变身。每次变身使全体伤害提高${step}%，最多${limit}%。`,
@@ -109,9 +110,9 @@ export const changelings = {
       const burst = { p1: frenzy.id, p2: haste.id, structIntVec: [wild.id], structIntVec_ext: [calm.id] }
       const onArena = k.buff(stronger(50, 17, { mark: Sign.favoured }))
       k.passive(
-        k.effect(1045, { ...burst, removeSourceRetain: true }),
-        k.effect(1064, burst),
-        k.effect(1065, { p1: onArena.id, p2: Sign.arena, structIntVec: [6, 10] }),
+        k.effect(EffectType.berserkerAtMerge, { ...burst, removeSourceRetain: true }),
+        k.effect(EffectType.berserkerWhenBuilt, burst),
+        k.effect(EffectType.berserkerSquares, { p1: onArena.id, p2: Sign.arena, structIntVec: [6, 10] }),
       )
       k.tell(
         `登场或有战神合成时狂暴${secondsOf(frenzy)}秒：范围攻击，攻速提高${valueIn(haste)}%。火焰格上攻击提高${valueIn(onArena)}%。`,
@@ -119,7 +120,7 @@ export const changelings = {
       )
       awakens(k, trade, () => {
         const scar = k.buff(stronger(6, 0, { maxNum: 5 }))
-        const row = k.effect(1096, { p1: scar.id, p2: scar.maxNum })
+        const row = k.effect(EffectType.buffAtBurst, { p1: scar.id, p2: scar.maxNum })
         k.passive(row)
         k.tell(
           `每次狂暴使攻击永久提高${valueIn(scar)}%，最多${row.p2}层。`,
@@ -152,11 +153,15 @@ export const changelings = {
       const reading = k.buff({ type: 1213 })
       const inLine = k.buff(quicker(20, 27))
       const taught = k.ladder(14, levels => stronger(20 * levels, 28, { mark: Mark.might }))
-      const birth = k.effect(1082, { p1: robe.id, p2: reading.id, p3: 2 })
+      const birth = k.effect(EffectType.guanYu, { p1: robe.id, p2: reading.id, p3: 2 })
       k.passive(
         birth,
-        k.effect(1085, { p1: inLine.id, structIntVec: [1, 3, 5], structIntVec_ext: idsOf(taught) }),
-        k.effect(1510, { p1: birth.p3, removeSourceRetain: true }),
+        k.effect(EffectType.guanYuBuff, {
+          p1: inLine.id,
+          structIntVec: [1, 3, 5],
+          structIntVec_ext: idsOf(taught),
+        }),
+        k.effect(EffectType.guanYuReturns, { p1: birth.p3, removeSourceRetain: true }),
       )
       k.tell(
         `最多${birth.p3}个登场时夜读，每颗星使其余关羽攻击提高${valueIn(taught[0])}%。回收降一星并换形态，仍有${birth.p3}个夜读则换英雄。`,
@@ -165,7 +170,7 @@ export const changelings = {
       awakens(
         k,
         () => {
-          const row = k.effect(1084, { p1: 4, p2: 7 })
+          const row = k.effect(EffectType.guanYuDamage, { p1: 4, p2: 7 })
           k.passive(row)
           k.tell(
             `每个持刀的关羽使伤害提高${row.p2}%，最多计${row.p1}个。`,
@@ -198,9 +203,9 @@ export const changelings = {
         animationIdBoom: Burst.quake,
       })
       const belt = k.form({ colour: '#ffd23e', cape: '#e2304c', hat: 'crown', halo: '#ffd23e' })
-      const row = k.effect(1545, { p1: 3, p2: jab.id, p3: hook.id, p4: belt.id })
-      const kills = k.effect(1561, { p1: KILLS_FOR_BELT, p2: 25 })
-      k.passive(row, kills, k.effect(1503), k.effect(1546))
+      const row = k.effect(EffectType.formAfterMerges, { p1: 3, p2: jab.id, p3: hook.id, p4: belt.id })
+      const kills = k.effect(EffectType.damageRateAfterKills, { p1: KILLS_FOR_BELT, p2: 25 })
+      k.passive(row, kills, k.effect(EffectType.mergedHeroChoice), k.effect(EffectType.mergeCount))
       k.tell(
         `合成后仍是拳王，历经${row.p1}次合成便夺冠，打出范围重拳。击杀${kills.p1}个怪物后伤害提高${kills.p2}%。`,
         `Stays himself when merged, and after ${row.p1} merges is champion, with area hooks. +${kills.p2}% damage after ${kills.p1} kills.`,
@@ -235,10 +240,10 @@ export const changelings = {
         { effectType: 51 },
       )
       const might = k.buff(stronger(100))
-      const kills = k.effect(1561, { p1: 81, p2: 30 })
+      const kills = k.effect(EffectType.damageRateAfterKills, { p1: 81, p2: 30 })
       k.passive(
         kills,
-        k.effect(1556, {
+        k.effect(EffectType.tangMonk, {
           p1: k.hero.id,
           p4: 1,
           structTower: times(1, Attribute.own),
@@ -279,17 +284,17 @@ export const changelings = {
         weapon: 'trident',
         halo: '#ff3d34',
       })
-      const row = k.effect(1581, {
+      const row = k.effect(EffectType.magicPill, {
         p1: wild.id,
         p2: mild.id,
         structTower: fixed(40),
         structIntVec: [demon.id],
       })
-      const spirits = k.effect(1582, { p1: 100, structTower: fixed(0.4) })
+      const spirits = k.effect(EffectType.magicPillSpirits, { p1: 100, structTower: fixed(0.4) })
       k.passive(
         row,
         spirits,
-        k.effect(1587, {
+        k.effect(EffectType.magicPillKills, {
           p1: spirits.p1,
           structIntVec: [MonsterType.normal, MonsterType.elite, MonsterType.boss],
         }),
@@ -301,7 +306,7 @@ export const changelings = {
       awakens(
         k,
         () => {
-          const calm = k.effect(1583, { p1: 2, structTower: fixed(20) })
+          const calm = k.effect(EffectType.magicPillCalm, { p1: 2, structTower: fixed(20) })
           k.passive(calm)
           k.tell(
             `有${calm.p1}个魔丸未魔化时，伤害提高${calm.structTower.paramAbs}%。`,
@@ -309,7 +314,7 @@ export const changelings = {
           )
         },
         () => {
-          const fed = k.effect(1585, { p1: 4, structTower: fixed(12) })
+          const fed = k.effect(EffectType.magicPillCompany, { p1: 4, structTower: fixed(12) })
           k.passive(fed)
           k.tell(
             `每个未魔化的魔丸使魔化者伤害提高${fed.structTower.paramAbs}%，最多计${fed.p1}个。`,
@@ -347,7 +352,7 @@ export const changelings = {
         ...dark,
         animationIdBoom: Burst.blast,
       })
-      const row = k.effect(1513, {
+      const row = k.effect(EffectType.extraByKills, {
         p1: 4,
         p2: 40,
         p3: 13,
@@ -384,11 +389,16 @@ export const changelings = {
     },
     shot: shown(Thing.note, Hit.rings, SoundId.thud),
     skills(k) {
-      const spirit = k.effect(1593, { p1: 5, structTower: fixed(8) })
+      const spirit = k.effect(EffectType.damageRateByMorale, { p1: 5, structTower: fixed(8) })
       const tap = k.attack({}, spirit)
       const roll = k.attack({ ...around(60, 3), animationIdBoom: Burst.quake }, spirit)
       const leader = k.form({ colour: '#ffd23e', cape: '#e2304c', halo: '#ff9a1f' }, { effectType: 53 })
-      const row = k.effect(1591, { p1: 15, p2: tap.id, p3: roll.id, structIntVec: [leader.id] })
+      const row = k.effect(EffectType.moraleForm, {
+        p1: 15,
+        p2: tap.id,
+        p3: roll.id,
+        structIntVec: [leader.id],
+      })
       k.passive(row)
       k.tell(
         `全场星级之和即士气。每${spirit.p1}点使伤害提高${spirit.structTower.paramAbs}%，每${row.p1}点让一名鼓手改为范围攻击。`,
@@ -398,7 +408,11 @@ export const changelings = {
         const [soft, loud] = [0.15, 0.3].map(share =>
           k.shot({ isAction: false, cdTime: fixed(4000), ...dealing(share) }),
         )
-        const beat = k.effect(1521, { p1: 20, structIntVec: [soft.id], structIntVec_ext: [loud.id] })
+        const beat = k.effect(EffectType.buffAfterMerges, {
+          p1: 20,
+          structIntVec: [soft.id],
+          structIntVec_ext: [loud.id],
+        })
         k.passive(beat)
         k.tell(
           `合成时，在场英雄学会每${periodOf(soft)}秒追加${shareOf(soft)}%的一击；全队合成${beat.p1}次后为${shareOf(loud)}%。`,

@@ -1,4 +1,5 @@
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVArtilleryHeroLevel } from '../../src/staticdata/skills'
 import { SoundId } from '../battleSounds'
 import { Burst, Hit, Thing } from '../films'
@@ -51,15 +52,15 @@ export const collectors = {
     shot: shown(Thing.pencil, Hit.splash, SoundId.drip),
     skills(k) {
       k.attack({ flySpeed: 1.5 })
-      const row = k.effect(1506, { p1: 1, p2: 80, p4: 20 })
-      k.passive(row, k.effect(1097, { p1: 1 }))
+      const row = k.effect(EffectType.damageRateByHeroLevel, { p1: 1, p2: 80, p4: 20 })
+      k.passive(row, k.effect(EffectType.autoLevelUp, { p1: 1 }))
       k.tell(
         `每次强化使伤害再提高${row.p4}%。在场时可以开启自动强化。`,
         `Each level-up adds another ${row.p4}% damage. While he stands, heroes can be levelled automatically.`,
       )
       awakens(k, training, () => {
         const zeal = k.buff(quicker(2, 0, { maxNum: 10 }))
-        const each = k.effect(1040, { p1: zeal.id, p2: zeal.maxNum })
+        const each = k.effect(EffectType.buffAfterAttack, { p1: zeal.id, p2: zeal.maxNum })
         k.passive(each)
         k.tell(
           `每次攻击使攻速永久提高${valueIn(zeal)}%，最多${each.p2}层。`,
@@ -90,7 +91,7 @@ export const collectors = {
     shot: shown(Thing.bomb, Burst.blast, SoundId.boom, SoundId.launch),
     skills(k) {
       const shell = k.shot({ ...falling, ...around(80, 5) })
-      const row = k.effect(1552, {
+      const row = k.effect(EffectType.artillery, {
         p2: 1000,
         p3: 12,
         p4: 0.02,
@@ -101,7 +102,7 @@ export const collectors = {
       k.attack(
         { ...thrown, ...around(60, 3) },
         row,
-        k.effect(1555, { p1: 150, structIntVec: [0, 5, 10, 20] }),
+        k.effect(EffectType.artilleryDistance, { p1: 150, structIntVec: [0, 5, 10, 20] }),
       )
       k.otherRows.push(
         rows(
@@ -116,7 +117,7 @@ export const collectors = {
       awakens(
         k,
         () => {
-          const rank = k.effect(1554, { p4: 0.03 })
+          const rank = k.effect(EffectType.artilleryRank, { p4: 0.03 })
           k.sharpen(rank)
           k.tell(
             `每级军衔再提高${rank.p4 * 100}%的伤害。`,
@@ -124,7 +125,7 @@ export const collectors = {
           )
         },
         () => {
-          const power = k.effect(1560, { p2: 1000, p4: 0.15 })
+          const power = k.effect(EffectType.damageByFightPower, { p2: 1000, p4: 0.15 })
           k.sharpen(power)
           k.tell(
             `战力超过${power.p2}后，每高十倍伤害提高${power.p4 * 100}%。`,
@@ -151,12 +152,15 @@ export const collectors = {
       const arrows = [0.2, 0.3, 0.4, 0.5].map(share =>
         k.shot({ ...falling, ...around(70, 3), ...dealing(share), ...light }),
       )
-      k.attack({ flySpeed: 1.4, ...light }, k.effect(1590, { p3: love.p3, structIntVec: idsOf(arrows) }))
+      k.attack(
+        { flySpeed: 1.4, ...light },
+        k.effect(EffectType.loveArrows, { p3: love.p3, structIntVec: idsOf(arrows) }),
+      )
       const devotion = k.buff({ type: BuffType.loveDamage, param1Int: 1, paramStruct: fixed(2) })
       k.passive(
-        k.effect(1589, love),
-        k.effect(1584, { ...love, p1: 3 }),
-        k.effect(1096, { p1: devotion.id, p2: 1 }),
+        k.effect(EffectType.loveAtMerge, love),
+        k.effect(EffectType.loveAtRecycling, { ...love, p1: 3 }),
+        k.effect(EffectType.buffAtBurst, { p1: devotion.id, p2: 1 }),
       )
       const each = devotion.paramStruct?.paramAbs
       k.tell(
@@ -180,15 +184,19 @@ export const collectors = {
     shot: shown(Thing.coin, Hit.glitter, SoundId.clang),
     skills(k) {
       k.attack({ flySpeed: 1.3 })
-      const row = k.effect(1577, { p1: Roller.ingot, p2: k.hero.id, structTower: fixed(15) })
-      const wealth = k.effect(1574, { p1: 1, p2: 10, structTower: fixed(8) })
+      const row = k.effect(EffectType.ingotsAtMerge, {
+        p1: Roller.ingot,
+        p2: k.hero.id,
+        structTower: fixed(15),
+      })
+      const wealth = k.effect(EffectType.damageRateByIngots, { p1: 1, p2: 10, structTower: fixed(8) })
       k.passive(row, wealth)
       k.tell(
         `合成时获得${row.structTower.paramAbs}能量和一个元宝，并让它沿路滚去。每个元宝提高${wealth.structTower.paramAbs}%伤害，最多计${wealth.p2}个。`,
         `His merge pays ${row.structTower.paramAbs} energy and an ingot, which rolls down the path. +${wealth.structTower.paramAbs}% damage an ingot, for up to ${wealth.p2}.`,
       )
       awakens(k, veteran, () => {
-        const rolling = k.effect(1052, { p1: 15 })
+        const rolling = k.effect(EffectType.damageRateByRollersHits, { p1: 15 })
         k.passive(rolling)
         k.tell(
           `元宝每碾过一个怪物，伤害提高${rolling.p1}%。`,
@@ -217,7 +225,7 @@ export const collectors = {
     shot: shown(Thing.nut, Hit.chips, SoundId.clang),
     skills(k) {
       k.attack()
-      const row = k.effect(1081, {
+      const row = k.effect(EffectType.extraWhenBuilt, {
         p1: 24,
         structTower: fixed(2, Attribute.attackPercent),
         effectID: Sign.forge,
@@ -252,7 +260,7 @@ export const collectors = {
     skills(k) {
       k.attack(ice)
       const wind = k.buff(quicker(20, 0, { ...lasting(8000), mark: Mark.haste }))
-      const row = k.effect(1066, {
+      const row = k.effect(EffectType.extraAtMerge, {
         p1: 18,
         p2: wind.id,
         p3: 11,

@@ -1,5 +1,6 @@
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { SoundId } from '../battleSounds'
 import { Burst, Hit, Shot, Thing } from '../films'
 import { Mark } from '../marks'
@@ -60,7 +61,7 @@ export const fighters = {
       awakens(k, veteran, () => {
         const spark = k.shot({ ...atOnce, ...around(60, 4), ...fire, ...dealing(0.5) })
         const ember = k.shot({ ...falling, ...around(70, 4), ...fire })
-        const row = k.effect(1001, { structTower: fixed(15), p1: spark.id, p2: 2, p3: ember.id })
+        const row = k.effect(EffectType.blast, { structTower: fixed(15), p1: spark.id, p2: 2, p3: ember.id })
         k.sharpen(row)
         k.tell(
           `火球有${row.structTower.paramAbs}%的几率再次爆炸，并在路上落下${row.p2}团火焰。`,
@@ -85,7 +86,7 @@ export const fighters = {
       k.attack({ flySpeed: 1.6 })
       k.tell('出手极快，经常打出暴击。', 'Strikes fast, and often lands a critical hit.')
       awakens(k, trade, () => {
-        const row = k.effect(1518, { p1: 1, structTower: ofAttack(0.4) })
+        const row = k.effect(EffectType.randomDamage, { p1: 1, structTower: ofAttack(0.4) })
         k.passive(row)
         const most = row.structTower.paramMult * 100
         k.tell(
@@ -111,7 +112,7 @@ export const fighters = {
       k.tell('用有力的箭射击最前面的怪物。', 'Shoots strong arrows at the leading monster.')
       awakens(k, training, () => {
         const splinter = k.shot({ flySpeed: 1.2, ...dealing(0.12) })
-        const row = k.effect(1009, { structIntVec: idsOf([splinter, splinter]) })
+        const row = k.effect(EffectType.splitShot, { structIntVec: idsOf([splinter, splinter]) })
         k.sharpen(row)
         k.tell(
           `同时向最前面的${row.structIntVec.length}个怪物射出小箭，各造成${shareOf(splinter)}%的伤害。`,
@@ -265,7 +266,7 @@ export const fighters = {
       )
       awakens(k, trade, () => {
         const keen = k.buff(keener(15, 60))
-        const row = k.effect(1030, {
+        const row = k.effect(EffectType.damagePerHitInARow, {
           p1: 1,
           p2: Attribute.own,
           p3: 1,
@@ -313,8 +314,12 @@ export const fighters = {
         `Monsters that it hits take ${valueIn(mark)}% more damage from everybody.`,
       )
       awakens(k, comrades, () => {
-        const bonus = k.effect(1088, { p1: 12, structTower: fixed(4) })
-        k.passive(k.effect(1089), k.effect(1090, { p1: 6, p2: 1, p3: 2, p4: 30 }), bonus)
+        const bonus = k.effect(EffectType.damageRateByCombos, { p1: 12, structTower: fixed(4) })
+        k.passive(
+          k.effect(EffectType.combos),
+          k.effect(EffectType.combosAtMerge, { p1: 6, p2: 1, p3: 2, p4: 30 }),
+          bonus,
+        )
         const { paramAbs: each } = bonus.structTower
         k.tell(
           `合成时积累连击，每层使伤害提高${each}%，最多计${bonus.p1}层。`,
@@ -376,7 +381,7 @@ export const fighters = {
         `Goes for the strongest monster. Bosses take ${valueIn(pride)}% more damage.`,
       )
       awakens(k, trade, () => {
-        const row = k.effect(1004, { p4: 1.5, structIntVec_ext: [MonsterType.elite] })
+        const row = k.effect(EffectType.damageScale, { p4: 1.5, structIntVec_ext: [MonsterType.elite] })
         k.sharpen(row)
         k.tell(`对精英怪造成${row.p4}倍伤害。`, `Elites take ${row.p4} times the damage.`)
       })
@@ -403,7 +408,7 @@ export const fighters = {
           ...dealing(2),
           ...shown(Thing.bubbles, Hit.splash, SoundId.drip),
         })
-        const row = k.effect(1010, { p1: 9, p2: splash.id })
+        const row = k.effect(EffectType.triggerSkill, { p1: 9, p2: splash.id })
         k.sharpen(row)
         k.tell(
           `每${row.p1}枪之后投出水弹，造成${shareOf(splash)}%的范围伤害。`,
@@ -456,7 +461,7 @@ export const fighters = {
       k.tell('发射炮弹，炸伤一大群怪物。', 'Fires shells that blast whole crowds of monsters.')
       awakens(k, veteran, () => {
         const farewell = k.shot({ ...thrown, ...around(100, 8), ...dealing(4) })
-        k.passive(k.effect(1008, { p1: farewell.id, effectID: Sign.aim }))
+        k.passive(k.effect(EffectType.shotAtMerge, { p1: farewell.id, effectID: Sign.aim }))
         k.tell(
           `合成时向最前面的怪物发射导弹，造成${shareOf(farewell)}%的范围伤害。`,
           `When merged, it fires a missile at the leader that blasts for ${shareOf(farewell)}%.`,
@@ -518,7 +523,7 @@ export const fighters = {
         `Slows one monster after another by ${valueIn(chill)}%.`,
       )
       awakens(k, comrades, () => {
-        const row = k.effect(1036, { p1: BuffType.monsterSpeed, p2: 35 })
+        const row = k.effect(EffectType.critAgainstBuff, { p1: BuffType.monsterSpeed, p2: 35 })
         k.passive(row)
         k.tell(`对减速的怪物暴击率提高${row.p2}%。`, `+${row.p2}% critical chance against slowed monsters.`)
       })
@@ -539,7 +544,13 @@ export const fighters = {
       const [usual, deadly] = [1, 2.5].map(share =>
         k.shot({ flySpeed: 4, flyDuration: 90, ...dealing(share) }),
       )
-      const row = k.effect(1015, { p1: usual.id, p2: 600, p3: deadly.id, p4: 4, effectID: Sign.aim })
+      const row = k.effect(EffectType.snipe, {
+        p1: usual.id,
+        p2: 600,
+        p3: deadly.id,
+        p4: 4,
+        effectID: Sign.aim,
+      })
       k.attack({ isBullet: false, typeFindEnemy: Find.strongest }, row)
       k.tell(
         `瞄准最强的怪物后狙击，每第${row.p4}发造成${shareOf(deadly)}%的伤害。`,
@@ -567,7 +578,7 @@ export const fighters = {
     },
     shot: shown(Thing.skull, Hit.claws, SoundId.slash, SoundId.swish),
     skills(k) {
-      const row = k.effect(1007, {
+      const row = k.effect(EffectType.shareOfHitPoints, {
         p3: 50,
         structTower: fixed(3),
         structIntVec_ext: [MonsterType.normal, MonsterType.elite],
@@ -601,8 +612,8 @@ export const fighters = {
     shot: shown(Thing.star, Hit.glitter, SoundId.chime),
     skills(k) {
       k.attack(light)
-      const base = k.effect(1011, { structTower: ofAttack(0.7) })
-      const extra = k.effect(1003, { p1: 1, structTower: fixed(2) })
+      const base = k.effect(EffectType.meteor, { structTower: ofAttack(0.7) })
+      const extra = k.effect(EffectType.meteorExtra, { p1: 1, structTower: fixed(2) })
       const meteor = k.attack(
         {
           isAction: false,
@@ -642,7 +653,7 @@ export const fighters = {
         ...fire,
         ...shown(Thing.candy, Burst.explosion, SoundId.boom),
       })
-      const row = k.effect(1001, { p2: 3, p3: rain.id })
+      const row = k.effect(EffectType.blast, { p2: 3, p3: rain.id })
       const prank = k.attack({ isAction: false, cdTime: fixed(6000), ...thrown, ...fire }, row)
       k.tell(
         `每${periodOf(prank)}秒在路上随机落下${row.p2}颗爆炸糖果。`,
@@ -650,7 +661,7 @@ export const fighters = {
       )
       awakens(k, training, () => {
         const mine = k.shot({ ...thrown, ...dealing(0), attackType: 3, trapsInitBoom: { id: Trap.mine } })
-        const mines = k.effect(1002, { p2: mine.id, p3: 1 })
+        const mines = k.effect(EffectType.throwsAtRelease, { p2: mine.id, p3: 1 })
         const lay = k.every(15_000, {}, mines)
         k.tell(
           `每${periodOf(lay)}秒在路上埋下${mines.p3}颗地雷。`,

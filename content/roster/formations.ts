@@ -1,4 +1,5 @@
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { BattlePositionBuffTableData, TowerTimeBuffGropeTableData } from '../../src/staticdata/towers'
 import { SoundId } from '../battleSounds'
 import { Burst, Hit, Thing } from '../films'
@@ -54,7 +55,7 @@ const freezing =
   ({ groupID }: { groupID?: number }): Talent =>
   k => {
     const still = k.buff({ type: BuffType.stun, ...harm, ...lasting(500), mark: Mark.stun })
-    const row = k.effect(1044, {
+    const row = k.effect(EffectType.buffOnBuffedMonster, {
       p1: BuffType.monsterSpeed,
       p2: still.id,
       p4: 20,
@@ -62,7 +63,7 @@ const freezing =
       structIntVec: [groupID!],
       structIntVec_ext: [k.hero.id],
     })
-    const more = k.effect(1569, { p2: 1 })
+    const more = k.effect(EffectType.damageRateByFrozen, { p2: 1 })
     k.sharpen(row)
     k.passive(more)
     k.tell(
@@ -94,7 +95,7 @@ export const formations = {
       const mild = k.attack(light)
       const blazing = k.attack({ ...around(60, 3), ...light, animationIdBoom: Burst.explosion })
       const blaze = k.form({ colour: '#ff5a3c', cape: '#ffd23e', halo: '#ff9a1f' }, { effectType: 8 })
-      const row = k.effect(1031, {
+      const row = k.effect(EffectType.sun, {
         p1: mild.id,
         p2: blazing.id,
         structIntVec: [1, 4, 7, 10],
@@ -107,7 +108,7 @@ export const formations = {
       )
       awakens(k, trade, () => {
         const steps = k.ladder(20, count => stronger(15 * count, 9))
-        const high = k.effect(1053, { p1: 3, structIntVec: idsOf(steps) })
+        const high = k.effect(EffectType.highSun, { p1: 3, structIntVec: idsOf(steps) })
         k.passive(high)
         k.tell(
           `炽热时，每个${high.p1}星以上的太阳神使他们的攻击提高${valueIn(steps[0])}%。`,
@@ -138,7 +139,12 @@ export const formations = {
       const calm = k.attack(earth)
       const raging = k.attack({ ...around(60, 3), ...dealing(1.2), ...earth, animationIdBoom: Burst.quake })
       const rage = k.form({ colour: '#e2304c', halo: '#ff3d34', hat: 'fire' }, { effectType: 11 })
-      const row = k.effect(1059, { p1: calm.id, p2: raging.id, p3: 2, structIntVec_ext: [rage.id] })
+      const row = k.effect(EffectType.oxDemon, {
+        p1: calm.id,
+        p2: raging.id,
+        p3: 2,
+        structIntVec_ext: [rage.id],
+      })
       k.passive(row)
       k.tell(
         `场上不超过${row.p3}个时进入狂暴，造成${shareOf(raging)}%的范围伤害。`,
@@ -161,7 +167,7 @@ export const formations = {
     skills(k) {
       k.attack({ flySpeed: 1.4 })
       const steps = k.ladder(14, others => stronger(30 * others, 2, { mark: Sign.geared }))
-      k.passive(k.effect(1027, { structIntVec: idsOf(steps), structIntVec_ext: GEARED }))
+      k.passive(k.effect(EffectType.wheel, { structIntVec: idsOf(steps), structIntVec_ext: GEARED }))
       k.tell(
         `相邻的仓鼠和独角兽连成一组，每多一名成员，攻击提高${valueIn(steps[0])}%。`,
         `Hamsters and unicorns side by side form a group: +${valueIn(steps[0])}% attack for each further member.`,
@@ -192,7 +198,11 @@ export const formations = {
       const beside = k.buff(stronger(20, 46, { mark: Sign.linked, maxNum: 2 }))
       const steps = k.ladder(14, others => quicker(8 * others, 47))
       k.passive(
-        k.effect(1548, { p1: beside.id, structIntVec: idsOf(steps), structIntVec_ext: [...GEARED, SAGE] }),
+        k.effect(EffectType.linkGod, {
+          p1: beside.id,
+          structIntVec: idsOf(steps),
+          structIntVec_ext: [...GEARED, SAGE],
+        }),
       )
       k.tell(
         `相邻英雄攻击提高${valueIn(beside)}%；与她连成一组的仓鼠和阴阳师攻速更快。`,
@@ -202,7 +212,7 @@ export const formations = {
         const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), 48))
         const herd = k.ladder(5, count => quicker(4 * count, 48))
         k.passive(
-          k.effect(1549, {
+          k.effect(EffectType.linkGodBuff, {
             p1: GEARED[0],
             p2: GEARED[1],
             p3: SAGE,
@@ -234,8 +244,11 @@ export const formations = {
       k.attack(dark)
       const balance = k.ladder(30, count => quicker(8 * count, 20))
       const runes = k.ladder(6, count => stronger(25 * count, 0, { mark: Sign.favoured }))
-      k.passive(k.effect(1042), k.effect(1068, { structIntVec: idsOf(balance) }))
-      const row = k.effect(1551, {
+      k.passive(
+        k.effect(EffectType.yinYang),
+        k.effect(EffectType.yinYangBuff, { structIntVec: idsOf(balance) }),
+      )
+      const row = k.effect(EffectType.yinYangRune, {
         groupSkillEffect: 1,
         p1: k.hero.id,
         p2: runes.length,
@@ -270,7 +283,13 @@ export const formations = {
         ...dark,
         ...shown(Thing.bat, Hit.claws, SoundId.squelch),
       })
-      k.passive(k.effect(1076, { p1: haunt.id, p2: Sign.grave, structIntVec: [1, 5, 8, 11, 15] }))
+      k.passive(
+        k.effect(EffectType.vampireSquares, {
+          p1: haunt.id,
+          p2: Sign.grave,
+          structIntVec: [1, 5, 8, 11, 15],
+        }),
+      )
       k.tell(
         `站在蛛网格上时，每${periodOf(haunt)}秒放出蝙蝠，造成${shareOf(haunt)}%的范围伤害。`,
         `On a cobweb square it sends bats every ${periodOf(haunt)} s, for ${shareOf(haunt)}% over an area.`,
@@ -301,10 +320,10 @@ export const formations = {
     skills(k) {
       k.attack({ flySpeed: 1.3 })
       const enthroned = k.buff(stronger(120, 54, { mark: Sign.favoured }))
-      const reign = k.effect(1594, { p1: 20, p2: 8 })
+      const reign = k.effect(EffectType.kings, { p1: 20, p2: 8 })
       k.passive(
         reign,
-        k.effect(1597, {
+        k.effect(EffectType.kingsSquares, {
           p1: k.hero.id,
           p2: Sign.throne,
           structIntVec: [3, 7, 9, 13],
@@ -318,7 +337,10 @@ export const formations = {
       awakens(
         k,
         () => {
-          k.passive(k.effect(1022), k.effect(1598, { effectID: Sign.feast }))
+          k.passive(
+            k.effect(EffectType.mergesWithAny),
+            k.effect(EffectType.kingsEat, { effectID: Sign.feast }),
+          )
           k.tell(
             `拖到同星级的其他英雄上即可将其吞掉：他占据该格，所有香蕉大王攻击提高${reign.p2}%，最多${reign.p1}次。`,
             `Drop him on another hero with as many stars to eat it: he takes its square, and all Banana Kings gain +${reign.p2}% attack, up to ${reign.p1} times.`,
@@ -359,8 +381,8 @@ export const formations = {
       })
       const held = k.buff(quicker(60, 49, { mark: Sign.favoured }))
       k.passive(
-        k.effect(1565, { p1: cold.id }),
-        k.effect(1566, {
+        k.effect(EffectType.lichKingSlows, { p1: cold.id }),
+        k.effect(EffectType.lichKingSquares, {
           p2: Sign.frost,
           p3: Sign.frostHeld,
           p4: k.hero.id,
@@ -417,13 +439,13 @@ export const formations = {
         structIntVec: [shower.id],
         structIntVec_ext: Array.from({ length: 15 }, (_, i) => i + 1),
       }
-      k.againstRival(k.effect(1604, { ...weave, p2: eclipse }), k.effect(1604, weave))
-      const lay = k.effect(1046, { p1: field, structTower: fixed(70) })
+      k.againstRival(k.effect(EffectType.vega, { ...weave, p2: eclipse }), k.effect(EffectType.vega, weave))
+      const lay = k.effect(EffectType.marksSquareAtMerge, { p1: field, structTower: fixed(70) })
       k.passive(
         lay,
-        k.effect(1603),
-        k.effect(1605, { p1: field }),
-        k.effect(1606, { p1: field, structTower: fixed(0.3) }),
+        k.effect(EffectType.vegaWeaver),
+        k.effect(EffectType.vegaSwap, { p1: field }),
+        k.effect(EffectType.vegaSquareDamage, { p1: field, structTower: fixed(0.3) }),
       )
       k.tell(
         `合成时有${lay.structTower.paramAbs}%的几率织出星格。把她拖到星格上可交换位置；她在那里降下流星，并削弱对手的同一格。`,
@@ -432,7 +454,7 @@ export const formations = {
       awakens(
         k,
         () => {
-          const row = k.effect(1607, { p1: field, p2: 5, p3: 30 })
+          const row = k.effect(EffectType.vegaFieldDamage, { p1: field, p2: 5, p3: 30 })
           k.passive(row)
           k.tell(
             `每个星格使伤害提高${row.p2}%，最多${row.p3}%。`,
@@ -441,7 +463,7 @@ export const formations = {
         },
         () => {
           const rush = k.buff(quicker(40, 0, { ...lasting(4000), mark: Mark.haste }))
-          k.passive(k.effect(1544, { p1: rush.id, p3: field }))
+          k.passive(k.effect(EffectType.buffAtCritical, { p1: rush.id, p3: field }))
           k.tell(
             `在星格上暴击后，${secondsOf(rush)}秒内攻速提高${valueIn(rush)}%。`,
             `A critical hit from a star square makes her ${valueIn(rush)}% faster for ${secondsOf(rush)} s.`,
@@ -465,9 +487,9 @@ export const formations = {
     skills(k) {
       k.attack(lobbed)
       const tonic = k.buff(stronger(90, 0, { mark: Sign.favoured }))
-      const row = k.effect(1600, { p1: 25, p2: Sign.gourd, p3: 1 })
+      const row = k.effect(EffectType.gourd, { p1: 25, p2: Sign.gourd, p3: 1 })
       const hang = k.every(10_000, {}, row)
-      k.passive(k.effect(1601, { p1: tonic.id }))
+      k.passive(k.effect(EffectType.gourdBuff, { p1: tonic.id }))
       k.tell(
         `登场${periodOf(hang)}秒后在随机格子挂上葫芦。葫芦下的神医攻击提高${valueIn(tonic)}%。`,
         `After ${periodOf(hang)} s he hangs a gourd over a random square. Doctors under a gourd have +${valueIn(tonic)}% attack.`,
@@ -523,7 +545,7 @@ export const formations = {
           ),
         ),
       )
-      const ticking = k.effect(1033)
+      const ticking = k.effect(EffectType.clock)
       k.passive(ticking)
       k.tell(
         `与他同星级的友方英雄攻速提高${valueIn(own[0])}%，对手的则降低${valueIn(rival[0])}%，可叠加${own.length}层。`,
@@ -531,7 +553,7 @@ export const formations = {
       )
       awakens(k, veteran, () => {
         k.outgrow(ticking)
-        k.passive(k.effect(1033, { p1: 1, p2: 1 }))
+        k.passive(k.effect(EffectType.clock, { p1: 1, p2: 1 }))
         k.tell(
           `加速提高到${valueIn(awakened[0])}%，星级更低的友方英雄也会受益。`,
           `The haste rises to ${valueIn(awakened[0])}%, and reaches allies with fewer stars too.`,
@@ -561,7 +583,14 @@ export const formations = {
       k.attack({ flySpeed: 1.3 })
       const [even, odd] = [k.buff(stronger(30, 3)), k.buff(quicker(30, 3))]
       const rally = k.buff(stronger(25, 0, { ...lasting(20_000), mark: Mark.might }))
-      k.passive(k.effect(1056, { p1: even.id, p2: odd.id, p3: rally.id, structIntVec: [Job.warrior] }))
+      k.passive(
+        k.effect(EffectType.unparalleled, {
+          p1: even.id,
+          p2: odd.id,
+          p3: rally.id,
+          structIntVec: [Job.warrior],
+        }),
+      )
       k.tell(
         `登场时，若骑士数与战士总数同为奇数或偶数，他变强${valueIn(even)}%，同行同列的英雄${secondsOf(rally)}秒内攻击提高${valueIn(rally)}%。`,
         `If knights and all warriors are both odd or both even in number as he arrives, he gains ${valueIn(even)}%, and his row and column +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
@@ -599,13 +628,16 @@ export const formations = {
       })
       const courage = k.buff(stronger(10))
       const mend = k.every(20_000, { buffsInitSkillStart: onItself(shield) })
-      k.passive(k.effect(1069, { structIntVec: idsOf([shield, courage]) }), k.effect(1098, { p1: mend.id }))
+      k.passive(
+        k.effect(EffectType.shieldsAroundWhenBuilt, { structIntVec: idsOf([shield, courage]) }),
+        k.effect(EffectType.shieldResetsSkill, { p1: mend.id }),
+      )
       k.tell(
         `登场时净化相邻英雄，给予${valueIn(courage)}%攻击和抵挡一次诅咒的护盾。自己的护盾${periodOf(mend)}秒后恢复。`,
         `On arrival he cleanses his neighbours and gives them +${valueIn(courage)}% attack and a shield against one curse. His own returns after ${periodOf(mend)} s.`,
       )
       awakens(k, kinship, () => {
-        k.passive(k.effect(1039, { p1: 1, structIntVec: [shield.id] }))
+        k.passive(k.effect(EffectType.shieldsAroundAtMerge, { p1: 1, structIntVec: [shield.id] }))
         k.tell(
           '合成时净化周围八格的英雄，并给予护盾。',
           'When merged, he cleanses and shields all eight squares around him.',
@@ -637,10 +669,10 @@ export const formations = {
       k.attack(earth)
       const steps = k.ladder(3, count => stronger(10 * count, 29, { mark: Sign.favoured }))
       k.passive(
-        k.effect(1501),
-        k.effect(1508),
-        k.effect(1505),
-        k.effect(1504, { p2: steps.length, structIntVec: idsOf(steps) }),
+        k.effect(EffectType.keepsNoLevel),
+        k.effect(EffectType.alwaysLevelOne),
+        k.effect(EffectType.averageLevel),
+        k.effect(EffectType.buffAtSameLevel, { p2: steps.length, structIntVec: idsOf(steps) }),
       )
       k.tell(
         `星级始终等于其他英雄的平均星级。每只法老猫使同星级英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
@@ -673,8 +705,8 @@ export const formations = {
     skills(k) {
       k.attack({ flySpeed: 1.3, ...dark })
       const steps = k.ladder(29, count => stronger(12 * Math.min(count, 10), 7))
-      const crit = k.effect(1050, { p1: 10, p2: 1, p3: 20, p4: 0.05 })
-      k.passive(k.effect(1049, { structIntVec: idsOf(steps) }), crit)
+      const crit = k.effect(EffectType.anubisCrit, { p1: 10, p2: 1, p3: 20, p4: 0.05 })
+      k.passive(k.effect(EffectType.anubis, { structIntVec: idsOf(steps) }), crit)
       k.tell(
         `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%。每击杀${crit.p1}个怪物，暴击率提高${crit.p2}%。`,
         `+${valueIn(steps[0])}% attack for each other hero with as many stars. +${crit.p2}% critical chance for every ${crit.p1} kills.`,

@@ -1,3 +1,4 @@
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import type { Kit } from './kit'
 import { fixed, idsOf, stronger, valueIn } from './phrases'
 import { Attribute, Awakening, Job } from './terms'
@@ -16,13 +17,13 @@ const JOBS = {
 const DECK = 5
 
 export const veteran: Talent = k => {
-  const row = k.effect(1506, { p1: 1, p2: 20, p4: 5 })
+  const row = k.effect(EffectType.damageRateByHeroLevel, { p1: 1, p2: 20, p4: 5 })
   k.passive(row)
   k.tell(`战斗中每次强化使伤害再提高${row.p4}%。`, `Each level-up in battle adds another ${row.p4}% damage.`)
 }
 
 export const comrades: Talent = k => {
-  const row = k.effect(1087, { p2: 24, p4: 2 })
+  const row = k.effect(EffectType.damageRateByMergeLevels, { p2: 24, p4: 2 })
   k.passive(row)
   k.tell(
     `场上该英雄每有1星，伤害提高${row.p4}%，最多${row.p2}%。`,
@@ -31,7 +32,7 @@ export const comrades: Talent = k => {
 }
 
 export const chorus: Talent = k => {
-  const row = k.effect(1507, { p1: 7, p2: 25 })
+  const row = k.effect(EffectType.damageRateAtMergeLevels, { p1: 7, p2: 25 })
   k.passive(row)
   k.tell(
     `场上该英雄合计达到${row.p1}星时，伤害提高${row.p2}%。`,
@@ -40,7 +41,7 @@ export const chorus: Talent = k => {
 }
 
 export const heavyHand: Talent = k => {
-  const row = k.effect(1051, { p1: Attribute.attack, p4: 0.12 })
+  const row = k.effect(EffectType.attributeAsDamage, { p1: Attribute.attack, p4: 0.12 })
   k.passive(row)
   k.tell(
     `每次命中追加攻击${row.p4 * 100}%的伤害。`,
@@ -50,7 +51,7 @@ export const heavyHand: Talent = k => {
 
 export const kinship: Talent = k => {
   const steps = k.ladder(DECK, count => stronger(5 * count))
-  k.passive(k.effect(1520, { structIntVec: idsOf(steps) }))
+  k.passive(k.effect(EffectType.buffByGender, { structIntVec: idsOf(steps) }))
   const each = valueIn(steps[0])
   k.tell(
     `阵容中每有一名同性别英雄，攻击提高${each}%。`,
@@ -60,7 +61,7 @@ export const kinship: Talent = k => {
 
 export const trade: Talent = k => {
   const steps = k.ladder(DECK, count => stronger(7 * count))
-  k.passive(k.effect(1522, { p1: k.hero.job, structIntVec: idsOf(steps) }))
+  k.passive(k.effect(EffectType.buffByJob, { p1: k.hero.job, structIntVec: idsOf(steps) }))
   const [ch, en] = JOBS[k.hero.job]
   k.tell(
     `阵容中每有一名${ch}，攻击提高${valueIn(steps[0])}%。`,
@@ -69,7 +70,7 @@ export const trade: Talent = k => {
 }
 
 export const training: Talent = k => {
-  const row = k.effect(1012, { structTower: fixed(Math.round(k.hero.attack / 3)) })
+  const row = k.effect(EffectType.damagePerHeroLevel, { structTower: fixed(Math.round(k.hero.attack / 3)) })
   k.sharpen(row)
   const { paramAbs: more } = row.structTower
   k.tell(

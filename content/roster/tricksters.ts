@@ -1,3 +1,4 @@
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { SoundId } from '../battleSounds'
 import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
@@ -32,7 +33,7 @@ const DUMPLING = 140035
 
 /** How much, the battle's table of paces says. */
 const stampede: Talent = k => {
-  k.passive(k.effect(1037))
+  k.passive(k.effect(EffectType.monsterSpeed))
   k.tell(
     '场上该英雄的星数越多，对手的怪物走得越快。合作时则让所有怪物变慢。',
     "The more stars of this hero on the board, the faster the rival's monsters. With a partner, all monsters are slower.",
@@ -54,8 +55,8 @@ export const tricksters = {
     shot: shown(Thing.card, Hit.glitter, SoundId.swish),
     skills(k) {
       k.attack({ flySpeed: 1.4 })
-      const row = k.effect(1021, { p1: 5, p4: k.hero.id, effectID: Sign.copy })
-      const applause = k.effect(1571, { p1: 10, p2: 1 })
+      const row = k.effect(EffectType.joker, { p1: 5, p4: k.hero.id, effectID: Sign.copy })
+      const applause = k.effect(EffectType.damageRateByReleases, { p1: 10, p2: 1 })
       k.passive(row, applause)
       k.tell(
         `拖到同星级英雄上即可变成该英雄，每星获得${row.p1}能量。每次复制使全体伤害提高${applause.p2}%，最多${applause.p1}次。`,
@@ -78,8 +79,14 @@ export const tricksters = {
     skills(k) {
       k.attack(thrown)
       const fed = k.buff(stronger(15, 0, { mark: Sign.fed }))
-      const row = k.effect(1074, { p1: fed.id, p2: 5, p3: 15, structTower: fixed(5), effectID: Sign.feast })
-      k.passive(row, k.effect(1022))
+      const row = k.effect(EffectType.food, {
+        p1: fed.id,
+        p2: 5,
+        p3: 15,
+        structTower: fixed(5),
+        effectID: Sign.feast,
+      })
+      k.passive(row, k.effect(EffectType.mergesWithAny))
       k.tell(
         `可喂给任意同星级英雄：该英雄升星且不变，攻击提高${valueIn(fed)}%，有${row.structTower.paramAbs}%的几率连升两星。`,
         `Feed it to any hero with as many stars: that hero stays, gains a star and +${valueIn(fed)}% attack. ${row.structTower.paramAbs}% gain two stars.`,
@@ -100,7 +107,7 @@ export const tricksters = {
     shot: shown(Thing.present, Hit.glitter, SoundId.chime),
     skills(k) {
       k.attack(lobbed)
-      const row = k.effect(1024, {
+      const row = k.effect(EffectType.summonsAtMerge, {
         p1: 1,
         p2: 1,
         p3: 1,
@@ -136,9 +143,9 @@ export const tricksters = {
     shot: shown(Thing.egg, Hit.splash, SoundId.drip),
     skills(k) {
       k.attack(thrown)
-      const row = k.effect(1060, { p1: 1, p2: Sign.fizzle, effectID: Sign.hatch })
+      const row = k.effect(EffectType.summonsInTime, { p1: 1, p2: Sign.fizzle, effectID: Sign.hatch })
       const brood = k.every(30_000, {}, row)
-      k.passive(k.effect(1527, { effectID: Sign.hatch, removeSourceRetain: true }))
+      k.passive(k.effect(EffectType.summonsWhenMerged, { effectID: Sign.hatch, removeSourceRetain: true }))
       k.tell(
         `登场${periodOf(brood)}秒后孵出${row.p1}名其他英雄。合成时，剩下的蛋有一半立即孵化。`,
         `After ${periodOf(brood)} s she hatches ${row.p1} other hero. When hens merge, half of their eggs hatch at once.`,
@@ -169,9 +176,14 @@ export const tricksters = {
     skills(k) {
       k.attack(dark)
       const dazed = k.buff(stronger(-25, 0, { ...harm, ...lasting(10_000), mark: Mark.curse }))
-      const row = k.effect(1032, { p1: 1, p2: 2, effectID: Sign.hex, structIntVec: [dazed.id] })
+      const row = k.effect(EffectType.hexesRival, {
+        p1: 1,
+        p2: 2,
+        effectID: Sign.hex,
+        structIntVec: [dazed.id],
+      })
       const bolt = k.shot({ ...around(80, 5), ...dealing(4), ...dark })
-      k.againstRival(row, k.effect(1008, { p1: bolt.id, effectID: Sign.hex }))
+      k.againstRival(row, k.effect(EffectType.shotAtMerge, { p1: bolt.id, effectID: Sign.hex }))
       k.tell(
         `合成时诅咒对手${row.p1}到${row.p2}个格子：英雄被随机替换，${secondsOf(dazed)}秒内攻击降低${valueIn(dazed)}%。没有对手时改为轰击怪物。`,
         `His merge hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there turn into others, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. Without a rival he blasts monsters.`,
@@ -192,7 +204,7 @@ export const tricksters = {
     shot: shown(Thing.bubbles, Hit.splash, SoundId.zap),
     skills(k) {
       k.attack()
-      const row = k.effect(1095, { p1: -2, removeSourceRetain: true })
+      const row = k.effect(EffectType.draggedComesBack, { p1: -2, removeSourceRetain: true })
       k.passive(row)
       k.tell(
         `被拖去合成后，原地留下一个低${-row.p1}星的分身，至少1星。`,
@@ -214,7 +226,7 @@ export const tricksters = {
     shot: shown(Thing.chestnut, Hit.leaves),
     skills(k) {
       k.attack(thrown)
-      const grow = k.every(60_000, {}, k.effect(1029, { effectID: Sign.sprout }))
+      const grow = k.every(60_000, {}, k.effect(EffectType.growsUp, { effectID: Sign.sprout }))
       k.tell(
         `${periodOf(grow)}秒后长大，变成高一星的随机英雄。`,
         `After ${periodOf(grow)} s it grows into a random hero with one star more.`,
@@ -242,7 +254,7 @@ export const tricksters = {
     shot: shown(Thing.die, Hit.rings, SoundId.knock),
     skills(k) {
       k.attack()
-      const row = k.effect(1580, {
+      const row = k.effect(EffectType.growsUpWithOdds, {
         p1: 1,
         p2: 5,
         p4: 1,
@@ -278,14 +290,14 @@ export const tricksters = {
     shot: shown(Thing.brick, Hit.chips, SoundId.thud),
     skills(k) {
       k.attack({ ...lobbed, typeFindEnemy: Find.random, isRotation: false, ...earth })
-      const row = k.effect(1570, {
+      const row = k.effect(EffectType.growsHigher, {
         p4: k.hero.id,
         structTower: times(1, Attribute.own),
         structIntVec: [25, 65, 10],
         effectID: Sign.sprout,
       })
       const grow = k.every(80_000, {}, row)
-      k.passive(k.effect(1579, { structIntVec: [DUMPLING, JOKER] }))
+      k.passive(k.effect(EffectType.eatenBy, { structIntVec: [DUMPLING, JOKER] }))
       const rising = 100 - row.structIntVec[0]
       k.tell(
         `向随机怪物投掷巨石。无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
@@ -316,8 +328,11 @@ export const tricksters = {
     skills(k) {
       k.attack(lobbed)
       const steps = k.ladder(3, count => stronger(25 * count, 39))
-      const sum = k.effect(1529, { structIntVec: [4, 7, 10], structIntVec_ext: idsOf(steps) })
-      const lesson = k.effect(1610, { p1: 1, effectID: Sign.lesson })
+      const sum = k.effect(EffectType.buffAtLevelSum, {
+        structIntVec: [4, 7, 10],
+        structIntVec_ext: idsOf(steps),
+      })
+      const lesson = k.effect(EffectType.lowestLevelUp, { p1: 1, effectID: Sign.lesson })
       k.passive(sum, lesson)
       k.tell(
         `合成时让${lesson.p1}名低于平均星级的英雄升星。教授合计达到${sum.structIntVec.join('、')}星时，攻击各提高${valueIn(steps[0])}%。`,
@@ -346,7 +361,11 @@ export const tricksters = {
     shot: shown(Thing.spark, Burst.flames, SoundId.sizzle),
     skills(k) {
       k.attack({ ...dealing(0.6), ...fire })
-      const hatch = k.every(60_000, {}, k.effect(1006, { p1: fighters.dragon.id, effectID: Sign.hatch }))
+      const hatch = k.every(
+        60_000,
+        {},
+        k.effect(EffectType.turnsIntoHero, { p1: fighters.dragon.id, effectID: Sign.hatch }),
+      )
       k.tell(
         `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。`,
         `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your deck has none.`,
@@ -373,7 +392,7 @@ export const tricksters = {
     shot: shown(Thing.battery, Burst.blast, SoundId.boom, SoundId.launch),
     skills(k) {
       k.attack({ flySpeed: 1.4 })
-      const row = k.effect(1516, {
+      const row = k.effect(EffectType.levelUpHero, {
         groupSkillEffect: 1,
         p1: k.hero.id,
         p2: 1,
@@ -381,7 +400,7 @@ export const tricksters = {
         p4: 45,
         effectID: Sign.forge,
       })
-      const refit = k.every(50_000, {}, row, k.effect(1514))
+      const refit = k.every(50_000, {}, row, k.effect(EffectType.levelUpGauge))
       k.tell(
         `每${periodOf(refit)}秒尝试改装：有${row.p4}%的几率让场上所有机甲升${row.p2}星。`,
         `Every ${periodOf(refit)} s comes a refit: a ${row.p4}% chance that all mechs gain ${row.p2} star.`,

@@ -12,6 +12,7 @@ import { HEIGHT } from '../../src/modules/battle/base/rules'
 import { extras } from '../../src/modules/battle/base/seams/extras'
 import { show } from '../../src/modules/battle/base/seams/show'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../../src/modules/battle/base/state/PveStateControl'
 import { VORole } from '../../src/modules/battle/base/vos/VORole'
@@ -21,15 +22,24 @@ import { build, player, startBattle } from './fixture'
 import { fixed, spawn, Test, testMonsters } from './monsters'
 
 /** All that a hero's hit asks for in a versus battle, in order, when it is critical, fiery and meets a shield. */
-// biome-ignore format: a moment a line
-const HOOKS = [
-  1051, 1004, 1011, 1012, 1030, 1034, 1016, 1018, 1070, 1043, 1013, 1057, 1512, 5019, 1552, 1593, 1005,
-  1036, 1050, 1020, 1113, 1544,
-  1052, 1058, 1003, 1007, 1093, 1035, 1017, 1080, 1077, 1606, 1084, 1086, 1087, 1088, 1506, 1507, 1509, 1511, 1528, 1532, 1533,
-  1558, 1561, 1569, 1574, 1575, 1576, 1582, 1583, 1585, 1586, 1595, 1596, 1599, 1607, 7009, 7012, 1571, 1602,
-  1518, 8022, 8025, 1609, 8026, 8023, 1609,
-  1004, 1554, 1555, 1560, 1572,
-]
+const HOOKS = `
+  attributeAsDamage damageScale meteor damagePerHeroLevel damagePerHitInARow spareSkillDamage3
+  spareSkillDamage2 doubleKill spareSkillDamage6 spareSkillDamage4 spareSkillDamage1 spareSkillDamage5
+  spareSkillDamage7 equipBuffTarget artillery damageRateByMorale freeze
+  critAgainstBuff anubisCrit critByKills critDecision buffAtCritical
+  damageRateByRollersHits spareDamage1 meteorExtra shareOfHitPoints spareHitDamage2 gathersEnergy
+  spareHitDamage1 spareHitDamage3 spareDamage2 vegaSquareDamage guanYuDamage monkeyKingDamage
+  damageRateByMergeLevels damageRateByCombos damageRateByHeroLevel damageRateAtMergeLevels spareDamage3
+  spareDamage4 damageRateByEnergy spareDamage5 spareDamage6
+  spareHitDamage4 damageRateAfterKills damageRateByFrozen damageRateByIngots spareDamage7 spareDamage8
+  magicPillSpirits magicPillCalm magicPillCompany spareDamage9 spareDamage10 spareDamage11 spareDamage12
+  vegaFieldDamage spareDamage13 spareDamage14 damageRateByReleases spareDeckDamage
+  randomDamage trainerDamage trainerElementAttack elementStrength trainerWeakensResistance trainerShieldBreak
+  elementStrength
+  damageScale artilleryRank artilleryDistance damageByFightPower spareDamageShare`
+  .trim()
+  .split(/\s+/)
+  .map(name => EffectType[name as keyof typeof EffectType])
 const HOOK_TYPES = [...new Set(HOOKS)]
 const effectId = (type: number) => 900_000 + type
 
@@ -235,13 +245,13 @@ test('a hero finishes off the weak, but no boss', () => {
 test('a hit asks every effect in its order, each with what those before it have left', () => {
   const asked: [type: number, value: unknown, ext: unknown][] = []
   const answers: Record<number, (value: any) => unknown> = {
-    1051: () => 20,
-    1552: damage => damage + 5,
-    1020: () => 0,
-    1113: () => true,
-    1607: damage => damage + 10,
-    1518: damage => damage * 2,
-    1572: () => 0.5,
+    [EffectType.attributeAsDamage]: () => 20,
+    [EffectType.artillery]: damage => damage + 5,
+    [EffectType.critByKills]: () => 0,
+    [EffectType.critDecision]: () => true,
+    [EffectType.vegaFieldDamage]: damage => damage + 10,
+    [EffectType.randomDamage]: damage => damage * 2,
+    [EffectType.spareDamageShare]: () => 0.5,
   }
   class Witness extends AbsSkillEffect<any> {
     check() {
@@ -253,8 +263,8 @@ test('a hit asks every effect in its order, each with what those before it have 
   const tower = start().voRole
   const target = spawn({ shield: 5000 })
   for (const type of HOOK_TYPES) tower.addEffectMapByID(effectId(type))
-  target.voRole.addEffectMapByID(effectId(1113))
-  for (const type of [1571, 1602])
+  target.voRole.addEffectMapByID(effectId(EffectType.critDecision))
+  for (const type of [EffectType.damageRateByReleases, EffectType.spareDeckDamage])
     player(1).m_heroList[0].skillEffectMapGroup.set(type, tower.skillEffectMap.get(type)!)
   vi.spyOn(extras, 'playerSkillDamage').mockImplementation((_, damage) => damage + 1)
   vi.spyOn(extras, 'damageByFightPower').mockImplementation((_, __, damage) => damage + 17)
@@ -264,11 +274,25 @@ test('a hit asks every effect in its order, each with what those before it have 
   hit(tower, target.voRole, Skill.hooked, 'launch')
   expect(asked.map(([type]) => type)).toEqual(HOOKS)
   expect(asked.filter(([, , ext]) => ext === 'launch').map(([type]) => type)).toEqual([
-    1052, 1058, 1007, 1080, 1077, 1606,
+    EffectType.damageRateByRollersHits,
+    EffectType.spareDamage1,
+    EffectType.shareOfHitPoints,
+    EffectType.spareHitDamage3,
+    EffectType.spareDamage2,
+    EffectType.vegaSquareDamage,
   ])
-  expect(asked.filter(([type]) => [8025, 1609, 8026, 8023].includes(type)).map(([, , ext]) => ext)).toEqual([
-    31, 31, 14, 1, 42,
-  ])
+  expect(
+    asked
+      .filter(([type]) =>
+        [
+          EffectType.trainerElementAttack,
+          EffectType.elementStrength,
+          EffectType.trainerWeakensResistance,
+          EffectType.trainerShieldBreak,
+        ].some(one => one === type),
+      )
+      .map(([, , ext]) => ext),
+  ).toEqual([31, 31, 14, 1, 42])
   expect(lost(target)).toBe((((100 + 20 + 5) * 2 + 1 + 10) * 2 * 1.5 + 17) * 2)
   expect(shown.mock.calls).toEqual([[target.voRole, lost(target), 4]])
 })

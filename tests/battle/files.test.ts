@@ -13,6 +13,7 @@ import {
 import { BattleHeroAwakenTableData, BattleMixTableData } from '@/staticdata/towers'
 import { rows } from '../../content/rows'
 import { bosses } from '../../content/skeletons/bosses'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { type BattleOptions, startBattle } from './fixture'
 
 const HERO = 9001
@@ -62,7 +63,9 @@ const ROWS = [
     { id: 9002, isBullet: true, animationIdBoom: bone('last'), skillEffectVec: [9001] },
     { id: 9003, isBullet: true, animationIdFly: bone('unused') },
   ]),
-  rows(CSVSkillEffectTableData, [{ id: 9001, type: 1008, p1: 9002, effectID: bone('spark') }]),
+  rows(CSVSkillEffectTableData, [
+    { id: 9001, type: EffectType.shotAtMerge, p1: 9002, effectID: bone('spark') },
+  ]),
   rows(CSVPveBuffData, [{ id: 9001, groupID: 9001, skillVecbuffEnd: [9001, 404] }]),
   rows(CSVPveBuffGroup, [{ id: 9001, animationIdVec: [{ id: bone('stack'), zOrder: 0 }] }]),
 ]

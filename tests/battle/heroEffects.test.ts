@@ -12,6 +12,7 @@ import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconn
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
 import { hud } from '../../src/modules/battle/base/seams/hud'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import type { VOBattlePlayer } from '../../src/modules/battle/base/vos/VOBattlePlayer'
@@ -31,7 +32,9 @@ const ROWS = [
     { id: Row.immune, type: BuffType.immune },
     { id: Row.burning, type: 1104, propertySourceTower: fixed(30) },
   ]),
-  rows(CSVSkillEffectTableData, [{ id: Row.cooling, type: 1012, cd: 1000, structTower: fixed(5) }]),
+  rows(CSVSkillEffectTableData, [
+    { id: Row.cooling, type: EffectType.damagePerHeroLevel, cd: 1000, structTower: fixed(5) },
+  ]),
 ]
 
 const heroOf = (name: HeroName) => allHeroes.find(hero => hero.name === name)!
@@ -613,7 +616,7 @@ describe('the registry', () => {
     class Broken extends AbsSkillEffect<number> {
       check = () => 0 / 0
     }
-    onTestFinished(PveSkillEffectControl.standIn(Broken, [1506]))
+    onTestFinished(PveSkillEffectControl.standIn(Broken, [EffectType.damageRateByHeroLevel]))
     stand([['duck', 8, 4]])
     expect(Math.round(firstHit())).toBe(100)
   })
@@ -623,7 +626,13 @@ describe('the registry', () => {
     const row = CSVSkillEffectTableData.getData(Row.cooling)
     const [one, other] = [1, 2].map(camp => build(camp, idOf('elf'), 1, 1, 2).voRole)
     const ask = (tower: typeof one) =>
-      PveSkillEffectControl.getInstance().check(tower.cloneTower(), undefined, row, 1012, 0)
+      PveSkillEffectControl.getInstance().check(
+        tower.cloneTower(),
+        undefined,
+        row,
+        EffectType.damagePerHeroLevel,
+        0,
+      )
     expect([one, other, one].map(ask)).toEqual([5, 5, 0])
   })
 

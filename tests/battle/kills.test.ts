@@ -6,6 +6,7 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { PveActionControl } from '../../src/modules/battle/base/PveActionControl'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
 import { hud } from '../../src/modules/battle/base/seams/hud'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVSkillEffectTableData, CSVSkillTableData } from '../../src/staticdata/skills'
 import { BattleHeroAwakenTableData } from '../../src/staticdata/towers'
 import { addMonster, HERO, listen, OTHER_HERO, start } from './buffKit'
@@ -18,8 +19,8 @@ const skills = [LUCKY, GROWING]
 /** At level 2 outside the battle, the first hero has both effects. */
 const ROWS = [
   rows(CSVSkillEffectTableData, [
-    { id: LUCKY, type: 1018 },
-    { id: GROWING, type: 1513 },
+    { id: LUCKY, type: EffectType.doubleKill },
+    { id: GROWING, type: EffectType.extraByKills },
   ]),
   rows(
     CSVSkillTableData,
@@ -66,7 +67,7 @@ test('nothing is counted without a hero who grows by kills', () => {
 test('a kill wakes the effect that grows by kills once, and a grant does not', () => {
   start(ROWS, { deck: deckWith(6, 0), settings: counted })
   for (const square of [1, 2]) build(1, HERO, square)
-  const acted = watchEffects(1513)
+  const acted = watchEffects(EffectType.extraByKills)
   const badge = listen(hud, 'updateHeroIconFunctionData')
   recordKillValue(undefined, 5, 1)
   kill(1)

@@ -5,6 +5,7 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { Side } from '../../src/modules/battle/base/kinds'
 import { PveMapControl } from '../../src/modules/battle/base/map/PveMapControl'
 import { PveMapSkinControl, SkinType } from '../../src/modules/battle/base/map/PveMapSkinControl'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVMapSkinTableData } from '../../src/staticdata/looks'
 import { CSVSkillEffectTableData, CSVSkillTableData } from '../../src/staticdata/skills'
 import { TowerMixLvBuffGropeTableData } from '../../src/staticdata/towers'
@@ -67,7 +68,7 @@ const skin = (id: number) => ({
 const own = [
   rows(CSVMapSkinTableData, [skin(71), skin(72)]),
   rows(CSVSkillTableData, [{ id: SPEEDS, skillEffectVec: [SPEEDS] }]),
-  rows(CSVSkillEffectTableData, [{ id: SPEEDS, type: 1037 }]),
+  rows(CSVSkillEffectTableData, [{ id: SPEEDS, type: EffectType.monsterSpeed }]),
   rows(
     TowerMixLvBuffGropeTableData,
     [3, 5].map(mixLv => ({ mixLv, timeScale: mixLv / 2 })),

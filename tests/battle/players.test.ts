@@ -10,6 +10,7 @@ import { PveActionControl } from '../../src/modules/battle/base/PveActionControl
 import { PveHitEffectControl } from '../../src/modules/battle/base/PveHitEffectControl'
 import { PveRuneControl } from '../../src/modules/battle/base/rune/PveRuneControl'
 import { hud } from '../../src/modules/battle/base/seams/hud'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveStateControl } from '../../src/modules/battle/base/state/PveStateControl'
 import { BattleHeroSkillControl } from '../../src/modules/battle/base/vos/BattleHeroSkillControl'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
@@ -41,19 +42,19 @@ const more = (paramAbs: number) => [{ paramMult: 0, paramAbs, paramAttribute: SH
 const Skill = { quiet: 1, answering: 2, start: 3, deck: 4, always: 5, pill: 6, artillery: 7, support: 8 }
 /** A skill without a period, whose effect acts for the hero as a whole. */
 const UNTIMED = 9
-const DECK_EFFECT = 1091
+const DECK_EFFECT = EffectType.gundamGauge
 const AWAKENED = 50
 
 const own = [
   rows(CSVSkillEffectTableData, [
-    { id: Skill.quiet, type: 2007 },
-    { id: Skill.answering, type: 2007, p1: 9 },
-    { id: Skill.start, type: 2003 },
+    { id: Skill.quiet, type: EffectType.runeBuffWhenBuilt },
+    { id: Skill.answering, type: EffectType.runeBuffWhenBuilt, p1: 9 },
+    { id: Skill.start, type: EffectType.runeEnergyAtStart },
     { id: Skill.deck, type: DECK_EFFECT, groupSkillEffect: 1 },
     { id: Skill.always, type: DECK_EFFECT },
     { id: UNTIMED, type: DECK_EFFECT, groupSkillEffect: 1 },
-    { id: Skill.pill, type: 1581 },
-    { id: Skill.artillery, type: 1552, structIntVec_ext: [10, 200] },
+    { id: Skill.pill, type: EffectType.magicPill },
+    { id: Skill.artillery, type: EffectType.artillery, structIntVec_ext: [10, 200] },
     { id: Skill.support, type: 1, supportLevelUp: 1 },
   ]),
   rows(
@@ -177,11 +178,14 @@ describe('runes', () => {
   })
 
   it('act in turn until one answers', () => {
-    const acted = watchEffects(2003, 2007)
+    const acted = watchEffects(EffectType.runeEnergyAtStart, EffectType.runeBuffWhenBuilt)
     bringing({ runes: [1, 2, 1], runeUnionLevel: 2, finalRunes: [final, final] })
     expect(acted.splice(0)).toEqual([Skill.start, Skill.start])
     const runes = PveRuneControl.getInstance()
-    expect([runes.checkRuneSkill(2007, 1, 0), runes.checkRuneSkill(2007, 2, 0)]).toEqual([9, 0])
+    expect([
+      runes.checkRuneSkill(EffectType.runeBuffWhenBuilt, 1, 0),
+      runes.checkRuneSkill(EffectType.runeBuffWhenBuilt, 2, 0),
+    ]).toEqual([9, 0])
     expect(acted).toEqual([Skill.quiet, Skill.quiet, Skill.answering])
   })
 })

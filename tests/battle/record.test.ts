@@ -11,6 +11,7 @@ import { PlayerActions } from '../../src/modules/battle/base/record/PlayerAction
 import { replay } from '../../src/modules/battle/base/record/replay'
 import { TICK_MS } from '../../src/modules/battle/base/rules'
 import { transport } from '../../src/modules/battle/base/seams/transport'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { PveTweenControl } from '../../src/modules/battle/base/tween/PveTweenControl'
 import { CSVSkillEffectTableData, CSVSkillTableData } from '../../src/staticdata/skills'
@@ -118,8 +119,8 @@ describe('a dragged tower', () => {
       [SWAPS, ROOTED].map(id => ({ id, skillEffectVec: [id] })),
     ),
     rows(CSVSkillEffectTableData, [
-      { id: SWAPS, type: 1550, p1: 1 },
-      { id: ROOTED, type: 1600 },
+      { id: SWAPS, type: EffectType.movesAnywhere, p1: 1 },
+      { id: ROOTED, type: EffectType.gourd },
     ]),
   ]
   const hero = (heroID: number, ...superSkills: number[]) => ({ heroID, level: 1, superSkills })
@@ -143,7 +144,7 @@ describe('a dragged tower', () => {
 
   it('merges with its like, and leaves any other to its effect', () => {
     startBattle({ rows: own, deck: [hero(101, SWAPS), 102] })
-    const acted = watchEffects(1550 as never)
+    const acted = watchEffects(EffectType.movesAnywhere as never)
     for (const [square, heroId] of [101, 101, 102].entries()) build(1, heroId, square + 1)
     pass(1000)
     act({ type: 'merge', camp: 1, from: 1, to: 3 })

@@ -12,14 +12,7 @@ import { extras } from '../../src/modules/battle/base/seams/extras'
 import { show } from '../../src/modules/battle/base/seams/show'
 import { transport } from '../../src/modules/battle/base/seams/transport'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
-import {
-  AMOUNT_EFFECTS,
-  FLAG_EFFECTS,
-  MARKER_TYPES,
-  MOMENT_EFFECTS,
-  type MomentType,
-  RECORD_EFFECTS,
-} from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType, type MomentType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import type { BOTower } from '../../src/modules/battle/base/tower/BOTower'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
@@ -47,37 +40,55 @@ const Buff = {
 /** Each is a skill with these effect rows. */
 const SKILLS = {
   scales: [
-    { type: 1004, p4: 2 },
-    { type: 1004, p4: 1.5 },
+    { type: EffectType.damageScale, p4: 2 },
+    { type: EffectType.damageScale, p4: 1.5 },
   ],
   cooling: [
-    { type: 1004, p4: 2, cd: 1000 },
-    { type: 1004, p4: 1.5 },
+    { type: EffectType.damageScale, p4: 2, cd: 1000 },
+    { type: EffectType.damageScale, p4: 1.5 },
   ],
   onceOnly: [
-    { type: 1506, p4: 2 },
-    { type: 1506, p4: 1.5 },
+    { type: EffectType.damageRateByHeroLevel, p4: 2 },
+    { type: EffectType.damageRateByHeroLevel, p4: 1.5 },
   ],
   nesting: [
-    { type: 1003, p4: 2 },
-    { type: 1004, p4: 1 },
-    { type: 7006, p4: 3 },
+    { type: EffectType.meteorExtra, p4: 2 },
+    { type: EffectType.damageScale, p4: 1 },
+    { type: EffectType.anubisMoreCounted, p4: 3 },
   ],
-  timed: [{ type: 1060, p1: 300 }],
-  retained: [{ type: 1060, p1: 300, removeSourceRetain: true }],
-  atOnce: [{ type: 1060, p1: 0 }],
-  ofBoss: [{ type: 1121, p1: 300, removeSourceRetain: true }],
-  hearing: [{ type: 5023 }, { type: 5025 }, { type: 1098 }],
-  sun: [{ type: 1031 }, { type: 1053 }],
-  yinYang: [{ type: 1042 }, { type: 1068 }],
-  set: [{ type: 7004 }],
-  greedy: [{ type: 5015, p4: 2 }],
+  timed: [{ type: EffectType.summonsInTime, p1: 300 }],
+  retained: [{ type: EffectType.summonsInTime, p1: 300, removeSourceRetain: true }],
+  atOnce: [{ type: EffectType.summonsInTime, p1: 0 }],
+  ofBoss: [{ type: EffectType.monsterLeaves, p1: 300, removeSourceRetain: true }],
+  hearing: [
+    { type: EffectType.equipBuffAtBuffCount },
+    { type: EffectType.equipTwinBuff },
+    { type: EffectType.shieldResetsSkill },
+  ],
+  sun: [{ type: EffectType.sun }, { type: EffectType.highSun }],
+  yinYang: [{ type: EffectType.yinYang }, { type: EffectType.yinYangBuff }],
+  set: [{ type: EffectType.equipAtSameLevel }],
+  greedy: [{ type: EffectType.equipKillEnergy, p4: 2 }],
   lich: [{ type: 1565, p1: Buff.slow }],
-  collecting: [{ type: 1531 }, { type: 5014, p4: 3 }, { type: 5015, p4: 2 }],
-  aiming: [{ type: 1015 }],
-  trainer: [{ type: 8003 }, { type: 8024 }, { type: 8027 }, { type: 1005 }, { type: 8030 }],
-  atBirth: [{ type: 5022 }, { type: 5022 }],
-  ofHitPoints: [{ type: 1116 }, { type: 1118 }, { type: 1121 }],
+  collecting: [
+    { type: EffectType.markersByKills },
+    { type: EffectType.equipTrophies, p4: 3 },
+    { type: EffectType.equipKillEnergy, p4: 2 },
+  ],
+  aiming: [{ type: EffectType.snipe }],
+  trainer: [
+    { type: EffectType.trainerStealsEnergy },
+    { type: EffectType.trainerBuffsShielded },
+    { type: EffectType.trainerBuffsNewMonsters },
+    { type: EffectType.freeze },
+    { type: EffectType.trainerMoreUsesByHits },
+  ],
+  atBirth: [{ type: EffectType.equipMonsterBorn }, { type: EffectType.equipMonsterBorn }],
+  ofHitPoints: [
+    { type: EffectType.hitPointsChange },
+    { type: EffectType.bossSkillAtHitPoints },
+    { type: EffectType.monsterLeaves },
+  ],
 }
 
 type Name = keyof typeof SKILLS
@@ -166,10 +177,7 @@ function hear(...types: MomentType[]): unknown[][] {
 }
 
 test("every type is declared once, and the content's effects have one", () => {
-  const asked = [AMOUNT_EFFECTS, FLAG_EFFECTS, RECORD_EFFECTS, MOMENT_EFFECTS].flatMap(kind =>
-    Object.values(kind).flat(),
-  )
-  const types: number[] = [...asked, ...MARKER_TYPES]
+  const types: number[] = Object.values(EffectType)
   expect(types.filter((type, i) => types.indexOf(type) !== i)).toEqual([])
   begin()
   expect(
@@ -180,9 +188,9 @@ test("every type is declared once, and the content's effects have one", () => {
 describe('a hit', () => {
   test.each([
     ['scales', [], 100],
-    ['scales', [1004], 300],
-    ['scales', [1011], 100],
-    ['onceOnly', [1506], 200],
+    ['scales', [EffectType.damageScale], 300],
+    ['scales', [EffectType.meteor], 100],
+    ['onceOnly', [EffectType.damageRateByHeroLevel], 200],
   ] as const)('with the rows of %s and classes for %j deals %i', (name, types, damage) => {
     begin()
     register(Scale, types)
@@ -190,7 +198,7 @@ describe('a hit', () => {
   })
 
   test('a cool-down holds back all rows of the type, for that tower, in that battle', () => {
-    register(Scale, [1004])
+    register(Scale, [EffectType.damageScale])
     const open = () => {
       begin()
       const [first, second, monster] = [towerWith('cooling'), towerWith('cooling', 2), addMonster().voRole]
@@ -208,12 +216,15 @@ describe('a hit', () => {
   test('a nested trigger has its own object, also of the same class', () => {
     class Nesting extends Scale {
       override check(): number {
-        const more = this.type === 1003 ? effects().checkByVORole(this.attackTarget, undefined, 7006, 1) : 0
+        const more =
+          this.type === EffectType.meteorExtra
+            ? effects().checkByVORole(this.attackTarget, undefined, EffectType.anubisMoreCounted, 1)
+            : 0
         return super.check() + more
       }
     }
     begin()
-    register(Nesting, [1003, 7006])
+    register(Nesting, [EffectType.meteorExtra, EffectType.anubisMoreCounted])
     expect(hit(towerWith('nesting'), 'nesting', addMonster().voRole)).toBe(203)
   })
 
@@ -223,9 +234,16 @@ describe('a hit', () => {
     }
     begin()
     // @ts-expect-error: it answers no number
-    register(Silent, [1506])
-    expect(effects().checkOnceByVORole(towerWith('onceOnly').voRole, undefined, 1506, 100)).toBeUndefined()
-    expect(() => PveSkillEffectControl.register(Scale, [1506])).toThrow()
+    register(Silent, [EffectType.damageRateByHeroLevel])
+    expect(
+      effects().checkOnceByVORole(
+        towerWith('onceOnly').voRole,
+        undefined,
+        EffectType.damageRateByHeroLevel,
+        100,
+      ),
+    ).toBeUndefined()
+    expect(() => PveSkillEffectControl.register(Scale, [EffectType.damageRateByHeroLevel])).toThrow()
   })
 
   test.each([
@@ -283,7 +301,7 @@ describe('running effects', () => {
   }
 
   test('begin at a build, and end by themselves while others are walked', () => {
-    const log = timers(1060)
+    const log = timers(EffectType.summonsInTime)
     towerWith('timed')
     towerWith('timed', 1, 2)
     towerWith('atOnce', 2)
@@ -294,7 +312,9 @@ describe('running effects', () => {
   })
 
   test('one that another ends is not refreshed any more', () => {
-    const log = timers(1060, () => effects().removeSkillEffectByTypeAndCamp(1060, 1))
+    const log = timers(EffectType.summonsInTime, () =>
+      effects().removeSkillEffectByTypeAndCamp(EffectType.summonsInTime, 1),
+    )
     for (const [square, camp] of [
       [1, 1],
       [2, 1],
@@ -309,14 +329,14 @@ describe('running effects', () => {
     ['timed', []],
     ['retained', [1]],
   ] as const)('a %s one whose tower leaves', (name, done) => {
-    const log = timers(1060)
+    const log = timers(EffectType.summonsInTime)
     PveTowerControl.getInstance().removeTower(towerWith(name).voRole.gid)
     pass(1000)
     expect(log).toEqual({ done, pooled: 1 })
   })
 
   test('one that outlives a monster still knows it when its record serves another', () => {
-    const log = timers(1121)
+    const log = timers(EffectType.monsterLeaves)
     VOPveExtSkillControl.getInstance().addMonsterExtSkill(idOf('ofBoss'), -1)
     PveMonsterControl.getInstance().removeMonster(addMonster({}, 2).voRole.gid)
     addMonster()
@@ -333,11 +353,11 @@ describe('running effects', () => {
         for (const { gid, hp } of [this.hurtTarget, this.extData] as VOMonster[]) aims.push([gid, hp])
       }
     }
-    register(Aiming, [1015])
+    register(Aiming, [EffectType.snipe])
     begin()
     const [tower, monster] = [towerWith('aiming').voRole, addMonster().voRole]
     const { gid } = monster
-    effects().checkByVORole(tower, monster, 1015, false, monster)
+    effects().checkByVORole(tower, monster, EffectType.snipe, false, monster)
     PveMonsterControl.getInstance().removeMonster(gid)
     expect(addMonster().voRole).toBe(monster)
     pass(1)
@@ -348,7 +368,7 @@ describe('running effects', () => {
   })
 
   test('end with the battle', () => {
-    const log = timers(1060)
+    const log = timers(EffectType.summonsInTime)
     towerWith('retained')
     endBattle()
     expect(log).toEqual({ done: [], pooled: 1 })
@@ -369,7 +389,7 @@ test.each([
 
 test('a unit hears of buffs that come and go', () => {
   begin()
-  const heard = hear(5023, 5025)
+  const heard = hear(EffectType.equipBuffAtBuffCount, EffectType.equipTwinBuff)
   const tower = towerWith('hearing', 4)
   buffs().addBuff(Buff.plain, tower, undefined, undefined)
   buffs().removeAllBuffFormEffectType(tower, 7)
@@ -400,33 +420,41 @@ describe('the moments of monsters and waves', () => {
     ['versus', FightType.ladder, [2]],
     ['co-op', FightType.cooperation, [1, 2]],
   ])('%s: trainers get the monster that is born or hurt', (_, fightType, camps) => {
-    const { heard } = withTrainers([8024, 8027], { fightType })
+    const { heard } = withTrainers([EffectType.trainerBuffsShielded, EffectType.trainerBuffsNewMonsters], {
+      fightType,
+    })
     const monster = addMonster({}, 2)
     monster.voRole.reduceHp(1, 2)
-    const told = camps.map(camp => [8024, camp])
-    expect(heard.map(([type, camp]) => [type, camp])).toEqual([[8027, 2], ...told, ...told])
+    const told = camps.map(camp => [EffectType.trainerBuffsShielded, camp])
+    expect(heard.map(([type, camp]) => [type, camp])).toEqual([
+      [EffectType.trainerBuffsNewMonsters, 2],
+      ...told,
+      ...told,
+    ])
     expect(heard.map(([, , ext]) => ext === monster)).not.toContain(false)
   })
 
   test('trainers hear of the end of a wave, but not of one that is replayed', () => {
-    const { heard } = withTrainers([8003])
+    const { heard } = withTrainers([EffectType.trainerStealsEnergy])
     PveWaveControl.getInstance().nextUnit(true)
     PveWaveControl.getInstance().nextUnit()
-    expect(heard).toEqual([1, 2].map(camp => [8003, camp, undefined]))
+    expect(heard).toEqual([1, 2].map(camp => [EffectType.trainerStealsEnergy, camp, undefined]))
   })
 
   test("a trainer's hit sets off its own effects", () => {
-    const { heard, trainers } = withTrainers([1005, 8030])
+    const { heard, trainers } = withTrainers([EffectType.freeze, EffectType.trainerMoreUsesByHits])
     const skill = CSVSkillTableData.getData(idOf('scales'))!
     caculatTrainerSkillHurtMonster(trainers[1].voRole, addMonster().voRole, skill)
-    expect(heard).toEqual([1005, 8030].map(type => [type, 2, undefined]))
+    expect(heard).toEqual(
+      [EffectType.freeze, EffectType.trainerMoreUsesByHits].map(type => [type, 2, undefined]),
+    )
   })
 
   test.each([
     [ROGUELIKE, 1],
     [FightType.ladder, 0],
   ])('in fight type %i the whole deck answers a birth %i times', (fightType, times) => {
-    const heard = hear(5022)
+    const heard = hear(EffectType.equipMonsterBorn)
     begin({ fightType })
     for (const id of [HERO, OTHER_HERO])
       VOPveExtSkillControl.getInstance().addBattleHeroSkill(idOf('atBirth'), id)
@@ -439,15 +467,15 @@ describe('the moments of monsters and waves', () => {
     ["a kill on the rival's path", FightType.ladder, 2, [0, 10]],
     ["a partner's kill", FightType.cooperation, 2, [20, 10]],
   ])('%s gives markers, and only the own share of its reward is raised', (_, fightType, camp, gains) => {
-    const heard = hear(1531)
-    register(Scale, [5014, 5015])
+    const heard = hear(EffectType.markersByKills)
+    register(Scale, [EffectType.equipTrophies, EffectType.equipKillEnergy])
     begin({ fightType })
     const trophies = listen(extras, 'addTrophies')
     for (const each of [1, 2]) towerWith('collecting', each, each)
     const before = [player(1).sp, player(2).sp]
     const monster = addMonster({ sp: 10, trophy: 5 }, camp).voRole
     monster.reduceHp(monster.hp, camp)
-    expect(heard).toEqual([[1531, camp, camp, 0]])
+    expect(heard).toEqual([[EffectType.markersByKills, camp, camp, 0]])
     expect(before.map((sp, i) => player(i + 1).sp - sp)).toEqual(gains)
     expect(trophies.mock.calls).toEqual([[monster, 15]])
   })
@@ -459,16 +487,16 @@ describe('the moments of monsters and waves', () => {
         heard.push([this.type, this.data, (this.attackTarget as VOMonster).hp, monster.isAlive])
       }
     }
-    register(Heard, [1116, 1118, 1121])
+    register(Heard, [EffectType.hitPointsChange, EffectType.bossSkillAtHitPoints, EffectType.monsterLeaves])
     begin()
     VOPveExtSkillControl.getInstance().addMonsterExtSkill(idOf('ofHitPoints'), -1)
     const monster = addMonster({ hp: 50 })
     monster.voRole.reduceHp(60, 1)
     pass(1000)
     expect(heard).toEqual([
-      [1116, -10, 50, true],
-      [1118, -10, -10, true],
-      [1121, true, -10, false],
+      [EffectType.hitPointsChange, -10, 50, true],
+      [EffectType.bossSkillAtHitPoints, -10, -10, true],
+      [EffectType.monsterLeaves, true, -10, false],
     ])
   })
 })
@@ -479,19 +507,19 @@ describe('families', () => {
   test("the sun speaks through the camp's first carrier, then through the first of all", () => {
     begin()
     towerWith('sun', 7, 2)
-    const heard = hear(1031, 1053)
+    const heard = hear(EffectType.sun, EffectType.highSun)
     effects().checkSunEffect(1)
-    expect(typesAndSquares(heard)).toEqual([[1053, 7]])
+    expect(typesAndSquares(heard)).toEqual([[EffectType.highSun, 7]])
     towerWith('sun', 3)
     expect(typesAndSquares(heard)).toEqual([
-      [1031, 3],
-      [1053, 7],
+      [EffectType.sun, 3],
+      [EffectType.highSun, 7],
     ])
   })
 
   test.each([
     [FightType.ladder, [], [0, 0]],
-    [FightType.cooperation, [[1068, 7]], [1, 1]],
+    [FightType.cooperation, [[EffectType.yinYangBuff, 7]], [1, 1]],
   ])(
     "in fight type %i, the other camp's carriers count only for a partner",
     (fightType, triggers, slowed) => {
@@ -500,7 +528,7 @@ describe('families', () => {
       towerWith('yinYang', 7, 2)
       towerWith('lich', 8, 2)
       VOPveControl.getInstance().typeMod = fightType
-      const heard = hear(1042, 1068)
+      const heard = hear(EffectType.yinYang, EffectType.yinYangBuff)
       effects().checkYinYangEffect(1)
       effects().checkLichKingAddLowerSpeedBuff(1)
       expect(typesAndSquares(heard)).toEqual(triggers)
@@ -513,19 +541,19 @@ describe('families', () => {
     towerWith('set', 1, 1, 2)
     towerWith('set', 2, 1, 3)
     towerWith('set', 3, 2, 1)
-    const heard = hear(7004)
+    const heard = hear(EffectType.equipAtSameLevel)
     build(1, HERO, 4, 1)
     build(1, HERO, 5, 3)
-    expect(typesAndSquares(heard)).toEqual([[7004, 2]])
+    expect(typesAndSquares(heard)).toEqual([[EffectType.equipAtSameLevel, 2]])
     expect([
-      effects().getHeroMixLvFormSkillType(7004, 1),
-      effects().getHeroMixLvFormSkillTypeAll(7004),
+      effects().getHeroMixLvFormSkillType(EffectType.equipAtSameLevel, 1),
+      effects().getHeroMixLvFormSkillTypeAll(EffectType.equipAtSameLevel),
     ]).toEqual([5, 6])
   })
 
   test("only the own camp's carriers raise a kill's energy", () => {
     begin()
-    register(Scale, [5015])
+    register(Scale, [EffectType.equipKillEnergy])
     towerWith('greedy', 1, 2)
     expect(effects().checkDieMonsterAddSpNum(3)).toBe(3)
     towerWith('greedy', 1)
@@ -535,18 +563,18 @@ describe('families', () => {
 
   test('effects of the whole board run without a carrier', () => {
     begin()
-    const heard = hear(1504)
+    const heard = hear(EffectType.buffAtSameLevel)
     build(2, HERO, 1)
-    expect(heard).toEqual([[1504, undefined, undefined, 2]])
+    expect(heard).toEqual([[EffectType.buffAtSameLevel, undefined, undefined, 2]])
   })
 
   test('a hero of the deck threads the value through its own rows', () => {
     begin()
-    register(Scale, [1004])
+    register(Scale, [EffectType.damageScale])
     VOPveExtSkillControl.getInstance().addBattleHeroSkill(idOf('scales'), HERO)
     const heroes = [player(1), player(2)].flatMap(one => one.m_heroList)
     const answers = [...heroes, undefined].map(hero =>
-      effects().checkByVOBattleHero(undefined, undefined, hero, 1004, 10),
+      effects().checkByVOBattleHero(undefined, undefined, hero, EffectType.damageScale, 10),
     )
     expect(answers).toEqual([30, 10, 30, 10, undefined])
   })
@@ -571,7 +599,7 @@ describe('shields', () => {
     [NetMod.robot, Hostile.player, true, false],
   ])('in net mode %i one of kind %i (forced: %s) is used up; told: %s', (netMod, kind, isForced, isTold) => {
     const { tower, held, sent } = shielded(netMod, Buff.once, Buff.first, Buff.second, Buff.plain)
-    hear(1098)
+    hear(EffectType.shieldResetsSkill)
     const shown = listen(show, 'boneEffect')
     expect([1, 2].map(() => PveTowerShieldUtils.checkShield(tower, kind, isForced))).toEqual([true, false])
     expect(held()).toEqual([Buff.plain])
@@ -582,7 +610,7 @@ describe('shields', () => {
 
   test('a lasting one blocks its kind every time, and leaves other kinds to the next', () => {
     const { tower, held, sent } = shielded(NetMod.online, Buff.lasting, Buff.once)
-    const heard = hear(1098)
+    const heard = hear(EffectType.shieldResetsSkill)
     const block = (kind: number) => PveTowerShieldUtils.checkShield(tower, kind)
     expect([block(1), block(1), sent.mock.calls.length, held().length]).toEqual([true, true, 0, 2])
     expect([block(2), block(2), held()]).toEqual([true, false, [Buff.lasting]])

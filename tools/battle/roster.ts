@@ -3,12 +3,7 @@ import { allWorn } from '../../content/gear/all'
 import { duelSkills } from '../../content/gear/duelSkills'
 import { allHeroes } from '../../content/heroes'
 import { TICK_MS } from '../../src/modules/battle/base/rules'
-import {
-  AMOUNT_EFFECTS,
-  FLAG_EFFECTS,
-  MOMENT_EFFECTS,
-  RECORD_EFFECTS,
-} from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { play } from './play'
 import { playTricks, randomDeckBattle } from './randomDecks'
@@ -17,7 +12,7 @@ import { watchPath } from './watchPath'
 
 /**
  * `npm run battle -- --roster --count 2000` plays random decks against each other, from `--seed` on. It tells how
- * often each hero's decks won, which effect classes never fired, and how far monsters get.
+ * often each hero's decks won, which effects never fired, and how far monsters get.
  * `--only statue,koala` skips the seeds in which none of these heroes plays.
  */
 const { values } = parseArgs({
@@ -45,12 +40,10 @@ function watchEffects(): Set<number> {
 function printSilent(fired: ReadonlySet<number>): void {
   const ofModes = [...Object.values(duelSkills), ...allWorn.filter(entry => entry.onlyInRoguelike)]
   const ofOtherModes = new Set(ofModes.flatMap(({ effects }) => effects.map(row => row.type)))
-  const silent = [AMOUNT_EFFECTS, FLAG_EFFECTS, MOMENT_EFFECTS, RECORD_EFFECTS]
-    .flatMap(classes => Object.entries<readonly number[]>(classes))
-    .filter(([name, types]) => name !== 'unanswered' && !types.some(type => fired.has(type)))
   const named = (isOfMode: boolean) =>
-    silent
-      .flatMap(([name, types]) => (types.every(type => ofOtherModes.has(type)) === isOfMode ? name : []))
+    Object.entries(EffectType)
+      .filter(([, type]) => PveSkillEffectControl.isAnswered(type) && !fired.has(type))
+      .flatMap(([name, type]) => (ofOtherModes.has(type) === isOfMode ? name : []))
       .join(' ') || 'none'
   console.log(`never fired: ${named(false)}\nonly in the duel match or the roguelike: ${named(true)}`)
 }

@@ -1,4 +1,4 @@
-import { MOMENT_EFFECTS as On } from '../../../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVSkillEffectTableData, CSVSkillTableData } from '../../../src/staticdata/skills'
 import { SoundId } from '../../battleSounds'
 import { GearBuff } from '../../gear/buffs'
@@ -15,19 +15,19 @@ const pack = (count: number, id: number, hp: number) =>
 /** Without a clock: it waits until its boss is hurt enough. */
 const mending = (id: number): [Skill & { id: number }, Effect] => [
   { ...bossTimed(id, 0, 0), soundId: SoundId.chime },
-  { type: On.BossAddHp[0], p4: 0.15 },
+  { type: EffectType.bossHeals, p4: 0.15 },
 ]
 
 /** Bosses that strike at the board or call for help. Each skill has one effect row, under its own id. */
 const skills: [Skill & { id: number }, Effect][] = [
   [
     { ...bossTimed(BossSkill.brood, 1500, 7000), soundId: SoundId.chirp },
-    { type: On.BossSummon[0], p1: 400, structSummonVec: pack(4, monsters.bat.id, 0.02) },
+    { type: EffectType.bossSummons, p1: 400, structSummonVec: pack(4, monsters.bat.id, 0.02) },
   ],
   [
     { ...bossTimed(BossSkill.crew, 4000, 8000), soundId: SoundId.curse },
     {
-      type: On.BossDieSummon[0],
+      type: EffectType.bossSummonsAtDeath,
       p1: 200,
       p2: 45,
       structSummonVec: pack(3, monsters.ghost.id, 0.05),
@@ -36,35 +36,35 @@ const skills: [Skill & { id: number }, Effect][] = [
   ],
   [
     { ...bossTimed(BossSkill.doom, 3000, 12_000), soundId: SoundId.bossAlarm },
-    { type: On.BossDestroyTower[0], p1: 1, p2: 2000, effectID: Sign.doom },
+    { type: EffectType.bossDestroys, p1: 1, p2: 2000, effectID: Sign.doom },
   ],
   [
     { ...bossTimed(BossSkill.howl, 4000, 14_000), soundId: SoundId.warCry },
-    { type: On.BossReduceTowerMixLevel[0], p1: 1, p2: 2, p3: 1, effectID: Sign.weakened },
+    { type: EffectType.bossLowersLevels, p1: 1, p2: 2, p3: 1, effectID: Sign.weakened },
   ],
   [
     { ...bossTimed(BossSkill.hex, 3000, 9000), soundId: SoundId.curse },
-    { type: On.BossGarg[0], p1: 2, p2: heroes.frog.id, effectID: Sign.hexed },
+    { type: EffectType.bossPetrifies, p1: 2, p2: heroes.frog.id, effectID: Sign.hexed },
   ],
   [
     { ...bossTimed(BossSkill.juggle, 3000, 10_000), soundId: SoundId.spell },
-    { type: On.BossLvChangeTowerLv[0], p1: 2, effectID: Sign.hexed },
+    { type: EffectType.bossShufflesLevels, p1: 2, effectID: Sign.hexed },
   ],
   [
     { id: BossSkill.stubborn },
     {
-      type: On.BossHpReleaseSkill[0],
+      type: EffectType.bossSkillAtHitPoints,
       structIntVec: [60, 30],
       structIntVec_ext: [BossSkill.mend, BossSkill.mendAgain],
     },
   ],
   [
     { ...bossTimed(BossSkill.jail, 2500, 8000), soundId: SoundId.clang },
-    { type: On.TowerLock[0], p1: 2, p2: 4, p3: GearBuff.locked },
+    { type: EffectType.bossLocks, p1: 2, p2: 4, p3: GearBuff.locked },
   ],
   [
     { ...bossTimed(BossSkill.swap, 3000, 10_000), soundId: SoundId.zap },
-    { type: On.TowerChange[0], p2: 4, effectID: Sign.hexed },
+    { type: EffectType.bossTransforms, p2: 4, effectID: Sign.hexed },
   ],
   mending(BossSkill.mend),
   mending(BossSkill.mendAgain),

@@ -1,6 +1,6 @@
 import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
 import { RoleType } from '../../../src/modules/battle/base/kinds'
-import { MOMENT_EFFECTS as On } from '../../../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVBoneTableData } from '../../../src/staticdata/looks'
 import {
   BattlePlayerSkillTableData,
@@ -51,8 +51,8 @@ export const skills = rows(CSVSkillTableData, [
 
 export const effects = rows(CSVSkillEffectTableData, [
   ...allGear.flatMap(({ id, effects }) => effects.map((effect, i) => ({ id: effectIdOf(id, i), ...effect }))),
-  { id: Helper.frostWave, type: On.MonsterAllBuffFromMix[0], p1: GearBuff.stun },
-  { id: Helper.frenzy, type: On.EquipRandomAddCritAddBuff[0], structIntVec: [GearBuff.fury] },
+  { id: Helper.frostWave, type: EffectType.buffAllMonstersAtMerge, p1: GearBuff.stun },
+  { id: Helper.frenzy, type: EffectType.equipBuffPerAttack, structIntVec: [GearBuff.fury] },
 ])
 
 // What grants them.

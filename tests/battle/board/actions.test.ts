@@ -8,6 +8,7 @@ import { extras } from '../../../src/modules/battle/base/seams/extras'
 import { outside } from '../../../src/modules/battle/base/seams/outside'
 import { show } from '../../../src/modules/battle/base/seams/show'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
+import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveTweenControl } from '../../../src/modules/battle/base/tween/PveTweenControl'
 import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
 import { VORole } from '../../../src/modules/battle/base/vos/VORole'
@@ -86,10 +87,14 @@ describe('summons', () => {
   it("of the player pass through the trainer's effects, the first one through one more", () => {
     setTable()
     const trainer = new VORole()
-    for (const type of [8009, 8010]) trainer.addEffectMapByID(skillWith(type))
+    for (const type of [EffectType.trainerSummonLevel, EffectType.firstSummon])
+      trainer.addEffectMapByID(skillWith(type))
     hear(extras, 'trainer').mockReturnValue({ voRole: trainer } as never)
     const first = Object.assign(new VORuneFirstTowerResult(3, Hero.other), { buffs: [Buff.aura] })
-    const heard = hearEffects({ 8009: () => 2, 8010: () => first })
+    const heard = hearEffects({
+      [EffectType.trainerSummonLevel]: () => 2,
+      [EffectType.firstSummon]: () => first,
+    })
     const built = [false, true, true].map(isPlayerSummon =>
       actions().randomTower(1, false, { isPlayerSummon, heroId: Hero.plain }),
     )
@@ -101,7 +106,11 @@ describe('summons', () => {
       [Hero.other, 3, 1],
       [Hero.plain, 2, 0],
     ])
-    expect(heard.filter(one => one.startsWith('80'))).toEqual(['8009:1+20', '8010', '8009:1+30'])
+    expect(heard.filter(one => /^(trainer|firstSummon)/.test(one))).toEqual([
+      'trainerSummonLevel:1+20',
+      'firstSummon',
+      'trainerSummonLevel:1+30',
+    ])
   })
 
   it('of the tutorial stand where it says, and cost like any other', () => {

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffControl'
 import { VOPveExtAttributeControl } from '../../../src/modules/battle/base/ext_attribute/VOPveExtAttributeControl'
 import { NetMod } from '../../../src/modules/battle/base/kinds'
+import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { raisedAttack, raisedAttackSpeed, withBuffs } from '../../../src/modules/battle/base/tower/attributes'
 import { VORole } from '../../../src/modules/battle/base/vos/VORole'
 import { HitKind } from '../../../src/modules/battle/base/vos/VOTower'
@@ -83,8 +84,8 @@ describe("a tower's attributes", () => {
   it('follow an effect on the attack at every reading, and can still be read after the tower has left', () => {
     setTable()
     let factor = 2
-    hearEffects({ 1594: hundredths => (hundredths as number) * factor })
-    const tower = buildWith([1594], 1, 2)
+    hearEffects({ [EffectType.kings]: hundredths => (hundredths as number) * factor })
+    const tower = buildWith([EffectType.kings], 1, 2)
     expect(tower.getCurrentAttributeByType(1)).toBe(20)
     factor = 3
     towers().removeTower(tower.gid)

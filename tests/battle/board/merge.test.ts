@@ -4,6 +4,7 @@ import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffCon
 import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { outside } from '../../../src/modules/battle/base/seams/outside'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
+import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveTowerMixUtils } from '../../../src/modules/battle/base/utils/PveTowerMixUtils'
 import { VOFoodSkillResult } from '../../../src/modules/battle/base/vos/VOFoodSkillResult'
 import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
@@ -48,9 +49,9 @@ function put(index: number, [hero, mixLevel, ...effects]: Piece, camp = 1): VOTo
 const codeOf = (source?: VOTower, target?: VOTower) => PveTowerMixUtils.isCanMix(source, target).mixErrorCode
 
 describe('the rules', () => {
-  const notHigher = { type: 1021, p2: 1 }
-  const feed = { type: 1047, p1: 3 }
-  const marked = { type: 1605, p1: SQUARE_BUFF }
+  const notHigher = { type: EffectType.joker, p2: 1 }
+  const feed = { type: EffectType.feeds, p1: 3 }
+  const marked = { type: EffectType.vegaSwap, p1: SQUARE_BUFF }
 
   it.each<[Piece, Piece, number]>([
     [[A, 1], [A, 1], 0],
@@ -58,32 +59,32 @@ describe('the rules', () => {
     [[A, 1], [B, 1], 6],
     [[A, 1], [A, 2], 7],
     [[A, TOP], [A, TOP], 8],
-    [[A, 1], [B, 1, 1022], 6],
-    [[A, 1, 1022], [B, 1], 0],
-    [[A, 1, 1025], [B, 2], 7],
-    [[A, TOP, 1025], [B, TOP], 8],
+    [[A, 1], [B, 1, EffectType.mergesWithAny], 6],
+    [[A, 1, EffectType.mergesWithAny], [B, 1], 0],
+    [[A, 1, EffectType.awakenedMerge], [B, 2], 7],
+    [[A, TOP, EffectType.awakenedMerge], [B, TOP], 8],
     [[A, 2, notHigher], [B, 1], 0],
     [[A, 1, notHigher], [B, 2], 7],
     [[A, 2, notHigher], [A, 1], 7],
-    [[A, 1, { type: 1021, p2: 2 }], [B, TOP], 0],
+    [[A, 1, { type: EffectType.joker, p2: 2 }], [B, TOP], 0],
     [[A, TOP, notHigher], [B, TOP, notHigher], 0],
     [[A, TOP, notHigher], [A, TOP, notHigher], -1],
-    [[A, TOP, 1023], [B, TOP], 0],
-    [[A, 1, 1023], [B, 2], 7],
-    [[A, TOP, 1023], [A, TOP, 1023], -1],
-    [[A, 1, 1550], [B, TOP], 0],
-    [[A, TOP, 1562], [B, 1, 1562], 0],
-    [[A, TOP, 1562], [B, TOP, 1562], -1],
+    [[A, TOP, EffectType.mergesAnyAtHighest], [B, TOP], 0],
+    [[A, 1, EffectType.mergesAnyAtHighest], [B, 2], 7],
+    [[A, TOP, EffectType.mergesAnyAtHighest], [A, TOP, EffectType.mergesAnyAtHighest], -1],
+    [[A, 1, EffectType.movesAnywhere], [B, TOP], 0],
+    [[A, TOP, EffectType.mergeRebuilds], [B, 1, EffectType.mergeRebuilds], 0],
+    [[A, TOP, EffectType.mergeRebuilds], [B, TOP, EffectType.mergeRebuilds], -1],
     [[A, 1, feed], [B, 3], 0],
     [[A, 1, feed], [B, 4], -1],
     [[A, TOP, { ...feed, p1: 9 }], [B, TOP], -1],
     [[A, 1, { ...feed, p4: 1 }], [B, 1], -1],
     [[A, 1, { ...feed, p4: 1 }], [A, 2], 0],
-    [[A, 1, 7001], [A, TOP], 0],
-    [[A, 1, 7001], [B, 1], 6],
-    [[A, TOP, 1573], [B, 1, 1579], 0],
-    [[A, 1, 1573], [B, 1], 6],
-    [[A, 1, 1579], [A, 1], -1],
+    [[A, 1, EffectType.equipMergesAnyLevel], [A, TOP], 0],
+    [[A, 1, EffectType.equipMergesAnyLevel], [B, 1], 6],
+    [[A, TOP, EffectType.eats], [B, 1, EffectType.eatenBy], 0],
+    [[A, 1, EffectType.eats], [B, 1], 6],
+    [[A, 1, EffectType.eatenBy], [A, 1], -1],
     [[A, 1, marked], [B, TOP], 0],
     [[A, 1, { ...marked, p1: 5 }], [B, 1], 6],
     [[A, TOP, marked], [A, TOP, marked], -1],
@@ -100,11 +101,18 @@ describe('the rules', () => {
 
   it('refuse what is no pair on one board, a blocked tower, and a target that says no', () => {
     setTable()
-    hearEffects({ 1579: () => false })
+    hearEffects({ [EffectType.eatenBy]: () => false })
     const tower = put(1, [A, 1])
     const blocked = put(2, [A, 1])
     PveBuffControl.getInstance().addBuff(Buff.noMerge, towers().getTowerByGid(blocked.gid), tower, tower)
-    const targets = [undefined, tower.cloneTower(), tower, put(1, [A, 1], 2), blocked, put(3, [A, 1, 1579])]
+    const targets = [
+      undefined,
+      tower.cloneTower(),
+      tower,
+      put(1, [A, 1], 2),
+      blocked,
+      put(3, [A, 1, EffectType.eatenBy]),
+    ]
     expect(targets.map(target => codeOf(tower, target))).toEqual([1, 2, 4, 5, 9, -1])
     expect(codeOf(blocked, tower)).toBe(9)
   })
@@ -112,17 +120,47 @@ describe('the rules', () => {
 
 describe('the result', () => {
   const food = (heroid: number, levels: number, buffId = -1) => ({
-    1074: () => new VOFoodSkillResult().reset(heroid, levels, buffId),
+    [EffectType.food]: () => new VOFoodSkillResult().reset(heroid, levels, buffId),
   })
 
   it.each<[string, Piece, Piece, Parameters<typeof hearEffects>[0], string]>([
     ['is the wished hero, a level higher', [A, 2], [A, 2], {}, '8:9002/3'],
-    ['is what food makes of it, up to the highest level', [A, 3, 1074], [A, 3], food(A, 2), '8:9001/4'],
-    ['is the hero that an effect names', [A, 1, 1503], [A, 1], { 1503: () => A }, '8:9001/2'],
-    ['is the eater itself', [A, 3, 1573], [B, 1, 1579], {}, '8:9001/3'],
-    ['has level 2 for two that keep no level', [A, 3, 1501], [A, 3, 1501], {}, '8:9002/2'],
-    ['is the dragged hero at the level of its rebuild', [A, 1, 1562], [B, 1], { 1562: () => 3 }, '8:9001/3'],
-    ['is as decided when that level is none', [A, 1, 1562], [B, 1], { 1562: () => 9 }, '8:9002/2'],
+    [
+      'is what food makes of it, up to the highest level',
+      [A, 3, EffectType.food],
+      [A, 3],
+      food(A, 2),
+      '8:9001/4',
+    ],
+    [
+      'is the hero that an effect names',
+      [A, 1, EffectType.mergedHeroChoice],
+      [A, 1],
+      { [EffectType.mergedHeroChoice]: () => A },
+      '8:9001/2',
+    ],
+    ['is the eater itself', [A, 3, EffectType.eats], [B, 1, EffectType.eatenBy], {}, '8:9001/3'],
+    [
+      'has level 2 for two that keep no level',
+      [A, 3, EffectType.keepsNoLevel],
+      [A, 3, EffectType.keepsNoLevel],
+      {},
+      '8:9002/2',
+    ],
+    [
+      'is the dragged hero at the level of its rebuild',
+      [A, 1, EffectType.mergeRebuilds],
+      [B, 1],
+      { [EffectType.mergeRebuilds]: () => 3 },
+      '8:9001/3',
+    ],
+    [
+      'is as decided when that level is none',
+      [A, 1, EffectType.mergeRebuilds],
+      [B, 1],
+      { [EffectType.mergeRebuilds]: () => 9 },
+      '8:9002/2',
+    ],
   ])('%s', (_, dragged, standing, answers, expected) => {
     setTable()
     hearEffects(answers)
@@ -150,7 +188,7 @@ describe('the result', () => {
     setOnlineTable()
     hearEffects(food(B, 1, Buff.aura))
     const sent = hear(transport, 'requestBattle_mixTower')
-    put(3, [A, 2, 1074])
+    put(3, [A, 2, EffectType.food])
     put(8, [A, 2])
     actions().mixTower(1, 3, 8)
     const towerData = { heroID: A, roleIdentity: 1, posIndex: 3, levelUpLevel: 1, mixLevel: 2 }

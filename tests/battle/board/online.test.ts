@@ -17,6 +17,7 @@ import {
   effectRecord,
   swapRecord,
 } from '../../../src/modules/battle/base/skilleffect/effectRecords'
+import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { laySquareBuff, liftSquareBuff } from '../../../src/modules/battle/base/skilleffect/squareBuffs'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
 import type { VOTower } from '../../../src/modules/battle/base/vos/VOTower'
@@ -151,12 +152,16 @@ describe('what one client does, the other repeats', () => {
     expect(boardOf(2)).toEqual([])
 
     sitAt(Side.away)
-    const tower = buildWith([1523, 1026], 4)
+    const tower = buildWith([EffectType.spareDisplaced, EffectType.displaced], 4)
     const [heard, dropped] = [hearEffects(), hear(show, 'cancelDrag')]
     sync().towerStateSync(
       overWire(fight.PTCL_S_Fight_Tower_State_SYNC, { roleID: HOME, towerState: sent.mock.calls[0][0] }),
     )
-    expect([boardOf(1), heard.slice(0, 2), dropped.mock.calls]).toEqual([[], ['1026', '1523'], [[tower]]])
+    expect([boardOf(1), heard.slice(0, 2), dropped.mock.calls]).toEqual([
+      [],
+      ['displaced', 'spareDisplaced'],
+      [[tower]],
+    ])
   })
 
   it('effects, while the battle is in play', () => {
@@ -261,34 +266,42 @@ describe('a received build', () => {
 
   it('replaces what stands there, and takes over its counts', () => {
     sitAt(Side.home)
-    Object.assign(buildWith([1026], 1, 2), { markersNum: 4, m_beMixNum: 2 })
+    Object.assign(buildWith([EffectType.displaced], 1, 2), { markersNum: 4, m_beMixNum: 2 })
     const heard = hearEffects()
-    buildFrom(AWAY, { ...usual, extData: { action: 8, param1: skillWith(1545), param2: 424_242 } })
+    buildFrom(AWAY, {
+      ...usual,
+      extData: { action: 8, param1: skillWith(EffectType.formAfterMerges), param2: 424_242 },
+    })
     expect(at(1, 2)).toMatchObject({
       heroID: Hero.other,
       markersNum: 4,
       m_beMixNum: 2,
       m_voSkillActive: { length: 1 },
     })
-    expect([heard[0], heard.at(-1)]).toEqual(['1026', '1545:4'])
+    expect([heard[0], heard.at(-1)]).toEqual(['displaced', 'formAfterMerges:4'])
   })
 
   it.each([
-    [{ action: 0 }, '1026 1604:0 1505:2', 0, 0],
-    [{ action: 1, buffInfo: { buffID: Buff.aura, towerData: { heroID: 4242 } } }, '1026 1604:0 1505:2', 1, 0],
-    [{ action: 2, param1: 0, param2: Buff.aura }, '1026', 0, 0],
-    [{ action: 2, param1: Buff.halfMore, param2: Buff.aura }, '1026', 2, 0],
-    [{ action: 3, param1: 6 }, '1026 1604:0 1505:2', 0, 6],
-    [{ action: 4 }, '1604:0 1505:2', 0, 0],
+    [{ action: 0 }, 'displaced vega:0 averageLevel:2', 0, 0],
+    [
+      { action: 1, buffInfo: { buffID: Buff.aura, towerData: { heroID: 4242 } } },
+      'displaced vega:0 averageLevel:2',
+      1,
+      0,
+    ],
+    [{ action: 2, param1: 0, param2: Buff.aura }, 'displaced', 0, 0],
+    [{ action: 2, param1: Buff.halfMore, param2: Buff.aura }, 'displaced', 2, 0],
+    [{ action: 3, param1: 6 }, 'displaced vega:0 averageLevel:2', 0, 6],
+    [{ action: 4 }, 'vega:0 averageLevel:2', 0, 0],
   ])('with %j asks %s, and leaves %d buffs and %d hits', (extData, asked, buffs, hits) => {
     sitAt(Side.home)
-    buildWith([1505, 1604], 15, 2)
-    buildWith([1026, 1501], 1, 2)
+    buildWith([EffectType.averageLevel, EffectType.vega], 15, 2)
+    buildWith([EffectType.displaced, EffectType.keepsNoLevel], 1, 2)
     const heard = hearEffects()
     buildFrom(AWAY, { ...usual, extData })
     pass(TICK_MS)
     const tower = towers().getTowerByPositionAndCamp(2, 1)
-    expect(heard.filter(one => /^(1026|1604|1505)/.test(one)).join(' ')).toBe(asked)
+    expect(heard.filter(one => /^(displaced|vega|averageLevel)/.test(one)).join(' ')).toBe(asked)
     expect([
       PveBuffControl.getInstance().getAllBuffByTarget(tower).length,
       tower?.voRole.m_energy_num,
@@ -388,12 +401,12 @@ describe('the server decides', () => {
 
   it('nothing in a roguelike battle: the hit kills at once, and the killer hears of it once', () => {
     setOnlineTable({ fightType: 18 })
-    const killer = buildWith([5013], 1)
+    const killer = buildWith([EffectType.equipBuffAtKill], 1)
     const monster = addMonster({ hp: 100, shield: 20 })
     const heard = hearEffects()
     const afterHit = (damage: number) => {
       actions().monsterHpChange(monster.voRole, 1, damage, killer)
-      return [monster.voRole.hp, monster.isAlive, heard.filter(type => type === '5013').length]
+      return [monster.voRole.hp, monster.isAlive, heard.filter(type => type === 'equipBuffAtKill').length]
     }
     expect([50, 60, 40, 10].map(afterHit)).toEqual([
       [100, true, 0],

@@ -7,12 +7,7 @@ import { PveMapControl } from '../../../src/modules/battle/base/map/PveMapContro
 import { PveActionControl } from '../../../src/modules/battle/base/PveActionControl'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
 import { AbsSkillEffect } from '../../../src/modules/battle/base/skilleffect/AbsSkillEffect'
-import {
-  AMOUNT_EFFECTS,
-  FLAG_EFFECTS,
-  MOMENT_EFFECTS,
-  RECORD_EFFECTS,
-} from '../../../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType, MARKERS } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
 import type { VOTower } from '../../../src/modules/battle/base/vos/VOTower'
@@ -51,10 +46,12 @@ const AURA_SKILL = 9001
 export const ATTACK_SKILL = 9002
 const HEROES = Object.values(Hero)
 
-export const EFFECT_TYPES = [AMOUNT_EFFECTS, FLAG_EFFECTS, MOMENT_EFFECTS, RECORD_EFFECTS].flatMap(kind =>
-  Object.values<readonly number[]>(kind).flat(),
+/** All that are ever asked. */
+export const EFFECT_TYPES = Object.values(EffectType).filter(
+  type => !Object.values<number>(MARKERS).includes(type),
 )
-const CARRIED = [...EFFECT_TYPES, 1501, 1565]
+const NAMES = Object.fromEntries(Object.entries(EffectType).map(([name, type]) => [type, name]))
+const CARRIED = [...EFFECT_TYPES, EffectType.keepsNoLevel, EffectType.lichKingSlows]
 /** The skill, and the effect row, that brings an effect type. */
 export const skillWith = (type: number): number => 900_000 + type
 
@@ -167,7 +164,7 @@ export function buildWith(types: readonly number[], index: number, camp = 1, opt
 type Answer = (value: unknown, effect: AbsSkillEffect) => unknown
 
 /**
- * One class for all effect types. It notes each trigger as "type", "type:value" or "type:value+extra", leaving out false
+ * One class for all effect types. It notes each trigger as "name", "name:value" or "name:value+extra", leaving out false
  * and records, and passes the value on unless there is an answer for the type.
  */
 export function hearEffects(answers: Record<number, Answer> = {}): string[] {
@@ -176,8 +173,8 @@ export function hearEffects(answers: Record<number, Answer> = {}): string[] {
   class Listener extends AbsSkillEffect {
     check() {
       const value = isPlain(this.data) && this.data !== false ? `:${this.data}` : ''
-      if (this.type !== 1594)
-        heard.push(`${this.type}${value}${isPlain(this.extData) ? `+${this.extData}` : ''}`)
+      if (this.type !== EffectType.kings)
+        heard.push(`${NAMES[this.type]}${value}${isPlain(this.extData) ? `+${this.extData}` : ''}`)
       return answers[this.type] ? answers[this.type](this.data, this) : this.data
     }
   }

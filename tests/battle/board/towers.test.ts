@@ -4,6 +4,7 @@ import { TowerState } from '../../../src/modules/battle/base/kinds'
 import { DURATION, TICK_MS } from '../../../src/modules/battle/base/rules'
 import { renders } from '../../../src/modules/battle/base/seams/renders'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
+import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { build, pass, until } from '../fixture'
 import {
   Animation,
@@ -69,7 +70,7 @@ describe('states', () => {
     setTable()
     square(1).isLeftDirectX = false
     const heard = hearEffects()
-    const record = buildWith([1040], 1)
+    const record = buildWith([EffectType.buffAfterAttack], 1)
     const tower = towers().getTowerByGid(record.gid)!
     expect(until(() => tower.stateType === TowerState.rest)).toBe(ticksOf(DURATION.towerBuilding))
 
@@ -78,7 +79,7 @@ describe('states', () => {
     tower.switchState(TowerState.attack)
     expect(record.animationId).toBe(Animation.attack)
     expect(until(() => tower.stateType === TowerState.afterAttack)).toBe(ticksOf(DURATION.towerAttack / 2))
-    expect([record.animationId, heard]).toEqual([Animation.idle, ['1040']])
+    expect([record.animationId, heard]).toEqual([Animation.idle, ['buffAfterAttack']])
 
     tower.switchState(TowerState.skill)
     expect(until(() => tower.stateType === TowerState.rest)).toBe(ticksOf(DURATION.towerSkill))
@@ -125,34 +126,43 @@ describe('states', () => {
 describe('skills', () => {
   it('come and go with their clocks and their effects', () => {
     setTable()
-    const tower = towers().getTowerByGid(buildWith([1040, 1019], 1).gid)!
-    tower.insteadSkill(ATTACK_SKILL, skillWith(1040))
+    const tower = towers().getTowerByGid(
+      buildWith([EffectType.buffAfterAttack, EffectType.monkeyKing], 1).gid,
+    )!
+    tower.insteadSkill(ATTACK_SKILL, skillWith(EffectType.buffAfterAttack))
     tower.addSkillByID(123_456_789)
     expect(tower.getskillRefresher().map(clock => clock.getSkillData().id)).toEqual([
-      skillWith(1019),
+      skillWith(EffectType.monkeyKing),
       ATTACK_SKILL,
     ])
-    expect([...tower.voRole.skillEffectMap.keys()]).toEqual([1019])
+    expect([...tower.voRole.skillEffectMap.keys()]).toEqual([EffectType.monkeyKing])
     until(() => tower.stateType === TowerState.attack, 3000)
   })
 
   it('end in the middle of a tick when one of them has the tower replaced', () => {
     setTable()
-    const heard = hearEffects({ 1002: () => build(1, Hero.other, 1) })
-    const tower = towers().getTowerByGid(buildWith([1002, 1006], 1).gid)!
-    for (const type of [1002, 1006]) tower.activeSkill(skillWith(type))
+    const heard = hearEffects({ [EffectType.throwsAtRelease]: () => build(1, Hero.other, 1) })
+    const tower = towers().getTowerByGid(
+      buildWith([EffectType.throwsAtRelease, EffectType.turnsIntoHero], 1).gid,
+    )!
+    for (const type of [EffectType.throwsAtRelease, EffectType.turnsIntoHero])
+      tower.activeSkill(skillWith(type))
     pass(1000)
-    expect([heard.includes('1002'), heard.includes('1006'), boardOf(1)]).toEqual([true, false, ['1:9002/1']])
+    expect([heard.includes('throwsAtRelease'), heard.includes('turnsIntoHero'), boardOf(1)]).toEqual([
+      true,
+      false,
+      ['1:9002/1'],
+    ])
   })
 })
 
 it.each([
-  [[1015], 'm_energy_num'],
-  [[1060, 1531], 'm_summonNum'],
-  [[1531], 'markersNum'],
-  [[1545], 'm_beMixNum'],
-  [[1600], 'm_summonGourdNum'],
-  [[1601], 'm_summonGourdNum'],
+  [[EffectType.snipe], 'm_energy_num'],
+  [[EffectType.summonsInTime, EffectType.markersByKills], 'm_summonNum'],
+  [[EffectType.markersByKills], 'markersNum'],
+  [[EffectType.formAfterMerges], 'm_beMixNum'],
+  [[EffectType.gourd], 'm_summonGourdNum'],
+  [[EffectType.gourdBuff], 'm_summonGourdNum'],
 ] as const)('a tower with %j gets its %s back as it was kept', (types, field) => {
   setTable()
   const tower = buildWith(types, 1)
@@ -161,13 +171,25 @@ it.each([
 })
 
 it.each([
-  [[7007, 1584, 1072], '1072 1504+1 1033 1049 1584:true left 1:9001/1, gid 0 7007'],
+  [
+    [EffectType.equipEnergyAtRecycling, EffectType.loveAtRecycling, EffectType.recycled],
+    'recycled EffectType.buffAtSameLevel+1 EffectType.clock EffectType.anubis [EffectType.loveAtRecycling]:true left 1:9001/1, gid 0 equipEnergyAtRecycling',
+  ],
   // It comes back, so nothing is paid for it.
-  [[7007, 1584, 1510, 1072], '1072 1510 1504+1 1033 1049 1584:true left 1:9001/1, gid 0'],
+  [
+    [
+      EffectType.equipEnergyAtRecycling,
+      EffectType.loveAtRecycling,
+      EffectType.guanYuReturns,
+      EffectType.recycled,
+    ],
+    'recycled EffectType.guanYuReturns EffectType.buffAtSameLevel+1 EffectType.clock EffectType.anubis [EffectType.loveAtRecycling]:true left 1:9001/1, gid 0',
+  ],
 ])('only a tower whose effects answer to it can be recycled: %j', (types, answers) => {
   setTable()
   const heard = hearEffects({
-    1584: (_, { attackTarget }) => heard.push(`left ${boardOf(1)}, gid ${attackTarget?.gid}`),
+    [EffectType.loveAtRecycling]: (_, { attackTarget }) =>
+      heard.push(`left ${boardOf(1)}, gid ${attackTarget?.gid}`),
   })
   const plain = buildWith([], 1)
   const tower = buildWith(types, 2)
@@ -178,13 +200,13 @@ it.each([
 
 it('a recycled tower tells its effects that it was transformed, and the other client that it is gone', () => {
   setOnlineTable()
-  const tower = buildWith([1584], 4)
+  const tower = buildWith([EffectType.loveAtRecycling], 4)
   PveBuffControl.getInstance().addBuff(Buff.shape, towers().getTowerByGid(tower.gid), tower, tower)
   const heard = hearEffects()
   const sent = hear(transport, 'requestBattle_towerStateSync')
   towers().recoverTower(tower)
   const [[states]] = sent.mock.calls
-  expect([heard.at(-1), square(4).isHaveTower]).toEqual(['1584', false])
+  expect([heard.at(-1), square(4).isHaveTower]).toEqual(['loveAtRecycling', false])
   expect([states.keys, states.values]).toMatchObject([[4], [{ state: TowerState.removal, roleIdentity: 1 }]])
 })
 

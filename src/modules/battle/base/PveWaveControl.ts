@@ -21,6 +21,7 @@ import { extras } from './seams/extras'
 import { hud } from './seams/hud'
 import { outside } from './seams/outside'
 import { transport } from './seams/transport'
+import { EffectType } from './skilleffect/effectTypes'
 import { PveSkillEffectControl } from './skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from './tower/PveTowerControl'
 import { VOPVEInfo } from './vos/VOPVEInfo'
@@ -173,7 +174,12 @@ export class PveWaveControl implements ITick {
     const battle = VOPveControl.getInstance()
     if (!isReplay) {
       if (this.finishAfterLastRound()) return false
-      for (const camp of CAMPS) PveSkillEffectControl.getInstance().checkByVOTrainerAndCamp(camp, 8003, false)
+      for (const camp of CAMPS)
+        PveSkillEffectControl.getInstance().checkByVOTrainerAndCamp(
+          camp,
+          EffectType.trainerStealsEnergy,
+          false,
+        )
     }
     const { addWaveNum, addSp, addKillNum } = this.unit
     this.m_unitIndex += addWaveNum

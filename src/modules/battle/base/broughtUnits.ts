@@ -13,6 +13,7 @@ import { PvePlayerSkillDuelControl } from './playerSkillDuel/PvePlayerSkillDuelC
 import { PvePlayerSkillControl } from './playerskill/PvePlayerSkillControl'
 import { extras } from './seams/extras'
 import { type BattlePart, parts } from './seams/parts'
+import { EffectType } from './skilleffect/effectTypes'
 import { PveTrainerControl } from './trainer/PveTrainerControl'
 
 // Plugs in what players may bring into any battle: traps, trainers, player skills and the like. `PveControl` imports
@@ -80,7 +81,7 @@ extras.getIBORole = (_, gid) =>
   ]).find(unit => unit?.voRole.gid === gid)
 
 extras.playerSkillDamage = (tower, damage) =>
-  playerSkills().checkPlayerSkillEffectByCamp(tower.campId, 6010, damage)
+  playerSkills().checkPlayerSkillEffectByCamp(tower.campId, EffectType.skillDamageByEnergy, damage)
 extras.playerHasSummoned = camp => playerSkills().countSummon(camp)
 extras.addPlayerSkillBuffsToMonster = monster => {
   playerSkills().checkPlayerBuffMonsterAddBuff(monster, BuffType.buffsMonsters)

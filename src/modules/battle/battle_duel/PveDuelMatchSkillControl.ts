@@ -5,14 +5,19 @@ import { single } from '@/utils/single'
 import { actsFor } from '../base/actions/acting'
 import { Side } from '../base/kinds'
 import { PvePlayerSkillDuelControl } from '../base/playerSkillDuel/PvePlayerSkillDuelControl'
+import { EffectType } from '../base/skilleffect/effectTypes'
 import { effects } from '../base/tower/asking'
 import { VOPveControl } from '../base/vos/VOPveControl'
 import { PveDuelMatchControl } from './PveDuelMatchControl'
 import { PveDuelMatchLevelControl } from './PveDuelMatchLevelControl'
 
 /** Effects whose results travel to the other client, so that only one runs them. */
-const WHERE_PLAYED = [9003, 9005, 9004] as const
-const ON_BOTH_CLIENTS = [9001, 9002] as const
+const WHERE_PLAYED = [
+  EffectType.duelChangesLevels,
+  EffectType.duelBuffsSquares,
+  EffectType.spareDuel,
+] as const
+const ON_BOTH_CLIENTS = [EffectType.duelBuffsPieces, EffectType.duelBuffsMonsters] as const
 
 /** The client that acts for the home side also acts for the spirit. */
 export const actsForSpirit = (): boolean => actsFor(VOPveControl.getInstance().getCampByHomeAway(Side.home))

@@ -17,6 +17,8 @@ import {
   CSVSkillEffectTableData,
   CSVSkillTableData,
 } from '@/staticdata/skills'
+import { BuffType } from '../base/buff/buffTypes'
+import { EffectType } from '../base/skilleffect/effectTypes'
 import type { VOBattleHero } from '../base/vos/VOBattleHero'
 import { VOPveControl } from '../base/vos/VOPveControl'
 
@@ -26,26 +28,58 @@ type Column = 'p1' | 'p2' | 'p3' | 'p4' | 'structIntVec' | 'structIntVec_ext'
 
 /** What the rows of some skill effects name: of which kind, in which column, for which types. */
 const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number[]])[] = [
-  ['addAssetSkillByID', 'p1', [1001, 1008, 1015]],
-  ['addAssetBuffByID', 'structIntVec', [1027, 1581]],
-  ['addAssetSkillByID', 'structIntVec', [1009, 1014, 1056]],
-  ['addAssetBuffByID', 'p1', [1005, 1062, 1035, 1045]],
-  ['addAssetBuffByID', 'p2', [1019]],
-  ['addAssetBuffByID', 'structIntVec_ext', [1059, 1056]],
-  ['addAssetBone', 'p2', [1065, 1076, 1566]],
-  ['addAssetBuffByID', 'structIntVec', [1069, 1556, 1591]],
-  ['addAssetBuffByID', 'structIntVec_ext', [1031, 1566, 1597]],
-  ['addAssetBuffByID', 'p1', [1065, 1074, 1082, 1548, 1601]],
-  ['addAssetBuffByID', 'p4', [1545]],
-  ['addAssetSkillByID', 'structIntVec', [1552, 1590]],
-  ['addAssetSkillByID', 'structIntVec_ext', [1513]],
-  ['addAssetBone', 'p2', [1597, 1600]],
-  ['addAssetBone', 'p3', [1551, 1566]],
-  ['addAssetBuffByID', 'p3', [1556]],
+  ['addAssetSkillByID', 'p1', [EffectType.blast, EffectType.shotAtMerge, EffectType.snipe]],
+  ['addAssetBuffByID', 'structIntVec', [EffectType.wheel, EffectType.magicPill]],
+  [
+    'addAssetSkillByID',
+    'structIntVec',
+    [EffectType.splitShot, EffectType.spareRelease1, EffectType.unparalleled],
+  ],
+  [
+    'addAssetBuffByID',
+    'p1',
+    [
+      EffectType.freeze,
+      EffectType.buffFrontMonsterAtMerge,
+      EffectType.gathersEnergy,
+      EffectType.berserkerAtMerge,
+    ],
+  ],
+  ['addAssetBuffByID', 'p2', [EffectType.monkeyKing]],
+  ['addAssetBuffByID', 'structIntVec_ext', [EffectType.oxDemon, EffectType.unparalleled]],
+  [
+    'addAssetBone',
+    'p2',
+    [EffectType.berserkerSquares, EffectType.vampireSquares, EffectType.lichKingSquares],
+  ],
+  [
+    'addAssetBuffByID',
+    'structIntVec',
+    [EffectType.shieldsAroundWhenBuilt, EffectType.tangMonk, EffectType.moraleForm],
+  ],
+  [
+    'addAssetBuffByID',
+    'structIntVec_ext',
+    [EffectType.sun, EffectType.lichKingSquares, EffectType.kingsSquares],
+  ],
+  [
+    'addAssetBuffByID',
+    'p1',
+    [
+      EffectType.berserkerSquares,
+      EffectType.food,
+      EffectType.guanYu,
+      EffectType.linkGod,
+      EffectType.gourdBuff,
+    ],
+  ],
+  ['addAssetBuffByID', 'p4', [EffectType.formAfterMerges]],
+  ['addAssetSkillByID', 'structIntVec', [EffectType.artillery, EffectType.loveArrows]],
+  ['addAssetSkillByID', 'structIntVec_ext', [EffectType.extraByKills]],
+  ['addAssetBone', 'p2', [EffectType.kingsSquares, EffectType.gourd]],
+  ['addAssetBone', 'p3', [EffectType.yinYangRune, EffectType.lichKingSquares]],
+  ['addAssetBuffByID', 'p3', [EffectType.tangMonk]],
 ]
-
-/** The buff that gives its holder another avatar. */
-const SHAPESHIFT = 1011
 
 /** Gathers the files that things of a battle can show, by walking their rows. What has no row adds nothing. */
 export class BattleFiles {
@@ -160,7 +194,7 @@ export class BattleFiles {
     for (const id of buff.skillVecbuffEnd) this.addAssetSkillByID(id, hero)
     for (const id of buff.effectVecbuffEnd) this.addAssetBone(id, hero)
     if (buff.oneTime) this.addAssetBone(buff.oneTimeEffect, hero)
-    if (buff.type !== SHAPESHIFT) return
+    if (buff.type !== BuffType.shapeshift) return
     for (const avatar of [
       CSVHeroAvataTableData.getData(buff.paramInt),
       CSVMonsterAvataTableData.getData(buff.paramInt),

@@ -9,6 +9,7 @@ import { CAMPS } from '../kinds'
 import { MonsterType } from '../monster/monsterKinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { transport } from '../seams/transport'
+import { EffectType } from '../skilleffect/effectTypes'
 import { runOnce } from '../tower/asking'
 import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
@@ -20,7 +21,6 @@ import { noteBossKiller } from './killDetail'
 const SYNC_MS = 200
 /** What a monster loses beyond this in one period is lost: the server takes no more. */
 const GREATEST_DROP = 1_000_000_000
-const KILLED_IN_ROGUELIKE = 5013
 
 /** Damage to monsters. Online it is summed up and sent, and only the server's answer kills. */
 export class MonsterBlood {
@@ -70,7 +70,7 @@ export class MonsterBlood {
         return
       }
       monsters.setMonsterHpByGid(monster.gid, hp, monster.hp_max, false, shield, monster.shield_max)
-      if (killer) runOnce(killer, KILLED_IN_ROGUELIKE)
+      if (killer) runOnce(killer, EffectType.equipBuffAtKill)
     } else if (battle.isUnionBoss() && monster.csvMonsterData.type === MonsterType.unionBoss)
       monsters.setMonsterHpByGid(monster.gid, monster.hp_really - damage, monster.hp_max_really, true, 0, 0)
     else monsters.setMonsterHpByGid(monster.gid, hp, monster.hp_max, false, shield, monster.shield_max)

@@ -2,6 +2,7 @@ import { setting } from '@/modules/utils/setting'
 import { CAMPS } from '../kinds'
 import { hud } from '../seams/hud'
 import { showOnBadge } from '../showOnBadge'
+import { EffectType } from '../skilleffect/effectTypes'
 import { effects } from '../tower/asking'
 import { restoreVOTower } from '../tower/building'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
@@ -9,9 +10,7 @@ import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
 
 /** A tower with this effect may make a kill count twice; its attribute is the chance in percent. */
-const SECOND_KILL = { type: 1018, chance: 6 } as const
-/** Gains something for every so many kills. */
-const GROWS_BY_KILLS = 1513
+const SECOND_KILL = { type: EffectType.doubleKill, chance: 6 } as const
 /** The attribute up to which the boxer counts. */
 const BOXING_LIMIT = 5
 const NO_LIMIT = -1
@@ -44,8 +43,8 @@ function countKill(camp: number | undefined): void {
     lucky.randomSeed.randomMinMaxInt(1, 100) <= lucky.getCurrentAttributeByType(SECOND_KILL.chance)
   for (const one of camp ? [camp] : CAMPS)
     VOPveControl.getInstance().getPlayerInfoByCamp(one).killValue += isTwice ? 2 : 1
-  const growing = carrierOf(GROWS_BY_KILLS)
-  effects().checkByVORole(growing, growing, GROWS_BY_KILLS, false)
+  const growing = carrierOf(EffectType.extraByKills)
+  effects().checkByVORole(growing, growing, EffectType.extraByKills, false)
 }
 
 function showKills(player: VOBattlePlayer): void {

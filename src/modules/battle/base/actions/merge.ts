@@ -7,10 +7,11 @@ import { Camp } from '../kinds'
 import { applyMerge } from '../net/applyMerge'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
+import { EffectType } from '../skilleffect/effectTypes'
 import { effects, has } from '../tower/asking'
 import { identityOf } from '../tower/building'
 import { ANY_HERO, drawSummon } from '../tower/drawing'
-import { BUILT_TRANSFORMED, NO_AVERAGE } from '../tower/hooks'
+import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { isEating, PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import { VOFoodSkillResult } from '../vos/VOFoodSkillResult'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
@@ -19,10 +20,6 @@ import type { VOTower } from '../vos/VOTower'
 import { isOwnOnline } from './acting'
 import { BuildAction, type BuildExtra } from './buildExtra'
 import { mergeQuestions } from './mergeQuestions'
-
-const MERGE_SOUND = 1002
-const FOOD = 1074
-const CHOOSE_HERO = 1503
 
 interface Outcome {
   readonly heroId: number
@@ -40,26 +37,26 @@ export function merge(source: VOTower, target: VOTower, wishedHeroId: number): b
   if (!data || data.isEmpty || !applyMerge(from, data, extra)) return false
   VOPveReportControl.getInstance().updateHerosMix(camp, data.heroid, data.mixLevel)
   if (isOwnOnline(camp)) announce(from, data, extra)
-  if (camp === Camp.own) show.sound(MERGE_SOUND)
+  if (camp === Camp.own) show.sound(EffectType.throwsAtRelease)
   return true
 }
 
 function outcomeOf(source: VOTower, target: VOTower, wishedHeroId: number): Outcome {
   const plain = new VOFoodSkillResult()
-  const food = effects().checkByVORole(source, target, FOOD, plain) ?? plain
+  const food = effects().checkByVORole(source, target, EffectType.food, plain) ?? plain
   const isMonkey = mergeQuestions.checkMonKeyTower(source, target)
   const ghost = mergeQuestions.checkGhostTower(source, target)
   const fixed = mergeQuestions.checkDifferentLvMixTower(source, target, ghost)
   const eats = isEating(source, target) || effects().isKingsMixEatTower(source, target)
 
   const named = [fixed.heroid, food.heroid].find(id => id !== ANY_HERO) ?? wishedHeroId
-  const chosen = effects().checkByVORole(source, target, CHOOSE_HERO, named)
+  const chosen = effects().checkByVORole(source, target, EffectType.mergedHeroChoice, named)
   const extra = extraOf(source, food.buffId, isMonkey)
   const staysItself = eats || extra.action === BuildAction.withReason
 
   let mixLevel = fixed.herolv || target.mixData.level + food.number
   if (eats) mixLevel = source.mixData.level
-  else if (has(source, NO_AVERAGE) && has(target, NO_AVERAGE)) mixLevel = 2
+  else if (has(source, EffectType.keepsNoLevel) && has(target, EffectType.keepsNoLevel)) mixLevel = 2
   return { heroId: staysItself ? source.heroID : chosen, mixLevel, extra }
 }
 

@@ -11,6 +11,7 @@ import { PveIDUtils } from '../PveIDUtils'
 import { PveRoleUtils } from '../PveRoleUtils'
 import { SLOWEST } from '../rules'
 import { show } from '../seams/show'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import type { VORole } from '../vos/VORole'
 import type { AbsPveBuff } from './AbsPveBuff'
@@ -102,8 +103,8 @@ export class PveBuffControl implements ITick {
     this.keepLimit(buff)
     this.updateEffect(target, row.type, row.groupID)
     const effects = PveSkillEffectControl.getInstance()
-    effects.checkOnceByVORole(holder, holder, 5023, row.type, row.effectType)
-    effects.checkByVORole(holder, holder, 5025, row.type, row.effectType)
+    effects.checkOnceByVORole(holder, holder, EffectType.equipBuffAtBuffCount, row.type, row.effectType)
+    effects.checkByVORole(holder, holder, EffectType.equipTwinBuff, row.type, row.effectType)
     return buff.gid === gid ? buff : undefined
   }
 
@@ -312,7 +313,7 @@ export class PveBuffControl implements ITick {
     PveSkillEffectControl.getInstance().checkOnceByVORole(
       target.voRole,
       target.voRole,
-      5025,
+      EffectType.equipTwinBuff,
       type,
       row.effectType,
     )

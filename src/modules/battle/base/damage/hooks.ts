@@ -1,5 +1,5 @@
 import type { CSVSkillTableData } from '@/staticdata/skills'
-import type { AmountType } from '../skilleffect/effectTypes'
+import { type AmountType, EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import type { VOMonster } from '../vos/VOMonster'
 import type { VORole } from '../vos/VORole'
@@ -14,35 +14,94 @@ export interface Hooks {
 }
 
 export const BEFORE_CRITICAL: readonly Hooks[] = [
-  { of: 'skill', types: [1004, 1011, 1012, 1030, 1034, 1016, 1018, 1070, 1043, 1013, 1057, 1512] },
+  {
+    of: 'skill',
+    types: [
+      EffectType.damageScale,
+      EffectType.meteor,
+      EffectType.damagePerHeroLevel,
+      EffectType.damagePerHitInARow,
+      EffectType.spareSkillDamage3,
+      EffectType.spareSkillDamage2,
+      EffectType.doubleKill,
+      EffectType.spareSkillDamage6,
+      EffectType.spareSkillDamage4,
+      EffectType.spareSkillDamage1,
+      EffectType.spareSkillDamage5,
+      EffectType.spareSkillDamage7,
+    ],
+  },
 ]
-export const JUST_BEFORE_CRITICAL: readonly Hooks[] = [{ of: 'skill', types: [1552, 1593] }]
+export const JUST_BEFORE_CRITICAL: readonly Hooks[] = [
+  { of: 'skill', types: [EffectType.artillery, EffectType.damageRateByMorale] },
+]
 
 /** Added points first, factors last. */
-export const CRITICAL_RATE: readonly Hooks[] = [{ of: 'tower', types: [1036, 1050, 1020] }]
+export const CRITICAL_RATE: readonly Hooks[] = [
+  { of: 'tower', types: [EffectType.critAgainstBuff, EffectType.anubisCrit, EffectType.critByKills] },
+]
 
 export const AFTER_CRITICAL: readonly Hooks[] = [
-  { of: 'tower', types: [1052], withExt: true },
-  { of: 'towerOnce', types: [1058], withExt: true },
-  { of: 'skill', types: [1003] },
-  { of: 'skill', types: [1007], withExt: true },
-  { of: 'skill', types: [1093, 1035, 1017] },
-  { of: 'skill', types: [1080], withExt: true },
-  { of: 'tower', types: [1077, 1606], withExt: true },
-  { of: 'towerOnce', types: [1084, 1086, 1087, 1088, 1506, 1507, 1509, 1511, 1528, 1532, 1533] },
-]
-export const AFTER_PLAYER_SKILL: readonly Hooks[] = [
-  { of: 'skill', types: [1558] },
+  { of: 'tower', types: [EffectType.damageRateByRollersHits], withExt: true },
+  { of: 'towerOnce', types: [EffectType.spareDamage1], withExt: true },
+  { of: 'skill', types: [EffectType.meteorExtra] },
+  { of: 'skill', types: [EffectType.shareOfHitPoints], withExt: true },
+  { of: 'skill', types: [EffectType.spareHitDamage2, EffectType.gathersEnergy, EffectType.spareHitDamage1] },
+  { of: 'skill', types: [EffectType.spareHitDamage3], withExt: true },
+  { of: 'tower', types: [EffectType.spareDamage2, EffectType.vegaSquareDamage], withExt: true },
   {
     of: 'towerOnce',
-    types: [1561, 1569, 1574, 1575, 1576, 1582, 1583, 1585, 1586, 1595, 1596, 1599, 1607, 7009, 7012],
+    types: [
+      EffectType.guanYuDamage,
+      EffectType.monkeyKingDamage,
+      EffectType.damageRateByMergeLevels,
+      EffectType.damageRateByCombos,
+      EffectType.damageRateByHeroLevel,
+      EffectType.damageRateAtMergeLevels,
+      EffectType.spareDamage3,
+      EffectType.spareDamage4,
+      EffectType.damageRateByEnergy,
+      EffectType.spareDamage5,
+      EffectType.spareDamage6,
+    ],
+  },
+]
+export const AFTER_PLAYER_SKILL: readonly Hooks[] = [
+  { of: 'skill', types: [EffectType.spareHitDamage4] },
+  {
+    of: 'towerOnce',
+    types: [
+      EffectType.damageRateAfterKills,
+      EffectType.damageRateByFrozen,
+      EffectType.damageRateByIngots,
+      EffectType.spareDamage7,
+      EffectType.spareDamage8,
+      EffectType.magicPillSpirits,
+      EffectType.magicPillCalm,
+      EffectType.magicPillCompany,
+      EffectType.spareDamage9,
+      EffectType.spareDamage10,
+      EffectType.spareDamage11,
+      EffectType.spareDamage12,
+      EffectType.vegaFieldDamage,
+      EffectType.spareDamage13,
+      EffectType.spareDamage14,
+    ],
   },
 ]
 
 /** Not a damage passes these, but the share by which it changes. */
 export const DAMAGE_SHARE: readonly Hooks[] = [
-  { of: 'skill', types: [1004, 1554, 1555, 1560] },
-  { of: 'towerOnce', types: [1572] },
+  {
+    of: 'skill',
+    types: [
+      EffectType.damageScale,
+      EffectType.artilleryRank,
+      EffectType.artilleryDistance,
+      EffectType.damageByFightPower,
+    ],
+  },
+  { of: 'towerOnce', types: [EffectType.spareDamageShare] },
 ]
 
 export function through(

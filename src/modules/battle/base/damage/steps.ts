@@ -2,6 +2,7 @@ import { TypeElement } from '@/consts/TypeElement'
 import type { CSVSkillTableData } from '@/staticdata/skills'
 import { chance } from '../chance'
 import { MonsterAttribute } from '../monster/monsterKinds'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import type { VOMonster } from '../vos/VOMonster'
@@ -63,7 +64,13 @@ export function getTrainerElementDamage(
   monster: VOMonster,
   skill: CSVSkillTableData,
 ): number {
-  let damage = PveSkillEffectControl.getInstance().check(attacker, monster, skill, 8022, given)
+  let damage = PveSkillEffectControl.getInstance().check(
+    attacker,
+    monster,
+    skill,
+    EffectType.trainerDamage,
+    given,
+  )
   if (hasElement(skill)) {
     const offset = skill.elementType - TypeElement.ELEMENT_TYPE_FIRE
     damage *= elementFactorOf(attacker, monster, offset)
@@ -77,18 +84,28 @@ function elementFactorOf(attacker: VORole, monster: VOMonster, offset: number): 
   const attackType = AttackerAttribute.elementAttack + offset
   const resistType = MonsterAttribute.resistElement + offset
   let attack = attacker.getCurrentAttributeByType(attackType)
-  attack = effects.checkByVORole(attacker, monster, 8025, attack, attackType)
-  attack = effects.checkByVORole(attacker, monster, 1609, attack, attackType)
+  attack = effects.checkByVORole(attacker, monster, EffectType.trainerElementAttack, attack, attackType)
+  attack = effects.checkByVORole(attacker, monster, EffectType.elementStrength, attack, attackType)
   const bonus = attacker.getCurrentAttributeByType(AttackerAttribute.elementBonus + offset)
   const resistance = monster.getCurrentAttributeByType(resistType)
-  return elementFactor(attack, bonus, effects.checkByVORole(attacker, monster, 8026, resistance, resistType))
+  return elementFactor(
+    attack,
+    bonus,
+    effects.checkByVORole(attacker, monster, EffectType.trainerWeakensResistance, resistance, resistType),
+  )
 }
 
 function shieldFactorOf(attacker: VORole, monster: VOMonster, element: number): number {
   const effects = PveSkillEffectControl.getInstance()
   let shieldBreak = attacker.getCurrentAttributeByType(AttackerAttribute.shieldBreak)
-  shieldBreak = effects.checkByVORole(attacker, monster, 8023, shieldBreak, element)
-  shieldBreak = effects.checkByVORole(attacker, monster, 1609, shieldBreak, AttackerAttribute.shieldBreak)
+  shieldBreak = effects.checkByVORole(attacker, monster, EffectType.trainerShieldBreak, shieldBreak, element)
+  shieldBreak = effects.checkByVORole(
+    attacker,
+    monster,
+    EffectType.elementStrength,
+    shieldBreak,
+    AttackerAttribute.shieldBreak,
+  )
   return shieldFactor(
     shieldBreak,
     attacker.getCurrentAttributeByType(AttackerAttribute.shieldBreakBonus),

@@ -3,7 +3,7 @@ import { MonsterAttribute } from '../monster/monsterKinds'
 import { PveRuneControl } from '../rune/PveRuneControl'
 import { extras } from '../seams/extras'
 import { show } from '../seams/show'
-import type { AmountType } from '../skilleffect/effectTypes'
+import { type AmountType, EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
@@ -48,12 +48,12 @@ const OUT_OF_FIGHT = 21
 /** The attributes that count in roguelike battles, in percent, with the effects that add to each. */
 const ROGUELIKE_EQUIPMENT: readonly (readonly [attribute: number, effects: readonly AmountType[]])[] = [
   [OUT_OF_FIGHT, []],
-  [23, [5001, 5003]],
-  [24, [5005]],
-  [25, [5004]],
+  [23, [EffectType.spareEquipDamage1, EffectType.spareEquipDamage2]],
+  [24, [EffectType.spareEquipDamage3]],
+  [25, [EffectType.spareEquipDamage4]],
   [26, []],
   [27, []],
-  [28, [5011]],
+  [28, [EffectType.spareEquipDamage5]],
 ]
 
 /** The damage of one hit of a hero, which is also shown. Every step sees what those before it have left. */
@@ -68,17 +68,17 @@ export function caculatTowerSkillHurtMonster(
   let damage = getTowerSkillHurt(tower, monster, skill)
 
   const rolled = rollCritical(checkSkillCritrate(tower, monster, skill), monster)
-  const isCritical = effects.checkByVORole(monster, monster, 1113, rolled)
+  const isCritical = effects.checkByVORole(monster, monster, EffectType.critDecision, rolled)
   if (isCritical) {
     damage *= criticalFactorOf(tower, monster)
-    PveRuneControl.getInstance().checkRuneSkill(2006, tower.campId, undefined)
-    effects.checkOnceByVORole(tower, monster, 1544, false)
+    PveRuneControl.getInstance().checkRuneSkill(EffectType.runeAtCritical, tower.campId, undefined)
+    effects.checkOnceByVORole(tower, monster, EffectType.buffAtCritical, false)
   }
 
   damage = checkMonsterReduce(monster, skill, damage)
   damage = checkSkillEffectHurtCriticalLater(tower, monster, skill, damage, extData)
   const usual = checkRouguelikeEquipCritHp(tower, monster, damage)
-  damage = effects.checkOnceByVORole(tower, monster, 1518, usual)
+  damage = effects.checkOnceByVORole(tower, monster, EffectType.randomDamage, usual)
   const style = (isCritical ? HitStyle.critical : HitStyle.plain) + (damage === usual ? 0 : HitStyle.special)
 
   damage = getTrainerElementDamage(damage, tower, monster, skill)
@@ -102,12 +102,12 @@ function getTowerSkillHurt(tower: VOTower, monster: VOMonster, skill: CSVSkillTa
   const effects = PveSkillEffectControl.getInstance()
   let damage = critDamageChangeAttackFixe(skillDamageOf(skill, tower), tower, monster, skill)
   damage = checkTowerDamageChangeByAttribute(tower, damage)
-  damage += effects.checkByVORole(tower, monster, 1051, 0)
+  damage += effects.checkByVORole(tower, monster, EffectType.attributeAsDamage, 0)
   damage = through(BEFORE_CRITICAL, tower, monster, skill, damage)
-  effects.checkByVORole(tower, monster, 5019, false)
+  effects.checkByVORole(tower, monster, EffectType.equipBuffTarget, false)
   damage = through(JUST_BEFORE_CRITICAL, tower, monster, skill, damage)
   damage = Math.max(effects.checkBingo(tower, monster, damage), 0)
-  effects.checkByVORole(tower, monster, 1005, false)
+  effects.checkByVORole(tower, monster, EffectType.freeze, false)
   tower.addDamage(damage)
   return damage
 }
@@ -143,8 +143,15 @@ function checkSkillEffectHurtCriticalLater(
   const deck = VOPveControl.getInstance().getBattleHeroList(tower.campId)
   for (let i = 0; i < deck.length; i++) {
     if (!deck[i].skillEffectMapGroup.size) continue
-    damage = effects.checkByVOBattleHero(tower, monster, deck[i], 1571, damage, deck[i])
-    damage = effects.checkByVOBattleHero(tower, monster, deck[i], 1602, damage, deck[i])
+    damage = effects.checkByVOBattleHero(
+      tower,
+      monster,
+      deck[i],
+      EffectType.damageRateByReleases,
+      damage,
+      deck[i],
+    )
+    damage = effects.checkByVOBattleHero(tower, monster, deck[i], EffectType.spareDeckDamage, damage, deck[i])
   }
   return damage
 }

@@ -1,6 +1,7 @@
 import type { CSVSkillTableData } from '@/staticdata/skills'
 import { MonsterAttribute } from '../monster/monsterKinds'
 import { show } from '../seams/show'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import type { VOMonster } from '../vos/VOMonster'
 import type { VORole } from '../vos/VORole'
@@ -32,10 +33,10 @@ export function caculatTrainerSkillHurtMonster(
     trainer.getCurrentAttributeByType(AttackerAttribute.damageChange) / 100,
     monster.getCurrentAttributeByType(MonsterAttribute.resistDamageChange),
   )
-  effects.checkByVORole(trainer, monster, 1005, false)
-  effects.checkByVORole(trainer, monster, 8030, false)
+  effects.checkByVORole(trainer, monster, EffectType.freeze, false)
+  effects.checkByVORole(trainer, monster, EffectType.trainerMoreUsesByHits, false)
   damage = checkFinalReduce(monster, damage)
-  damage = Math.floor(effects.check(trainer, monster, skill, 8021, damage))
+  damage = Math.floor(effects.check(trainer, monster, skill, EffectType.trainerKill, damage))
   show.addHurtNumber(monster, damage, isCritical ? HitStyle.critical : HitStyle.plain)
   return damage
 }

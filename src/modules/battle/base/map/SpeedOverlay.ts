@@ -1,11 +1,8 @@
 import { TowerMixLvBuffGropeTableData } from '@/staticdata/towers'
 import { Camp, Side } from '../kinds'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { VOPveControl } from '../vos/VOPveControl'
-
-/** The effects of heroes that change the speed of monsters, and of the aura that slows them. */
-const SPEED_HERO = 1037
-const SLOWING_AURA = 1565
 
 type OverlayItem = 'PvpBattleMapSpeedDown' | 'PvpHuntingMapSpeedUp' | 'PvpCBattleMapSpeedUp'
 
@@ -47,7 +44,9 @@ export class SpeedOverlay {
     const battle = VOPveControl.getInstance()
     const level = levelOf(Camp.own) + levelOf(Camp.other)
     this.has_type = level > 0 ? 1 : 0
-    this.exists = PveSkillEffectControl.getInstance().getBoTowerFormSkillTypeAll(SLOWING_AURA) ? 1 : 0
+    this.exists = PveSkillEffectControl.getInstance().getBoTowerFormSkillTypeAll(EffectType.lichKingSlows)
+      ? 1
+      : 0
     if (this.item === 'PvpHuntingMapSpeedUp') {
       this.isIdentity = battle.getHomeAway() === Side.home ? 1 : 0
       return
@@ -58,9 +57,9 @@ export class SpeedOverlay {
 }
 
 const levelOf = (camp: number): number =>
-  PveSkillEffectControl.getInstance().getHeroMixLvFormSkillType(SPEED_HERO, camp)
+  PveSkillEffectControl.getInstance().getHeroMixLvFormSkillType(EffectType.monsterSpeed, camp)
 
 const hasAura = (camp: number): boolean =>
-  !!PveSkillEffectControl.getInstance().getBoTowerFormSkillType(SLOWING_AURA, camp)
+  !!PveSkillEffectControl.getInstance().getBoTowerFormSkillType(EffectType.lichKingSlows, camp)
 
 const scaleOf = (level: number): number | undefined => TowerMixLvBuffGropeTableData.getData(level)?.timeScale

@@ -5,6 +5,7 @@ import { PveBuffUtils } from '../buff/PveBuffUtils'
 import type { ITick } from '../ITick'
 import { Camp, MonsterState } from '../kinds'
 import { show } from '../seams/show'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import { PveTowerControl } from '../tower/PveTowerControl'
@@ -14,7 +15,17 @@ import type { BOMonster } from './BOMonster'
 import { PveMonsterControl } from './PveMonsterControl'
 
 /** Only these fire at a release: the same skill may have rows for thresholds of hit points, and for death. */
-const BOSS_EFFECTS = [1101, 1102, 1103, 1104, 1105, 1106, 1107, 1108, 1109] as const
+const BOSS_EFFECTS = [
+  EffectType.bossLocks,
+  EffectType.bossTransforms,
+  EffectType.bossSummons,
+  EffectType.bossLowersLevels,
+  EffectType.bossPetrifies,
+  EffectType.bossHeals,
+  EffectType.bossDestroys,
+  EffectType.bossSummonsAtDeath,
+  EffectType.bossShufflesLevels,
+] as const
 
 /** The `receiverType` of buffs that go to a skill's target. */
 const TO_TARGET = 2

@@ -15,6 +15,7 @@ import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
 import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
 import { renders } from '../seams/renders'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
@@ -185,7 +186,7 @@ export class PveMonsterControl implements ITick {
     const effects = PveSkillEffectControl.getInstance()
     bo.isRemove = true
     PveBuffControl.getInstance().removeAllBuff(bo)
-    effects.checkOnceByVORole(monster, monster, 1121, true)
+    effects.checkOnceByVORole(monster, monster, EffectType.monsterLeaves, true)
     effects.removeSkillEffectByVORole(monster)
     this._boMonsters.remove(gid)
     for (const skill of monster.m_voSkillActive) VOSkill.pool.putObj(skill)
@@ -217,9 +218,9 @@ export class PveMonsterControl implements ITick {
     if (!bo.isAlive) return
     const monster = bo.voRole
     const effects = PveSkillEffectControl.getInstance()
-    effects.checkOnceByVORole(monster, monster, 1116, hp)
+    effects.checkOnceByVORole(monster, monster, EffectType.hitPointsChange, hp)
     monster.setHp(hp, hpMax, isInit, shield, shieldMax)
-    effects.checkOnceByVORole(monster, monster, 1118, hp)
+    effects.checkOnceByVORole(monster, monster, EffectType.bossSkillAtHitPoints, hp)
     tellTrainersOfShield(bo)
     if (monster.csvMonsterData.battleMainBoss) hud.setBossHp(monster)
     if (monster.hp <= 0) bo.switchState(MonsterState.die)

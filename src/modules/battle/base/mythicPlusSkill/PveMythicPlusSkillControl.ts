@@ -13,6 +13,7 @@ import { PveIDUtils } from '../PveIDUtils'
 import { BOPlayerSkill } from '../playerskill/BOPlayerSkill'
 import { show } from '../seams/show'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
+import { EffectType } from '../skilleffect/effectTypes'
 import { effects } from '../tower/asking'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { Units } from '../Units'
@@ -23,13 +24,14 @@ import type { VOTower } from '../vos/VOTower'
 
 const PASS_MS = 100
 const NO_LIMIT = 999_999
-/** Spends the own energy, so only its own client runs it. */
-const SPENDS_ENERGY = 6017
-const OF_THE_PLAYER = [6016, 6018, 6005, 6019] as const
-const STRIKES = 6005
+const OF_THE_PLAYER = [
+  EffectType.spareMythic1,
+  EffectType.spareMythic2,
+  EffectType.skillShoots,
+  EffectType.spareScene1,
+] as const
 /** Of a scene skill, where it is released; and on both clients. */
-const WHERE_RELEASED = [6019, 6020] as const
-const ON_MONSTERS = 9002
+const WHERE_RELEASED = [EffectType.spareScene1, EffectType.spareScene2] as const
 
 export interface VOMythicSceneSkill {
   readonly sceneSkillID: number
@@ -92,7 +94,9 @@ export class PveMythicPlusSkillControl implements ITick {
     if (!record) return
     if (index !== -1) this.choose(camp, index)
     const row = CSVSkillEffectTableData.getData(record.csvSkillTable.skillEffectVec[record.useSkillIndex])
-    for (const type of camp === Camp.own ? ([SPENDS_ENERGY, ...OF_THE_PLAYER] as const) : OF_THE_PLAYER)
+    for (const type of camp === Camp.own
+      ? ([EffectType.mythicSpendsEnergy, ...OF_THE_PLAYER] as const)
+      : OF_THE_PLAYER)
       if (row) effects().checkBySkillEffect(record, record, row, type, false)
     if (camp === Camp.own)
       sendEffects(camp, effectRecord('mythicSkill', record.homeaway, record.useSkillIndex))
@@ -179,8 +183,9 @@ export class PveMythicPlusSkillControl implements ITick {
     if (!own || !other || !skill) return false
     entry.releaseStat = 1
     mythicHud.sceneSkillReleased(entry.sceneSkillID)
-    for (const record of [own, other]) effects().check(record, record, skill, STRIKES, false)
-    for (const type of [...more, ON_MONSTERS] as const) effects().check(own, own, skill, type, false)
+    for (const record of [own, other]) effects().check(record, record, skill, EffectType.skillShoots, false)
+    for (const type of [...more, EffectType.duelBuffsMonsters] as const)
+      effects().check(own, own, skill, type, false)
     return true
   }
 

@@ -24,13 +24,14 @@ import { PveMapControl } from '../map/PveMapControl'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveStateControl } from '../state/PveStateControl'
 import { run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomTowerData } from '../vos/VORandomTowerData'
-import { applyBuild, DISPLACED, dropFromHand } from './applyBuild'
+import { applyBuild, dropFromHand } from './applyBuild'
 import { applyEffectRecords } from './applyEffectRecords'
 import { applyMerge } from './applyMerge'
 import { MonsterInfoAction, spawnOf } from './monsterInfo'
@@ -110,7 +111,7 @@ export class ServicePlayerActionSyncControl {
       const tower = camp && PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, index)
       if (!tower) continue
       dropFromHand(tower.voRole)
-      if (state === TowerState.removal) run(tower.voRole, [DISPLACED, 1523])
+      if (state === TowerState.removal) run(tower.voRole, [EffectType.displaced, EffectType.spareDisplaced])
       tower.switchState(state)
     }
   }

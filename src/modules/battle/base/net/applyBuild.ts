@@ -3,6 +3,7 @@ import { PveBuffControl } from '../buff/PveBuffControl'
 import { Camp, TowerState } from '../kinds'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
+import { EffectType } from '../skilleffect/effectTypes'
 import { has, run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { planTower, restoreVOTower, type TowerPlan } from '../tower/building'
@@ -10,10 +11,6 @@ import { checkAverageMixLvSoon } from '../tower/heroChecks'
 import { type BuildOptions, PveTowerControl } from '../tower/PveTowerControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import type { VOTower } from '../vos/VOTower'
-
-/** A tower is taken from its square by something other than its own doing. */
-export const DISPLACED = 1026
-export const MERGE_COUNT = 1545
 
 export const planOf = (data: VORandomTowerData): TowerPlan | undefined =>
   planTower(data.camp, data.heroid, data.positionIndex, data.levelUpLevel, data.mixLevel)
@@ -30,7 +27,7 @@ export function buildInPlace(plan: TowerPlan, seed: number, extra?: BuildExtra |
   const old = towers.getVOTowerByPositionAndCamp(camp, index)
   if (old) {
     dropFromHand(old)
-    if (extra?.action !== BuildAction.turnInto) run(old, [DISPLACED])
+    if (extra?.action !== BuildAction.turnInto) run(old, [EffectType.displaced])
     towers.removeTower(old.gid)
   }
   const tower = towers.build(plan, seed, optionsOf(extra))
@@ -71,17 +68,17 @@ function applyExtra(tower: BOTower, { action, param1, param2, buffInfo }: BuildE
     tower.switchState(TowerState.building)
   } else if (action === BuildAction.setEnergy) {
     record.m_energy_num = param1
-    run(record, [1035])
+    run(record, [EffectType.gathersEnergy])
   }
 }
 
 function inheritCounts(tower: VOTower, { markersNum, m_beMixNum }: VOTower): void {
   if (markersNum > 0) {
     tower.markersNum = markersNum
-    run(tower, [1530], markersNum)
+    run(tower, [EffectType.markers], markersNum)
   }
-  if (m_beMixNum > 0 && has(tower, MERGE_COUNT)) {
+  if (m_beMixNum > 0 && has(tower, EffectType.formAfterMerges)) {
     tower.m_beMixNum = m_beMixNum
-    run(tower, [MERGE_COUNT], markersNum)
+    run(tower, [EffectType.formAfterMerges], markersNum)
   }
 }

@@ -6,7 +6,7 @@ import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { Camp, SpReason } from '../kinds'
 import { showOnBadge } from '../showOnBadge'
 import { type EffectNumbers, EffectRecord } from '../skilleffect/effectRecords'
-import { FLAG_EFFECTS } from '../skilleffect/effectTypes'
+import { EffectType } from '../skilleffect/effectTypes'
 import { has, run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { restoreVOTower } from '../tower/building'
@@ -21,9 +21,6 @@ import { effectRecordHooks as hooks } from './effectRecordHooks'
 
 type Told = PTCL_T_Notice_Other_Effect_Struct
 type Name = keyof typeof EffectRecord
-
-/** Towers with this effect answer a swap. */
-const SWAPPED = 1601
 
 const playerOf = (camp: number): VOBattlePlayer => VOPveControl.getInstance().getPlayerInfoByCamp(camp)
 
@@ -61,7 +58,7 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   jokerCount: (side, count) =>
     withCamp(side, camp => {
       setCount(camp, 'releaseNum', count)
-      const joker = playerOf(camp).getBattleHeroBySkillEffect(FLAG_EFFECTS.TowerTypeJoker[0])
+      const joker = playerOf(camp).getBattleHeroBySkillEffect(EffectType.joker)
       if (joker) showOnBadge(camp, joker.heroID, count)
     }),
   loveCount: count => setCount(Camp.other, 'loveNum', count),
@@ -113,8 +110,8 @@ const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void
     const [dragged, other] = [from, to].map(square => towerAt(square, playerOf(Camp.other).homeaway)?.voRole)
     if (!dragged || !other || dragged === other) return
     PveTowerControl.getInstance().swapTower(dragged, other)
-    if (has(dragged, SWAPPED) || has(other, SWAPPED))
-      for (const tower of [dragged, other]) run(tower, [SWAPPED])
+    if (has(dragged, EffectType.gourdBuff) || has(other, EffectType.gourdBuff))
+      for (const tower of [dragged, other]) run(tower, [EffectType.gourdBuff])
   },
 }
 

@@ -3,21 +3,16 @@ import type { BuildExtra } from '../actions/buildExtra'
 import { mergeQuestions } from '../actions/mergeQuestions'
 import { Camp, TowerState } from '../kinds'
 import { hud } from '../seams/hud'
-import type { MomentType } from '../skilleffect/effectTypes'
+import { EffectType, type MomentType } from '../skilleffect/effectTypes'
 import { effects, has, runOnce } from '../tower/asking'
 import { planTower, type TowerPlan } from '../tower/building'
 import { checkArtilleryMixAddExp } from '../tower/heroChecks'
-import { BUILT_TRANSFORMED, TANG_MONK } from '../tower/hooks'
+import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import type { VOTower } from '../vos/VOTower'
-import { buildInPlace, dropFromHand, MERGE_COUNT, planOf } from './applyBuild'
-
-const KINGS_EAT = 1598
-const INGOTS = 1577
-const LOVE = 1589
-const MAGIC_PILL = 1581
+import { buildInPlace, dropFromHand, planOf } from './applyBuild'
 
 /** What the two towers' effects make of their merge. */
 interface Aftermath {
@@ -66,7 +61,7 @@ function aftermathOf(source: VOTower | undefined, target: VOTower | undefined): 
   aftermath.feedsTangMonk = mergeQuestions.checkTangMonkMixupFood(source, target)
   aftermath.pill = mergeQuestions.checkMagicPillMixupFood(source, target)
   if (effects().isKingsMixEatTower(source, target)) {
-    effects().checkOnceByVORole(source, target, KINGS_EAT, false)
+    effects().checkOnceByVORole(source, target, EffectType.kingsEat, false)
     return aftermath
   }
   const hero = VOPveControl.getInstance().getVOBattleHero(target.campId, target.heroID)
@@ -74,9 +69,9 @@ function aftermathOf(source: VOTower | undefined, target: VOTower | undefined): 
   VOPveControl.getInstance().getPlayerInfoByCamp(target.campId).passiveMixNum++
   if (actsFor(target.campId)) askActingSide(source, target, aftermath.feedsTangMonk)
   askBothSides(source, target)
-  aftermath.mergeCount = effects().checkOnceByVORole(target, source, 1546, 0) || 0
+  aftermath.mergeCount = effects().checkOnceByVORole(target, source, EffectType.mergeCount, 0) || 0
   aftermath.markers = source.markersNum + target.markersNum
-  aftermath.rebuildLevel = effects().checkOnceByVORole(source, target, 1562, 0)
+  aftermath.rebuildLevel = effects().checkOnceByVORole(source, target, EffectType.mergeRebuilds, 0)
   source.markersNum = target.markersNum = 0
   return aftermath
 }
@@ -84,31 +79,40 @@ function aftermathOf(source: VOTower | undefined, target: VOTower | undefined): 
 /** These draw outcomes of their own, which the acting client announces in further messages. */
 function askActingSide(source: VOTower, target: VOTower, feedsTangMonk: boolean): void {
   const { ask, askOnce } = asker(source, target)
-  ask([1008, 1032, 1024]) // blast, random hero, summons
-  ask([1099], target.campId) // sea monster
-  ask([1095]) // level change
-  ask([1046]) // square buff
-  effects().checkByVOTrainerAndCamp(target.campId, 8006, undefined, target)
-  askOnce([1502, 1527, 1610])
-  if (!feedsTangMonk) ask([TANG_MONK])
+  ask([EffectType.shotAtMerge, EffectType.hexesRival, EffectType.summonsAtMerge]) // blast, random hero, summons
+  ask([EffectType.sendsMonsterAtMerge], target.campId) // sea monster
+  ask([EffectType.draggedComesBack]) // level change
+  ask([EffectType.marksSquareAtMerge]) // square buff
+  effects().checkByVOTrainerAndCamp(target.campId, EffectType.trainerLevelUpAtMerge, undefined, target)
+  askOnce([EffectType.spareMerge1, EffectType.summonsWhenMerged, EffectType.lowestLevelUp])
+  if (!feedsTangMonk) ask([EffectType.tangMonk])
 }
 
 function askBothSides(source: VOTower, target: VOTower): void {
   const { ask, askOnce } = asker(source, target)
   const camp = target.campId
-  ask([1045], false, true) // berserker
-  ask([1039]) // shield
-  ask([1055], camp) // kill value
-  ask([1066, 1090, 1028]) // extra attribute, combos, a buff on all monsters
-  ask([1521, 1062]) // buffs on towers, on monsters
+  ask([EffectType.berserkerAtMerge], false, true) // berserker
+  ask([EffectType.shieldsAroundAtMerge]) // shield
+  ask([EffectType.monkeyKingMerge], camp) // kill value
+  ask([EffectType.extraAtMerge, EffectType.combosAtMerge, EffectType.buffAllMonstersAtMerge]) // extra attribute, combos, a buff on all monsters
+  ask([EffectType.buffAfterMerges, EffectType.buffFrontMonsterAtMerge]) // buffs on towers, on monsters
   checkArtilleryMixAddExp(source)
   // They pay as well when the hero who brings them is the one merged onto.
-  if (has(source, INGOTS)) ask([INGOTS])
-  else effects().checkByVORole(target, source, INGOTS, false)
-  const lover = VOPveControl.getInstance().getPlayerInfoByCamp(camp).getBattleHeroBySkillEffect(LOVE)
-  if (lover) effects().checkByVOBattleHero(source, target, lover, LOVE, false, lover)
-  ask([1526])
-  askOnce([5007, 5008, 5009, 5010, 5024, 1563])
+  if (has(source, EffectType.ingotsAtMerge)) ask([EffectType.ingotsAtMerge])
+  else effects().checkByVORole(target, source, EffectType.ingotsAtMerge, false)
+  const lover = VOPveControl.getInstance()
+    .getPlayerInfoByCamp(camp)
+    .getBattleHeroBySkillEffect(EffectType.loveAtMerge)
+  if (lover) effects().checkByVOBattleHero(source, target, lover, EffectType.loveAtMerge, false, lover)
+  ask([EffectType.spareMerge2])
+  askOnce([
+    EffectType.equipLevelUpAtMerge,
+    EffectType.equipBuffAtMerge,
+    EffectType.equipSummonsAtMerge,
+    EffectType.equipBuffMonsterAtMerge,
+    EffectType.equipBuffAllAtMerge,
+    EffectType.spareMerge3,
+  ])
 }
 
 /** Asks the dragged tower's effects, with the other one as their target. */
@@ -126,7 +130,7 @@ function asker(source: VOTower, target: VOTower) {
 function welcome(tower: VOTower, { mergeCount, feedsTangMonk, pill }: Aftermath): void {
   if (tower.campId === Camp.own) hud.addTowerPopWord(tower, tower.m_voItemHero.heroData.mixPopWordGroup)
   tower.m_beMixNum = mergeCount
-  runOnce(tower, MERGE_COUNT)
-  if (feedsTangMonk) runOnce(tower, TANG_MONK, BUILT_TRANSFORMED)
-  if (pill) runOnce(tower, MAGIC_PILL, pill)
+  runOnce(tower, EffectType.formAfterMerges)
+  if (feedsTangMonk) runOnce(tower, EffectType.tangMonk, BUILT_TRANSFORMED)
+  if (pill) runOnce(tower, EffectType.magicPill, pill)
 }

@@ -17,6 +17,7 @@ import type { MapPoint } from '../map/MonsterPath'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveRoleUtils } from '../PveRoleUtils'
 import { renders } from '../seams/renders'
+import { EffectType } from '../skilleffect/effectTypes'
 import { has } from '../tower/asking'
 import { Units } from '../Units'
 import { drawSome } from '../utils/drawSome'
@@ -96,9 +97,6 @@ export class PveTrapControl extends AbsPathUnitControl<BOTrap> {
   }
 }
 
-/** Carried by heroes whose buffs don't count for their rollers. */
-const WITHOUT_BUFFS = 1578
-
 export class PveRollerControl extends AbsPathUnitControl<BORoller> {
   static readonly getInstance = single(() => new PveRollerControl())
 
@@ -146,6 +144,6 @@ export class PveRollerControl extends AbsPathUnitControl<BORoller> {
 function attackerFor(launcher: VORole | undefined): VORole | undefined {
   if (!PveRoleUtils.isTower(launcher)) return launcher?.roleType === RoleType.trainer ? launcher : undefined
   const copy = launcher.cloneTower()
-  copy.gid = has(launcher, WITHOUT_BUFFS) ? 0 : launcher.gid
+  copy.gid = has(launcher, EffectType.rollerWithoutBuffs) ? 0 : launcher.gid
   return copy
 }

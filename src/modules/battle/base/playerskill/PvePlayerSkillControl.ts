@@ -16,7 +16,7 @@ import { DURATION } from '../rules'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
-import type { EffectType, Given, Threaded } from '../skilleffect/effectTypes'
+import { EffectType, type Given, type Threaded } from '../skilleffect/effectTypes'
 import { effects } from '../tower/asking'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { Units } from '../Units'
@@ -30,13 +30,30 @@ import { BOPlayerSkill } from './BOPlayerSkill'
 const PASS_MS = 100
 /** The `releaseType` of skills that need a hero on the board. */
 const NEEDS_TOWER = 2
-const COOL_DOWN = 6007
-const SUMMON_COUNTER = 6015
 
 /** Effects whose results travel to the other client, so that only the releasing one runs them. */
-const WHERE_RELEASED = [6002, 6001, 6009, 6011, 6003, 6008, 6012, 6021] as const
-const ON_BOTH_CLIENTS = [6013, 6004, 6005, 6006, 6022] as const
-const OF_TRAINERS = [8028, 8013, 8031] as const
+const WHERE_RELEASED = [
+  EffectType.skillPicksPieces,
+  EffectType.skillSummonsBoss,
+  EffectType.skillSpendsEnergy,
+  EffectType.skillStealsEnergy,
+  EffectType.skillSummons,
+  EffectType.skillBuffsByLevel,
+  EffectType.skillReplacesHero,
+  EffectType.skillEnergyByPieces,
+] as const
+const ON_BOTH_CLIENTS = [
+  EffectType.skillLaysTraps,
+  EffectType.skillBuffsPieces,
+  EffectType.skillShoots,
+  EffectType.skillCleanses,
+  EffectType.skillBuffsMonsters,
+] as const
+const OF_TRAINERS = [
+  EffectType.trainerBuffsMonstersAtSkill,
+  EffectType.trainerRolls,
+  EffectType.trainerBuffAtSkill,
+] as const
 
 /** Keeps at most one player skill for each camp. */
 export class PvePlayerSkillControl implements ITick {
@@ -99,7 +116,8 @@ export class PvePlayerSkillControl implements ITick {
       record.hurtTarget = target
       PveBulletControl.getInstance().addBullet(skill.id, record, target)
     }
-    record.cdValue = cooldown || effects().check(record, record, skill, COOL_DOWN, record.cdMax)
+    record.cdValue =
+      cooldown || effects().check(record, record, skill, EffectType.skillCoolDown, record.cdMax)
     sendEffects(camp, effectRecord('playerSkill', record.homeaway, record.cdValue))
     this.showGauge(camp)
     if (actsFor(camp)) for (const type of WHERE_RELEASED) effects().check(record, record, skill, type, false)
@@ -139,9 +157,9 @@ export class PvePlayerSkillControl implements ITick {
 
   /** A summon that skills with a counter are told of. */
   countSummon(camp: number): void {
-    if (!this.isExistBySkillData(camp, SUMMON_COUNTER)) return
+    if (!this.isExistBySkillData(camp, EffectType.skillCountsSummons)) return
     VOPveControl.getInstance().getPlayerInfoByCamp(camp).summonNum++
-    this.checkPlayerSkillEffectByCamp(camp, SUMMON_COUNTER, false)
+    this.checkPlayerSkillEffectByCamp(camp, EffectType.skillCountsSummons, false)
     this.showGauge(camp)
   }
 
@@ -188,7 +206,7 @@ export class PvePlayerSkillControl implements ITick {
   }
 
   isShowSummonNum(camp: number): boolean {
-    return camp === Camp.own && this.isExistBySkillData(camp, SUMMON_COUNTER)
+    return camp === Camp.own && this.isExistBySkillData(camp, EffectType.skillCountsSummons)
   }
 
   showGauge(camp: number): void {

@@ -10,6 +10,7 @@ import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
 import { extras } from '../seams/extras'
 import { outside } from '../seams/outside'
 import { transport } from '../seams/transport'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
@@ -23,10 +24,14 @@ import type { VOTower } from '../vos/VOTower'
 import type { PlayerAction } from './BattleRecord'
 
 /** The effects that may take a tower which is dropped on another, in place of a merge; asked in this order. */
-const Drop = { copies: 1021, crosses: 1023, roams: 1550, swaps: 1605 } as const
-const NAMES_MERGED_HERO = 1073
+const DROPS = [
+  EffectType.joker,
+  EffectType.mergesAnyAtHighest,
+  EffectType.movesAnywhere,
+  EffectType.vegaSwap,
+] as const
 /** Towers with these effects stay on their square although they could roam. */
-const ROOTED = [1600, Drop.swaps]
+const ROOTED = [EffectType.gourd, EffectType.vegaSwap]
 
 /** What a tap or a drop does to the battle. */
 export function perform(action: PlayerAction): void {
@@ -66,12 +71,12 @@ function summon(camp: number, mixLevel = 1): void {
 function merge(source: VOTower | undefined, target: VOTower | undefined): void {
   if (!source || !target || !PveTowerMixUtils.isCanMix(source, target).isCanMix) return
   const effects = PveSkillEffectControl.getInstance()
-  const isTaken = (type: (typeof Drop)[keyof typeof Drop]) =>
-    effects.checkByVORole(source, target, type, false)
-  if (!mergeAsEquals(source, target) && Object.values(Drop).some(isTaken)) return
+  const isTaken = (type: (typeof DROPS)[number]) => effects.checkByVORole(source, target, type, false)
+  if (!mergeAsEquals(source, target) && DROPS.some(isTaken)) return
   const camp = source.campId
   const heroId =
-    outside.guideMixTower(camp)?.heroId ?? effects.checkByVORole(source, source, NAMES_MERGED_HERO, ANY_HERO)
+    outside.guideMixTower(camp)?.heroId ??
+    effects.checkByVORole(source, source, EffectType.mergedHero, ANY_HERO)
   PveActionControl.getInstance().mixTower(
     camp,
     source.m_voTowerPosition.index,
@@ -83,11 +88,15 @@ function merge(source: VOTower | undefined, target: VOTower | undefined): void {
 /** Two towers that could do the same to each other simply merge. */
 function mergeAsEquals(source: VOTower, target: VOTower): boolean {
   const both = (type: number) => source.skillEffectMap.has(type) && target.skillEffectMap.has(type)
-  const counterOf = (tower: VOTower) => tower.getSkillEffectDataByType(Drop.copies)?.p4 || 0
-  if (both(Drop.copies) && counterOf(source) === counterOf(target)) return true
+  const counterOf = (tower: VOTower) => tower.getSkillEffectDataByType(EffectType.joker)?.p4 || 0
+  if (both(EffectType.joker) && counterOf(source) === counterOf(target)) return true
   if (source.mixData.heroId !== target.mixData.heroId) return false
-  if (both(Drop.crosses)) return true
-  return both(Drop.roams) && source.mixData.level === target.mixData.level && !isAtHighestLevel(source)
+  if (both(EffectType.mergesAnyAtHighest)) return true
+  return (
+    both(EffectType.movesAnywhere) &&
+    source.mixData.level === target.mixData.level &&
+    !isAtHighestLevel(source)
+  )
 }
 
 function levelUp(camp: number, heroId: number): void {
@@ -97,7 +106,7 @@ function levelUp(camp: number, heroId: number): void {
 
 /** Whether it is a tower that may be carried elsewhere, and the square is free. */
 export const canMove = (tower: VOTower, to: number): boolean =>
-  tower.skillEffectMap.has(Drop.roams) &&
+  tower.skillEffectMap.has(EffectType.movesAnywhere) &&
   !ROOTED.some(type => tower.skillEffectMap.has(type)) &&
   PveMapControl.getInstance().getVOTowerPosition(to, tower.campId)?.isFree === true
 

@@ -9,6 +9,7 @@ import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { Camp, TowerState } from '../kinds'
 import { DURATION } from '../rules'
 import type { ITowerRender } from '../seams/renders'
+import { EffectType } from '../skilleffect/effectTypes'
 import type { BOTower } from '../tower/BOTower'
 import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import type { VOTower } from '../vos/VOTower'
@@ -20,7 +21,6 @@ import { TowerGauges } from './TowerGauges'
 import { TowerHand } from './TowerHand'
 import { TowerEffect } from './towerEffects'
 
-const PHARAOH = 1501
 const Layer = { behind: 40, before: 50, lock: 60 } as const
 /** Above the drop areas of the squares. */
 const MARKS_Z = 1000
@@ -77,7 +77,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.plate.c_quality.selectedIndex = ItemTableData.getData(tower.heroID)?.quality ?? 0
     area.m_mix_level.text = area.m_mix_level1.text = `${tower.mixData.level}`
     area.c_level.selectedIndex = tower.mixData.level - 1
-    area.c_isPharaoh.selectedIndex = Number(tower.skillEffectMap.has(PHARAOH))
+    area.c_isPharaoh.selectedIndex = Number(tower.skillEffectMap.has(EffectType.keepsNoLevel))
     this.setSelectTower(false)
     this.setAnubisInfo(0)
     this.setBoxingNum(0, true)

@@ -8,23 +8,20 @@ import {
 import type { UIObject } from '@/uikit/UIObject'
 import { StringUtils } from '@/utils/StringUtils'
 import { Camp } from '../kinds'
+import { EffectType } from '../skilleffect/effectTypes'
 import type { BOTower } from '../tower/BOTower'
 import type { TowerSkillRefresher } from '../tower/TowerSkillRefresher'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOTower } from '../vos/VOTower'
 
-const CLONES = 1060
-const GOURD = 1600
-const VAMPIRE = 1079
-const COMBOS = 1089
-/** Its row's p2 is the number of hits that fill the bar. */
-const GATHERS_ENERGY = 1035
-
 /** The effects whose skill's clock shows as a bar: on pieces of both camps, and on own pieces only. */
 const BARS = {
-  growUp: { both: [1029, 1006], own: [1580, VAMPIRE] },
-  increaseLv: { both: [], own: [1570] },
-  clone: { both: [CLONES], own: [GOURD] },
+  growUp: {
+    both: [EffectType.growsUp, EffectType.turnsIntoHero],
+    own: [EffectType.growsUpWithOdds, EffectType.vampireSkill],
+  },
+  increaseLv: { both: [], own: [EffectType.growsHigher] },
+  clone: { both: [EffectType.summonsInTime], own: [EffectType.gourd] },
 } as const
 type Bar = (typeof BARS)[keyof typeof BARS]
 
@@ -47,9 +44,9 @@ export class TowerGauges extends Sprite {
     for (const name of ['growUp', 'increaseLv'] as const)
       if (clockOf(bo, BARS[name])) this.addGrowUpBar(timeLeftOf(bo, BARS[name]), name)
     const cloning = clockOf(bo, BARS.clone)
-    if (cloning) this.addCloneBar(timeLeftOf(bo, BARS.clone), cloning.has(GOURD), tower)
-    if (tower.skillEffectMap.has(GATHERS_ENERGY)) this.updates.push(() => this.followEnergy())
-    if (tower.skillEffectMap.has(COMBOS)) this.addCombos(tower)
+    if (cloning) this.addCloneBar(timeLeftOf(bo, BARS.clone), cloning.has(EffectType.gourd), tower)
+    if (tower.skillEffectMap.has(EffectType.gathersEnergy)) this.updates.push(() => this.followEnergy())
+    if (tower.skillEffectMap.has(EffectType.combos)) this.addCombos(tower)
     this.refresh()
   }
 
@@ -59,7 +56,7 @@ export class TowerGauges extends Sprite {
 
   setEnergyIsSleep(isAsleep: boolean): void {
     this.energy.c_type.selectedIndex = Number(isAsleep)
-    this.energy.visible = isAsleep || this.tower!.skillEffectMap.has(GATHERS_ENERGY)
+    this.energy.visible = isAsleep || this.tower!.skillEffectMap.has(EffectType.gathersEnergy)
   }
 
   /** Without a value, as the record says. */
@@ -82,7 +79,7 @@ export class TowerGauges extends Sprite {
 
   private followEnergy(): void {
     const tower = this.tower!
-    const full = tower.getSkillEffectDataByType(GATHERS_ENERGY)?.p2
+    const full = tower.getSkillEffectDataByType(EffectType.gathersEnergy)?.p2
     this.energy.m_progress_energy.value = full ? (100 * tower.m_energy_num) / full : 100
   }
 
@@ -96,7 +93,7 @@ export class TowerGauges extends Sprite {
   /** It stands full once no copy is left to make. */
   private addCloneBar(percentLeft: () => number, isGourd: boolean, tower: VOTower): void {
     const view = this.wear(UI_ItemHeroCloneCD.createInstance(), 'clone')
-    const gourds = isGourd ? tower.getSkillEffectDataByType(GOURD)?.p3 : undefined
+    const gourds = isGourd ? tower.getSkillEffectDataByType(EffectType.gourd)?.p3 : undefined
     let shown: number | undefined
     this.updates.push(() => {
       const left = gourds === undefined ? tower.m_summonNum : gourds - tower.m_summonGourdNum
@@ -145,5 +142,5 @@ function clockOf(bo: BOTower, { both, own }: Bar): TowerSkillRefresher | undefin
   const isFed = (): boolean => VOPveControl.getInstance().getPlayerInfoByCamp(campId).getIsHavaVampire()
   return bo
     .getskillRefresher()
-    .find(clock => types.some(type => clock.has(type) && (type !== VAMPIRE || isFed())))
+    .find(clock => types.some(type => clock.has(type) && (type !== EffectType.vampireSkill || isFed())))
 }

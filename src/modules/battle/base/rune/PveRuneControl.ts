@@ -4,6 +4,7 @@ import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { ExtSource, VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
 import { CAMPS, RoleType } from '../kinds'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { ANY } from '../utils/fits'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
@@ -12,10 +13,11 @@ import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import { VORune } from '../vos/VORune'
 
 /** The effects of runes that act as a round opens. */
-const AT_START = [2003, 2005] as const
+const AT_START = [EffectType.runeEnergyAtStart, EffectType.runeAtStart] as const
 
 /** Those, a critical hit, and a new tower. */
-type RuneMoment = (typeof AT_START)[number] | 2006 | 2007
+type RuneMoment =
+  (typeof AT_START)[number] | typeof EffectType.runeAtCritical | typeof EffectType.runeBuffWhenBuilt
 
 /** What the players' runes do in a battle: attributes for all their heroes, and skills of their own. */
 export class PveRuneControl {
@@ -26,9 +28,10 @@ export class PveRuneControl {
   /** What trainers do as a round opens. */
   resetData(): void {
     const effects = PveSkillEffectControl.getInstance()
-    for (const camp of CAMPS) effects.checkByVOTrainerAndCamp(camp, 8005, false)
-    for (const camp of CAMPS) effects.checkByVOTrainerAndCamp(camp, 8004, false)
-    for (const camp of CAMPS) effects.checkByVOTrainerAndCamp(camp, 8014, undefined, true)
+    for (const camp of CAMPS) effects.checkByVOTrainerAndCamp(camp, EffectType.spareTrainerStart, false)
+    for (const camp of CAMPS) effects.checkByVOTrainerAndCamp(camp, EffectType.trainerMoreUses, false)
+    for (const camp of CAMPS)
+      effects.checkByVOTrainerAndCamp(camp, EffectType.trainerSquares, undefined, true)
   }
 
   addRuneAttribute(camp: number): void {

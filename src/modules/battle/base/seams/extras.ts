@@ -53,7 +53,7 @@ export const extras = {
   /** Lasting buffs for a new monster: of player skills and the duel's; of the scene skills of mythic plus. */
   addPlayerSkillBuffsToMonster: (_monster: BOMonster): void => {},
   addSceneSkillBuffsToMonster: (_monster: BOMonster): void => {},
-  /** Steps of a hero's damage: the camp's player skill (effect 6010), fight power and duel, mythic plus. */
+  /** Steps of a hero's damage: the camp's player skill, fight power and duel, mythic plus. */
   playerSkillDamage: (_tower: VORole, damage: number): number => damage,
   damageByFightPower: (_tower: VORole, _monster: VORole, damage: number): number => damage,
   mythicPlusDamage: (_camp: number, damage: number): number => damage,
@@ -84,6 +84,6 @@ export const extras = {
   areLivesKept: (): boolean => false,
   /** Developers' tools: an attack strikes all around a place, or between corners if it has them. */
   outlineArea: (_x: number, _y: number, _radius: number, _corners?: readonly XY[]): void => {},
-  /** A person's tap has brought a tower: player skills of type 6015 answer. */
+  /** A person's tap has brought a tower: player skills that count summons answer. */
   playerHasSummoned: (_camp: number): void => {},
 }

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -31,4 +31,4 @@ export class PveSkillEeffectAddAreaBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEeffectAddAreaBuff, MOMENT_EFFECTS.PveSkillEeffectAddAreaBuff)
+  PveSkillEffectControl.register(PveSkillEeffectAddAreaBuff, [EffectType.lichKingSquares])

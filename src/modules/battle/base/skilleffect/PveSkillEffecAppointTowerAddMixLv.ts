@@ -3,7 +3,7 @@ import { chance } from '../chance'
 import { isAtHighestLevel } from '../tower/Board'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { showAndTell } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPiece } from './pieces'
@@ -28,7 +28,4 @@ export class PveSkillEffecAppointTowerAddMixLv extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffecAppointTowerAddMixLv,
-    MOMENT_EFFECTS.PveSkillEffecAppointTowerAddMixLv,
-  )
+  PveSkillEffectControl.register(PveSkillEffecAppointTowerAddMixLv, [EffectType.levelUpHero])

@@ -1,6 +1,6 @@
 import { effects } from '../tower/asking'
 import { AbsReturnEffect } from './AbsReturnEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isPlaying } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPiece } from './pieces'
@@ -15,7 +15,4 @@ export class PveSkillEffecTowerSourceChangeLv extends AbsReturnEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffecTowerSourceChangeLv,
-    MOMENT_EFFECTS.PveSkillEffecTowerSourceChangeLv,
-  )
+  PveSkillEffectControl.register(PveSkillEffecTowerSourceChangeLv, [EffectType.draggedComesBack])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -20,4 +20,4 @@ export class PveSkillEffectAddConditionAruaBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectAddConditionAruaBuff, MOMENT_EFFECTS.AddConditionAruaBuff)
+  PveSkillEffectControl.register(PveSkillEffectAddConditionAruaBuff, [EffectType.buffAfterMerges])

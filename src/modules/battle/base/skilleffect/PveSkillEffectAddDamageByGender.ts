@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -16,4 +16,4 @@ export class PveSkillEffectAddDamageByGender extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectAddDamageByGender, MOMENT_EFFECTS.AddDamageByGender)
+  PveSkillEffectControl.register(PveSkillEffectAddDamageByGender, [EffectType.buffByGender])

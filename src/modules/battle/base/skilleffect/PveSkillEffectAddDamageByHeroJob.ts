@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -19,4 +19,4 @@ export class PveSkillEffectAddDamageByHeroJob extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectAddDamageByHeroJob, MOMENT_EFFECTS.AddDamageByHeroJob)
+  PveSkillEffectControl.register(PveSkillEffectAddDamageByHeroJob, [EffectType.buffByJob])

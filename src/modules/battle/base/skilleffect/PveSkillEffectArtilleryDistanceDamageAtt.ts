@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { entryUpTo } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Adds the hundredths that the list has for the monster's distance, in bands of p1. */
@@ -15,7 +15,4 @@ export class PveSkillEffectArtilleryDistanceDamageAtt extends AbsTowerEffect<num
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectArtilleryDistanceDamageAtt,
-    AMOUNT_EFFECTS.ArtilleryDistanceDamageAtt,
-  )
+  PveSkillEffectControl.register(PveSkillEffectArtilleryDistanceDamageAtt, [EffectType.artilleryDistance])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -11,4 +11,4 @@ export class PveSkillEffectArtilleryLvDamageAtt extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectArtilleryLvDamageAtt, AMOUNT_EFFECTS.ArtilleryLvDamageAtt)
+  PveSkillEffectControl.register(PveSkillEffectArtilleryLvDamageAtt, [EffectType.artilleryRank])

@@ -3,7 +3,7 @@ import { log10 } from '../utils/log10'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { powerAbove } from './amounts'
 import { dropFromSky, Find, monsterFor } from './deeds'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { battle } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -34,7 +34,4 @@ export class PveSkillEffectArtilleryNormalAttackDamge extends AbsTowerEffect<num
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectArtilleryNormalAttackDamge,
-    AMOUNT_EFFECTS.ArtilleryNormalAttackDamge,
-  )
+  PveSkillEffectControl.register(PveSkillEffectArtilleryNormalAttackDamge, [EffectType.artillery])

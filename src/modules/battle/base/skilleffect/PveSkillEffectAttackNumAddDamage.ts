@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { playSound } from './deeds'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give, pieceOf, withdraw } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -23,4 +23,4 @@ export class PveSkillEffectAttackNumAddDamage extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectAttackNumAddDamage, AMOUNT_EFFECTS.AttackNumAddDamage)
+  PveSkillEffectControl.register(PveSkillEffectAttackNumAddDamage, [EffectType.damagePerHitInARow])

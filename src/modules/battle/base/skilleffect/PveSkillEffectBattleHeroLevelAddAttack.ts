@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Adds its strength for every level-up of the hero. */
@@ -10,7 +10,4 @@ export class PveSkillEffectBattleHeroLevelAddAttack extends AbsTowerEffect<numbe
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectBattleHeroLevelAddAttack,
-    AMOUNT_EFFECTS.BattleHeroLevelAddAttack,
-  )
+  PveSkillEffectControl.register(PveSkillEffectBattleHeroLevelAddAttack, [EffectType.damagePerHeroLevel])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** p4 percent more for every p1 level-ups of the hero, up to p2 percent. */
@@ -12,7 +12,4 @@ export class PveSkillEffectBattleHeroLevelAddDamage extends AbsTowerEffect<numbe
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectBattleHeroLevelAddDamage,
-    AMOUNT_EFFECTS.BattleHeroLevelAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectBattleHeroLevelAddDamage, [EffectType.damageRateByHeroLevel])

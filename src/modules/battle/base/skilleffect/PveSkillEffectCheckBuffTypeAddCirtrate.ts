@@ -1,6 +1,6 @@
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -14,7 +14,4 @@ export class PveSkillEffectCheckBuffTypeAddCirtrate extends AbsTowerEffect<numbe
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectCheckBuffTypeAddCirtrate,
-    AMOUNT_EFFECTS.CheckBuffTypeAddCirtrate,
-  )
+  PveSkillEffectControl.register(PveSkillEffectCheckBuffTypeAddCirtrate, [EffectType.critAgainstBuff])

@@ -19,7 +19,7 @@ import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
 import type { AbsSkillEffect } from './AbsSkillEffect'
 import { checkBingo, checkHurtHpDamage } from './buffedDamage'
-import type { EffectType, Given, MomentType, Threaded } from './effectTypes'
+import { EffectType, type Given, type MomentType, type Threaded } from './effectTypes'
 
 type Role = VORole | undefined
 type Row = CSVSkillEffectTableData
@@ -78,6 +78,10 @@ export class PveSkillEffectControl implements ITick {
       undo()
       for (const [type, pool] of former) if (pool) pools.set(type, pool)
     }
+  }
+
+  static isAnswered(type: number): boolean {
+    return pools.has(type)
   }
 
   private readonly running = new Units<AbsSkillEffect>()
@@ -275,7 +279,7 @@ export class PveSkillEffectControl implements ITick {
 
   /** A king that is dropped on another hero eats it instead of merging with it. */
   isKingsMixEatTower(dragged: VOTower, target: VOTower): boolean {
-    return dragged.heroID !== target.heroID && this.isExistByVORole(dragged, 1598)
+    return dragged.heroID !== target.heroID && this.isExistByVORole(dragged, EffectType.kingsEat)
   }
 
   /** Triggers the type on the camp's first carrier, whose effect speaks for its whole family. */
@@ -290,66 +294,69 @@ export class PveSkillEffectControl implements ITick {
   }
 
   // Families that reckon their camp anew when the board has changed.
-  readonly checkWhellTower = this.family(1027)
-  readonly checkOxDemont = this.family(1059)
-  readonly checkLinGodTower = this.family(1548)
-  readonly checkLinGodTowerNumAddBuff = this.family(1549)
-  readonly checkSnowstormEffect = this.family(1054)
-  readonly checkUnparalleledEffect = this.family(1056)
-  readonly checkBookGuanYuAddAttack = this.family(1083)
-  readonly checkAttackGuanYuAddAttack = this.family(1085)
-  readonly checkPlayerMoraleShapeshift = this.family(1591)
+  readonly checkWhellTower = this.family(EffectType.wheel)
+  readonly checkOxDemont = this.family(EffectType.oxDemon)
+  readonly checkLinGodTower = this.family(EffectType.linkGod)
+  readonly checkLinGodTowerNumAddBuff = this.family(EffectType.linkGodBuff)
+  readonly checkSnowstormEffect = this.family(EffectType.snowstorm)
+  readonly checkUnparalleledEffect = this.family(EffectType.unparalleled)
+  readonly checkBookGuanYuAddAttack = this.family(EffectType.guanYuBooks)
+  readonly checkAttackGuanYuAddAttack = this.family(EffectType.guanYuBuff)
+  readonly checkPlayerMoraleShapeshift = this.family(EffectType.moraleForm)
 
   checkSunEffect(camp: number): void {
-    this.checkFirstOfCamp(1031, camp, false)
+    this.checkFirstOfCamp(EffectType.sun, camp, false)
     // This one looks after both camps.
-    const sun = this.getBoTowerFormSkillTypeAll(1031)?.voRole
-    this.checkByVORole(sun, sun, 1053, false)
+    const sun = this.getBoTowerFormSkillTypeAll(EffectType.sun)?.voRole
+    this.checkByVORole(sun, sun, EffectType.highSun, false)
   }
 
   checkYinYangEffect(camp: number): void {
-    this.checkFirstOfCamp(1042, camp, false)
+    this.checkFirstOfCamp(EffectType.yinYang, camp, false)
     const battle = VOPveControl.getInstance()
     const isApart = battle.isBattleMod() || battle.isRoguelikeMod()
-    const tower = (isApart ? this.getBoTowerFormSkillType(1068, camp) : this.getBoTowerFormSkillTypeAll(1068))
-      ?.voRole
-    this.checkByVORole(tower, tower, 1068, false)
+    const tower = (
+      isApart
+        ? this.getBoTowerFormSkillType(EffectType.yinYangBuff, camp)
+        : this.getBoTowerFormSkillTypeAll(EffectType.yinYangBuff)
+    )?.voRole
+    this.checkByVORole(tower, tower, EffectType.yinYangBuff, false)
   }
 
   /** The tower's own set, or that of the first of its camp at its merge level. */
   checkEquipSetSameLvAddBuff(tower: VOTower): void {
     const suits = ({ voRole }: BOTower) =>
-      carried(voRole, 7004) && voRole.mixData.level === tower.mixData.level
-    const carrier = carried(tower, 7004)
+      carried(voRole, EffectType.equipAtSameLevel) && voRole.mixData.level === tower.mixData.level
+    const carrier = carried(tower, EffectType.equipAtSameLevel)
       ? tower
       : PveTowerControl.getInstance().getTowerArrayByCamp(tower.campId).find(suits)?.voRole
-    this.checkByVORole(carrier, tower, 7004, false)
+    this.checkByVORole(carrier, tower, EffectType.equipAtSameLevel, false)
   }
 
   checkDieMonsterAddMarkersNum(camp: number, markers = 0): void {
-    this.checkFirstOfCamp(1531, camp, camp, markers)
+    this.checkFirstOfCamp(EffectType.markersByKills, camp, camp, markers)
   }
 
   checkDieMonsterAddTrophyNum(trophies = 0): number {
-    return this.checkFirstOfCamp(5014, Camp.own, trophies)
+    return this.checkFirstOfCamp(EffectType.equipTrophies, Camp.own, trophies)
   }
 
   checkDieMonsterAddSpNum(energy = 0): number {
-    return this.checkFirstOfCamp(5015, Camp.own, energy)
+    return this.checkFirstOfCamp(EffectType.equipKillEnergy, Camp.own, energy)
   }
 
   checkSpChange(camp: number): void {
-    this.checkFirstOfCamp(1097, camp, camp)
+    this.checkFirstOfCamp(EffectType.autoLevelUp, camp, camp)
   }
 
   checkEquipSpNumAddBuff(camp: number): void {
-    if (!pools.has(5021)) return
+    if (!pools.has(EffectType.equipBuffByEnergy)) return
     for (const { voRole } of [...PveTowerControl.getInstance().getTowerArrayByCamp(camp)])
-      this.checkByVORole(voRole, voRole, 5021, false)
+      this.checkByVORole(voRole, voRole, EffectType.equipBuffByEnergy, false)
   }
 
   checkTrainerSkillAddMonsterBuff(monster: IBOPveRole): void {
-    this.checkByVOTrainerAndCamp(monster.voRole.campId, 8027, false, monster)
+    this.checkByVOTrainerAndCamp(monster.voRole.campId, EffectType.trainerBuffsNewMonsters, false, monster)
   }
 
   /** In a roguelike battle, for the first hero of the own deck that carries the type. */
@@ -367,13 +374,15 @@ export class PveSkillEffectControl implements ITick {
     if (hero) this.trigger(source, target, hero.skillEffectMapGroup.get(type)?.[0], type, value)
   }
 
-  /** Slows the camp's monsters while a tower carries 1565; outside versus battles, all monsters. */
+  /** Slows the camp's monsters while a tower carries `lichKingSlows`; outside versus battles, all monsters. */
   checkLichKingAddLowerSpeedBuff(camp: number): void {
     const isVersus = VOPveControl.getInstance().isBattleMod()
     const tower = (
-      isVersus ? this.getBoTowerFormSkillType(1565, camp) : this.getBoTowerFormSkillTypeAll(1565)
+      isVersus
+        ? this.getBoTowerFormSkillType(EffectType.lichKingSlows, camp)
+        : this.getBoTowerFormSkillTypeAll(EffectType.lichKingSlows)
     )?.voRole
-    const row = tower?.getSkillEffectDataByType(1565)
+    const row = tower?.getSkillEffectDataByType(EffectType.lichKingSlows)
     if (!row) return
     for (const monster of PveMonsterControl.getInstance().getBOMonstersDic().list) {
       const { voRole } = monster

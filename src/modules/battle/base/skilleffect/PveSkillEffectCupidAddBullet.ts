@@ -2,7 +2,7 @@ import { AuraType } from '../tower/grid'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { entryUpTo } from './amounts'
 import { dropFromSky, monsterFor } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { neighboursOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -19,4 +19,4 @@ export class PveSkillEffectCupidAddBullet extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectCupidAddBullet, MOMENT_EFFECTS.CupidAddBullet)
+  PveSkillEffectControl.register(PveSkillEffectCupidAddBullet, [EffectType.loveArrows])

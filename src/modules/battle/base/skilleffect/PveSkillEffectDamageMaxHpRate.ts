@@ -2,7 +2,7 @@ import { PveRoleUtils } from '../PveRoleUtils'
 import type { VORole } from '../vos/VORole'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { resistsShares } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -26,4 +26,4 @@ export class PveSkillEffectDamageMaxHpRate extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectDamageMaxHpRate, AMOUNT_EFFECTS.DamageMaxHpRate)
+  PveSkillEffectControl.register(PveSkillEffectDamageMaxHpRate, [EffectType.shareOfHitPoints])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Times p4 against the monster types of the second list. */
@@ -11,4 +11,4 @@ export class PveSkillEffectDamageScale extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectDamageScale, AMOUNT_EFFECTS.DamageScale)
+  PveSkillEffectControl.register(PveSkillEffectDamageScale, [EffectType.damageScale])

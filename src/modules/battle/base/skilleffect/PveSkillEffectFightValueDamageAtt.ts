@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { powerAbove } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Adds p4 for every power of ten by which the player's fight power exceeds p2. */
@@ -12,4 +12,4 @@ export class PveSkillEffectFightValueDamageAtt extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectFightValueDamageAtt, AMOUNT_EFFECTS.FightValueDamageAtt)
+  PveSkillEffectControl.register(PveSkillEffectFightValueDamageAtt, [EffectType.damageByFightPower])

@@ -4,7 +4,7 @@ import { showOnBadge } from '../showOnBadge'
 import type { BOTower } from '../tower/BOTower'
 import { ANY } from '../utils/fits'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { allPieces, battle, carriersOf, piecesOf, strip } from './families'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -43,4 +43,4 @@ function exchange(piece: BOTower, { structIntVec, structIntVec_ext }: CSVSkillEf
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectFullValueExchangeSkill, MOMENT_EFFECTS.FullValueExchangeSkill)
+  PveSkillEffectControl.register(PveSkillEffectFullValueExchangeSkill, [EffectType.extraByKills])

@@ -3,7 +3,7 @@ import { PveMapControl } from '../map/PveMapControl'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { dropFromSky, fire } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -24,5 +24,4 @@ export class PveSkillEffectHitEnemyBoom extends AbsTowerEffect {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectHitEnemyBoom, MOMENT_EFFECTS.HitEnemyBoom)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectHitEnemyBoom, [EffectType.blast])

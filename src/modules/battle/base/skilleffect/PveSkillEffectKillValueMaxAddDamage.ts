@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -13,4 +13,4 @@ export class PveSkillEffectKillValueMaxAddDamage extends AbsTowerEffect<number> 
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectKillValueMaxAddDamage, AMOUNT_EFFECTS.KillValueMaxAddDamage)
+  PveSkillEffectControl.register(PveSkillEffectKillValueMaxAddDamage, [EffectType.damageRateAfterKills])

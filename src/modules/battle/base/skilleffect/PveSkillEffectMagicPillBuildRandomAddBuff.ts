@@ -1,6 +1,6 @@
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs, give, isTransformed, pieceOf, switchSkills, transform } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -26,7 +26,4 @@ export class PveSkillEffectMagicPillBuildRandomAddBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectMagicPillBuildRandomAddBuff,
-    MOMENT_EFFECTS.MagicPillBuildRandomAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectMagicPillBuildRandomAddBuff, [EffectType.magicPill])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isPlain, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -15,7 +15,6 @@ export class PveSkillEffectMagicPillNoShapeshiftNeedNumAddDamage extends AbsTowe
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectMagicPillNoShapeshiftNeedNumAddDamage,
-    AMOUNT_EFFECTS.MagicPillNoShapeshiftNeedNumAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectMagicPillNoShapeshiftNeedNumAddDamage, [
+    EffectType.magicPillCalm,
+  ])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isPlain, isTransformed, pieceOf, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -18,7 +18,6 @@ export class PveSkillEffectMagicPillNoShapeshiftNumAddDamage extends AbsTowerEff
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectMagicPillNoShapeshiftNumAddDamage,
-    AMOUNT_EFFECTS.MagicPillNoShapeshiftNumAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectMagicPillNoShapeshiftNumAddDamage, [
+    EffectType.magicPillCompany,
+  ])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -15,7 +15,4 @@ export class PveSkillEffectMagicPillSpiritNumAddDamage extends AbsTowerEffect<nu
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectMagicPillSpiritNumAddDamage,
-    AMOUNT_EFFECTS.MagicPillSpiritNumAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectMagicPillSpiritNumAddDamage, [EffectType.magicPillSpirits])

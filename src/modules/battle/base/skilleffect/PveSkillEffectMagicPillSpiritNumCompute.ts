@@ -2,7 +2,7 @@ import { Camp, NetMod } from '../kinds'
 import { showOnBadge } from '../showOnBadge'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { battle } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -22,7 +22,4 @@ export class PveSkillEffectMagicPillSpiritNumCompute extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectMagicPillSpiritNumCompute,
-    MOMENT_EFFECTS.MagicPillSpiritNumCompute,
-  )
+  PveSkillEffectControl.register(PveSkillEffectMagicPillSpiritNumCompute, [EffectType.magicPillKills])

@@ -1,6 +1,6 @@
 import { effects } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { battle } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -16,5 +16,4 @@ export class PveSkillEffectMeteorCommon extends AbsTowerEffect<number> {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectMeteorCommon, AMOUNT_EFFECTS.MeteorCommon)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectMeteorCommon, [EffectType.meteor])

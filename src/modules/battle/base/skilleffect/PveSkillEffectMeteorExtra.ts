@@ -1,7 +1,7 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { resistsShares } from './amounts'
 import { playSound } from './deeds'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Adds its strength in percent of the monster's full hit points (p1 0), of those left (1) or of the damage (2). */
@@ -15,4 +15,4 @@ export class PveSkillEffectMeteorExtra extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectMeteorExtra, AMOUNT_EFFECTS.MeteorExtra)
+  PveSkillEffectControl.register(PveSkillEffectMeteorExtra, [EffectType.meteorExtra])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { playSound } from './deeds'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Adds a seeded amount from p1 to its strength. */
@@ -12,4 +12,4 @@ export class PveSkillEffectRandomDamage extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectRandomDamage, AMOUNT_EFFECTS.RandomDamage)
+  PveSkillEffectControl.register(PveSkillEffectRandomDamage, [EffectType.randomDamage])

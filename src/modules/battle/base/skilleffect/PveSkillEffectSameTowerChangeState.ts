@@ -7,7 +7,7 @@ import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { showAndTell } from './deeds'
 import { buffRecord, sendEffects } from './effectRecords'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs, give, pieceOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -44,4 +44,4 @@ export class PveSkillEffectSameTowerChangeState extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectSameTowerChangeState, MOMENT_EFFECTS.SameTowerChangeState)
+  PveSkillEffectControl.register(PveSkillEffectSameTowerChangeState, [EffectType.tangMonk])

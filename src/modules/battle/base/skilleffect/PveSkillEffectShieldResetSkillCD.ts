@@ -1,7 +1,7 @@
 import { Camp } from '../kinds'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { effectRecord, sendEffects } from './effectRecords'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { squareOfPiece } from './pieces'
@@ -17,4 +17,4 @@ export class PveSkillEffectShieldResetSkillCD extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectShieldResetSkillCD, MOMENT_EFFECTS.ShieldResetSkillCD)
+  PveSkillEffectControl.register(PveSkillEffectShieldResetSkillCD, [EffectType.shieldResetsSkill])

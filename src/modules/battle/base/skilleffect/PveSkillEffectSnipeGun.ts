@@ -5,7 +5,7 @@ import { effects, has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { fire } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -56,4 +56,4 @@ export class PveSkillEffectSnipeGun extends AbsTowerEffect {
   }
 }
 
-export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectSnipeGun, MOMENT_EFFECTS.SnipeGun)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectSnipeGun, [EffectType.snipe])

@@ -1,7 +1,7 @@
 import { FindTargetUtils } from '../utils/FindTargetUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { fire } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -17,5 +17,4 @@ export class PveSkillEffectSplitSkill extends AbsTowerEffect {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectSplitSkill, MOMENT_EFFECTS.SplitSkill)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectSplitSkill, [EffectType.splitShot])

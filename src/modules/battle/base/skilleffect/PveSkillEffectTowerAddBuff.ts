@@ -1,6 +1,6 @@
 import { CSVPveBuffData } from '@/staticdata/skills'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs, give, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -15,4 +15,7 @@ export class PveSkillEffectTowerAddBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerAddBuff, MOMENT_EFFECTS.TowerAddBuff)
+  PveSkillEffectControl.register(PveSkillEffectTowerAddBuff, [
+    EffectType.buffAfterAttack,
+    EffectType.buffAtBurst,
+  ])

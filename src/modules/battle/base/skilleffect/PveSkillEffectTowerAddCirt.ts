@@ -1,7 +1,7 @@
 import { setting } from '@/modules/utils/setting'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { battle } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -21,4 +21,4 @@ export class PveSkillEffectTowerAddCirt extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerAddCirt, AMOUNT_EFFECTS.TowerAddCirt)
+  PveSkillEffectControl.register(PveSkillEffectTowerAddCirt, [EffectType.critByKills])

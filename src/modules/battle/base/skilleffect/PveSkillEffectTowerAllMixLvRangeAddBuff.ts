@@ -1,7 +1,7 @@
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { entryUpTo } from './amounts'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give, kinOf, levelOf, strip, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -27,7 +27,4 @@ export class PveSkillEffectTowerAllMixLvRangeAddBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerAllMixLvRangeAddBuff,
-    MOMENT_EFFECTS.TowerAllMixLvRangeAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerAllMixLvRangeAddBuff, [EffectType.buffAtLevelSum])

@@ -1,6 +1,6 @@
 import { setting } from '@/modules/utils/setting'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -19,4 +19,4 @@ export class PveSkillEffectTowerAnubisAddCirt extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerAnubisAddCirt, AMOUNT_EFFECTS.TowerAnubisAddCirt)
+  PveSkillEffectControl.register(PveSkillEffectTowerAnubisAddCirt, [EffectType.anubisCrit])

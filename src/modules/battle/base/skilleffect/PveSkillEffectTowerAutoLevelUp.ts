@@ -2,7 +2,7 @@ import { autoLevelup_me } from '../actions/levelUp'
 import { Camp } from '../kinds'
 import { later } from '../later'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -17,4 +17,4 @@ export class PveSkillEffectTowerAutoLevelUp extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerAutoLevelUp, MOMENT_EFFECTS.TowerAutoLevelUp)
+  PveSkillEffectControl.register(PveSkillEffectTowerAutoLevelUp, [EffectType.autoLevelUp])

@@ -2,10 +2,9 @@ import { BuildAction } from '../actions/buildExtra'
 import { has, run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { SQUARES } from '../tower/grid'
-import { NO_AVERAGE } from '../tower/hooks'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { buildExtra } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { meanLevel, pieceOn, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPieceHere } from './pieces'
@@ -15,16 +14,16 @@ export class PveSkillEffectTowerAverageMixLv extends AbsTowerEffect {
   check(): void {
     const { camp, row } = this
     const counts = ({ voRole }: BOTower) =>
-      !has(voRole, NO_AVERAGE) && !row.structIntVec.includes(voRole.heroID)
+      !has(voRole, EffectType.keepsNoLevel) && !row.structIntVec.includes(voRole.heroID)
     const mixLevel = meanLevel(piecesOf(camp).filter(counts))
     for (let square = 1; square <= SQUARES; square++) {
       const tower = pieceOn(camp, square)?.voRole
-      if (!tower || !has(tower, NO_AVERAGE) || tower.mixData.level === mixLevel) continue
+      if (!tower || !has(tower, EffectType.keepsNoLevel) || tower.mixData.level === mixLevel) continue
       const piece = rebuildPieceHere(tower, { mixLevel, extra: buildExtra(BuildAction.rebuild) })
-      if (piece) run(piece.voRole, [1069], false, true)
+      if (piece) run(piece.voRole, [EffectType.shieldsAroundWhenBuilt], false, true)
     }
   }
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerAverageMixLv, MOMENT_EFFECTS.TowerAverageMixLv)
+  PveSkillEffectControl.register(PveSkillEffectTowerAverageMixLv, [EffectType.averageLevel])

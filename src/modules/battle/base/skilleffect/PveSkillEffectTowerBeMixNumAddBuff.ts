@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give, isTransformed, pieceOf, switchSkills } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -17,4 +17,4 @@ export class PveSkillEffectTowerBeMixNumAddBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerBeMixNumAddBuff, MOMENT_EFFECTS.TowerBeMixNumAddBuff)
+  PveSkillEffectControl.register(PveSkillEffectTowerBeMixNumAddBuff, [EffectType.formAfterMerges])

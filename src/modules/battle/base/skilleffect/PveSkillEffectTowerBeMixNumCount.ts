@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** What comes of a merge has been through the merges of both pieces, and this one. */
@@ -10,4 +10,4 @@ export class PveSkillEffectTowerBeMixNumCount extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerBeMixNumCount, AMOUNT_EFFECTS.TowerBeMixNumCount)
+  PveSkillEffectControl.register(PveSkillEffectTowerBeMixNumCount, [EffectType.mergeCount])

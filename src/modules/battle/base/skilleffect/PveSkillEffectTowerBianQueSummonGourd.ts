@@ -2,13 +2,11 @@ import { PveMapControl } from '../map/PveMapControl'
 import { showOnBadge } from '../showOnBadge'
 import { has, run } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { pieceOn } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { layToken } from './squareMarks'
-
-const ON_GOURD = 1601
 
 /**
  * The piece's first p3 releases each lay a gourd, the bone p2, on a seeded square without one; with a chance of p1
@@ -31,7 +29,7 @@ export class PveSkillEffectTowerBianQueSummonGourd extends AbsTowerEffect {
       const [{ index }] = free.splice(seed.randomMinMaxInt(0, free.length - 1), 1)
       gourds.push(layToken(camp, index, tower.inSkin(row.p2)))
       const below = pieceOn(camp, index)?.voRole
-      if (below && has(below, this.type)) run(below, [ON_GOURD], true)
+      if (below && has(below, this.type)) run(below, [EffectType.gourdBuff], true)
     }
     player.gourdNum = gourds.length
     showOnBadge(camp, tower.heroID, player.gourdNum)
@@ -39,7 +37,4 @@ export class PveSkillEffectTowerBianQueSummonGourd extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerBianQueSummonGourd,
-    MOMENT_EFFECTS.TowerBianQueSummonGourd,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerBianQueSummonGourd, [EffectType.gourd])

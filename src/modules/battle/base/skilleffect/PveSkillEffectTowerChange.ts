@@ -3,7 +3,7 @@ import { has } from '../tower/asking'
 import { SQUARES } from '../tower/grid'
 import { AbsSkillEffect } from './AbsSkillEffect'
 import { beforeLoss, beforeStrike, isSpared } from './boss/protection'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
@@ -22,11 +22,14 @@ export class PveSkillEffectTowerChange extends AbsSkillEffect {
         if (tower.hasLeft || isSpared(tower, type)) continue
         beforeStrike(tower)
         if (effectID) show.boneAtSquare(tower.m_voTowerPosition, effectID)
-        rebuildPiece(tower, { heroId: hero.heroID, mixLevel: has(tower, 1508) ? 1 : undefined })
+        rebuildPiece(tower, {
+          heroId: hero.heroID,
+          mixLevel: has(tower, EffectType.alwaysLevelOne) ? 1 : undefined,
+        })
       }
     }
   }
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerChange, MOMENT_EFFECTS.TowerChange)
+  PveSkillEffectControl.register(PveSkillEffectTowerChange, [EffectType.bossTransforms])

@@ -1,10 +1,8 @@
 import { effects } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
-
-const MORE_COMBOS = 7010
 
 /** A merge adds p2 combos; while there are no more than p1, p3 with a chance of p4 percent. */
 export class PveSkillEffectTowerCombosAddFromMix extends AbsTowerEffect {
@@ -16,11 +14,11 @@ export class PveSkillEffectTowerCombosAddFromMix extends AbsTowerEffect {
     player.combosNum = effects().checkByVORole(
       tower,
       tower,
-      MORE_COMBOS,
+      EffectType.moreCombos,
       player.combosNum + (isLucky ? row.p3 : row.p2),
     )
   }
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerCombosAddFromMix, MOMENT_EFFECTS.TowerCombosAddFromMix)
+  PveSkillEffectControl.register(PveSkillEffectTowerCombosAddFromMix, [EffectType.combosAtMerge])

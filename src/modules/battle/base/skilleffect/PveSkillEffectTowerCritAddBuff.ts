@@ -4,11 +4,9 @@ import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { Camp } from '../kinds'
 import { has } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { bears, buffs, pieceOf, standsOnBuff } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-const VEGA = 1604
 
 /**
  * A critical hit brings the buff p1, if the piece lacks it and bears a buff of type p2, or is a weaver on the
@@ -19,7 +17,7 @@ export class PveSkillEffectTowerCritAddBuff extends AbsTowerEffect {
     const { tower, row } = this
     if (isOnline() && this.camp === Camp.other) return
     const piece = pieceOf(tower)
-    const holds = row.p2 ? bears(piece, row.p2) : standsOnBuff(tower, row.p3) && has(tower, VEGA)
+    const holds = row.p2 ? bears(piece, row.p2) : standsOnBuff(tower, row.p3) && has(tower, EffectType.vega)
     const buff = CSVPveBuffData.getData(row.p1)
     if (holds && buff && !buffs().checkRoleBuff(buff.type, piece, buff.id))
       PveBuffUtils.addBuffsAndSync([buff.id], tower, tower)
@@ -27,4 +25,4 @@ export class PveSkillEffectTowerCritAddBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerCritAddBuff, MOMENT_EFFECTS.TowerCritAddBuff)
+  PveSkillEffectControl.register(PveSkillEffectTowerCritAddBuff, [EffectType.buffAtCritical])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -12,4 +12,4 @@ export class PveSkillEffectTowerDominateAddAttack extends AbsTowerEffect<number>
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerDominateAddAttack, AMOUNT_EFFECTS.TowerDominateAddAttack)
+  PveSkillEffectControl.register(PveSkillEffectTowerDominateAddAttack, [EffectType.kings])

@@ -1,7 +1,7 @@
 import { showOnBadge } from '../showOnBadge'
 import { has } from '../tower/asking'
 import { AbsSkillEffect } from './AbsSkillEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { carriersOf, give, kinOf, levelOf, meanLevel, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -39,7 +39,4 @@ export class PveSkillEffectTowerEquationLvNumAddBuff extends AbsSkillEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerEquationLvNumAddBuff,
-    MOMENT_EFFECTS.TowerEquationLvNumAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerEquationLvNumAddBuff, [EffectType.buffAtSameLevel])

@@ -9,11 +9,9 @@ import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawOne, drawWeighted } from './amounts'
 import { buildExtra, showAndTell } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
-
-const INCREASES_LEVEL = 1570
 
 /**
  * The piece rises a level, or takes one from p1 to p2 by the listed weights. It becomes any hero of the deck
@@ -22,7 +20,7 @@ const INCREASES_LEVEL = 1570
 export class PveSkillEffectTowerGrowUp extends AbsTowerEffect {
   check(): void {
     const { tower, row, camp } = this
-    if (has(tower, INCREASES_LEVEL) || (isOnline() && camp === Camp.other)) return
+    if (has(tower, EffectType.growsHigher) || (isOnline() && camp === Camp.other)) return
     const mixLevel = row.p1 && row.p2 && row.structIntVec.length ? this.drawLevel() : tower.mixData.level + 1
     showAndTell(tower, row.effectID)
     const hero = row.p4 === 1 ? undefined : drawOne(playerOfCamp(camp).m_heroList)
@@ -48,4 +46,4 @@ function withBuff(buffID: number, giver: VOTower): BuildExtra {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerGrowUp, MOMENT_EFFECTS.TowerGrowUp)
+  PveSkillEffectControl.register(PveSkillEffectTowerGrowUp, [EffectType.growsUp, EffectType.growsUpWithOdds])

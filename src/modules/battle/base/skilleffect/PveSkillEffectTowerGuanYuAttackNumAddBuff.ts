@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give, isFighting, isReading, kinOf, strip, sumOfLevels } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -24,7 +24,4 @@ export class PveSkillEffectTowerGuanYuAttackNumAddBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerGuanYuAttackNumAddBuff,
-    MOMENT_EFFECTS.TowerGuanYuAttackNumAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerGuanYuAttackNumAddBuff, [EffectType.guanYuBuff])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isFighting, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -12,7 +12,4 @@ export class PveSkillEffectTowerGuanYuAttackNumAddDamage extends AbsTowerEffect<
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerGuanYuAttackNumAddDamage,
-    AMOUNT_EFFECTS.TowerGuanYuAttackNumAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerGuanYuAttackNumAddDamage, [EffectType.guanYuDamage])

@@ -1,6 +1,6 @@
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isReading, pieceOf, sumOverKin, transform } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -24,4 +24,4 @@ export class PveSkillEffectTowerGuanYuBirthState extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerGuanYuBirthState, MOMENT_EFFECTS.TowerGuanYuBirthState)
+  PveSkillEffectControl.register(PveSkillEffectTowerGuanYuBirthState, [EffectType.guanYu])

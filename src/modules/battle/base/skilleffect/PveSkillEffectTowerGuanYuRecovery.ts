@@ -3,12 +3,10 @@ import { effects } from '../tower/asking'
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { AbsReturnEffect } from './AbsReturnEffect'
 import { BUILT_PLAIN, buildExtra } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isReading, pieceOf, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
-
-const KEEPS_LEVEL = 7008
 
 /** A recycled piece returns a level lower, in its other form; while p1 pieces read, as another hero of the deck. */
 export class PveSkillEffectTowerGuanYuRecovery extends AbsReturnEffect {
@@ -22,7 +20,8 @@ export class PveSkillEffectTowerGuanYuRecovery extends AbsReturnEffect {
   protected act(): void {
     const tower = this.tower.cloneTower()
     const others = playerOfCamp(this.camp).m_heroList.filter(hero => hero.heroID !== tower.heroID)
-    const mixLevel = tower.mixData.level - (effects().checkByVORole(tower, tower, KEEPS_LEVEL, false) ? 0 : 1)
+    const mixLevel =
+      tower.mixData.level - (effects().checkByVORole(tower, tower, EffectType.equipKeepsLevel, false) ? 0 : 1)
     if (others.length && sumOverKin(tower, isReading) >= this.row.p1)
       rebuildPiece(tower, {
         mixLevel,
@@ -38,4 +37,4 @@ export class PveSkillEffectTowerGuanYuRecovery extends AbsReturnEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerGuanYuRecovery, MOMENT_EFFECTS.TowerGuanYuRecovery)
+  PveSkillEffectControl.register(PveSkillEffectTowerGuanYuRecovery, [EffectType.guanYuReturns])

@@ -3,7 +3,7 @@ import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawWeighted } from './amounts'
 import { gainEnergy, keepingForm, showAndTell } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
 
@@ -32,4 +32,4 @@ export class PveSkillEffectTowerIncreaseLevel extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerIncreaseLevel, MOMENT_EFFECTS.TowerIncreaseLevel)
+  PveSkillEffectControl.register(PveSkillEffectTowerIncreaseLevel, [EffectType.growsHigher])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -13,7 +13,6 @@ export class PveSkillEffectTowerIngotNumMultipleAddDamage extends AbsTowerEffect
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerIngotNumMultipleAddDamage,
-    AMOUNT_EFFECTS.TowerIngotNumMultipleAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerIngotNumMultipleAddDamage, [
+    EffectType.damageRateByIngots,
+  ])

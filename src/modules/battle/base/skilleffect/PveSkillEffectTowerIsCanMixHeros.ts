@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { FLAG_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Only the listed heroes may be dropped on its carrier. */
@@ -10,4 +10,4 @@ export class PveSkillEffectTowerIsCanMixHeros extends AbsTowerEffect<boolean> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerIsCanMixHeros, FLAG_EFFECTS.TowerIsCanMixHeros)
+  PveSkillEffectControl.register(PveSkillEffectTowerIsCanMixHeros, [EffectType.eatenBy])

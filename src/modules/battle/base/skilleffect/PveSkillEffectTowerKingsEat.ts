@@ -1,6 +1,6 @@
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { flash, playerOfCamp } from './pieces'
 
@@ -14,5 +14,4 @@ export class PveSkillEffectTowerKingsEat extends AbsTowerEffect {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerKingsEat, MOMENT_EFFECTS.TowerKingsEat)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerKingsEat, [EffectType.kingsEat])

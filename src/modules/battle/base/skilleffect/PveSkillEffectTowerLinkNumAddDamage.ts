@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { entryUpTo } from './amounts'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -26,4 +26,4 @@ export class PveSkillEffectTowerLinkNumAddDamage extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerLinkNumAddDamage, MOMENT_EFFECTS.TowerLinkNumAddDamage)
+  PveSkillEffectControl.register(PveSkillEffectTowerLinkNumAddDamage, [EffectType.linkGodBuff])

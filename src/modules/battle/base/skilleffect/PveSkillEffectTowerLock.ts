@@ -3,7 +3,7 @@ import { PveTowerControl } from '../tower/PveTowerControl'
 import { AbsSkillEffect } from './AbsSkillEffect'
 import { beforeStrike, isSpared } from './boss/protection'
 import { showOn } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -28,4 +28,4 @@ export class PveSkillEffectTowerLock extends AbsSkillEffect {
   }
 }
 
-export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerLock, MOMENT_EFFECTS.TowerLock)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerLock, [EffectType.bossLocks])

@@ -1,7 +1,7 @@
 import { VOBattleHero } from '../vos/VOBattleHero'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { addLove } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Every merge of the camp brings love to a hero of its deck. */
@@ -13,4 +13,4 @@ export class PveSkillEffectTowerMixAddLoveNum extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerMixAddLoveNum, MOMENT_EFFECTS.TowerMixAddLoveNum)
+  PveSkillEffectControl.register(PveSkillEffectTowerMixAddLoveNum, [EffectType.loveAtMerge])

@@ -2,7 +2,7 @@ import { actsFor } from '../actions/acting'
 import { effectRecordHooks } from '../net/effectRecordHooks'
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { changeEnergy, EnergyReason, playerOfCamp } from './pieces'
 
@@ -23,7 +23,4 @@ export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerMixAddRollerIngotNum,
-    MOMENT_EFFECTS.TowerMixAddRollerIngotNum,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerMixAddRollerIngotNum, [EffectType.ingotsAtMerge])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** A merge of two of the hero gives that hero again. */
@@ -10,4 +10,4 @@ export class PveSkillEffectTowerMixKeepHero extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerMixKeepHero, AMOUNT_EFFECTS.TowerMixKeepHero)
+  PveSkillEffectControl.register(PveSkillEffectTowerMixKeepHero, [EffectType.mergedHeroChoice])

@@ -2,12 +2,10 @@ import { chance } from '../chance'
 import { effects } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { keepingForm, showAndTell } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { levelOf, meanLevel, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPiece } from './pieces'
-
-const STRONGER = 1611
 
 /** When two of the hero merge, p1 pieces below the camp's mean level rise. The listed heroes are left out. */
 export class PveSkillEffectTowerMixLowerLvUp extends AbsTowerEffect {
@@ -20,7 +18,7 @@ export class PveSkillEffectTowerMixLowerLvUp extends AbsTowerEffect {
     const low = counted.filter(
       piece => levelOf(piece) < mean && piece.voRole !== tower && piece.voRole !== partner,
     )
-    const [count, step] = effects().checkByVORole(tower, tower, STRONGER, false) || [0, 0]
+    const [count, step] = effects().checkByVORole(tower, tower, EffectType.lowerLevelUpSteps, false) || [0, 0]
     for (let left = count || Math.max(1, row.p1); left > 0 && low.length; left--) {
       const [{ voRole: pupil }] = low.splice(chance.randomMinMaxInt(0, low.length - 1), 1)
       showAndTell(pupil, row.effectID, tower)
@@ -30,4 +28,4 @@ export class PveSkillEffectTowerMixLowerLvUp extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerMixLowerLvUp, MOMENT_EFFECTS.TowerMixLowerLvUp)
+  PveSkillEffectControl.register(PveSkillEffectTowerMixLowerLvUp, [EffectType.lowestLevelUp])

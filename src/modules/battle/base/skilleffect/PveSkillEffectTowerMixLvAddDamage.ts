@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { levelOf, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -12,4 +12,4 @@ export class PveSkillEffectTowerMixLvAddDamage extends AbsTowerEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerMixLvAddDamage, AMOUNT_EFFECTS.TowerMixLvAddDamage)
+  PveSkillEffectControl.register(PveSkillEffectTowerMixLvAddDamage, [EffectType.damageRateAtMergeLevels])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give, kinOf, levelOf, strip, switchSkills } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, squareOfPiece } from './pieces'
@@ -28,7 +28,4 @@ export class PveSkillEffectTowerMixLvNumShapeshift extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerMixLvNumShapeshift,
-    MOMENT_EFFECTS.TowerMixLvNumShapeshift,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerMixLvNumShapeshift, [EffectType.moraleForm])

@@ -5,15 +5,12 @@ import { has } from '../tower/asking'
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs, isTransformed, pieceOf, piecesOf, transform } from './families'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
-const MONKEY_KING = 1019
-/** With it the hero merges with all, and each transformation gathers damage for all. */
-const AWAKENED = 1025
 const SOURCE = 12
 const DAMAGE_CHANGE = 15
 
@@ -29,7 +26,7 @@ export class PveSkillEffectTowerMonteyKing extends AbsTowerEffect {
       const isDue =
         row.p1 && !piecesOf(camp).some(piece => buffs().checkRoleBuff(BuffType.shapeshift, piece, row.p2))
       if (!isLucky && !isDue) return
-      if (has(tower, AWAKENED) && row.structIntVec.length === 2) this.gatherDamage()
+      if (has(tower, EffectType.awakenedMerge) && row.structIntVec.length === 2) this.gatherDamage()
     }
     transform(pieceOf(tower), [row.p2, row.p3])
   }
@@ -46,9 +43,11 @@ export class PveSkillEffectTowerMonteyKing extends AbsTowerEffect {
 
 /** An awakened monkey king that is transformed stays so, whatever it is merged with. */
 const staysItself = (dragged: VOTower): boolean =>
-  has(dragged, MONKEY_KING) && has(dragged, AWAKENED) && isTransformed(pieceOf(dragged))
+  has(dragged, EffectType.monkeyKing) &&
+  has(dragged, EffectType.awakenedMerge) &&
+  isTransformed(pieceOf(dragged))
 
 export function plugIn() {
   mergeQuestions.checkMonKeyTower = staysItself
-  return PveSkillEffectControl.register(PveSkillEffectTowerMonteyKing, MOMENT_EFFECTS.TowerMonteyKing)
+  return PveSkillEffectControl.register(PveSkillEffectTowerMonteyKing, [EffectType.monkeyKing])
 }

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs, give, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -15,4 +15,4 @@ export class PveSkillEffectTowerOnGourdAddBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerOnGourdAddBuff, MOMENT_EFFECTS.TowerOnGourdAddBuff)
+  PveSkillEffectControl.register(PveSkillEffectTowerOnGourdAddBuff, [EffectType.gourdBuff])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { kinOf, setSecondForm } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -11,5 +11,4 @@ export class PveSkillEffectTowerOxDemon extends AbsTowerEffect {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerOxDemon, MOMENT_EFFECTS.TowerOxDemon)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerOxDemon, [EffectType.oxDemon])

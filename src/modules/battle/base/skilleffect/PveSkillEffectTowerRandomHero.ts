@@ -10,7 +10,7 @@ import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawOne } from './amounts'
 import { actions } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { pieceOn } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
@@ -40,7 +40,7 @@ export class PveSkillEffectTowerRandomHero extends AbsTowerEffect {
     const hero = drawOne(playerOfCamp(victim.campId).m_heroList)
     const piece = rebuildPiece(
       victim,
-      { heroId: hero.heroID, mixLevel: has(victim, 1508) ? 1 : undefined },
+      { heroId: hero.heroID, mixLevel: has(victim, EffectType.alwaysLevelOne) ? 1 : undefined },
       this.camp,
     )
     PveBuffUtils.addBuffsAndSync(this.row.structIntVec, piece?.voRole, this.tower.cloneTower())
@@ -48,4 +48,4 @@ export class PveSkillEffectTowerRandomHero extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerRandomHero, MOMENT_EFFECTS.TowerRandomHero)
+  PveSkillEffectControl.register(PveSkillEffectTowerRandomHero, [EffectType.hexesRival])

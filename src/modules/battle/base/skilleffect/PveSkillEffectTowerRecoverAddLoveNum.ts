@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { addLove } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -13,4 +13,4 @@ export class PveSkillEffectTowerRecoverAddLoveNum extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerRecoverAddLoveNum, MOMENT_EFFECTS.TowerRecoverAddLoveNum)
+  PveSkillEffectControl.register(PveSkillEffectTowerRecoverAddLoveNum, [EffectType.loveAtRecycling])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -12,7 +12,4 @@ export class PveSkillEffectTowerReleaseNumAddDamage extends AbsTowerEffect<numbe
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerReleaseNumAddDamage,
-    AMOUNT_EFFECTS.TowerReleaseNumAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerReleaseNumAddDamage, [EffectType.damageRateByReleases])

@@ -6,7 +6,7 @@ import { show } from '../seams/show'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { actions, fire, monsterFor } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -47,4 +47,7 @@ export class PveSkillEffectTowerReleaseSkillMix extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerReleaseSkillMix, MOMENT_EFFECTS.TowerReleaseSkillMix)
+  PveSkillEffectControl.register(PveSkillEffectTowerReleaseSkillMix, [
+    EffectType.throwsAtRelease,
+    EffectType.shotAtMerge,
+  ])

@@ -2,11 +2,10 @@ import { TowerTimeBuffGropeTableDataUtils } from '@/modules/utils/towers'
 import { opposite } from '../kinds'
 import type { BOTower } from '../tower/BOTower'
 import { AbsSkillEffect } from './AbsSkillEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { allPieces, battle, buffs, carriersOf, give, levelOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
-const TIME = 1033
 /** The effect type of its buffs. */
 const TIME_BUFF = 4
 const Mode = { versus: 1, together: 2 } as const
@@ -17,7 +16,7 @@ const Mode = { versus: 1, together: 2 } as const
  */
 export class PveSkillEffectTowerTimeChanges extends AbsSkillEffect {
   check(): void {
-    const clocks = carriersOf(TIME, allPieces())
+    const clocks = carriersOf(EffectType.clock, allPieces())
     // One that leaves takes its buffs along.
     if (!clocks.length) return
     for (const clock of clocks) buffs().removeBuffEffect(clock, TIME_BUFF)
@@ -30,7 +29,7 @@ export class PveSkillEffectTowerTimeChanges extends AbsSkillEffect {
   }
 }
 
-const rowOf = (clock: BOTower) => clock.voRole.getSkillEffectDataByType(TIME)!
+const rowOf = (clock: BOTower) => clock.voRole.getSkillEffectDataByType(EffectType.clock)!
 
 /** The clocks are those of one camp. */
 function buffFrom(clocks: readonly BOTower[], piece: BOTower): void {
@@ -52,5 +51,4 @@ function buffFrom(clocks: readonly BOTower[], piece: BOTower): void {
   give(piece, [clocks.some(clock => rowOf(clock).p1 === 1) ? awakened : plain], source)
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTimeChanges, MOMENT_EFFECTS.TowerTimeChanges)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerTimeChanges, [EffectType.clock])

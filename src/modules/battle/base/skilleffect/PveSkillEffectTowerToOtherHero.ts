@@ -1,7 +1,7 @@
 import { actsFor } from '../actions/acting'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { showAndTell } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPiece } from './pieces'
 
@@ -14,4 +14,4 @@ export class PveSkillEffectTowerToOtherHero extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerToOtherHero, MOMENT_EFFECTS.TowerToOtherHero)
+  PveSkillEffectControl.register(PveSkillEffectTowerToOtherHero, [EffectType.turnsIntoHero])

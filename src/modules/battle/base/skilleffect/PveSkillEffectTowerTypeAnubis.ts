@@ -1,12 +1,11 @@
 import { effects } from '../tower/asking'
 import { AbsSkillEffect } from './AbsSkillEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { allPieces, battle, buffs, carriersOf, give, levelOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** The effect types of its buffs. */
 const Given = { always: 7, awakened: 23 } as const
-const COUNT_BY_EQUIPMENT = 7006
 
 /**
  * Each carrier gets the first list's buff for the number of other pieces at its merge level, with a p1 of 1 the
@@ -21,7 +20,7 @@ export class PveSkillEffectTowerTypeAnubis extends AbsSkillEffect {
       const equals = (isTogether ? allPieces() : piecesOf(tower.campId)).filter(
         one => levelOf(one) === levelOf(piece),
       )
-      const count = effects().checkByVORole(tower, tower, COUNT_BY_EQUIPMENT, equals.length - 1)
+      const count = effects().checkByVORole(tower, tower, EffectType.anubisMoreCounted, equals.length - 1)
       buffs().removeBuffEffect(piece, Given.always)
       if (p1 === 1) buffs().removeBuffEffect(piece, Given.awakened)
       piece.render?.setAnubisInfo(count)
@@ -30,5 +29,4 @@ export class PveSkillEffectTowerTypeAnubis extends AbsSkillEffect {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeAnubis, MOMENT_EFFECTS.TowerTypeAnubis)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerTypeAnubis, [EffectType.anubis])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Answers p4 times the tower's attribute p1, whatever came in. */
@@ -10,7 +10,4 @@ export class PveSkillEffectTowerTypeAttributeToAttack extends AbsTowerEffect<num
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeAttributeToAttack,
-    AMOUNT_EFFECTS.TowerTypeAttributeToAttack,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeAttributeToAttack, [EffectType.attributeAsDamage])

@@ -1,7 +1,7 @@
 import { effects, run } from '../tower/asking'
 import { AbsBurstEffect } from './AbsBurstEffect'
-import { BUILD_FORM, burst, calm } from './burst'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { burst, calm } from './burst'
+import { EffectType } from './effectTypes'
 import { carriersOf, pieceOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -18,7 +18,7 @@ export class PveSkillEffectTowerTypeBerserker extends AbsBurstEffect {
     }
     effects().removeSkillEffectByTypeAndCamp(type, camp)
     for (const piece of carriersOf(type, piecesOf(camp))) {
-      run(piece.voRole, [BUILD_FORM], false, false)
+      run(piece.voRole, [EffectType.berserkerWhenBuilt], false, false)
       this.timeLeft = Math.max(this.timeLeft, burst(piece, row))
     }
   }
@@ -30,4 +30,4 @@ export class PveSkillEffectTowerTypeBerserker extends AbsBurstEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeBerserker, MOMENT_EFFECTS.TowerTypeBerserker)
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeBerserker, [EffectType.berserkerAtMerge])

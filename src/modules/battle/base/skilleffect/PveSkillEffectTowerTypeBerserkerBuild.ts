@@ -1,7 +1,7 @@
 import { effects } from '../tower/asking'
 import { AbsBurstEffect } from './AbsBurstEffect'
 import { burst, burstLeft, calm, GOES_ON } from './burst'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -23,7 +23,4 @@ export class PveSkillEffectTowerTypeBerserkerBuild extends AbsBurstEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeBerserkerBuild,
-    MOMENT_EFFECTS.TowerTypeBerserkerBuild,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeBerserkerBuild, [EffectType.berserkerWhenBuilt])

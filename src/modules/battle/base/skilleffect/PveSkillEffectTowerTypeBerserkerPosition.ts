@@ -1,11 +1,10 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { favourMarked, markOnce } from './squareMarks'
 
-const BERSERKER = 1045
 /** The effect type of its buff. */
 const ON_MARK = 17
 
@@ -15,12 +14,9 @@ export class PveSkillEffectTowerTypeBerserkerPosition extends AbsTowerEffect {
     const { row, camp } = this
     const marks = playerOfCamp(camp).m_heroBerserkerPositionList
     markOnce(marks, camp, row.structIntVec, row.p2)
-    favourMarked(carriersOf(BERSERKER, piecesOf(camp)), marks, ON_MARK, [row.p1])
+    favourMarked(carriersOf(EffectType.berserkerAtMerge, piecesOf(camp)), marks, ON_MARK, [row.p1])
   }
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeBerserkerPosition,
-    MOMENT_EFFECTS.TowerTypeBerserkerPosition,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeBerserkerPosition, [EffectType.berserkerSquares])

@@ -1,7 +1,7 @@
 import { ANY } from '../utils/fits'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { showOn } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -18,7 +18,4 @@ export class PveSkillEffectTowerTypeBuildAddExtAttribute extends AbsTowerEffect 
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeBuildAddExtAttribute,
-    MOMENT_EFFECTS.TowerTypeBuildAddExtAttribute,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeBuildAddExtAttribute, [EffectType.extraWhenBuilt])

@@ -5,14 +5,11 @@ import type { VOFoodSkillResult } from '../vos/VOFoodSkillResult'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { BUILT_PLAIN, gainEnergy, showAndTell } from './deeds'
-import { RECORD_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isTransformed, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 const REASON = 16
-const FOOD = 1074
-const TANG_MONK = 1556
-const MAGIC_PILL = 1581
 
 /**
  * The piece that it is merged into stays its hero and gets the buff p1. It rises a level, by its strength as a
@@ -34,15 +31,15 @@ export class PveSkillEffectTowerTypeFood extends AbsTowerEffect<VOFoodSkillResul
 // A hero that is fed keeps the form that it had.
 
 const feedsMonk = (dragged: VOTower, fed: VOTower): boolean =>
-  has(dragged, FOOD) && has(fed, TANG_MONK) && isTransformed(pieceOf(fed))
+  has(dragged, EffectType.food) && has(fed, EffectType.tangMonk) && isTransformed(pieceOf(fed))
 
 function formOfFedPill(dragged: VOTower, fed: VOTower): number {
-  if (!has(dragged, FOOD) || !has(fed, MAGIC_PILL)) return 0
+  if (!has(dragged, EffectType.food) || !has(fed, EffectType.magicPill)) return 0
   return isTransformed(pieceOf(fed)) ? BUILT_TRANSFORMED : BUILT_PLAIN
 }
 
 export function plugIn() {
   mergeQuestions.checkTangMonkMixupFood = feedsMonk
   mergeQuestions.checkMagicPillMixupFood = formOfFedPill
-  return PveSkillEffectControl.register(PveSkillEffectTowerTypeFood, RECORD_EFFECTS.TowerTypeFood)
+  return PveSkillEffectControl.register(PveSkillEffectTowerTypeFood, [EffectType.food])
 }

@@ -4,7 +4,7 @@ import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { buildExtra, gainEnergy, showAndTell } from './deeds'
 import { effectRecord, sendEffects } from './effectRecords'
-import { FLAG_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
 
@@ -47,5 +47,4 @@ function levelBy(rule: number, own: number, other: number): number {
   return rule === LevelRule.lower ? Math.min(own, other) : own
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeJoker, FLAG_EFFECTS.TowerTypeJoker)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerTypeJoker, [EffectType.joker])

@@ -1,6 +1,6 @@
 import { AuraType } from '../tower/grid'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs, give, kinOf, neighboursOf, pieceOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -28,4 +28,4 @@ export class PveSkillEffectTowerTypeJopNumAddBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeJopNumAddBuff, MOMENT_EFFECTS.TowerTypeJopNumAddBuff)
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeJopNumAddBuff, [EffectType.unparalleled])

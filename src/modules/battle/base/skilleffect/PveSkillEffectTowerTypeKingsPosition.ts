@@ -1,11 +1,10 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { favourMarked, inSkinOf, markOnce } from './squareMarks'
 
-const KINGS = 1594
 /** The effect type of its buffs. */
 const ENTHRONED = 54
 
@@ -21,7 +20,7 @@ export class PveSkillEffectTowerTypeKingsPosition extends AbsTowerEffect {
       inSkinOf(player.getBattleHeroByID(row.p1), row.p2),
     )
     favourMarked(
-      carriersOf(KINGS, piecesOf(camp)),
+      carriersOf(EffectType.kings, piecesOf(camp)),
       player.m_heroKingsPositionList,
       ENTHRONED,
       row.structIntVec_ext,
@@ -30,4 +29,4 @@ export class PveSkillEffectTowerTypeKingsPosition extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeKingsPosition, MOMENT_EFFECTS.TowerTypeKingsPosition)
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeKingsPosition, [EffectType.kingsSquares])

@@ -2,7 +2,7 @@ import { has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { AuraType } from '../tower/grid'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { carriersOf, give, groupsOf, levelOf, neighboursOf, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -34,4 +34,4 @@ export class PveSkillEffectTowerTypeLinkGod extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeLinkGod, MOMENT_EFFECTS.TowerTypeLinkGod)
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeLinkGod, [EffectType.linkGod])

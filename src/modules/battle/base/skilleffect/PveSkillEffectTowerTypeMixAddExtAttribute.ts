@@ -1,7 +1,7 @@
 import { show } from '../seams/show'
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { allPieces, battle, give, piecesOf } from './families'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -25,7 +25,4 @@ export class PveSkillEffectTowerTypeMixAddExtAttribute extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeMixAddExtAttribute,
-    MOMENT_EFFECTS.TowerTypeMixAddExtAttribute,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeMixAddExtAttribute, [EffectType.extraAtMerge])

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { capped, raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { levelOf, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -12,7 +12,4 @@ export class PveSkillEffectTowerTypeMixLvAddDamage extends AbsTowerEffect<number
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeMixLvAddDamage,
-    AMOUNT_EFFECTS.TowerTypeMixLvAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeMixLvAddDamage, [EffectType.damageRateByMergeLevels])

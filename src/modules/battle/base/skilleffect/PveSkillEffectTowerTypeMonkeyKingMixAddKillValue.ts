@@ -1,6 +1,6 @@
 import { recordKillValue } from '../actions/kills'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** A merge counts as p1 kills. */
@@ -11,7 +11,6 @@ export class PveSkillEffectTowerTypeMonkeyKingMixAddKillValue extends AbsTowerEf
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeMonkeyKingMixAddKillValue,
-    MOMENT_EFFECTS.TowerTypeMonkeyKingMixAddKillValue,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeMonkeyKingMixAddKillValue, [
+    EffectType.monkeyKingMerge,
+  ])

@@ -1,7 +1,7 @@
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { capped, raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isTransformed, pieceOf, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -25,7 +25,6 @@ export class PveSkillEffectTowerTypeMonkeyKingShapeshiftNumAddDamage extends Abs
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeMonkeyKingShapeshiftNumAddDamage,
-    AMOUNT_EFFECTS.TowerTypeMonkeyKingShapeshiftNumAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeMonkeyKingShapeshiftNumAddDamage, [
+    EffectType.monkeyKingDamage,
+  ])

@@ -1,7 +1,7 @@
 import { VORoller } from '../pathunit/records'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** A roller deals p1 percent more for every monster that it has hit before. */
@@ -15,7 +15,4 @@ export class PveSkillEffectTowerTypeRollerAddDamage extends AbsTowerEffect<numbe
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeRollerAddDamage,
-    AMOUNT_EFFECTS.TowerTypeRollerAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeRollerAddDamage, [EffectType.damageRateByRollersHits])

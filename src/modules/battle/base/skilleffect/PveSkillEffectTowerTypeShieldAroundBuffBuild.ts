@@ -1,6 +1,6 @@
 import { AuraType } from '../tower/grid'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs, give, neighboursOf, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -18,7 +18,7 @@ export class PveSkillEffectTowerTypeShieldAroundBuffBuild extends AbsTowerEffect
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeShieldAroundBuffBuild,
-    MOMENT_EFFECTS.TowerTypeShieldAroundBuffBuild,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeShieldAroundBuffBuild, [
+    EffectType.shieldsAroundAtMerge,
+    EffectType.shieldsAroundWhenBuilt,
+  ])

@@ -3,14 +3,13 @@ import { effects } from '../tower/asking'
 import { AbsDelayedEffect } from './AbsDelayedEffect'
 import { summonFree } from './deeds'
 import { effectRecord, sendEffects } from './effectRecords'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isPlaying } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
 /** As p2; 0 draws a level up to the tower's. */
 const OWN_LEVEL = 99
-const MORE_PIECES = 1608
 
 /**
  * A merge brings a free piece of level p2 that is not the hero p4. By its strength as a chance, and in the hero's
@@ -23,7 +22,7 @@ export class PveSkillEffectTowerTypeSummon extends AbsDelayedEffect {
     const { tower, row, camp } = this
     const own = tower.mixData.level
     const first = row.p2 === OWN_LEVEL ? own : row.p2 || chance.randomMinMaxInt(1, own)
-    const further = 1 + effects().checkByVORole(tower, tower, MORE_PIECES, 0)
+    const further = 1 + effects().checkByVORole(tower, tower, EffectType.morePieces, 0)
     const merges = playerOfCamp(camp).getBattleHeroByID(tower.heroID)?.passiveMixNum ?? 0
     this.levels = [first]
     if (chance.getRandomResultHundred(this.strength) || merges <= row.p3)
@@ -42,4 +41,4 @@ export class PveSkillEffectTowerTypeSummon extends AbsDelayedEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeSummon, MOMENT_EFFECTS.TowerTypeSummon)
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeSummon, [EffectType.summonsAtMerge])

@@ -1,7 +1,7 @@
 import { effects } from '../tower/asking'
 import { AbsDelayedEffect } from './AbsDelayedEffect'
 import { actions, showOn } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { isPlaying } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -26,4 +26,4 @@ export class PveSkillEffectTowerTypeSummonByMix extends AbsDelayedEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeSummonByMix, MOMENT_EFFECTS.TowerTypeSummonByMix)
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeSummonByMix, [EffectType.summonsWhenMerged])

@@ -4,7 +4,7 @@ import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawOne } from './amounts'
 import { actions, showAndTell, showOn, summonFree } from './deeds'
 import { buffRecord, effectRecord, sendEffects } from './effectRecords'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { give } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece, squareOfPiece } from './pieces'
@@ -45,4 +45,4 @@ export class PveSkillEffectTowerTypeSummonByTime extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeSummonByTime, MOMENT_EFFECTS.TowerTypeSummonByTime)
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeSummonByTime, [EffectType.summonsInTime])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { kinOf, setSecondForm } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -14,5 +14,4 @@ export class PveSkillEffectTowerTypeSun extends AbsTowerEffect {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeSun, MOMENT_EFFECTS.TowerTypeSun)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerTypeSun, [EffectType.sun])

@@ -1,10 +1,9 @@
 import { CAMPS } from '../kinds'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { battle, carriersOf, give, levelOf, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
-const SUN = 1031
 /** The effect types of its buffs. */
 const GIVEN = [9, 33]
 
@@ -15,9 +14,9 @@ const GIVEN = [9, 33]
 export class PveSkillEffectTowerTypeSunConditionAddBuff extends AbsTowerEffect {
   check(): void {
     const { p1, structIntVec, structIntVec_ext } = this.row
-    const lucky = this.tower.getSkillEffectDataByType(SUN)?.structIntVec ?? []
+    const lucky = this.tower.getSkillEffectDataByType(EffectType.sun)?.structIntVec ?? []
     const sides = CAMPS.map(camp => {
-      const suns = carriersOf(SUN, piecesOf(camp))
+      const suns = carriersOf(EffectType.sun, piecesOf(camp))
       const shines = lucky.includes(suns.length)
       return { suns, shines, high: shines ? suns.filter(sun => levelOf(sun) >= p1).length : 0 }
     })
@@ -32,7 +31,4 @@ export class PveSkillEffectTowerTypeSunConditionAddBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeSunConditionAddBuff,
-    MOMENT_EFFECTS.TowerTypeSunConditionAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeSunConditionAddBuff, [EffectType.highSun])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -18,7 +18,4 @@ export class PveSkillEffectTowerTypeVampirePosition extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerTypeVampirePosition,
-    MOMENT_EFFECTS.TowerTypeVampirePosition,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerTypeVampirePosition, [EffectType.vampireSquares])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs, carriersOf, give, groupsOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -20,5 +20,4 @@ export class PveSkillEffectTowerTypeWheel extends AbsTowerEffect {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerTypeWheel, MOMENT_EFFECTS.TowerTypeWheel)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectTowerTypeWheel, [EffectType.wheel])

@@ -4,12 +4,10 @@ import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { actions } from './deeds'
 import { sendEffects, swapRecord } from './effectRecords'
-import { FLAG_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { standsOnBuff } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { squareOfPiece } from './pieces'
-
-const SWAPPED = 1601
 
 /**
  * Dropped on a piece that stands on the square buff p1, it changes places with it. Where that one is higher, the
@@ -28,7 +26,7 @@ export class PveSkillEffectTowerVegaAreaSwap extends AbsTowerEffect<boolean> {
     }
     sendEffects(camp, swapRecord(tower, partner))
     PveTowerControl.getInstance().swapTower(tower, partner)
-    for (const one of [tower, partner]) run(one, [SWAPPED])
+    for (const one of [tower, partner]) run(one, [EffectType.gourdBuff])
     return true
   }
 }
@@ -46,4 +44,4 @@ function buildInPlaceOf({ campId, heroID, levelUpData, randomSeed }: VOTower, fo
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerVegaAreaSwap, FLAG_EFFECTS.TowerVegaAreaSwap)
+  PveSkillEffectControl.register(PveSkillEffectTowerVegaAreaSwap, [EffectType.vegaSwap])

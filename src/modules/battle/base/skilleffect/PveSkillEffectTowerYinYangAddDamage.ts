@@ -1,9 +1,8 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { allPieces, battle, carriersOf, give, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
-const YIN_YANG = 1042
 /** The effect type of its buffs. */
 const BALANCE = 20
 
@@ -11,7 +10,7 @@ const BALANCE = 20
 export class PveSkillEffectTowerYinYangAddDamage extends AbsTowerEffect {
   check(): void {
     const isApart = battle().isBattleMod() || battle().isRoguelikeMod()
-    const family = carriersOf(YIN_YANG, isApart ? piecesOf(this.camp) : allPieces())
+    const family = carriersOf(EffectType.yinYang, isApart ? piecesOf(this.camp) : allPieces())
     for (const piece of carriersOf(this.type, family)) {
       strip(piece, BALANCE)
       give(piece, [this.row.structIntVec[family.length - 1]])
@@ -20,4 +19,4 @@ export class PveSkillEffectTowerYinYangAddDamage extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerYinYangAddDamage, MOMENT_EFFECTS.TowerYinYangAddDamage)
+  PveSkillEffectControl.register(PveSkillEffectTowerYinYangAddDamage, [EffectType.yinYangBuff])

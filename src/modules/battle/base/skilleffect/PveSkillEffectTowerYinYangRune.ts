@@ -7,13 +7,11 @@ import { BattleHeroSkillControl } from '../vos/BattleHeroSkillControl'
 import { VOBattleHero } from '../vos/VOBattleHero'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { carriersOf, give, pieceOn, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { inSkinOf, layToken } from './squareMarks'
-
-const YIN_YANG = 1042
 
 /**
  * The hero p1 lays one rune at a time, the bone p3, on a seeded square. A yin-yang piece there collects it, up to
@@ -39,7 +37,7 @@ export class PveSkillEffectTowerYinYangRune extends AbsTowerEffect {
   private collect(player: VOBattlePlayer): void {
     const { p1, p4 } = this.row
     const finder = player.runePos && pieceOn(player.camp, player.runePos.position)?.voRole
-    if (!finder || !has(finder, YIN_YANG)) return
+    if (!finder || !has(finder, EffectType.yinYang)) return
     if (p4) show.boneAtSquare(finder.m_voTowerPosition, finder.inSkin(p4))
     player.runePos?.remove()
     player.runePos = undefined
@@ -51,10 +49,10 @@ export class PveSkillEffectTowerYinYangRune extends AbsTowerEffect {
   }
 
   private buffFamily({ camp, runeNum }: VOBattlePlayer): void {
-    for (const piece of carriersOf(YIN_YANG, piecesOf(camp)))
+    for (const piece of carriersOf(EffectType.yinYang, piecesOf(camp)))
       give(piece, [this.row.structIntVec[runeNum - 1]])
   }
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTowerYinYangRune, MOMENT_EFFECTS.TowerYinYangRune)
+  PveSkillEffectControl.register(PveSkillEffectTowerYinYangRune, [EffectType.yinYangRune])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { FLAG_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -15,4 +15,4 @@ export class PveSkillEffectTriggerSkill extends AbsTowerEffect<boolean> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTriggerSkill, FLAG_EFFECTS.TriggerSkill)
+  PveSkillEffectControl.register(PveSkillEffectTriggerSkill, [EffectType.triggerSkill])

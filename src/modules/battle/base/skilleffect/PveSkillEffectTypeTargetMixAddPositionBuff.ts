@@ -2,7 +2,7 @@ import { actsFor } from '../actions/acting'
 import { chance } from '../chance'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, squareOfPiece } from './pieces'
 import { laySquareBuff } from './squareBuffs'
@@ -23,7 +23,4 @@ export class PveSkillEffectTypeTargetMixAddPositionBuff extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTypeTargetMixAddPositionBuff,
-    MOMENT_EFFECTS.TypeTargetMixAddPositionBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTypeTargetMixAddPositionBuff, [EffectType.marksSquareAtMerge])

@@ -5,7 +5,7 @@ import type { BOTower } from '../tower/BOTower'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { showOn } from './deeds'
-import { MOMENT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { buffs, give, piecesOf, standsOnBuff, strip, switchSkills } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { squareOfPiece } from './pieces'
@@ -62,7 +62,4 @@ export class PveSkillEffectTypeVegaPositionReleaseSkill extends AbsTowerEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTypeVegaPositionReleaseSkill,
-    MOMENT_EFFECTS.TypeVegaPositionReleaseSkill,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTypeVegaPositionReleaseSkill, [EffectType.vega])

@@ -1,5 +1,5 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { standsOnBuff } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -11,4 +11,4 @@ export class PveSkillEffectVegaAreaInceaseDamage extends AbsTowerEffect<number> 
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectVegaAreaInceaseDamage, AMOUNT_EFFECTS.VegaAreaInceaseDamage)
+  PveSkillEffectControl.register(PveSkillEffectVegaAreaInceaseDamage, [EffectType.vegaSquareDamage])

@@ -2,10 +2,8 @@ import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { effects } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { capped, raised } from './amounts'
-import { AMOUNT_EFFECTS } from './effectTypes'
+import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-const WEAVER = 1603
 
 /**
  * p2 percent more for each square with the buff p1, up to p3 percent. With p4 only those count on which a weaver
@@ -19,10 +17,10 @@ export class PveSkillEffectVegaAreaTotalAddDamage extends AbsTowerEffect<number>
       this.camp,
       p1,
     ))
-      if (!p4 || effects().isExistByVORole(positionTower, WEAVER)) count++
+      if (!p4 || effects().isExistByVORole(positionTower, EffectType.vegaWeaver)) count++
     return raised(this.data, capped(count * p2, p3))
   }
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectVegaAreaTotalAddDamage, AMOUNT_EFFECTS.VegaAreaTotalAddDamage)
+  PveSkillEffectControl.register(PveSkillEffectVegaAreaTotalAddDamage, [EffectType.vegaFieldDamage])

@@ -3,6 +3,7 @@ import { Camp, NetMod } from '../kinds'
 import { effects } from '../tower/asking'
 import { log10 } from '../utils/log10'
 import type { VOMonster } from '../vos/VOMonster'
+import { EffectType } from './effectTypes'
 import { battle } from './families'
 import { playerOfCamp } from './pieces'
 
@@ -25,7 +26,7 @@ export function powerAbove(camp: number, mark: number): number {
 
 /** A monster's own effect may spare it damage that goes by its hit points. */
 export const resistsShares = (monster: VOMonster): boolean =>
-  effects().checkByVORole(monster, monster, 1112, false)
+  effects().checkByVORole(monster, monster, EffectType.sparedFromShares, false)
 
 export const drawOne = <T>(list: readonly T[]): T => list[chance.randomMinMaxInt(0, list.length - 1)]
 

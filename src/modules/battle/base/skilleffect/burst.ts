@@ -1,14 +1,13 @@
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
 import { run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
+import { EffectType } from './effectTypes'
 import { buffs, give, strip, switchSkills } from './families'
 
 // A berserker's row names the buffs of its burst as p1 to p3, the skills that it has then, and its usual ones.
 
 /** The effect type of those buffs. */
 const BURST = 18
-const ON_BURST = 1096
-export const BUILD_FORM = 1064
 /** What its effect is told where no burst begins. */
 export const GOES_ON = 'goes on'
 
@@ -18,13 +17,13 @@ export function burst(piece: BOTower | undefined, row: CSVSkillEffectTableData):
   switchSkills(piece, row.structIntVec, row.structIntVec_ext)
   const lifetime = buffs().addBuff(row.p1, piece, piece.voRole, piece.voRole)?.lifetime ?? 0
   give(piece, [row.p2, row.p3])
-  if (lifetime) run(piece.voRole, [ON_BURST])
+  if (lifetime) run(piece.voRole, [EffectType.buffAtBurst])
   return Math.max(lifetime, 1)
 }
 
 /** A restored berserker has the skills and buffs of its burst again. This ends them in time. */
 export function goOnRaging(piece: BOTower): void {
-  run(piece.voRole, [BUILD_FORM], false, GOES_ON)
+  run(piece.voRole, [EffectType.berserkerWhenBuilt], false, GOES_ON)
 }
 
 export const burstLeft = (piece: BOTower | undefined, row: CSVSkillEffectTableData): number =>

@@ -18,6 +18,7 @@ import type { VOMonster } from '../vos/VOMonster'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
 import { effectRecord, sendEffects } from './effectRecords'
+import { EffectType } from './effectTypes'
 import { battle, isTransformed, pieceOf } from './families'
 import { playerOfCamp, squareOfPiece } from './pieces'
 
@@ -33,7 +34,7 @@ export const BUILT_PLAIN = 1
 
 /** Lets a hero that has two forms come back in the one that it had. */
 export function keepingForm(tower: VOTower): BuildExtra | undefined {
-  if (!has(tower, 1556, 1581)) return undefined
+  if (!has(tower, EffectType.tangMonk, EffectType.magicPill)) return undefined
   return buildExtra(BuildAction.withReason, isTransformed(pieceOf(tower)) ? BUILT_TRANSFORMED : BUILT_PLAIN)
 }
 

@@ -12,6 +12,7 @@ import { PveActionControl } from '../PveActionControl'
 import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
 import { renders } from '../seams/renders'
+import { EffectType } from '../skilleffect/effectTypes'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import { VOSkill } from '../vos/VOSkill'
@@ -23,15 +24,12 @@ import { Board } from './Board'
 import { makeTower, planTower, putOnSquare, type TowerPlan } from './building'
 import { keptCount, restoreCount } from './counters'
 import { drawSummon, type SummonWish } from './drawing'
-import { afterBuild, afterRemoval, afterSwap, TANG_MONK } from './hooks'
+import { afterBuild, afterRemoval, afterSwap } from './hooks'
 
 /** The effect type of the buffs that auras give. */
 const AURA = 1
 /** Effect types of buffs that end when their giver leaves. */
 const BOUND_TO_GIVER = [AURA, 4, 46, 47, 48]
-const COMES_BACK = 1510
-/** While a sniper aims his skill rests, and a restored one aims anew. */
-const TAKES_AIM = 1015
 
 export interface BuildOptions {
   readonly initialState?: number
@@ -185,7 +183,7 @@ export class PveTowerControl extends Board implements ITick {
 
   /** Whether a restored tower's skills are switched on and off as they were saved. */
   isCollectSkillEnable(tower: BOTower): boolean {
-    return !has(tower.voRole, TAKES_AIM)
+    return !has(tower.voRole, EffectType.snipe)
   }
 
   // --- removing ---
@@ -197,13 +195,13 @@ export class PveTowerControl extends Board implements ITick {
     const camp = record.campId
     const isOwnShape = !PveBuffControl.getInstance().checkRoleBuff(BuffType.shapeshift, tower)
     const copy = record.cloneTower()
-    run(record, [1072, COMES_BACK])
+    run(record, [EffectType.recycled, EffectType.guanYuReturns])
     if (!tower.isRemove)
       PveActionControl.getInstance().removeTower(camp, [record.m_voTowerPosition.index], Camp.own)
-    run(copy, [1584], isOwnShape)
-    if (has(copy, TANG_MONK)) this.refreshTowerAura(camp)
+    run(copy, [EffectType.loveAtRecycling], isOwnShape)
+    if (has(copy, EffectType.tangMonk)) this.refreshTowerAura(camp)
     // Nothing was given up, so nothing is paid.
-    if (!has(copy, COMES_BACK)) runOnce(copy, 7007)
+    if (!has(copy, EffectType.guanYuReturns)) runOnce(copy, EffectType.equipEnergyAtRecycling)
   }
 
   removeTower(gid: number, skipMergeLevelCheck = false): void {

@@ -8,6 +8,7 @@ import { Camp, TowerState } from '../kinds'
 import { DURATION } from '../rules'
 import { extras, type TrapPlace } from '../seams/extras'
 import { show } from '../seams/show'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import { FindTargetUtils } from '../utils/FindTargetUtils'
@@ -26,10 +27,24 @@ const SHORTEST_CD = 50
 
 /** Effects of the skill itself that follow its release, in order. */
 const RELEASE_HOOKS = [
-  1002, 1006, 1009, 1014, 1015, 1041, 1515, 1590, 1580, 1600, 1079, 1060, 1570, 1029, 1573,
+  EffectType.throwsAtRelease,
+  EffectType.turnsIntoHero,
+  EffectType.splitShot,
+  EffectType.spareRelease1,
+  EffectType.snipe,
+  EffectType.takesTurns,
+  EffectType.spareRelease2,
+  EffectType.loveArrows,
+  EffectType.growsUpWithOdds,
+  EffectType.gourd,
+  EffectType.vampireSkill,
+  EffectType.summonsInTime,
+  EffectType.growsHigher,
+  EffectType.growsUp,
+  EffectType.eats,
 ] as const
 
-/** This hero's pieces take turns: with effect 1041 each square waits so much longer than the one before. */
+/** This hero's pieces take turns: with `takesTurns` each square waits so much longer than the one before. */
 const IN_TURNS = { heroId: 140027, ms: 100 } as const
 
 /** The clock of one skill of a tower: it counts the cooldown, aims, waits for the swing, and releases. */
@@ -97,7 +112,7 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
   /** A skill that feeds on a vampire rests while the deck has none. */
   initSkillEnable(): void {
     this.enable =
-      !this.has(1079) ||
+      !this.has(EffectType.vampireSkill) ||
       VOPveControl.getInstance().getPlayerInfoByCamp(this._voTower.campId).getIsHavaVampire()
   }
 
@@ -133,7 +148,12 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
   releaseAuraSkill(): void {
     const tower = this._voTower
     const { aurasInitSkillStart } = this._csvSkillTable
-    const auras = PveSkillEffectControl.getInstance().checkByVORole(tower, tower, 1519, aurasInitSkillStart)
+    const auras = PveSkillEffectControl.getInstance().checkByVORole(
+      tower,
+      tower,
+      EffectType.auras,
+      aurasInitSkillStart,
+    )
     PveBuffUtils.addAura(auras, tower)
   }
 
@@ -149,7 +169,9 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
 
   private getCDEffectValue(): number {
     const { m_voItemHero, m_voTowerPosition } = this._voTower
-    return m_voItemHero.id === IN_TURNS.heroId && this.has(1041) ? IN_TURNS.ms * m_voTowerPosition.index : 0
+    return m_voItemHero.id === IN_TURNS.heroId && this.has(EffectType.takesTurns)
+      ? IN_TURNS.ms * m_voTowerPosition.index
+      : 0
   }
 
   /** The cooldown is over. One that waits for a monster and finds none counts it all again. */
@@ -160,7 +182,7 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     if (skill.attackType === TRAP) {
       this.trapInfo = skill.trapsInitBoom?.id ? extras.trapPlace(skill, tower) : undefined
     } else if (skill.isWaitMonster) {
-      const isRandom = PveSkillEffectControl.getInstance().isExistByVORole(tower, 5019)
+      const isRandom = PveSkillEffectControl.getInstance().isExistByVORole(tower, EffectType.equipBuffTarget)
       target = FindTargetUtils.getMonsterByType(
         isRandom ? FIND_RANDOM : skill.typeFindEnemy,
         tower,
@@ -203,7 +225,11 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     const { _csvSkillTable: skill, _voTower: tower } = this
     const target = tower.hurtTarget
     // An effect may take the bullet's place.
-    if (!target || PveSkillEffectControl.getInstance().check(tower, target, skill, 1010, false)) return
+    if (
+      !target ||
+      PveSkillEffectControl.getInstance().check(tower, target, skill, EffectType.triggerSkill, false)
+    )
+      return
     PveBulletControl.getInstance().addBullet(skill.id, tower, target)
     if (skill.skillType !== AT_ONCE) tower.addAttack_num()
   }

@@ -1,11 +1,11 @@
 // The ways in which the board asks skill effects.
 
-import type { MomentType } from '../skilleffect/effectTypes'
+import type { EffectType, MomentType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import type { VOTower } from '../vos/VOTower'
 
-/** The types that are told of a moment. 1035 also changes damage, and is told with false. */
-export type Told = MomentType | 1035
+/** The types that are told of a moment. `gathersEnergy` also changes damage, and is told with false. */
+export type Told = MomentType | typeof EffectType.gathersEnergy
 
 export const effects = (): PveSkillEffectControl => PveSkillEffectControl.getInstance()
 

@@ -16,6 +16,7 @@ import { RoleType } from '../kinds'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveIDUtils } from '../PveIDUtils'
 import { extras } from '../seams/extras'
+import { EffectType } from '../skilleffect/effectTypes'
 import type { VOBattleHero } from '../vos/VOBattleHero'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
@@ -24,7 +25,12 @@ import type { VOTowerPosition } from '../vos/VOTowerPosition'
 import { has } from './asking'
 
 /** Effects that answer to being recycled; only their towers can be. */
-const RECYCLING = [1072, 1510, 1584, 7007]
+const RECYCLING = [
+  EffectType.recycled,
+  EffectType.guanYuReturns,
+  EffectType.loveAtRecycling,
+  EffectType.equipEnergyAtRecycling,
+]
 
 /** All that a tower is made from. */
 export interface TowerPlan {

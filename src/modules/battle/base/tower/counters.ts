@@ -1,3 +1,4 @@
+import { EffectType } from '../skilleffect/effectTypes'
 import type { VOTower } from '../vos/VOTower'
 import { has, run, type Told } from './asking'
 
@@ -11,11 +12,19 @@ interface Counter {
 
 /** The server keeps one count for a tower: the first of these that it has. */
 const COUNTERS: readonly Counter[] = [
-  { keptBy: [1035, 1015], field: 'm_energy_num', tell: [1035, false] },
-  { keptBy: [1060], field: 'm_summonNum' },
-  { keptBy: [1531], field: 'markersNum', tell: [1530, false] },
-  { keptBy: [1545], field: 'm_beMixNum', tell: [1545, false] },
-  { keptBy: [1600, 1601], field: 'm_summonGourdNum', tell: [1600, true] },
+  {
+    keptBy: [EffectType.gathersEnergy, EffectType.snipe],
+    field: 'm_energy_num',
+    tell: [EffectType.gathersEnergy, false],
+  },
+  { keptBy: [EffectType.summonsInTime], field: 'm_summonNum' },
+  { keptBy: [EffectType.markersByKills], field: 'markersNum', tell: [EffectType.markers, false] },
+  { keptBy: [EffectType.formAfterMerges], field: 'm_beMixNum', tell: [EffectType.formAfterMerges, false] },
+  {
+    keptBy: [EffectType.gourd, EffectType.gourdBuff],
+    field: 'm_summonGourdNum',
+    tell: [EffectType.gourd, true],
+  },
 ]
 
 const counterOf = (tower: VOTower) => COUNTERS.find(({ keptBy }) => has(tower, ...keptBy))

@@ -4,6 +4,7 @@ import { LogUtils } from '@/utils/LogUtils'
 import { chance } from '../chance'
 import { Camp, NetMod } from '../kinds'
 import { PveMapControl } from '../map/PveMapControl'
+import { EffectType } from '../skilleffect/effectTypes'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
@@ -14,9 +15,6 @@ import { effects } from './asking'
 
 /** As a hero id: whichever is drawn. */
 export const ANY_HERO = -1
-
-const SUMMON_LEVEL = 8009
-const FIRST_SUMMON = 8010
 
 /** What is fixed about a summon beforehand; the rest is drawn. */
 export interface SummonWish {
@@ -76,10 +74,15 @@ function askTrainer(
   candidates: readonly number[],
 ): VORuneFirstTowerResult {
   const { camp } = player
-  summon.mixLevel = effects().checkByVOTrainerAndCamp(camp, SUMMON_LEVEL, summon.mixLevel, player.random_sp)
+  summon.mixLevel = effects().checkByVOTrainerAndCamp(
+    camp,
+    EffectType.trainerSummonLevel,
+    summon.mixLevel,
+    player.random_sp,
+  )
   if (player.isFirstTower) return summon
   player.isFirstTower = true
-  const first = effects().checkByVOTrainerAndCamp(camp, FIRST_SUMMON, summon, candidates) ?? summon
+  const first = effects().checkByVOTrainerAndCamp(camp, EffectType.firstSummon, summon, candidates) ?? summon
   player.buffsFirstTower.push(...first.buffs)
   return first
 }

@@ -2,6 +2,7 @@
 
 import { Camp } from '../kinds'
 import { PveRuneControl } from '../rune/PveRuneControl'
+import { EffectType } from '../skilleffect/effectTypes'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOTower } from '../vos/VOTower'
 import { effects, has, run, runOnce } from './asking'
@@ -14,25 +15,7 @@ import {
   checkKingsHero,
   checkLichKingHero,
   checkVampireHero,
-  MORALE,
 } from './heroChecks'
-
-// Effect types that mark a hero family.
-const WHEEL = 1027
-const SUN = 1031
-const MONSTER_SPEED = 1037
-const YIN_YANG = 1042
-const SNOWSTORM = 1054
-const UNPARALLELED = 1056
-const OX_DEMON = 1059
-const GUAN_YU = 1082
-export const NO_AVERAGE = 1501
-const LINK_GOD = 1548
-export const TANG_MONK = 1556
-const LICH_KING_SLOW = 1565
-const LICH_KING = 1566
-const GOURD = 1601
-const VEGA = 1604
 
 /** What the Vega family is told has happened. */
 const VegaEvent = { built: 0, swapped: 1, removed: 2 } as const
@@ -44,43 +27,59 @@ export const BUILT_TRANSFORMED = 2
 export function afterBuild(tower: VOTower, isNew: boolean, reason: number): void {
   const camp = tower.campId
   const registry = effects()
-  if (has(tower, WHEEL)) registry.checkWhellTower(camp)
-  if (has(tower, YIN_YANG)) askYinYangRune(tower, tower)
-  if (has(tower, LINK_GOD)) registry.checkWhellTower(camp)
-  if (has(tower, SUN)) registry.checkSunEffect(camp)
-  if (has(tower, OX_DEMON)) registry.checkOxDemont(camp)
+  if (has(tower, EffectType.wheel)) registry.checkWhellTower(camp)
+  if (has(tower, EffectType.yinYang)) askYinYangRune(tower, tower)
+  if (has(tower, EffectType.linkGod)) registry.checkWhellTower(camp)
+  if (has(tower, EffectType.sun)) registry.checkSunEffect(camp)
+  if (has(tower, EffectType.oxDemon)) registry.checkOxDemont(camp)
   checkChangeMonsterSpeedTower(camp)
-  run(tower, [1035])
+  run(tower, [EffectType.gathersEnergy])
   recountBothBoards()
-  run(tower, [1040])
+  run(tower, [EffectType.buffAfterAttack])
   registry.checkYinYangEffect(camp)
-  run(tower, [1045], false, false)
+  run(tower, [EffectType.berserkerAtMerge], false, false)
   checkSquareMarks(camp)
-  run(tower, [SNOWSTORM, 1071, 1096])
-  registry.checkUnreserved(1504, camp)
-  run(tower, [1513, 1525, 1529, 1545], true)
+  run(tower, [EffectType.snowstorm, EffectType.spareBuilt1, EffectType.buffAtBurst])
+  registry.checkUnreserved(EffectType.buffAtSameLevel, camp)
+  run(
+    tower,
+    [
+      EffectType.extraByKills,
+      EffectType.buffByMergeLevels,
+      EffectType.buffAtLevelSum,
+      EffectType.formAfterMerges,
+    ],
+    true,
+  )
   registry.checkLinGodTower(camp)
   registry.checkLinGodTowerNumAddBuff(camp)
   // More damage by gender, and by job.
-  run(tower, [1520, 1522], camp)
+  run(tower, [EffectType.buffByGender, EffectType.buffByJob], camp)
   checkAddPlayerMoraleVlaue(camp)
-  run(tower, [GOURD, 8008], true)
+  run(tower, [EffectType.gourdBuff, EffectType.spareBuilt2], true)
   if (isNew) afterNewBuild(tower, reason)
-  if (!tower.hasLeft) PveRuneControl.getInstance().checkRuneSkill(2007, camp, 0, tower)
+  if (!tower.hasLeft)
+    PveRuneControl.getInstance().checkRuneSkill(EffectType.runeBuffWhenBuilt, camp, 0, tower)
 }
 
 function afterNewBuild(tower: VOTower, reason: number): void {
-  if (has(tower, VEGA)) run(tower, [VEGA], VegaEvent.built)
-  else effects().checkFirstOfCamp(VEGA, tower.campId, VegaEvent.built)
-  run(tower, [1019], reason)
-  run(tower, [UNPARALLELED, 1060, 1600], true)
-  run(tower, [1064, 1069], false, true)
-  run(tower, [1081])
-  run(tower, [GUAN_YU, 1581], reason)
-  run(tower, [1083, 1085, 1092, 1517, 1591])
+  if (has(tower, EffectType.vega)) run(tower, [EffectType.vega], VegaEvent.built)
+  else effects().checkFirstOfCamp(EffectType.vega, tower.campId, VegaEvent.built)
+  run(tower, [EffectType.monkeyKing], reason)
+  run(tower, [EffectType.unparalleled, EffectType.summonsInTime, EffectType.gourd], true)
+  run(tower, [EffectType.berserkerWhenBuilt, EffectType.shieldsAroundWhenBuilt], false, true)
+  run(tower, [EffectType.extraWhenBuilt])
+  run(tower, [EffectType.guanYu, EffectType.magicPill], reason)
+  run(tower, [
+    EffectType.guanYuBooks,
+    EffectType.guanYuBuff,
+    EffectType.cardGauge,
+    EffectType.spareNewBuilt,
+    EffectType.moraleForm,
+  ])
   if (!tower.hasLeft) effects().checkEquipSetSameLvAddBuff(tower)
-  run(tower, [7014])
-  if (reason === BUILT_TRANSFORMED) runOnce(tower, TANG_MONK, BUILT_TRANSFORMED)
+  run(tower, [EffectType.equipCrown])
+  if (reason === BUILT_TRANSFORMED) runOnce(tower, EffectType.tangMonk, BUILT_TRANSFORMED)
 }
 
 /** The tower has left the board. `refreshAuras` runs at its place among the effects. */
@@ -88,23 +87,23 @@ export function afterRemoval(tower: VOTower, checksAverage: boolean, refreshAura
   const camp = tower.campId
   const registry = effects()
   askFarewell(tower)
-  if (has(tower, LINK_GOD)) checkLinks(camp)
-  if (has(tower, SUN)) registry.checkSunEffect(camp)
-  if (has(tower, MONSTER_SPEED, LICH_KING_SLOW)) checkChangeMonsterSpeedTower(camp)
-  if (has(tower, SNOWSTORM)) registry.checkSnowstormEffect(camp)
-  if (has(tower, UNPARALLELED)) registry.checkUnparalleledEffect(camp)
-  if (has(tower, OX_DEMON)) registry.checkOxDemont(camp)
-  if (has(tower, GUAN_YU)) {
+  if (has(tower, EffectType.linkGod)) checkLinks(camp)
+  if (has(tower, EffectType.sun)) registry.checkSunEffect(camp)
+  if (has(tower, EffectType.monsterSpeed, EffectType.lichKingSlows)) checkChangeMonsterSpeedTower(camp)
+  if (has(tower, EffectType.snowstorm)) registry.checkSnowstormEffect(camp)
+  if (has(tower, EffectType.unparalleled)) registry.checkUnparalleledEffect(camp)
+  if (has(tower, EffectType.oxDemon)) registry.checkOxDemont(camp)
+  if (has(tower, EffectType.guanYu)) {
     registry.checkBookGuanYuAddAttack(camp)
     registry.checkAttackGuanYuAddAttack(camp)
   }
-  if (checksAverage && !has(tower, NO_AVERAGE)) checkAverageMixLvSoon(camp)
+  if (checksAverage && !has(tower, EffectType.keepsNoLevel)) checkAverageMixLvSoon(camp)
   refreshAuras()
-  if (has(tower, MORALE)) {
+  if (has(tower, EffectType.damageRateByMorale)) {
     checkAddPlayerMoraleVlaue(camp)
     registry.checkPlayerMoraleShapeshift(camp)
   }
-  registry.checkUnreserved(1504, camp)
+  registry.checkUnreserved(EffectType.buffAtSameLevel, camp)
   recountBothBoards()
   checkBerserkerHero(camp)
   checkVampireHero(camp)
@@ -115,11 +114,13 @@ export function afterRemoval(tower: VOTower, checksAverage: boolean, refreshAura
 
 /** Only the first of these families that the tower belonged to hears of it, on a copy. */
 function askFarewell(tower: VOTower): void {
-  const type = ([WHEEL, YIN_YANG, LICH_KING, VEGA] as const).find(one => has(tower, one))
+  const type = (
+    [EffectType.wheel, EffectType.yinYang, EffectType.lichKingSquares, EffectType.vega] as const
+  ).find(one => has(tower, one))
   if (!type) return
   const copy = tower.cloneTower()
-  if (type === LICH_KING) run(copy, [type], tower.campId, true)
-  else if (type === VEGA) run(copy, [type], VegaEvent.removed)
+  if (type === EffectType.lichKingSquares) run(copy, [type], tower.campId, true)
+  else if (type === EffectType.vega) run(copy, [type], VegaEvent.removed)
   else {
     run(copy, [type])
     effects().checkLinGodTower(tower.campId)
@@ -130,27 +131,27 @@ function askFarewell(tower: VOTower): void {
 export function afterSwap(acting: VOTower, other: VOTower): void {
   const camp = acting.campId
   const registry = effects()
-  if (has(other, YIN_YANG)) {
+  if (has(other, EffectType.yinYang)) {
     registry.checkYinYangEffect(camp)
     registry.checkLinGodTower(camp)
     askYinYangRune(acting, other)
   }
-  if (has(other, WHEEL)) {
+  if (has(other, EffectType.wheel)) {
     registry.checkWhellTower(camp)
     registry.checkLinGodTower(camp)
   }
-  if (has(acting, LINK_GOD) || has(other, LINK_GOD)) checkLinks(camp)
+  if (has(acting, EffectType.linkGod) || has(other, EffectType.linkGod)) checkLinks(camp)
   // For the own camp, the effect that swapped them has done this already.
-  if (camp === Camp.other) for (const tower of [acting, other]) run(tower, [GOURD])
-  run(other, [UNPARALLELED])
-  run(has(acting, VEGA) ? acting : other, [VEGA], VegaEvent.swapped)
+  if (camp === Camp.other) for (const tower of [acting, other]) run(tower, [EffectType.gourdBuff])
+  run(other, [EffectType.unparalleled])
+  run(has(acting, EffectType.vega) ? acting : other, [EffectType.vega], VegaEvent.swapped)
   checkSquareMarks(camp)
 }
 
 function askYinYangRune(source: VOTower, carrier: VOTower): void {
   const camp = carrier.campId
   const hero = VOPveControl.getInstance().getVOBattleHero(camp, carrier.heroID)
-  effects().checkByVOBattleHero(source, source, hero, 1551, camp, hero)
+  effects().checkByVOBattleHero(source, source, hero, EffectType.yinYangRune, camp, hero)
 }
 
 /** A link god counts as a member of the families that link up. */
@@ -169,6 +170,6 @@ function checkSquareMarks(camp: number): void {
 }
 
 function recountBothBoards(): void {
-  effects().checkUnreserved(1033)
-  effects().checkUnreserved(1049)
+  effects().checkUnreserved(EffectType.clock)
+  effects().checkUnreserved(EffectType.anubis)
 }

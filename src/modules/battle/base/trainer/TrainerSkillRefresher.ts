@@ -2,14 +2,12 @@ import type { CSVSkillTableData } from '@/staticdata/skills'
 import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import type { ITick } from '../ITick'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveStateControl } from '../state/PveStateControl'
 import { effects } from '../tower/asking'
 import { FindTargetUtils } from '../utils/FindTargetUtils'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import type { BOTrainer } from './BOTrainer'
-
-/** The effect that acts with every release of its skill. */
-const AT_RELEASE = 8014
 
 /** The clock of a trainer's skill. One without a `cdTime` only carries effects. */
 export class TrainerSkillRefresher implements ITick {
@@ -57,6 +55,6 @@ export class TrainerSkillRefresher implements ITick {
     if (this.isTimesSkill) this.times--
     if (skill.isBullet && target) PveBulletControl.getInstance().addBullet(skill.id, trainer, target)
     PveBuffUtils.addBuffs(skill.buffsInitSkillStart, bo, trainer, target)
-    effects().check(trainer, trainer, skill, AT_RELEASE, false)
+    effects().check(trainer, trainer, skill, EffectType.trainerSquares, false)
   }
 }

@@ -1,31 +1,20 @@
 import { BuffType } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
+import { EffectType } from '../skilleffect/effectTypes'
 import { effects, has } from '../tower/asking'
 import { isAtHighestLevel } from '../tower/Board'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VOTower } from '../vos/VOTower'
 import { MixRefusal, VOTowerMixInfo } from '../vos/VOTowerMixInfo'
 
-// Effect types by which the dragged tower may go where others may not.
-/** Onto other heroes; its p2 says onto which levels. */
-const CROSS = 1021
+/** Of `joker`, onto which levels of other heroes it may go. */
 const CrossLevels = { notHigher: 1, all: 2 } as const
-const ANY_HERO = [1022, 1025]
-const ANY_HERO_AT_HIGHEST = 1023
-/** Onto anything up to the level p1; with a p4 of 1 only onto its own hero. */
-const FEED = 1047
-const ANYTHING = 1550
-const REBUILD = 1562
-const ANY_LEVEL = 7001
-/** Onto whatever stands on the square buff p1. */
-const MARKED_SQUARE = 1605
-const EATER = 1573
-const EATEN = 1579
+const ANY_HERO = [EffectType.mergesWithAny, EffectType.awakenedMerge]
 
 /** Whether the source goes onto the target only to eat it. */
 export const isEating = (source: VOTower, target: VOTower): boolean =>
-  has(source, EATER) && has(target, EATEN)
+  has(source, EffectType.eats) && has(target, EffectType.eatenBy)
 
 /** Two towers of one hero and level below the highest may merge. Effects loosen and tighten that. */
 export class PveTowerMixUtils {
@@ -44,7 +33,7 @@ function refusalOf(source: VOTower, target: VOTower): number {
   const standing = towers.getTowerByGid(target.gid)
   if (!dragged || !standing) return MixRefusal.notOnBoard
   const buffs = PveBuffControl.getInstance()
-  const isAccepted = effects().checkOnceByVORole(target, source, EATEN, true)
+  const isAccepted = effects().checkOnceByVORole(target, source, EffectType.eatenBy, true)
   if (buffs.checkRoleBuff(BuffType.noMerge, dragged) || buffs.checkRoleBuff(BuffType.noMerge, standing))
     return MixRefusal.blocked
   if (source.gid === target.gid) return MixRefusal.sameTower
@@ -57,25 +46,33 @@ const isSameHero = (source: VOTower, target: VOTower): boolean => source.heroID 
 
 /** The rules of level, hero and highest level, as far as no effect lifts them. */
 function differenceOf(source: VOTower, target: VOTower): number {
-  if (has(source, FEED, ANYTHING, REBUILD) || isEating(source, target) || isOnMarkedSquare(source, target))
+  if (
+    has(source, EffectType.feeds, EffectType.movesAnywhere, EffectType.mergeRebuilds) ||
+    isEating(source, target) ||
+    isOnMarkedSquare(source, target)
+  )
     return MixRefusal.none
   if (
     source.mixData.level !== target.mixData.level &&
-    !has(source, ANY_LEVEL) &&
+    !has(source, EffectType.equipMergesAnyLevel) &&
     !crossesLevels(source, target)
   )
     return MixRefusal.otherLevel
-  if (!isSameHero(source, target) && !has(source, CROSS, ANY_HERO_AT_HIGHEST, ...ANY_HERO))
+  if (
+    !isSameHero(source, target) &&
+    !has(source, EffectType.joker, EffectType.mergesAnyAtHighest, ...ANY_HERO)
+  )
     return MixRefusal.otherHero
   const isTooHigh = isAtHighestLevel(source) || isAtHighestLevel(target)
-  return isTooHigh && !has(source, CROSS, ANY_HERO_AT_HIGHEST, ANY_LEVEL)
+  return isTooHigh &&
+    !has(source, EffectType.joker, EffectType.mergesAnyAtHighest, EffectType.equipMergesAnyLevel)
     ? MixRefusal.highestLevel
     : MixRefusal.none
 }
 
 function crossesLevels(source: VOTower, target: VOTower): boolean {
   if (isSameHero(source, target)) return false
-  const levels = source.getSkillEffectDataByType(CROSS)?.p2
+  const levels = source.getSkillEffectDataByType(EffectType.joker)?.p2
   return (
     levels === CrossLevels.all ||
     (levels === CrossLevels.notHigher && source.mixData.level >= target.mixData.level)
@@ -83,19 +80,21 @@ function crossesLevels(source: VOTower, target: VOTower): boolean {
 }
 
 function isOnMarkedSquare(source: VOTower, target: VOTower): boolean {
-  const row = source.getSkillEffectDataByType(MARKED_SQUARE)
+  const row = source.getSkillEffectDataByType(EffectType.vegaSwap)
   const { camp, index } = target.m_voTowerPosition
   return !!row && PvePositionBuffControl.getInstance().isExistPositionBuff(camp, index, row.p1).length > 0
 }
 
 function isForbidden(source: VOTower, target: VOTower): boolean {
-  if (has(source, EATEN)) return true
+  if (has(source, EffectType.eatenBy)) return true
   const sameHero = isSameHero(source, target)
-  const feed = source.getSkillEffectDataByType(FEED)
+  const feed = source.getSkillEffectDataByType(EffectType.feeds)
   if (feed && (target.mixData.level > feed.p1 || (feed.p4 === 1 && !sameHero))) return true
   if (!isAtHighestLevel(source) || !isAtHighestLevel(target)) return false
   const bothHave = (type: number) => has(source, type) && has(target, type)
   return (
-    !!feed || bothHave(REBUILD) || (sameHero && [CROSS, MARKED_SQUARE, ANY_HERO_AT_HIGHEST].some(bothHave))
+    !!feed ||
+    bothHave(EffectType.mergeRebuilds) ||
+    (sameHero && [EffectType.joker, EffectType.vegaSwap, EffectType.mergesAnyAtHighest].some(bothHave))
   )
 }

@@ -4,6 +4,7 @@ import { NetMod } from '../kinds'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
 import { shieldRecord } from '../skilleffect/effectRecords'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
@@ -29,7 +30,7 @@ export class PveTowerShieldUtils {
       for (const effectType of [...row.param1VecInt, row.effectType])
         PveTowerShieldUtils.removeShieldSync(tower, effectType)
     }
-    PveSkillEffectControl.getInstance().checkByVORole(tower, tower, 1098, true)
+    PveSkillEffectControl.getInstance().checkByVORole(tower, tower, EffectType.shieldResetsSkill, true)
     return true
   }
 

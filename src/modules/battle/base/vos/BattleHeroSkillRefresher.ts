@@ -2,6 +2,7 @@ import type { CSVSkillTableData } from '@/staticdata/skills'
 import type { ITick } from '../ITick'
 import { Camp } from '../kinds'
 import { hud } from '../seams/hud'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import { PveTowerControl } from '../tower/PveTowerControl'
@@ -10,8 +11,8 @@ import type { VOBattleHero } from './VOBattleHero'
 
 /** The bars on a hero's card, by the effect type that fills them; the first one that a skill has. */
 const BARS = [
-  [1091, 'gundam'],
-  [1514, 'mixLevel'],
+  [EffectType.gundamGauge, 'gundam'],
+  [EffectType.levelUpGauge, 'mixLevel'],
 ] as const
 
 export type DeckBar = (typeof BARS)[number][1]

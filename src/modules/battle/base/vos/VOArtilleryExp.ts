@@ -4,11 +4,10 @@ import { reachedInTurn, rowsOf } from '@/modules/utils/shapes'
 import { CSVArtilleryHeroLevel } from '@/staticdata/skills'
 import { Camp } from '../kinds'
 import { showOnBadge } from '../showOnBadge'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VOBattleHero } from './VOBattleHero'
 
-/** The effect type that makes a hero an artillery hero. */
-export const ARTILLERY = 1552
 /** The hero's trained attributes that matter here. */
 const Trained = { highestLevel: 7, expScale: 8 } as const
 const OUT_OF_REACH = 9999999999
@@ -34,7 +33,7 @@ export class VOArtilleryExp {
   }
 
   reset(hero: VOBattleHero | undefined): void {
-    const effect = hero?.skillEffectMapGroup.get(ARTILLERY)?.[0]
+    const effect = hero?.skillEffectMapGroup.get(EffectType.artillery)?.[0]
     if (effect) {
       this.battleHero = hero
       this.dropExpVec = effect.structIntVec_ext
@@ -115,7 +114,7 @@ export class VOArtilleryExp {
 
   private showOnTowers(): void {
     for (const { voRole, render } of PveTowerControl.getInstance().getTowerDic().list)
-      if (voRole.campId === this.battleHero?.camp && voRole.skillEffectMap.has(ARTILLERY))
+      if (voRole.campId === this.battleHero?.camp && voRole.skillEffectMap.has(EffectType.artillery))
         render?.addArtilleryEffcet()
   }
 }

@@ -14,8 +14,9 @@ import { PveActionControl } from '../PveActionControl'
 import { LIVES, SUMMON_COST } from '../rules'
 import { hud } from '../seams/hud'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveTowerControl } from '../tower/PveTowerControl'
-import { ARTILLERY, VOArtilleryExp } from './VOArtilleryExp'
+import { VOArtilleryExp } from './VOArtilleryExp'
 import { VOBattleHero } from './VOBattleHero'
 import type { VOBerserkerPosition } from './VOBerserkerPosition'
 import type { VOMeteorPosition } from './VOMeteorPosition'
@@ -23,9 +24,6 @@ import type { VOMonsterSummon } from './VOMonsterSummon'
 import { VOPveControl } from './VOPveControl'
 import { SEED_COUNT, VORandomSeedControl } from './VORandomSeedControl'
 
-/** The effect types by which a hero is known to be of a family. */
-const Family = { vampire: 1076, magicPill: 1581 } as const
-const TURNS_INTO = 1006
 /** The badge of the demon hunter. */
 const DEMON_HUNTER_ICON = 9
 /** Stands in for the merge levels of an empty field. */
@@ -161,13 +159,13 @@ export class VOBattlePlayer {
       this.getIsHavaAnubis() ||
       this.getIsHaveDemonHunter() ||
       this.getIsHavaBoxing()
-    this.artilleryExp.reset(this.getBattleHeroBySkillEffect(ARTILLERY))
+    this.artilleryExp.reset(this.getBattleHeroBySkillEffect(EffectType.artillery))
   }
 
   /** A hero that turns into another brings that one along, as strong as itself. */
   private addWhatItBecomes({ heroID, level, attr }: HeroSetup): void {
     const hero = this.getBattleHeroByID(heroID)
-    const becomes = hero?.skillEffectMapGroup.get(TURNS_INTO)?.[0].p1
+    const becomes = hero?.skillEffectMapGroup.get(EffectType.turnsIntoHero)?.[0].p1
     if (becomes && !this.getBattleHeroByID(becomes))
       this.addHero(this.m_heroExtList, {
         heroID: becomes,
@@ -271,7 +269,7 @@ export class VOBattlePlayer {
   }
 
   getIsHavaVampire(): boolean {
-    return !!this.getBattleHeroBySkillEffect(Family.vampire)
+    return !!this.getBattleHeroBySkillEffect(EffectType.vampireSquares)
   }
 
   private fields(heroId: number): boolean {
@@ -310,7 +308,7 @@ export class VOBattlePlayer {
   resetMagicPillSeed(sum: number): void {
     let levels = sum
     for (const { voRole } of PveTowerControl.getInstance().getTowerDic().list)
-      levels += voRole.mixData.level * (voRole.skillEffectMap.has(Family.magicPill) ? 2 : 1)
+      levels += voRole.mixData.level * (voRole.skillEffectMap.has(EffectType.magicPill) ? 2 : 1)
     this.magicPillSeed = seedAt(levels || EMPTY_FIELD_SUM)
   }
 }

@@ -12,6 +12,7 @@ import { PveActionControl } from '../PveActionControl'
 import { SUMMON_COST } from '../rules'
 import { hud } from '../seams/hud'
 import { outside } from '../seams/outside'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import type { VOBattleHero } from './VOBattleHero'
 import { VOBattlePlayer } from './VOBattlePlayer'
@@ -19,8 +20,6 @@ import { VOPveBattleEnterInfo } from './VOPveBattleEnterInfo'
 
 /** The robot configurations that stand ready for the two camps, should nobody else play them. */
 const STANDBY_ROBOT = { [Camp.own]: 999, [Camp.other]: 1 }
-/** The effect of trainers that answers a change of lives. */
-const LIVES_CHANGED = 8029
 
 /** What kind of battle runs, and who plays it. */
 export class VOPveControl {
@@ -188,8 +187,8 @@ export class VOPveControl {
     // Who comes back is told the lives that they had.
     if (isSame) return
     const effects = PveSkillEffectControl.getInstance()
-    if (this.isOneLineTypeMod()) effects.checkByVOTrainerAll(LIVES_CHANGED, undefined)
-    else effects.checkByVOTrainerAndCamp(camp, LIVES_CHANGED, undefined)
+    if (this.isOneLineTypeMod()) effects.checkByVOTrainerAll(EffectType.trainerEnergyByPieces, undefined)
+    else effects.checkByVOTrainerAndCamp(camp, EffectType.trainerEnergyByPieces, undefined)
   }
 
   /** Makes the generators of all five hero families anew, for both camps. */

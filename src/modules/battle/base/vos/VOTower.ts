@@ -11,6 +11,7 @@ import { PveBuffControl } from '../buff/PveBuffControl'
 import type { VOExtAttributeItem } from '../ext_attribute/VOExtAttributeItem'
 import { Camp, NetMod, RoleType } from '../kinds'
 import { extras } from '../seams/extras'
+import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import {
   LAST_ATTRIBUTE,
@@ -27,8 +28,6 @@ import { VORole } from './VORole'
 import { VOSkill } from './VOSkill'
 import type { VOTowerPosition } from './VOTowerPosition'
 
-const ATTACK_READ = 1594
-const ATTACK_COUNTED = 5020
 /** As the rate of an extra attribute: it counts once for each merge level. */
 const RATE_BY_MIX_LEVEL = -1
 
@@ -114,7 +113,7 @@ export class VOTower extends VORole {
     if (this.summedLevelUp !== this.levelUpData || this.summedMix !== this.mixData) this.sumTables()
     const sum = this.sums[type]
     if (type === TowerAttribute.attack)
-      return (PveSkillEffectControl.getInstance().checkByVORole(this, this, ATTACK_READ, sum) || 0) / 100
+      return (PveSkillEffectControl.getInstance().checkByVORole(this, this, EffectType.kings, sum) || 0) / 100
     return type === TowerAttribute.critDamage ? sum / 100 + this.critPercent : sum / 100
   }
 
@@ -221,7 +220,7 @@ export class VOTower extends VORole {
 
   addAttack_num(): void {
     this.m_attack_num++
-    PveSkillEffectControl.getInstance().checkByVORole(this, this, ATTACK_COUNTED, false)
+    PveSkillEffectControl.getInstance().checkByVORole(this, this, EffectType.equipBuffPerAttack, false)
   }
 
   /** Another target, or the first hit of a kind, begins the counts of both kinds anew. */

@@ -26,6 +26,7 @@ import { PveMapControl } from '../../base/map/PveMapControl'
 import { PlayerActions } from '../../base/record/PlayerActions'
 import { VOPveSceneBuffControl } from '../../base/scene_buff/VOPveSceneBuffControl'
 import { extras } from '../../base/seams/extras'
+import { EffectType } from '../../base/skilleffect/effectTypes'
 import type { DeckBar } from '../../base/vos/BattleHeroSkillRefresher'
 import type { VOBattleHero } from '../../base/vos/VOBattleHero'
 import type { VOBattlePlayer } from '../../base/vos/VOBattlePlayer'
@@ -41,7 +42,6 @@ import { addLevelUpWord } from './popWords'
 import { hudScenes } from './scenes'
 import { VoiceButtons } from './VoiceButtons'
 
-const AUTO_LEVEL_UP = 1097
 const HIGHEST_MERGE_LEVEL = 7
 export const COUNTDOWN_ENDS = 15003613
 
@@ -105,7 +105,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     view.m_itemHead_other.m_loader_frame.url = game.headFrameIcon(headFrameID, headID)
     if (battle.isGodVsDemon()) showUnknownHead(view.m_itemHead_other)
     view.c_show_kills.selectedIndex = Number(battle.isRecordKillValue())
-    view.m_btn_autoLevelUp.visible = !!own.getBattleHeroBySkillEffect(AUTO_LEVEL_UP)
+    view.m_btn_autoLevelUp.visible = !!own.getBattleHeroBySkillEffect(EffectType.autoLevelUp)
     view.m_btn_sceneBuff.visible = VOPveSceneBuffControl.getInstance().getSkillSceneBuff().length > 0
     view.m_list_dice_me.dataSource = own.m_heroList
     this.updateOtherHeros()

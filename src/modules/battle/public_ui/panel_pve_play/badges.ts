@@ -1,6 +1,7 @@
 import type { UI_ItemHeroIconBase as Host } from '@/guicode/viewuicode/game_pve'
 import type { Component } from '@/uikit/Component'
 import type { TextField } from '@/uikit/TextField'
+import { EffectType } from '../../base/skilleffect/effectTypes'
 import type { VOBattleHero } from '../../base/vos/VOBattleHero'
 import type { VOBattlePlayer } from '../../base/vos/VOBattlePlayer'
 import { VOPveControl } from '../../base/vos/VOPveControl'
@@ -15,14 +16,11 @@ interface Told {
 type Badge = (host: Host, told: Told) => void
 type Reading = (told: Told) => number
 
-/** The effect whose first parameter caps the count of releases. */
-const RELEASE_LIMIT = 1571
-
 const asTold: Reading = ({ value }) => value
 /** 0.29 is 29, although a hundred times it falls just short of that. */
 const percent: Reading = ({ value }) => Math.trunc(Number((value * 100).toFixed(6)))
 const releases: Reading = ({ value, hero }) => {
-  const limit = hero.skillEffectMapGroup.get(RELEASE_LIMIT)?.[0]
+  const limit = hero.skillEffectMapGroup.get(EffectType.damageRateByReleases)?.[0]
   return limit ? Math.min(value, limit.p1) : 0
 }
 

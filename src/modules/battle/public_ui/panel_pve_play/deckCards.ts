@@ -1,11 +1,12 @@
 import type { UI_ItemPVPMyDiceInfo, UI_ItemPVPOtherDiceInfo } from '@/guicode/viewuicode/game_pve'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { ItemTableData } from '@/staticdata/items'
+import { EffectType } from '../../base/skilleffect/effectTypes'
 import { PveTowerControl } from '../../base/tower/PveTowerControl'
 import { DEFAULT_SKIN_GROUP, type VOBattleHero } from '../../base/vos/VOBattleHero'
 
 /** The effect types whose skills fill a gauge on the card. */
-const TIMED_SKILLS = [1092, 1514]
+const TIMED_SKILLS = [EffectType.cardGauge, EffectType.levelUpGauge]
 
 /** The hero as its owner has it: in its skin, or in its own look and perhaps awakened. */
 export function pictureOf({ heroID, m_skinGroupID, heroTrainLevel, voItemHero }: VOBattleHero): string {

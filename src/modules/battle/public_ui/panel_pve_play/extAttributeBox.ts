@@ -6,6 +6,7 @@ import type {
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
 import { VOPveExtAttributeControl } from '../../base/ext_attribute/VOPveExtAttributeControl'
 import { Camp } from '../../base/kinds'
+import { EffectType } from '../../base/skilleffect/effectTypes'
 import { ANY } from '../../base/utils/fits'
 import type { VOBattleHero } from '../../base/vos/VOBattleHero'
 import { VOPveControl } from '../../base/vos/VOPveControl'
@@ -13,8 +14,8 @@ import { pictureOf } from './deckCards'
 
 /** The effects by which a hero gathers attributes, and the source that each books them under. */
 const GATHERING: readonly (readonly [type: number, source: (row: CSVSkillEffectTableData) => number])[] = [
-  [1081, () => 10],
-  [1066, row => row.p3],
+  [EffectType.extraWhenBuilt, () => 10],
+  [EffectType.extraAtMerge, row => row.p3],
 ]
 
 const sourcesOf = (hero: VOBattleHero): number[] =>

@@ -7,6 +7,7 @@ import { CSVSkillEffectTableData, SceneBuffInfoTableData } from '@/staticdata/sk
 import { single } from '@/utils/single'
 import { Camp } from '../../base/kinds'
 import { VOPveSceneBuffControl } from '../../base/scene_buff/VOPveSceneBuffControl'
+import { EffectType } from '../../base/skilleffect/effectTypes'
 import { PveTowerControl } from '../../base/tower/PveTowerControl'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { hudScenes } from '../panel_pve_play/scenes'
@@ -20,9 +21,9 @@ const mergeLevels = (): number =>
 
 /** By the type of a scene buff's effect. */
 const LIVE_VALUES: Readonly<Record<number, LiveValue | undefined>> = {
-  1521: ({ p1 }, battle) => Math.min(battle.m_playerInfoMe.passiveMixNum, p1),
-  1525: ({ p1 }) => Math.min(mergeLevels(), p1),
-  1528: ({ p1, p2 }, { m_playerInfoMe: own, m_playerInfoOther: other }) =>
+  [EffectType.buffAfterMerges]: ({ p1 }, battle) => Math.min(battle.m_playerInfoMe.passiveMixNum, p1),
+  [EffectType.buffByMergeLevels]: ({ p1 }) => Math.min(mergeLevels(), p1),
+  [EffectType.damageRateByEnergy]: ({ p1, p2 }, { m_playerInfoMe: own, m_playerInfoOther: other }) =>
     `${Math.min(Math.floor((own.allSp + other.allSp) / p1), p2)}%`,
 }
 

@@ -1,13 +1,14 @@
 import { BulletState, Camp } from '../../kinds'
 import { extras } from '../../seams/extras'
 import { show } from '../../seams/show'
+import { EffectType } from '../../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../skilleffect/PveSkillEffectControl'
 import { animationTime } from '../animationTime'
 import { PveBulletControl } from '../PveBulletControl'
 import { AbsStateBullet } from './AbsStateBullet'
 
 /** Effects of the skill itself that follow its impact, in order. */
-const IMPACT_HOOKS = [1001, 1044] as const
+const IMPACT_HOOKS = [EffectType.blast, EffectType.buffOnBuffedMonster] as const
 
 /** The impact: one hit, and the time that it shows. */
 export class StateBulletFlyEnd extends AbsStateBullet {

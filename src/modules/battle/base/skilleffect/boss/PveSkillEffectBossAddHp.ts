@@ -1,7 +1,7 @@
 import { show } from '../../seams/show'
 import type { VOMonster } from '../../vos/VOMonster'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { changeLook } from './protection'
 
@@ -16,4 +16,4 @@ export class PveSkillEffectBossAddHp extends AbsRowEffect<unknown, VOMonster> {
   }
 }
 
-export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectBossAddHp, MOMENT_EFFECTS.BossAddHp)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectBossAddHp, [EffectType.bossHeals])

@@ -3,7 +3,7 @@ import { drawSome } from '../../utils/drawSome'
 import type { VOMonster } from '../../vos/VOMonster'
 import type { VOTowerPosition } from '../../vos/VOTowerPosition'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { flash, pieceOn, piecesOf, squareOfPiece } from '../pieces'
 import { beforeLoss, beforeStrike, changeLook, destroyPiece, isSpared } from './protection'
@@ -50,4 +50,4 @@ export class PveSkillEffectBossDestroyTower extends AbsRowEffect<unknown, VOMons
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectBossDestroyTower, MOMENT_EFFECTS.BossDestroyTower)
+  PveSkillEffectControl.register(PveSkillEffectBossDestroyTower, [EffectType.bossDestroys])

@@ -1,5 +1,5 @@
 import { show } from '../../seams/show'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { AbsBossSummon } from './AbsBossSummon'
 
@@ -19,4 +19,4 @@ export class PveSkillEffectBossDieSummon extends AbsBossSummon {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectBossDieSummon, MOMENT_EFFECTS.BossDieSummon)
+  PveSkillEffectControl.register(PveSkillEffectBossDieSummon, [EffectType.bossSummonsAtDeath])

@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { flash, piecesOf, rebuildPiece } from '../pieces'
 import { beforeStrike, levelAgainstBosses, withstands } from './protection'
@@ -20,4 +20,4 @@ export class PveSkillEffectBossGarg extends AbsRowEffect {
   }
 }
 
-export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectBossGarg, MOMENT_EFFECTS.BossGarg)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectBossGarg, [EffectType.bossPetrifies])

@@ -6,11 +6,9 @@ import { show } from '../../seams/show'
 import { effects } from '../../tower/asking'
 import type { VOMonster } from '../../vos/VOMonster'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn } from '../pieces'
-
-const AT_DEATH = 1117
 
 /** At each percent of `structIntVec` the boss releases the skill at the same place of `structIntVec_ext`, once. */
 export class PveSkillEffectBossHpReleaseSkill extends AbsRowEffect<unknown, VOMonster> {
@@ -22,7 +20,14 @@ export class PveSkillEffectBossHpReleaseSkill extends AbsRowEffect<unknown, VOMo
       (id, i) => row.structIntVec[i] >= (hp / boss.hp_max) * 100 && !boss.releasedSkill.includes(id),
     )
     if (!due.length || buffsOn(boss, BuffType.silenced)) return
-    if (!hp) return void effects().check(boss, undefined, CSVSkillTableData.getData(due[0]), AT_DEATH, false)
+    if (!hp)
+      return void effects().check(
+        boss,
+        undefined,
+        CSVSkillTableData.getData(due[0]),
+        EffectType.bossFalls,
+        false,
+      )
     for (const id of due) {
       PveMonsterControl.getInstance().getMonsterByGid(boss.gid)?.activeSkill(id)
       boss.pushReleasedSkill(id)
@@ -32,4 +37,4 @@ export class PveSkillEffectBossHpReleaseSkill extends AbsRowEffect<unknown, VOMo
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectBossHpReleaseSkill, MOMENT_EFFECTS.BossHpReleaseSkill)
+  PveSkillEffectControl.register(PveSkillEffectBossHpReleaseSkill, [EffectType.bossSkillAtHitPoints])

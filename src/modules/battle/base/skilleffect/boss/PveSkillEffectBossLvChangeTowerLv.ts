@@ -6,7 +6,7 @@ import { PveActionControl } from '../../PveActionControl'
 import { drawSome } from '../../utils/drawSome'
 import type { VOMonster } from '../../vos/VOMonster'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { flash, piecesOf, rebuildPiece, squareOfPiece } from '../pieces'
 import { isSpared } from './protection'
@@ -37,4 +37,4 @@ export class PveSkillEffectBossLvChangeTowerLv extends AbsRowEffect<unknown, VOM
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectBossLvChangeTowerLv, MOMENT_EFFECTS.BossLvChangeTowerLv)
+  PveSkillEffectControl.register(PveSkillEffectBossLvChangeTowerLv, [EffectType.bossShufflesLevels])

@@ -1,7 +1,7 @@
 import type { VOMonster } from '../../vos/VOMonster'
 import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { flash, piecesOf, rebuildPiece } from '../pieces'
 import { beforeLoss, beforeStrike, destroyPiece, levelAgainstBosses, withstands } from './protection'
@@ -29,7 +29,4 @@ export class PveSkillEffectBossReduceTowerMixLevel extends AbsRowEffect<unknown,
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectBossReduceTowerMixLevel,
-    MOMENT_EFFECTS.BossReduceTowerMixLevel,
-  )
+  PveSkillEffectControl.register(PveSkillEffectBossReduceTowerMixLevel, [EffectType.bossLowersLevels])

@@ -1,4 +1,4 @@
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { AbsBossSummon } from './AbsBossSummon'
 
@@ -9,5 +9,4 @@ export class PveSkillEffectBossSummon extends AbsBossSummon {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectBossSummon, MOMENT_EFFECTS.BossSummon)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectBossSummon, [EffectType.bossSummons])

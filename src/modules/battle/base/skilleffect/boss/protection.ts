@@ -1,16 +1,14 @@
 import { CSVMonsterAvataTableData } from '@/staticdata/monsters'
-import { DISPLACED, dropFromHand } from '../../net/applyBuild'
+import { dropFromHand } from '../../net/applyBuild'
 import { PveActionControl } from '../../PveActionControl'
 import { effects, has, run } from '../../tower/asking'
-import { NO_AVERAGE } from '../../tower/hooks'
 import { Hostile, PveTowerShieldUtils } from '../../utils/PveTowerShieldUtils'
 import type { VOMonster } from '../../vos/VOMonster'
 import type { VOTower } from '../../vos/VOTower'
-
-const IMMUNE = 1038
+import { EffectType } from '../effectTypes'
 
 export const isImmuneTo = (piece: VOTower, effectType: number): boolean =>
-  effects().checkByVORole(piece, piece, IMMUNE, false, effectType)
+  effects().checkByVORole(piece, piece, EffectType.immune, false, effectType)
 
 const usesShield = (piece: VOTower): boolean => PveTowerShieldUtils.checkShield(piece, Hostile.monster)
 
@@ -25,10 +23,12 @@ export function withstands(piece: VOTower, effectType: number): boolean {
 }
 
 /** What a piece does before a boss changes it. */
-export const beforeStrike = (piece: VOTower): void => run(piece, [1063, 1094])
+export const beforeStrike = (piece: VOTower): void =>
+  run(piece, [EffectType.spareBossStrike1, EffectType.spareBossStrike2])
 
 /** What it does before a boss takes it off the board. */
-export const beforeLoss = (piece: VOTower): void => run(piece, [DISPLACED, 1523], false, piece)
+export const beforeLoss = (piece: VOTower): void =>
+  run(piece, [EffectType.displaced, EffectType.spareDisplaced], false, piece)
 
 /** By the client that plays the board: the other one's copy may lack a merge that is still on its way. */
 export function destroyPiece(piece: VOTower): void {
@@ -39,7 +39,7 @@ export function destroyPiece(piece: VOTower): void {
 
 /** To a boss, pieces that average their neighbours' levels are of the first. */
 export const levelAgainstBosses = (piece: VOTower): number =>
-  has(piece, NO_AVERAGE) ? 1 : piece.mixData.level
+  has(piece, EffectType.keepsNoLevel) ? 1 : piece.mixData.level
 
 export function changeLook(boss: VOMonster, avatarId: number): void {
   boss.csvMonsterAvataTableData = CSVMonsterAvataTableData.getData(avatarId) ?? boss.csvMonsterAvataTableData

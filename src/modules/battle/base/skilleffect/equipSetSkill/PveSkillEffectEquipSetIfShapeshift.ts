@@ -1,5 +1,5 @@
 import { AbsSkillEffect } from '../AbsSkillEffect'
-import { FLAG_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 
 /** A hero that returns from being recycled keeps its merge level. */
@@ -10,4 +10,4 @@ export class PveSkillEffectEquipSetIfShapeshift extends AbsSkillEffect<boolean> 
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipSetIfShapeshift, FLAG_EFFECTS.EquipSetIfShapeshift)
+  PveSkillEffectControl.register(PveSkillEffectEquipSetIfShapeshift, [EffectType.equipKeepsLevel])

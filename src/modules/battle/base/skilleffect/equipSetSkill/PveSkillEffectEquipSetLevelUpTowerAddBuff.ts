@@ -2,7 +2,7 @@ import { BuffType } from '../../buff/buffTypes'
 import { PveBuffControl } from '../../buff/PveBuffControl'
 import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn, giveBuffs, highestFirst, holderOf, piecesOf, squareOfPiece } from '../pieces'
 
@@ -29,7 +29,4 @@ export class PveSkillEffectEquipSetLevelUpTowerAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectEquipSetLevelUpTowerAddBuff,
-    MOMENT_EFFECTS.EquipSetLevelUpTowerAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectEquipSetLevelUpTowerAddBuff, [EffectType.equipCrown])

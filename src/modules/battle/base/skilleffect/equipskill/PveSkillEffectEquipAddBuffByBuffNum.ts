@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn, giveBuffs } from '../pieces'
 
@@ -14,4 +14,4 @@ export class PveSkillEffectEquipAddBuffByBuffNum extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipAddBuffByBuffNum, MOMENT_EFFECTS.EquipAddBuffByBuffNum)
+  PveSkillEffectControl.register(PveSkillEffectEquipAddBuffByBuffNum, [EffectType.equipBuffAtBuffCount])

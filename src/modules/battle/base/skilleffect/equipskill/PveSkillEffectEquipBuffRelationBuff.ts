@@ -1,6 +1,6 @@
 import { CSVPveBuffData } from '@/staticdata/skills'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn } from '../pieces'
 import { keepStacks } from './keepStacks'
@@ -21,4 +21,4 @@ export class PveSkillEffectEquipBuffRelationBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipBuffRelationBuff, MOMENT_EFFECTS.EquipBuffRelationBuff)
+  PveSkillEffectControl.register(PveSkillEffectEquipBuffRelationBuff, [EffectType.equipTwinBuff])

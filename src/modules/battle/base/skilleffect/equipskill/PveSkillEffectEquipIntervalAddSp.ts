@@ -1,6 +1,6 @@
 import type { VOBattleHero } from '../../vos/VOBattleHero'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { changeEnergy, EnergyReason } from '../pieces'
 
@@ -15,4 +15,4 @@ export class PveSkillEffectEquipIntervalAddSp extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipIntervalAddSp, MOMENT_EFFECTS.EquipIntervalAddSp)
+  PveSkillEffectControl.register(PveSkillEffectEquipIntervalAddSp, [EffectType.equipEnergyInTime])

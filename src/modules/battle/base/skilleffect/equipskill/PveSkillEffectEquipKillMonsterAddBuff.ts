@@ -1,6 +1,6 @@
 import { chance } from '../../chance'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
 
@@ -12,7 +12,4 @@ export class PveSkillEffectEquipKillMonsterAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectEquipKillMonsterAddBuff,
-    MOMENT_EFFECTS.EquipKillMonsterAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectEquipKillMonsterAddBuff, [EffectType.equipBuffAtKill])

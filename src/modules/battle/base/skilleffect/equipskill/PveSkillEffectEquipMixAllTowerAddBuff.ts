@@ -1,5 +1,5 @@
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { allPieces, giveBuffs } from '../pieces'
 import { AbsAfterMerge } from './AbsAfterMerge'
@@ -12,7 +12,4 @@ export class PveSkillEffectEquipMixAllTowerAddBuff extends AbsAfterMerge {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectEquipMixAllTowerAddBuff,
-    MOMENT_EFFECTS.EquipMixAllTowerAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectEquipMixAllTowerAddBuff, [EffectType.equipBuffAllAtMerge])

@@ -1,6 +1,6 @@
 import { FindTargetUtils } from '../../utils/FindTargetUtils'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
 
@@ -15,4 +15,4 @@ export class PveSkillEffectEquipMixMonsterAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipMixMonsterAddBuff, MOMENT_EFFECTS.EquipMixMonsterAddBuff)
+  PveSkillEffectControl.register(PveSkillEffectEquipMixMonsterAddBuff, [EffectType.equipBuffMonsterAtMerge])

@@ -2,7 +2,7 @@ import type { CSVSkillEffectTableData } from '@/staticdata/skills'
 import { actsFor } from '../../actions/acting'
 import { chance } from '../../chance'
 import { drawSome } from '../../utils/drawSome'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveToldBuffs, piecesOf } from '../pieces'
 import { AbsAfterMerge } from './AbsAfterMerge'
@@ -17,4 +17,4 @@ export class PveSkillEffectEquipMixRandomAddBuff extends AbsAfterMerge {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipMixRandomAddBuff, MOMENT_EFFECTS.EquipMixRandomAddBuff)
+  PveSkillEffectControl.register(PveSkillEffectEquipMixRandomAddBuff, [EffectType.equipBuffAtMerge])

@@ -1,5 +1,5 @@
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { raisePieces } from '../pieces'
 import { AbsAfterMerge } from './AbsAfterMerge'
@@ -12,4 +12,4 @@ export class PveSkillEffectEquipMixRandomUpMixLv extends AbsAfterMerge {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipMixRandomUpMixLv, MOMENT_EFFECTS.EquipMixRandomUpMixLv)
+  PveSkillEffectControl.register(PveSkillEffectEquipMixRandomUpMixLv, [EffectType.equipLevelUpAtMerge])

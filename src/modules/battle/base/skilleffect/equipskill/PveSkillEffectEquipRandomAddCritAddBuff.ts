@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
 
@@ -11,7 +11,4 @@ export class PveSkillEffectEquipRandomAddCritAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectEquipRandomAddCritAddBuff,
-    MOMENT_EFFECTS.EquipRandomAddCritAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectEquipRandomAddCritAddBuff, [EffectType.equipBuffPerAttack])

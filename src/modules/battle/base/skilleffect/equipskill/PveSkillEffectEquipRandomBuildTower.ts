@@ -1,5 +1,5 @@
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { summonPieces } from '../pieces'
 import { AbsAfterMerge } from './AbsAfterMerge'
@@ -12,4 +12,4 @@ export class PveSkillEffectEquipRandomBuildTower extends AbsAfterMerge {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipRandomBuildTower, MOMENT_EFFECTS.EquipRandomBuildTower)
+  PveSkillEffectControl.register(PveSkillEffectEquipRandomBuildTower, [EffectType.equipSummonsAtMerge])

@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
 
@@ -12,7 +12,4 @@ export class PveSkillEffectEquipRandomTargetAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectEquipRandomTargetAddBuff,
-    MOMENT_EFFECTS.EquipRandomTargetAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectEquipRandomTargetAddBuff, [EffectType.equipBuffTarget])

@@ -3,7 +3,7 @@ import { showOnBadge } from '../../showOnBadge'
 import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { effectRecord, sendEffects } from '../effectRecords'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { changeEnergy, EnergyReason, highestFirst, piecesOf, playerOfCamp } from '../pieces'
 
@@ -35,4 +35,4 @@ export class PveSkillEffectEquipRecoverAddSp extends AbsRowEffect<unknown, VOTow
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipRecoverAddSp, MOMENT_EFFECTS.EquipRecoverAddSp)
+  PveSkillEffectControl.register(PveSkillEffectEquipRecoverAddSp, [EffectType.equipEnergyAtRecycling])

@@ -1,6 +1,6 @@
 import type { VOBattleHero } from '../../vos/VOBattleHero'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { raisePieces } from '../pieces'
 
@@ -13,7 +13,4 @@ export class PveSkillEffectEquipSelectRandomUpMixLv extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectEquipSelectRandomUpMixLv,
-    MOMENT_EFFECTS.EquipSelectRandomUpMixLv,
-  )
+  PveSkillEffectControl.register(PveSkillEffectEquipSelectRandomUpMixLv, [EffectType.equipLevelUpInTime])

@@ -1,7 +1,7 @@
 import { CSVPveBuffData } from '@/staticdata/skills'
 import { Camp } from '../../kinds'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn, playerOfCamp } from '../pieces'
 import { keepStacks } from './keepStacks'
@@ -18,4 +18,4 @@ export class PveSkillEffectEquipSpNumAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectEquipSpNumAddBuff, MOMENT_EFFECTS.EquipSpNumAddBuff)
+  PveSkillEffectControl.register(PveSkillEffectEquipSpNumAddBuff, [EffectType.equipBuffByEnergy])

@@ -1,7 +1,7 @@
 import { actsFor } from '../../actions/acting'
 import { BuffType } from '../../buff/buffTypes'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn, giveToldBuffs, highestFirst, piecesOf } from '../pieces'
 
@@ -15,7 +15,4 @@ export class PveSkillEffectHeroWeaponAddShieldHero extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectHeroWeaponAddShieldHero,
-    MOMENT_EFFECTS.HeroWeaponAddShieldHero,
-  )
+  PveSkillEffectControl.register(PveSkillEffectHeroWeaponAddShieldHero, [EffectType.weaponShields])

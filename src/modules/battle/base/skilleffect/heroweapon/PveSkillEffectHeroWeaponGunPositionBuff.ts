@@ -1,6 +1,6 @@
 import { game } from '@/modules/utils/game'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { standsOnBuff } from '../families'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { flash, highestFirst, piecesOf, squareOfPiece } from '../pieces'
@@ -20,7 +20,4 @@ export class PveSkillEffectHeroWeaponGunPositionBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectHeroWeaponGunPositionBuff,
-    MOMENT_EFFECTS.HeroWeaponGunPositionBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectHeroWeaponGunPositionBuff, [EffectType.weaponMarksSquares])

@@ -3,11 +3,17 @@ import { CSVSkillTableData } from '@/staticdata/skills'
 import { effects } from '../../tower/asking'
 import { restoreVOTower } from '../../tower/building'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 
 /** The effects of a merge that a weapon may set off without one. */
-const BORROWED = [1008, 1032, 1046, 1039, 1028] as const
+const BORROWED = [
+  EffectType.shotAtMerge,
+  EffectType.hexesRival,
+  EffectType.marksSquareAtMerge,
+  EffectType.shieldsAroundAtMerge,
+  EffectType.buffAllMonstersAtMerge,
+] as const
 
 /** The rows of type p1 of the skill p2 act, for a piece that `structIntVec` describes and that stands nowhere. */
 export class PveSkillEffectHeroWeaponReleaseSkill extends AbsRowEffect {
@@ -30,4 +36,4 @@ export class PveSkillEffectHeroWeaponReleaseSkill extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectHeroWeaponReleaseSkill, MOMENT_EFFECTS.HeroWeaponReleaseSkill)
+  PveSkillEffectControl.register(PveSkillEffectHeroWeaponReleaseSkill, [EffectType.weaponReleases])

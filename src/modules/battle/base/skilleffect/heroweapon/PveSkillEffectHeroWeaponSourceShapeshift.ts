@@ -4,7 +4,7 @@ import { BuffType } from '../../buff/buffTypes'
 import { BUILT_TRANSFORMED } from '../../tower/hooks'
 import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn, canGrow, highestFirst, piecesOf, rebuildPiece } from '../pieces'
 
@@ -30,7 +30,4 @@ export class PveSkillEffectHeroWeaponSourceShapeshift extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectHeroWeaponSourceShapeshift,
-    MOMENT_EFFECTS.HeroWeaponSourceShapeshift,
-  )
+  PveSkillEffectControl.register(PveSkillEffectHeroWeaponSourceShapeshift, [EffectType.weaponTransforms])

@@ -1,6 +1,6 @@
 import { PvePlayerSkillControl } from '../../playerskill/PvePlayerSkillControl'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { summonPieces } from '../pieces'
 
@@ -13,4 +13,4 @@ export class PveSkillEffectHeroWeaponSummonTower extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectHeroWeaponSummonTower, MOMENT_EFFECTS.HeroWeaponSummonTower)
+  PveSkillEffectControl.register(PveSkillEffectHeroWeaponSummonTower, [EffectType.weaponSummons])

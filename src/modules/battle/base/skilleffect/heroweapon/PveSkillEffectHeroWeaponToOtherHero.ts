@@ -1,6 +1,6 @@
 import { game } from '@/modules/utils/game'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { canGrow, flash, highestFirst, piecesOf, rebuildPiece } from '../pieces'
 
@@ -31,4 +31,4 @@ export class PveSkillEffectHeroWeaponToOtherHero extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectHeroWeaponToOtherHero, MOMENT_EFFECTS.HeroWeaponToOtherHero)
+  PveSkillEffectControl.register(PveSkillEffectHeroWeaponToOtherHero, [EffectType.weaponRecruits])

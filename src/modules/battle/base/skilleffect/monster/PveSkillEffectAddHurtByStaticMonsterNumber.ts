@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { AMOUNT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { playerOfCamp } from '../pieces'
 
@@ -11,7 +11,4 @@ export class PveSkillEffectAddHurtByStaticMonsterNumber extends AbsRowEffect<num
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectAddHurtByStaticMonsterNumber,
-    AMOUNT_EFFECTS.AddHurtByStaticMonsterNumber,
-  )
+  PveSkillEffectControl.register(PveSkillEffectAddHurtByStaticMonsterNumber, [EffectType.damageRateByFrozen])

@@ -2,7 +2,7 @@ import { PveBuffControl } from '../../buff/PveBuffControl'
 import { showOnBadge } from '../../showOnBadge'
 import { SkillParamStructUtils } from '../../utils/SkillParamStructUtils'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs, holderOf, playerOfCamp } from '../pieces'
 
@@ -23,4 +23,4 @@ export class PveSkillEffectBuffMonsterAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectBuffMonsterAddBuff, MOMENT_EFFECTS.BuffMonsterAddBuff)
+  PveSkillEffectControl.register(PveSkillEffectBuffMonsterAddBuff, [EffectType.buffOnBuffedMonster])

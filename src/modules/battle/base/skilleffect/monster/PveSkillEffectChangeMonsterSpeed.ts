@@ -11,14 +11,13 @@ import type { VOBattleHero } from '../../vos/VOBattleHero'
 import type { VOMonster } from '../../vos/VOMonster'
 import { VOPveControl } from '../../vos/VOPveControl'
 import { AbsSkillEffect } from '../AbsSkillEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { monstersOn } from '../monsters'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs, holderOf, playerOfCamp } from '../pieces'
 
 /** The `effectType` of the buffs that it gives. */
 const SPEED_BUFFS = 5
-const TAKES_BADGE_VALUE = 1100
 const SPEED_ATTRIBUTE = 6
 
 /** The merge levels of its carriers change the speed of all monsters: in versus battles the rival's, else everybody's. */
@@ -30,7 +29,7 @@ export class PveSkillEffectChangeMonsterSpeed extends AbsSkillEffect {
     const isInPlay =
       map.speedSkillUI ||
       effects().getBoTowerFormSkillTypeAll(this.type) ||
-      effects().getBoTowerFormSkillTypeAll(1565)
+      effects().getBoTowerFormSkillTypeAll(EffectType.lichKingSlows)
     if (battle.isGuideMod() || !isInPlay) return
     map.addSkillSpeedMapEffect()
     if (battle.isBattleMod()) this.inVersus(this.extData as number)
@@ -78,7 +77,7 @@ export class PveSkillEffectChangeMonsterSpeed extends AbsSkillEffect {
   }
 
   private passOn(hero: VOBattleHero | undefined, value: number): void {
-    if (hero) effects().checkByVOBattleHero(undefined, undefined, hero, TAKES_BADGE_VALUE, value, hero)
+    if (hero) effects().checkByVOBattleHero(undefined, undefined, hero, EffectType.speedLevel, value, hero)
   }
 }
 
@@ -94,4 +93,4 @@ function replaceBuffs(
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectChangeMonsterSpeed, MOMENT_EFFECTS.ChangeMonsterSpeed)
+  PveSkillEffectControl.register(PveSkillEffectChangeMonsterSpeed, [EffectType.monsterSpeed])

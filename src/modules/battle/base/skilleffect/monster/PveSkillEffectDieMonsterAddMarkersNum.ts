@@ -1,10 +1,8 @@
 import { has, run } from '../../tower/asking'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { highestFirst, piecesOf } from '../pieces'
-
-const MARKERS_CHANGED = 1530
 
 /** A kill's marker goes to the lowest piece that has fewer than p1; those of a merge go to the highest. */
 export class PveSkillEffectDieMonsterAddMarkersNum extends AbsRowEffect {
@@ -16,13 +14,10 @@ export class PveSkillEffectDieMonsterAddMarkersNum extends AbsRowEffect {
       .sort((a, b) => (carried ? highestFirst(a, b) : highestFirst(b, a)))
     if (!piece) return false
     piece.markersNum = Math.min(piece.markersNum + (carried || 1), most)
-    run(piece, [MARKERS_CHANGED])
+    run(piece, [EffectType.markers])
     return true
   }
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectDieMonsterAddMarkersNum,
-    MOMENT_EFFECTS.DieMonsterAddMarkersNum,
-  )
+  PveSkillEffectControl.register(PveSkillEffectDieMonsterAddMarkersNum, [EffectType.markersByKills])

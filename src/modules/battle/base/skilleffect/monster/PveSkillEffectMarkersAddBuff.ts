@@ -1,7 +1,7 @@
 import { CSVPveBuffData } from '@/staticdata/skills'
 import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { keepStacks } from '../equipskill/keepStacks'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn } from '../pieces'
@@ -15,5 +15,4 @@ export class PveSkillEffectMarkersAddBuff extends AbsRowEffect<unknown, VOTower>
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectMarkersAddBuff, MOMENT_EFFECTS.MarkersAddBuff)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectMarkersAddBuff, [EffectType.markers])

@@ -3,7 +3,7 @@ import { show } from '../../seams/show'
 import { FindTargetUtils } from '../../utils/FindTargetUtils'
 import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
 
@@ -25,4 +25,4 @@ export class PveSkillEffectMixAddMonsterBuff extends AbsRowEffect<unknown, VOTow
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectMixAddMonsterBuff, MOMENT_EFFECTS.MixAddMonsterBuff)
+  PveSkillEffectControl.register(PveSkillEffectMixAddMonsterBuff, [EffectType.buffFrontMonsterAtMerge])

@@ -1,6 +1,6 @@
 import { PveRoleUtils } from '../../PveRoleUtils'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { walkersOn } from '../monsters'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { flash, giveBuffs } from '../pieces'
@@ -16,4 +16,4 @@ export class PveSkillEffectMonsterAllBuffFromMix extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectMonsterAllBuffFromMix, MOMENT_EFFECTS.MonsterAllBuffFromMix)
+  PveSkillEffectControl.register(PveSkillEffectMonsterAllBuffFromMix, [EffectType.buffAllMonstersAtMerge])

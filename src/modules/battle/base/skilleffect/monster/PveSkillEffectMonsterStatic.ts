@@ -4,7 +4,7 @@ import { show } from '../../seams/show'
 import { SkillParamStructUtils } from '../../utils/SkillParamStructUtils'
 import { VOTrainer } from '../../vos/VOTrainer'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { holderOf } from '../pieces'
 
@@ -20,5 +20,4 @@ export class PveSkillEffectMonsterStatic extends AbsRowEffect {
   }
 }
 
-export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectMonsterStatic, MOMENT_EFFECTS.MonsterStatic)
+export const plugIn = () => PveSkillEffectControl.register(PveSkillEffectMonsterStatic, [EffectType.freeze])

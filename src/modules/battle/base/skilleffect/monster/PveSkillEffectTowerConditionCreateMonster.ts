@@ -7,7 +7,7 @@ import { StatePVEPlayBoss } from '../../state/StatePVEPlayBoss'
 import { effects } from '../../tower/asking'
 import { VOPveControl } from '../../vos/VOPveControl'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { playerOfCamp } from '../pieces'
 
@@ -56,7 +56,4 @@ export class PveSkillEffectTowerConditionCreateMonster extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTowerConditionCreateMonster,
-    MOMENT_EFFECTS.TowerConditionCreateMonster,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTowerConditionCreateMonster, [EffectType.sendsMonsterAtMerge])

@@ -5,7 +5,7 @@ import { Hostile, PveTowerShieldUtils } from '../../utils/PveTowerShieldUtils'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { drawWeighted } from '../amounts'
 import { isImmuneTo } from '../boss/protection'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { piecesOf, rebuildPiece } from '../pieces'
 
@@ -27,7 +27,4 @@ export class PveSkillEffectPlayerSkillDuelChangeTowerLv extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSkillDuelChangeTowerLv,
-    MOMENT_EFFECTS.PlayerSkillDuelChangeTowerLv,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillDuelChangeTowerLv, [EffectType.duelChangesLevels])

@@ -5,7 +5,7 @@ import { PveActionControl } from '../../PveActionControl'
 import { show } from '../../seams/show'
 import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveToldBuffs, pieceOn } from '../pieces'
 
@@ -34,7 +34,4 @@ export class PveSkillEffectPlayerSkillDuelPositionAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSkillDuelPositionAddBuff,
-    MOMENT_EFFECTS.PlayerSkillDuelPositionAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillDuelPositionAddBuff, [EffectType.duelBuffsSquares])

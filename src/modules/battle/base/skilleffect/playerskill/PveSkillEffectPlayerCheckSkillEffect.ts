@@ -1,7 +1,7 @@
 import { effects } from '../../tower/asking'
 import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { flash, pieceOn, piecesOf, squareOfPiece } from '../pieces'
 
@@ -19,4 +19,4 @@ export class PveSkillEffectPlayerCheckSkillEffect extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectPlayerCheckSkillEffect, MOMENT_EFFECTS.PlayerCheckSkillEffect)
+  PveSkillEffectControl.register(PveSkillEffectPlayerCheckSkillEffect, [EffectType.skillPicksPieces])

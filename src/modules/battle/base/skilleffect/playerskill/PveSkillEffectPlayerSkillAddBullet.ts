@@ -1,7 +1,7 @@
 import { PveBulletControl } from '../../bullet/PveBulletControl'
 import { FindEnemy, FindTargetUtils } from '../../utils/FindTargetUtils'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { monstersOn } from '../monsters'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs, piecesOf } from '../pieces'
@@ -23,4 +23,4 @@ export class PveSkillEffectPlayerSkillAddBullet extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectPlayerSkillAddBullet, MOMENT_EFFECTS.PlayerSkillAddBullet)
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillAddBullet, [EffectType.skillShoots])

@@ -1,6 +1,6 @@
 import { PveTrapControl } from '../../pathunit/controls'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { piecesOf } from '../pieces'
 
@@ -17,4 +17,4 @@ export class PveSkillEffectPlayerSkillAddTrap extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectPlayerSkillAddTrap, MOMENT_EFFECTS.PlayerSkillAddTrap)
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillAddTrap, [EffectType.skillLaysTraps])

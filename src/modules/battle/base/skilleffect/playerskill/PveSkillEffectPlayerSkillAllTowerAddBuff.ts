@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { allPieces, giveBuffs } from '../pieces'
 
@@ -11,7 +11,7 @@ export class PveSkillEffectPlayerSkillAllTowerAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSkillAllTowerAddBuff,
-    MOMENT_EFFECTS.PlayerSkillAllTowerAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillAllTowerAddBuff, [
+    EffectType.skillBuffsPieces,
+    EffectType.duelBuffsPieces,
+  ])

@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { monstersOn } from '../monsters'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
@@ -12,7 +12,7 @@ export class PveSkillEffectPlayerSkillMonsterAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSkillMonsterAddBuff,
-    MOMENT_EFFECTS.PlayerSkillMonsterAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillMonsterAddBuff, [
+    EffectType.skillBuffsMonsters,
+    EffectType.duelBuffsMonsters,
+  ])

@@ -6,7 +6,7 @@ import { PveTowerControl } from '../../tower/PveTowerControl'
 import { drawSome } from '../../utils/drawSome'
 import type { VORandomTowerData } from '../../vos/VORandomTowerData'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { playerOfCamp } from '../pieces'
 
@@ -59,7 +59,4 @@ export class PveSkillEffectPlayerSkillRandomBuildTower extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSkillRandomBuildTower,
-    MOMENT_EFFECTS.PlayerSkillRandomBuildTower,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillRandomBuildTower, [EffectType.skillSummons])

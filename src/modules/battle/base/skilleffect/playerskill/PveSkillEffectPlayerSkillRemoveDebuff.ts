@@ -1,6 +1,6 @@
 import { PveBuffControl } from '../../buff/PveBuffControl'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { flash, holderOf, piecesOf } from '../pieces'
 
@@ -15,7 +15,4 @@ export class PveSkillEffectPlayerSkillRemoveDebuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSkillRemoveDebuff,
-    MOMENT_EFFECTS.PlayerSkillRemoveDebuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillRemoveDebuff, [EffectType.skillCleanses])

@@ -7,7 +7,7 @@ import { PveWaveControl } from '../../PveWaveControl'
 import { StatePVEPlayBoss } from '../../state/StatePVEPlayBoss'
 import { VOPveControl } from '../../vos/VOPveControl'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { playerOfCamp } from '../pieces'
 
@@ -58,4 +58,4 @@ export class PveSkillEffectPlayerSkillSummonBoss extends AbsRowEffect {
 type Values = Pick<ExtraMonster, 'hp' | 'sp' | 'finalReduce'>
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectPlayerSkillSummonBoss, MOMENT_EFFECTS.PlayerSkillSummonBoss)
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillSummonBoss, [EffectType.skillSummonsBoss])

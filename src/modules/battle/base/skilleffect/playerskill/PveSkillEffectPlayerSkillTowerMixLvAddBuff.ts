@@ -1,7 +1,7 @@
 import { BuffType } from '../../buff/buffTypes'
 import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn, giveToldBuffs, highestFirst, piecesOf } from '../pieces'
 
@@ -23,7 +23,4 @@ export class PveSkillEffectPlayerSkillTowerMixLvAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSkillTowerMixLvAddBuff,
-    MOMENT_EFFECTS.PlayerSkillTowerMixLvAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillTowerMixLvAddBuff, [EffectType.skillBuffsByLevel])

@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { changeEnergy, EnergyReason, piecesOf } from '../pieces'
 
@@ -16,7 +16,4 @@ export class PveSkillEffectPlayerSkillTowerNumAddSp extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSkillTowerNumAddSp,
-    MOMENT_EFFECTS.PlayerSkillTowerNumAddSp,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillTowerNumAddSp, [EffectType.skillEnergyByPieces])

@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { anyDeckHero, flash, piecesOf, rebuildPiece } from '../pieces'
 
@@ -14,7 +14,4 @@ export class PveSkillEffectPlayerSkillTowerToOtherTower extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSkillTowerToOtherTower,
-    MOMENT_EFFECTS.PlayerSkillTowerToOtherTower,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSkillTowerToOtherTower, [EffectType.skillReplacesHero])

@@ -1,6 +1,6 @@
 import { opposite } from '../../kinds'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { changeEnergy, EnergyReason, playerOfCamp } from '../pieces'
 import { ChargeKind, chargeSkill } from './chargeSkill'
@@ -20,4 +20,4 @@ export class PveSkillEffectPlayerSneakSpAddDamage extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectPlayerSneakSpAddDamage, MOMENT_EFFECTS.PlayerSneakSpAddDamage)
+  PveSkillEffectControl.register(PveSkillEffectPlayerSneakSpAddDamage, [EffectType.skillStealsEnergy])

@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { AMOUNT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { playerOfCamp } from '../pieces'
 
@@ -13,7 +13,4 @@ export class PveSkillEffectPlayerSpAttackAddDamage extends AbsRowEffect<number> 
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectPlayerSpAttackAddDamage,
-    AMOUNT_EFFECTS.PlayerSpAttackAddDamage,
-  )
+  PveSkillEffectControl.register(PveSkillEffectPlayerSpAttackAddDamage, [EffectType.skillDamageByEnergy])

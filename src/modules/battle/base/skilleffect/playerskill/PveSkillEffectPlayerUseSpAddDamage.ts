@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { changeEnergy, EnergyReason, playerOfCamp } from '../pieces'
 import { ChargeKind, chargeSkill } from './chargeSkill'
@@ -16,4 +16,7 @@ export class PveSkillEffectPlayerUseSpAddDamage extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectPlayerUseSpAddDamage, MOMENT_EFFECTS.PlayerUseSpAddDamage)
+  PveSkillEffectControl.register(PveSkillEffectPlayerUseSpAddDamage, [
+    EffectType.skillSpendsEnergy,
+    EffectType.mythicSpendsEnergy,
+  ])

@@ -1,6 +1,6 @@
 import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
 
@@ -15,4 +15,4 @@ export class PveSkillEffectRuneDamageAdd extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectRuneDamageAdd, MOMENT_EFFECTS.RuneDamageAdd)
+  PveSkillEffectControl.register(PveSkillEffectRuneDamageAdd, [EffectType.runeBuffWhenBuilt])

@@ -1,6 +1,6 @@
 import type { VORuneFirstTowerResult } from '../../vos/VORuneFirstTowerResult'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { RECORD_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 
 /** The first summon is the deck's first hero, with the listed buffs: at merge level p2 by the chance p1, else at p3. */
@@ -16,4 +16,4 @@ export class PveSkillEffectRuneFirstTower extends AbsRowEffect<VORuneFirstTowerR
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectRuneFirstTower, RECORD_EFFECTS.RuneFirstTower)
+  PveSkillEffectControl.register(PveSkillEffectRuneFirstTower, [EffectType.firstSummon])

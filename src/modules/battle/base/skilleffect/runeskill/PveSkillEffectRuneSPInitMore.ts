@@ -1,7 +1,7 @@
 import { Camp } from '../../kinds'
 import { VOPveControl } from '../../vos/VOPveControl'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { EnergyReason, playerOfCamp } from '../pieces'
 
@@ -20,4 +20,4 @@ export class PveSkillEffectRuneSPInitMore extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectRuneSPInitMore, MOMENT_EFFECTS.RuneSPInitMore)
+  PveSkillEffectControl.register(PveSkillEffectRuneSPInitMore, [EffectType.runeEnergyAtStart])

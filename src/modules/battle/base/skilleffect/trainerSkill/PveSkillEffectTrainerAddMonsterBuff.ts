@@ -1,6 +1,6 @@
 import type { BOMonster } from '../../monster/BOMonster'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
 
@@ -13,4 +13,4 @@ export class PveSkillEffectTrainerAddMonsterBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTrainerAddMonsterBuff, MOMENT_EFFECTS.TrainerAddMonsterBuff)
+  PveSkillEffectControl.register(PveSkillEffectTrainerAddMonsterBuff, [EffectType.trainerBuffsNewMonsters])

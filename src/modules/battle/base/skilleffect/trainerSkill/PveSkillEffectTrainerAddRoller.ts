@@ -1,6 +1,6 @@
 import { PveRollerControl } from '../../pathunit/controls'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 
 /** Sends the roller p1. */
@@ -12,4 +12,4 @@ export class PveSkillEffectTrainerAddRoller extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTrainerAddRoller, MOMENT_EFFECTS.TrainerAddRoller)
+  PveSkillEffectControl.register(PveSkillEffectTrainerAddRoller, [EffectType.trainerRolls])

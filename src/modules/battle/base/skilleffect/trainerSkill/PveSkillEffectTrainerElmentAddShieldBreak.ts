@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { AMOUNT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 
 /** Skills of the element p1 have p2 percent more shield break. */
@@ -11,7 +11,4 @@ export class PveSkillEffectTrainerElmentAddShieldBreak extends AbsRowEffect<numb
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerElmentAddShieldBreak,
-    AMOUNT_EFFECTS.TrainerElmentAddShieldBreak,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerElmentAddShieldBreak, [EffectType.trainerShieldBreak])

@@ -6,7 +6,7 @@ import { PveRoleUtils } from '../../PveRoleUtils'
 import { TowerAttribute } from '../../tower/attributes'
 import { VOPveControl } from '../../vos/VOPveControl'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { AMOUNT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { playerOfCamp } from '../pieces'
 
@@ -38,4 +38,4 @@ export class PveSkillEffectTrainerKillMonster extends AbsRowEffect<number> {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTrainerKillMonster, AMOUNT_EFFECTS.TrainerKillMonster)
+  PveSkillEffectControl.register(PveSkillEffectTrainerKillMonster, [EffectType.trainerKill])

@@ -1,6 +1,6 @@
 import { PvePlayerSkillControl } from '../../playerskill/PvePlayerSkillControl'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 
 /** The player skill has p1 more uses. */
@@ -12,7 +12,4 @@ export class PveSkillEffectTrainerPlayerSkillAddUseNum extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerPlayerSkillAddUseNum,
-    MOMENT_EFFECTS.TrainerPlayerSkillAddUseNum,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerPlayerSkillAddUseNum, [EffectType.trainerMoreUses])

@@ -1,6 +1,6 @@
 import { VOPveControl } from '../../vos/VOPveControl'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { monstersOn } from '../monsters'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
@@ -16,7 +16,6 @@ export class PveSkillEffectTrainerPlayerSkillMonsterAddBuff extends AbsRowEffect
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerPlayerSkillMonsterAddBuff,
-    MOMENT_EFFECTS.TrainerPlayerSkillMonsterAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerPlayerSkillMonsterAddBuff, [
+    EffectType.trainerBuffsMonstersAtSkill,
+  ])

@@ -4,7 +4,7 @@ import { chance } from '../../chance'
 import type { VOTower } from '../../vos/VOTower'
 import type { VOTrainer } from '../../vos/VOTrainer'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { anyDeckHero, flash, pieceOn, rebuildPiece, topLevelOf } from '../pieces'
 
@@ -31,7 +31,4 @@ export class PveSkillEffectTrainerPostionRandomTower extends AbsRowEffect<unknow
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerPostionRandomTower,
-    MOMENT_EFFECTS.TrainerPostionRandomTower,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerPostionRandomTower, [EffectType.trainerSquares])

@@ -4,7 +4,7 @@ import { PveRoleUtils } from '../../PveRoleUtils'
 import { PvePlayerSkillControl } from '../../playerskill/PvePlayerSkillControl'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { effectRecord, sendEffects } from '../effectRecords'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 
 /** A hit on a monster of a listed type gives the player skill p2 more uses, by the chance p1. */
@@ -25,7 +25,6 @@ export class PveSkillEffectTrainerProbabilityAddUseNum extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerProbabilityAddUseNum,
-    MOMENT_EFFECTS.TrainerProbabilityAddUseNum,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerProbabilityAddUseNum, [
+    EffectType.trainerMoreUsesByHits,
+  ])

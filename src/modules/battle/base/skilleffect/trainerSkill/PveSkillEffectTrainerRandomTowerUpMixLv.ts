@@ -1,7 +1,7 @@
 import { later } from '../../later'
 import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { canGrow, flash, piecesOf, playerOfCamp, rebuildPiece } from '../pieces'
 
@@ -23,7 +23,4 @@ export class PveSkillEffectTrainerRandomTowerUpMixLv extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerRandomTowerUpMixLv,
-    MOMENT_EFFECTS.TrainerRandomTowerUpMixLv,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerRandomTowerUpMixLv, [EffectType.trainerLevelUpAtMerge])

@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs, piecesOf } from '../pieces'
 
@@ -12,7 +12,4 @@ export class PveSkillEffectTrainerReleaseGemSkillAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerReleaseGemSkillAddBuff,
-    MOMENT_EFFECTS.TrainerReleaseGemSkillAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerReleaseGemSkillAddBuff, [EffectType.trainerBuffAtSkill])

@@ -2,7 +2,7 @@ import { BuffType } from '../../buff/buffTypes'
 import { PveBuffControl } from '../../buff/PveBuffControl'
 import type { BOMonster } from '../../monster/BOMonster'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { buffsOn, giveBuffs } from '../pieces'
 
@@ -19,7 +19,4 @@ export class PveSkillEffectTrainerShieldMonsterAddBuff extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerShieldMonsterAddBuff,
-    MOMENT_EFFECTS.TrainerShieldMonsterAddBuff,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerShieldMonsterAddBuff, [EffectType.trainerBuffsShielded])

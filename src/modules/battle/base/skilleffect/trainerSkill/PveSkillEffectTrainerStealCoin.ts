@@ -3,7 +3,7 @@ import { Camp, opposite } from '../../kinds'
 import { VOPveControl } from '../../vos/VOPveControl'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { effectRecord, sendEffects } from '../effectRecords'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { changeEnergy, EnergyReason, playerOfCamp } from '../pieces'
 
@@ -23,4 +23,4 @@ export class PveSkillEffectTrainerStealCoin extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(PveSkillEffectTrainerStealCoin, MOMENT_EFFECTS.TrainerStealCoin)
+  PveSkillEffectControl.register(PveSkillEffectTrainerStealCoin, [EffectType.trainerStealsEnergy])

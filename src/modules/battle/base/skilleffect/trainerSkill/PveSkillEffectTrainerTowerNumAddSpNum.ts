@@ -1,5 +1,5 @@
 import { AbsRowEffect } from '../AbsRowEffect'
-import { MOMENT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { changeEnergy, EnergyReason, piecesOf } from '../pieces'
 
@@ -14,7 +14,4 @@ export class PveSkillEffectTrainerTowerNumAddSpNum extends AbsRowEffect {
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerTowerNumAddSpNum,
-    MOMENT_EFFECTS.TrainerTowerNumAddSpNum,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerTowerNumAddSpNum, [EffectType.trainerEnergyByPieces])

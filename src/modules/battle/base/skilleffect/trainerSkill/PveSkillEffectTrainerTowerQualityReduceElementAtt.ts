@@ -1,6 +1,6 @@
 import { ItemTableData } from '@/staticdata/items'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { AMOUNT_EFFECTS } from '../effectTypes'
+import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { playerOfCamp } from '../pieces'
 
@@ -17,7 +17,6 @@ export class PveSkillEffectTrainerTowerQualityReduceElementAtt extends AbsRowEff
 }
 
 export const plugIn = () =>
-  PveSkillEffectControl.register(
-    PveSkillEffectTrainerTowerQualityReduceElementAtt,
-    AMOUNT_EFFECTS.TrainerTowerQualityReduceElementAtt,
-  )
+  PveSkillEffectControl.register(PveSkillEffectTrainerTowerQualityReduceElementAtt, [
+    EffectType.trainerWeakensResistance,
+  ])

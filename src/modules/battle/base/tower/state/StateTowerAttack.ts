@@ -1,9 +1,8 @@
 import { TowerState } from '../../kinds'
 import { DURATION } from '../../rules'
+import { EffectType } from '../../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../skilleffect/PveSkillEffectControl'
 import { AbsStateTower } from './AbsStateTower'
-
-const ATTACK_DONE = 1040
 
 /** The movement of an attack. What it releases, and when, is its skill clock's matter. */
 export class StateTowerAttack extends AbsStateTower {
@@ -15,7 +14,12 @@ export class StateTowerAttack extends AbsStateTower {
   }
 
   protected override finish(): void {
-    PveSkillEffectControl.getInstance().checkByVORole(this.voRole, this.voRole, ATTACK_DONE, false)
+    PveSkillEffectControl.getInstance().checkByVORole(
+      this.voRole,
+      this.voRole,
+      EffectType.buffAfterAttack,
+      false,
+    )
     this._bo.switchState(TowerState.afterAttack)
   }
 }
