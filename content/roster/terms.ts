@@ -14,6 +14,9 @@ export const Attribute = {
   attackPercent: 11,
 } as const
 
+/** By how many percent each star of a hero who changes the monsters' speed does so. */
+export const PACE_PER_STAR = { versus: 1, together: -2 }
+
 /** The counts that a hero's card can show in a battle. */
 export const Badge = {
   monkeyKing: 3,

@@ -26,7 +26,7 @@ import {
 } from './phrases'
 import { Sign } from './signs'
 import { awakens, chorus, comrades, heavyHand, kinship, type Talent, trade, veteran } from './talents'
-import { Attribute, Awakening, Badge, Gender, HUMAN, Job } from './terms'
+import { Attribute, Awakening, Badge, Gender, HUMAN, Job, PACE_PER_STAR } from './terms'
 
 const JOKER = 140034
 const DUMPLING = 140035
@@ -164,6 +164,8 @@ export const tricksters = {
     interval: 1,
     badge: Badge.monsterSpeed,
     badgeFrom: Awakening.first,
+    // His badge shows it in co-op.
+    traits: { [Attribute.own]: PACE_PER_STAR.together },
     look: {
       head: 'imp',
       weapon: 'trident',

@@ -5,6 +5,7 @@ import { rows } from '../../content/rows'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
+import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { VOPveHeroWeaponControl } from '../../src/modules/battle/base/heroweapon/VOPveHeroWeaponControl'
 import { Side } from '../../src/modules/battle/base/kinds'
 import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
@@ -565,6 +566,18 @@ describe('in time', () => {
     stand(Array.from({ length: 14 }, (_, i): Piece => ['smith', i + 1]))
     const bonusOf = (camp: number) => build(camp, idOf('elf'), 15).voRole.getCurrentAttributeByType(11)
     expect([bonusOf(1), bonusOf(2)]).toEqual([24, 0])
+  })
+
+  test('in co-op the badge of the imp tells by how much he slows all monsters', () => {
+    stand([['hexer', 1]], Awakening.first)
+    startBattle({ ...VOPveControl.getInstance().setup, rows: ROWS, fightType: FightType.cooperation })
+    build(1, idOf('hexer'), 1, 3)
+    expect(player(1).getBattleHeroByID(idOf('hexer'))!.badgeValue).toBe(-6)
+  })
+
+  test('what an awakened monkey gathers is no kill', () => {
+    stand([['monkey', 1]], Awakening.second)
+    expect([gainsAt(1)[0], player(1).m_heroList[0].badgeValue]).toEqual([70, 0])
   })
 
   test('kills show on the badge, and grow the hunter until her arrows change', () => {

@@ -27,6 +27,7 @@ import { GearBuff, gearBuffs, Helper, SquareBuff } from '../../gear/buffs'
 import { effectIdOf, gearIcon, Sign, SKILL_BANNER, type Worn } from '../../gear/entry'
 import { attributesOf } from '../../gear/trainers'
 import { shownAs } from '../../marks'
+import { PACE_PER_STAR } from '../../roster/terms'
 import { rows } from '../../rows'
 import { type Buff, fixed, ofAttack } from '../../skills'
 import type { WordKey } from '../../words'
@@ -155,8 +156,8 @@ export const functions = rows(
 const SPEED_BUFFS = 5
 /** By the sum of those heroes' merge levels: the percent for each, and how many of them count. */
 const PACE = {
-  versus: { first: 817_000, percent: 1, levels: 30 },
-  together: { first: 817_050, percent: -2, levels: 25 },
+  versus: { first: 817_000, percent: PACE_PER_STAR.versus, levels: 30 },
+  together: { first: 817_050, percent: PACE_PER_STAR.together, levels: 25 },
 }
 /** Two full boards at the highest merge level. */
 const MOST_LEVELS = 2 * 15 * 7

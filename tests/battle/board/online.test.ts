@@ -4,6 +4,7 @@ import type { Codec, Given } from '../../../src/common/net/Message'
 import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { chance } from '../../../src/modules/battle/base/chance'
+import { FightType } from '../../../src/modules/battle/base/fightTypes'
 import { Side, TowerState } from '../../../src/modules/battle/base/kinds'
 import { MonsterKind, MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
@@ -48,10 +49,10 @@ const AWAY = new Int64(2)
 const SEEDS = Array.from({ length: 100 }, (_, i) => 500 + 7 * i)
 
 /** One of the two clients of the same battle. */
-function sitAt(homeaway: number, settings = {}) {
+function sitAt(homeaway: number, settings = {}, fightType: number = FightType.ladder) {
   const [home, away] = [HOME, AWAY].map(id => playerOf(String(id.toBigInt()), [Hero.plain, Hero.other]))
   const players = homeaway === Side.home ? ([home, away] as const) : ([away, home] as const)
-  setOnlineTable({ homeaway, players, seeds: SEEDS, chanceSeed: homeaway, settings })
+  setOnlineTable({ homeaway, players, seeds: SEEDS, chanceSeed: homeaway, settings, fightType })
 }
 
 const sync = () => ServicePlayerActionSyncControl.getInstance()
@@ -451,6 +452,13 @@ describe('effect records of the other client', () => {
     expect([dragged.m_voTowerPosition.index, dragged.m_summonNum, other.m_summonNum]).toEqual([2, 4, 0])
     expect(player(2)).toMatchObject({ loveNum: 7, releaseNum: 2, m_heroList: [{}, { passiveMixNum: 3 }] })
     expect(player(1).sp).toBe(sp - 30)
+  })
+
+  it('rob no partner', () => {
+    sitAt(Side.away, {}, FightType.cooperation)
+    const { sp } = player(1)
+    hearRecords(HOME, effectRecord('stolenEnergy', 30, 0))
+    expect(player(1).sp).toBe(sp)
   })
 
   it('lay and lift buffs on the squares of either board', () => {

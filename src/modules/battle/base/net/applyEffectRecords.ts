@@ -75,6 +75,8 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
     hooks.chargePlayerSkill(Camp.other, spAttack, buffId),
   playerSkillUses: (side, added) => withCamp(side, camp => hooks.addPlayerSkillUses(camp, added)),
   stolenEnergy(amount) {
+    // Partners don't rob each other.
+    if (!VOPveControl.getInstance().isBattleMod()) return
     const taken = Math.min(amount, playerOf(Camp.own).sp)
     if (taken) VOPveControl.getInstance().addPlayerSP(-taken, Camp.own, SpReason.stolen)
   },

@@ -1,6 +1,5 @@
 import { mergeQuestions } from '../actions/mergeQuestions'
 import { BuffType } from '../buff/buffTypes'
-import { showOnBadge } from '../showOnBadge'
 import { has } from '../tower/asking'
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import type { VOTower } from '../vos/VOTower'
@@ -37,7 +36,6 @@ export class PveSkillEffectTowerMonteyKing extends AbsTowerEffect {
     const hundredths = () => Math.round(100 * gathered(SOURCE, tower.homeaway))
     if (hundredths() >= limit) return
     gather(SOURCE, tower, { paramAttribute: DAMAGE_CHANGE, paramMult: 0, paramAbs: step / 100 })
-    showOnBadge(this.camp, tower.heroID, hundredths() / 100)
   }
 }
 

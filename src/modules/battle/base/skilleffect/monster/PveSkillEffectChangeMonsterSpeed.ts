@@ -14,7 +14,7 @@ import { AbsSkillEffect } from '../AbsSkillEffect'
 import { EffectType } from '../effectTypes'
 import { monstersOn } from '../monsters'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
-import { giveBuffs, holderOf, playerOfCamp } from '../pieces'
+import { giveBuffs, holderOf, piecesOf, playerOfCamp } from '../pieces'
 
 /** The `effectType` of the buffs that it gives. */
 const SPEED_BUFFS = 5
@@ -59,10 +59,10 @@ export class PveSkillEffectChangeMonsterSpeed extends AbsSkillEffect {
     PveMapControl.getInstance().refreshSpeedMapEffectForCooperation()
     if (!VOPveControl.getInstance().isCooperationMod()) return
     const shown = CAMPS.map(camp => {
-      const each =
-        effects()
-          .getBoTowerFormSkillType(this.type, camp)
-          ?.voRole.getCurrentAttributeByType(SPEED_ATTRIBUTE) ?? 0
+      // Equipment makes carriers of others, too, to whom the attribute means something else.
+      const hero = playerOfCamp(camp).getBattleHeroBySkillEffect(this.type)
+      const piece = hero && piecesOf(camp).find(({ heroID }) => heroID === hero.heroID)
+      const each = piece?.getCurrentAttributeByType(SPEED_ATTRIBUTE) ?? 0
       return Math.trunc(Math.max(setting('battle_change_monster_speed_limit_Cooperation'), level * each))
     })
     const [own, other] = CAMPS.map((camp, i) => this.showBadge(camp, shown[i]))
