@@ -2,6 +2,7 @@ import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypt
 import { existsSync, readFileSync } from 'node:fs'
 import { open, rename } from 'node:fs/promises'
 import { clock } from '@/engine/clock'
+import { tellFeatures } from './features'
 import { lock } from './lock'
 import type { Role } from './roles'
 import { World, type WorldData } from './world'
@@ -140,10 +141,13 @@ export class Accounts {
 
   /** Deletes the accounts whose time has come, with their roles in all zones. */
   private sweep(): void {
-    for (const { name, deleteAt } of Object.values(this.data.accounts)) {
+    for (const { name, deleteAt, roles = [] } of Object.values(this.data.accounts)) {
       if (!deleteAt || deleteAt > clock.date() / 1000) continue
+      // A zone that nobody has entered yet gives its roles their places first.
+      for (const { zone } of roles) this.world(zone)
       delete this.data.accounts[name]
       this.changed()
+      for (const role of roles) tellFeatures('deleted', role)
     }
   }
 

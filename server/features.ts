@@ -46,6 +46,8 @@ export interface Feature {
   heartbeat?: (role: Role) => void
   /** The role is no longer played. */
   farewell?: (role: Role) => void
+  /** The role has been deleted, and is no longer found: forget it, wherever others are tied to it. */
+  deleted?: (role: Role) => void
   /** Before all else of a role's new day, for what other features count from: the reset of its trophies. */
   dawn?: (role: Role) => void
   /** Once on each day that the role is played: before the login's data, or at midnight. Tell what has been renewed. */

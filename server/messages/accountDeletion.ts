@@ -27,6 +27,7 @@ export const feature: Feature = {
     },
   }),
   roleData: role => ({ bCancelAccount: timeLeft(role) !== undefined, cancelAccountLeftTime: timeLeft(role) }),
+  deleted: role => playerOf(role)?.leave(),
   heartbeat(role) {
     if (timeLeft(role) === 0) tell(role, iosdestoryaccount.Role_CancelAccountLogout, {})
   },

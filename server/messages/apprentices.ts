@@ -299,6 +299,16 @@ function tellState(role: Role): void {
 export const feature: Feature = {
   messages,
   welcome: tellState,
+  deleted(role) {
+    for (const other of worldOf(role).roles) delete enrolment(other).applications[role.id]
+    const pair = pairOf(role)
+    const other = pair && otherIn(pair, role)
+    if (!pair || !other) return
+    relieve(pair, other, role)
+    // It was not their wish.
+    enrolment(other).activeLeave = 0
+    tell(other, apprentice.Apprentice_BeDelApprentice, { base: baseOf(other) })
+  },
   newDay(role) {
     const pair = pairOf(role)
     if (!pair) return

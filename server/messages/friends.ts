@@ -134,6 +134,13 @@ function recommendedTo(role: Role): Role[] {
 
 export const feature: Feature = {
   messages,
+  deleted(role) {
+    for (const other of worldOf(role).roles) {
+      const { friends, applications } = circle(other)
+      if (friends.includes(role.id) || role.id in applications) part(role, other)
+      circle(other).blocked = circle(other).blocked.filter(id => id !== role.id)
+    }
+  },
   welcome(role) {
     const { applications, isOpen, blocked, friends } = circle(role)
     const blacklist = findAll(role, blocked).map(showIdOf)

@@ -251,6 +251,19 @@ function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   else addLog(guild, LogType.left, role)
 }
 
+/** Members whose roles are deleted have left. Without a president, the next in rank leads the guild. */
+function closeRanks(guild: Guild): void {
+  const members = membersOf(guild)
+  guild.members = members.map(role => memberOf(guild, role)!)
+  if (!members.length) disband(guild)
+  if (!members.length || presidentOf(guild)) return
+  const rankOf = (role: Role): number => {
+    const { job, contribution } = memberOf(guild, role)!
+    return job * 1e9 + contribution
+  }
+  appoint(guild, members.toSorted((a, b) => rankOf(b) - rankOf(a))[0], Job.president)
+}
+
 function appoint(guild: Guild, role: Role, job: number): void {
   memberOf(guild, role)!.job = job
   for (const member of membersOf(guild)) {
@@ -345,7 +358,15 @@ export const feature: Feature = {
     else tellInvitations(role)
   },
   newDay: tellMembership,
+  deleted(role) {
+    const guild = guildOf(role)
+    if (guild) closeRanks(guild)
+    for (const { applications } of guildsOf(role)) delete applications[role.id]
+  },
   worldDay(world) {
-    for (const guild of guildsOf(world)) attractResidents(guild)
+    for (const guild of [...guildsOf(world)]) {
+      closeRanks(guild)
+      attractResidents(guild)
+    }
   },
 }

@@ -25,6 +25,15 @@ function payHall(world: World, rankType: number): void {
 }
 
 export const feature: Feature = {
+  deleted(role) {
+    const halls = hallOfFame(role)
+    for (const [type, { time, playerMap }] of Object.entries(halls)) {
+      const left = Object.values(playerMap).filter(
+        ({ role: first, coopRankDataArray: pair = [] }) => ![first, ...pair].some(one => one?.id === role.id),
+      )
+      halls[Number(type)] = { time, playerMap: Object.fromEntries(left.map((each, at) => [at + 1, each])) }
+    }
+  },
   standings(world, { rankType }) {
     if (rankType === BATTLE) return ofRoles(world, role => attribute(role, Attr.ROLE_ATTR_SCORE))
     return rankType === COOPERATION ? ofRoles(world, role => bestWave(role).wave, RESIDENTS_WAVES) : undefined

@@ -1,0 +1,44 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test } from 'vitest'
+import { Job } from '@/modules/game_union/guildKinds'
+import { foundGuild, guildOf, jobOf, presidentOf } from '../server/guilds'
+import { circle } from '../server/people'
+import { worldOf } from '../server/roles'
+import { Stranger } from './play/Stranger'
+import { testServer } from './play/testServer'
+
+const home = mkdtempSync(join(tmpdir(), 'deletion-'))
+const server = await testServer(home)
+afterAll(async () => {
+  await server.stop()
+  rmSync(home, { recursive: true })
+})
+
+test('a role that is deleted leaves its friends and its guild, which the next in rank leads', () => {
+  const [ann, ben, cid] = ['Annabel', 'Benjamin', 'Cidney'].map(name => {
+    const one = new Stranger(server.game, name)
+    expect(one.enter()).toBe(true)
+    return one.player.role
+  })
+  const guild = foundGuild(ann, { name: 'Heirs', notice: '', flag: 1, enterType: 1, enterScore: 0 })
+  const member = (id: string, job: number) => ({ id, job, joined: 0, contribution: 0 })
+  guild.members = [member(ann.id, Job.president), member(ben.id, Job.member), member(cid.id, Job.vice)]
+  for (const one of [ben, cid]) circle(one).friends.push(ann.id)
+  circle(ann).friends.push(ben.id, cid.id)
+
+  const { account } = [...server.game.players.values()].find(({ chosen }) => chosen === ann)!
+  account!.deleteAt = 1
+  // Whoever logs in next sets it off.
+  server.game.accounts.login('next', 'one')
+  expect(worldOf(ben).find(ann.id)).toBeUndefined()
+  expect([jobOf(ben), jobOf(cid), guildOf(ann), presidentOf(guild)]).toEqual([
+    Job.member,
+    Job.president,
+    undefined,
+    cid,
+  ])
+  expect([circle(ben).friends, circle(cid).friends]).toEqual([[], []])
+  expect([...server.game.players.values()].some(({ chosen }) => chosen === ann)).toBe(false)
+})
