@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto'
-import type { Server } from 'node:http'
+import type { IncomingHttpHeaders, Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Accounts } from './accounts'
@@ -9,6 +9,8 @@ import { after, dayOf, logged, runTimers } from './time'
 
 /** The largest message that a client may send. */
 const MOST_BYTES = 1 << 20
+/** Until somebody has logged in, whatever they begin to say must be said within this time. */
+const PATIENCE_MS = 10_000
 /** How often the server looks at its clock. */
 const TICK_MS = 50
 
@@ -34,7 +36,8 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
     socket.on('error', () => socket.destroy())
     const end = ends.get(request.url?.split('?')[0] ?? '')
     // Other listeners may take other paths: live reload does.
-    if (end) end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request))
+    if (end && isForeign(request.headers)) socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
+    else if (end) end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request))
     else if (http.listenerCount('upgrade') === 1) socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
   })
   for (const [path, end] of ends)
@@ -51,6 +54,10 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
     },
   }
 }
+
+/** A browser names the site whose page asks. Only the game's own may, or any site could play for its visitors. */
+const isForeign = ({ origin, host }: IncomingHttpHeaders): boolean =>
+  origin !== undefined && (!URL.canParse(origin) || new URL(origin).host !== host)
 
 /** Brings a new day to those who are playing when it begins. Gives what ends that. */
 function watchMidnight({ players }: Game): () => void {
@@ -70,9 +77,18 @@ function serve(client: WebSocket, game: Game, path: string, host = ''): void {
   const fresh = new Player(game, randomBytes(16).toString('hex'), path, reached)
   /** Known once the client has greeted. */
   let player: Player | undefined
+  let endWait: (() => void) | undefined
+  const waitForMore = (isExpected: boolean): void => {
+    if (isExpected) endWait ??= after(PATIENCE_MS, () => client.terminate())
+    else endWait = endWait?.() as undefined
+  }
+  waitForMore(true)
   // A client that breaks the rules of the connection is cut off; that is no error of the server's.
   client.on('error', () => client.terminate())
-  client.on('close', code => player?.part(client, code))
+  client.on('close', code => {
+    waitForMore(false)
+    player?.part(client, code)
+  })
   client.on('message', (data: Buffer) => {
     try {
       const { frames } = player ?? fresh
@@ -84,6 +100,7 @@ function serve(client: WebSocket, game: Game, path: string, host = ''): void {
         else if (player && !frame.isControl) player.receive(frame)
         else throw new Error('A client speaks out of turn')
       }
+      waitForMore(!player?.account && frames.isWaiting)
     } catch {
       client.terminate()
     }

@@ -25,10 +25,19 @@ export const presence = kept('presence', () => ({
   left: 0,
 }))
 
+/**
+ * The hosts keep their players' pictures there. Anybody else's server would learn the network address of all who see
+ * the picture.
+ */
+const HOST_PICTURE = /^https?:\/\/[a-z\d-]+\.qlogo\.cn\/\S{1,400}$/i
+
+export const isHostPicture = (address: string): boolean => HOST_PICTURE.test(address)
+
 /** Who a role is, as lists of players show it. Much cheaper than its whole profile. */
 export function cardOf(role: Role) {
   const isThere = isResident(role) || isOnline(role)
-  const headUrl = attribute(role, Attr.ROLE_ATTR_ISURLHEAD) ? presence(role).headUrl : ''
+  const picture = attribute(role, Attr.ROLE_ATTR_ISURLHEAD) ? presence(role).headUrl : ''
+  const headUrl = isHostPicture(picture) ? picture : ''
   return {
     roleID: int64Of(role.id),
     showID: showIdOf(role),

@@ -4,7 +4,7 @@ import type { Codec, Given, Message } from '@/common/net/Message'
 import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import type { Account, Accounts } from './accounts'
-import { SILENCE } from './answering'
+import { type Answering, SILENCE } from './answering'
 import { catchUp } from './days'
 import { tellFeatures } from './features'
 import { answerings } from './messages'
@@ -15,6 +15,8 @@ import { after, logged } from './time'
 const ABSENCE_MS = 5 * 60_000
 /** What a client may ask before it has said who it is. */
 const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_Login.id]
+/** The largest message of somebody who has not yet said who they are, and of others. */
+const MOST_BYTES = { before: 8 << 10, after: 1 << 20 }
 /** Tells a client that the same player has come by another one. */
 const REPLACED = 4001
 
@@ -26,6 +28,9 @@ export interface Game {
   /** Whether new roles that are no veterans begin with the tutorial. */
   hasTutorial: boolean
 }
+
+/** A client does what it may not. That is no fault of the server's, and takes a line in its log. */
+class Misuse extends Error {}
 
 /** One who plays: on one connection, though that may break and be taken up again. */
 export class Player {
@@ -52,11 +57,12 @@ export class Player {
     readonly host = 'localhost',
   ) {
     this.frames = new Frames(() => ++this.index)
+    this.frames.mostBytes = MOST_BYTES.before
   }
 
   /** Who plays. Asking before a role is chosen refuses the message. */
   get role(): Role {
-    if (!this.chosen) throw new Error('No role is chosen yet.')
+    if (!this.chosen) throw new Misuse('No role is chosen yet.')
     this.game.accounts.changed()
     return this.chosen
   }
@@ -83,6 +89,7 @@ export class Player {
       if (other !== this && other.account === account && other.path === this.path) other.leave(REPLACED)
     this.account = account
     this.zone = zone
+    this.frames.mostBytes = MOST_BYTES.after
   }
 
   leave(code = 1000): void {
@@ -113,22 +120,38 @@ export class Player {
     else this.endAbsence = after(ABSENCE_MS, () => this.leave())
   }
 
+  /** Gives nothing if the message is refused. */
+  private answer({ message, answer }: Answering, content: Uint8Array): unknown {
+    try {
+      return answer(read(message, content), this)
+    } catch (error) {
+      if (error instanceof Misuse) console.warn(`Message ${message.id}: ${error.message}`)
+      else console.error(`Message ${message.id}:`, error)
+      return undefined
+    }
+  }
+
   /** Answers a message. The client hears of one that has no answer, so that nobody waits for it. */
   receive({ id, body }: Frame): void {
     // A player who was sent away may still have messages under way.
     if (!this.socket) return
     const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
-    let reply: unknown
     // A message may come between midnight and the server's next look at its clock.
     if (this.isPresent) logged('A new day', () => catchUp(this.role))
-    logged(`Message ${id}`, () => {
-      reply = known?.answer(known.message.request!.decode(body.subarray(4)), this)
-    })
+    const reply = known && this.answer(known, body.subarray(4))
     if (known && reply && reply !== SILENCE) this.send(known.message as Message & { reply: Codec }, reply)
     else if (!reply && (!known || known.message.reply)) this.socket?.send(this.frames.refuse(id))
     if (this.key !== this.frames.key) this.frames.key = this.key
     const { sequel } = this
     this.sequel = undefined
     if (reply && sequel) logged(`Message ${id}`, sequel)
+  }
+}
+
+function read({ request }: Message, content: Uint8Array): unknown {
+  try {
+    return request!.decode(content)
+  } catch (error) {
+    throw new Misuse(`It cannot be read. ${(error as Error).message}`)
   }
 }

@@ -93,11 +93,13 @@ test('a login makes an account, which only its token opens again, also after a r
 })
 
 test.each([
-  ['logic', 'open'],
-  ['fight', 'open'],
-  ['other', 'error'],
-])('the connection %s: %s', async (path, event) => {
-  const socket = new WebSocket(`${server.address.replace('http', 'ws')}${path}`)
+  ['logic', 'no site', undefined, 'open'],
+  ['fight', 'its own page', () => server.address.slice(0, -1), 'open'],
+  ['logic', 'a foreign site', () => 'https://game.example', 'error'],
+  ['fight', 'a page without a site', () => 'null', 'error'],
+  ['other', 'no site', undefined, 'error'],
+])('the connection %s, asked for by %s: %s', async (path, _, origin, event) => {
+  const socket = new WebSocket(`${server.address.replace('http', 'ws')}${path}`, { origin: origin?.() })
   expect(
     await new Promise(resolve =>
       socket.on('open', () => resolve('open')).on('error', () => resolve('error')),
@@ -111,6 +113,8 @@ test('a data file that is in use is refused; the mark of a server that crashed i
   const other = join(home, 'other.json')
   writeFileSync(`${other}.lock`, String(process.ppid))
   await expect(startServer({ port: 0, dataFile: other })).rejects.toThrow(`process ${process.ppid}`)
+  writeFileSync(`${other}.lock`, `${process.ppid} 1`)
+  await (await startServer({ port: 0, dataFile: other })).stop()
   writeFileSync(`${other}.lock`, String(2 ** 30))
   // A start that fails on its port frees the file again.
   const port = Number(new URL(server.address).port)
@@ -162,6 +166,25 @@ test('connections that are reset while they are refused leave the server running
     })
   await Promise.all(Array.from({ length: 5 }, reset))
   expect(await statusOf('/a.json')).toBe(200)
+})
+
+test('who has not logged in can say only little, and must say it soon', async () => {
+  const ends = [
+    [8, 0],
+    // The begin of a frame that would be large, and of one that never ends.
+    [1, 0, 0, 0],
+  ]
+  const { clock } = await import('@/engine/clock')
+  const past = vi.spyOn(clock, 'now')
+  for (const bytes of ends) {
+    const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
+    const end = new Promise(resolve => socket.on('close', resolve))
+    await new Promise(resolve => socket.on('open', resolve))
+    socket.send(Buffer.from(bytes))
+    past.mockReturnValue(performance.now() + 11_000)
+    expect(await end).toBe(1006)
+    past.mockRestore()
+  }
 })
 
 test('other machines are not served', async () => {

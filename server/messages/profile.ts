@@ -17,7 +17,7 @@ import { answering, DONE } from '../answering'
 import { attribute, setAttribute } from '../attributes'
 import { countOf, give, stackOf, stacksOf, take } from '../bag'
 import type { Feature } from '../features'
-import { cardOf, findByShowId, presence } from '../people'
+import { cardOf, findByShowId, isHostPicture, presence } from '../people'
 import type { Player } from '../player'
 import { profileOf } from '../profiles'
 import { type Role, worldOf } from '../roles'
@@ -29,7 +29,6 @@ import { now } from '../time'
 const Renamed = { taken: 1, invalid: 2 } as const
 const SECRET_SEX = 2
 const RANKED = 100
-const PICTURE_ADDRESS = /^https?:\/\/\S{1,400}$/i
 
 /** By attribute: what is worn when a look has run out. */
 const USUAL_LOOKS = [
@@ -70,7 +69,7 @@ const messages = answering(roleMessages, {
   __cs__p_role_chatbubbleup: wearing(Attr.ROLE_ATTR_CHATBUBBLEID, ItemType.chatBubble),
   __cs__p_role_itemmapskinup: wearing(Attr.ROLE_ATTR_MAPSKINID, ItemType.mapSkin),
   __cs__p_role_seturlhead({ headUrl, isUrlHead }, { role }) {
-    if (isUrlHead && !PICTURE_ADDRESS.test(headUrl)) return { errorcode: Refusal.invalid }
+    if (isUrlHead && !isHostPicture(headUrl)) return { errorcode: Refusal.invalid }
     presence(role).headUrl = isUrlHead ? headUrl : ''
     setAttribute(role, Attr.ROLE_ATTR_ISURLHEAD, Number(isUrlHead))
     return DONE

@@ -8,8 +8,6 @@ const TAIL = 4
 /** The message id, with which a body begins. */
 const ID = 4
 
-/** No body has more bytes. */
-const MOST_BYTES = 4 << 20
 /** So many bytes of sent frames are kept for a connection that may break. */
 const KEPT_BYTES = 1 << 20
 
@@ -31,6 +29,9 @@ export interface Frame {
  */
 export class Frames {
   private static readonly GREETING = 0
+
+  /** No body that comes has more bytes. */
+  mostBytes = 4 << 20
 
   private readonly input = new Bytes()
   private keys = [0]
@@ -92,6 +93,11 @@ export class Frames {
     return this.sent.filter(one => one.index > index).map(one => one.bytes)
   }
 
+  /** The end of a frame has still to come. */
+  get isWaiting(): boolean {
+    return this.input.bytesAvailable > 0
+  }
+
   /** Bytes that came. */
   add(bytes: Uint8Array): void {
     const { input } = this
@@ -123,7 +129,7 @@ export class Frames {
       const index = input.readUnsignedInt()
       const check = input.readUnsignedInt()
       const key = index ? this.keys.find(each => headCheck(each, head) === check) : 0
-      if (key === undefined || headCheck(key, head) !== check || length < ID || length > MOST_BYTES)
+      if (key === undefined || headCheck(key, head) !== check || length < ID || length > this.mostBytes)
         throw new Error('A frame is damaged')
       if (input.bytesAvailable < length + TAIL) {
         input.pos = start
