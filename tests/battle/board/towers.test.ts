@@ -173,7 +173,7 @@ it.each([
 it.each([
   [
     [EffectType.equipEnergyAtRecycling, EffectType.loveAtRecycling, EffectType.recycled],
-    'recycled EffectType.buffAtSameLevel+1 EffectType.clock EffectType.anubis [EffectType.loveAtRecycling]:true left 1:9001/1, gid 0 equipEnergyAtRecycling',
+    'recycled buffAtSameLevel+1 clock anubis loveAtRecycling:true left 1:9001/1, gid 0 equipEnergyAtRecycling',
   ],
   // It comes back, so nothing is paid for it.
   [
@@ -183,7 +183,7 @@ it.each([
       EffectType.guanYuReturns,
       EffectType.recycled,
     ],
-    'recycled EffectType.guanYuReturns EffectType.buffAtSameLevel+1 EffectType.clock EffectType.anubis [EffectType.loveAtRecycling]:true left 1:9001/1, gid 0',
+    'recycled guanYuReturns buffAtSameLevel+1 clock anubis loveAtRecycling:true left 1:9001/1, gid 0',
   ],
 ])('only a tower whose effects answer to it can be recycled: %j', (types, answers) => {
   setTable()
