@@ -9,6 +9,8 @@ import { int64Of } from './wire'
 export interface Outcome {
   readonly fightType: number
   readonly isWon: boolean
+  /** To the end: nothing consoles whoever has given up. */
+  readonly hasFought: boolean
   /** None, if the player has left the battle. */
   readonly report?: PTCL_T_Fight_BattleReport
 }
@@ -19,8 +21,8 @@ const believed = (figure: number): number => Math.min(figure, MOST_PER_FIGURE)
 
 /** Called as a battle is settled. Announces the deeds; gives the prizes that other features add, unpaid. */
 export function battleEnded(role: Role, outcome: Outcome): Drop[] {
-  const { fightType, isWon, report } = outcome
-  if (isWon || (report && !report.giveupVsRobot)) did(role, 'fought', { fightType })
+  const { fightType, isWon, hasFought, report } = outcome
+  if (hasFought) did(role, 'fought', { fightType })
   if (isWon) did(role, 'won', { fightType })
   const own = report?.fightRoleInfo.getObj(int64Of(role.id))
   if (own) {

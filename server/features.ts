@@ -44,6 +44,8 @@ export interface Feature {
   welcome?: (role: Role) => void
   /** Every few seconds while the role is played: sees to what time has done. */
   heartbeat?: (role: Role) => void
+  /** The player's connection had broken, and is there again. */
+  returned?: (role: Role) => void
   /** The role is no longer played. */
   farewell?: (role: Role) => void
   /** The role has been deleted, and is no longer found: forget it, wherever others are tied to it. */

@@ -72,6 +72,11 @@ export class Player {
     return !!this.chosen && playerOf(this.chosen) === this
   }
 
+  /** Their client can hear at this moment. */
+  get isConnected(): boolean {
+    return !!this.socket
+  }
+
   /** Tells the player something, as soon as they are there. */
   send<R>(message: Message & { reply: Codec<R> }, content: Given<R>): void {
     const bytes = this.frames.put(message.id, message.reply.encode(content as R))
@@ -110,6 +115,7 @@ export class Player {
     this.game.players.set(this.session, this)
     socket.send(this.frames.greet(this.session))
     for (const bytes of missing) socket.send(bytes)
+    if (this.isPresent) tellFeatures('returned', this.role)
   }
 
   /** The connection has ended; unless that was meant, the client may soon be back. */

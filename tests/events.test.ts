@@ -107,7 +107,9 @@ test('an event above the level opens with the level; one that begins meanwhile w
 })
 
 test('a good is traded up to its limit, for tokens that victories bring', async () => {
-  const won = [1, 2, 3, 4, 5, 6].flatMap(() => battleEnded(role, { fightType: 1, isWon: true }))
+  const won = [1, 2, 3, 4, 5, 6].flatMap(() =>
+    battleEnded(role, { fightType: 1, isWon: true, hasFought: true }),
+  )
   give(
     role,
     won.filter(({ dropID }) => dropID === STAR_SAND),

@@ -144,10 +144,11 @@ test('players of two guilds meet, and each is scored for their own', async () =>
   await rival.surrender()
   await game.see('result_me', '+25')
   await game.see('result_other', 'Night Watch')
-  await ben.see('result_me', '+5')
+  expect(await game.see('result_other > txt_foreveResound_sorce')).toBe('0')
   for (const [each, finger, score] of [
     [game, player, '50'],
-    [ben, rival, '5'],
+    // Nothing consoles whoever gives up.
+    [ben, rival, '0'],
   ] as const) {
     await each.wait(1000)
     await tap(each, `${END} > btn_ensure`)

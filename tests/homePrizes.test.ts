@@ -42,7 +42,7 @@ test('a ready chest opens; a victory fills its slot and brings medals, doubled b
   await throughShow()
   expect(held(ItemId.gold)).toBeGreaterThanOrEqual(gold + chests.golden.gold[0])
   await game.see('slot_1 > txt_empty')
-  battleEnded(game.onServer.role, { fightType: FightType.ladder, isWon: true })
+  battleEnded(game.onServer.role, { fightType: FightType.ladder, isWon: true, hasFought: true })
   await game.see('slot_1 > txt_unlock', '30')
   await game.see('ButtonHomeThemeBox', '90/100')
   expect(box()).toMatchObject({ boxLevel: 7, boxExp: 2, lastMedals: 20 })

@@ -75,6 +75,9 @@ test('the two teams of the co-op event meet, compute one battle, and both get it
   await ann.wait(30_000)
   expect(await boardsOf(ben)).toEqual(await boardsOf(ann))
   await guest.surrender()
+  const shares = []
+  for (const game of games) shares.push(Number.parseInt(await game.see('panel_camp_me > progress_harm'), 10))
+  expect(shares[0] + shares[1]).toBe(100)
   await leave('ViewPvpEndCoopration', 'ViewCoopActivityMain')
   const [hosts, guests] = games.map(game => countOf(game.onServer.role, LANTERN))
   expect(hosts).toBeGreaterThan(0)

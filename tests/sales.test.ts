@@ -121,7 +121,9 @@ test('the pig grows with wins, opens by itself once the player knows it, and pay
 
 test("the party adds to a day's first five battles of its modes, and leads to them", async () => {
   const favours = (fightType: number): number =>
-    battleEnded(role, { fightType, isWon: true }).filter(({ dropID }) => dropID === Good.stone).length
+    battleEnded(role, { fightType, isWon: true, hasFought: true }).filter(
+      ({ dropID }) => dropID === Good.stone,
+    ).length
   await tap(game, 'entrance_weekParty')
   await game.see('pro_bar', '2/5')
   expect([6, 1, 2, 1, 1].map(favours)).toEqual([0, 1, 1, 1, 0])

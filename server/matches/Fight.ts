@@ -14,10 +14,10 @@ import {
 } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
 import { settings } from '../../content/settings'
-import { isOnline } from '../roles'
 import { after, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
+import { agreedReport } from './agreed'
 import { type Match, roleAt, type Seat } from './Match'
 import { modeOf } from './Mode'
 import { Monsters } from './Monsters'
@@ -36,8 +36,9 @@ const TIE_MS = 300
 const CHECKPOINT_MS = 5000
 /** A fight that nobody plays waits so long for somebody. */
 const DESERTED_MS = 60_000
-/** After the end, so long a client has for its report. */
+/** After the end, so long the clients have for their reports; and after the first one, so long the other has. */
 const REPORT_MS = 5000
+const LAST_REPORT_MS = 1500
 
 /** The way to a player's client. */
 export interface Line {
@@ -224,6 +225,8 @@ export class Fight {
   }
 
   giveUp(post: Post): void {
+    if (this.isOver) return
+    post.seat.hasGivenUp = true
     const winners = this.isVersus ? this.posts.filter(each => each !== post) : []
     this.end(winners, FightEndReason.givenUp)
   }
@@ -239,42 +242,43 @@ export class Fight {
     if (!this.otherOf(post) && this.isHeard(post)) this.end([post])
   }
 
-  /**
-   * The player's report is only the sign that the end is on their screen: the server's verdict is paid. Where a mode
-   * judges by reports, one that falls short waits for the partner's, whose client may have seen a kill more.
-   */
+  /** The end is on the player's screen. As soon as all who are there have said so, everybody is paid. */
   report(post: Post, report: PTCL_T_Fight_BattleReport): void {
-    if (post.seat.isWon === undefined) return
+    if (post.seat.isWon === undefined || post.report) return
     post.report = report
-    const other = this.otherOf(post)
-    const fallsShort = modeOf(this.match).judge?.(this.match, post.seat, report) === false
-    if (fallsShort && other && hears(other) && !other.report) return
-    for (const each of this.posts) if (each.report) this.pay(each)
+    if (this.posts.every(each => each.report || each.presence !== 'playing')) this.settle()
+    else after(LAST_REPORT_MS, () => this.settle())
+  }
+
+  /**
+   * Pays all by one report, also those who are away. If nobody has stayed to the end, the last scene tells what they had
+   * done. A second call does nothing.
+   */
+  settle(): void {
+    const { match, posts, monsters } = this
+    const reports = posts.map(({ report }) => report)
+    const known = reports.some(report => report) || !match.scene ? reports : [keptScene(match).reportData]
+    const agreed = agreedReport(match, known, monsters.bossLoss)
+    for (const { seat } of posts) {
+      const role = roleAt(this.world, seat)
+      if (role) settle(role, match, !!seat.isWon, agreed)
+    }
   }
 
   end(winners: readonly Post[], reason: number = FightEndReason.played): void {
     if (this.isOver) return
     this.isOver = true
     this.rounds?.stop()
-    this.match.scene = undefined
     this.world.changed()
     for (const post of this.posts) post.seat.isWon = winners.includes(post)
     for (const post of this.posts) this.tellEnd(post, reason)
-    after(REPORT_MS, () => {
-      for (const post of this.posts) this.pay(post)
-    })
+    after(REPORT_MS, () => this.settle())
   }
 
   // --- the server's own doing ---
 
   private readonly tell: Tell = (message, content) => {
     for (const post of this.posts) if (hears(post)) post.line?.send(message, content)
-  }
-
-  /** A player who is not there is paid at their next login. */
-  private pay({ seat, report }: Post): void {
-    const role = roleAt(this.world, seat)
-    if (role && isOnline(role)) settle(role, this.match, !!seat.isWon, report)
   }
 
   private get isVersus(): boolean {

@@ -28,6 +28,7 @@ export interface Seat<Note = unknown> {
   kits?: Readonly<Record<number, Pick<Fighter, 'gear' | 'gem'>>>
   /** The fight server's verdict, until it is paid. */
   isWon?: boolean
+  hasGivenUp?: boolean
   isSettled?: boolean
 }
 

@@ -72,8 +72,8 @@ export interface Mode<Note = unknown> {
     bossHp?(match: Match<Note>): number
   }
 
-  /** For a mode that is won by something other than lives: its own verdict, in place of the fight's. It may be asked twice. */
-  judge?(match: Match<Note>, own: Seat<Note>, report: PTCL_T_Fight_BattleReport | undefined): boolean
+  /** For a mode that is won by something other than lives: its own verdict, in place of the fight's. */
+  judge?(own: Seat<Note>, report: PTCL_T_Fight_BattleReport | undefined): boolean
   /** Pays one role, once, and gives the mode's fields of the balance. */
   settle(role: Role, verdict: Verdict<Note>): Given<PTCL_S_Role_FightBalance>
 }

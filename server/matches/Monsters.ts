@@ -14,6 +14,8 @@ const within = (value: number, most: number): number => Math.min(Math.max(value,
 export class Monsters {
   readonly blood = new Map<number, Blood>()
   isBossDead = false
+  /** Of the boss, once it has been hit. */
+  bossLoss: number | undefined
 
   /** `bossHp`: what is left of the boss of a guild, which others have fought before. */
   constructor(private readonly bossHp?: number) {}
@@ -48,6 +50,8 @@ export class Monsters {
     blood.maxShield += shielded
     blood.curBlood = within(blood.curBlood + grown - dropBlood, blood.maxBlood)
     blood.curShield = within(blood.curShield + shielded - dropShield, blood.maxShield)
-    if (bossHp !== undefined && !blood.curBlood) this.isBossDead = true
+    if (bossHp === undefined) return
+    this.bossLoss = bossHp - blood.curBlood
+    this.isBossDead = !blood.curBlood
   }
 }

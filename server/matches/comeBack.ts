@@ -7,6 +7,7 @@ import { mapOf } from '../wire'
 import { fightOf } from './Fight'
 import { openMatchOf, seatOf } from './Match'
 import { modeOf } from './Mode'
+import { tellMissedEnd } from './missedEnd'
 import { keptScene } from './scenes'
 import { callOff, settle } from './settle'
 import { inBanPick, resultOf } from './start'
@@ -17,8 +18,9 @@ import { inBanPick, resultOf } from './start'
 const KEPT_SECONDS = 10 * 60
 const NOTHING = { ret: 1 }
 
-/** Settles a match that is over or given up; otherwise gives it, to be taken up again. */
+/** Tells what was missed, and settles a match that is over or given up; otherwise gives it, to be taken up again. */
 export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
+  tellMissedEnd(role)
   const match = openMatchOf(role)
   if (!match || inBanPick.has(match)) return NOTHING
   const seat = seatOf(match, role)
@@ -27,7 +29,8 @@ export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
   if (isLeft) fight?.leave(fight.postOf(seat))
 
   if (!match.isTold) callOff(role, match)
-  else if (isLeft || seat.isWon !== undefined) settle(role, match, !!seat.isWon)
+  else if (fight && seat.isWon !== undefined) fight.settle()
+  else if (isLeft) settle(role, match, false)
   else {
     fight?.connect(fight.postOf(seat))
     return { ...resultOf(match, role), robotFightScene: mapOf(fight ? [] : [[0, keptScene(match)]]) }

@@ -34,8 +34,9 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   if (!match?.seats.every(({ fighter }) => report.fightRoleInfo.containsKey(int64Of(fighter.id))))
     return false
   const own = seatOf(match, role)
-  const isWon = report.isWin && !report.giveupVsRobot
-  const series = report.giveupVsRobot ? undefined : robotRoundsOf(role, match)
+  own.hasGivenUp = !!report.giveupVsRobot
+  const isWon = report.isWin && !own.hasGivenUp
+  const series = own.hasGivenUp ? undefined : robotRoundsOf(role, match)
   if (series && !(series.isFighting && series.endRound(isWon ? own : otherOf(match, own)!))) return true
   match.wave = Math.min(Math.max(report.fightRoleInfo.getObj(int64Of(role.id))!.round, 0), MOST_WAVES)
   endRobotMatch(role, match, isWon, report)

@@ -1,13 +1,14 @@
-import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { battleEnded } from '../battleEnd'
 import { tellFeatures } from '../features'
 import { abstractOf, type Fighter } from '../fighters'
 import { logFight } from '../fightLog'
 import { tellInformation } from '../information'
-import { type Role, tell } from '../roles'
+import type { Role } from '../roles'
 import { int64Of, mapOf } from '../wire'
 import { leaveMatch, type Match, otherOf, seatOf } from './Match'
 import { modeOf } from './Mode'
+import { tellEnd } from './missedEnd'
 import { count, tallyOf } from './tallies'
 
 declare module '../features' {
@@ -22,10 +23,11 @@ export function settle(role: Role, match: Match, hasWon: boolean, report?: PTCL_
   const { fightType, seats, wave } = match
   const own = seatOf(match, role)
   if (own.isSettled) return
-  const isWon = modeOf(match).judge?.(match, own, report) ?? hasWon
+  const isWon = modeOf(match).judge?.(own, report) ?? hasWon
   leaveMatch(role, match)
   count(tallyOf(role, fightType), isWon)
-  const outcome = { fightType, isWon, report }
+  const hasFought = isWon || (!!report && !own.hasGivenUp)
+  const outcome = { fightType, isWon, hasFought, report }
   const prizes = battleEnded(role, outcome)
   const paid = modeOf(match).settle(role, {
     ...outcome,
@@ -44,7 +46,7 @@ export function settle(role: Role, match: Match, hasWon: boolean, report?: PTCL_
   )
   tellFeatures('matchSettled', role, match, isWon)
   tellInformation(role)
-  tell(role, fight.Role_FightBalance, {
+  tellEnd(role, {
     type: fightType,
     bWin: isWon,
     isNormalFinish: !!report,
@@ -63,7 +65,7 @@ export function callOff(role: Role, match: Match): void {
   tellInformation(role)
 }
 
-/** The report's figures are only shown; nothing is paid by them. */
+/** Against a great boss, harm is what that has lost. */
 function deedsOf(fighter: Fighter, fightType: number, report: PTCL_T_Fight_BattleReport | undefined) {
   const told = report?.fightRoleInfo.getObj(int64Of(fighter.id))
   const heros = fighter.heroes.map(({ id, uuid }) => {
@@ -72,7 +74,9 @@ function deedsOf(fighter: Fighter, fightType: number, report: PTCL_T_Fight_Battl
   })
   return {
     roleAbstract: abstractOf(fighter, fightType),
-    totalHarm: int64Of(heros.reduce((sum, [, hero]) => sum + hero.damageTotal.toBigInt(), 0n)),
+    totalHarm:
+      told?.sociatyWarBoss.getObj(0)?.decHP ??
+      int64Of(heros.reduce((sum, [, hero]) => sum + hero.damageTotal.toBigInt(), 0n)),
     heros: mapOf(heros),
     typeMonster: told?.typeMonster,
   }

@@ -73,10 +73,9 @@ function count(role: Role, run: Run, verdict: Verdict) {
   const boss = bossIn(verdict.match)
   const order = orderOf(role, run)
   const hosts = isHost(verdict.own.wish)
-  const { report } = verdict
   if (!hosts && order.helpKillBossNum >= settings.boss_reward_order_help_kill_num.value) return []
   if (!isKilled(role, verdict))
-    return report && !report.giveupVsRobot ? roll(hosts ? boss.failKillDropID : boss.failHelpDropID) : []
+    return verdict.hasFought ? roll(hosts ? boss.failKillDropID : boss.failHelpDropID) : []
   order[hosts ? 'killBossNum' : 'helpKillBossNum']++
   tell(role, messages.Role_SyncBossRewardOrder, dataOf(role))
   const step =

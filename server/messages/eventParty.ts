@@ -20,11 +20,10 @@ export const feature: Feature = {
   messages: answeringIn('CARNIVAL', activity, {
     __cs__p_activity_carnival_syncactivityroledata: (_, role, run) => dataOf(role, run),
   }),
-  battlePrizes: (role, { fightType, isWon, report }) =>
+  battlePrizes: (role, { fightType, hasFought }) =>
     runsOf(role, 'CARNIVAL').flatMap(run => {
       const { fightTypes, dropId, dailyRewardTimes } = rowOf(ActivityCarnivalTableData, run.id)!
-      const wasPlayed = isWon || (report && !report.giveupVsRobot)
-      if (!wasPlayed || !fightTypes.includes(fightType) || today(role, run).paid >= dailyRewardTimes)
+      if (!hasFought || !fightTypes.includes(fightType) || today(role, run).paid >= dailyRewardTimes)
         return []
       today(role, run).paid++
       tell(role, activity.Activity_Carnival_SyncActivityRoleData, dataOf(role, run))

@@ -7,6 +7,7 @@ import { answering, DONE, REFUSED, SILENCE } from '../answering'
 import type { Feature } from '../features'
 import { type Fight, fightOf, type Post } from '../matches/Fight'
 import { openMatchOf, seatOf } from '../matches/Match'
+import { tellMissedEnd } from '../matches/missedEnd'
 import { endRobotMatch, robotMatchOf, robotRoundsOf, takeReport } from '../matches/robotBattles'
 import { keepScene, keptScene } from '../matches/scenes'
 import type { Player } from '../player'
@@ -138,4 +139,4 @@ const robotScenes = answering(roleMessages, {
   },
 })
 
-export const feature: Feature = { messages: [...messages, ...robotScenes] }
+export const feature: Feature = { messages: [...messages, ...robotScenes], returned: tellMissedEnd }

@@ -65,10 +65,10 @@ const messages = answering(themebox, {
   },
 })
 
-function medalsFor(role: Role, { fightType, isWon, report }: Outcome): number {
+function medalsFor(role: Role, { fightType, isWon, hasFought, report }: Outcome): number {
   if (VERSUS_WITH_MEDALS.includes(fightType)) {
     if (isWon) return settings.theme_medal_battle_win.value
-    return report && !report.giveupVsRobot ? settings.theme_medal_battle_fail.value : 0
+    return hasFought ? settings.theme_medal_battle_fail.value : 0
   }
   // Rounds that were held count, also for whoever then gives up.
   const round = report?.fightRoleInfo.getObj(int64Of(role.id))?.round ?? 0

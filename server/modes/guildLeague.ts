@@ -19,12 +19,14 @@ import {
   leagueDay,
   leagueOf,
   leagueTeams,
+  matchesOfResident,
   phase,
   pointsFor,
   rivalsOf,
   teamPositions,
 } from '../guildLeague'
 import { type Guild, guildOf, membersOf } from '../guilds'
+import type { Seat } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
 import { isOwnTeam } from '../modeTeams'
@@ -39,19 +41,33 @@ import { mapOf } from '../wire'
 const fightType = FightType.foreverResound
 const MOST_LOGS = 200
 
-/** Gives the role's points for its guild after the match. */
-function score(role: Role, guild: Guild, rival: Fighter, gained: number): number {
+const pointsOf = (role: Role, guild: Guild): number =>
+  leagueOf(worldOf(role)).points[guild.id]?.[role.id] ?? 0
+
+/** Adds to the role's points for its guild. */
+function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
   const { points, logs } = leagueOf(worldOf(role))
   const log = {
     time: now(),
     role: role.id,
     params: [role.name, rival.sociatyName ?? '', rival.nickName, `+${gained}`],
   }
-  points[guild.id] = { ...points[guild.id], [role.id]: (points[guild.id]?.[role.id] ?? 0) + gained }
+  points[guild.id] = { ...points[guild.id], [role.id]: pointsOf(role, guild) + gained }
   logs[guild.id] = [...(logs[guild.id] ?? []), log].slice(-MOST_LOGS)
   for (const member of membersOf(guild))
     tell(member, sociaty.Sociaty_ForeverResoundLog, { context: { logType: LogOf.guild }, logList: [log] })
-  return points[guild.id][role.id]
+}
+
+/** What the end screen shows of the rival, who may be scored a moment later. */
+function rivalSide(role: Role, { fighter, hasGivenUp, isSettled, token }: Seat, hasWon: boolean) {
+  const season = currentSeason()
+  const person = token ? worldOf(role).find(fighter.id) : undefined
+  const rival = person ?? rivalsOf(guildOf(role)!).find(({ name }) => name === fighter.nickName)
+  const guild = rival && guildOf(rival)
+  if (!season || !guild) return {}
+  const addScore = hasWon || !hasGivenUp ? pointsFor(season, hasWon) : 0
+  if (person) return { addScore, score: pointsOf(person, guild) + (isSettled ? 0 : addScore) }
+  return { addScore, score: matchesOfResident(guild, rival).reduce((sum, { points }) => sum + points, 0) }
 }
 
 export default {
@@ -94,18 +110,21 @@ export default {
     return { ...robotFor(fighter), nickName, sex, headID, headFrameID, sociatyName }
   },
 
-  settle(role, { isWon, other, prizes, report }) {
+  settle(role, { isWon, hasFought, other, prizes }) {
     const season = currentSeason()
     const guild = guildOf(role)
     // One that was begun in the fight phase may end in the settlement.
     const counts = season && guild && isSigned(role) && !leagueOf(worldOf(role)).isPaid
-    const hasFought = isWon || (report && !report.giveupVsRobot)
     const addScore = counts && hasFought ? pointsFor(season, isWon) : 0
     const loot =
       season && hasFought ? (isWon ? [season.winPrize, season.winCompanion] : [season.losePrize]) : []
     const prize = summed([...loot.flatMap(drop => roll(drop)), ...prizes])
-    const side = { prize, addScore, score: counts ? score(role, guild, other!.fighter, addScore) : 0 }
+    if (counts) score(role, guild, other!.fighter, addScore)
     give(role, prize)
-    return { foreverResound: mapOf([[0, isWon ? { winner: side } : { loser: side }]]) }
+    const own = { prize, addScore, score: counts ? pointsOf(role, guild) : 0 }
+    const rival = counts ? rivalSide(role, other!, !isWon) : {}
+    return {
+      foreverResound: mapOf([[0, isWon ? { winner: own, loser: rival } : { winner: rival, loser: own }]]),
+    }
   },
 } satisfies Mode

@@ -56,7 +56,7 @@ function killPrize(): Drop {
 }
 
 /** Scores the battle, and gives what it has earned. */
-function count(role: Role, { match, own, other, report, isWon }: Verdict<Entry>): readonly Drop[] {
+function count(role: Role, { match, own, other, report, isWon, hasFought }: Verdict<Entry>): readonly Drop[] {
   const { war, guild: guildID, bossID, bossLevel, hp } = own.note
   const guild = findGuild(role, guildID)
   const { number, isOver } = warOf(worldOf(role))
@@ -78,7 +78,6 @@ function count(role: Role, { match, own, other, report, isWon }: Verdict<Entry>)
   const byMate = other && !isOnline ? Math.min(toldOf(other), hp - damage) : 0
   const log = strike(front, role.id, { ...blow, damage }, isOnline && isWon)
   if (other && !isOnline) strike(front, other.fighter.id, { ...blow, damage: byMate })
-  const hasFought = isWon || (report && !report.giveupVsRobot)
   const { warBalancePrize, companionDrop } = rowOf(SociatyGradeTableData, guild.grade)!
   return [
     ...(hasFought ? [...warBalancePrize, ...roll(companionDrop)] : []),

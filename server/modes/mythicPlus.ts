@@ -1,12 +1,13 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { NO_KEY_TEAM, rankScore, TOO_WEAK } from '@/modules/game_mythic_plus/mythicRules'
+import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { Refusal } from '@/modules/protocol/Refusal'
 import type { MysticRealmFightTableData } from '@/staticdata/pve'
 import { Robot } from '../../content/robots'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, hasWholeDeck, robotFor } from '../fighters'
-import { isPerson, type Match, type Wish } from '../matches/Match'
+import { isPerson, type Seat, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
 import {
@@ -44,14 +45,13 @@ function keyFighter(role: Role, wish: Wish): Fighter {
   return fighterOf(role, tallyOf(role, FightType.mythicPlus), keyArray(key), heroes)
 }
 
-/** The seconds in which the seat's own report has all tasks done; absent if it hasn't. */
-interface Note {
-  seconds?: number
+/** The seconds in which all tasks were done; nothing if they weren't, or too late. */
+function timeOf({ wish, fighter }: Seat, report: PTCL_T_Fight_BattleReport | undefined): number | undefined {
+  const { task, timeNeed1 } = rowFor(wish)!
+  const killed = report?.fightRoleInfo.getObj(int64Of(fighter.id))?.typeMonster
+  const isDone = task.every(({ monsterType, num }) => (killed?.getObj(monsterType)?.deathNum ?? 0) >= num)
+  return report && isDone && report.fightTime <= timeNeed1 ? Math.max(0, report.fightTime) : undefined
 }
-
-/** One partner's report is enough: the other one may be away, or a kill behind. */
-const timeOf = ({ seats }: Match<Note>): number | undefined =>
-  seats.find(({ note }) => note.seconds !== undefined)?.note.seconds
 
 /** Two partners race the clock with the host's key, which rises if they are in time and falls if not. */
 export default {
@@ -78,7 +78,6 @@ export default {
   enter(role, wish) {
     spendStamina(role, mythicSeason().fightCost)
     lockTeam(role, askedIn(wish).key)
-    return {}
   },
   refund: role => give(role, mythicSeason().fightCost),
 
@@ -87,20 +86,14 @@ export default {
     return { mysticRealmData: mapOf([[0, { keyID, keyLevel, weekBuffID: weekBuff() }]]) }
   },
 
-  judge(match, { wish, fighter, note }, report) {
-    const { task, timeNeed1 } = rowFor(wish)!
-    const killed = report?.fightRoleInfo.getObj(int64Of(fighter.id))?.typeMonster
-    const isDone = task.every(({ monsterType, num }) => (killed?.getObj(monsterType)?.deathNum ?? 0) >= num)
-    if (report && isDone && report.fightTime <= timeNeed1) note.seconds = Math.max(0, report.fightTime)
-    return timeOf(match) !== undefined
-  },
+  judge: (own, report) => timeOf(own, report) !== undefined,
 
-  settle(role, { match, own, other, report, prizes }) {
+  settle(role, { own, other, hasFought, report, prizes }) {
     const row = rowFor(own.wish)!
-    const seconds = timeOf(match)
+    const seconds = timeOf(own, report)
     const isHost = own.wish.room === 'host'
     const isQuick = seconds !== undefined && seconds <= row.timeNeed2
-    const drops = report && !report.giveupVsRobot ? [...row.joinReward] : []
+    const drops = hasFought ? [...row.joinReward] : []
     if (seconds !== undefined) {
       noteRun(role, row, {
         score: rankScore(row.keyLevel, seconds),
@@ -116,7 +109,7 @@ export default {
     tellMythic(role)
     return { coopration: mapOf([[0, { prize }]]) }
   },
-} satisfies Mode<Note>
+} satisfies Mode
 
 function noteRun(role: Role, { key, keyLevel }: MysticRealmFightTableData, run: BestRun): void {
   const { levels } = weekData(role)

@@ -60,7 +60,7 @@ const party = (clientType: number): EventLife => ({
   page: 'ViewWeekPartyReward',
   async act(game, role) {
     await game.see('pro_bar', '0/5')
-    give(role, battleEnded(role, { fightType: FightType.ladder, isWon: true }))
+    give(role, battleEnded(role, { fightType: FightType.ladder, isWon: true, hasFought: true }))
   },
   pays: item(Good.stone, 3),
   // It comes with the battle's own.

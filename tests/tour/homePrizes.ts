@@ -9,7 +9,8 @@ export default (async (game, station) => {
   await station('home', 'slot_1')
   const { role } = game.onServer
   setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
-  for (let won = 0; won < 8; won++) battleEnded(role, { fightType: FightType.ladder, isWon: true })
+  for (let won = 0; won < 8; won++)
+    battleEnded(role, { fightType: FightType.ladder, isWon: true, hasFought: true })
   await station('waiting line', 'list_wait', 2000)
   await game.tap('slot_2')
   await game.tap('itemHeroList > txt_num#1')

@@ -64,6 +64,8 @@ export class Seated {
     private readonly game: Game,
   ) {
     this.logic = new Player(game, role.id, '/logic')
+    // It is never cut off: only the fight's line is.
+    Object.defineProperty(this.logic, 'isConnected', { value: true })
     Object.assign(this.logic, { chosen: role, account: game.accounts.login(role.name, 'token') })
     this.logic.send = ({ id }, content) => {
       if (id === fight.Role_FightBalance.id) this.balances.push((content as { bWin: boolean }).bWin)

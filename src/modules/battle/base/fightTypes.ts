@@ -31,12 +31,15 @@ export interface FightRules {
   readonly mode: 'versus' | 'cooperation' | 'guide' | 'roguelike'
   readonly refreshStop: RefreshStop
   readonly isUnionBoss?: true
+  /** Partners with a path each, whose waves come on time. All kills count for both. */
+  readonly isRace?: true
 }
 
 const versus: FightRules = { mode: 'versus', refreshStop: 'onLoss' }
 const cooperation: FightRules = { mode: 'cooperation', refreshStop: 'never' }
 const againstBoss: FightRules = { ...cooperation, isUnionBoss: true }
 const cooperationEvent: FightRules = { ...cooperation, refreshStop: 'always' }
+const race: FightRules = { ...cooperationEvent, isRace: true }
 const roguelike: FightRules = { mode: 'roguelike', refreshStop: 'never' }
 
 /** By fight type. */
@@ -54,10 +57,10 @@ export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
   [FightType.guide]: { mode: 'guide', refreshStop: 'always' },
   [FightType.cooperation]: cooperation,
   [FightType.cooperationGuide]: cooperation,
-  [FightType.mythicPlus]: cooperation,
+  [FightType.mythicPlus]: { ...cooperation, isRace: true },
   [FightType.cooperationActivity]: cooperationEvent,
-  [FightType.huntingRace]: cooperationEvent,
-  [FightType.duelMatch]: cooperationEvent,
+  [FightType.huntingRace]: race,
+  [FightType.duelMatch]: race,
   [FightType.unionBoss]: againstBoss,
   [FightType.unionWarBoss]: againstBoss,
   [FightType.bountyBoss]: againstBoss,

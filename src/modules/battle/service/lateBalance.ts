@@ -1,13 +1,15 @@
 import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { showRewards } from '@/modules/gameItems/showRewards'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { LoginControl } from '@/modules/login/LoginControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
-import { FightType } from '../base/fightTypes'
+import { FIGHT_RULES, FightType } from '../base/fightTypes'
 import { VOPvpEndControl } from '../public_ui/vos/VOPvpEndControl'
 
 // A balance that finds no battle to end: the page was reloaded, or the player had to log in again meanwhile.
@@ -32,10 +34,25 @@ export function takeLateBalance(balance: PTCL_S_Role_FightBalance): void {
 }
 
 /** A player who finds trophies missing has to read why: a hint might pass unseen. */
-function tell({ isNormalFinish, bWin, roguelike }: PTCL_S_Role_FightBalance): void {
-  const left = word('match_battle_left')
-  if (roguelike.size && !isNormalFinish) HintControl.getInstance().hint('pve_fight_giveup_login')
-  else if (isNormalFinish || bWin)
-    HintControl.getInstance().hint(bWin ? 'match_battle_won' : 'match_battle_lost')
-  else AlertControl.getInstance().alertOnlyText(left, AlertButtons.confirm)
+function tell(balance: PTCL_S_Role_FightBalance): void {
+  const { type, isNormalFinish, bWin, round, roguelike } = balance
+  const hints = HintControl.getInstance()
+  const isShared = FIGHT_RULES[type]?.mode === 'cooperation'
+  const why = isNormalFinish ? 'match_battle_lost' : 'match_battle_left'
+  if (roguelike.size && !isNormalFinish) hints.hint('pve_fight_giveup_login')
+  else if (bWin) hints.hint('match_battle_won')
+  else if (isShared && isNormalFinish) hints.hint(round ? 'match_battle_wave' : 'match_battle_over', round)
+  else AlertControl.getInstance().alertOnlyText(word(why), AlertButtons.confirm)
+  const prize = prizeOf(balance)
+  if (prize.length) showRewards(prize)
+}
+
+/** Those that don't fly to the resource bar by themselves. */
+function prizeOf({ type, bWin, ...of }: PTCL_S_Role_FightBalance): readonly Drop[] {
+  if (type === FightType.cooperation) return []
+  const sides = [...of.foreverResound.values, ...of.godDemon.values].map(each =>
+    bWin ? each.winner : each.loser,
+  )
+  const entries = [of.coopration, of.sociatyWar, of.bossRewardOrder, of.huntingMatch, of.kingsLeague]
+  return [...sides, ...entries.flatMap(({ values }) => [...values])].flatMap(({ prize }) => prize)
 }

@@ -23,8 +23,7 @@ export class SpeedOverlay {
     const battle = VOPveControl.getInstance()
     if (battle.isBattleMod()) return new SpeedOverlay('PvpBattleMapSpeedDown')
     if (!battle.isCooperationMod()) return undefined
-    const isRace = battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus()
-    return new SpeedOverlay(isRace ? 'PvpHuntingMapSpeedUp' : 'PvpCBattleMapSpeedUp')
+    return new SpeedOverlay(battle.isRace() ? 'PvpHuntingMapSpeedUp' : 'PvpCBattleMapSpeedUp')
   }
 
   /** A hero acts on the other camp's path. */

@@ -340,8 +340,7 @@ export class PveMonsterControl implements ITick {
     if (this.isWaveSync) return
     const battle = VOPveControl.getInstance()
     const waves = PveWaveControl.getInstance()
-    const isOnTime = battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus()
-    const isCleared = waves.getIsAllMonsterBorn() && (isOnTime || !count)
+    const isCleared = waves.getIsAllMonsterBorn() && (battle.isRace() || !count)
     if (isCleared && battle.isFirstGuideLevel()) {
       waves.finish(Camp.other)
       return
@@ -372,9 +371,7 @@ export class PveMonsterControl implements ITick {
 /** Partners fight every monster together, but in the races, where each has a path to hold. */
 function sharesMonsters(): boolean {
   const battle = VOPveControl.getInstance()
-  return (
-    battle.isCooperationMod() && !(battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus())
-  )
+  return battle.isCooperationMod() && !battle.isRace()
 }
 
 /** Between two people the server counts the kills, so that both clients send the same monsters. */

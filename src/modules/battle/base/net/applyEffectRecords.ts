@@ -92,6 +92,7 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   duelExperience: total => hooks.setDuelExperience(total),
   mythicSkill: (side, index) => withCamp(side, camp => hooks.releaseMythicSkill(camp, index)),
   sceneSkill: (id, releaseTime) => hooks.releaseSceneSkill(id, releaseTime),
+  mythicArrival: side => withCamp(side, () => hooks.deductMythicTime()),
   mythicBoss(taskIndex, taskState, kills, bossId) {
     playerOf(Camp.other).mythicKillNum = kills
     hooks.summonMythicBoss(taskIndex, taskState, bossId)

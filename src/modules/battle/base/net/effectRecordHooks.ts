@@ -13,5 +13,6 @@ export const effectRecordHooks = {
   setDuelExperience: (_total: number): void => {},
   releaseMythicSkill: (_camp: number, _effectIndex: number): void => {},
   releaseSceneSkill: (_sceneSkillId: number, _releaseTime: number): void => {},
+  deductMythicTime: (): void => {},
   summonMythicBoss: (_taskIndex: number, _taskState: number, _bossId: number): void => {},
 }

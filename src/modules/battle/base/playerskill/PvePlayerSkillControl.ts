@@ -180,10 +180,9 @@ export class PvePlayerSkillControl implements ITick {
   checkPlayerBuffMonsterAddBuff(monster: BOMonster, buffType: number): void {
     const battle = VOPveControl.getInstance()
     const { voRole } = monster
-    const isShared = battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus()
     const buffId =
       this.handedOn(voRole.campId, buffType) ||
-      (isShared ? this.handedOn(opposite(voRole.campId), buffType) : 0)
+      (battle.isRace() ? this.handedOn(opposite(voRole.campId), buffType) : 0)
     PveBuffControl.getInstance().addBuff(buffId, monster, voRole, voRole)
   }
 

@@ -60,7 +60,7 @@ export const extras = {
   /** Roguelike: what the player's strength outside the battle adds. */
   outOfFightDamagePercent: (): number => 0,
   /** Mythic plus: a monster that arrives costs time instead of lives. */
-  monsterPassDeductTime: (): void => {},
+  monsterPassDeductTime: (_camp: number): void => {},
   /** Mythic plus: a kill counts for the key's tasks, and for the bosses that may be summoned. */
   addMythicKill: (): void => {},
   /** Mythic plus: what its skills hand on to a new tower. */

@@ -38,7 +38,6 @@ function limitOfThisBattle(): number | undefined {
   if (score < setting('pve_showCloseFinal_score_min')) return undefined
   if (highest !== -1 && score > highest) return undefined
   if (!battle.isCooperationMod()) return setting('battle_helper_closeFinal_distance')
-  if (battle.isUnionBoss() || battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus())
-    return undefined
+  if (battle.isUnionBoss() || battle.isRace()) return undefined
   return setting('battle_helper_closeFinal_distance_co')
 }

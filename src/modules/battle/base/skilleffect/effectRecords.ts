@@ -28,6 +28,7 @@ export const EffectRecord = {
   squareBuffLaid: 23,
   squareBuffLifted: 24,
   autoLevelUp: 25,
+  mythicArrival: 26,
 } as const
 
 /** The numbers that each record carries. Those without a side are about the sender's camp. */
@@ -51,6 +52,8 @@ export interface EffectNumbers {
   squareBuffLifted: EffectNumbers['squareBuffLaid']
   /** The other client only keeps it, for scenes. */
   autoLevelUp: [side: number, isOn: number]
+  /** Mythic plus: a monster has come through, and taken time off. */
+  mythicArrival: [side: number]
 }
 
 type Told = PTCL_T_Notice_Other_Effect_Struct

@@ -236,6 +236,10 @@ export class VOPveControl {
     return this.rules?.isUnionBoss ?? false
   }
 
+  isRace(): boolean {
+    return this.rules?.isRace ?? false
+  }
+
   isKingsLeague(): boolean {
     return this.fightType === FightType.kingsLeague
   }

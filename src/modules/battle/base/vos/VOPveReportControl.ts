@@ -93,9 +93,8 @@ export class VOPveReportControl {
 
   updateMonster(camp: number, monsterType: number): void {
     const battle = VOPveControl.getInstance()
-    const countsForAll = battle.isHuntingRace() || battle.isDuelMatchMod() || battle.isMythicPlus()
     for (let each: number = Camp.own; each <= Camp.other; each++) {
-      const detail = each === camp || countsForAll ? this.details[each] : undefined
+      const detail = each === camp || battle.isRace() ? this.details[each] : undefined
       if (detail) entryOf(detail.typeMonster, monsterType, PTCL_T_Fight_Report_RoleMonster).deathNum++
     }
   }

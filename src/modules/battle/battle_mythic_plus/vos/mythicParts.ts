@@ -1,4 +1,4 @@
-import { campOfSide } from '../../base/actions/acting'
+import { actsFor, campOfSide } from '../../base/actions/acting'
 import { BuffType } from '../../base/buff/buffTypes'
 import { Camp } from '../../base/kinds'
 import { PveMythicPlusSkillControl } from '../../base/mythicPlusSkill/PveMythicPlusSkillControl'
@@ -6,6 +6,7 @@ import { effectRecordHooks } from '../../base/net/effectRecordHooks'
 import { reconnectHooks } from '../../base/net/reconnectHooks'
 import { extras } from '../../base/seams/extras'
 import { parts } from '../../base/seams/parts'
+import { effectRecord, sendEffects } from '../../base/skilleffect/effectRecords'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { VOBattlePveFigthControl } from '../../battle_pve/vos/VOBattlePveFigthControl'
 import { MythicClock } from './MythicClock'
@@ -43,8 +44,11 @@ extras.addSceneSkillBuffsToMonster = monster =>
   skills().checkPlayerBuffMonsterAddBuff(monster, BuffType.buffsMonsters)
 extras.addSceneSkillBuffsToNewTower = tower =>
   skills().checkPlayerBuffTowerAddBuff(tower, BuffType.buffsTowers)
-extras.monsterPassDeductTime = () => {
-  if (key().row) clock().monsterPassDeductTime()
+// Both clocks go by what each path's own player has seen arrive.
+extras.monsterPassDeductTime = camp => {
+  if (!key().row || !actsFor(camp)) return
+  sendEffects(camp, effectRecord('mythicArrival', VOPveControl.getInstance().getHomeAwayByCamp(camp)))
+  clock().monsterPassDeductTime()
 }
 extras.addMythicKill = () => {
   if (!key().row) return
@@ -60,6 +64,9 @@ effectRecordHooks.releaseMythicSkill = (camp, index) => {
   if (camp === Camp.other) skills().releaseSkill(camp, index)
 }
 effectRecordHooks.releaseSceneSkill = (id, time) => skills().noticeReleaseSceneSkill(id, time)
+effectRecordHooks.deductMythicTime = () => {
+  if (key().row) clock().monsterPassDeductTime()
+}
 effectRecordHooks.summonMythicBoss = (taskIndex, state) =>
   summons().updataTaskState(Camp.other, taskIndex, state)
 

@@ -47,13 +47,12 @@ const block: CoopBlock<UI_ItemUnionBossInfo> = {
 }
 
 export function plugIn(): void {
-  const bossDamage = (): number => Math.floor(boss().realTotalDamage)
-  for (const fightType of [FightType.unionBoss, FightType.unionWarBoss, FightType.bountyBoss]) {
+  for (const fightType of [FightType.unionBoss, FightType.unionWarBoss, FightType.bountyBoss])
     coopHudHooks.blocks[fightType] = block
-    coopEndHooks.endings[fightType] = { ...coopEndHooks.endings[fightType], bossDamage }
+  coopEndHooks.endings[FightType.bountyBoss] = {
+    ...coopEndHooks.endings[FightType.bountyBoss],
+    emblem: ({ bossRewardOrder }) => (bossRewardOrder.values[0]?.isKill ? undefined : ESCAPED_EMBLEM),
   }
-  coopEndHooks.endings[FightType.bountyBoss]!.emblem = ({ bossRewardOrder }) =>
-    bossRewardOrder.values[0]?.isKill ? undefined : ESCAPED_EMBLEM
 }
 
 export function files() {

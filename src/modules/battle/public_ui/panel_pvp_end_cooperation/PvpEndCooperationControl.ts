@@ -48,7 +48,7 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
       : isAlone
         ? 'guild boss alone'
         : 'guild boss with a partner'
-    view.m_text_damage.text = String(coopEndHooks.endings[balance.type]?.bossDamage?.() ?? this.m_totalHram)
+    view.m_text_damage.text = String(this.m_totalHram)
   }
 
   protected prize(): VOItemBase[] {

@@ -7,8 +7,6 @@ export interface CoopEnding {
   emblem?(balance: PTCL_S_Role_FightBalance): number | undefined
   /** Said in place of the round, which is then no record either. */
   headline?(balance: PTCL_S_Role_FightBalance): string
-  /** Shown in place of the round. */
-  bossDamage?(): number
   /** The screen has opened: the time to choose a way back at home. */
   opened?(balance: PTCL_S_Role_FightBalance): void
 }

@@ -19,7 +19,7 @@ export class StateMonsterPass extends AbsStateMonster {
     show.sound(ARRIVAL_SOUND)
     hud.monsterGone(monster, false)
 
-    if (battle.isMythicPlus()) extras.monsterPassDeductTime()
+    if (battle.isMythicPlus()) extras.monsterPassDeductTime(monster.campId)
     const losers = losersOf(monster.campId)
     if (losers.length)
       PveActionControl.getInstance().playerBloodChange(losers, monster.csvMonsterData.damage, monster.gid)

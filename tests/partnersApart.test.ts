@@ -1,0 +1,38 @@
+import { afterAll, expect, test } from 'vitest'
+import { words } from '../content/words'
+import { guildOf } from '../server/guilds'
+import { frontOf } from '../server/guildWar'
+import { anotherVeteran, reload } from './play/anotherPlayer'
+import { takeRewards, tap } from './play/eventLife'
+import { join } from './play/guild'
+import { ModePlayer } from './play/ModePlayer'
+import { summon } from './play/meeting'
+import { veteran } from './play/startGame'
+
+const ann = await veteran()
+let ben = await anotherVeteran(ann, 'Ben')
+afterAll(() => ann.stop())
+const END = 'ViewPvpEndCoopration'
+
+test('who is away when a battle with a partner ends is paid for what they did, and reads at home how it ended', async () => {
+  const host = new ModePlayer(ann)
+  for (const game of [ann, ben]) await join(game)
+  await tap(ann, 'btn_battle', 'btn_union_enter_war', 'item_boss_1', 'btn_team_challenge')
+  await tap(ben, 'btn_join')
+  await new ModePlayer(ben).startBy('btn_confirm_to_join')
+  await host.startBy()
+  for (const game of [ann, ben]) await summon(game, 4)
+  await ann.wait(20_000)
+  ben.close()
+  await host.surrender()
+
+  const damage = Number(await ann.see(`${END} > text_damage`))
+  const { warriors, logs } = frontOf(guildOf(ann.onServer.role)!)
+  const [own, his] = [ann, ben].map(({ onServer }) => warriors[onServer.role.id].damage)
+  expect([own + his, logs[0].damage, Math.min(own, his) > 0]).toEqual([damage, damage, true])
+
+  ben = await reload(ann, ben)
+  await ben.see(words.match_battle_over.ch)
+  await takeRewards(ben)
+  await ben.reachHome()
+})
