@@ -1,0 +1,111 @@
+import { readFile } from 'node:fs/promises'
+import { expect, test } from 'vitest'
+import { buffClasses } from '../src/modules/battle/base/buff/buffClasses'
+import { BuffType } from '../src/modules/battle/base/buff/buffTypes'
+import { EffectType } from '../src/modules/battle/base/skilleffect/effectTypes'
+import type { Column } from '../src/staticdata/columns'
+import { CSVPveBuffData, CSVSkillEffectTableData } from '../src/staticdata/skills'
+import { filesIn } from '../tools/cache'
+import { columnReads } from '../tools/checks/columnReads'
+import { comparedValues } from '../tools/checks/comparedValues'
+import { contentRows } from '../tools/tables/build'
+
+// A rule that no row of the content sets off doesn't exist for a player. This finds such rules; `content/asleep.txt` says
+// why each may sleep. Whoever gives one a row strikes its line.
+
+interface Table {
+  readonly block: string
+  readonly columns: Readonly<Record<string, Column>>
+}
+
+const files = import.meta.glob<Record<string, Table>>(['../src/staticdata/*.ts', '!**/*.test.ts'], {
+  eager: true,
+})
+const tables = Object.values(files)
+  .flatMap(file => Object.entries(file))
+  .filter(([, { block, columns }]) => block && columns)
+
+const rowsOf = new Map<string, Readonly<Record<string, unknown>>[]>()
+for (const { table, rows } of contentRows())
+  rowsOf.set(table.block, [...(rowsOf.get(table.block) ?? []), ...rows])
+
+/** What the rows of a table have in a column; of lists, what stands in them. */
+const valuesIn = ({ block, columns }: Table, column: string): Set<unknown> =>
+  new Set(rowsOf.get(block)?.flatMap(row => row[column] ?? columns[column]?.read()))
+
+const isNothing = (value: unknown): boolean =>
+  !value || (typeof value === 'object' && !Object.values(value).some(Boolean))
+const isFilled = (table: Table, column: string): boolean =>
+  [...valuesIn(table, column)].some(value => !isNothing(value))
+
+function sleepingEffects(): string[] {
+  const types = valuesIn(CSVSkillEffectTableData, 'type')
+  return Object.entries(EffectType).flatMap(([name, type]) =>
+    types.has(type) || name.startsWith('spare') ? [] : `effect ${name}`,
+  )
+}
+
+function sleepingBuffs(): string[] {
+  const types = valuesIn(CSVPveBuffData, 'type')
+  const names = Object.fromEntries(Object.entries(BuffType).map(([name, type]) => [type, ` ${name}`]))
+  return buffClasses()
+    .flatMap(one => one.types)
+    .flatMap(type => (types.has(type) ? [] : `buff ${type}${names[type] ?? ''}`))
+}
+
+/** Columns that code reads and no row fills, or that rows fill and nothing names. */
+function sleepingColumns(read: ReadonlySet<string>, namesInCode: ReadonlySet<string>): string[] {
+  return tables.flatMap(([name, table]) => {
+    if (!rowsOf.get(table.block)?.length) return `${name} has no rows`
+    return Object.keys(table.columns).flatMap(column => {
+      const isRead = read.has(`${name}.${column}`)
+      if (!isFilled(table, column)) return isRead ? `${name}.${column} is never filled` : []
+      return isRead || namesInCode.has(column) ? [] : `${name}.${column} is never read`
+    })
+  })
+}
+
+/** Values that code tells apart in a column, and no row has. */
+async function sleepingValues(reads: Awaited<ReturnType<typeof columnReads>>): Promise<string[]> {
+  const compared = await comparedValues(reads)
+  return compared.flatMap(({ read, values }) => {
+    const table = tables.find(([name]) => name === read.table)?.[1]
+    if (!table || !isFilled(table, read.column)) return []
+    const present = valuesIn(table, read.column)
+    return values
+      .filter(({ value }) => !present.has(value))
+      .map(
+        ({ value, name }) =>
+          `${read.table}.${read.column} is never ${name === `${value}` ? name : `${value} ${name}`}`,
+      )
+  })
+}
+
+async function wordsIn(...folders: string[]): Promise<Set<string>> {
+  const paths = (await Promise.all(folders.map(filesIn))).flat()
+  const code = paths.filter(path => /\.ts$/.test(path) && !/staticdata|guicode|\.test\.ts$/.test(path))
+  const texts = await Promise.all(code.map(path => readFile(path, 'utf8')))
+  return new Set(texts.flatMap(text => text.match(/\w+/g) ?? []))
+}
+
+test('every rule has a row that sets it off, or a reason to sleep', async () => {
+  const reads = await columnReads()
+  const readColumns = new Set(reads.map(({ table, column }) => `${table}.${column}`))
+  const found = new Set([
+    ...sleepingEffects(),
+    ...sleepingBuffs(),
+    ...sleepingColumns(readColumns, await wordsIn('src', 'server')),
+    ...(await sleepingValues(reads)),
+  ])
+  const lines = (await readFile('content/asleep.txt', 'utf8')).split('\n').filter(line => /^[^#]/.test(line))
+  const reasons = new Map(lines.map(line => line.split(': ') as [rule: string, reason: string]))
+  expect({
+    'sleeps without a reason: give it a row, or say why in content/asleep.txt': [...found].filter(
+      rule => !reasons.get(rule),
+    ),
+    'is awake: strike its line in content/asleep.txt': [...reasons.keys()].filter(rule => !found.has(rule)),
+  }).toEqual({
+    'sleeps without a reason: give it a row, or say why in content/asleep.txt': [],
+    'is awake: strike its line in content/asleep.txt': [],
+  })
+})

@@ -1,0 +1,76 @@
+import { spawn } from 'node:child_process'
+import { mkdir, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises'
+import { join, resolve } from 'node:path'
+import { CACHE } from '../cache'
+
+/** A place where the client or the server reads a column. */
+export interface ColumnRead {
+  readonly table: string
+  readonly column: string
+  readonly file: string
+  /** Where the column's name stands, both from 1. */
+  readonly line: number
+  readonly place: number
+}
+
+const FOLDER = join(CACHE, 'columns')
+const TABLES = 'src/staticdata'
+const ROW = 'new (): RowValues<C>'
+
+/**
+ * Asks the compiler who reads which column: in a copy of the source whose rows have no columns at all, every read is an
+ * error that names the table.
+ */
+export async function columnReads(): Promise<ColumnRead[]> {
+  await copySource()
+  const errors = await compile()
+  return errors.split(/\n(?! )/).flatMap(readsOf)
+}
+
+function readsOf(error: string): ColumnRead[] {
+  const place = /^(.+?)\((\d+),(\d+)\): /.exec(error)
+  if (!place) return []
+  const at = { file: place[1].replace(`${FOLDER}/`, ''), line: Number(place[2]), place: Number(place[3]) }
+  const read = /Property '(\w+)' does not exist on type '(?:Readonly<)?(\w+)/.exec(error)
+  if (read) return [{ ...at, column: read[1], table: read[2] }]
+  // A row is handed to somebody who asks for anything that has these.
+  const missing =
+    /Property '(\w+)' is missing in type '(?:Readonly<)?(\w+)/.exec(error) ??
+    /Type '(?:Readonly<)?(\w+)>?' is missing the following properties from type '.*': ([\w, ]+)/.exec(error)
+  if (!missing) return []
+  const [columns, table] = missing[0].startsWith('Type') ? [missing[2], missing[1]] : [missing[1], missing[2]]
+  return columns.split(', ').map(column => ({ ...at, column, table }))
+}
+
+/** By links, except for the file that says what a row is. */
+async function copySource(): Promise<void> {
+  await rm(FOLDER, { recursive: true, force: true })
+  await mkdir(join(FOLDER, TABLES), { recursive: true })
+  const link = (path: string) => symlink(resolve(path), join(FOLDER, path))
+  const linkAll = async (folder: string, without: string) => {
+    for (const name of await readdir(folder)) if (name !== without) await link(join(folder, name))
+  }
+  for (const path of ['server', 'content', 'tools', 'tests', 'node_modules', 'package.json']) await link(path)
+  await linkAll('src', 'staticdata')
+  await linkAll(TABLES, 'table.ts')
+  const tables = await readFile(join(TABLES, 'table.ts'), 'utf8')
+  if (!tables.includes(ROW)) throw new Error(`${TABLES}/table.ts doesn't say "${ROW}" any more`)
+  await writeFile(join(FOLDER, TABLES, 'table.ts'), tables.replace(ROW, 'new (): {}'))
+  const config = {
+    extends: '../../tsconfig.json',
+    compilerOptions: { preserveSymlinks: true, paths: { '@/*': ['./src/*'] } },
+    include: ['src', 'server'],
+    exclude: ['**/*.test.ts'],
+  }
+  await writeFile(join(FOLDER, 'tsconfig.json'), JSON.stringify(config))
+}
+
+function compile(): Promise<string> {
+  return new Promise((done, fail) => {
+    const compiler = spawn('node_modules/.bin/tsc', ['-p', FOLDER, '--pretty', 'false'])
+    let output = ''
+    compiler.stdout.on('data', text => (output += text))
+    compiler.on('error', fail)
+    compiler.on('close', () => done(output))
+  })
+}
