@@ -28,7 +28,7 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
     this.view.m_hero_list.fill(
       loans,
       (cell, { heroData, borrowNum, borrowMaxNum, m_playerID, m_playerNickName }) => {
-        const hero = heroOf(heroData)
+        const hero = heroOf(heroData)!
         showLoanCard(cell.m_item_hero, hero)
         cell.m_txt_num.text = `${word('txt_borrow_num_info')} ${borrowMaxNum - borrowNum}`
         cell.m_txt_name.text = word('union_borrow_from', m_playerNickName)

@@ -41,8 +41,9 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
 
   protected override draw(): void {
     const loan = this.store.m_currHeros
-    this.view.c_state.pageIf('lent', loan)
-    if (loan) this.drawLoan(loan)
+    const hero = loan && heroOf(loan.heroData)
+    this.view.c_state.pageIf('lent', hero)
+    if (hero) this.drawLoan(hero, loan)
     else this.drawChoice()
   }
 
@@ -65,9 +66,8 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
     })
   }
 
-  private drawLoan({ heroData, logs }: PTCL_T_Sociaty_War_BorrowHero): void {
+  private drawLoan(hero: VOItemHero, { logs }: PTCL_T_Sociaty_War_BorrowHero): void {
     const { view, store } = this
-    const hero = heroOf(heroData)
     const byTime = dropOfSetting('sociaty_war_borrow_out_hero_time_prize')
     const byLoan = dropOfSetting('sociaty_war_borrow_out_hero_num_prize')
     const prize = `【${VODropItemControl.getInstance().getVoItemByDropItem(byLoan)?.getName()}】x${byLoan.dropNum}`

@@ -14,9 +14,9 @@ export function showLoanCard(card: UI_ItemHeroIcon, hero: VOItemHero): void {
   card.c_show_elem.pageIf('element', element)
 }
 
-/** In the skin that its owner has given it. */
-export const heroOf = ({ heroID, heroLevel, heroSkinGroupID }: PTCL_T_HeroAttrData): VOItemHero =>
-  VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)!
+/** In the skin that its owner has given it; nothing for a hero that this client doesn't know yet. */
+export const heroOf = ({ heroID, heroLevel, heroSkinGroupID }: PTCL_T_HeroAttrData): VOItemHero | undefined =>
+  VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)
 
 export const quoted = (name: string): string => `"${escapeMarkup(name)}"`
 

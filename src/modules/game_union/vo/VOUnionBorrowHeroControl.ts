@@ -40,6 +40,7 @@ export class VOUnionBorrowHeroControl extends Dispatcher<'BORROW_LIST_CHANGE' | 
       )
       .filter(
         loan =>
+          ItemTableData.getData(loan.heroData.heroID) &&
           !MeControl.getInstance().isMe(loan.m_playerID) &&
           loan.lastTime &&
           loan.borrowNum < loan.borrowMaxNum,

@@ -29,8 +29,9 @@ export interface Squad extends VoCommonHeroTeamData {
 
 const bag = VOItemControl.getInstance
 
-function borrowedHeroOf(record: PTCL_T_HeroAttrData): VOItemHero {
+function borrowedHeroOf(record: PTCL_T_HeroAttrData): VOItemHero | undefined {
   const hero = heroOf(record)
+  if (!hero) return undefined
   hero.m_heroSkinGroupId = record.heroSkinGroupID
   Object.assign(hero.serverData, { uuid: record.heroUUID })
   return hero

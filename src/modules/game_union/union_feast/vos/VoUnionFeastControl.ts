@@ -77,7 +77,7 @@ export class VoUnionFeastControl extends Dispatcher<FeastEvent> {
   }
 
   receiveSociatyDinnerTableList(tables: readonly PTCL_T_Sociaty_Dinner_Table[]): void {
-    this.held.tablelist = tables.map(table => new VoUnionFeastTableData(table, this.config))
+    this.held.tablelist = tables.flatMap(table => VoUnionFeastTableData.of(table, this.config) ?? [])
     this.event('UNION_FEAST_STATE_CHANGE')
   }
 
@@ -89,7 +89,7 @@ export class VoUnionFeastControl extends Dispatcher<FeastEvent> {
   }
 
   sitAt(table: PTCL_T_Sociaty_Dinner_Table | undefined): void {
-    this.held.tableInfo = table?.baseInfo.tableUID ? new VoUnionFeastTableData(table, this.config) : undefined
+    this.held.tableInfo = table?.baseInfo.tableUID ? VoUnionFeastTableData.of(table, this.config) : undefined
     this.event('UNION_FEAST_STATE_CHANGE')
   }
 }

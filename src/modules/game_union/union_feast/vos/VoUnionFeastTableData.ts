@@ -12,7 +12,6 @@ export interface VoUnionFeastMemberData extends PTCL_T_Sociaty_Dinner_Member {
 export class VoUnionFeastTableData {
   readonly tableUID: number
   readonly tableState: number
-  readonly config: SociatyDinnerTableData
   /** How long its present state lasts, and when it ends, in UTC seconds. */
   readonly stateLength: number
   readonly stateEnd: number
@@ -21,10 +20,19 @@ export class VoUnionFeastTableData {
   /** A fraction. */
   readonly additionValue: number
 
-  constructor({ baseInfo, members }: PTCL_T_Sociaty_Dinner_Table, rules: SociatyDinnerCommonTableData) {
+  /** Nothing for a kind of table that this client doesn't know yet. */
+  static of(table: PTCL_T_Sociaty_Dinner_Table, rules: SociatyDinnerCommonTableData) {
+    const config = SociatyDinnerTableData.getData(table.baseInfo.tableId)
+    return config && new VoUnionFeastTableData(table, config, rules)
+  }
+
+  private constructor(
+    { baseInfo, members }: PTCL_T_Sociaty_Dinner_Table,
+    readonly config: SociatyDinnerTableData,
+    rules: SociatyDinnerCommonTableData,
+  ) {
     this.tableUID = baseInfo.tableUID
     this.tableState = baseInfo.tableState
-    this.config = SociatyDinnerTableData.getData(baseInfo.tableId)!
     this.stateLength = [rules.gatherTime, rules.dinnerTime][this.tableState] ?? 0
     this.stateEnd = baseInfo.stateBeginTime + this.stateLength
     this.member = members
