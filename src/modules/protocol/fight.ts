@@ -286,7 +286,7 @@ export class PTCL_T_Scene_ExtAttribute extends struct(1513, () => ({
   attr: list(PTCL_TAttribute),
 })) {}
 
-export class PTCL_T_Scene_ExtendData extends struct(1514, () => ({ paramInt: int() })) {}
+export class PTCL_T_Scene_ExtendData extends struct(1514, () => ({ paramInt: int(), counts: list(int) })) {}
 
 export class PTCL_T_Scene_Hero extends struct(1545, () => ({
   heroID: int(),

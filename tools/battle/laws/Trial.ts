@@ -77,7 +77,7 @@ export class Trial {
     while (!this.isDecided && this.ticks < MOST_TICKS) {
       this.tick()
       for (const camp of CAMPS) if (this.happens(TICKS_BETWEEN_MOVES)) this.move(finger, camp)
-      if (!this.isDecided && PveStateControl.getInstance().isPlay() && this.happens(TICKS_BETWEEN_RELOADS)) {
+      if (this.happens(TICKS_BETWEEN_RELOADS) && this.canReload()) {
         this.reload(finger)
         reloads++
       }
@@ -179,6 +179,13 @@ export class Trial {
           ...found.map(fault => `${fault} (tick ${this.ticks})`),
         ])
     }
+  }
+
+  /** No scene is taken while a piece is on its way. */
+  private canReload(): boolean {
+    return (
+      !this.isDecided && PveStateControl.getInstance().isPlay() && PveReconnectControl.getInstance().isSettled
+    )
   }
 
   private happens(everyTicks: number): boolean {

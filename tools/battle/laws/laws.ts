@@ -1,6 +1,7 @@
 import { CAMPS } from '../../../src/modules/battle/base/kinds'
 import { PveMapControl } from '../../../src/modules/battle/base/map/PveMapControl'
 import type { PlayerAction } from '../../../src/modules/battle/base/record/BattleRecord'
+import { PveSkillEffectControl } from '../../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
 import { differences } from '../differences'
 import type { EnergyBook } from './EnergyBook'
@@ -91,15 +92,14 @@ const withoutClocks = (look: unknown): unknown =>
 
 function wrongSquares(camp: number): string[] {
   const pieces = PveTowerControl.getInstance().getTowerArrayByCamp(camp)
-  const squares = pieces.map(({ voRole }) => voRole.m_voTowerPosition)
-  const free = PveMapControl.getInstance().getTowerPositionNoTower(camp)
-  return [
-    ...(new Set(squares).size === squares.length ? [] : [`two pieces of camp ${camp} share a square`]),
-    ...squares
-      .filter(square => free.includes(square) || square.camp !== camp)
-      .map(({ index }) => `square ${index} of camp ${camp} is free under a piece`),
-    ...(squares.length + free.length === 15 ? [] : [`camp ${camp} has lost a square`]),
-  ]
+  const isPending = PveSkillEffectControl.getInstance().isPending()
+  return PveMapControl.getInstance()
+    .getAllTowerPosition(camp)
+    .flatMap(square => {
+      const count = pieces.filter(({ voRole }) => voRole.m_voTowerPosition === square).length
+      const isRight = count === Number(square.isHaveTower) && (isPending || !square.isAwaited)
+      return isRight ? [] : [`${count} pieces on square ${square.index} of camp ${camp}`]
+    })
 }
 
 const noNumbers = (value: unknown, path = ''): string[] => {

@@ -3,9 +3,12 @@ import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffCon
 import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { CAMPS, TowerState } from '../../../src/modules/battle/base/kinds'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
+import { PveRoleUtils } from '../../../src/modules/battle/base/PveRoleUtils'
 import { PveWaveControl } from '../../../src/modules/battle/base/PveWaveControl'
 import { PvePlayerSkillControl } from '../../../src/modules/battle/base/playerskill/PvePlayerSkillControl'
+import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
+import { has } from '../../../src/modules/battle/base/tower/asking'
 import type { BOTower } from '../../../src/modules/battle/base/tower/BOTower'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
 import { PveTrainerControl } from '../../../src/modules/battle/base/trainer/PveTrainerControl'
@@ -26,6 +29,8 @@ const PASSING = [
   'm_hurtTargetGid',
   'm_hitEffects',
   'isHurtShowHp',
+  'isStatic',
+  'trapNum',
   'm_isInvalidSkillEnergy',
   'isKeepAngle',
   'zOrderFix',
@@ -49,6 +54,15 @@ const buffsOf = (holder: IPveBuffable | undefined): string =>
     .sort((a, b) => a - b)
     .join(' ')
 
+/** Only what a piece has given, and what stays, outlasts a reload. */
+const lastingBuffsOf = (monster: IPveBuffable): string =>
+  PveBuffControl.getInstance()
+    .getAllBuffByTarget(monster)
+    .filter(({ source, csvPveBuffData: row }) => PveRoleUtils.isTower(source) || !row.workCount)
+    .map(({ buffId }) => buffId)
+    .sort((a, b) => a - b)
+    .join(' ')
+
 const squaresOf = (markers: readonly AbsPositionMarker[]): string =>
   markers
     .map(({ position, boneID }) => `${position}:${boneID}`)
@@ -63,12 +77,15 @@ function pieceLook(tower: BOTower) {
     level: piece.levelUpData.level,
     isLocked: tower.stateType === TowerState.locked,
     skills: Object.fromEntries(
-      tower
-        .getskillRefresher()
-        .map(clock => [
-          clock.getSkillData().id,
-          { isOn: clock.enable, passed: clock.getSkillCurrentCDValue(), cd: clock.cd },
-        ]),
+      tower.getskillRefresher().map(clock => [
+        clock.getSkillData().id,
+        {
+          // A sniper takes aim anew.
+          isOn: clock.enable || has(piece, EffectType.snipe),
+          passed: Math.trunc(clock.getSkillCurrentCDValue()),
+          cd: clock.cd,
+        },
+      ]),
     ),
     buffs: buffsOf(tower),
     attributes: Object.fromEntries(ATTRIBUTES.map(type => [type, piece.getCurrentAttributeByType(type)])),
@@ -118,7 +135,7 @@ function monsterLooks() {
   return Object.fromEntries(
     monsters
       .filter(({ voRole }) => voRole.hp > 0)
-      .map(monster => [monster.voRole.gid, { ...figuresOf(monster.voRole), buffs: buffsOf(monster) }]),
+      .map(monster => [monster.voRole.gid, { ...figuresOf(monster.voRole), buffs: lastingBuffsOf(monster) }]),
   )
 }
 

@@ -16,6 +16,11 @@ export const later = {
     calls.splice(calls.findLastIndex(call => call.due <= due) + 1, 0, { due, run, owner })
   },
 
+  /** Whether anything but the owner's own calls is still to come. */
+  hasOthersThan(owner: unknown): boolean {
+    return calls.some(call => call.owner !== owner)
+  },
+
   cancel(owner: unknown): void {
     if (calls.length) calls = calls.filter(call => call.owner !== owner)
   },

@@ -102,6 +102,8 @@ export class PveBuffControl implements ITick {
 
     this.keepLimit(buff)
     this.updateEffect(target, row.type, row.groupID)
+    // Whatever came of a restored buff is restored too.
+    if (isRecovery) return buff.gid === gid ? buff : undefined
     const effects = PveSkillEffectControl.getInstance()
     effects.checkOnceByVORole(holder, holder, EffectType.equipBuffAtBuffCount, row.type, row.effectType)
     effects.checkByVORole(holder, holder, EffectType.equipTwinBuff, row.type, row.effectType)

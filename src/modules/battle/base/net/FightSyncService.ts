@@ -19,7 +19,6 @@ import { extras } from '../seams/extras'
 import { parts } from '../seams/parts'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
-import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
@@ -115,8 +114,8 @@ export abstract class FightSyncService {
   /** For a player who comes back, and plays for themselves from this very moment; or only for the server to keep. */
   private giveScene(roleID: Int64): void {
     const reconnect = PveReconnectControl.getInstance()
-    if (PveSkillEffectControl.getInstance().isPending()) {
-      later.call(0, () => this.giveScene(roleID))
+    if (!reconnect.isSettled) {
+      later.call(0, () => this.giveScene(roleID), reconnect)
       return
     }
     if (campOfRole(roleID) === Camp.other) {

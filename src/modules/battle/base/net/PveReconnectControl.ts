@@ -4,6 +4,7 @@ import { single } from '@/utils/single'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { FightType } from '../fightTypes'
 import { Camp, NetMod } from '../kinds'
+import { later } from '../later'
 import type { BOMonster } from '../monster/BOMonster'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { outside } from '../seams/outside'
@@ -41,6 +42,11 @@ export class PveReconnectControl implements BattlePart {
     if (isReconnectBattle || !this.isCanReconnect || !outside.isGuideFinished()) return
     if (netMod === NetMod.robot) this.uploadRebotSceneInfo(elapsedMs)
     else if (netMod === NetMod.online) this.monsterPositiongSync(elapsedMs)
+  }
+
+  /** Nothing is under way that a scene couldn't tell, such as a piece that comes back or a cast. */
+  get isSettled(): boolean {
+    return !later.hasOthersThan(this) && !PveSkillEffectControl.getInstance().isPending()
   }
 
   collectSceneInfo(): PTCL_T_SceneInfo {
@@ -86,7 +92,7 @@ export class PveReconnectControl implements BattlePart {
 
   private uploadRebotSceneInfo(elapsedMs: number): void {
     this.m_RobotSceneUploadInterval -= elapsedMs
-    if (this.m_RobotSceneUploadInterval > 0 || PveSkillEffectControl.getInstance().isPending()) return
+    if (this.m_RobotSceneUploadInterval > 0 || !this.isSettled) return
     this.m_RobotSceneUploadInterval = setting('battle_reconnect_robot_upload_interval')
     if (VOPveControl.getInstance().typeMod !== FightType.cooperationGuide)
       transport.requestBattle_RobotSceneInfo(this.collectSceneInfo())

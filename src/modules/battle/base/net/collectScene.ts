@@ -20,6 +20,7 @@ import { TICK_MS } from '../rules'
 import { PveStateControl } from '../state/PveStateControl'
 import type { BOTower } from '../tower/BOTower'
 import { identityOf } from '../tower/building'
+import { countsOf } from '../tower/counters'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
@@ -113,6 +114,7 @@ function towerRecord(tower: BOTower): PTCL_T_Scene_Tower {
   const record = Object.assign(new PTCL_T_Scene_Tower(), identityOf(tower.voRole))
   record.lockState = Number(tower.stateType === TowerState.locked)
   record.extendData.paramInt = PveTowerControl.getInstance().getCollectParamInt(tower.voRole)
+  record.extendData.counts = countsOf(tower.voRole)
   record.skillVector = tower.getskillRefresher().map(skillRecord)
   record.buffVector = PveBuffControl.getInstance()
     .getAllBuffByTarget(tower)

@@ -13,6 +13,7 @@ import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
 import { BattleState, CAMPS, Camp, MonsterState, Side, TowerState } from '../kinds'
+import { tellTrainersOfShield } from '../monster/addMonsterBirthBuff'
 import { copyResistances, type Resistances } from '../monster/MonsterSpawn'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveActionControl } from '../PveActionControl'
@@ -27,6 +28,7 @@ import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import type { BOTower } from '../tower/BOTower'
 import { planTower } from '../tower/building'
+import { restoreCounts } from '../tower/counters'
 import { checkAverageMixLvSoon } from '../tower/heroChecks'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOMonsterSummon } from '../vos/VOMonsterSummon'
@@ -146,6 +148,7 @@ function buildTower(record: PTCL_T_Scene_Tower): BOTower | undefined {
   const tower = plan && towers.build(plan, seed, { initialState, skipOnceHooks: true })
   if (!tower) return undefined
   player.isFirstTower = true
+  restoreCounts(tower.voRole, record.extendData.counts)
   towers.setCollectParamInt(tower, record.extendData.paramInt)
   return tower
 }
@@ -176,6 +179,7 @@ function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {
   if (!bo) return
   const monster = bo.voRole
   monster.setHp(blood.hp, blood.hpMax, true, blood.shield, blood.shieldMax)
+  tellTrainersOfShield(bo)
   monster.hitNums = record.hitNums
   if (monster.csvMonsterData.battleMainBoss) hud.setBossHp(monster)
   restoreBuffs(bo, record.buffVector)

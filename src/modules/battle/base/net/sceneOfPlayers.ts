@@ -36,6 +36,7 @@ const PLAYER_COUNTS = [
   'artilleryCount',
   'boxingMaxKillValue',
   'autoLevelUpFlag',
+  'hasSummonedFlag',
 ] as const
 
 /** The squares that hero families have marked, in the order of a mark's `family`. New ones go to the end. */
@@ -80,7 +81,7 @@ export function resetPlayerInfo(records: readonly PTCL_T_Scene_Player[]): void {
     player.hp = Math.min(record.blood, player.hpMax)
     player.setSP(record.sp)
     player.random_sp = SUMMON_COST.first + SUMMON_COST.step * Math.max(record.buildNum, 0)
-    for (const [at, name] of PLAYER_COUNTS.entries()) player[name] = record.counts[at] ?? 0
+    for (const [at, name] of PLAYER_COUNTS.entries()) player[name] = record.counts[at] ?? player[name]
     for (const hero of player.m_heroList) {
       hero.setLevel(Math.max(record.heroLevels.getObj(hero.heroID) ?? 1, 1))
       hero.passiveMixNum = record.heroMerges.getObj(hero.heroID) ?? 0

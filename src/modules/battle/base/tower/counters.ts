@@ -27,6 +27,22 @@ const COUNTERS: readonly Counter[] = [
   },
 ]
 
+/** All that a tower counts, in the order of a scene's `counts`. New ones go to the end: scenes are kept. */
+const COUNTS = [
+  'm_energy_num',
+  'm_summonNum',
+  'm_summonGourdNum',
+  'markersNum',
+  'm_beMixNum',
+  'm_attack_num',
+] as const
+
+export const countsOf = (tower: VOTower): number[] => COUNTS.map(name => tower[name])
+
+export function restoreCounts(tower: VOTower, counts: readonly number[]): void {
+  for (const [at, name] of COUNTS.entries()) tower[name] = counts[at] ?? 0
+}
+
 const counterOf = (tower: VOTower) => COUNTERS.find(({ keptBy }) => has(tower, ...keptBy))
 
 export function keptCount(tower: VOTower): number {

@@ -129,6 +129,13 @@ export class VOBattlePlayer {
     this.autoLevelUp = flag === 1
   }
 
+  get hasSummonedFlag(): number {
+    return Number(this.isFirstTower)
+  }
+  set hasSummonedFlag(flag: number) {
+    this.isFirstTower = flag === 1
+  }
+
   /** What the next summon really costs. */
   get random_sp_real(): number {
     return this.random_sp

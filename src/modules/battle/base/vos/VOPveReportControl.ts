@@ -92,11 +92,15 @@ export class VOPveReportControl {
   }
 
   updateMonster(camp: number, monsterType: number): void {
-    const battle = VOPveControl.getInstance()
     for (let each: number = Camp.own; each <= Camp.other; each++) {
-      const detail = each === camp || battle.isRace() ? this.details[each] : undefined
+      const detail = this.countsKill(each, camp) ? this.details[each] : undefined
       if (detail) entryOf(detail.typeMonster, monsterType, PTCL_T_Fight_Report_RoleMonster).deathNum++
     }
+  }
+
+  /** Whether a monster on the path of `pathCamp` counts for the camp. */
+  countsKill(camp: number, pathCamp: number): boolean {
+    return camp === pathCamp || VOPveControl.getInstance().isRace()
   }
 
   getMonsterDeathNumByType(monsterType: number, camp: number = Camp.own): number {

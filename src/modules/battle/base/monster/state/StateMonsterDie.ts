@@ -1,6 +1,6 @@
 import { recordKillValue } from '../../actions/kills'
 import { PveBuffControl } from '../../buff/PveBuffControl'
-import { Camp } from '../../kinds'
+import { CAMPS, Camp } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
 import { DURATION } from '../../rules'
 import { extras } from '../../seams/extras'
@@ -24,8 +24,10 @@ export class StateMonsterDie extends AbsStateMonster {
     if (row.deadsound && monster.isEqualCamp(Camp.own)) show.sound(row.deadsound)
     PveBuffControl.getInstance().onMonsterDead(this._bo)
     PveMonsterControl.getInstance().addMonsterBySummmon(monster.campId, row)
-    VOPveReportControl.getInstance().updateMonster(monster.campId, row.type)
-    PveActionControl.getInstance().checkMagicPillHero(monster.campId)
+    const report = VOPveReportControl.getInstance()
+    report.updateMonster(monster.campId, row.type)
+    for (const camp of CAMPS)
+      if (report.countsKill(camp, monster.campId)) PveActionControl.getInstance().checkMagicPillHero(camp)
     rewardKill(monster)
     recordKillValue(monster)
     extras.addMythicKill()
