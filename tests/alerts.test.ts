@@ -90,7 +90,8 @@ test('an answer may ask the next question, which an impatient second tap does no
 
 test('a ticked box is told with either answer; who ticks "not again" is not asked until then', async () => {
   alert.alertTextAndCheckBox('删除？', both, yes, no, false, '全部')
-  await answer('btn_checkbox', 'btn_cancel')
+  // The words are tapped as often as the box beside them.
+  await answer('txt_checkbox', 'btn_cancel')
   expect(told).toEqual([['no', true]])
 
   const data = new Map<number, number>()

@@ -176,7 +176,7 @@ describe('for what is in the bag', () => {
     give(role, [item(partner)])
     await tap('ViewMallBuy > btn_confirm')
     openMallBuy(VOItemFactory.createItemDataBy(partner)!)
-    await game.see('ViewMallBuy > bar_blue', word('mall_top_level'))
+    await game.see('ViewMallBuy > bar', word('hero_level_top'))
     await game.wait(600)
     await tap('ViewMallBuy > btn_confirm')
   })

@@ -17,6 +17,16 @@ const qualityFrames = ([1, 2, 3, 4, 5, 6] as const).map(quality => [
   () => headFrame(allQualities[quality]),
 ])
 
+/** Titles of the question box when it tells of an item. */
+const boxTitles = [
+  wordPictures(settings.viewalert_.value, words.common_tips_title),
+  wordPictures(settings.viewalert_30.value, words.item_name_30),
+  wordPictures(settings.viewalert_31.value, words.item_name_31),
+  ...(['viewalert_34_', 'viewalert_34_1', 'viewalert_34_2', 'viewalert_34_3'] as const).map(name =>
+    wordPictures(settings[name].value, words.item_name_34),
+  ),
+].flat()
+
 export default Object.fromEntries([
   ...goods.map(({ id, drawing }) => [
     itemIcon(id),
@@ -29,6 +39,6 @@ export default Object.fromEntries([
     () => headFrame(allQualities[quality], drawing),
   ]),
   ...qualityFrames,
-  ...wordPictures(settings.viewalert_31.value, words.item_name_31),
+  ...boxTitles,
   [settings.player_head_default_resource_url.value, () => headFrame('white')],
 ]) satisfies Pictures

@@ -1,19 +1,17 @@
 /** Latin letters and half-width kana take one unit; every other sign takes two. */
-const unitsOf = (code: number): number =>
-  (code >= 1 && code <= 126) || (code >= 65376 && code <= 65439) ? 1 : 2
-
-export function strlen(text: string): number {
-  let width = 0
-  for (let at = 0; at < text.length; at++) width += unitsOf(text.charCodeAt(at))
-  return width
+const unitsOf = (sign: string): number => {
+  const code = sign.codePointAt(0)!
+  return (code >= 1 && code <= 126) || (code >= 65376 && code <= 65439) ? 1 : 2
 }
 
-/** The index of the sign at which the text becomes so wide; -1 if it never does. */
-export function lenPos(text: string, limit: number): number {
-  let width = 0
-  for (let at = 0; at < text.length; at++) {
-    width += unitsOf(text.charCodeAt(at))
-    if (width >= limit) return at
+export const strlen = (text: string): number => [...text].reduce((width, sign) => width + unitsOf(sign), 0)
+
+/** Whole signs from the text's beginning, up to the one with which it becomes so wide. */
+export function cutToWidth(text: string, limit: number): string {
+  let cut = ''
+  for (const sign of text) {
+    if (strlen(cut) >= limit) break
+    cut += sign
   }
-  return -1
+  return cut
 }

@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { gradeBadge } from '../../art/badges'
+import { ItemGender } from '../basic_component/ItemGender'
 import { ItemHead } from '../basic_component/ItemHead'
 import { ItemLv } from '../basic_component/ItemLv'
 import { Body, Note } from '../theme/texts'
@@ -22,6 +23,7 @@ export const ItemFightLogRole = component(
     <ItemFightLogHero name="item_gem" left={216} top={-4} scale={0.8} show={{ gem: 'gem' }} />
     <row live left={74} right={0} top={34} height={34} gap={4}>
       <ItemLv name="itemLv" width={44} />
+      <ItemGender name="item_gender" />
       <loader name="loader_level" width={30} height={30} sample={gradeBadge('#c9814a', 'dagger', 2)} />
       <Note name="txt_score" sample="1286 +30" size={20} />
     </row>

@@ -4,6 +4,7 @@ import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { ItemGender } from '../basic_component/ItemGender'
 import { Amount } from '../theme/Amount'
 import { TabList } from '../theme/lists'
 import { Page } from '../theme/Page'
@@ -32,7 +33,10 @@ export const ViewHeroCultivateNewInfo = component(
     <row gap={16} grow={1}>
       <ItemHeroFigure name="item_figure" />
       <column grow={1} gap={8}>
-        <Title name="txt_name" sample="Fire Wizard" align={undefined} height={54} />
+        <row live gap={8} height={54}>
+          <Title name="txt_name" sample="Fire Wizard" align={undefined} height={54} />
+          <ItemGender name="item_gender" />
+        </row>
         <row gap={12}>
           <stack width={150} height={50}>
             <image fill src={cell('blue')} on={byQuality()} />

@@ -15,7 +15,6 @@ export const ItemHeroCard = component(
     controllers: {
       quality: allQualities,
       new: ['known', 'new'],
-      progress_state: ['not enough', 'can level up'],
     },
     transitions: {
       show: [
@@ -46,14 +45,6 @@ export const ItemHeroCard = component(
         <Caption text={['新', 'NEW']} width={76} height={34} />
       </stack>
     </stack>
-    <stack>
-      <ProgressCommon
-        name="bar_blue"
-        width={250}
-        pages={{ tint: 'blue' }}
-        show={{ progress_state: 'not enough' }}
-      />
-      <ProgressCommon name="bar_green" width={250} show={{ progress_state: 'can level up' }} />
-    </stack>
+    <ProgressCommon name="bar" width={250} />
   </column>,
 )

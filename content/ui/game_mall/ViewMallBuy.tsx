@@ -10,8 +10,6 @@ import { Panel } from '../theme/Panel'
 import { allQualities } from '../theme/pages'
 import { Note, Sentences } from '../theme/texts'
 
-const growing = ['cannot level up', 'can level up']
-
 /** Confirms a purchase: the goods, what is owned of them, the price. */
 export const ViewMallBuy = component(
   {
@@ -20,7 +18,7 @@ export const ViewMallBuy = component(
     controllers: {
       quality: allQualities,
       btn: ['price', 'several prices', 'no price'],
-      hero_lv: [...growing, 'not owned', 'no hero'],
+      growth: ['does not grow', 'grows'],
     },
   },
   <Panel fill titleName="txt_name" sample={['黄金宝箱', 'Golden chest']}>
@@ -32,7 +30,7 @@ export const ViewMallBuy = component(
         <CellCount size={24} />
         <graph name="click" fill />
       </stack>
-      <ProgressCommon name="bar_blue" width={300} show={{ hero_lv: growing }} />
+      <ProgressCommon name="bar" width={300} show={{ growth: 'grows' }} />
       <Note name="txt_have" sample={['持有：12', 'You have 12']} align="center" width={460} height={30} />
       <Sentences
         name="txt_info"

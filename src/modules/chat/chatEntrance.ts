@@ -5,7 +5,7 @@ import { word } from '@/globals/word'
 import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
 import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { lenPos } from '@/utils/textWidth'
+import { cutToWidth } from '@/utils/textWidth'
 import { CHAT_FUNCTION, openChat } from './chatWays'
 import { textOf } from './lineText'
 import { VOChatControl } from './vos/VOChatControl'
@@ -57,10 +57,10 @@ function update(view: UI_ViewChatEntrance): void {
   if (store.isPanelOpen) return
   const line = store.getChatList().at(-1)
   const text = line ? textOf(line) : word('UI_describe_27')
-  const cut = lenPos(text, WIDTH)
+  const cut = cutToWidth(text, WIDTH)
   const isWaiting = store.isPrivateChatList()
   view.m_txt_name.text = line?.name || word('chat_title')
-  view.m_txt_content.text = cut < 0 ? text : `${text.slice(0, cut)}…`
+  view.m_txt_content.text = cut === text ? text : `${cut}…`
   showRedPoint(view, isWaiting)
   if (isWaiting === view.t_flashing.playing) return
   if (isWaiting) view.t_flashing.play(null, ENDLESS)

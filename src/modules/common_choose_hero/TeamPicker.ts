@@ -3,7 +3,6 @@ import type { UI_ItemBtnTeam } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemCommonChooseHero, UI_ItemTeamPicker } from '@/guicode/viewuicode/game_common_choose_hero'
 import { FightValueTipControl } from '@/modules/herocultivatemain/FightValueTipControl'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
-import { heroPlugs } from '@/modules/herocultivatemain/heroPlugs'
 import { showTeamButtons } from '@/modules/herocultivatemain/plugParts'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -89,10 +88,6 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
     showHeroCard(card, hero)
     card.c_select.page = disable ? 'not allowed' : selected ? 'chosen' : 'free'
     card.c_own.pageIf('own hero', hero?.isMe)
-    card.c_show_equip.pageIf(
-      'equipment strip',
-      hero?.isMe && heroPlugs().some(plug => plug.showEquipment?.(card.m_item_equip, hero)),
-    )
     cell.c_team.pageIf('numbered', team)
     cell.c_lock.pageIf('locked', locked)
     cell.m_txt_team.text = team ?? ''

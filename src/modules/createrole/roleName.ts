@@ -1,14 +1,13 @@
-/** Counted in Latin letters; a Chinese sign counts twice. */
-export const NAME_WIDTH = 14
+import { cutToWidth } from '@/utils/textWidth'
 
-const widthOf = (name: string): number =>
-  [...name].reduce((sum, sign) => sum + (sign.codePointAt(0)! > 0xff ? 2 : 1), 0)
+/** Counted in Latin letters; a Chinese sign counts twice. The last sign may stand half outside. */
+export const NAME_WIDTH = 14
 
 /** The word that says what is wrong with a role's name; nothing for a good one. */
 export function faultOfName(name: string) {
   if (!name) return 'createRolePanel_roleName_hint'
   if (/\s/.test(name)) return 'createRolePanel_astrictName_hint'
-  if (widthOf(name) > NAME_WIDTH) return 'createRolePanel_nameLength_hint'
+  if (cutToWidth(name, NAME_WIDTH) !== name) return 'createRolePanel_nameLength_hint'
   return undefined
 }
 

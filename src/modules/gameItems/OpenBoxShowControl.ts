@@ -4,9 +4,10 @@ import { word } from '@/globals/word'
 import { UI_ViewOpenBoxShow } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { perRole } from '@/modules/gamestate/perRole'
-import { type Drop, DropType, HeroQuality, ItemType } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { settingText } from '@/modules/utils/setting'
 import { ItemBoxTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -29,10 +30,10 @@ interface Show {
   readonly m_handler?: () => void
 }
 
-export const heroesAmong = (prize: readonly Drop[]): RealItem[] =>
+export const heroesAmong = (prize: readonly Drop[]): VOItemHero[] =>
   VODropItemControl.getInstance()
     .getVOItemArrayByRewardItem(prize)
-    .filter((item): item is RealItem => item.baseData?.type === ItemType.hero)
+    .filter(item => item instanceof VOItemHero)
 
 /** A chest shakes and bursts, and its heroes come out card by card. A tap goes on at once. */
 export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
@@ -40,7 +41,7 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
 
   private readonly role = perRole(() => ({
     show: undefined as Show | undefined,
-    m_rewardHeroList: [] as RealItem[],
+    m_rewardHeroList: [] as VOItemHero[],
   }))
   private readonly m_boxBone = new BoneBase()
   private readonly m_heroLegendBone = new BoneBase()

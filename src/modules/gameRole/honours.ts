@@ -1,4 +1,3 @@
-import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { serverSeconds } from '@/common/time/serverClock'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -10,6 +9,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { openCooperation } from '@/modules/gameMatch/cooperation/coopWays'
 import { hint } from '@/modules/hint/hint'
+import { secondsLeftOf } from '@/modules/item_datas/countdowns'
 import { BagKind, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -139,10 +139,9 @@ export function doubleMedal(): VoHonourPrivilege {
     .findLast(item => ItemEffectTableDataUtils.getCourageDemalMul(item) > 0)
   if (!card) return { name: 'double', icon: iconOf(ItemId.doubleMedalCard), isPale: true }
   const tap = (): void => {
-    const left = GameCDControl.getInstance().getLeftSecond(`CD_ITEM_TYPE_TIME_DATA_${card.id}`)
     tellOfTime(
       word('txt_double_medal_time1'),
-      left,
+      secondsLeftOf(card),
       word('txt_double_medal_time', ''),
       settingOf('viewalert_31'),
     )

@@ -8,6 +8,7 @@ import type {
 import { Camp } from '@/modules/battle/base/kinds'
 import { curShowEquipmentByHashMap, dressAvatar } from '@/modules/game_role_closet/dress'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { showGender } from '@/modules/panels/players'
 import { showHead, showUnknownHead } from '@/modules/panels/showHead'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { game } from '@/modules/utils/game'
@@ -43,12 +44,12 @@ const showFigure = (spot: UI_ItemSubloadingPlayer, role: PTCL_T_MatchRole): void
 
 function showInfo(panel: UI_ItemSubloadingRoleInfo, role: PTCL_T_MatchRole): void {
   panel.m_txt_name.text = role.nickName
-  panel.m_item_gender.c_gender.selectedIndex = role.sex
+  showGender(panel.m_item_gender, role.sex)
   showHead(panel.m_itemHead, role)
 }
 
 function hideInfo(panel: UI_ItemSubloadingRoleInfo): void {
   panel.m_txt_name.text = word('goldLeague_other_txt_name')
-  panel.m_item_gender.c_gender.selectedPage = 'none'
+  showGender(panel.m_item_gender, undefined)
   showUnknownHead(panel.m_itemHead)
 }

@@ -7,7 +7,7 @@ import { ChatTimeLimitControl } from '@/modules/chat/vos/ChatTimeLimitControl'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import type { Component } from '@/uikit/Component'
-import { strlen } from '@/utils/textWidth'
+import { limitWidth } from './limitWidth'
 
 export const SEND_CD = 'CD_UNION_CHAT_REFRESH'
 
@@ -23,6 +23,6 @@ export const guildSpeaker = (host: ViewControl<Component>): Speaker => ({
     return true
   },
   typed(field) {
-    while (isOverseas() && strlen(field.text) > MOST_WIDTH) field.text = [...field.text].slice(0, -1).join('')
+    if (isOverseas()) limitWidth(field, MOST_WIDTH)
   },
 })

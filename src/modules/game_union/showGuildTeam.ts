@@ -4,7 +4,6 @@ import { areGemsOpen, showTeamTabs, teamOf } from '@/modules/common_choose_hero/
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
-import { showLoanCard } from './union_rentHero/lentHeroes'
 
 interface TeamChoice {
   readonly fightType: number
@@ -21,8 +20,7 @@ export function showGuildTeam(view: UI_ItemGuildTeam, choice: TeamChoice): void 
   const { total } = VOHeroFightValueControl.getInstance().getTeamFightValue(teamOf(fightType, shown))
   showTeamTabs(view.m_list_select_team, teams, shown, choose)
   view.m_list_hero.fill(shown.heros, (card, hero) => {
-    if (hero) showLoanCard(card, hero)
-    else showHeroCard(card, hero)
+    showHeroCard(card, hero)
     card.c_own.pageIf('own hero', hero?.isMe)
     card.grayed = shown.locked
     card.setClick(card, edit)

@@ -1,3 +1,4 @@
+import type { UI_ItemHeroEquipStrip } from '@/guicode/viewuicode/basic_component'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { HeroAttribute } from './growth'
@@ -16,6 +17,9 @@ export interface Team {
 export const heroHooks = {
   /** What a held hero gets on top of its own growth, as the server's hook `heroAttributes` counts it. */
   attributes: [] as ((hero: VOItemHero, arrayID: number) => readonly HeroAttribute[])[],
+
+  /** Fills the marks under a card of the player's own hero, and tells whether it has any. */
+  showEquipment: (_strip: UI_ItemHeroEquipStrip, _hero: VOItemHero): boolean => false,
 
   // Shares of the fight value.
   equipmentValue: (_hero: VOItemHero): number => 0,

@@ -1,5 +1,4 @@
 import type { WordKey } from '@/globals/words'
-import type { UI_ItemHeroEquipStrip } from '@/guicode/viewuicode/basic_component'
 import type { Changes } from '@/modules/home/changes'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PartControl } from '@/modules/panels/PartControl'
@@ -35,8 +34,6 @@ export interface HeroPlug {
   /** Only heroes that the player holds have them. */
   readonly infoTabs?: Readonly<Record<string, PluggedTab<VOItemHero>>>
   readonly teamButtons?: Readonly<Record<string, TeamButton>>
-  /** Fills the marks under a held hero's card, and tells whether it has any. */
-  showEquipment?(strip: UI_ItemHeroEquipStrip, hero: VOItemHero): boolean
   /** Besides those of the bag: the events after which the pages draw again. */
   changes?(): Changes
 }

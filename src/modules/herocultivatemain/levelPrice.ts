@@ -6,8 +6,9 @@ import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { tapCell } from '@/modules/items/cellTap'
+import { showProgress } from './cardProgress'
 import { cardsFromPith } from './growth'
-import { showProgress } from './heroCard'
 import { cardsFor, isCovered, type Price, VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
 
 // A level of a hero and a level of a skill are paid alike: with cards, piths for missing ones, and goods.
@@ -28,7 +29,9 @@ function pithsFor({ heroPith: pith }: VOItemHero, price: Price) {
 
 export function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Drop[]): void {
   m_cost_list.fill(costs, (cell, drop) => {
-    cell.m_icon.url = VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getIcon(true) ?? ''
+    const item = VODropItemControl.getInstance().getVoItemByDropItem(drop)
+    cell.m_icon.url = item?.getIcon(true) ?? ''
+    cell.setClick(cell, () => item && tapCell(item, cell))
     cell.m_text_num.text = cell.m_text_num_red.text = `x${drop.dropNum}`
     cell.c_is_enough.pageIf('enough', isCovered([drop]))
   })

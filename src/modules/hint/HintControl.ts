@@ -1,3 +1,4 @@
+import { WordControl } from '@/globals/WordControl'
 import { word } from '@/globals/word'
 import type { Word } from '@/globals/words'
 import { ClientTextControl } from '@/utils/ClientTextControl'
@@ -32,10 +33,10 @@ export class HintControl extends HintItems<HintItem, Hint> {
     this.hint(text, color)
   }
 
-  /** For rows that tables lack. */
-  hintAndLogError(wordKey: string): void {
-    this.hint(wordKey)
-    LogUtils.error(wordKey)
+  /** For rows that tables lack: the log says which, the player reads what to do. */
+  hintAndLogError(error: string): void {
+    this.hint(WordControl.getInstance().isContain(error) ? error : 'battle_data_missing')
+    LogUtils.error(error)
   }
 
   getIDHint(): number {

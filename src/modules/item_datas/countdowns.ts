@@ -1,3 +1,4 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { ItemType } from './itemKinds'
 import type { RealItem } from './VOItemBase'
 
@@ -14,4 +15,10 @@ const PREFIXES: Readonly<Record<number, string>> = {
 export function countdownOf({ id, baseData, serverData }: RealItem): string | undefined {
   const prefix = PREFIXES[baseData.type]
   return prefix && serverData.expiryCDTime > 0 ? prefix + id : undefined
+}
+
+/** How long a held item still lasts, in seconds; 0 without an end. The record itself keeps what was left when it came. */
+export function secondsLeftOf(item: RealItem | undefined): number {
+  const countdown = item && countdownOf(item)
+  return countdown ? GameCDControl.getInstance().getLeftSecond(countdown) : 0
 }

@@ -49,10 +49,11 @@ export class Tabs<Key extends string> implements Inner {
     host.addInner(this)
   }
 
-  /** The tab that was chosen last; the first one while that one is not wanted. */
+  /** The tab that was chosen last; while that one is not wanted, its neighbour: the next one, or else the last. */
   get current(): Key {
-    const { wanted } = this
-    return wanted.find(key => key === this.chosen) ?? wanted[0] ?? this.keys[0]
+    const { wanted, keys, chosen } = this
+    const from = chosen ? keys.indexOf(chosen) : 0
+    return wanted.find(key => keys.indexOf(key) >= from) ?? wanted.at(-1) ?? keys[0]
   }
 
   open(key: Key): void {

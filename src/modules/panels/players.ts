@@ -27,6 +27,12 @@ const MEDALS = ['first', 'second', 'third'] as const
 /** The page of a controller with `rankPages`. */
 export const rankPageOf = (place: number) => MEDALS[place - 1] ?? 'number'
 
+/** 0 for men, 1 for women; whoever keeps it secret has no badge, and it takes no room. */
+export function showGender(badge: UI_ItemGender, sex: number | undefined): void {
+  badge.visible = sex === 0 || sex === 1
+  badge.c_gender.selectedIndex = sex ?? 0
+}
+
 /** Fills whichever a row has of head, gender badge, level badge, "txt_name" and "txt_sociaty". */
 export function showPlayer(row: Component, player: ShownPlayer): void {
   const { roleID, sex, level, nickName, sociatyName = '' } = player
@@ -39,8 +45,7 @@ export function showPlayer(row: Component, player: ShownPlayer): void {
         () => roleID && playerHooks.openProfile?.({ roleID, nickName, sociatyName }, player.hidesButtons),
       )
     } else if (child instanceof UI_ItemGender) {
-      child.visible = sex !== undefined
-      child.c_gender.selectedIndex = sex ?? 0
+      showGender(child, sex)
     } else if (child instanceof UI_ItemLv) {
       child.visible = !!level
       child.m_txt_lv.text = String(level)

@@ -24,9 +24,14 @@ const ORDER = ['can be claimed', 'open', 'claimed'] as const
 export const taskState = ({ count, goal, isClaimed }: Progress): (typeof ORDER)[number] =>
   isClaimed ? 'claimed' : count >= goal ? 'can be claimed' : 'open'
 
-/** What can be claimed comes first, what was claimed last. */
+/** What can be claimed comes first, then what was begun, what was claimed last. */
 export const inTaskOrder = <Task extends Progress>(tasks: readonly Task[]): Task[] =>
-  tasks.toSorted((a, b) => ORDER.indexOf(taskState(a)) - ORDER.indexOf(taskState(b)))
+  tasks.toSorted((a, b) => placeOf(a) - placeOf(b))
+
+const placeOf = (task: Progress): number => {
+  const state = taskState(task)
+  return ORDER.indexOf(state) + (state === 'open' && !task.count ? 0.5 : 0)
+}
 
 /** `list.fill(inTaskOrder(tasks), showTask)`. */
 export function showTask(row: UI_ItemTask, task: ShownTask): void {

@@ -21,6 +21,7 @@ export const AlertButtons = { confirm: 1, cancel: 2, both: 3, price: 4, bothBelo
 /** Pages of `type_alert`: what stands below the text. */
 const Form = { text: 0, checkBox: 1, costs: 2, costAndCheckBox: 3, time: 4, player: 6, skip: 7 } as const
 
+const GIVE_UP_TITLE = 1
 const TITLE_PICTURE = 3
 const RAINBOW = 29
 
@@ -114,6 +115,11 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     ...look: Look
   ): void {
     this.ask({ content: withBreaks(text), btnType, okHandler, noHandler, ...lookOf(look) })
+  }
+
+  /** Whether the player really wants to give up. */
+  alertGiveUp(text: string, okHandler: Handler, noHandler?: Handler): void {
+    this.alertOnlyText(text, AlertButtons.both, okHandler, noHandler, false, null, null, GIVE_UP_TITLE)
   }
 
   alertTextAndCheckBox(
@@ -258,7 +264,12 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     view.m_btn_cancel.onClick(this, this.cancel)
     view.m_btn_close.onClick(this, this.cancel)
     view.m_btn_cost.onClick(this, this.pay)
-    view.m_view_alert_checkbox.m_btn_checkbox.onClick(this, () => tell('alert', this.asked.checkBoxHandler))
+    const { m_btn_checkbox, m_txt_checkbox } = view.m_view_alert_checkbox
+    m_btn_checkbox.onClick(this, () => tell('alert', this.asked.checkBoxHandler))
+    m_txt_checkbox.onClick(this, () => {
+      m_btn_checkbox.selected = !m_btn_checkbox.selected
+      tell('alert', this.asked.checkBoxHandler)
+    })
   }
 
   override updateOnShow(): void {
@@ -286,7 +297,9 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     view.m_btn_cancel.title = asked.noContent ?? word('common_cancel')
     view.m_btn_close.visible = asked.showClose ?? false
     view.c_button_show.selectedIndex = asked.btnType
-    view.c_type_alert.selectedIndex = asked.form ?? Form.text
+    // The price stands above those buttons already.
+    const isPriced = asked.form === Form.costs && asked.btnType === AlertButtons.bothBelowCost
+    view.c_type_alert.selectedIndex = isPriced ? Form.text : (asked.form ?? Form.text)
     view.c_cost_type.selectedIndex = asked.iconType ?? AlertControl.COST_TYPE_JINBI
     // Without its picture the head would be empty.
     const isBlank = asked.loaderType === TITLE_PICTURE && !asked.titleUrl

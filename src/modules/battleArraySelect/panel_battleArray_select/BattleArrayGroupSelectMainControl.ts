@@ -7,7 +7,7 @@ import {
   type UI_ItemBattleArraySelect,
   UI_ViewBattleArraySelect,
 } from '@/guicode/viewuicode/game_battleArrayGroup_select'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { Camp } from '@/modules/battle/base/kinds'
 import { ServiceBattleControl } from '@/modules/battle/service/ServiceBattleControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -60,7 +60,7 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
   override initOnceWhenOnShow(): void {
     this.view.m_btn_comfirm.onClick(this, this.confirm)
     this.view.m_btn_quit.onClick(this, () =>
-      AlertControl.getInstance().alertOnlyText(word('arrayGroup_select_giveUp'), AlertButtons.both, () =>
+      AlertControl.getInstance().alertGiveUp(word('arrayGroup_select_giveUp'), () =>
         SendFight.__cs__p_fight_give_up({ type: 0 }),
       ),
     )

@@ -131,7 +131,7 @@ function updateRoleBase(card: UI_ItemFightLogRole, role: PTCL_T_RoleShow | undef
   card.m_txt_score.text = String(role.score)
   showGem(card, role.gems.getObj(0))
   card.m_list_hero.fill(role.heros.values, (cell, { heroID, heroLevel, heroSkinGroupID }) => {
-    const hero = VOItemFactory.createHero(heroID, heroLevel)
+    const hero = VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)
     cell.m_loader_icon.url = hero?.getIconInSkin(heroSkinGroupID) ?? ''
     cell.m_txt_level.text = String(heroLevel)
     cell.setClick(cell, () => hero && go.heroInfo(hero, FROM_LOG))

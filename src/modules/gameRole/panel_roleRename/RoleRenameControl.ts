@@ -1,6 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewRoleRename } from '@/guicode/viewuicode/game_role'
-import { NAME_WIDTH } from '@/modules/createrole/roleName'
+import { faultOfName, NAME_WIDTH } from '@/modules/createrole/roleName'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -9,7 +9,7 @@ import { Lack } from '@/modules/utils/game'
 import { ModifyNameNumTableDataUtils } from '@/modules/utils/home'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
-import { lenPos, strlen } from '@/utils/textWidth'
+import { cutToWidth } from '@/utils/textWidth'
 import { roleScenes } from '../scenes'
 import { VoHonourPrivilegeControl } from '../vos/VoHonourPrivilegeControl'
 
@@ -48,17 +48,17 @@ export class RoleRenameControl extends PanelControl<UI_ViewRoleRename> {
 
   private cut(): void {
     const field = this.view.m_txt_name
-    if (strlen(field.text) <= NAME_WIDTH) return
-    field.text = field.text.slice(0, lenPos(field.text, NAME_WIDTH) + 1)
+    const cut = cutToWidth(field.text, NAME_WIDTH)
+    if (cut === field.text) return
+    field.text = cut
     hint('createRolePanel_nameLength_hint')
   }
 
   private rename(): void {
     const name = this.view.m_txt_name.text
     const cost = price()
-    if (!name) hint('createRolePanel_roleName_hint')
-    else if (/\s/.test(name)) hint('createRolePanel_astrictName_hint')
-    else if (name.length > NAME_WIDTH) hint('createRolePanel_nameLength_hint')
+    const fault = faultOfName(name)
+    if (fault) hint(fault)
     else if (!cost) hint('refusal_closed')
     else if (VOItemControl.getInstance().checkEnoughItem(cost.dropID, cost.dropNum, Lack.shop))
       this.store.requestRole_modifyrolename(name)

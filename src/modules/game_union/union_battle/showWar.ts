@@ -6,6 +6,7 @@ import type {
 } from '@/guicode/viewuicode/game_union_war'
 import { gradeIcon } from '@/modules/game_setting/panel_rank/showRankRow'
 import { type Drops, showDrops } from '@/modules/panels/drops'
+import { showGender } from '@/modules/panels/players'
 import { SociatyGradeTableData } from '@/staticdata/guild'
 import type { Controller } from '@/uikit/Controller'
 import { showFlag } from '../showGuild'
@@ -54,7 +55,7 @@ export function showGuildRank(row: UI_ItemUnionBattleRank, guild: RankedGuild, s
   row.m_image_title.visible = !!standing.hasTitle
   row.m_text_union_name.text = guild.sociatyName
   row.m_text_presidentName.text = guild.presidentName
-  row.m_itemGender.c_gender.selectedIndex = guild.presidentSex
+  showGender(row.m_itemGender, guild.presidentSex)
   row.m_text_score.text = guild.warScore
 }
 

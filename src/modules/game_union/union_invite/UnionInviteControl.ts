@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewUnionMyBeInvited } from '@/guicode/viewuicode/game_union'
+import { showGender } from '@/modules/panels/players'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { Answer } from '../guildKinds'
@@ -34,7 +35,7 @@ export class UnionInviteControl extends PanelControl<UI_ViewUnionMyBeInvited> {
     this.view.m_list.fill(invitations, (row, invitation) => {
       const { nickName, sociatyName, sociatyID, sex } = invitation
       showFlag(row.m_item_loder_union, invitation)
-      row.m_item_gender.c_gender.selectedIndex = sex
+      showGender(row.m_item_gender, sex)
       row.m_txt_info.text = word('union_invited_info', nickName, sociatyName)
       row.m_txt_serial_number.text = word('union_serial_number', sociatyID)
       row.m_btn_agree.setClick(row, () => answer(Answer.accept, sociatyID))

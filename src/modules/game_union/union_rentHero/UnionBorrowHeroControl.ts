@@ -1,11 +1,12 @@
 import { word } from '@/globals/word'
 import { UI_ViewUnionBorrowHero } from '@/guicode/viewuicode/game_union'
+import { showHeroCard } from '@/modules/items/showHeroCard'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { GuildPanel } from '../GuildPanel'
 import { guildScenes } from '../scenes'
 import { VOUnionBorrowHeroControl } from '../vo/VOUnionBorrowHeroControl'
-import { askFirst, heroOf, quoted, showLoanCard } from './lentHeroes'
+import { askFirst, heroOf, quoted } from './lentHeroes'
 
 /** Borrows a guild mate's hero. */
 export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
@@ -29,7 +30,7 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
       loans,
       (cell, { heroData, borrowNum, borrowMaxNum, m_playerID, m_playerNickName }) => {
         const hero = heroOf(heroData)!
-        showLoanCard(cell.m_item_hero, hero)
+        showHeroCard(cell.m_item_hero, hero)
         cell.m_txt_num.text = `${word('txt_borrow_num_info')} ${borrowMaxNum - borrowNum}`
         cell.m_txt_name.text = word('union_borrow_from', m_playerNickName)
         cell.setClick(cell, () =>

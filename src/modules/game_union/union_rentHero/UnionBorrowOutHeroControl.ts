@@ -5,14 +5,16 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showItem } from '@/modules/panels/drops'
+import { showGender } from '@/modules/panels/players'
 import { type PTCL_T_Sociaty_War_BorrowHero, SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { dropOfSetting } from '../dropOfSetting'
 import { GuildPanel } from '../GuildPanel'
 import { guildScenes } from '../scenes'
 import { LOAN_CD, VoUnionBorrowHeroOutControl } from '../vo/VoUnionBorrowHeroOutControl'
-import { askFirst, heroOf, quoted, showLoanCard } from './lentHeroes'
+import { askFirst, heroOf, quoted } from './lentHeroes'
 
 /** Lends a hero to the guild, and shows what it earns there. */
 export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutHero> {
@@ -55,7 +57,7 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
       const wasLent = this.store.wasLent(hero.id)
       const lend = (): void =>
         SendSociaty.__cs__p_sociaty_war_roleborrowouthero({ heroUUID: hero.serverData.uuid })
-      showLoanCard(cell.m_item_hero, hero)
+      showHeroCard(cell.m_item_hero, hero)
       cell.m_item_hero.c_select.page = wasLent ? 'not allowed' : 'free'
       cell.m_txt_num.text = `${word('txt_borrow_num_info')} ${hero.levelData?.sociatyWarBorrowNum ?? 0}`
       cell.m_txt_name.text = hero.getName()
@@ -71,13 +73,13 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
     const byTime = dropOfSetting('sociaty_war_borrow_out_hero_time_prize')
     const byLoan = dropOfSetting('sociaty_war_borrow_out_hero_num_prize')
     const prize = `【${VODropItemControl.getInstance().getVoItemByDropItem(byLoan)?.getName()}】x${byLoan.dropNum}`
-    showLoanCard(view.m_item_hero, hero)
+    showHeroCard(view.m_item_hero, hero)
     showItem(view.m_reward_item, byTime)
     view.m_txt_reward_num.text = `x${byTime.dropNum * store.m_rewardNum}`
     view.c_time.pageIf('over', store.m_isRewardPrize)
     view.m_txt_no_msg.visible = !logs.length
     view.m_item_borOutRoleInfo.fill(logs, (row, { borrowPlayerName, borrowPlayerSex }) => {
-      row.m_item_gender.c_gender.selectedIndex = borrowPlayerSex
+      showGender(row.m_item_gender, borrowPlayerSex)
       row.m_txt_info.text = word('txt_role_borrow_msg', `"${borrowPlayerName}"`, hero.getName(), prize)
     })
     this.countdown(view.m_txt_time_num, LOAN_CD, { ended: () => store.event('LOAN_CHANGE') })

@@ -11,6 +11,7 @@ import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
+import { showGender } from '@/modules/panels/players'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatyShopBoxTableData } from '@/staticdata/guild'
 import { ItemTableData } from '@/staticdata/items'
@@ -65,7 +66,7 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
     view.m_list_box.fill(Object.values(SociatyShopBoxTableData.parseAllData()), showBox)
     view.c_msg_state.pageIf('winners', log.length)
     view.m_item_info_list.fill(log, (row, { nickName, sex, prizes: [prize] }) => {
-      row.m_item_gender.c_gender.selectedIndex = sex
+      showGender(row.m_item_gender, sex)
       row.m_loader_icon.url = ItemTableData.getData(prize.dropID)?.icon_small ?? ''
       row.m_txt_info.text = word('txt_reward_box_info_log1', nickName)
       row.m_txt_msg.text = word('txt_reward_box_info_log2', `x${prize.dropNum}`)

@@ -4,6 +4,7 @@ import { UI_ViewHeroCultivateNewInfo } from '@/guicode/viewuicode/game_hero_cult
 import { HeroQuality, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { showGender } from '@/modules/panels/players'
 import { Tabs } from '@/modules/panels/Tabs'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { ItemTableData } from '@/staticdata/items'
@@ -108,6 +109,7 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
     view.c_quality.selectedIndex = baseData.quality
     view.c_show_money.pageIf('own', this.isOwnView)
     view.m_txt_name.text = hero.getName()
+    showGender(view.m_item_gender, row && row.gender - 1)
     view.m_txt_quality.text = ItemUtils.getQualityName(baseData.quality)
     view.m_txt_level.text =
       this.isOwnView && !hero.isMe

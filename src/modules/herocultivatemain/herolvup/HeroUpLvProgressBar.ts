@@ -1,6 +1,6 @@
 import { tweens } from '@/engine/Tweens'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
-import { showProgress } from '../heroCard'
+import { showProgress } from '../cardProgress'
 import { cardsFor, type Price } from '../vos/VOHeroCultivateControl'
 
 const DRAIN_MS = 2000

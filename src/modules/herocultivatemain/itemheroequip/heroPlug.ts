@@ -51,15 +51,5 @@ export default {
     },
   },
 
-  showEquipment(strip, hero) {
-    const worn = hero.wornPieces()
-    strip.m_list_equip.fill(worn.length ? positionsOf(hero.id) : [], (mark, { pos, level }) => {
-      const piece = worn.find(({ equipTabData }) => equipTabData?.pos === pos)
-      mark.c_state.page = piece ? 'worn' : hero.serverData.level < level ? 'locked' : 'empty'
-      mark.c_quality.selectedIndex = piece?.baseData.quality ?? 0
-    })
-    return worn.length > 0
-  },
-
   changes: () => [[bag(), 'NEW_EQUIP_CHANGE']],
 } satisfies HeroPlug

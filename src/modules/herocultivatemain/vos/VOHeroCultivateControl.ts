@@ -4,6 +4,7 @@ import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
+import { ItemHeroPithTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -64,9 +65,14 @@ export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO'> {
     if (this.role.unseen.delete(id)) this.event('ADD_HERO')
   }
 
-  /** Without piths. */
+  /** With the piths that may stand in for missing cards. */
   isHeroCultivateLvUp(row: Price | undefined): boolean {
-    return !!row?.cost.length && isCovered(row.cost) && cardsFor(row) >= row.needCount
+    if (!row?.cost.length || !isCovered(row.cost)) return false
+    const missing = Math.max(0, row.needCount - cardsFor(row))
+    const pith = ItemHeroPithTableDataUtils.getConfigByQuality(
+      ItemTableData.getData(row.heroCard)?.quality ?? 0,
+    )
+    return !missing || (!!pith && bag().getCountByStaticId(pith.pithId) >= missing * pith.convertCount)
   }
 
   /** Whether a myth hero can be called now. */

@@ -2,38 +2,23 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import type { Done } from '@/engine/Callback'
 import { tell } from '@/engine/Callback'
 import { word } from '@/globals/word'
+import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { showCosts } from '@/modules/gameItems/chestViews'
+import { showCardsHeld, showProgress } from '@/modules/herocultivatemain/cardProgress'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { tapCell } from '@/modules/items/cellTap'
 import { game } from '@/modules/utils/game'
-import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { single } from '@/utils/single'
 import { mallScenes } from '../scenes'
-
-/** What the next level takes; nothing is `needed` at the top. */
-function growthOf(own: RealItem): { material: number; needed: number; isDue: boolean } | undefined {
-  if (own instanceof VOItemPartner) {
-    const isDue = !own.isMax && !own.upgradeMaterial
-    return { material: own.partnerData?.stuffId ?? 0, needed: own.partnerLevelData?.stuffNum ?? 0, isDue }
-  }
-  const level =
-    own.baseData.type === ItemType.hero &&
-    ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(own.id, own.serverData.level)
-  if (!level) return undefined
-  return {
-    material: level.heroCard,
-    needed: level.cost.length && level.needCount,
-    isDue: game.canLevelUp(own),
-  }
-}
 
 /** Shows goods with their price. It tests nothing: whoever opens it pays in their handler. */
 export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
@@ -85,14 +70,11 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
   private updateHeroData(): void {
     const { view, m_voitemBase: goods } = this
     const own = VOItemControl.getInstance().getItemByStaticId(goods.id)
-    const growth = own && growthOf(own)
-    view.m_txt_have.visible = !growth
-    view.c_hero_lv.page = !growth ? 'not owned' : growth.isDue ? 'can level up' : 'cannot level up'
-    if (!growth) return
-    const { m_bar_blue: bar } = view
-    bar.max = growth.needed || 1
-    bar.value = growth.needed ? game.ownCount(growth.material, DropType.item) : 1
-    if (!growth.needed) bar.m_title.text = word('mall_top_level')
+    const grows = own instanceof VOItemHero || own instanceof VOItemPartner
+    view.m_txt_have.visible = !grows
+    view.c_growth.pageIf('grows', grows)
+    if (own instanceof VOItemHero) showCardsHeld(view.m_bar, own)
+    else if (own instanceof VOItemPartner) showMaterialHeld(view.m_bar, own)
   }
 
   private buy(): void {
@@ -101,4 +83,12 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     this.hideScene()
     tell('purchase', handler)
   }
+}
+
+function showMaterialHeld(
+  bar: UI_ProgressCommon,
+  { isMax, partnerData, partnerLevelData }: VOItemPartner,
+): void {
+  if (isMax) showProgress(bar, 1, 1, word('hero_level_top'))
+  else showProgress(bar, game.ownCount(partnerData!.stuffId, DropType.item), partnerLevelData!.stuffNum)
 }

@@ -6,6 +6,7 @@ import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { perRole } from '@/modules/gamestate/perRole'
+import { secondsLeftOf } from '@/modules/item_datas/countdowns'
 import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
@@ -169,6 +170,6 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
   getAutoQueueLeftTime(): number {
     const { box } = this.role
     if (box?.isRecharge) return secondsUntil(box.boxEndTime)
-    return VOItemControl.getInstance().getItemByStaticId(ItemId.autoQueueCard)?.serverData.expiryCDTime ?? 0
+    return secondsLeftOf(VOItemControl.getInstance().getItemByStaticId(ItemId.autoQueueCard))
   }
 }

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewGameFightCooperation } from '@/guicode/viewuicode/game_fight_coopertion'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { ChampionshipKind } from '@/modules/championship/championshipKinds'
 import { VOChampionShipControl } from '@/modules/championship/vos/VOChampionShipControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -197,11 +197,6 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
       if (isSure) PlayerActions.getInstance().act({ type: 'giveUp', camp: Camp.own })
     }
     this.isAskingToGiveUp = true
-    AlertControl.getInstance().alertOnlyText(
-      word('pve_battle_giveUp'),
-      AlertButtons.both,
-      answer(true),
-      answer(false),
-    )
+    AlertControl.getInstance().alertGiveUp(word('pve_battle_giveUp'), answer(true), answer(false))
   }
 }

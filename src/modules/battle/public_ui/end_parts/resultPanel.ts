@@ -3,12 +3,12 @@ import type { UI_ItemPvpEndResult, UI_ItemPvpEndRole } from '@/guicode/viewuicod
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { showGender } from '@/modules/panels/players'
 import type { PTCL_T_Role_Abstract, PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { StringUtils } from '@/utils/StringUtils'
-import { UIKitUtils } from '@/utils/UIKitUtils'
 import { Camp } from '../../base/kinds'
 import { endHooks } from '../endHooks'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
@@ -22,7 +22,7 @@ type Panel<Member extends keyof UI_ItemPvpEndResult> = Pick<UI_ItemPvpEndResult,
 export function showRole(view: UI_ItemPvpEndRole, role: PTCL_T_Role_Abstract, score = role.score): void {
   view.m_text_name.text = role.nickName
   view.m_itemLv.m_txt_lv.text = String(role.level)
-  UIKitUtils.selectedIndexByControl(view.m_itemGender.c_gender, role.sex)
+  showGender(view.m_itemGender, role.sex)
   view.m_loader_level.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
   view.m_itemHead.m_loader_head.url = ItemUtils.getHeadPicture(role.headID, role.headUrl)
   view.m_itemHead.m_loader_frame.url = VOItemControl.getInstance().getHeadFrameIcon(

@@ -4,7 +4,7 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import type { UI_ItemDropBlood, UI_ItemFightBlood } from '@/guicode/viewuicode/game_pve'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
 import { HintControl } from '@/modules/hint/HintControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -294,9 +294,8 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
 
   private askToGiveUp(): void {
     this.isAskingToGiveUp = true
-    AlertControl.getInstance().alertOnlyText(
+    AlertControl.getInstance().alertGiveUp(
       word('pve_battle_giveUp'),
-      AlertButtons.both,
       () => this.__alertGiveUp(),
       () => {
         this.isAskingToGiveUp = false

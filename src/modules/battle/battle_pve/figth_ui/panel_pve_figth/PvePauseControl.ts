@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewPvePause } from '@/guicode/viewuicode/game_fight_pve'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { Camp } from '@/modules/battle/base/kinds'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -22,7 +22,7 @@ export class PvePauseControl extends PanelControl<UI_ViewPvePause> {
     view.m_btn_continue.onClick(this, () => GameFightPveControl.getInstance().goOn(this))
     view.m_btn_rank.onClick(this, () => PveFightDamagePercentControl.getInstance().scene.showScene())
     view.m_btn_home.onClick(this, () =>
-      AlertControl.getInstance().alertOnlyText(word('pve_fight_giveUp'), AlertButtons.both, () =>
+      AlertControl.getInstance().alertGiveUp(word('pve_fight_giveUp'), () =>
         VOBattlePveFigthControl.getInstance().fightGiveUp(),
       ),
     )
