@@ -87,7 +87,7 @@ export class RoleBullet extends RoleBase<BOBullet> {
   }
 
   private follow(elapsedMs: number): void {
-    const { animationId, csvSkillData: skill, rotation } = this._voRole
+    const { animationId, rotation } = this._voRole
     if (animationId !== this.shownId) this.begin(animationId)
     else if (this.isFilm) this.film.refresh(elapsedMs)
     const { x, y } = this
@@ -96,7 +96,7 @@ export class RoleBullet extends RoleBase<BOBullet> {
       this.speedX = (this.x - x) / elapsedMs
       this.speedY = (this.y - y) / elapsedMs
     }
-    this.rotation = skill.isRotation && this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
+    this.rotation = this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
   }
 
   private begin(animationId: number): void {
