@@ -7,7 +7,7 @@ import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffContro
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { VOPveHeroWeaponControl } from '../../src/modules/battle/base/heroweapon/VOPveHeroWeaponControl'
-import { Side } from '../../src/modules/battle/base/kinds'
+import { Side, TowerState } from '../../src/modules/battle/base/kinds'
 import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconnectControl'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
@@ -514,6 +514,27 @@ describe('in time', () => {
     PveReconnectControl.getInstance().recieveSceneInfo(scene)
     pass(100)
     expect(board()[0]).toBe('1:sphinx/3')
+  })
+
+  test('a skill that is no attack has a movement of its own, though not every time, and never cuts off an attack', () => {
+    stand([['weaver', 1]])
+    PvePositionBuffControl.getInstance().addPositionBuff(1, 1, idOf('weaver') * 100 + 1)
+    build(1, idOf('weaver'), 2)
+    spawn({ hp: 1000_000_000, distance: 300, speed: 0 })
+    const began: number[] = []
+    const attacks: number[] = []
+    for (let ms = 0, before = 0; ms < 12_000; ms += 33) {
+      pass(33)
+      const state = pieceAt(1).stateType
+      if (state !== before && state === TowerState.skill) began.push(ms)
+      if (state === TowerState.attack) attacks.push(before === state ? attacks.pop()! + 33 : 33)
+      before = state
+    }
+    expect([began.length, began[1] - began[0] >= 5000, Math.min(...attacks.slice(0, -1)) > 400]).toEqual([
+      2,
+      true,
+      true,
+    ])
   })
 
   test('an egg hatches into a hero from outside the deck', () => {

@@ -10,7 +10,7 @@ export const TICK_MS = 33
 export const DURATION = {
   towerBuilding: 400,
   towerAttack: 500,
-  towerSkill: 700,
+  towerSkill: 500,
   monsterBorn: 300,
   monsterDie: 400,
   monsterSkill: 500,

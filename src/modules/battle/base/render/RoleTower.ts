@@ -146,7 +146,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.lockEffect?.dismiss()
     this.lockEffect = undefined
     if (isLocked) this.lockEffect = this.addLock(TowerEffect.lockStart, false, this.holdLock)
-    else this.addLock(TowerEffect.lockEnd)
+    else this.addBoneEffect(TowerEffect.lockEnd, false, Layer.lock, 0)
   }
 
   setEnergyIsSleep(isAsleep: boolean): void {
@@ -249,7 +249,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.addBoneEffect(boneId, false, Layer.before, 0)
   }
 
-  private addLock(boneId: number, loop = false, ended?: () => void): BoneEffect {
+  private addLock(boneId: number, loop: boolean, ended?: () => void): BoneEffect {
     const effect = BoneEffect.pool.getObj().resetEffect(boneId, loop, ended)
     return this.addBoneEffectToLayer(effect, Layer.lock, 0, loop ? 'lock' : '', 0, -LOCK_HEIGHT)
   }

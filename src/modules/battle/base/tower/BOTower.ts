@@ -1,6 +1,8 @@
 import type { CSVSkillTableData } from '@/staticdata/skills'
 import { AbsBORole } from '../AbsBORole'
+import { BattleLoop } from '../BattleLoop'
 import { TowerState } from '../kinds'
+import { TICK_MS } from '../rules'
 import type { ITowerRender } from '../seams/renders'
 import type { VOTower } from '../vos/VOTower'
 import { StateTowerAttack } from './state/StateTowerAttack'
@@ -10,6 +12,8 @@ import { StateTowerRemove } from './state/StateTowerRemove'
 import { StateTowerRest } from './state/StateTowerRest'
 import { StateTowerSkill } from './state/StateTowerSkill'
 import { TowerSkillRefresher } from './TowerSkillRefresher'
+
+const SKILL_REST_TICKS = 5000 / TICK_MS
 
 /** Drives a tower: its states, and one clock for each skill. Never reused, so `isRemove` stays true once it has left. */
 export class BOTower extends AbsBORole<VOTower, ITowerRender> {
@@ -23,6 +27,11 @@ export class BOTower extends AbsBORole<VOTower, ITowerRender> {
     [TowerState.removal]: new StateTowerRemove(this),
     [TowerState.locked]: new StateTowerLock(this),
   }
+
+  /** It has released a skill during an attack, whose movement comes first. */
+  private isSkillDue = false
+  /** In ticks of the battle: until then it stays with its attacks. */
+  private skillRestsUntil = 0
 
   /** Replaced, never changed: a skill may add or drop skills while they are walked. */
   private clocks: readonly TowerSkillRefresher[] = []
@@ -61,6 +70,24 @@ export class BOTower extends AbsBORole<VOTower, ITowerRender> {
       state !== TowerState.halted &&
       state !== TowerState.locked
     )
+  }
+
+  /** It has released a skill that is no attack. Its movement keeps it from attacking, so it is not shown every time. */
+  towerSkill(): void {
+    const { stateType: state } = this
+    if (BattleLoop.getInstance().ticks < this.skillRestsUntil) return
+    if (state === TowerState.attack) this.isSkillDue = true
+    else if (state === TowerState.rest || state === TowerState.afterAttack) this.switchState(TowerState.skill)
+  }
+
+  /** The movement of an attack is over. */
+  endAttack(): void {
+    this.switchState(this.isSkillDue ? TowerState.skill : TowerState.afterAttack)
+  }
+
+  noteSkillShown(): void {
+    this.isSkillDue = false
+    this.skillRestsUntil = BattleLoop.getInstance().ticks + SKILL_REST_TICKS
   }
 
   // --- its skill clocks; a skill that it lacks is passed over ---

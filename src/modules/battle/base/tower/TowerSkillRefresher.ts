@@ -24,6 +24,8 @@ const AT_ONCE = 2
 const TRAP = 3
 const FIND_RANDOM = 3
 const SHORTEST_CD = 50
+/** From this cooldown on a skill that is no attack has a movement of its own. */
+const RARE_CD = 2000
 
 /** Effects of the skill itself that follow its release, in order. */
 const RELEASE_HOOKS = [
@@ -216,9 +218,10 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     if (effect?.id)
       bo.render?.addBoneEffect(tower.inSkin(effect.id), effect.isLoop !== 0, effect.layerIndex, effect.zOrder)
     if (tower.campId === Camp.own) show.attackSound(skill.soundId)
-    if (!skill.skillEffectVec.length) return
-    for (let i = 0; i < RELEASE_HOOKS.length && !bo.isRemove; i++)
-      PveSkillEffectControl.getInstance().check(tower, tower.hurtTarget, skill, RELEASE_HOOKS[i], false)
+    if (skill.skillEffectVec.length)
+      for (let i = 0; i < RELEASE_HOOKS.length && !bo.isRemove; i++)
+        PveSkillEffectControl.getInstance().check(tower, tower.hurtTarget, skill, RELEASE_HOOKS[i], false)
+    if (!skill.isAction && skill.skillType !== AT_ONCE && this.cd >= RARE_CD) bo.towerSkill()
   }
 
   private releaseBullet(): void {

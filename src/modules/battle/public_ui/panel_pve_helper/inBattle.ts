@@ -9,11 +9,11 @@ import { parts } from '../../base/seams/parts'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { PveHelperControl } from './PveHelperControl'
 
-/** In the tutorial it speaks while no step does; afterwards in the ladder, for a newcomer who lets themselves be assisted. */
+/** In the tutorial it speaks while no step does; afterwards in the ladder, for whoever lets themselves be assisted. */
 function isWanted(): boolean {
   const battle = VOPveControl.getInstance()
   if (battle.isGuideMod()) return GuideUtils.getCurrentGuideTableData()?.guideType === GuideType.panelOpen
-  return battle.typeMod === FightType.ladder && game.guidePlanID() > 0 && game.assitBattleOpenState()
+  return battle.typeMod === FightType.ladder && game.assitBattleOpenState()
 }
 
 export function plugIn(): void {

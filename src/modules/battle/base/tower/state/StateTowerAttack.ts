@@ -1,4 +1,3 @@
-import { TowerState } from '../../kinds'
 import { DURATION } from '../../rules'
 import { EffectType } from '../../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../skilleffect/PveSkillEffectControl'
@@ -20,6 +19,6 @@ export class StateTowerAttack extends AbsStateTower {
       EffectType.buffAfterAttack,
       false,
     )
-    this._bo.switchState(TowerState.afterAttack)
+    this._bo.endAttack()
   }
 }

@@ -5,6 +5,7 @@ import { AbsStateTower } from './AbsStateTower'
 /** The movement of a skill, during which its clocks begin nothing new. */
 export class StateTowerSkill extends AbsStateTower {
   override enter(): void {
+    this._bo.noteSkillShown()
     this.voRole.isInvalidAnimationId = true
     this.play(this.voRole.csvHeroAvataTableData.animationIdSkill)
     this.timeLeft = DURATION.towerSkill
