@@ -43,11 +43,23 @@ export const heroesOf = (role: Role): Stack[] =>
 export const skinGroupOf = (skinId: number): ItemHeroSkinGroupTableData | undefined =>
   rowsOf(ItemHeroSkinGroupTableData).find(({ heroSkinID }) => heroSkinID.includes(skinId))
 
-/** Nothing once a timed skin has run out. */
+/** After a timed skin has run out another one of the same look, where the role has it. */
 export function wornSkin(role: Role, heroId: number): Stack | undefined {
   const skin = trainings(role)[heroId]?.skin
-  return skin ? stacksOf(role).find(({ id }) => id === skin) : undefined
+  if (!skin) return undefined
+  const held = stacksOf(role)
+  const group = skinGroupOf(skin)?.heroSkinID ?? []
+  return held.find(({ id }) => id === skin) ?? held.find(({ id }) => group.includes(id))
 }
+
+/** The heroes whose skin has run out since this was asked. */
+export const undressed = (role: Role): Stack[] =>
+  Object.entries(trainings(role)).flatMap(([heroId, training]) => {
+    const worn = wornSkin(role, Number(heroId))?.id
+    if (worn === training.skin) return []
+    training.skin = worn
+    return stacksOf(role).filter(({ id }) => id === Number(heroId))
+  })
 
 function equippedSkills(role: Role, heroId: number): ItemHeroSkillLevelUpTableData[] {
   const training = trainings(role)[heroId]

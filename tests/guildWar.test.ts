@@ -9,6 +9,7 @@ import { match } from '@/modules/protocol/match'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { countOf } from '../server/bag'
+import { wornBy } from '../server/equipment'
 import { borrowedBy } from '../server/guildLending'
 import { squadOf, warEffort } from '../server/guildSquads'
 import { guildOf } from '../server/guilds'
@@ -70,7 +71,12 @@ test('a squad takes a borrowed hero and a gem, no hero twice and no sixth, and i
   await tap(ann, `${SQUADS} > team_2`, hero(0), hero(0))
   await ann.see(word('txt_union_war_battle_array_no_repeat'))
   await tap(ann, ...[1, 2, 3, 4, 5, 6].map(hero))
-  await tap(ann, `${SQUADS} > item_gem`, 'list_gems > loader_icon', 'btn_equip', `${SQUADS} > btn_close`)
+  await tap(ann, `${SQUADS} > item_gem`, 'list_gems > loader_icon', 'btn_equip')
+  // The borrowed hero stays as its owner dressed it, and so does the player's own one of that name.
+  await tap(ann, `${SQUADS} > btn_equip_up`, `${SQUADS} > btn_close`)
+  const [lent, ...own] = squadOf(role, 11).map(({ heroID }) => heroID)
+  const dressed = heroesOf(role).flatMap(hero => (wornBy(role, hero).length ? hero.id : []))
+  expect([own.filter(id => dressed.includes(id)), dressed.includes(lent)]).toEqual([own, false])
   expect(squadOf(role, 11).map(({ bOwn }) => bOwn)).toEqual([false, true, true, true, true])
   expect(gemsOf(role).map(({ stack }) => stack)).toContain(wornGem(role, 11)?.stack)
 })

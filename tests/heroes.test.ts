@@ -11,8 +11,9 @@ import { PITH } from '../content/heroGrowth'
 import { skins } from '../content/heroSkins'
 import { item } from '../content/rows'
 import { change, countOf, give, stacksOf } from '../server/bag'
-import { fightValueOf } from '../server/heroes'
+import { fightValueOf, trainingOf } from '../server/heroes'
 import { lineUpOf, lineUps } from '../server/lineUps'
+import { now } from '../server/time'
 import { Duelist } from './play/Duelist'
 import { type NodeGame, veteran } from './play/startGame'
 
@@ -171,6 +172,14 @@ describe('growth', () => {
       seen.push(bonus() - before)
     }
     expect(seen).toEqual([6, 6])
+  })
+
+  test('after its trial a bought skin stays on', async () => {
+    const { id, trial, heroID } = skins[4]
+    trainingOf(role(), heroID).skin = trial
+    Object.assign(stack(trial), { expires: now() })
+    await game.wait(60_000)
+    expect([heldHero(heroID)!.m_heroSkinGroupId, trainingOf(role(), heroID).skin]).toEqual([id, id])
   })
 
   test('spare skins are broken down, and one of each stays', async () => {

@@ -17,7 +17,7 @@ import { answering, DONE } from '../answering'
 import { change, countOf, give, type Stack, stackOf, take } from '../bag'
 import { did } from '../deeds'
 import type { Feature } from '../features'
-import { heroesOf, levelRowOf, skillRowOf, trainingOf, wornSkin } from '../heroes'
+import { heroesOf, levelRowOf, skillRowOf, trainingOf, undressed, wornSkin } from '../heroes'
 import type { Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { int64Of, mapOf } from '../wire'
@@ -128,4 +128,9 @@ function veteran(role: Role): void {
   heroesOf(role).find(({ id }) => id === VETERANS_CHAMPION)!.level = superSteps[1].heroLevel
 }
 
-export const feature: Feature = { messages: [...levels, ...skills], itemRecord, veteran }
+export const feature: Feature = {
+  messages: [...levels, ...skills],
+  itemRecord,
+  heartbeat: role => change(role, undressed(role)),
+  veteran,
+}

@@ -7,6 +7,7 @@ import { listBy } from '@/modules/utils/shapes'
 import { ItemHeroEquipPosLockTableData } from '@/staticdata/equipment'
 import { single } from '@/utils/single'
 import { type HeroAttribute, summed } from '../../growth'
+import { heldHero } from '../../vos/heroLists'
 import { suitsOf, VoItemHeroEquipBagControl } from './VoItemHeroEquipBagControl'
 import { SlotState, type VoItemHeroEquipData } from './VoItemHeroEquipData'
 import { VoItemHeroEquipServer } from './VoItemHeroEquipServer'
@@ -99,7 +100,9 @@ export class VoItemHeroEquipControl {
   // --- a team ---
 
   /** With 1 the heroes get the best that there is; with 0 they take all off. */
-  dealTeamEquipUpAndDown(heroes: readonly VOItemHero[], wear: 0 | 1): void {
+  dealTeamEquipUpAndDown(team: readonly VOItemHero[], wear: 0 | 1): void {
+    // A borrowed hero wears what its owner gave it; one that has left the bag wears nothing.
+    const heroes = team.flatMap(hero => (hero.isMe && heldHero(hero.id)) || [])
     const dressed = heroes.filter(hero => hero.wornPieces().length)
     this.role.m_heroTeam = wear && dressed.length ? heroes : undefined
     if (dressed.length) server().requestHeroGroupEquipAllDown(dressed)
