@@ -7,7 +7,8 @@ import { gzipSync } from 'node:zlib'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
-import { portOf, type RunningServer, startServer } from './server'
+import { portOf } from './portOf'
+import { type RunningServer, startServer } from './server'
 
 const home = mkdtempSync(join(tmpdir(), 'server-'))
 const dataFile = join(home, 'data', 'accounts.json')

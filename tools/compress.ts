@@ -4,6 +4,7 @@ import { promisify } from 'node:util'
 import { gzip } from 'node:zlib'
 import { COMPRESSED } from '../server/files'
 import { filesIn } from './cache'
+import { few } from './few'
 
 /** Smaller files gain nothing. */
 const LEAST_BYTES = 1024
@@ -11,11 +12,8 @@ const LEAST_BYTES = 1024
 /** Puts a compressed form beside every file of the folder that gains by it. */
 export async function compress(folder: string): Promise<void> {
   const files = (await filesIn(folder)).filter(file => COMPRESSED[extname(file)])
-  await Promise.all(
-    files.map(async file => {
-      const bytes = await readFile(file)
-      if (bytes.length >= LEAST_BYTES)
-        await writeFile(`${file}.gz`, await promisify(gzip)(bytes, { level: 9 }))
-    }),
-  )
+  await few(files, async file => {
+    const bytes = await readFile(file)
+    if (bytes.length >= LEAST_BYTES) await writeFile(`${file}.gz`, await promisify(gzip)(bytes, { level: 9 }))
+  })
 }

@@ -3,10 +3,11 @@ import { dirname, join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { version } from '../package.json'
 import { digest, filesIn } from './cache'
+import { type Made, made } from './crew'
 import { filesLike, keyOf } from './inputs'
 import { CONTENT, forgetOld, isMade, make, take } from './jobs'
 import { CLASSES } from './views/ids'
-import { buildViews } from './views/packages'
+import { buildPackageHere, buildViews, packageIn } from './views/packages'
 
 export { CONTENT }
 
@@ -18,7 +19,17 @@ interface Job {
   build: (folder: string) => Promise<unknown>
 }
 
+/** By far the most work, so several helpers share it. */
+const SKELETON_SHARES = 4
+
+/** The longest first: nobody waits for them alone at the end. */
 const jobs = (): Job[] => [
+  ...Array.from({ length: SKELETON_SHARES }, (_, share) => ({
+    name: `skeletons ${share + 1}`,
+    reads: ['tools/skeletons/build.ts'],
+    build: async (folder: string) =>
+      (await import('./skeletons/build')).buildSkeletons(join(folder, 'bone'), share, SKELETON_SHARES),
+  })),
   {
     name: 'loading screen',
     reads: ['tools/loading.ts'],
@@ -39,11 +50,6 @@ const jobs = (): Job[] => [
     reads: ['tools/effects/build.ts'],
     build: async folder => (await import('./effects/build')).buildEffects(folder),
   },
-  {
-    name: 'skeletons',
-    reads: ['tools/skeletons/build.ts'],
-    build: async folder => (await import('./skeletons/build')).buildSkeletons(join(folder, 'bone')),
-  },
   ...filesLike('content/pictures/*.ts').map(source => ({
     name: source,
     reads: [source, 'tools/pictures.ts'],
@@ -56,10 +62,21 @@ const jobs = (): Job[] => [
   })),
 ]
 
-async function run({ name, reads, build }: Job): Promise<string[]> {
-  const key = digest([name, keyOf(reads)])
-  if (!isMade(key)) await make(root => build(join(root, CONTENT, 'resource')).then(() => key))
-  return take(name, key)
+const keyFor = ({ name, reads }: Job): string => digest([name, keyOf(reads)])
+
+async function bring(job: Job): Promise<string[]> {
+  const key = keyFor(job)
+  return take(job.name, isMade(key) ? key : (await made(job.name)).key)
+}
+
+/** Does in this process what a name stands for: a job, or the views of a package. */
+export async function buildHere(work: string): Promise<Made> {
+  const name = packageIn(work)
+  if (name) return buildPackageHere(name)
+  const job = jobs().find(({ name }) => name === work)!
+  const key = keyFor(job)
+  await make(root => job.build(join(root, CONTENT, 'resource')).then(() => key))
+  return { key, errors: [] }
 }
 
 /** Builds what no work tree has built yet. What is wrong in one place keeps nothing else from being built. */
@@ -77,7 +94,7 @@ export async function buildContent(): Promise<void> {
     errors.push(...built.errors)
     return built.files
   })
-  await Promise.all([outcome('views', views), ...jobs().map(job => outcome(job.name, run(job)))])
+  await Promise.all([outcome('views', views), ...jobs().map(job => outcome(job.name, bring(job)))])
   if (errors.length) throw new Error(errors.join('\n'))
   // Files whose sources are gone. A draft belongs to a build that runs beside this one.
   for (const file of [...(await filesIn(CONTENT)), ...(await filesIn(dirname(CLASSES)))])

@@ -1,20 +1,31 @@
+import { spawn } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { mkdir, mkdtemp, readdir, rename, rm, stat } from 'node:fs/promises'
 import { join } from 'node:path'
-import { build } from 'vite'
+import { pathToFileURL } from 'node:url'
 import { CACHE, stateOf } from './cache'
 import { compress } from './compress'
-import { updatePage } from './updatePage'
 
 const PAGES = join(CACHE, 'page')
 /** Older ones go: whoever still serves them has had a day. */
 const KEPT_MS = 86_400_000
 
-/** Builds the page unless it stands already. Gives its folder, which belongs to this state of the sources. */
+/**
+ * Builds the page unless it stands already. Gives its folder, which belongs to this state of the sources. Building takes
+ * half a gigabyte, so a process of its own does it, which ends.
+ */
 export async function buildPage(): Promise<string> {
   const state = await stateOf(['src', 'index.html', 'vite.config.ts', 'tsconfig.json', 'package-lock.json'])
   const folder = join(PAGES, state)
   if (existsSync(folder)) return folder
+  const builder = spawn(process.execPath, ['tools/run.mjs', 'tools/page.ts', folder], { stdio: 'inherit' })
+  const code = await new Promise((done, fail) => builder.on('error', fail).on('close', done))
+  if (code !== 0) throw new Error('The page cannot be built.')
+  return folder
+}
+
+async function buildInto(folder: string): Promise<void> {
+  const [{ build }, { updatePage }] = await Promise.all([import('vite'), import('./updatePage')])
   await mkdir(PAGES, { recursive: true })
   // Of its own: sources that change during a tour make both languages build at once.
   const draft = await mkdtemp(`${folder}.`)
@@ -23,7 +34,6 @@ export async function buildPage(): Promise<string> {
   // Another process may have been faster with the same page.
   await rename(draft, folder).catch(() => rm(draft, { recursive: true }))
   await removeOld()
-  return folder
 }
 
 async function removeOld(): Promise<void> {
@@ -33,3 +43,6 @@ async function removeOld(): Promise<void> {
     if (age > KEPT_MS) await rm(folder, { recursive: true, force: true })
   }
 }
+
+if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href)
+  await buildInto(process.argv[2])

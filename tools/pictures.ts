@@ -1,5 +1,6 @@
 import { join, resolve } from 'node:path'
 import { pictureFile } from './atlas/pictureFile'
+import { few } from './few'
 import type { Picture } from './views/vocabulary'
 
 /** The default export of a file in `content/pictures/`: by the address under which settings, tables or code name them. */
@@ -8,7 +9,5 @@ export type Pictures = Readonly<Record<string, () => Picture>>
 /** Draws one file's pictures. They belong to no view: loaders show them by address. */
 export async function buildPictures(source: string, outFolder: string): Promise<void> {
   const pictures: Pictures = (await import(/* @vite-ignore */ resolve(source))).default
-  await Promise.all(
-    Object.entries(pictures).map(([address, draw]) => pictureFile(draw(), join(outFolder, address))),
-  )
+  await few(Object.entries(pictures), ([address, draw]) => pictureFile(draw(), join(outFolder, address)))
 }

@@ -1,4 +1,4 @@
-import { portOf, startServer } from '../server/server'
+import { portOf } from '../server/portOf'
 import { buildContent, CONTENT } from './content'
 import { live } from './live'
 import { buildPage } from './page'
@@ -10,11 +10,13 @@ const isLive = process.argv.includes('--live')
 async function start() {
   const port = portOf(PORT || '8080')
   await buildContent()
+  // Only now, so that its memory isn't needed beside that of the build.
+  const [{ startServer }, page] = await Promise.all([import('../server/server'), isLive ? [] : buildPage()])
   return startServer({
     port,
     host: HOST,
     dataFile: DATA || '.data/accounts.json',
-    folders: isLive ? [CONTENT] : [await buildPage(), CONTENT],
+    folders: [page, CONTENT].flat(),
     otherwise: isLive ? live : undefined,
   })
 }

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { fstatSync, openSync, readSync } from 'node:fs'
 import type { Picture } from '#views'
 import { single } from '../../src/utils/single'
 import { picture } from './svg'
@@ -6,23 +6,42 @@ import { picture } from './svg'
 /** Width and height of every drawing. */
 const SIDE = 32
 
+const FILE = 'node_modules/@iconify-json/fluent-emoji/icons.json'
+/** Before the name of each. */
+const MARK = '\n\t\t"'
+const PIECE = 2 ** 20
+/** More than the longest name. */
+const OVERLAP = 200
+
 /**
- * Shaded pictures of things, beasts and people (Fluent Emoji, MIT), 3,174 of them, by their names there. They are
- * read at the first use: tables, and with them the server and most tests, import this file and draw nothing. Parsing
- * their 100 MB would take seconds, so each stays the bytes of its record until it is asked for.
+ * Shaded pictures of things, beasts and people (Fluent Emoji, MIT), 3,174 of them, by their names there. Their file is
+ * looked through at the first use: tables, and with them the server and most tests, import this module and draw nothing.
+ * It has 100 MB, so each drawing stays on the disk until it is asked for; here is only where.
  */
 const records = single(() => {
-  const file = readFileSync('node_modules/@iconify-json/fluent-emoji/icons.json')
-  const byName = new Map<string, Buffer>()
-  let name = ''
-  let start = 0
-  for (let at = 0, end = 0; end >= 0; at = end + 1) {
-    end = file.indexOf(10, at)
-    const line = file.toString('latin1', at, Math.min(end, at + 120))
-    if (line.startsWith('\t\t"')) [name, start] = [line.split('"')[1], end - 1]
-    else if (line.startsWith('\t\t}')) byName.set(name, file.subarray(start, at + 3))
+  const file = openSync(FILE, 'r')
+  const { size } = fstatSync(file)
+  const places = new Map<string, { start: number; end: number }>()
+  const piece = Buffer.alloc(PIECE)
+  let last = { start: 0, end: 0 }
+  for (let from = 0; from < size; from += PIECE - OVERLAP) {
+    const length = readSync(file, piece, 0, PIECE, from)
+    for (let at = piece.indexOf(MARK); at >= 0 && at < length; at = piece.indexOf(MARK, at + 1)) {
+      const [name, rest] = piece.toString('latin1', at + MARK.length, at + OVERLAP).split('"')
+      // One that the piece cuts off is whole in the next.
+      if (rest === undefined || places.has(name)) continue
+      last.end = from + at
+      last = { start: from + at, end: size }
+      places.set(name, last)
+    }
   }
-  return byName
+  return (name: string): string | undefined => {
+    const place = places.get(name)
+    if (!place) return undefined
+    const record = Buffer.alloc(place.end - place.start)
+    readSync(file, record, 0, record.length, place.start)
+    return record.toString('utf8', record.indexOf('{'), record.indexOf('\n\t\t}') + 4)
+  }
 })
 
 /** One of them as a picture of its own. */
@@ -38,7 +57,7 @@ export const place = (name: string, x: number, y: number, size: number): string 
  * may stand in one document: they get a prefix of their own.
  */
 export function strokesOf(name: string, prefix: string): string {
-  const body: string | undefined = JSON.parse(records().get(name)?.toString() ?? '{}').body
+  const body: string | undefined = JSON.parse(records()(name) ?? '{}').body
   if (!body) throw new Error(`There is no icon "${name}".`)
   return body.replace(/(id="|url\(#|href="#)/g, `$1${prefix.replace(/[^\w-]/g, '_')}`)
 }

@@ -3,6 +3,7 @@ import { MaxRectsPacker } from 'maxrects-packer'
 import sharp from 'sharp'
 import type { PictureEntry } from '../../src/uikit/format'
 import { digest } from '../cache'
+import { few } from '../few'
 import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { type Pixels, render } from './render'
@@ -27,9 +28,11 @@ export async function writeAtlas(
   folder: string,
   name: string,
 ): Promise<Atlas> {
-  const entries = await Promise.all(
-    [...pictures].map(async ([id, picture]) => ({ id, picture, pixels: await render(picture) })),
-  )
+  const entries = await few([...pictures], async ([id, picture]) => ({
+    id,
+    picture,
+    pixels: await render(picture),
+  }))
   const atlas: Atlas = { pages: [], pictures: {} }
   const written = packPages(entries).map(async ({ pixels, placed }, page) => {
     for (const { box, entry } of placed) {

@@ -1,4 +1,5 @@
 import sharp from 'sharp'
+import { few } from '../few'
 import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { placeOnSheet } from './measures'
@@ -9,7 +10,7 @@ const remembered = rememberedBy('tools/atlas/sheet.ts')
 /** Equal frames side by side, as a PNG file of few colours. */
 export const sheetOf = (pictures: readonly Picture[], columns: number): Promise<Buffer> =>
   remembered([pictures, columns], async () => {
-    const frames = await Promise.all(pictures.map(render))
+    const frames = await few(pictures, render)
     const [{ width, height }] = frames
     const rows = Math.ceil(frames.length / columns)
     return sharp({

@@ -1,12 +1,9 @@
+import { few } from '../few'
 import { picturesOf } from './document'
 import { maps } from './entries'
 import { writeMapPicture } from './picture'
 
 /** Draws the pictures of all maps. */
 export async function buildMaps(outFolder: string): Promise<void> {
-  await Promise.all(
-    Object.values(maps)
-      .flatMap(picturesOf)
-      .map(one => writeMapPicture(one, outFolder)),
-  )
+  await few(Object.values(maps).flatMap(picturesOf), one => writeMapPicture(one, outFolder))
 }

@@ -2,6 +2,7 @@ import { picture } from '../../content/art/svg'
 import type { SkeletonFile } from '../../src/engine/skeletonFormat'
 import { SCALE } from '../atlas/measures'
 import { type Pixels, render } from '../atlas/render'
+import { few } from '../few'
 import type { Part, SkeletonSource } from './source'
 import { timelinesOf } from './timelines'
 
@@ -51,7 +52,7 @@ export async function compileSkeleton(source: SkeletonSource): Promise<Compiled>
     return cuts.get(svg)!
   }
   const drawn = Object.entries(parts).filter(([, part]) => part.svg)
-  const slots = drawn.map(async ([name, { svg, alpha }]) => ({
+  const slots = await few(drawn, async ([name, { svg, alpha }]) => ({
     name,
     bone: indexOf(name),
     ...(alpha !== undefined && { alpha }),
@@ -64,7 +65,7 @@ export async function compileSkeleton(source: SkeletonSource): Promise<Compiled>
       points: Object.fromEntries(points),
       animations: Object.fromEntries(animations),
     },
-    slots: await Promise.all(slots),
+    slots,
   }
 }
 

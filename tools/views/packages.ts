@@ -1,9 +1,8 @@
-import { fork } from 'node:child_process'
 import { randomUUID } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
-import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import { CACHE, digest, SHARED, writeWhole } from '../cache'
+import { type Made, made } from '../crew'
 import { filesLike, inputsOf, keyOf } from '../inputs'
 import { isMade, make, take } from '../jobs'
 import { COMMON } from './ids'
@@ -12,8 +11,6 @@ import { RESOURCES, writeResources } from './resources'
 import { wordState } from './words'
 
 const SOURCES = 'content/ui'
-/** Packages from which on another process is worth its start. */
-const SHARE = 12
 
 /** What others need to know of a built package. */
 export interface BuildRecord {
@@ -31,12 +28,6 @@ export interface BuildRecord {
 interface Shown {
   words: string[]
   pictures: string[]
-}
-
-export interface Made {
-  name: string
-  key: string
-  errors: string[]
 }
 
 const readJson = <T>(file: string): T | undefined =>
@@ -68,12 +59,12 @@ const shownFile = (sources: string): string => join(SHARED, 'pieces', sources)
 const keyFor = (sources: string, { words, pictures }: Shown, common?: BuildRecord): string =>
   digest([sources, words.map(wordState), pictures.filter(id => common?.pictures.includes(id))])
 
-/** A package that some work tree has built from the same sources. */
-function alreadyMade(name: string, common?: BuildRecord): Made[] {
+/** The key of a package that some work tree has built from the same sources. */
+function alreadyMade(name: string, common?: BuildRecord): string | undefined {
   const sources = sourcesKey(name, common)
   const shown = readJson<Shown>(shownFile(sources))
   const key = shown && keyFor(sources, shown, common)
-  return key && isMade(key) ? [{ name, key, errors: [] }] : []
+  return key && isMade(key) ? key : undefined
 }
 
 export function taskFor(name: string, out: string, common: string[]): Task {
@@ -85,8 +76,12 @@ export function taskFor(name: string, out: string, common: string[]): Task {
   return { name, own, used, out, common }
 }
 
+/** The name by which work on a package is given to others, and back. */
+const workOn = (name: string): string => `views/${name}`
+export const packageIn = (work: string): string | undefined => /^views\/(.+)/.exec(work)?.[1]
+
 /** Builds a package in this process. */
-export async function buildHere(name: string): Promise<Made> {
+export async function buildPackageHere(name: string): Promise<Made> {
   const { buildPackage } = await import('./package')
   const common = name === COMMON ? undefined : recordOf(COMMON)
   const sources = sourcesKey(name, common)
@@ -112,42 +107,23 @@ export async function buildHere(name: string): Promise<Made> {
     await writeWhole(shownFile(sources), JSON.stringify(shown))
     return keyFor(sources, shown, common)
   })
-  return { name, key, errors }
+  return { key, errors }
 }
 
-/** Builds many packages in several processes, each with its share. */
-async function buildShares(names: readonly string[]): Promise<Made[]> {
-  const count = Math.min(availableParallelism(), Math.ceil(names.length / SHARE))
-  if (count < 2) return Promise.all(names.map(buildHere))
-  const shares = Array.from({ length: count }, (_, i) => names.filter((_, at) => at % count === i))
-  return (await Promise.all(shares.map(buildElsewhere))).flat()
-}
-
-function buildElsewhere(names: readonly string[]): Promise<Made[]> {
-  return new Promise((done, fail) => {
-    const helper = fork('tools/run.mjs', ['tools/views/share.ts', ...names])
-    helper.on('message', made => done(made as Made[]))
-    helper.on('error', fail)
-    // Not "exit", which may be heard before the last message.
-    helper.on('close', code => fail(new Error(`Building ${names.join(', ')} ended with ${code}`)))
-  })
-}
-
-/** Brings packages into this work tree; builds those that nobody has built yet. */
-async function bring(names: readonly string[], common?: BuildRecord) {
-  const known = names.flatMap(name => alreadyMade(name, common))
-  const made = [...known, ...(await buildShares(names.filter(name => !known.some(one => one.name === name))))]
-  return Promise.all(
-    made.map(async ({ name, key, errors }) => ({ errors, files: await take(`views/${name}`, key) })),
-  )
+/** Brings a package into this work tree, built if nobody has done so yet. */
+async function bring(name: string, common?: BuildRecord) {
+  const known = alreadyMade(name, common)
+  const { key, errors } = known ? { key: known, errors: [] } : await made(workOn(name))
+  return { errors, files: await take(workOn(name), key) }
 }
 
 /** Brings all packages and the classes of their views up to date. Gives their files, and what is wrong. */
 export async function buildViews(): Promise<{ files: string[]; errors: string[] }> {
   const names = packagesWithSources()
   // The others share its pictures, so it comes first.
-  const all = await bring([COMMON])
-  all.push(...(await bring(names.slice(1), recordOf(COMMON))))
+  const first = await bring(COMMON)
+  const common = recordOf(COMMON)
+  const all = [first, ...(await Promise.all(names.slice(1).map(name => bring(name, common))))]
   await writeResources(names.map(name => ({ name, ...recordOf(name)! })))
   return { files: [RESOURCES, ...all.flatMap(one => one.files)], errors: all.flatMap(one => one.errors) }
 }

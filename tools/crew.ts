@@ -1,0 +1,74 @@
+import { type ChildProcess, fork } from 'node:child_process'
+import { availableParallelism } from 'node:os'
+
+// Drawing needs much memory for a short time. So helpers do it, processes that end when nothing is left to do, and
+// neither whoever asked nor a small machine is burdened with it.
+
+/** All of them together stay below 1.5 GB: `npm run bench -- memory`. */
+const HELPERS = Math.min(availableParallelism(), 5)
+/** A helper that has grown beyond this makes room for a new one. */
+const LARGE_MB = 300
+
+/** What came of a piece of work: the key under which its files are kept, and what is wrong with them. */
+export interface Made {
+  key: string
+  errors: string[]
+}
+
+/** A helper's answer. */
+export interface Report {
+  made?: Made
+  error?: string
+  megabytes: number
+}
+
+interface Order {
+  work: string
+  done(made: Made): void
+  fail(error: Error): void
+}
+
+const waiting: Order[] = []
+const idle: ChildProcess[] = []
+let busy = 0
+
+/** Has a helper do a piece of work, by the name that `helper.ts` knows it by. */
+export function made(work: string): Promise<Made> {
+  return new Promise((done, fail) => {
+    waiting.push({ work, done, fail })
+    // After this turn, when all that can be done at once has been asked for.
+    setImmediate(share)
+  })
+}
+
+/** The C library keeps freed memory for each thread, and pictures are large: so only for few. */
+const begin = (): ChildProcess =>
+  fork('tools/run.mjs', ['tools/helper.ts'], { env: { MALLOC_ARENA_MAX: '2', ...process.env } })
+
+function share(): void {
+  while (waiting.length && busy < HELPERS) give(waiting.shift()!, idle.pop() ?? begin())
+  if (!waiting.length) for (const helper of idle.splice(0)) helper.disconnect()
+}
+
+function give({ work, done, fail }: Order, helper: ChildProcess): void {
+  busy++
+  const finish = (isFit: boolean): void => {
+    helper.removeAllListeners()
+    busy--
+    if (isFit) idle.push(helper)
+    else if (helper.connected) helper.disconnect()
+    setImmediate(share)
+  }
+  helper.once('message', message => {
+    const { made, error, megabytes } = message as Report
+    if (made) done(made)
+    else fail(new Error(error))
+    finish(megabytes < LARGE_MB)
+  })
+  // Not "exit", which may be heard before the last message.
+  helper.once('close', code => {
+    fail(new Error(`Building ${work} ended with ${code}`))
+    finish(false)
+  })
+  helper.send(work)
+}
