@@ -66,6 +66,9 @@ export const BossSkill = {
   mendAgain: 3012,
   jail: 3013,
   swap: 3014,
+  shackle: 3015,
+  defy: 3016,
+  frighten: 3017,
 } as const
 
 /** A young board can't spare heroes: those who strike at it come in later waves, counted from 1. */
@@ -82,19 +85,26 @@ export const bossSorts: Record<keyof typeof bossFigures, Sort & { skills: number
     fromWave: 1,
   },
   broodQueen: { hp: 2400, speed: 42, energy: 100, skills: [BossSkill.brood], fromWave: 2 },
-  ghostCaptain: { hp: 2500, speed: 42, ward: 0.15, energy: 100, skills: [BossSkill.crew], fromWave: 2 },
+  ghostCaptain: {
+    hp: 2500,
+    speed: 42,
+    ward: 0.15,
+    energy: 100,
+    skills: [BossSkill.crew, BossSkill.frighten],
+    fromWave: 2,
+  },
   demonLord: { hp: 2600, speed: 40, energy: 100, skills: [BossSkill.doom], fromWave: 3 },
   moonWolf: { hp: 2500, speed: 46, energy: 100, skills: [BossSkill.howl], fromWave: 3 },
   swampHag: { hp: 2700, speed: 40, energy: 100, skills: [BossSkill.hex], fromWave: 3 },
   madJester: { hp: 2800, speed: 44, energy: 100, skills: [BossSkill.juggle], fromWave: 3 },
-  jailer: { hp: 2700, speed: 40, energy: 100, skills: [BossSkill.jail], fromWave: 3 },
+  jailer: { hp: 2700, speed: 40, energy: 100, skills: [BossSkill.jail, BossSkill.shackle], fromWave: 3 },
   starThief: { hp: 2700, speed: 42, energy: 100, skills: [BossSkill.swap], fromWave: 3 },
   ironBoar: {
     hp: 2400,
     speed: 40,
     armour: 0.1,
     energy: 100,
-    skills: [BossSkill.stubborn, BossSkill.mend, BossSkill.mendAgain],
+    skills: [BossSkill.stubborn, BossSkill.mend, BossSkill.mendAgain, BossSkill.defy],
     fromWave: 2,
   },
 }

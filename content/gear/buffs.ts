@@ -51,7 +51,22 @@ export const gearBuffs = {
   },
   rage: { ...worth(BuffType.monsterSpeed, 40), ...lasting(4000), mark: Mark.rage },
   tallied: { ...worth(BuffType.attackPercent, 2), maxNum: 9 },
-} satisfies Record<string, Buff & { maxNum?: number; mark?: number }>
+  // While a trainer or a player's skill holds these, units of the camp have another one, also those that come later.
+  inspiring: { type: BuffType.buffsTowers, ...lasting(8000), handsOn: 'might' },
+  gloomy: { type: BuffType.buffsMonsters, ...lasting(8000), handsOn: 'burdened' },
+  /** The burn of a player's skill, which grows with the player's power. */
+  scorched: {
+    type: BuffType.burningArtillery,
+    ...harm,
+    ...lasting(500, 8),
+    param1Int: 10,
+    paramInt: 1000,
+    paramFloat: 1,
+    mark: Mark.burn,
+  },
+  /** Hits glance off until so many have struck. */
+  hardened: { type: BuffType.firstHitsWeak, ...lasting(8000), paramInt: 3, mark: Mark.stone },
+} satisfies Record<string, Buff & { maxNum?: number; mark?: number; handsOn?: string }>
 
 const FIRST_BUFF = 817_901
 

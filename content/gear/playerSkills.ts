@@ -15,7 +15,7 @@ export interface PlayerSkill extends GearEntry {
 // biome-ignore format: an entry in two lines
 export const playerSkills = {
   meteors: { id: 817101, drawing: 'comet', from: 100, seconds: 40, uses: 4,
-    effects: [{ type: EffectType.skillShoots, p1: 2, p2: Helper.meteor, p3: Buff.daze }] },
+    effects: [{ type: EffectType.skillShoots, p1: 2, p2: Helper.meteor, p3: Buff.scorched }] },
   harvest: { id: 817102, drawing: 'sheaf-of-rice', from: 300, seconds: 45, uses: 4,
     effects: [{ type: EffectType.skillEnergyByPieces, p1: 15, p2: 180, p3: 60 }] },
   minefield: { id: 817103, drawing: 'bomb', from: 600, seconds: 35, uses: 5,
@@ -31,7 +31,7 @@ export const playerSkills = {
   offering: { id: 817108, drawing: 'amphora', seconds: 60, uses: 3,
     effects: [{ type: EffectType.skillSpendsEnergy, p1: 50 }, { type: EffectType.skillDamageByEnergy, p1: 10, p2: 30, p3: 1 }] },
   envy: { id: 817109, drawing: 'magnet', seconds: 45, uses: 4,
-    effects: [{ type: EffectType.skillStealsEnergy, p1: 60 }, { type: EffectType.skillDamageByEnergy, p1: 25, p2: 20, p3: 1 }] },
+    effects: [{ type: EffectType.skillStealsEnergy, p1: 60, p2: Buff.gloomy }, { type: EffectType.skillDamageByEnergy, p1: 25, p2: 20, p3: 1 }] },
   truce: { id: 817110, drawing: 'hourglass-done', seconds: 40, uses: 4,
     effects: [{ type: EffectType.skillBuffsMonsters, p1: Buff.stun }, { type: EffectType.skillBuffsPieces, p1: Buff.haste }] },
   kiss: { id: 817111, drawing: 'kiss-mark', seconds: 30, uses: 6,

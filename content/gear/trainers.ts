@@ -59,11 +59,12 @@ export const trainers = {
     { type: EffectType.trainerBuffsNewMonsters, p1: Buff.drag },
     { type: EffectType.trainerBuffsShielded, p1: Buff.burdened },
     { type: EffectType.trainerBuffsMonstersAtSkill, structIntVec: [Buff.chill] },
+    { type: EffectType.trainerRolls, p1: Roller.snowball },
   ] },
   smith: { id: 817205, drawing: 'man-factory-worker', from: 1750, attack: 220, charges: [4, 9], skill: shot(Shot.fireball, Burst.flames, { elementType: FIRE }), effects: [
     { type: EffectType.trainerShieldBreak, p1: FIRE, p2: 100 },
     { type: EffectType.trainerWeakensResistance, p2: MonsterAttribute.resistElement, p3: 15, structIntVec: [3, 4, 5] },
-    { type: EffectType.trainerBuffAtSkill, p1: Buff.might },
+    { type: EffectType.trainerBuffAtSkill, p1: Buff.inspiring },
   ] },
   gambler: { id: 817206, drawing: 'game-die', from: 2300, attack: 200, charges: [1, 25], skill: shot(Shot.love, Hit.glitter), effects: [
     { type: EffectType.trainerSquares, p1: SquareBuff.dice, p2: 15, structIntVec: [8], effectID: Sign.merge },

@@ -5,7 +5,7 @@ import { SoundId } from '../battleSounds'
 import { Burst, Hit, Shot, Thing } from '../films'
 import { Mark } from '../marks'
 import { Trap } from '../pathUnits'
-import type { Roster } from './kit'
+import { ALL_HEROES, type Roster } from './kit'
 import {
   ANY_IMPACT,
   around,
@@ -40,7 +40,7 @@ import {
   worth,
 } from './phrases'
 import { Sign } from './signs'
-import { awakens, chorus, comrades, heavyHand, kinship, trade, training, veteran } from './talents'
+import { awakens, chorus, comrades, heavyHand, kinship, leaping, trade, training, veteran } from './talents'
 import { Attribute, Gender, HUMAN, Job } from './terms'
 
 /** Heroes whose strength lies in their shots. */
@@ -153,7 +153,27 @@ export const fighters = {
         `让一个又一个怪物中毒，毒素可叠加${poison.maxNum}层。`,
         `Poisons one monster after another. The poison stacks ${poison.maxNum} times.`,
       )
-      awakens(k, kinship, comrades)
+      awakens(k, kinship, () => {
+        const burst = k.shot({ ...atOnce, ...around(60, 4), ...dealing(2.5), ...dark })
+        const seal = k.buff({
+          type: BuffType.damageTaken,
+          ...harm,
+          ...lasting(3000),
+          ...worth(fixed(30)),
+          skillVecbuffEnd: [burst.id],
+          mark: Mark.curse,
+        })
+        const kiss = k.volley(7000, {
+          typeFindEnemy: Find.strongest,
+          ...dealing(1),
+          buffsInitHurt: onTarget(seal),
+          ...dark,
+        })
+        k.tell(
+          `每${periodOf(kiss)}秒给最强的怪物打上血印：受到的伤害提高${valueIn(seal)}%，${secondsOf(seal)}秒后爆开，造成${shareOf(burst)}%的范围伤害。`,
+          `Every ${periodOf(kiss)} s she seals the strongest monster: it takes ${valueIn(seal)}% more damage, and after ${secondsOf(seal)} s the seal bursts for ${shareOf(burst)}% over an area.`,
+        )
+      })
     },
   },
 
@@ -180,7 +200,25 @@ export const fighters = {
         `旋风连击${whirl.hitCount}次，并使周围的怪物减速${valueIn(gust)}%。`,
         `Whirlwinds hit ${whirl.hitCount} times and slow the monsters around by ${valueIn(gust)}%.`,
       )
-      awakens(k, veteran, chorus)
+      awakens(k, veteran, () => {
+        const swept = k.buff({
+          type: BuffType.backToBirth,
+          ...harm,
+          ...lasting(500),
+          oneTime: true,
+          oneTimeEffect: Mark.gust,
+          paramInt: Sign.fizzle,
+        })
+        const storm = k.volley(20_000, {
+          cdTimeInit: fixed(12_000),
+          ...dealing(0.5),
+          buffsInitHurt: onTarget(swept),
+        })
+        k.tell(
+          `每${periodOf(storm)}秒，风暴把最前面的怪物卷回起点，每个怪物只会一次。`,
+          `Every ${periodOf(storm)} s a storm carries the leading monster back to the start, each of them only once.`,
+        )
+      })
     },
   },
 
@@ -211,7 +249,14 @@ export const fighters = {
       })
       k.attack({ aurasInitSkillStart: onNeighbours(might) })
       k.tell('提高相邻英雄的攻击。', 'Raises the attack of the heroes beside him.')
-      awakens(k, kinship, heavyHand)
+      awakens(k, kinship, () => {
+        const pomp = fixed(30, Attribute.critDamage)
+        k.endow({ attributeVec: [pomp], attributeTarget: ALL_HEROES })
+        k.tell(
+          `只要他在阵容中，全体暴击伤害提高${pomp.paramAbs}%。`,
+          `While he is in the deck, all heroes' critical hits deal another ${pomp.paramAbs}%.`,
+        )
+      })
     },
   },
 
@@ -235,7 +280,20 @@ export const fighters = {
       })
       k.attack({ ...thrown, aurasInitSkillStart: onNeighbours(haste), ...light })
       k.tell('提高相邻英雄的攻击速度。', 'Makes the heroes beside her attack faster.')
-      awakens(k, kinship, veteran)
+      awakens(k, kinship, () => {
+        const spell = k.buff({ type: BuffType.silenced, ...harm, ...lasting(6000), mark: Mark.mark })
+        const charm = k.volley(9000, {
+          ...thrown,
+          ...light,
+          typeFindEnemy: Find.strongest,
+          ...dealing(3),
+          buffsInitHurt: onTarget(spell),
+        })
+        k.tell(
+          `每${periodOf(charm)}秒迷住最强的怪物，造成${shareOf(charm)}%的伤害，它在${secondsOf(spell)}秒内无法使用技能。`,
+          `Every ${periodOf(charm)} s she charms the strongest monster for ${shareOf(charm)}%: it uses no skill for ${secondsOf(spell)} s.`,
+        )
+      })
     },
   },
 
@@ -401,7 +459,7 @@ export const fighters = {
     skills(k) {
       k.attack({ typeFindEnemy: Find.random, flySpeed: 1.5, releaseSkillDelay: 80, ...dealing(1.2) })
       k.tell('飞快地射击随机的怪物。', 'Fires at random monsters, very fast.')
-      awakens(k, veteran, () => {
+      awakens(k, leaping, () => {
         const splash = k.volley(undefined, {
           ...thrown,
           ...around(60, 3),
@@ -442,7 +500,27 @@ export const fighters = {
         `召唤闪电，同时击中${struck}个怪物。`,
         `Calls lightning that strikes ${struck} monsters at once.`,
       )
-      awakens(k, trade, comrades)
+      awakens(k, trade, () => {
+        const discharge = k.shot({ ...atOnce, ...around(110, 4), ...dealing(3), ...light })
+        const charge = k.buff({
+          type: BuffType.skillOnLeaving,
+          ...harm,
+          ...lasting(2000),
+          param1Int: discharge.id,
+          mark: Mark.haste,
+        })
+        const spark = k.volley(6000, {
+          ...atOnce,
+          typeFindEnemy: Find.strongest,
+          ...dealing(0.5),
+          buffsInitHurt: onTarget(charge),
+          ...light,
+        })
+        k.tell(
+          `每${periodOf(spark)}秒让最强的怪物带电，${secondsOf(charge)}秒后放电，对周围造成${shareOf(discharge)}%的伤害。`,
+          `Every ${periodOf(spark)} s she charges the strongest monster. After ${secondsOf(charge)} s it discharges, for ${shareOf(discharge)}% all around.`,
+        )
+      })
     },
   },
 
@@ -501,7 +579,20 @@ export const fighters = {
         `喷出火焰，使怪物燃烧${secondsOf(burn)}秒。`,
         `Breathes fire that keeps monsters burning for ${secondsOf(burn)} s.`,
       )
-      awakens(k, heavyHand, chorus)
+      awakens(k, heavyHand, () => {
+        const burst = k.shot({
+          ...atOnce,
+          ...around(70, 4),
+          ...dealing(1.2),
+          ...fire,
+          ...shown(0, Burst.explosion, SoundId.boom),
+        })
+        k.lace(k.buff({ type: BuffType.skillOnDeath, ...harm, ...lasting(3000), param1Int: burst.id }))
+        k.tell(
+          `燃烧的怪物倒下时爆炸，对周围造成${shareOf(burst)}%的伤害。`,
+          `Monsters that fall burning explode, for ${shareOf(burst)}% all around.`,
+        )
+      })
     },
   },
 
@@ -589,7 +680,14 @@ export const fighters = {
         `每次命中还会夺走怪物剩余生命的${share}%，首领除外。`,
         `Each hit also takes ${share}% of the life that a monster has left. Bosses resist.`,
       )
-      awakens(k, veteran, chorus)
+      awakens(k, veteran, () => {
+        const harvest = k.buff({ type: BuffType.finishOff, ...worth(fixed(15)) })
+        k.passive(k.effect(EffectType.buffAtBurst, { p1: harvest.id, p2: 1 }))
+        k.tell(
+          `直接收割生命低于${valueIn(harvest)}%的怪物，首领除外。`,
+          `Reaps whatever has less than ${valueIn(harvest)}% of its life left. Bosses resist.`,
+        )
+      })
     },
   },
 

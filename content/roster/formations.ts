@@ -4,14 +4,16 @@ import { BattlePositionBuffTableData, TowerTimeBuffGropeTableData } from '../../
 import { SoundId } from '../battleSounds'
 import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
+import { Trap } from '../pathUnits'
 import { rows } from '../rows'
-import type { Roster } from './kit'
+import { FOR_EACH_STAR, type Roster } from './kit'
 import {
   ANY_IMPACT,
   around,
   dark,
   dealing,
   earth,
+  falling,
   fixed,
   harm,
   ice,
@@ -36,6 +38,7 @@ import {
   comrades,
   heavyHand,
   kinship,
+  laying,
   type Talent,
   trade,
   training,
@@ -294,7 +297,11 @@ export const formations = {
         `站在蛛网格上时，每${periodOf(haunt)}秒放出蝙蝠，造成${shareOf(haunt)}%的范围伤害。`,
         `On a cobweb square it sends bats every ${periodOf(haunt)} s, for ${shareOf(haunt)}% over an area.`,
       )
-      awakens(k, comrades, heavyHand)
+      awakens(
+        k,
+        comrades,
+        laying(Trap.web, 10_000, ['蛛网，缠住第一个怪物', 'a web that holds the first monster']),
+      )
     },
   },
 
@@ -394,7 +401,13 @@ export const formations = {
         `所有怪物减速${valueIn(cold)}%。站在冰霜格上时，攻速提高${valueIn(held)}%。`,
         `All monsters are ${valueIn(cold)}% slower. On a frost square he attacks ${valueIn(held)}% faster.`,
       )
-      awakens(k, freezing(cold), veteran)
+      awakens(k, freezing(cold), () => {
+        k.lace(k.buff({ type: BuffType.trapOnDeath, ...harm, ...lasting(4000), paramInt: Trap.frost }))
+        k.tell(
+          '被他击中的怪物倒下时，在路上留下减速的冰霜。',
+          'Where monsters fall that he has hit, frost stays on the path and slows the others.',
+        )
+      })
     },
   },
 
@@ -494,7 +507,22 @@ export const formations = {
         `登场${periodOf(hang)}秒后在随机格子挂上葫芦。葫芦下的神医攻击提高${valueIn(tonic)}%。`,
         `After ${periodOf(hang)} s he hangs a gourd over a random square. Doctors under a gourd have +${valueIn(tonic)}% attack.`,
       )
-      awakens(k, comrades, veteran)
+      awakens(k, comrades, () => {
+        const shower = k.shot({
+          ...falling,
+          ...around(90, 6),
+          ...dealing(8),
+          ...earth,
+          ...shown(Thing.pear, Burst.quake, SoundId.rumble),
+        })
+        const waking = k.effect(EffectType.shotAtMerge, { p1: shower.id })
+        const nap = k.buff({ type: BuffType.sleep, ...lasting(3000), effectVecbuffEnd: [waking.id] })
+        const rest = k.every(15_000, { buffsInitSkillStart: onItself(nap) })
+        k.tell(
+          `每${periodOf(rest)}秒打盹${secondsOf(nap)}秒，醒来时降下梨雨，造成${shareOf(shower)}%的范围伤害。`,
+          `Every ${periodOf(rest)} s he naps for ${secondsOf(nap)} s, and wakes with a shower of pears, for ${shareOf(shower)}% over an area.`,
+        )
+      })
     },
   },
 
@@ -678,7 +706,14 @@ export const formations = {
         `星级始终等于其他英雄的平均星级。每只法老猫使同星级英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
         `Always has the mean stars of the other heroes. Each cat gives heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
-      awakens(k, kinship, heavyHand)
+      awakens(k, kinship, () => {
+        const gaze = fixed(4, Attribute.critRate)
+        k.endow({ attributeVec: [gaze], attributeRate: FOR_EACH_STAR })
+        k.tell(
+          `每星使自己的暴击率提高${gaze.paramAbs}%。`,
+          `+${gaze.paramAbs}% critical chance for each of her stars.`,
+        )
+      })
     },
   },
 

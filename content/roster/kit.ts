@@ -2,7 +2,7 @@ import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import type { CSVPveBuffData, CSVSkillEffectTableData, CSVSkillTableData } from '../../src/staticdata/skills'
 import type { RowOf, TableRows } from '../rows'
 import type { HeroLook } from '../skeletons/heroes'
-import { Find, fixed, homing, idsOf, ofAttack, type shown, times } from './phrases'
+import { Find, fixed, homing, idsOf, ofAttack, onTarget, type shown, times } from './phrases'
 import { Attribute, type Job, type Text } from './terms'
 
 export type Skill = Omit<RowOf<typeof CSVSkillTableData.columns>, 'id'>
@@ -45,7 +45,19 @@ export interface Stage {
   /** These only against a rival, and those only beside a partner or alone. */
   readonly versusIds: number[]
   readonly peaceIds: number[]
+  endowment?: Endowment
 }
+
+/** Attributes that a hero brings into the battle, whether or not a piece of it stands. */
+export interface Endowment {
+  readonly attributeVec: readonly ReturnType<typeof fixed>[]
+  /** Absent: only its own pieces. */
+  readonly attributeTarget?: typeof ALL_HEROES
+  /** Absent: the same at every merge level. */
+  readonly attributeRate?: typeof FOR_EACH_STAR
+}
+export const ALL_HEROES = -1
+export const FOR_EACH_STAR = -1
 
 /** A hero's second figure has its id plus this. */
 const SECOND_FORM = 20_000
@@ -141,18 +153,21 @@ export class Kit {
 
   /** What follows comes with this hero level. */
   awaken(level: number): void {
-    const { skillIds, versusIds, peaceIds } = structuredClone(this.stage)
-    this.stages.push({ level, text: { ch: '', en: '' }, skillIds, versusIds, peaceIds })
+    this.stages.push({ ...structuredClone(this.stage), level, text: { ch: '', en: '' } })
   }
 
   /** From this awakening on its first attack has these effects too. That is a new row, with another id. */
   sharpen(...effects: Made<Effect>[]): void {
-    const { skillIds } = this.stage
-    const { id: _, skillEffectVec = [], ...attack } = this.skillRows.find(({ id }) => id === skillIds[0])!
-    skillIds[0] = this.keep(this.skillRows, {
-      ...attack,
-      skillEffectVec: [...skillEffectVec, ...idsOf(effects)],
-    }).id
+    this.improve(({ skillEffectVec = [] }) => ({ skillEffectVec: [...skillEffectVec, ...idsOf(effects)] }))
+  }
+
+  /** And from this one on its hits leave the buff on the monster. */
+  lace(buff: Made<Buff>): void {
+    this.improve(({ buffsInitHurt = [] }) => ({ buffsInitHurt: [...buffsInitHurt, ...onTarget(buff)] }))
+  }
+
+  endow(endowment: Endowment): void {
+    this.stage.endowment = endowment
   }
 
   /** From this awakening on it lacks the skill that holds this effect. */
@@ -164,6 +179,12 @@ export class Kit {
   /** What the player reads of the hero, or of its latest awakening. Take the numbers from the rows. */
   tell(ch: string, en: string): void {
     this.stage.text = { ch, en }
+  }
+
+  private improve(change: (attack: Skill) => Skill): void {
+    const { skillIds } = this.stage
+    const { id: _, ...attack } = this.skillRows.find(({ id }) => id === skillIds[0])!
+    skillIds[0] = this.keep(this.skillRows, { ...attack, ...change(attack) }).id
   }
 
   private get stage(): Stage {

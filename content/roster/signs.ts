@@ -31,6 +31,9 @@ export const signs = {
   guarded: ['pin', '#7fd0ff', 'shield'],
   favoured: ['pin', '#ffcf3e', 'glowing-star'],
   fed: ['pin', '#ffb14a', 'dumpling'],
+  shackled: ['pin', '#9fb4d8', 'chains'],
+  defiant: ['pin', '#ff9a1f', 'flexed-biceps'],
+  afraid: ['pin', '#b9a8ff', 'ghost'],
 } as const satisfies Record<
   string,
   readonly [kind: 'square' | 'token' | 'flash' | 'pin', colour: string, icon: string]

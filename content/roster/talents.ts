@@ -1,6 +1,6 @@
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import type { Kit } from './kit'
-import { fixed, idsOf, stronger, valueIn } from './phrases'
+import { dealing, fixed, idsOf, periodOf, stronger, thrown, valueIn } from './phrases'
 import { Attribute, Awakening, Job } from './terms'
 
 // Awakenings that suit any hero.
@@ -78,6 +78,23 @@ export const training: Talent = k => {
     `Each level-up in battle adds ${more} damage to every hit.`,
   )
 }
+
+export const leaping: Talent = k => {
+  k.passive(k.effect(EffectType.movesAnywhere))
+  k.tell(
+    '可拖到任意空格，或与其他英雄交换位置。',
+    'Can be dragged to any free square, or change places with another hero.',
+  )
+}
+
+/** It throws such a trap onto the path every so often. */
+export const laying =
+  (trap: number, ms: number, [ch, en]: readonly [ch: string, en: string]): Talent =>
+  k => {
+    const thrower = k.shot({ ...thrown, ...dealing(0), attackType: 3, trapsInitBoom: { id: trap } })
+    const lay = k.every(ms, {}, k.effect(EffectType.throwsAtRelease, { p2: thrower.id, p3: 1 }))
+    k.tell(`每${periodOf(lay)}秒在路上布下${ch}。`, `Every ${periodOf(lay)} s it lays ${en}.`)
+  }
 
 export function awakens(kit: Kit, first: Talent, second: Talent): void {
   kit.awaken(Awakening.first)

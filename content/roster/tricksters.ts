@@ -1,11 +1,15 @@
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { SoundId } from '../battleSounds'
 import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
+import { Trap } from '../pathUnits'
 import { fighters } from './fighters'
 import type { Roster } from './kit'
 import {
   around,
+  aura,
   dark,
   dealing,
   earth,
@@ -16,6 +20,7 @@ import {
   idsOf,
   lasting,
   lobbed,
+  onNeighbours,
   periodOf,
   secondsOf,
   shown,
@@ -25,7 +30,7 @@ import {
   valueIn,
 } from './phrases'
 import { Sign } from './signs'
-import { awakens, chorus, comrades, heavyHand, kinship, type Talent, trade, veteran } from './talents'
+import { awakens, chorus, comrades, heavyHand, kinship, laying, type Talent, trade, veteran } from './talents'
 import { Attribute, Awakening, Badge, Gender, HUMAN, Job, PACE_PER_STAR } from './terms'
 
 const JOKER = 140034
@@ -91,7 +96,14 @@ export const tricksters = {
         `可喂给任意同星级英雄：该英雄升星且不变，攻击提高${valueIn(fed)}%，有${row.structTower.paramAbs}%的几率连升两星。`,
         `Feed it to any hero with as many stars: that hero stays, gains a star and +${valueIn(fed)}% attack. ${row.structTower.paramAbs}% gain two stars.`,
       )
-      awakens(k, comrades, veteran)
+      awakens(k, comrades, () => {
+        const helping = k.effect(EffectType.feeds, { p1: 2 })
+        k.passive(helping)
+        k.tell(
+          `可喂给任意不超过${helping.p1}星的英雄，自己的星级不限。`,
+          `Feeds any hero of up to ${helping.p1} stars, however many it has itself.`,
+        )
+      })
     },
   },
 
@@ -233,7 +245,11 @@ export const tricksters = {
         `${periodOf(grow)}秒后长大，变成高一星的随机英雄。`,
         `After ${periodOf(grow)} s it grows into a random hero with one star more.`,
       )
-      awakens(k, veteran, heavyHand)
+      awakens(
+        k,
+        veteran,
+        laying(Trap.thorns, 12_000, ['荆棘，刺伤踩过的怪物', 'thorns, which hurt whoever treads on them']),
+      )
     },
   },
 
@@ -268,7 +284,25 @@ export const tricksters = {
         `每${periodOf(riddle)}秒，星级随机变为${row.p1}到${row.p2}星。`,
         `Every ${periodOf(riddle)} s he draws his stars anew, from ${row.p1} to ${row.p2}.`,
       )
-      awakens(k, trade, comrades)
+      awakens(k, trade, () => {
+        const share = 0.25
+        const luck = k.buff({
+          type: BuffType.bingo,
+          ...aura,
+          paramStruct: fixed(5),
+          paramFloat: share,
+          paramInt: MonsterType.normal,
+          param1Int: MonsterType.elite,
+          param2Int: MonsterType.elite,
+          param3Int: Sign.riddle,
+          mark: Sign.favoured,
+        })
+        k.every(3_600_000, { aurasInitSkillStart: onNeighbours(luck) })
+        k.tell(
+          `相邻英雄的攻击有${luck.paramStruct?.paramAbs}%的几率再夺走怪物${100 * share}%的剩余生命，首领除外。`,
+          `${luck.paramStruct?.paramAbs}% of his neighbours' hits also take ${100 * share}% of the life that a monster has left. Bosses resist.`,
+        )
+      })
     },
   },
 

@@ -167,9 +167,10 @@ const paceBuff = ({ first, levels }: typeof PACE.versus, level: number): number 
   first + Math.min(level, levels)
 
 const allBuffs: (Buff & { id: number; maxNum?: number; mark?: number })[] = [
-  ...Object.entries(gearBuffs).map(([name, buff]) => ({
+  ...Object.entries(gearBuffs).map(([name, { handsOn, ...buff }]: [string, Buff & { handsOn?: string }]) => ({
     id: GearBuff[name as keyof typeof gearBuffs],
     ...buff,
+    ...(handsOn && { paramInt: GearBuff[handsOn as keyof typeof gearBuffs] }),
   })),
   ...Object.values(PACE).flatMap(pace =>
     upTo(pace.levels).map(level => ({

@@ -46,14 +46,20 @@ export const heroBuffGroups = rows(
 export const pieceSkills = rows(
   BattleHeroAwakenTableData,
   kits.flatMap(({ hero, stages }) =>
-    stages.flatMap(({ level, skillIds, versusIds, peaceIds }) => {
+    stages.flatMap(({ level, skillIds, versusIds, peaceIds, endowment }) => {
       const inPeace = [...skillIds, ...peaceIds]
       const modes = {
         battleSkillVec: [...skillIds, ...versusIds],
         cooprationSkillVec: inPeace,
         roguelikeSkillVec: inPeace,
       }
-      return MERGED.map((_, i) => ({ heroId: hero.id, trainLevel: level, mixLevel: i + 1, ...modes }))
+      return MERGED.map((_, i) => ({
+        heroId: hero.id,
+        trainLevel: level,
+        mixLevel: i + 1,
+        ...modes,
+        ...endowment,
+      }))
     }),
   ),
 )

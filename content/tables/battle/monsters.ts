@@ -5,6 +5,7 @@ import { CSVPveBuffData, CSVPveBuffGroup, CSVSkillTableData } from '../../../src
 import { SoundId } from '../../battleSounds'
 import { Mark, shownAs } from '../../marks'
 import { BossSkill, bossIcon, bossName, bossSorts, type Sort, sorts } from '../../monsters'
+import { Sign } from '../../roster/signs'
 import { rows } from '../../rows'
 import { bosses } from '../../skeletons/bosses'
 import { monsters } from '../../skeletons/monsters'
@@ -56,7 +57,7 @@ export const bossRows = rows(
 const Receiver = { itself: 1, heroes: 2 } as const
 
 /** Every skill has one buff, in a group of its own, under the skill's id. */
-const { curse, warCry, stoneSkin } = BossSkill
+const { curse, warCry, stoneSkin, shackle, defy, frighten } = BossSkill
 
 export const bossSkills = rows(CSVSkillTableData, [
   {
@@ -74,6 +75,23 @@ export const bossSkills = rows(CSVSkillTableData, [
     ...bossTimed(stoneSkin, 4000, 7000),
     soundId: SoundId.stoneSkin,
     buffsInitSkillStart: [{ id: stoneSkin, receiverType: Receiver.itself, auraType: 0 }],
+  },
+  {
+    ...bossTimed(shackle, 5000, 10_000),
+    soundId: SoundId.clang,
+    hitCount: 3,
+    buffsInitSkillStart: [{ id: shackle, receiverType: Receiver.heroes, auraType: 0 }],
+  },
+  {
+    ...bossTimed(defy, 2000, 9000),
+    soundId: SoundId.warCry,
+    buffsInitSkillStart: [{ id: defy, receiverType: Receiver.itself, auraType: 0 }],
+  },
+  {
+    ...bossTimed(frighten, 2000, 9000),
+    soundId: SoundId.curse,
+    hitCount: 2,
+    buffsInitSkillStart: [{ id: frighten, receiverType: Receiver.heroes, auraType: 0 }],
   },
 ])
 
@@ -94,6 +112,9 @@ export const bossBuffs = rows(CSVPveBuffData, [
     propertySourceFix: true,
   },
   lasting(stoneSkin, BuffType.untouchable, 2000),
+  { ...lasting(shackle, BuffType.noMerge, 8000), isDebuff: true },
+  { ...lasting(defy, BuffType.immune, 5000), paramInt: Sign.blocked },
+  { ...lasting(frighten, BuffType.fixedDamage, 4000), isDebuff: true, propertySourceMonster: fixed(5) },
 ])
 
 export const bossBuffGroups = rows(
@@ -102,5 +123,8 @@ export const bossBuffGroups = rows(
     [curse, Mark.curse],
     [warCry, Mark.rage],
     [stoneSkin, Mark.stone],
+    [shackle, Sign.shackled],
+    [defy, Sign.defiant],
+    [frighten, Sign.afraid],
   ].map(([id, mark]) => ({ id, maxNum: 1, animationIdVec: shownAs(mark) })),
 )

@@ -10,7 +10,7 @@ import {
 } from '@/modules/utils/towers'
 import type { StructRoleDirection } from '@/staticdata/cells'
 import { CSVAnimationData, CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
-import { CSVMonsterAvataTableData, CSVMonsterData } from '@/staticdata/monsters'
+import { CSVMonsterAvataTableData, CSVMonsterData, CSVTrapData } from '@/staticdata/monsters'
 import {
   CSVPveBuffData,
   CSVPveBuffGroup,
@@ -23,7 +23,8 @@ import type { VOBattleHero } from '../base/vos/VOBattleHero'
 import { VOPveControl } from '../base/vos/VOPveControl'
 
 type Hero = Pick<VOBattleHero, 'heroID' | 'm_skinGroupID'> | undefined
-type Kind = 'addAssetSkillByID' | 'addAssetBuffByID' | 'addAssetBone'
+type Kind = 'addAssetSkillByID' | 'addAssetBuffByID' | 'addAssetBone' | 'addTrap'
+type BuffColumn = 'paramInt' | 'param1Int' | 'param3Int'
 type Column = 'p1' | 'p2' | 'p3' | 'p4' | 'structIntVec' | 'structIntVec_ext'
 
 /** What the rows of some skill effects name: of which kind, in which column, for which types. */
@@ -46,6 +47,7 @@ const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number
     ],
   ],
   ['addAssetBuffByID', 'p2', [EffectType.monkeyKing]],
+  ['addAssetSkillByID', 'p2', [EffectType.throwsAtRelease]],
   ['addAssetBuffByID', 'structIntVec_ext', [EffectType.oxDemon, EffectType.unparalleled]],
   [
     'addAssetBone',
@@ -79,6 +81,15 @@ const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number
   ['addAssetBone', 'p2', [EffectType.kingsSquares, EffectType.gourd]],
   ['addAssetBone', 'p3', [EffectType.yinYangRune, EffectType.lichKingSquares]],
   ['addAssetBuffByID', 'p3', [EffectType.tangMonk]],
+]
+
+/** And what the rows of some buffs name. */
+const NAMED_BY_BUFFS: readonly (readonly [Kind, BuffColumn, types: readonly number[]])[] = [
+  ['addAssetSkillByID', 'param1Int', [BuffType.skillOnDeath, BuffType.skillOnLeaving]],
+  ['addAssetBuffByID', 'paramInt', [BuffType.buffsMonsters, BuffType.buffsTowers]],
+  ['addAssetBone', 'paramInt', [BuffType.backToBirth, BuffType.immune]],
+  ['addAssetBone', 'param3Int', [BuffType.bingo]],
+  ['addTrap', 'paramInt', [BuffType.trapOnDeath]],
 ]
 
 /** Gathers the files that things of a battle can show, by walking their rows. What has no row adds nothing. */
@@ -182,6 +193,7 @@ export class BattleFiles {
     ]
     for (const { id } of buffs.flat()) this.addAssetBuffByID(id, hero)
     for (const id of skill.skillEffectVec) this.addAssetSkillEffectByID(id, hero)
+    this.addTrap(skill.trapsInitBoom.id, hero)
     this.addSound(skill.soundId)
     this.addSound(skill.hitSoundId)
   }
@@ -192,7 +204,9 @@ export class BattleFiles {
     for (const { id } of CSVPveBuffGroup.getData(buff.groupID)?.animationIdVec ?? [])
       this.addAssetBone(id, hero)
     for (const id of buff.skillVecbuffEnd) this.addAssetSkillByID(id, hero)
-    for (const id of buff.effectVecbuffEnd) this.addAssetBone(id, hero)
+    for (const id of buff.effectVecbuffEnd) this.addAssetSkillEffectByID(id, hero)
+    for (const [add, column, types] of NAMED_BY_BUFFS)
+      if (types.includes(buff.type)) this[add](buff[column], hero)
     if (buff.oneTime) this.addAssetBone(buff.oneTimeEffect, hero)
     if (buff.type !== BuffType.shapeshift) return
     for (const avatar of [
@@ -200,6 +214,10 @@ export class BattleFiles {
       CSVMonsterAvataTableData.getData(buff.paramInt),
     ])
       if (avatar) this.addAssetBone(avatar.animationIdIdle.left, hero)
+  }
+
+  addTrap(trapId: number, hero?: Hero): void {
+    for (const id of CSVTrapData.getData(trapId)?.skillIdVec ?? []) this.addAssetSkillByID(id, hero)
   }
 
   addAssetSkillEffectByID(effectId: number, hero?: Hero): void {

@@ -21,6 +21,8 @@ import { isOwnOnline } from './acting'
 import { BuildAction, type BuildExtra } from './buildExtra'
 import { mergeQuestions } from './mergeQuestions'
 
+const MERGE_SOUND = 1002
+
 interface Outcome {
   readonly heroId: number
   readonly mixLevel: number
@@ -37,7 +39,7 @@ export function merge(source: VOTower, target: VOTower, wishedHeroId: number): b
   if (!data || data.isEmpty || !applyMerge(from, data, extra)) return false
   VOPveReportControl.getInstance().updateHerosMix(camp, data.heroid, data.mixLevel)
   if (isOwnOnline(camp)) announce(from, data, extra)
-  if (camp === Camp.own) show.sound(EffectType.throwsAtRelease)
+  if (camp === Camp.own) show.sound(MERGE_SOUND)
   return true
 }
 

@@ -1,9 +1,6 @@
-import { run } from '../tower/asking'
-import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { actions } from './deeds'
-import { sendEffects, swapRecord } from './effectRecords'
+import { actions, changePlaces } from './deeds'
 import { EffectType } from './effectTypes'
 import { standsOnBuff } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -24,9 +21,7 @@ export class PveSkillEffectTowerVegaAreaSwap extends AbsTowerEffect<boolean> {
       buildInPlaceOf(partner, tower)
       return true
     }
-    sendEffects(camp, swapRecord(tower, partner))
-    PveTowerControl.getInstance().swapTower(tower, partner)
-    for (const one of [tower, partner]) run(one, [EffectType.gourdBuff])
+    changePlaces(tower, partner)
     return true
   }
 }

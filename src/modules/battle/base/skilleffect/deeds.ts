@@ -10,14 +10,15 @@ import { PveActionControl } from '../PveActionControl'
 import { extras } from '../seams/extras'
 import { show } from '../seams/show'
 import { showOnBadge } from '../showOnBadge'
-import { has } from '../tower/asking'
+import { has, run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { BUILT_TRANSFORMED } from '../tower/hooks'
+import { PveTowerControl } from '../tower/PveTowerControl'
 import { FindTargetUtils } from '../utils/FindTargetUtils'
 import type { VOMonster } from '../vos/VOMonster'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
-import { effectRecord, sendEffects } from './effectRecords'
+import { effectRecord, sendEffects, swapRecord } from './effectRecords'
 import { EffectType } from './effectTypes'
 import { battle, isTransformed, pieceOf } from './families'
 import { playerOfCamp, squareOfPiece } from './pieces'
@@ -43,6 +44,13 @@ export function summonFree(camp: number, mixLevel: number, excludedHeroId = 0): 
   const piece = actions().randomTower(camp, true, { mixLevel, excludedHeroIds: [excludedHeroId] })
   if (piece) extras.playerHasSummoned(camp)
   return piece
+}
+
+/** Two pieces of one camp. */
+export function changePlaces(dragged: VOTower, other: VOTower): void {
+  sendEffects(dragged.campId, swapRecord(dragged, other))
+  PveTowerControl.getInstance().swapTower(dragged, other)
+  for (const tower of [dragged, other]) run(tower, [EffectType.gourdBuff])
 }
 
 export function showOn(tower: VOTower, boneId: number, source = tower): void {

@@ -1,0 +1,134 @@
+import { expect, test } from 'vitest'
+import { allHeroes, type HeroName } from '../../content/heroes'
+import { Trap } from '../../content/pathUnits'
+import { Awakening } from '../../content/roster/terms'
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
+import { PveTrapControl } from '../../src/modules/battle/base/pathunit/controls'
+import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
+import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import { build, pass, startBattle, until } from './fixture'
+import { onField, spawn, Test, testMonsters } from './monsters'
+
+const idOf = (name: HeroName) => allHeroes.find(hero => hero.name === name)!.id
+const pieceAt = (square: number) => PveTowerControl.getInstance().getTowerByPositionAndCamp(1, square)!
+const holds = (type: number) => (monster: ReturnType<typeof spawn>) =>
+  !!PveBuffControl.getInstance().checkRoleBuff(type, monster)
+const SLOW = { hp: 1e7, speed: 1 }
+
+/** Heroes with both awakenings, on the squares from 1 on. */
+function stand(...pieces: readonly (readonly [hero: HeroName, mixLevel?: number])[]): void {
+  const names = new Set<HeroName>([...pieces.map(([name]) => name), 'elf'])
+  const deck = [...names].map(name => ({ heroID: idOf(name), level: Awakening.second }))
+  startBattle({ deck, rows: [testMonsters] })
+  for (const [i, [name, mixLevel]] of pieces.entries()) build(1, idOf(name), i + 1, mixLevel)
+  pass(1000)
+}
+
+const drag = (type: 'merge' | 'move', from: number, to: number): void =>
+  PlayerActions.getInstance().act({ type, camp: 1, from, to })
+
+const board = (): string[] =>
+  PveTowerControl.getInstance()
+    .getTowerArrayByCamp(1)
+    .map(({ voRole }) => `${voRole.m_voTowerPosition.index}:${voRole.heroID}/${voRole.mixData.level}`)
+    .sort()
+
+test("the genie's storm carries the leader back, each monster once", () => {
+  stand(['genie'])
+  const leader = spawn({ ...SLOW, distance: 600 })
+  until(() => leader.voRole.curMoveDistance < 100, 25_000)
+  leader.setMoveDistance(600)
+  pass(25_000)
+  expect(leader.voRole.curMoveDistance).toBeGreaterThan(590)
+})
+
+test('what falls burning explodes', () => {
+  stand(['dragon'])
+  const [victim, neighbour] = [spawn({ ...SLOW, distance: 320 }), spawn({ ...SLOW, distance: 300, hp: 1e6 })]
+  until(() => holds(BuffType.skillOnDeath)(victim))
+  pieceAt(1).setAllSkillEnable(false)
+  pass(1000)
+  victim.voRole.hp = 1
+  const { hp } = neighbour.voRole
+  until(() => !victim.isAlive, 3000)
+  pass(300)
+  expect(hp - neighbour.voRole.hp).toBeGreaterThan(pieceAt(1).voRole.getCurrentAttributeByType(1))
+})
+
+test('where the lich has killed, frost slows the next', () => {
+  stand(['lich'])
+  const victim = spawn({ distance: 320, hp: 200, speed: 1 })
+  until(() => !victim.isAlive, 5000)
+  pass(100)
+  const traps = PveTrapControl.getInstance().list.map(({ voRole }) => voRole.csvTrapData.id)
+  expect(traps).toEqual([Trap.frost])
+})
+
+test('a charge that the rabbit leaves goes off by itself', () => {
+  stand(['rabbit'])
+  const monster = spawn({ ...SLOW, distance: 300 })
+  until(() => holds(BuffType.skillOnLeaving)(monster), 10_000)
+  pieceAt(1).setAllSkillEnable(false)
+  pass(500)
+  const { hp } = monster.voRole
+  until(() => !holds(BuffType.skillOnLeaving)(monster), 3000)
+  pass(300)
+  expect(monster.voRole.hp).toBeLessThan(hp)
+})
+
+test('the reaper reaps the weak, and the princess keeps bosses from their skills', () => {
+  stand(['reaper'], ['princess'])
+  const boss = spawn({ ...SLOW, id: Test.boss, distance: 300 })
+  until(() => holds(BuffType.silenced)(boss), 10_000)
+  const weak = spawn({ hp: 1000_000, speed: 1, distance: 320 })
+  boss.voRole.hp = weak.voRole.hp = 100_000
+  until(() => !weak.isAlive, 5000)
+  expect(boss.isAlive).toBe(true)
+})
+
+test('the doctor naps, and wakes with a shower', () => {
+  stand(['koala'])
+  const monster = spawn({ ...SLOW, distance: 300 })
+  const sleeps = () => !!PveBuffControl.getInstance().checkRoleBuff(BuffType.sleep, pieceAt(1))
+  until(sleeps, 20_000)
+  pass(1000)
+  const { hp } = monster.voRole
+  until(() => !sleeps(), 5000)
+  expect(monster.voRole.hp).toBe(hp)
+  pass(900)
+  expect(hp - monster.voRole.hp).toBeGreaterThan(5 * pieceAt(1).voRole.getCurrentAttributeByType(1))
+})
+
+test("the riddler's neighbours are lucky, and he is not", () => {
+  stand(['elf'], ['riddler'])
+  const lucky = (square: number) =>
+    !!PveBuffControl.getInstance().checkRoleBuff(BuffType.bingo, pieceAt(square))
+  expect([1, 2].map(lucky)).toEqual([true, false])
+})
+
+test('the frog hops to a free square, and changes places with another hero whatever its stars', () => {
+  stand(['frog'], ['elf', 3])
+  drag('move', 1, 9)
+  drag('merge', 9, 2)
+  expect(board()).toEqual([`2:${idOf('frog')}/1`, `9:${idOf('elf')}/3`])
+})
+
+test('an awakened dumpling feeds whoever has up to two stars', () => {
+  stand(['dumpling'], ['elf', 2], ['dumpling'], ['elf', 3])
+  drag('merge', 1, 2)
+  drag('merge', 3, 4)
+  expect(board().map(piece => piece.split(':')[0])).toEqual(['2', '3', '4'])
+  expect(pieceAt(2).voRole.heroID).toBe(idOf('elf'))
+})
+
+test('the king makes critical hits heavier, and the cat sees more with each star', () => {
+  const critOf = (square: number) =>
+    [3, 4].map(type => pieceAt(square).voRole.getCurrentAttributeByType(type))
+  stand(['elf'], ['sphinx', 1])
+  const [[, plain], [rate]] = [critOf(1), critOf(2)]
+  stand(['elf', 3], ['king', 3], ['sphinx'])
+  expect(critOf(1)[1] - plain).toBe(30)
+  expect(critOf(3)[0] - rate).toBe(8)
+  expect(onField()).toEqual([])
+})
