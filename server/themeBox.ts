@@ -1,4 +1,6 @@
+import type { Given } from '@/common/net/Message'
 import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
+import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { themebox } from '@/modules/protocol/themebox'
 import { ItemEffectTableData } from '@/staticdata/items'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
@@ -68,6 +70,24 @@ export const prizeWithCard = (role: Role, prize: readonly Drop[]): Drop[] =>
   prize.map(drop =>
     drop.dropType === DropType.themeMedals ? { ...drop, dropNum: withCard(role, drop.dropNum) } : drop,
   )
+
+/** By a battle that has just been paid, those in its prize included. */
+export function medalsWon(
+  role: Role,
+  { sociatyWar, bossRewardOrder }: Given<PTCL_S_Role_FightBalance>,
+): number {
+  const prizes = [sociatyWar?.values[0]?.prize, bossRewardOrder?.values[0]?.prize].flatMap(
+    prize => prize ?? [],
+  )
+  const inPrize = prizes.map(drop => (drop?.dropType === DropType.themeMedals ? (drop.dropNum ?? 0) : 0))
+  return (
+    themeBoxOf(role).lastMedals +
+    withCard(
+      role,
+      inPrize.reduce((sum, count) => sum + count, 0),
+    )
+  )
+}
 
 export function addMedals(role: Role, count: number): void {
   const box = themeBoxOf(role)

@@ -26,7 +26,7 @@ function fight(count: number, isWon = true): void {
   onServer.send = () => {}
   for (let done = 0; done < count; done++) {
     const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
-    settle(role, startMatch([{ role, wish }]), isWon)
+    settle(startMatch([{ role, wish }]), [role], () => isWon)
   }
   onServer.send = send
 }

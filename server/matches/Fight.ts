@@ -18,7 +18,7 @@ import { after, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 import { agreedReport } from './agreed'
-import { type Match, roleAt, type Seat } from './Match'
+import { type Match, roleAt, type Seat, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { Monsters } from './Monsters'
 import { Rounds, type Tell } from './Rounds'
@@ -259,10 +259,8 @@ export class Fight {
     const reports = posts.map(({ report }) => report)
     const known = reports.some(report => report) || !match.scene ? reports : [keptScene(match).reportData]
     const agreed = agreedReport(match, known, monsters.bossLoss)
-    for (const { seat } of posts) {
-      const role = roleAt(this.world, seat)
-      if (role) settle(role, match, !!seat.isWon, agreed)
-    }
+    const roles = posts.flatMap(({ seat }) => roleAt(this.world, seat) ?? [])
+    settle(match, roles, role => !!seatOf(match, role).isWon, agreed)
   }
 
   end(winners: readonly Post[], reason: number = FightEndReason.played): void {

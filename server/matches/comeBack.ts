@@ -30,7 +30,7 @@ export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
 
   if (!match.isTold) callOff(role, match)
   else if (fight && seat.isWon !== undefined) fight.settle()
-  else if (isLeft) settle(role, match, false)
+  else if (isLeft) settle(match, [role], () => false)
   else {
     fight?.connect(fight.postOf(seat))
     return { ...resultOf(match, role), robotFightScene: mapOf(fight ? [] : [[0, keptScene(match)]]) }

@@ -50,5 +50,5 @@ export function endRobotMatch(
   report?: PTCL_T_Fight_BattleReport,
 ): void {
   rounds.get(match)?.stop()
-  settle(role, match, isWon, report)
+  settle(match, [role], () => isWon, report)
 }

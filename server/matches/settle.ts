@@ -5,6 +5,7 @@ import { abstractOf, type Fighter } from '../fighters'
 import { logFight } from '../fightLog'
 import { tellInformation } from '../information'
 import type { Role } from '../roles'
+import { medalsWon } from '../themeBox'
 import { int64Of, mapOf } from '../wire'
 import { leaveMatch, type Match, otherOf, seatOf } from './Match'
 import { modeOf } from './Mode'
@@ -18,11 +19,27 @@ declare module '../features' {
   }
 }
 
-/** Ends the match for one role: counts it, has the mode pay, and tells the balance. A second call does nothing. */
-export function settle(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fight_BattleReport): void {
+/** Ends the match for these of its roles. Their balances tell what each of them got. A second call does nothing. */
+export function settle(
+  match: Match,
+  roles: readonly Role[],
+  hasWon: (role: Role) => boolean,
+  report?: PTCL_T_Fight_BattleReport,
+): void {
+  const ends = roles
+    .filter(role => !seatOf(match, role).isSettled)
+    .map(role => ({ role, balance: balanceOf(role, match, hasWon(role), report) }))
+  const medals = new Map(ends.map(({ role, balance }) => [role.id, medalsWon(role, balance)]))
+  for (const { role, balance } of ends) {
+    const players = balance.deeds.map(each => ({ ...each, medals: medals.get(each.id) ?? -1 }))
+    tellEnd(role, { ...balance, roleInfo: mapOf(players.map(each => [int64Of(each.id), each])) })
+  }
+}
+
+/** Counts the match for one role, and has the mode pay. */
+function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fight_BattleReport) {
   const { fightType, seats, wave } = match
   const own = seatOf(match, role)
-  if (own.isSettled) return
   const isWon = modeOf(match).judge?.(own, report) ?? hasWon
   leaveMatch(role, match)
   count(tallyOf(role, fightType), isWon)
@@ -46,14 +63,14 @@ export function settle(role: Role, match: Match, hasWon: boolean, report?: PTCL_
   )
   tellFeatures('matchSettled', role, match, isWon)
   tellInformation(role)
-  tellEnd(role, {
+  return {
     type: fightType,
     bWin: isWon,
     isNormalFinish: !!report,
     round: wave,
-    roleInfo: mapOf(seats.map(({ fighter }, at) => [int64Of(fighter.id), deeds[at]])),
+    deeds,
     ...paid,
-  })
+  }
 }
 
 /** The battle never began, so it counts for nothing. */
@@ -73,6 +90,7 @@ function deedsOf(fighter: Fighter, fightType: number, report: PTCL_T_Fight_Battl
     return [int64Of(uuid), { heroID: id, damageTotal }] as const
   })
   return {
+    id: fighter.id,
     roleAbstract: abstractOf(fighter, fightType),
     totalHarm:
       told?.sociatyWarBoss.getObj(0)?.decHP ??

@@ -53,6 +53,7 @@ export async function endBattle(
     { fighter: own, wish, note: 0, token: 'own' },
     { fighter: robot, wish, note: 0 },
   ]
-  settle(role, { fightType: 1, netMod: 1, seeds: [], seats, isTold: true, seen: 0, wave: 0 }, won, report)
+  const match = { fightType: 1, netMod: 1, seeds: [], seats, isTold: true, seen: 0, wave: 0 }
+  settle(match, [role], () => won, report)
   await game.see('ViewPvpEnd')
 }

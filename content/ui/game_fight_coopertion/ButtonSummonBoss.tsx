@@ -1,4 +1,9 @@
 import { chargedButton } from '../theme/chargedButton'
 
 /** Kills fill it, and a tap then calls the key's boss. */
-export const ButtonSummonBoss = chargedButton('is_summon', 'loader_bossIcon', 'progress_kills')
+export const ButtonSummonBoss = chargedButton(
+  'is_summon',
+  'loader_bossIcon',
+  'progress_kills',
+  <loader name="loader_name" left={20} top={-34} width={166} height={36} touchable={false} />,
+)

@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonSelectSkill } from './ButtonSelectSkill'
 import { ItemMythicPlusSkillInfo } from './ItemMythicPlusSkillInfo'
 import { ItemMythicSkillInfo } from './ItemMythicSkillInfo'
@@ -27,5 +28,6 @@ export const ItemMythicPlayerSkill = component(
     />
     <ItemMythicSkillInfo name="item_skillInfo" right={58} bottom={0} />
     <ButtonSelectSkill name="btn_selectSkill" right={0} bottom={6} />
+    <ButtonHelp name="btn_skillListInfo" right={0} bottom={64} show={{ is_showList: 'list closed' }} />
   </>,
 )

@@ -1,11 +1,11 @@
-import { button } from '#views'
+import { button, type Children } from '#views'
 import { button as face } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { swing } from './battle'
 import { ButtonFace } from './buttons'
 /** A button in a battle with a picture beside its bar. It is golden while its controller stands on "ready". */
-export const chargedButton = (controller: string, picture: string, bar: string) =>
+export const chargedButton = (controller: string, picture: string, bar: string, more?: Children) =>
   button(
     {
       width: 206,
@@ -23,5 +23,6 @@ export const chargedButton = (controller: string, picture: string, bar: string) 
       <ButtonFace tint="navy" on={{ [controller]: { ready: { src: face('gold') } } }} />
       <loader name={picture} left={6} top={3} width={56} height={56} sample={icon('comet', 56)} />
       <ProgressCommon name={bar} left={64} right={10} top={14} pages={{ tint: 'blue' }} />
+      {more}
     </>,
   )

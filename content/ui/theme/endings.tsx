@@ -60,6 +60,16 @@ export const EndButtons = () => (
       top={70}
       show={bragging}
     />
+    <Count
+      text="UI_describe_157"
+      size={18}
+      align="center"
+      left={0}
+      top={12}
+      width={120}
+      height={28}
+      show={{ ...bragging, isgetsharereward: 'share reward shown' }}
+    />
     <row
       live
       left={0}

@@ -52,6 +52,7 @@ export function plugIn(): void {
   const apprentices = VoApprenticePageControl.getInstance()
 
   coopEndHooks.addFriend = ({ showID }) => store.requestC_Friend_ApplyFriend(showID)
+  coopEndHooks.isFriend = ({ showID }) => !!store.getGoodFriendByID(showID)
   go.friends = () => openSocial()
   AreaButtonsControl.getIntance().add(EntranceId.friends, {
     open: tapped,

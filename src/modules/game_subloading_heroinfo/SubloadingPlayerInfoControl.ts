@@ -5,13 +5,13 @@ import type {
   UI_ItemSubloadingPlayerInfo,
   UI_ItemSubloadingRoleInfo,
 } from '@/guicode/viewuicode/game_subloading'
+import { hidesRival } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import { curShowEquipmentByHashMap, dressAvatar } from '@/modules/game_role_closet/dress'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { showGender } from '@/modules/panels/players'
 import { showHead, showUnknownHead } from '@/modules/panels/showHead'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
-import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 
 /** The card of the loading screen on which the two players of a battle face each other. */
@@ -28,11 +28,10 @@ export class SubloadingPlayerInfoControl implements LoadingCard<UI_ItemSubloadin
     const { m_viewRender: view } = this
     const match = VOGameMatchControl.getInstance()
     const [own, other] = [match.getRoleAbstract(Camp.own), match.getRoleAbstract(Camp.other)]
-    const battle = game.battle()
     showFigure(view.m_item_player_me, own)
     showFigure(view.m_item_player_other, other)
     showInfo(view.m_item_player_info_me, own)
-    if (battle?.isKingsLeague || battle?.isGodVsDemon) hideInfo(view.m_item_player_info_other)
+    if (hidesRival(match.getMatchData()?.fightType ?? 0)) hideInfo(view.m_item_player_info_other)
     else showInfo(view.m_item_player_info_other, other)
   }
 

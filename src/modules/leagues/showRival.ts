@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import type { UI_ItemHead } from '@/guicode/viewuicode/basic_component'
-import { FightType } from '@/modules/battle/base/fightTypes'
+import { hidesRival } from '@/modules/battle/base/fightTypes'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showPlayer } from '@/modules/panels/players'
 import { showUnknownHead } from '@/modules/panels/showHead'
@@ -10,9 +10,9 @@ import type { Component } from '@/uikit/Component'
 
 type Card = Component & { readonly m_item_head: UI_ItemHead; readonly m_loader_score: { url: string } }
 
-/** One of the two players of a match. In the king league the opponent stays unknown, as on all its screens. */
+/** One of the two players of a match. In the leagues the opponent stays unknown, as on all their screens. */
 export function showRival(card: Card, role: PTCL_T_MatchRole, fightType: number): void {
-  const isUnknown = fightType === FightType.kingsLeague && !MeControl.getInstance().isMe(role.roleID)
+  const isUnknown = hidesRival(fightType) && !MeControl.getInstance().isMe(role.roleID)
   showPlayer(
     card,
     isUnknown ? { nickName: word('goldLeague_other_txt_name'), headID: 0 } : { ...role, roleID: undefined },

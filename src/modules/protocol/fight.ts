@@ -446,6 +446,8 @@ export class PTCL_T_FightBalance_Role extends struct(1605, () => ({
   heros: map(int64, PTCL_T_FightBalance_RoleHero),
   /** Monster type to its tally. */
   typeMonster: map(int, PTCL_T_Fight_Report_RoleMonster),
+  /** For the theme box, as they were paid. -1: the server doesn't say. */
+  medals: int(-1),
 })) {}
 
 export class PTCL_T_FightBalance_RoleHero extends struct(1606, () => ({

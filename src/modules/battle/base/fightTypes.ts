@@ -33,9 +33,12 @@ export interface FightRules {
   readonly isUnionBoss?: true
   /** Partners with a path each, whose waves come on time. All kills count for both. */
   readonly isRace?: true
+  /** Rivals don't learn each other's name, from the match to the end screen. */
+  readonly hidesRival?: true
 }
 
 const versus: FightRules = { mode: 'versus', refreshStop: 'onLoss' }
+const betweenStrangers: FightRules = { ...versus, hidesRival: true }
 const cooperation: FightRules = { mode: 'cooperation', refreshStop: 'never' }
 const againstBoss: FightRules = { ...cooperation, isUnionBoss: true }
 const cooperationEvent: FightRules = { ...cooperation, refreshStop: 'always' }
@@ -46,10 +49,10 @@ const roguelike: FightRules = { mode: 'roguelike', refreshStop: 'never' }
 export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
   [FightType.ladder]: versus,
   [FightType.roomDuel]: versus,
-  [FightType.goldLeague]: versus,
-  [FightType.kingsLeague]: versus,
+  [FightType.goldLeague]: betweenStrangers,
+  [FightType.kingsLeague]: betweenStrangers,
   [FightType.foreverResound]: versus,
-  [FightType.godVsDemon]: { ...versus, refreshStop: 'never' },
+  [FightType.godVsDemon]: { ...betweenStrangers, refreshStop: 'never' },
   [FightType.randomArena]: versus,
   [FightType.copyArena]: versus,
   [FightType.limitChallenge]: versus,
@@ -67,3 +70,5 @@ export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
   [FightType.braveTrials]: roguelike,
   [FightType.chapterGate]: roguelike,
 }
+
+export const hidesRival = (fightType: number): boolean => !!FIGHT_RULES[fightType]?.hidesRival

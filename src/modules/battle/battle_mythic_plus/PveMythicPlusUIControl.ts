@@ -14,6 +14,7 @@ import { Camp } from '../base/kinds'
 import { PveMythicPlusSkillControl } from '../base/mythicPlusSkill/PveMythicPlusSkillControl'
 import { PlayerActions } from '../base/record/PlayerActions'
 import { VOPveControl } from '../base/vos/VOPveControl'
+import { MythicPlusSeasonPlayerSkillPop } from './MythicPlusSeasonPlayerSkillPop'
 import { MythicPlusSeasonSceneSkillPop } from './MythicPlusSeasonSceneSkillPop'
 import { showSkillInfo } from './showSkillInfo'
 import { MythicClock } from './vos/MythicClock'
@@ -26,6 +27,7 @@ const skills = PveMythicPlusSkillControl.getInstance
 const summons = VOMythicPlusTaskControl.getInstance
 
 const ownSkill = () => skills().getBOPlayerSkillByCamp(Camp.own)?.voRole
+const ownEffects = (): readonly number[] => ownSkill()?.csvSkillTable.skillEffectVec ?? []
 
 /** What mythic plus adds to the co-op panel: time, tasks, the skill, and the boss to summon. It only shows. */
 export class PveMythicPlusUIControl {
@@ -43,6 +45,9 @@ export class PveMythicPlusUIControl {
     skill.m_btn_selectSkill.onClick(this, () =>
       skill.c_is_showList.pageIf('list open', skill.c_is_showList.page === 'list closed'),
     )
+    skill.m_btn_skillListInfo.onClick(this, () =>
+      MythicPlusSeasonPlayerSkillPop.getInstance().showSkillInfo(ownEffects()),
+    )
     view.m_button_summonBoss.onClick(this, () =>
       summons().getSummonIndexMin(Camp.own) ? act('mythicBoss') : hint('mythic_summon_waits'),
     )
@@ -56,6 +61,7 @@ export class PveMythicPlusUIControl {
   updateOnHide(): void {
     this.view = undefined
     MythicPlusSeasonSceneSkillPop.getInstance().hide()
+    MythicPlusSeasonPlayerSkillPop.getInstance().hide()
   }
 
   /** Draws all as the battle stands: at its start, and when it is restored. */
@@ -65,8 +71,9 @@ export class PveMythicPlusUIControl {
     const { m_list_skillEffect: list, c_is_showList: shown } = view.m_item_mythicPlayerSkill
     const boss = CSVMonsterData.getData(VOPveMythicPlusKeyControl.getInstance().getMythicPlusSunmmonBossID())
     view.m_button_summonBoss.m_loader_bossIcon.url = boss?.bossIcon ?? ''
+    view.m_button_summonBoss.m_loader_name.url = boss?.bossNameImag ?? ''
     shown.page = 'list closed'
-    list.fill(ownSkill()?.csvSkillTable.skillEffectVec ?? [], (row, id, index) => {
+    list.fill(ownEffects(), (row, id, index) => {
       row.name = `effect_${index + 1}`
       showSkillInfo(row, id)
       row.setClick(row, () => {

@@ -25,7 +25,7 @@ type Sender = Pick<PTCL_T_Chat_Record, 'roleID' | 'nickName' | 'headID' | 'headF
 
 const roleOf = (camp: number) => VOGameMatchControl.getInstance().getRoleAbstract(camp)
 
-/** The window in which two partners write to each other during a battle. */
+/** The window in which two players write to each other during a battle. */
 export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
   static readonly getInstance = single(() => new PvpChatMainControl(UI_ViewPvpChatMain, chatScenes.battle))
 
@@ -34,13 +34,13 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
   declare private lines: ChatLines
   declare private input: ChatInput
 
-  /** A battle begins with an empty list. Its button shows where there is a partner. */
-  begin(button: Button, hasPartner: boolean): void {
+  /** A battle begins with an empty list. */
+  begin(button: Button, isOffered: boolean): void {
     this.button = button
     timer.clear(this, this.answerAsRobot)
     this.store.m_cooperationChatList.length = 0
     this.store.on('BATTLE_LINE', this, this.heardLine)
-    button.visible = hasPartner
+    button.visible = isOffered
     button.title = word('chat_title')
     button.onClick(this, this.open)
     showRedPoint(button, false)
@@ -55,9 +55,9 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
   override updateOnShow(): void {
     this.lines.begin()
     this.input.showEmotes(false)
-    this.view.m_list_word.fill(quickWords(), (cell, { text_word }) => {
+    this.view.m_list_word.fill(quickWords(), (cell, { id, text_word }) => {
       cell.m_txt_word.text = word(text_word)
-      cell.setClick(cell, () => this.sayWord(word(text_word)))
+      cell.setClick(cell, () => this.sayWord(id, word(text_word)))
     })
     showRedPoint(this.button!, false)
   }
@@ -71,7 +71,7 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
     this.scene.showScene()
   }
 
-  /** What a muted partner writes is dropped. */
+  /** What a muted player writes is dropped. */
   private heardLine({ self }: VOChatItem): void {
     if (!self && PvePlayChatControl.getInstance().muteType) this.store.m_cooperationChatList.pop()
     else if (this.isOnStage) this.redraw()
@@ -88,8 +88,9 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
     return true
   }
 
-  private sayWord(text: string): void {
-    if (this.say(ChatType.text, text, 0)) this.awaitRobot()
+  /** With its number, by which the other one reads it in their own language. */
+  private sayWord(id: number, text: string): void {
+    if (this.say(ChatType.text, text, id)) this.awaitRobot()
   }
 
   private awaitRobot(): void {

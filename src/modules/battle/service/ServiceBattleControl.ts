@@ -87,9 +87,14 @@ export class ServiceBattleControl extends FightSyncService {
     this.endRound()
     // A player who is still loading gets the balance without a report.
     if (!outside.isInBattle()) return
-    if (reason === FightEndReason.givenUp && this.battleResult)
-      FightBattleMainControl.getInstance().showOtherGiveUp()
+    if (reason === FightEndReason.givenUp && !VOPveReportControl.getInstance().isGiveUp)
+      this.otherHasGivenUp()
     this.requestBattle_Report_Result()
+  }
+
+  private otherHasGivenUp(): void {
+    if (this.battleResult) FightBattleMainControl.getInstance().showOtherGiveUp()
+    else HintControl.getInstance().hint('pve_battle_partner_giveUp')
   }
 
   /** The fight is over, or one round of it. */

@@ -1,9 +1,11 @@
+import { word } from '@/globals/word'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PTCL_T_Chat_Record } from '@/modules/protocol/chat'
 import { ChatChannelTypeTableDataUtils } from '@/modules/utils/guild'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
+import { FightChatWordTableData } from '@/staticdata/monsters'
 import { Channel, ChatType, type RoomText, readRoomText } from '../chatKinds'
 
 /** One line, as every chat shows it. All of its texts are another player's: they go into plain fields only. */
@@ -56,9 +58,12 @@ export class VOChatItem {
     return this.data.nickName
   }
 
-  /** The text, or the long id of a shared room. */
+  /** The text, or the long id of a shared room. A quick word of a battle is told in the reader's language. */
   get chatContent(): string {
-    return this.data.chatText
+    const { channel, chatText, chatParam } = this.data
+    const isWord = channel === Channel.battle && this.type === ChatType.text
+    const quick = isWord ? FightChatWordTableData.getData(chatParam) : undefined
+    return quick ? word(quick.text_word) : chatText
   }
 
   get m_expressionId(): number {

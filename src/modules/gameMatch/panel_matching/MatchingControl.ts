@@ -3,7 +3,7 @@ import { SoundControl } from '@/common/sound/SoundControl'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { timer } from '@/engine/Timer'
 import { UI_ViewMatching } from '@/guicode/viewuicode/game_match'
-import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
+import { FIGHT_RULES, FightType, hidesRival } from '@/modules/battle/base/fightTypes'
 import { Camp, NetMod } from '@/modules/battle/base/kinds'
 import { enterBattle, expectBattle } from '@/modules/battle/enterBattle'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -161,11 +161,11 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
   }
 
   private showOpponent(other: PTCL_T_MatchRole, start: () => void): void {
-    const { show, sound } = matchKind(this.m_showType)
+    const { fightType, show, sound } = matchKind(this.m_showType)
     this.m_isFinishMatch = true
     timer.clear(this, this.sendMatch)
     if (sound) SoundControl.getInstance().playSoundById(sound)
-    const entrance = this.stage.present(other, this.m_showType === TypeMatching.MATCH_TYPE_KINGS_LEAGUE)
+    const entrance = this.stage.present(other, hidesRival(fightType))
     timer.once(entrance, this, () => {
       if (this.isOnStage) this.stage.play(show)
       timer.once(show ? VERSUS_SHOW_MS : 0, this, start)

@@ -57,7 +57,7 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
     this.emblems.play(view.m_itemResult, PARTNERS_EMBLEM)
     view.m_txt_score.text = 0
     timer.once(BEGINS_MS, this, this.countScore)
-    SoundControl.getInstance().playSoundById(EndSound.won)
+    SoundControl.getInstance().playSoundById(EndSound.opens)
     checkGoldPig(view.c_show_pig)
     this.report(ShareAction.offered)
   }

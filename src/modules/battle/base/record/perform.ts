@@ -19,6 +19,7 @@ import { ANY_HERO } from '../tower/drawing'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import { VOPveControl } from '../vos/VOPveControl'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import type { VOTower } from '../vos/VOTower'
 import type { PlayerAction } from './BattleRecord'
@@ -128,8 +129,10 @@ function move(tower: VOTower | undefined, to: number): void {
 function giveUp(): void {
   if (StatePVEPlayBoss.bossEnterIng) return
   const { netMod } = VOPveControl.getInstance()
-  if (netMod === NetMod.online) transport.requestFight_give_up(1)
-  else if (netMod === NetMod.robot) PveActionControl.getInstance().giveUp()
+  if (netMod === NetMod.online) {
+    VOPveReportControl.getInstance().isGiveUp = true
+    transport.requestFight_give_up(1)
+  } else if (netMod === NetMod.robot) PveActionControl.getInstance().giveUp()
   else {
     PveStateControl.getInstance().switchState(BattleState.end)
     outside.goHome()

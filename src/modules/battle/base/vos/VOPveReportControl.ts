@@ -24,7 +24,7 @@ type RoleDetail = PTCL_T_Fight_Report_Role
 export class VOPveReportControl {
   static readonly getInstance = single(() => new VOPveReportControl())
 
-  /** The player has given up against a robot. */
+  /** The player has given up. */
   isGiveUp = false
 
   private m_detailData: PTCL_T_Fight_BattleReport | undefined

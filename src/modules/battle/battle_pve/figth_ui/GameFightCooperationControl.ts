@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewGameFightCooperation } from '@/guicode/viewuicode/game_fight_coopertion'
-import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { ChampionshipKind } from '@/modules/championship/championshipKinds'
 import { VOChampionShipControl } from '@/modules/championship/vos/VOChampionShipControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -12,12 +11,11 @@ import type { Component } from '@/uikit/Component'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
-import { Camp } from '../../base/kinds'
 import { PveWaveControl } from '../../base/PveWaveControl'
-import { PlayerActions } from '../../base/record/PlayerActions'
 import type { VOMonster } from '../../base/vos/VOMonster'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { BossBar } from '../../battle_mod/ui/panel_battle_main/BossBar'
+import { GiveUpQuestion } from '../../public_ui/panel_pve_play/GiveUpQuestion'
 import { sound } from '../../public_ui/panel_pve_play/hudSounds'
 import { PvePlayControl } from '../../public_ui/panel_pve_play/PvePlayControl'
 import { hudScenes } from '../../public_ui/panel_pve_play/scenes'
@@ -36,12 +34,12 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
   private fightType = 0
   private blockView: Component | undefined
   private announcedWave = 0
-  private isAskingToGiveUp = false
+  private readonly giveUpQuestion = new GiveUpQuestion()
 
   override initOnceWhenOnShow(): void {
     const { view } = this
     this.bossBars = [new BossBar(view.m_progress_boss_me), new BossBar(view.m_progress_boss_other)]
-    view.m_btn_giveup.onClick(this, this.askToGiveUp)
+    view.m_btn_giveup.onClick(this, () => this.giveUpQuestion.ask())
   }
 
   override updateOnShow(): void {
@@ -187,16 +185,6 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
   /** The battle is decided. */
   stopGameTimer(): void {
     this.updateMonsterCloseFinal(false)
-    if (this.isAskingToGiveUp) AlertControl.getInstance().hideUI()
-    this.isAskingToGiveUp = false
-  }
-
-  private askToGiveUp(): void {
-    const answer = (isSure: boolean) => () => {
-      this.isAskingToGiveUp = false
-      if (isSure) PlayerActions.getInstance().act({ type: 'giveUp', camp: Camp.own })
-    }
-    this.isAskingToGiveUp = true
-    AlertControl.getInstance().alertGiveUp(word('pve_battle_giveUp'), answer(true), answer(false))
+    this.giveUpQuestion.withdraw()
   }
 }

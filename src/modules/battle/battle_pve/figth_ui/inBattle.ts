@@ -3,7 +3,7 @@ import {
   UI_ViewCooperationGuideMarks,
   UI_ViewGameFightCooperation,
 } from '@/guicode/viewuicode/game_fight_coopertion'
-import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
+import { rewardsLeft } from '@/modules/gameMatch/cooperation/coopDay'
 import { CoopGuideRationRoundTableData, CoopRationRoundTableData } from '@/staticdata/matches'
 import { FightType } from '../../base/fightTypes'
 import { reconnectHooks } from '../../base/net/reconnectHooks'
@@ -26,7 +26,7 @@ export function plugIn(): void {
   coopHudHooks.blocks[FightType.cooperation] = {
     rewardPreview(round) {
       const row = CoopRationRoundTableData.getData(round)
-      return VOMatchLimitControl.getInstance().chekckIsMaxPrize() ? row?.prizePreviewUpper : row?.prizePreview
+      return rewardsLeft() ? row?.prizePreview : row?.prizePreviewUpper
     },
   }
   coopHudHooks.blocks[FightType.cooperationGuide] = {

@@ -20,7 +20,7 @@ export function showEquipIcon(view: UI_ItemPveEquipIcon, { icon, level }: CSVPve
   view.m_loader_icon.url = icon
 }
 
-/** A tap on a piece tells of it: below the list, or above one at the foot of the screen. */
+/** A tap on a piece tells of it above the list, or below one that stands at the top. The next tap closes that. */
 export function showBag(list: UIList<UI_ItemPveEquip>): void {
   list.fill(VOFightShowInfoControl.getInstance().getEquipBagArrayList(), (cell, equip, slot) => {
     cell.name = `bag_${slot + 1}`
@@ -34,14 +34,15 @@ export function showBag(list: UIList<UI_ItemPveEquip>): void {
 
 function showDetail(equip: CSVPveEquipTableData, list: UIObject): void {
   detail ??= UI_ViewEquipInfo.createInstance()
+  detail.setClick(detail, hideEquipInfoView)
   showEquipIcon(detail.m_item_equip, equip)
   detail.m_txt_name.text = word(equip.name)
   const lines = VOFightShowInfoControl.getInstance().allLinesOf(equip)
   detail.m_txt_des.text = lines.join('\n')
   detail.height = 180 + 30 * lines.length
   const point = list.displayObject.localToGlobal(Point.create())
-  const below = point.y + BELOW_THE_LIST
-  const top = below + detail.height < root.height ? below : point.y - detail.height - 10
+  const above = point.y - detail.height - 10
+  const top = above > 0 ? above : point.y + BELOW_THE_LIST
   root.showPopup(detail, (root.width - detail.width) / 2, top)
   point.recover()
 }

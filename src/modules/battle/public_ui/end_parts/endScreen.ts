@@ -1,11 +1,13 @@
 import { AnimationControl } from '@/common/tween/AnimationControl'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import type { UI_ItemPvpEndLogPanel } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { TextField } from '@/uikit/TextField'
+import { hidesRival } from '../../base/fightTypes'
 import { BattleState, Camp } from '../../base/kinds'
 import { outside } from '../../base/seams/outside'
 import { PveStateControl } from '../../base/state/PveStateControl'
@@ -31,7 +33,9 @@ export function openHurtSummary(won: boolean): void {
 }
 
 export function reportOpponent(fightType: number): void {
-  const { roleID, nickName } = roleOf(Camp.other)
+  const { roleID, nickName: name } = roleOf(Camp.other)
+  const isUnknown = hidesRival(VOPvpEndControl.getInstance().m_serviceData?.type ?? 0)
+  const nickName = isUnknown ? word('goldLeague_other_txt_name') : name
   // Only the match knows a robot.
   const { bRobot } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.other)
   const tips = CommonTipsControl.getInstance()

@@ -55,7 +55,9 @@ export function showMedals(
   panel.c_show_theme.pageIf('medals count', themeBox)
   if (!themeBox || !record.m_serviceData) return
   const isOwn = camp === Camp.own
-  const count = isOwn ? ownMedals : themeBox.getThemeMedalNumToFight(won, record.m_serviceData)
+  const told = record.getRoleInfo(camp).medals
+  const others = told < 0 ? themeBox.getThemeMedalNumToFight(won, record.m_serviceData) : told
+  const count = isOwn ? ownMedals : others
   panel.m_txt_boss.text = String(count)
   panel.m_txt_boss_max.text = word('pvpend_theme_max')
   panel.c_theme_max.pageIf('medal limit reached', MeControl.getInstance().ThemeMedalNum <= 0 && !count)

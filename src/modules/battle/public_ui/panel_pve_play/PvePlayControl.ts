@@ -21,6 +21,7 @@ import { UIObject } from '@/uikit/UIObject'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { single } from '@/utils/single'
+import { hidesRival } from '../../base/fightTypes'
 import { Camp, NetMod } from '../../base/kinds'
 import { PveMapControl } from '../../base/map/PveMapControl'
 import { PlayerActions } from '../../base/record/PlayerActions'
@@ -100,10 +101,11 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
       Camp.other,
     )
     view.c_other.pageIf('nobody', VOGameMatchControl.getInstance().getRoleMap().size === 1)
-    view.m_text_name_other.text = battle.isGodVsDemon() ? word('goldLeague_other_txt_name') : nickName
+    const isUnknown = hidesRival(battle.typeMod)
+    view.m_text_name_other.text = isUnknown ? word('goldLeague_other_txt_name') : nickName
     view.m_itemHead_other.m_loader_head.url = ItemUtils.getHeadPicture(headID, headUrl)
     view.m_itemHead_other.m_loader_frame.url = game.headFrameIcon(headFrameID, headID)
-    if (battle.isGodVsDemon()) showUnknownHead(view.m_itemHead_other)
+    if (isUnknown) showUnknownHead(view.m_itemHead_other)
     view.c_show_kills.selectedIndex = Number(battle.isRecordKillValue())
     view.m_btn_autoLevelUp.visible = !!own.getBattleHeroBySkillEffect(EffectType.autoLevelUp)
     view.m_btn_sceneBuff.visible = VOPveSceneBuffControl.getInstance().getSkillSceneBuff().length > 0

@@ -10,6 +10,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
+import { hidesRival } from '../../base/fightTypes'
 import { CAMPS } from '../../base/kinds'
 import { reconnectHooks } from '../../base/net/reconnectHooks'
 import { carrying } from '../../base/render/carrying'
@@ -143,6 +144,7 @@ export function enter(): void {
   else if (battle.isCooperationMod()) GameFightCooperationControl.getInstance().scene.showScene()
   else if (battle.isRoguelikeMod()) GameFightPveControl.getInstance().scene.showScene()
   if (hasTalk()) PvePlayChatControl.getInstance().scene.showScene()
-  const hasPartner = hasOther() && battle.isCooperationMod() && !PageGlobals.isShieldShareAndChat()
-  PvpChatMainControl.getInstance().begin(PvePlayControl.getInstance().view.m_btn_chat, hasPartner)
+  // A line of the chat would tell who an unknown rival is.
+  const mayWrite = hasTalk() && !hidesRival(battle.typeMod) && !PageGlobals.isShieldShareAndChat()
+  PvpChatMainControl.getInstance().begin(PvePlayControl.getInstance().view.m_btn_chat, mayWrite)
 }

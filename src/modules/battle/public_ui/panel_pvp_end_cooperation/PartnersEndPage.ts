@@ -13,7 +13,12 @@ import { PvpHurtSummaryControl, SummaryMode } from '../panel_pve_hurtSummary/Pvp
 import { coopEndHooks } from './coopEndHooks'
 
 export const PARTNERS_EMBLEM = 16001003
-const WITH_EQUIPMENT: readonly number[] = [FightType.cooperation, FightType.cooperationActivity]
+const WITH_EQUIPMENT: readonly number[] = [
+  FightType.cooperation,
+  FightType.cooperationActivity,
+  FightType.huntingRace,
+  FightType.duelMatch,
+]
 const WITH_OWN_MEDALS: readonly number[] = [FightType.unionWarBoss, FightType.bountyBoss]
 
 const match = VOGameMatchControl.getInstance
@@ -51,8 +56,9 @@ export abstract class PartnersEndPage<
     const hasPartner = view.m_panel_camp_other.visible
     const isPerson = hasPartner && !match().getRoleAbstract(Camp.other).bRobot
     const isBoss = FIGHT_RULES[this.balance.type]?.isUnionBoss
+    const isFriend = coopEndHooks.isFriend(this.roleOf(Camp.other))
     view.c_add_friend.page =
-      coopEndHooks.addFriend && isPerson && !isBoss ? 'friend request offered' : 'hidden'
+      coopEndHooks.addFriend && isPerson && !isBoss && !isFriend ? 'friend request offered' : 'hidden'
     view.m_btn_report.visible = hasPartner
   }
 

@@ -17,4 +17,5 @@ export const coopEndHooks = {
   endings: {} as Record<number, CoopEnding | undefined>,
   /** Asks the partner to be friends. False if that can't be, and the player has been told why. */
   addFriend: undefined as ((partner: PTCL_T_Role_Abstract) => boolean) | undefined,
+  isFriend: (_partner: PTCL_T_Role_Abstract): boolean => false,
 }

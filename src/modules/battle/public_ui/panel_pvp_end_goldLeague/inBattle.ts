@@ -7,11 +7,10 @@ import { PvpEndGoldLeagueControl } from './PvpEndGoldLeagueControl'
 export function plugIn(): void {
   const screen = PvpEndGoldLeagueControl.getInstance()
   const gold = VOGoldLeagueControl.getInstance()
-  endScreens[FightType.goldLeague] = ({ bWin }) =>
-    screen.showPvpEndGoldLeague(bWin, gold.oldScore, gold.getGoldLeagueServerData().score)
-  endScreens[FightType.kingsLeague] = ({ bWin, extraData }) =>
+  endScreens[FightType.goldLeague] = () =>
+    screen.showPvpEndGoldLeague(gold.oldScore, gold.getGoldLeagueServerData().score)
+  endScreens[FightType.kingsLeague] = ({ extraData }) =>
     screen.showPvpEndGoldLeague(
-      bWin,
       VOKingLeagueControl.getInstance().scorelevel[0],
       extraData.getObj(0)?.kingsLeagueScore ?? 0,
     )

@@ -13,7 +13,7 @@ import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
 import { endHooks } from '../endHooks'
 
-/** Fight types that bring a chest. */
+/** Fight types whose victories bring a chest. */
 const WITH_END_BOX: readonly number[] = [FightType.ladder, FightType.cooperation]
 
 const isSameItem = (a: VOItemBase, b: VOItemBase): boolean =>
@@ -198,7 +198,8 @@ export class VOPvpEndControl {
   }
 
   private missedBox(): VOItemBase[] {
-    if (this.m_timeLockNum !== 0 || !WITH_END_BOX.includes(this.m_serviceData?.type ?? 0)) return []
+    const { type = 0, bWin } = this.m_serviceData ?? {}
+    if (this.m_timeLockNum !== 0 || !bWin || !WITH_END_BOX.includes(type)) return []
     const dropID = setting('pve_end_box_id')
     return itemsOf([{ dropType: DropType.item, dropID, dropNum: 0 }])
   }

@@ -4,7 +4,6 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import type { UI_ItemDropBlood, UI_ItemFightBlood } from '@/guicode/viewuicode/game_pve'
-import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
 import { HintControl } from '@/modules/hint/HintControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -19,13 +18,13 @@ import { CAMPS, Camp, NetMod } from '../../../base/kinds'
 import { PveMonsterControl } from '../../../base/monster/PveMonsterControl'
 import { PveControl } from '../../../base/PveControl'
 import { PveWaveControl } from '../../../base/PveWaveControl'
-import { PlayerActions } from '../../../base/record/PlayerActions'
 import { BattleFrames } from '../../../base/render/BattleFrames'
 import { PvePopWordControl } from '../../../base/render/PvePopWordControl'
 import { PveStateControl } from '../../../base/state/PveStateControl'
 import type { VOMonster } from '../../../base/vos/VOMonster'
 import { VOPveControl } from '../../../base/vos/VOPveControl'
 import { PveDamageSecondControl } from '../../../helper/damageSecend/PveDamageSecondControl'
+import { GiveUpQuestion } from '../../../public_ui/panel_pve_play/GiveUpQuestion'
 import { sound } from '../../../public_ui/panel_pve_play/hudSounds'
 import { PvePlayControl } from '../../../public_ui/panel_pve_play/PvePlayControl'
 import { hudScenes } from '../../../public_ui/panel_pve_play/scenes'
@@ -53,7 +52,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   /** The own side's, the other one's. */
   private bossBars: readonly BossBar[] = []
   private secondsShown = -1
-  private isAskingToGiveUp = false
+  private readonly giveUpQuestion = new GiveUpQuestion()
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -180,8 +179,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   stopGameTimer(): void {
     BattleFrames.getInstance().remove(this)
     this.updateMonsterCloseFinal(false)
-    if (this.isAskingToGiveUp) AlertControl.getInstance().hideUI()
-    this.isAskingToGiveUp = false
+    this.giveUpQuestion.withdraw()
   }
 
   refresh(): void {
@@ -284,8 +282,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
 
   /** The battle ignores it while a boss enters. */
   __alertGiveUp(): void {
-    this.isAskingToGiveUp = false
-    PlayerActions.getInstance().act({ type: 'giveUp', camp: Camp.own })
+    this.giveUpQuestion.confirm()
   }
 
   showOtherGiveUp(): void {
@@ -293,14 +290,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   }
 
   private askToGiveUp(): void {
-    this.isAskingToGiveUp = true
-    AlertControl.getInstance().alertGiveUp(
-      word('pve_battle_giveUp'),
-      () => this.__alertGiveUp(),
-      () => {
-        this.isAskingToGiveUp = false
-      },
-    )
+    this.giveUpQuestion.ask()
   }
 }
 

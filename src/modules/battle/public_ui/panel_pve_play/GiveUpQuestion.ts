@@ -1,0 +1,39 @@
+import { MessageManager } from '@/common/net/MessageManager'
+import { SocketType } from '@/common/net/SocketClient'
+import { word } from '@/globals/word'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import { isOnline } from '../../base/actions/acting'
+import { Camp } from '../../base/kinds'
+import { PlayerActions } from '../../base/record/PlayerActions'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+
+/** What the button for giving up asks. It goes away if the battle is decided meanwhile. */
+export class GiveUpQuestion {
+  private isOpen = false
+
+  ask(): void {
+    const isShared = isOnline() && VOPveControl.getInstance().isCooperationMod()
+    this.isOpen = true
+    AlertControl.getInstance().alertGiveUp(
+      word(isShared ? 'pve_battle_giveUp_both' : 'pve_battle_giveUp'),
+      () => this.confirm(),
+      () => {
+        this.isOpen = false
+      },
+    )
+  }
+
+  confirm(): void {
+    this.isOpen = false
+    // It would go off later, when the player has long been playing on.
+    if (isOnline() && MessageManager.getInstance().getSocketByType(SocketType.fight).isBroken)
+      HintControl.getInstance().hint('pve_battle_no_line')
+    else PlayerActions.getInstance().act({ type: 'giveUp', camp: Camp.own })
+  }
+
+  withdraw(): void {
+    if (this.isOpen) AlertControl.getInstance().hideUI()
+    this.isOpen = false
+  }
+}
