@@ -30,7 +30,8 @@ import { keepScene, reloadFrom } from './reload'
 const MOST_TICKS = 3_600_000 / TICK_MS
 const TICKS_BETWEEN_MOVES = 60
 const TICKS_BETWEEN_RELOADS = 1500
-const CALM_TICKS = 150
+/** Between the looks at a calm battle. */
+const CALM_TICKS = [100, 23, 37]
 const FREE_MOVES = 90
 /** Long enough for whatever follows a move by itself. */
 const AFTER_MOVE_MS = 100
@@ -137,7 +138,7 @@ export class Trial {
   }
 
   /** Some seconds without monsters and robots, so that nothing is left to chance. */
-  private calmDown(): BattleLook {
+  private calmDown(): BattleLook[] {
     const { isDecided } = this
     PveReconnectControl.getInstance().rewindGenerators()
     chance.reset(this.setup.chanceSeed)
@@ -148,10 +149,13 @@ export class Trial {
     PveMonsterControl.getInstance().destroy()
     PveBulletControl.getInstance().destroy()
     AIPlayerControl.getInstance().setAIPause(true)
-    for (let tick = 0; tick < CALM_TICKS; tick++) loop.tick()
+    const looks = CALM_TICKS.map(ticks => {
+      for (let tick = 0; tick < ticks; tick++) loop.tick()
+      return lookOfBattle()
+    })
     this.isDecided = isDecided
     extras.areWavesHeld = () => false
-    return lookOfBattle()
+    return looks
   }
 
   /** Time stands still, but for what each move sets going. */

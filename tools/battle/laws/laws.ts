@@ -12,8 +12,8 @@ export interface Reload {
   readonly before: BattleLook
   readonly after: BattleLook
   readonly afterTwice: BattleLook
-  /** Some seconds later, with no monster on the field: uncut, and restored. */
-  readonly later: readonly [uncut: BattleLook, restored: BattleLook]
+  /** Looks at some later moments, with no monster on the field: uncut, and restored. */
+  readonly later: readonly [uncut: readonly BattleLook[], restored: readonly BattleLook[]]
 }
 
 export interface Move {
@@ -74,12 +74,19 @@ export const LAWS: Readonly<Record<string, Law>> = {
   },
   goingOn: {
     says: 'A battle that was taken up again goes on like one that was never cut.',
-    reloaded: ({ later: [uncut, restored] }) => differences(withoutClocks(uncut), withoutClocks(restored)),
+    // A swing that begins anew shifts a tower's rhythm, so only what differs at every moment counts.
+    reloaded: ({ later: [uncut, restored] }) => {
+      const found = uncut.map((look, at) => differences(withoutClocks(look), withoutClocks(restored[at])))
+      const places = found.map(lines => lines.map(placeOf))
+      return found[0].filter(line => places.every(lines => lines.includes(placeOf(line))))
+    },
   },
 }
 
-/** A swing, or the tenth of a second that a gauge waits for, begins anew with a reload. */
+/** The tenth of a second that a gauge waits for begins anew with a reload too. */
 const CLOCKS = ['passed', 'cdValue', 'clocks', 'timeLeft']
+
+const placeOf = (difference: string): string => difference.split(' ')[0]
 
 const withoutClocks = (look: unknown): unknown =>
   look && typeof look === 'object'

@@ -82,7 +82,7 @@ function pieceLook(tower: BOTower) {
         {
           // A sniper takes aim anew.
           isOn: clock.enable || has(piece, EffectType.snipe),
-          passed: Math.trunc(clock.getSkillCurrentCDValue()),
+          passed: Math.trunc(clock.keptCD),
           cd: clock.cd,
         },
       ]),

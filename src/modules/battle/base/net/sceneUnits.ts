@@ -17,12 +17,14 @@ interface SkillClock {
   readonly enable?: boolean
   getSkillData(): { readonly id: number }
   getSkillCurrentCDValue(): number
+  /** Where that is not all that a scene tells. */
+  readonly keptCD?: number
 }
 
 /** `cdtime` is how much of the cooldown has been counted. */
 export const skillRecord = (clock: SkillClock): PTCL_T_Reconnect_Skill_Struct => ({
   skillID: clock.getSkillData().id,
-  cdtime: clock.getSkillCurrentCDValue(),
+  cdtime: clock.keptCD ?? clock.getSkillCurrentCDValue(),
   enable: clock.enable ?? true,
 })
 

@@ -8,6 +8,11 @@ export abstract class AbsBurstEffect<Value = unknown> extends AbsTowerEffect<Val
     return this.timeLeft <= 0
   }
 
+  /** A restored berserker goes on raging. */
+  override isPending(): boolean {
+    return false
+  }
+
   override refresh(elapsedMs: number): void {
     this.timeLeft -= elapsedMs
     if (this.timeLeft <= 0) this.end()

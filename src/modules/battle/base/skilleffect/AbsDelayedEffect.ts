@@ -8,10 +8,6 @@ export abstract class AbsDelayedEffect extends AbsTowerEffect {
     return false
   }
 
-  override isPending(): boolean {
-    return true
-  }
-
   override refresh(elapsedMs: number): void {
     this.summonInterval -= elapsedMs
     if (this.summonInterval <= 0) this.act()

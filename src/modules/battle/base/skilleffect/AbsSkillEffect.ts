@@ -61,9 +61,9 @@ export abstract class AbsSkillEffect<Value = unknown> implements ISkillEffect<Va
     return true
   }
 
-  /** It is about to change the board. No scene is taken until it has. */
+  /** It has yet to do what it began, which a scene can't tell. None is taken until it has. */
   isPending(): boolean {
-    return false
+    return !this.isAutoPool()
   }
 
   resetToPool(): void {

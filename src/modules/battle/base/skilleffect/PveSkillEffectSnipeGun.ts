@@ -36,6 +36,11 @@ export class PveSkillEffectSnipeGun extends AbsTowerEffect {
     return !this.attackBOTower
   }
 
+  /** A restored sniper takes aim anew. */
+  override isPending(): boolean {
+    return false
+  }
+
   override refresh(elapsedMs: number): void {
     const { tower, row, attackBOTower: piece } = this
     const target = PveMonsterControl.getInstance().getMonsterByGid(this.targetGid)?.voRole

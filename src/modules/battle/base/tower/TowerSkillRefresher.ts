@@ -93,6 +93,11 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     return this._cdTimePass
   }
 
+  /** How much of the cooldown a scene tells: all of it during the swing, so that a restored tower strikes at once. */
+  get keptCD(): number {
+    return this._isReleaseSkill ? this._cdTimePass : this._cdSkillTowerTime
+  }
+
   getRemainTime(): number {
     return Math.max(0, this._cdSkillTowerTime - this._cdTimePass)
   }

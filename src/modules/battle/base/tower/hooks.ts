@@ -90,6 +90,8 @@ export function afterRemoval(tower: VOTower, checksAverage: boolean, refreshAura
   if (has(tower, EffectType.linkGod)) checkLinks(camp)
   if (has(tower, EffectType.sun)) registry.checkSunEffect(camp)
   if (has(tower, EffectType.monsterSpeed, EffectType.lichKingSlows)) checkChangeMonsterSpeedTower(camp)
+  // Another one that still stands takes over.
+  if (has(tower, EffectType.lichKingSlows)) registry.checkLichKingAddLowerSpeedBuff(camp)
   if (has(tower, EffectType.snowstorm)) registry.checkSnowstormEffect(camp)
   if (has(tower, EffectType.unparalleled)) registry.checkUnparalleledEffect(camp)
   if (has(tower, EffectType.oxDemon)) registry.checkOxDemont(camp)

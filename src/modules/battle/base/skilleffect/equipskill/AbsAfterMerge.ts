@@ -18,10 +18,6 @@ export abstract class AbsAfterMerge extends AbsRowEffect {
     return false
   }
 
-  override isPending(): boolean {
-    return true
-  }
-
   /** Its source is the piece that the merge uses up. */
   override isPoolBySource(): boolean {
     return false
