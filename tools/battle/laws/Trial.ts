@@ -149,6 +149,9 @@ export class Trial {
     PveMonsterControl.getInstance().destroy()
     PveBulletControl.getInstance().destroy()
     AIPlayerControl.getInstance().setAIPause(true)
+    // Nobody strikes at what has gone.
+    for (const tower of PveTowerControl.getInstance().getTowerDic().list)
+      for (const clock of tower.getskillRefresher()) if (clock.keptCD >= clock.cd) clock.activeSkill()
     const looks = CALM_TICKS.map(ticks => {
       for (let tick = 0; tick < ticks; tick++) loop.tick()
       return lookOfBattle()

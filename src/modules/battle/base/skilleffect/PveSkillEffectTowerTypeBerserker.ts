@@ -1,6 +1,7 @@
+import { TICK_MS } from '../rules'
 import { effects, run } from '../tower/asking'
 import { AbsBurstEffect } from './AbsBurstEffect'
-import { burst, calm } from './burst'
+import { burst, burstLeft, calm } from './burst'
 import { EffectType } from './effectTypes'
 import { carriersOf, pieceOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -23,8 +24,10 @@ export class PveSkillEffectTowerTypeBerserker extends AbsBurstEffect {
     }
   }
 
+  /** Who has come meanwhile rages on. */
   protected end(): void {
-    for (const piece of carriersOf(this.type, piecesOf(this.camp))) calm(piece, this.row)
+    for (const piece of carriersOf(this.type, piecesOf(this.camp)))
+      if (burstLeft(piece, this.row) <= TICK_MS) calm(piece, this.row)
     effects().poolSkillEffectByType(this.type, this)
   }
 }
