@@ -157,9 +157,21 @@ describe('a click', () => {
     expect(heard).toHaveLength(1)
   })
 
-  it('comes from the first finger only', () => {
+  it('comes from each of two thumbs that overlap', () => {
+    const heard = listen('click', box('left', 0, 0, 50, 50), box('right', 50, 0, 50, 50))
+    pointer.down(10, 10, 1)
+    pointer.down(60, 10, 2)
+    pointer.up(10, 10, 1)
+    pointer.down(20, 10, 3)
+    pointer.up(60, 10, 2)
+    pointer.up(20, 10, 3)
+    expect(heard).toEqual(['left@left', 'right@right', 'left@left'])
+  })
+
+  it('comes from no second finger while the first one moves something', () => {
     const heard = listen('mousedown', stage)
     pointer.down(10, 10, 1)
+    pointer.cancelClick()
     pointer.down(20, 20, 2)
     pointer.up(20, 20, 2)
     expect([heard.length, pointer.touchId]).toEqual([1, 1])

@@ -12,7 +12,8 @@ function chain(sprite: Sprite | undefined): Sprite[] {
 /**
  * Turns presses, moves and releases into events on the sprites. Fires "mousedown", "mousemove", "mouseup",
  * "mousecancel", "mousewheel" and "click", which bubble, and "mouseover" and "mouseout", which each sprite hears
- * for itself when the pointer enters or leaves it and all that is in it, held or not. Only the first finger counts.
+ * for itself when the pointer enters or leaves it and all that is in it, held or not. One finger counts at a time: the newest,
+ * unless the one before it moves something. The one before may still click when it is lifted.
  */
 export class Pointer {
   x = 0
@@ -23,6 +24,8 @@ export class Pointer {
   /** What the press hit, and its parents; a click needs one of them under the release. */
   private pressed: readonly Sprite[] = []
   private under: readonly Sprite[] = []
+  /** The finger that a newer one has relieved, and what it pressed. */
+  private relieved: { readonly touchId: number; readonly pressed: readonly Sprite[] } | undefined
 
   constructor(private readonly root: Sprite) {}
 
@@ -41,7 +44,8 @@ export class Pointer {
   }
 
   down(x: number, y: number, touchId = 0): void {
-    if (this.isDown) return
+    if (this.isDown && (touchId === this.touchId || !this.relieve())) return
+    if (touchId === this.relieved?.touchId) this.relieved = undefined
     this.touchId = touchId
     const target = this.moveTo(x, y)
     this.pressed = chain(target)
@@ -55,19 +59,20 @@ export class Pointer {
 
   /** A finger that is lifted leaves what it touched; a mouse stays over it. */
   up(x: number, y: number, touchId = 0, leaves = false): void {
+    if (touchId === this.relieved?.touchId) this.clickRelieved(x, y)
     if (touchId !== this.touchId) return
     const target = this.moveTo(x, y)
     this.touchId = undefined
     this.send('mouseup', target, touchId)
     const { pressed } = this
     this.pressed = []
-    const clicked = chain(target).find(sprite => pressed.includes(sprite))
-    if (clicked) this.send('click', clicked, touchId)
+    this.click(target, pressed, touchId)
     if (leaves) this.leave()
   }
 
   /** The system took the finger away: "mousecancel", then a release without a click. */
   cancel(touchId = 0): void {
+    if (touchId === this.relieved?.touchId) this.relieved = undefined
     if (touchId !== this.touchId) return
     this.cancelClick()
     this.send('mousecancel', this.target, touchId)
@@ -81,6 +86,31 @@ export class Pointer {
 
   wheel(x: number, y: number, delta: number): void {
     bubble(new StageEvent('mousewheel', this.moveTo(x, y), x, y, 0, delta))
+  }
+
+  /** Ends the press under way for the sake of a new one. False: the finger moves something, and keeps it. */
+  private relieve(): boolean {
+    const { pressed, touchId } = this
+    if (!pressed.length || touchId === undefined) return false
+    this.cancel(touchId)
+    this.relieved = { touchId, pressed }
+    return true
+  }
+
+  private clickRelieved(x: number, y: number): void {
+    const { touchId, pressed } = this.relieved!
+    const { x: newerX, y: newerY } = this
+    this.relieved = undefined
+    this.x = x
+    this.y = y
+    this.click(this.target, pressed, touchId)
+    this.x = newerX
+    this.y = newerY
+  }
+
+  private click(target: Sprite, pressed: readonly Sprite[], touchId: number): void {
+    const clicked = chain(target).find(sprite => pressed.includes(sprite))
+    if (clicked) this.send('click', clicked, touchId)
   }
 
   private send(type: string, target: Sprite, touchId: number): void {
