@@ -7,10 +7,10 @@ import { UI_ViewRotateTip } from '@/guicode/viewuicode/basic_component'
 import { fixture } from '@/uikit/fixture'
 import { RotateTipControl } from './RotateTipControl'
 
-test('the tip covers the stage while the device lies on its side', () => {
+test('the tip covers the stage while the device lies on its side, not while a keyboard covers half of it', () => {
   const time = new TestTime()
   const width = vi.spyOn(browser, 'clientWidth', 'get').mockReturnValue(1136)
-  vi.spyOn(browser, 'clientHeight', 'get').mockReturnValue(640)
+  const height = vi.spyOn(browser, 'clientHeight', 'get').mockReturnValue(640)
   stage.fit()
   const view = fixture({ size: [640, 1136], children: [] }) as any
   view.m_txt_notice = {}
@@ -26,6 +26,9 @@ test('the tip covers the stage while the device lies on its side', () => {
   time.pass(100)
   expect([stage.numChildren, view.width]).toEqual([1, stage.width])
   width.mockReturnValue(400)
+  time.pass(100)
+  expect(stage.numChildren).toBe(0)
+  height.mockReturnValue(340)
   time.pass(100)
   expect(stage.numChildren).toBe(0)
 })

@@ -13,6 +13,8 @@ export class RotateTipControl {
   static readonly getInstance = single(() => new RotateTipControl())
 
   private m_viewRender: UI_ViewRotateTip | undefined
+  /** The page's width when it was last seen upright. */
+  private uprightWidth = 0
 
   /** Watches how the device is held, where the page wants that. */
   addRotateListener(): void {
@@ -33,8 +35,11 @@ export class RotateTipControl {
     this.m_viewRender?.displayObject.removeSelf()
   }
 
+  /** A keyboard makes the page lower than it is wide, but only a turn changes its width. */
   private check(): void {
-    const held = browser.clientWidth < browser.clientHeight ? 'vertical' : 'horizontal'
+    const { clientWidth: width, clientHeight: height } = browser
+    if (width < height) this.uprightWidth = width
+    const held = width === this.uprightWidth ? 'vertical' : 'horizontal'
     if (held === stage.screenMode) this.hide()
     else this.show()
   }
