@@ -28,6 +28,10 @@ const withPartner = [
 const withCards = matchTypes.filter(type => type !== 'forever resound')
 const slots = [0, 1, 2, 3, 4]
 const { width, height } = theme.stage
+const TITLE = 96
+const BETWEEN = 224
+/** The chat line lies at the lower edge, above this screen. */
+const CHAT = 66
 
 /** The other's card and head rush in from the side, and the own ones start at the blow. */
 const entrance: Step[] = [
@@ -94,7 +98,7 @@ export const ViewMatching = component(
     <Backdrop name="rays" />
     <loader name="loader_duel" center width={width} height={1386} mode="fill" show={found} />
     <column center align="center" width={width}>
-      <stack width={560} height={110} align="stretch">
+      <stack width={560} height={TITLE} align="stretch">
         <Title
           text={['正在寻找对手', 'Finding an opponent']}
           show={searching}
@@ -126,25 +130,25 @@ export const ViewMatching = component(
         <ItemMatchPlayer name="item_other" pages={{ side: 'opponent' }} show={found} />
         <Head name="itemHead_other" show={found} />
       </stack>
-      <stack height={252} />
+      <stack height={BETWEEN} />
       <stack {...PLAYER_CARD}>
         <ItemMatchPlayer name="item_me" />
         <Head name="itemHead_me" />
       </stack>
-      <stack left={0} right={0} top={110 + PLAYER_CARD.height} height={252}>
+      <stack left={0} right={0} top={TITLE + PLAYER_CARD.height} height={BETWEEN}>
         <ItemBoneBase name="itemSearch" />
         <Caption name="txt_timeCount" sample="12s" size={28} width={68} height={40} show={searching} />
         <Caption name="txt_roomID" sample="No. 204816" right={24} width={170} height={36} hidden />
         <ItemBoneBase name="item_battleAni" />
         <ItemBoneBase name="item_coorAni" />
       </stack>
-      <row width={PLAYER_CARD.width} height={84} margin={[14, 0, 14, 0]} padding={[0, 12, 0, 20]} gap={10}>
+      <row width={PLAYER_CARD.width} height={84} margin={[10, 0, 10, 0]} padding={[0, 12, 0, 20]} gap={10}>
         <image fill src={capsule()} />
         <image src={icon('light-bulb', 40)} />
         <Caption name="txt_tips" sample="match_hint_1" size={24} grow={1} height={68} align={undefined} />
         <ButtonNextTip name="btn_changeTips" />
       </row>
-      <ButtonSecond name="btn_cancel" title={['取消', 'Cancel']} width={260} margin={[0, 0, 16, 0]} />
+      <ButtonSecond name="btn_cancel" title={['取消', 'Cancel']} width={260} margin={[0, 0, CHAT, 0]} />
     </column>
   </>,
 )

@@ -1,6 +1,7 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import type { Sprite } from '@/engine/Sprite'
+import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { VersionInit } from '@/globals/VersionInit'
 import { type UI_ButtonHomePvp, UI_ViewHomePage } from '@/guicode/viewuicode/game_homepage'
@@ -9,7 +10,7 @@ import { type Changes, onChanges } from '@/modules/home/changes'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import type { Component } from '@/uikit/Component'
+import { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { AreaButtonsControl } from '../areabtn/AreaButtonsControl'
@@ -19,6 +20,8 @@ import { HomeLineUp } from './HomeLineUp'
 import { type HomePart, type HomePlace, PartRow } from './homeParts'
 
 const VERSUS_ALONE_WIDTH = 420
+/** Between the lifted chat line and the screen's lower edge. */
+const BELOW_CHAT = 10
 
 /** What the versus button does. */
 export interface Versus {
@@ -38,6 +41,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
   private readonly role = perRole(() => ({ insteadOfPopUps: undefined as (() => void) | undefined }))
   private readonly versusMarks: ((button: UI_ButtonHomePvp) => void)[] = []
   private versus: Versus | undefined
+  private readonly lifted = new Component()
   declare private lineUp: HomeLineUp
 
   // --- for features ---
@@ -65,12 +69,19 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
     this.role.insteadOfPopUps = action
   }
 
-  /** 1 lifts the chat line above the panels that cover the page, 0 puts it back. It never outlasts the page. */
+  /**
+   * 1 lifts the chat line above the panels that cover the page, to the screen's lower edge, where it covers none of their
+   * buttons. 0 puts it back. It never outlasts the page.
+   */
   setChatViewLayer(layer: number): void {
     if (!this.view) return
-    const { m_place_chat: chat, m_btn_area: entrances } = this.view
-    if (layer && this.isOnStage) LayerControl.getInstance().addToTopUILayer(chat)
-    else if (chat.parent !== this.view) this.view.addChildAt(chat, this.view.childIndex(entrances))
+    const { lifted, view } = this
+    const { m_place_chat: chat, m_btn_area: entrances } = view
+    if (layer && this.isOnStage) {
+      lifted.addChild(chat)
+      lifted.y = stage.height - BELOW_CHAT - chat.y - chat.height
+      LayerControl.getInstance().addToTopUILayer(lifted)
+    } else if (chat.parent !== view) view.addChildAt(chat, view.childIndex(entrances))
   }
 
   /** Above everything else on the page: flying rewards. */
