@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { TestTime } from '@/engine/node/TestTime'
 import { stage } from '@/engine/Stage'
 import { onDemand, scriptsUnderWay } from './onDemand'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
@@ -25,8 +26,15 @@ test('nothing opens after all panels were closed during the wait', async () => {
   expect(use).not.toHaveBeenCalled()
 })
 
-test('the player hears of a script that does not come', async () => {
-  onDemand(() => Promise.reject(new Error('no network')))(() => {})
+test('a script that does not come is tried again, and the player hears of it until it is there', async () => {
+  const time = new TestTime()
+  const use = vi.fn()
+  const load = vi.fn(async () => ({})).mockRejectedValueOnce(new Error('no network'))
+  onDemand(load)(use)
   await arrival()
-  expect(stage.getChildAt(stage.numChildren - 1)?.name).toBe('btn_again')
+  const box = stage.getChildByName('btn_again')
+  expect(box).toBeDefined()
+  time.pass(3000)
+  await vi.waitFor(() => expect(use).toHaveBeenCalledOnce())
+  expect(stage.getChildByName('btn_again')).toBeUndefined()
 })

@@ -1,10 +1,16 @@
 import { askAgain } from '@/common/opening/askAgain'
 import { browser } from '@/engine/browser'
 import { guarded, report } from '@/engine/report'
+import type { Sprite } from '@/engine/Sprite'
+import { timer } from '@/engine/Timer'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
 
 /** Scripts that have been asked for and have not come yet. */
 export const scriptsUnderWay = new Set<Promise<unknown>>()
+
+const PAUSE_MS = 2000
+/** Some browsers never ask again for a script that failed once. After so many tries, a tap on the box loads the page anew. */
+const MOST_TRIES = 5
 
 /**
  * Code that is a script of its own, fetched when it is first needed; from then on `use` runs at once.
@@ -12,23 +18,38 @@ export const scriptsUnderWay = new Set<Promise<unknown>>()
  *     const withPanel = onDemand(() => import('./MailControl'))
  *     withPanel(({ MailControl }) => MailControl.getInstance().scene.showScene())
  *
- * Of several taps during the wait the last one counts; none does once all panels were closed meanwhile.
+ * Of several taps during the wait the last one counts; none does once all panels were closed meanwhile. What fails is tried
+ * again until it comes, and a box says so.
  */
 export function onDemand<Script>(load: () => Promise<Script>): (use: (script: Script) => void) => void {
   let script: Script | undefined
   let wanted: (script: Script) => void
   let isAsked = false
 
+  let failures = 0
+  let box: Sprite | undefined
+
   async function fetchScript(): Promise<void> {
-    const coming = load().catch(error => void report.error('script', error))
+    const coming = load().catch(error => void (failures++ || report.error('script', error)))
     scriptsUnderWay.add(coming)
     script = await coming
     scriptsUnderWay.delete(coming)
+    box?.destroy()
     const isWanted = PanelSubloadingControl.getInstance().end(load)
-    // A script that failed once stays failed as long as the page does.
-    if (!script) askAgain(() => browser.reload())
-    else if (isWanted) guarded('script', wanted, undefined, [script])
+    if (!script && isWanted) return tryLater()
+    failures = 0
     isAsked = false
+    if (script && isWanted) guarded('script', wanted, undefined, [script])
+  }
+
+  function tryLater(): void {
+    PanelSubloadingControl.getInstance().begin(load)
+    timer.once(PAUSE_MS, load, fetchScript)
+    box = askAgain(() => {
+      if (failures > MOST_TRIES) return browser.reload()
+      timer.clear(load, fetchScript)
+      void fetchScript()
+    })
   }
 
   return use => {
