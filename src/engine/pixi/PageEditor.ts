@@ -8,6 +8,9 @@ import { canvasFont } from '../text/PaintedText'
 const PLAIN =
   'position:fixed;margin:0;padding:0;border:0;outline:0;background:none;resize:none;overflow:hidden;'
 
+/** Instead of its own code, a key that an input method has used has this one. */
+const OF_INPUT_METHOD = 229
+
 /** The page's own text field, laid over an input sprite while the player writes in it. */
 export class PageEditor implements Editor {
   private readonly field: HTMLInputElement | HTMLTextAreaElement
@@ -30,8 +33,10 @@ export class PageEditor implements Editor {
     field.addEventListener('input', () => this.pass())
     field.addEventListener('blur', () => sprite.blur())
     field.addEventListener('keydown', event => {
-      // Enter that ends an input method's word is not the field's end.
-      if ((event as KeyboardEvent).key !== 'Enter' || sprite.multiline || this.composing) return
+      const { key, keyCode } = event as KeyboardEvent
+      if (key !== 'Enter' || sprite.multiline) return
+      // Enter that ends an input method's word is not the field's end. Safari has ended the composition by then.
+      if (this.composing || keyCode === OF_INPUT_METHOD) return
       // Whoever takes the text at Enter leaves the field open for the next one.
       if (sprite.hearers('enter')?.length) sprite.event('enter')
       else sprite.blur()
