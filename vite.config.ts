@@ -36,7 +36,8 @@ export default defineConfig({
   plugins: [withoutCodeMakers, withoutIdleLists, withoutDevelopersParts],
   resolve: { tsconfigPaths: true },
   build: {
-    target: 'es2022',
+    // The oldest that the README names. Chromium 90 takes what these two take.
+    target: ['safari15', 'firefox100'],
     reportCompressedSize: false,
     // The game's script declares every message and table, which compress to less than a third. Panels and the
     // battle are scripts of their own: one of them that slips in should still be warned of.

@@ -1,3 +1,5 @@
+import '@/engine/olderBrowsers'
+
 import { frameLoop } from '@/engine/FrameLoop'
 import { startScreen } from '@/engine/pixi/screen'
 import { report } from '@/engine/report'

@@ -7,6 +7,19 @@ const MAKES_CODE = /.{0,60}(?<![\w$.])(?:eval\(|new Function\b|Function\().{0,60
 /** Operations of the developers' tools, whose names the build would keep. */
 const DEVELOPERS_TOOLS = /\b(?:autoMatch|DrawCircle|getSelectTower)\b/g
 
+/** What the build leaves as it is, though browsers of the last five years refuse the whole script or lack the function. */
+const TOO_YOUNG = [
+  String.raw`\bstatic ?\{`,
+  String.raw`\(\?<[=!]`,
+  String.raw`\(\?[ims-]+:`,
+  String.raw`RegExp\([^()]+, ?["'\`]\w*v\w*["'\`]\)`,
+  String.raw`\.(?:toSpliced|groupBy|fromAsync|withResolvers|(?:is|to)WellFormed|randomUUID|canParse|getOrInsert)\(`,
+  String.raw`(?<![\w$.])(?:structuredClone|requestIdleCallback|reportError)\(`,
+]
+const YOUNG = new RegExp(`.{0,60}(?:${TOO_YOUNG.join('|')}).{0,60}`, 'g')
+
+export const tooYoungIn = (script: string): string[] => script.match(YOUNG) ?? []
+
 /** Finds what a release must not hold in the scripts of the built page. */
 export async function checkCode(page: string): Promise<string[]> {
   const scripts = (await filesIn(page)).filter(file => file.endsWith('.js'))
@@ -15,6 +28,7 @@ export async function checkCode(page: string): Promise<string[]> {
       const text = await readFile(file, 'utf8')
       return [
         ...(text.match(MAKES_CODE) ?? []).map(place => `${file} makes code: ${place}`),
+        ...tooYoungIn(text).map(place => `${file} is too young for some browsers: ${place}`),
         ...(text.match(DEVELOPERS_TOOLS) ?? []).map(name => `${file} ships a developers' tool: ${name}`),
       ]
     }),

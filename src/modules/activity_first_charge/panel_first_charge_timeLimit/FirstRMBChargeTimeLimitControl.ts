@@ -32,7 +32,10 @@ export class FirstRMBChargeTimeLimitControl extends PanelControl<UI_ViewFirstRMB
     const prizes = offer.getFirstRMBChargeTimeLimitData()
     view.m_btn_buy.title = priceOf(ONE_YUAN_OFFER)
     showItem(view.m_item_featured, prizes.at(FEATURED))
-    showDrops(view.m_list_reward, prizes.toSpliced(FEATURED, 1))
+    showDrops(
+      view.m_list_reward,
+      prizes.filter((_, i) => i !== FEATURED),
+    )
     this.countdown(view.m_txt_time, ONE_YUAN_COUNTDOWN, { ended: () => this.hideScene() })
   }
 }

@@ -151,7 +151,7 @@ export class BOTower extends AbsBORole<VOTower, ITowerRender> {
     const clock = this.getSkillRefreshByID(skillId)
     if (!clock) return
     const place = this.clocks.indexOf(clock)
-    this.clocks = this.clocks.toSpliced(place, 1)
+    this.clocks = this.clocks.filter(one => one !== clock)
     this.voRole.m_voSkillActive.splice(place, 1)
     this.voRole.setSkillEffectMap()
     TowerSkillRefresher.pool.putObj(clock)
