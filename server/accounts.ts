@@ -82,6 +82,11 @@ export class Accounts {
     return this.world(zone).players.find(role => account.roles?.includes(role))
   }
 
+  has(name: string): boolean {
+    this.sweep()
+    return Object.hasOwn(this.data.accounts, name)
+  }
+
   /** The account of that name, made at its first login; nothing, if the token is not its own. */
   login(name: string, token: string): Account | undefined {
     if (name.length > LONGEST_NAME) return undefined

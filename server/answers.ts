@@ -6,6 +6,10 @@ export interface Call {
   /** Host and port by which the client reached this server. */
   host: string
   accounts: Accounts
+  /** As the browser has sent them. */
+  cookies: string
+  /** Ignored where another site's page has asked: it could put its own guest in place of the player's. */
+  setCookie(cookie: string): void
 }
 
 /** Gives what is sent back as JSON. */

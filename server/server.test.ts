@@ -93,6 +93,23 @@ test('a login makes an account, which only its token opens again, also after a r
   expect((await login('open_id=__proto__&token=two')).error).not.toBe(0)
 })
 
+test('a guest whom the page has forgotten is known by a cookie, which opens no account that the page names', async () => {
+  const visit = async (name: string, token: string, headers: Record<string, string> = {}) => {
+    const query = `guest=1&open_id=${name}&token=${token}`
+    const reply = await fetch(`${server.address}gmsys/weblogic/webc/login.php?${query}`, { headers })
+    const [Cookie = ''] = reply.headers.get('set-cookie')?.split(';') ?? []
+    return { Cookie, name: ((await reply.json()) as ServerList).accountname }
+  }
+  const { Cookie } = await visit('guest:1', 'one')
+  const later = await visit('guest-2', 'two', { Cookie })
+  expect(later).toEqual({ Cookie, name: 'guest:1' })
+  expect((await visit('guest-2', 'two')).name).toBe('guest-2')
+  expect((await visit('guest-2', 'two', { Cookie })).name).toBe('guest-2')
+  expect((await visit('guest-2', 'one', { Cookie })).name).toBeUndefined()
+  expect((await visit('guest-3', 'one', { Cookie: Cookie.replace('one', 'two') })).name).toBeUndefined()
+  expect((await visit('guest-2', 'two', { 'Sec-Fetch-Site': 'cross-site' })).Cookie).toBe('')
+})
+
 test.each([
   ['logic', 'no site', undefined, 'open'],
   ['fight', 'its own page', () => server.address.slice(0, -1), 'open'],

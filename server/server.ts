@@ -51,7 +51,15 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     const answer = answers.get(path)
     if (answer) {
       const query = new URLSearchParams(request.url?.slice(path.length))
-      const reply = await answer({ query, host: request.headers.host ?? 'localhost', accounts })
+      const {
+        host = 'localhost',
+        cookie: cookies = '',
+        'sec-fetch-site': asker = 'same-origin',
+      } = request.headers
+      const setCookie = (cookie: string): void => {
+        if (asker === 'same-origin') response.setHeader('Set-Cookie', cookie)
+      }
+      const reply = await answer({ query, host, accounts, cookies, setCookie })
       response.setHeader('Content-Type', 'application/json; charset=utf-8')
       response.setHeader('Cache-Control', 'no-store')
       response.end(JSON.stringify(reply))

@@ -3,6 +3,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import type { Answer, Call } from '../answers'
 import { attributes } from '../attributes'
+import { loginGuest } from '../guests'
 import { now } from '../time'
 import { zones } from '../zones'
 
@@ -31,9 +32,11 @@ const inLanguage = (query: URLSearchParams, [chinese, english]: Label): string =
   query.get('language') === 'en' ? english : chinese
 
 /** Lets an account in and tells it the zones, which are all on this server, and its roles there. */
-function login({ query, host, accounts }: Call, nameKey: string, tokenKey: string): ServerList {
+function login(call: Call, nameKey: string, tokenKey: string): ServerList {
+  const { query, host, accounts } = call
   const [name, token] = [query.get(nameKey), query.get(tokenKey)]
-  const account = name && token ? accounts.login(name, token) : undefined
+  if (!name || !token) return { error: REFUSED }
+  const account = query.has('guest') ? loginGuest(call, name, token) : accounts.login(name, token)
   if (!account) return { error: REFUSED }
   account.isInApp = query.has('systematic')
   if (account.isInApp || query.has('indulge')) account.mayBeMinor = query.get('indulge') === '1'

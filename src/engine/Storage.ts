@@ -19,6 +19,11 @@ export class DeviceStorage {
       this.unsaved.set(key, text)
     }
   }
+
+  /** Whether the device has kept the text: it will be there when the page is opened again. */
+  lasts(key: string): boolean {
+    return !this.unsaved.has(key)
+  }
 }
 
 export const storage = new DeviceStorage()

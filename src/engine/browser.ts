@@ -93,6 +93,10 @@ export class Browser extends Dispatcher {
     }
   }
 
+  get keepsCookies(): boolean {
+    return page?.navigator.cookieEnabled ?? true
+  }
+
   onAnimationFrame(fn: () => void): void {
     page?.requestAnimationFrame(fn)
   }
@@ -123,15 +127,32 @@ export class Browser extends Dispatcher {
     return true
   }
 
-  /** Tells whether the text is in the clipboard now. */
-  async copy(text: string): Promise<boolean> {
+  /** Tells whether the text is in the clipboard now. If it can't be, the player has been shown it to copy it by hand. */
+  async copy(text: string, byHand: string): Promise<boolean> {
+    if (!page) return false
     try {
-      await page?.navigator.clipboard.writeText(text)
-      return page !== undefined
+      // Pages that come over plain http from another device have no clipboard of their own.
+      if (page.navigator.clipboard) await page.navigator.clipboard.writeText(text)
+      else if (!copySelected(page.document, text)) throw new Error('refused')
+      return true
     } catch {
+      page.prompt(byHand, text)
       return false
     }
   }
+}
+
+/** The older way to copy, which takes what is selected on the page. */
+function copySelected(document: Document, text: string): boolean {
+  const field = document.createElement('textarea')
+  field.value = text
+  field.readOnly = true
+  field.style.cssText = 'position:fixed;top:0;opacity:0;user-select:text;-webkit-user-select:text'
+  document.body.append(field)
+  field.select()
+  const isCopied = document.execCommand('copy')
+  field.remove()
+  return isCopied
 }
 
 export const browser = new Browser()

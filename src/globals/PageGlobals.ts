@@ -151,13 +151,16 @@ export class PageGlobals {
 
   // --- requests ---
 
+  /** Gives false, now or later, if the text could not be copied. Most hosts say nothing. */
+  static setClipboardData = (text: string): unknown =>
+    (page.__setClipboardData as ((text: string) => unknown) | undefined)?.(text)
+
   /** Tells the native host that the game has started. */
   static hideCordovaAppLauncher = toPage('hideAppLauncher')
   static reportTagLoginLodingJS = toPage('reportTagLoginLoding')
   static reportTagLoadingGameJS = toPage('reportTagLoadingGame')
   static reportTagEnterGameJS = toPage('reportTagEnterGame')
   static PopUpSorbeFangChenMiPanel = toPage('__PopUpSorbeFangChenMiPanel')
-  static setClipboardData = toPage<[text: string]>('__setClipboardData')
   /** Whether the host knows the page outside on which the codes of figures are redeemed. */
   static hasFigureExchangeLink = flag('__setBlindBoxFigureExchangeLink')
   static setBlindBoxFigureExchangeLink = toPage<[platformState: number, teaching: number]>(

@@ -6,6 +6,7 @@ import { callPage, tellPage } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { LogUtils } from '@/utils/LogUtils'
@@ -20,12 +21,13 @@ const GUEST_KEY = 'BROWSER_GUEST'
  * screen, and its till takes play money: settings say how each of them ends.
  */
 export function beBrowserHost(): void {
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, undefined, warnOfLoss)
   const service = new URL(SERVICE, browser.address).href
   const language = `language=${LanguageContorl.getInstance().getLanguageWordKey()}`
   tellPage({
     platform_id: BROWSER_PAGE,
     __remembersServer: true,
-    __serverJsonUrl: `${service}login.php?${guest()}&${language}`,
+    __serverJsonUrl: `${service}login.php?${guest()}&guest=1&${language}`,
     __noticeUrl: `${service}getgamenoticebysdktype.php?${language}`,
     __rankUrl: `${service}ranklistgetranklist.php`,
     __hallOfFameUrl: `${service}ranklistgethalloffame.php`,
@@ -36,7 +38,7 @@ export function beBrowserHost(): void {
     __shareFlauntResults: ({ shareID }: { shareID: number }) => share(shareID),
     __playMoney: true,
     __pay: askToPay,
-    __setClipboardData: (text: string) => void browser.copy(text),
+    __setClipboardData: (text: string) => browser.copy(text, word('browser_copy_by_hand')),
     __jumpToURL: (url: string) => browser.open(url),
   })
 }
@@ -49,6 +51,12 @@ function guest(): string {
   storage.setItem(GUEST_KEY, made)
   LogUtils.info('A new guest plays in this browser')
   return made
+}
+
+/** On the title screen, if neither page nor server can keep the guest's secret in this browser. */
+function warnOfLoss(state: number): void {
+  if (state !== GameState.serverChoice || storage.lasts(GUEST_KEY) || browser.keepsCookies) return
+  AlertControl.getInstance().alertOnlyText(word('browser_keeps_nothing'), AlertButtons.confirm)
 }
 
 const randomHex = (bytes: number): string =>

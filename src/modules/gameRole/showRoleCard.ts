@@ -1,9 +1,8 @@
-import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { UI_ItemHead } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemRoleRecord } from '@/guicode/viewuicode/game_role'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { hint } from '@/modules/hint/hint'
+import { copyText } from '@/modules/hint/copyText'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_Role_FightData } from '@/modules/protocol/records'
 
@@ -11,10 +10,7 @@ import type { PTCL_T_Role_FightData } from '@/modules/protocol/records'
 
 export const idText = (showID: string): string => word('UI_describe_138') + showID
 
-export function copyId(showID: string): void {
-  PageGlobals.setClipboardData(showID)
-  hint('friend_copy_showID')
-}
+export const copyId = (showID: string): void => void copyText(showID, 'friend_copy_showID')
 
 export function showOwnHead(head: UI_ItemHead): void {
   head.m_loader_head.url = MeControl.getInstance().getHeadIcon()

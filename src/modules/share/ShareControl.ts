@@ -6,6 +6,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { perRole } from '@/modules/gamestate/perRole'
+import { copyText } from '@/modules/hint/copyText'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction, TRACKED_SHARES } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -88,8 +89,8 @@ export class ShareControl {
   /** A plain page has no share screen, so the link is copied, and a setting says how it went. */
   private endOnPage(query: string): void {
     const isDone = Number(settingOf('browser_share_result')) === 1
-    if (isDone) PageGlobals.setClipboardData(new URL(`?${query}`, browser.address).href)
-    hint(isDone ? 'share_link_copied' : 'share_hint_fail_word_1')
+    if (isDone) void copyText(new URL(`?${query}`, browser.address).href, 'share_link_copied')
+    else hint('share_hint_fail_word_1')
     this.onShareMessageFinish(isDone)
   }
 }

@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewFigureGetPage } from '@/guicode/viewuicode/activity_blind_box'
-import { hint } from '@/modules/hint/hint'
+import { copyText } from '@/modules/hint/copyText'
 import type { PTCL_T_Activity_BlindBox_Figure as Figure } from '@/modules/protocol/records'
 import { ActivityBlindBoxPrizeClientTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
@@ -50,10 +50,7 @@ export class FigureGetPageControl extends PanelControl<UI_ViewFigureGetPage> {
       row.m_txt_name.text = figure?.figureName ?? ''
       row.m_txt_label.text = word('panel_named', word('UI_describe_103'), '')
       row.m_txt_num.text = prizeKey
-      row.m_btn_copy.setClick(row, () => {
-        PageGlobals.setClipboardData(prizeKey)
-        hint('activity_blind_box_figure_copy_code_success')
-      })
+      row.m_btn_copy.setClick(row, () => copyText(prizeKey, 'activity_blind_box_figure_copy_code_success'))
     })
   }
 
