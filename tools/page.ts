@@ -15,7 +15,14 @@ const KEPT_MS = 86_400_000
  * half a gigabyte, so a process of its own does it, which ends.
  */
 export async function buildPage(): Promise<string> {
-  const state = await stateOf(['src', 'public', 'index.html', 'vite.config.ts', 'tsconfig.json', 'package-lock.json'])
+  const state = await stateOf([
+    'src',
+    'public',
+    'index.html',
+    'vite.config.ts',
+    'tsconfig.json',
+    'package-lock.json',
+  ])
   const folder = join(PAGES, state)
   if (existsSync(folder)) return folder
   const builder = spawn(process.execPath, ['tools/run.mjs', 'tools/page.ts', folder], { stdio: 'inherit' })
