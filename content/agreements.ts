@@ -70,7 +70,7 @@ const privacy: Section[] = [
     ['谁能看到', 'Who sees it'],
     [
       '其他玩家能看到你的角色名、头像、战绩和发言。平台会收到登录、支付和统计所需的信息。',
-      'Other players see your name, head, results and chats. Your platform gets what it needs for login, payments and statistics.',
+      'Other players see your name, portrait, results and chats. Your platform gets what it needs for login, payments and statistics.',
     ],
   ],
   [

@@ -73,7 +73,7 @@ const PRIZES: Readonly<Record<number, Text>> = {
 const CURRENCIES: Readonly<Record<number, readonly [string, string]>> = {
   [ItemId.gold]: ['金币', 'gold'],
   [ItemId.diamond]: ['钻石', 'diamonds'],
-  [ItemId.rainbow]: ['彩虹币', 'rainbow coins'],
+  [ItemId.rainbow]: ['彩虹豆', 'rainbow beans'],
 }
 
 function passiveOf({ right }: LegendGem, star: number): Text {

@@ -2,11 +2,10 @@ import { TypeGameRollConst as Roll } from '../src/consts/TypeGameRollConst'
 
 const { hero, effect } = Roll
 
-/** The heroes of the roll game, in the order in which they are won. `figure` is the hero whose look they borrow. */
+/** The heroes of the roll game, in the order in which they are won. */
 export const rollHeroes = [
   {
     id: hero.apollo,
-    figure: 101,
     shot: 'fire',
     damage: 20,
     interval: 420,
@@ -15,7 +14,6 @@ export const rollHeroes = [
   },
   {
     id: hero.demonHunter,
-    figure: 103,
     shot: 'comet',
     damage: 17,
     interval: 360,
@@ -25,7 +23,6 @@ export const rollHeroes = [
   },
   {
     id: hero.monkey,
-    figure: 108,
     shot: 'banana',
     damage: 20,
     interval: 330,
@@ -33,7 +30,6 @@ export const rollHeroes = [
   },
   {
     id: hero.godOfWar,
-    figure: 106,
     shot: 'axe',
     damage: 20,
     interval: 400,
@@ -43,7 +39,6 @@ export const rollHeroes = [
   },
   {
     id: hero.artillery,
-    figure: 114,
     shot: 'bomb',
     damage: 26,
     interval: 560,

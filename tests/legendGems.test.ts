@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { tellPage } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
@@ -146,7 +147,7 @@ test('the worn gem goes into the next battle, and its tile on the end screen ope
   await duelist.giveUp()
   await game.wait(3000)
   await tap('result_me > item_stone')
-  await game.see('item_gem', 'Lv.4')
+  await game.see('item_gem', word('common_level', 4))
   expect(await game.sees('btn_strength')).toBe(false)
   await tap(CLOSE)
   await duelist.goHome()

@@ -65,7 +65,7 @@ export const changelings = {
       k.passive(row, crit, k.effect(EffectType.monkeyKingMerge, { p1: 3 }))
       k.tell(
         `登场时有${row.structTower.paramAbs}%的几率变身，攻击提高${valueIn(might)}%；第一个必定变身。击杀越多，暴击越多。`,
-        `The first, and ${row.structTower.paramAbs}% of the others, arrive as the Great Sage with +${valueIn(might)}% attack. Kills raise his critical chance.`,
+        `The first, and ${row.structTower.paramAbs}% of the others, arrive as the Great Sage with +${valueIn(might)}% attack. Kills raise his crit rate.`,
       )
       awakens(
         k,
@@ -164,8 +164,8 @@ export const changelings = {
         k.effect(EffectType.guanYuReturns, { p1: birth.p3, removeSourceRetain: true }),
       )
       k.tell(
-        `最多${birth.p3}个登场时夜读，每颗星使其余关羽攻击提高${valueIn(taught[0])}%。回收降一星并换形态，仍有${birth.p3}个夜读则换英雄。`,
-        `Up to ${birth.p3} arrive reading: each of their stars gives the others +${valueIn(taught[0])}% attack. Recycled, he loses a star and changes form, or hero while ${birth.p3} still read.`,
+        `登场时可能夜读，最多${birth.p3}名；夜读者每有1星，其余关羽攻击提高${valueIn(taught[0])}%。回收时降1星并切换形态，已有${birth.p3}名夜读则变为其他英雄。`,
+        `May arrive reading, ${birth.p3} at most: each of their stars gives the others +${valueIn(taught[0])}% attack. Recycled, he comes back a star lower in his other form, or as another hero while ${birth.p3} read.`,
       )
       awakens(
         k,
@@ -309,8 +309,8 @@ export const changelings = {
           const calm = k.effect(EffectType.magicPillCalm, { p1: 2, structTower: fixed(20) })
           k.passive(calm)
           k.tell(
-            `有${calm.p1}个魔丸未魔化时，伤害提高${calm.structTower.paramAbs}%。`,
-            `+${calm.structTower.paramAbs}% damage while ${calm.p1} of them are no demons.`,
+            `至少有${calm.p1}个魔丸未魔化时，伤害提高${calm.structTower.paramAbs}%。`,
+            `+${calm.structTower.paramAbs}% damage while at least ${calm.p1} of them are not demons.`,
           )
         },
         () => {

@@ -55,7 +55,7 @@ export const collectors = {
       const row = k.effect(EffectType.damageRateByHeroLevel, { p1: 1, p2: 80, p4: 20 })
       k.passive(row, k.effect(EffectType.autoLevelUp, { p1: 1 }))
       k.tell(
-        `每次强化使伤害再提高${row.p4}%。在场时可以开启自动强化。`,
+        `每次升级使伤害再提高${row.p4}%。在场时可以开启自动升级。`,
         `Each level-up adds another ${row.p4}% damage. While he stands, heroes can be levelled automatically.`,
       )
       awakens(k, training, () => {
@@ -270,7 +270,7 @@ export const collectors = {
       k.passive(row)
       k.tell(
         `每次合成使全体暴击率提高${row.structTower.paramAbs}%，最多${row.p1}%；之后改为${secondsOf(wind)}秒内攻速提高${valueIn(wind)}%。`,
-        `Each merge of his gives all +${row.structTower.paramAbs}% critical chance, up to ${row.p1}%; after that, ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
+        `Each merge of his gives all +${row.structTower.paramAbs}% crit rate, up to ${row.p1}%; after that, ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
       )
       awakens(k, trade, comrades)
     },

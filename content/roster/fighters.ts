@@ -335,7 +335,7 @@ export const fighters = {
         const step = row.structTower.paramMult * 100
         k.tell(
           `连续命中同一怪物，每拳多造成${step}%的伤害；叠满后暴击率提高${valueIn(keen)}%。`,
-          `Each punch in a row on one monster deals ${step}% more. At the peak he gains ${valueIn(keen)}% critical chance.`,
+          `Each punch in a row on one monster deals ${step}% more. At the peak he gains ${valueIn(keen)}% crit rate.`,
         )
       })
     },
@@ -369,7 +369,7 @@ export const fighters = {
       k.attack({ ...around(50, 2), flySpeed: 0.8, isRotation: false, buffsInitHurt: onTarget(mark) })
       k.tell(
         `被击中的怪物受到的伤害提高${valueIn(mark)}%。`,
-        `Monsters that it hits take ${valueIn(mark)}% more damage from everybody.`,
+        `Monsters that she hits take ${valueIn(mark)}% more damage from everybody.`,
       )
       awakens(k, comrades, () => {
         const bonus = k.effect(EffectType.damageRateByCombos, { p1: 12, structTower: fixed(4) })
@@ -381,7 +381,7 @@ export const fighters = {
         const { paramAbs: each } = bonus.structTower
         k.tell(
           `合成时积累连击，每层使伤害提高${each}%，最多计${bonus.p1}层。`,
-          `Its merges build combos: +${each}% damage each, for up to ${bonus.p1}.`,
+          `Her merges build combos: +${each}% damage each, for up to ${bonus.p1}.`,
         )
       })
     },
@@ -409,8 +409,8 @@ export const fighters = {
         ...shown(0, Burst.quake, SoundId.rumble),
       })
       k.tell(
-        `投掷沉重的一击，每${periodOf(quake)}秒震晕怪物。`,
-        `Throws heavy blows, and stuns monsters every ${periodOf(quake)} s.`,
+        `投出沉重的石块，每${periodOf(quake)}秒震晕怪物。`,
+        `Throws heavy rocks, and stuns monsters every ${periodOf(quake)} s.`,
       )
       awakens(k, training, chorus)
     },
@@ -616,7 +616,7 @@ export const fighters = {
       awakens(k, comrades, () => {
         const row = k.effect(EffectType.critAgainstBuff, { p1: BuffType.monsterSpeed, p2: 35 })
         k.passive(row)
-        k.tell(`对减速的怪物暴击率提高${row.p2}%。`, `+${row.p2}% critical chance against slowed monsters.`)
+        k.tell(`对减速的怪物暴击率提高${row.p2}%。`, `+${row.p2}% crit rate against slowed monsters.`)
       })
     },
   },

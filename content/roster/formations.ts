@@ -620,8 +620,8 @@ export const formations = {
         }),
       )
       k.tell(
-        `登场时，若骑士数与战士总数同为奇数或偶数，他变强${valueIn(even)}%，同行同列的英雄${secondsOf(rally)}秒内攻击提高${valueIn(rally)}%。`,
-        `If knights and all warriors are both odd or both even in number as he arrives, he gains ${valueIn(even)}%, and his row and column +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
+        `登场时，若骑士数与战士总数同为偶数，他的攻击提高${valueIn(even)}%；同为奇数则攻速提高${valueIn(odd)}%。同行同列的英雄${secondsOf(rally)}秒内攻击提高${valueIn(rally)}%。`,
+        `If knights and all warriors are both even in number as he arrives, he gains +${valueIn(even)}% attack; both odd, +${valueIn(odd)}% speed. His row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
       )
       awakens(k, trade, training)
     },
@@ -744,7 +744,7 @@ export const formations = {
       k.passive(k.effect(EffectType.anubis, { structIntVec: idsOf(steps) }), crit)
       k.tell(
         `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%。每击杀${crit.p1}个怪物，暴击率提高${crit.p2}%。`,
-        `+${valueIn(steps[0])}% attack for each other hero with as many stars. +${crit.p2}% critical chance for every ${crit.p1} kills.`,
+        `+${valueIn(steps[0])}% attack for each other hero with as many stars. +${crit.p2}% crit rate for every ${crit.p1} kills.`,
       )
       awakens(k, trade, veteran)
     },

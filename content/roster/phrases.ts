@@ -39,7 +39,7 @@ const changing =
 
 export const stronger = changing(BuffType.attackPercent)
 export const quicker = changing(BuffType.attackSpeed, -1)
-/** Points of critical chance. */
+/** Points of crit rate. */
 export const keener = changing(1003)
 export const slowing = (percent: number, ms: number): Buff => ({
   type: BuffType.monsterSpeed,

@@ -19,7 +19,7 @@ const DECK = 5
 export const veteran: Talent = k => {
   const row = k.effect(EffectType.damageRateByHeroLevel, { p1: 1, p2: 20, p4: 5 })
   k.passive(row)
-  k.tell(`战斗中每次强化使伤害再提高${row.p4}%。`, `Each level-up in battle adds another ${row.p4}% damage.`)
+  k.tell(`战斗中每次升级使伤害再提高${row.p4}%。`, `Each level-up in battle adds another ${row.p4}% damage.`)
 }
 
 export const comrades: Talent = k => {
@@ -55,7 +55,7 @@ export const kinship: Talent = k => {
   const each = valueIn(steps[0])
   k.tell(
     `阵容中每有一名同性别英雄，攻击提高${each}%。`,
-    `+${each}% attack for each hero of its gender in the deck.`,
+    `+${each}% attack for each hero of its gender in the line-up.`,
   )
 }
 
@@ -65,7 +65,7 @@ export const trade: Talent = k => {
   const [ch, en] = JOBS[k.hero.job]
   k.tell(
     `阵容中每有一名${ch}，攻击提高${valueIn(steps[0])}%。`,
-    `+${valueIn(steps[0])}% attack for each ${en} in the deck.`,
+    `+${valueIn(steps[0])}% attack for each ${en} in the line-up.`,
   )
 }
 
@@ -74,7 +74,7 @@ export const training: Talent = k => {
   k.sharpen(row)
   const { paramAbs: more } = row.structTower
   k.tell(
-    `战斗中每次强化使每次命中多造成${more}点伤害。`,
+    `战斗中每次升级使每次命中多造成${more}点伤害。`,
     `Each level-up in battle adds ${more} damage to every hit.`,
   )
 }

@@ -222,7 +222,7 @@ export const tricksters = {
       k.passive(row)
       k.tell(
         `被拖去合成后，原地留下一个低${-row.p1}星的分身，至少1星。`,
-        `Dragged into a merge, it leaves a twin behind with ${-row.p1} stars less, at least one.`,
+        `Dragged into a merge, it leaves a twin behind, ${-row.p1} stars lower, but never below one.`,
       )
       awakens(k, comrades, chorus)
     },
@@ -404,7 +404,7 @@ export const tricksters = {
       )
       k.tell(
         `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。`,
-        `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your deck has none.`,
+        `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your line-up has none.`,
       )
       awakens(k, veteran, heavyHand)
     },

@@ -39,12 +39,12 @@ export const heroes = rows(
 
 export const heroLevels = rows(
   CSVGameRollHeroLevelTableData,
-  rollHeroes.flatMap(({ id, figure }) =>
+  rollHeroes.flatMap(({ id }) =>
     HERO_LEVELS.map(level => ({
       heroID: id,
       level,
       initSkill: [skillOf(id, level)],
-      boneId: { boneID: animation(figure, 1, 2) },
+      boneId: { boneID: animation(id, 1, 2) },
     })),
   ),
 )

@@ -24,7 +24,7 @@ const GROUP: Label = ['全部', 'All']
 /** Raised with a new text, which the notice board then opens on once. */
 const NOTICE_VERSION = 1
 const NOTICE: Label = [
-  '[color=#1d4aa8]欢迎来到英雄塔防！[/color]\n召唤英雄，合成更强的伙伴，守住你的城堡。每个区都有自己的角色，进度保存在这台服务器上。',
+  '[color=#1d4aa8]欢迎来到英雄塔防！[/color]\n召唤英雄，合成更强的英雄，守住你的城堡。每个区都有自己的角色，进度保存在这台服务器上。',
   '[color=#1d4aa8]Welcome to Hero Towers![/color]\nSummon heroes, merge them into stronger ones, and hold your castle. Each server has a role of its own.',
 ]
 

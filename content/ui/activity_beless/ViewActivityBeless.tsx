@@ -45,7 +45,7 @@ export const ViewActivityBeless = eventPage(
     </row>
     <column align="center" gap={6}>
       <Foot>
-        <ButtonMain name="btn_recharge" title={['去充值', 'Recharge']} width={300} />
+        <ButtonMain name="btn_recharge" title={['去充值', 'Top up']} width={300} />
       </Foot>
       <Caption
         name="txt_get_num"

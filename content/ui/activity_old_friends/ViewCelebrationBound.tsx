@@ -16,7 +16,7 @@ export const ViewCelebrationBound = component(
       <group gap={24} show={{ isBound: 'free' }}>
         <Field name="txt_friend_id" prompt={['输入好友的邀请码', "Your friend's invite code"]} height={84} />
         <Foot>
-          <ButtonMain name="btn_bound" title={['绑定', 'Find friend']} width={340} />
+          <ButtonMain name="btn_bound" title={['绑定', 'Link']} width={340} />
         </Foot>
       </group>
       <column center align="center" gap={12} touchable={false} show={{ isBound: 'bound' }}>

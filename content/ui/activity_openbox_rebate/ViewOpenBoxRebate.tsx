@@ -37,6 +37,8 @@ export const ViewOpenBoxRebate = component(
         'For every 10 × Diamond chest that you buy, you get a rebate!',
       ]}
       align="center"
+      fit="height"
+      most={72}
       height={72}
     />
     <ProgressCommon name="bar_count" width={440} height={40} alignSelf="center" sample={{ title: '3/10' }} />

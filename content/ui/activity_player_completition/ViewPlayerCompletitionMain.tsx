@@ -10,7 +10,7 @@ import { ViewPlayerCompletitionRank } from './ViewPlayerCompletitionRank'
 const contests = [
   {
     page: 'exp',
-    measure: ['总经验', 'Total XP'],
+    measure: ['总经验', 'Total EXP'],
     face: { colour: '#1f8fa8', picture: 'chart-increasing', motif: ['star', 'chequered-flag'] },
   },
   {

@@ -20,7 +20,7 @@ export const ItemTreasureHuntTotalPrize = component(
     <stack width={200}>
       <DropList width={200} />
       <Count
-        text={['概率', 'Maybe']}
+        text={['概率', 'Chance']}
         left={100}
         top={-6}
         width={92}

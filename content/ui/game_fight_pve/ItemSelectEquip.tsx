@@ -47,12 +47,7 @@ export const ItemSelectEquip = button(
           sample={2}
         />
       </row>
-      <Body
-        name="txt_des"
-        sample={['战士暴击率 +12%', 'Warriors: +12% critical rate']}
-        size={22}
-        height={116}
-      />
+      <Body name="txt_des" sample={['战士暴击率 +12%', 'Warriors: +12% crit rate']} size={22} height={116} />
     </column>
   </Card>,
 )

@@ -13,7 +13,7 @@ export const ViewEquipInfo = component(
     </row>
     <Body
       name="txt_des"
-      sample={['战士暴击率 +12%', 'Warriors: +12% critical rate']}
+      sample={['战士暴击率 +12%', 'Warriors: +12% crit rate']}
       size={22}
       valign={undefined}
       grow={1}

@@ -63,6 +63,8 @@ export const ViewGoldLeagueMain = eventPage(
             },
           }}
           align={undefined}
+          fit="height"
+          most={120}
           grow={1}
           height={120}
         />

@@ -21,7 +21,7 @@ const tabs: Tab[] = [
   {
     page: 'activities',
     name: 'btn_activity',
-    title: ['活动', 'Events'],
+    title: ['玩法', 'Modes'],
     picture: 'circus-tent',
     lock: ['unopen_activity', 'btn_null_activity'],
   },

@@ -75,7 +75,7 @@ export const ViewOpenTimeLockBox = component(
         />
         <ButtonSecond
           name="btn_leave"
-          title={['豪华月卡', 'Month cards']}
+          title={['豪华月卡', 'Luxury card']}
           width={240}
           show={on(...pair('queue full'))}
         />

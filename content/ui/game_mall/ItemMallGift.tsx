@@ -27,7 +27,7 @@ export const ItemMallGift = component(
     />
     <loader name="loader_icon" width={104} height={104} sample={icon('wrapped-gift', 104)} />
     <column grow={1} gap={4} height={200}>
-      <Heading name="txt_title" sample={['豪华月卡', 'Luxury month card']} height={36} />
+      <Heading name="txt_title" sample={['豪华月卡', 'Luxury card']} height={36} />
       <Note
         name="txt_info"
         sample={['每天领取奖励', 'A prize on every day']}

@@ -114,7 +114,7 @@ export const ViewPatrolMain = component(
     </column>
     <column right={16} top={homeBars.top + 76} gap={4}>
       <ButtonPatrolWay name="btn_closet" icon={icon('t-shirt', 66)} title="closet_title" />
-      <ButtonPatrolWay name="btn_boutique" icon={icon('ribbon', 66)} title={['时装店', 'Boutique']} />
+      <ButtonPatrolWay name="btn_boutique" icon={icon('ribbon', 66)} title={['衣橱商店', 'Boutique']} />
     </column>
     <column left={24} right={24} bottom={homeBars.bottom + 22} gap={10}>
       <row gap={10}>

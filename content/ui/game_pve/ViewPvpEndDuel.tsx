@@ -29,7 +29,7 @@ export const ViewPvpEndDuel = component(
         align="center"
         height={26}
       />
-      <ButtonSecond name="btn_again" title={['再来一局', 'Again']} center="x" bottom={132} width={240} />
+      <ButtonSecond name="btn_again" title={['如何再战', 'Rematch?']} center="x" bottom={132} width={240} />
       <EndButtons />
     </column>
     <ItemPvpEndLogPanel name="ItemLogPanel" left={16} top={12} />

@@ -57,7 +57,7 @@ export const ViewRoleInfo = component(
       <ItemRoleRecord name="item_record" alignSelf="stretch" />
       <Card gap={6} padding={[12, 18, 18, 18]}>
         <row gap={10}>
-          <Heading text={['奖杯之路', 'Trophy ladder']} grow={1} />
+          <Heading text={['奖杯之路', 'Trophy Road']} grow={1} />
           {['btn_king_signet', 'btn_double_medal', 'btn_auto_queue'].map(name => (
             <stack width={62} height={62}>
               <ItemRoleHonour name={name} scale={0.65} />
@@ -80,7 +80,7 @@ export const ViewRoleInfo = component(
         />
       </Card>
       <Foot gap={10}>
-        <ButtonSecond name="btn_partner" title={['伙伴', 'Partners']} width={180} />
+        <ButtonSecond name="btn_partner" title={['伙伴', 'Companions']} width={180} />
         <ButtonSecond name="btn_apprentice" title={['师徒', 'Mentors']} width={180} />
         <ButtonMain name="btn_head" title={['个性装扮', 'Appearance']} grow={1} />
       </Foot>

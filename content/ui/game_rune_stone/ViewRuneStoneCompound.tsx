@@ -9,7 +9,7 @@ import { ItemRuneStone } from './ItemRuneStone'
 /** The stones that a composite uses up. */
 export const ViewRuneStoneCompound = component(
   {},
-  <Panel title={['合成符石', 'Compound']} tint="purple">
+  <Panel title={['合成符石', 'Combine']} tint="purple">
     <Body name="txt_info" sample="rune_stone_compound_info" size={24} align="center" height={68} />
     <list
       name="list_rune_Stone"
@@ -23,7 +23,7 @@ export const ViewRuneStoneCompound = component(
     />
     <Foot>
       <ButtonSecond name="btn_cancal" title={['取消', 'Cancel']} />
-      <ButtonMain name="btn_compound" title={['合成', 'Compound']} width={240} />
+      <ButtonMain name="btn_compound" title={['合成', 'Combine']} width={240} />
     </Foot>
   </Panel>,
 )

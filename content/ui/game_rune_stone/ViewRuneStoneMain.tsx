@@ -17,8 +17,8 @@ import { ItemRuneStonePart } from './ItemRuneStonePart'
 const tools = [
   ['btn_shuxingyulan', 'bar-chart', ['属性', 'Bonus']],
   ['btn_citiaoyulan', 'open-book', ['词条', 'Effects']],
-  ['btn_down', 'outbox-tray', ['卸下', 'Empty']],
-  ['btn_all_down', 'broom', ['全部卸下', 'Empty all']],
+  ['btn_down', 'outbox-tray', ['卸下', 'Take out']],
+  ['btn_all_down', 'broom', ['全部卸下', 'Take all out']],
   ['btn_draw', 'nazar-amulet', ['抽取', 'Draw']],
 ] as const
 
@@ -97,7 +97,7 @@ export const ViewRuneStoneMain = component(
           pages={{ ground: 'dark' }}
           width={340}
         />
-        <ButtonMain name="btn_compound" title={['合成', 'Compound']} width={240} />
+        <ButtonMain name="btn_compound" title={['合成', 'Combine']} width={240} />
       </Foot>
     </group>
     <group name="group_transform" center align="center" gap={28} show={{ transform: 'old runes' }}>

@@ -2,7 +2,7 @@ import { component } from '#views'
 import { itemRankPage as Pager } from '../basic_component/itemRankPage'
 import { TabList } from '../theme/lists'
 import { Panel } from '../theme/Panel'
-import { Body } from '../theme/texts'
+import { Sentences } from '../theme/texts'
 
 /** A picture book of tips for the battle. */
 export const ViewFightGuide = component(
@@ -10,7 +10,7 @@ export const ViewFightGuide = component(
   <Panel fill title={['战斗指南', 'Battle guide']} gap={12}>
     <TabList titles={['UI_describe_93', 'UI_describe_94', 'UI_describe_95']} />
     <loader name="loder_icon" alignSelf="center" width={520} height={400} />
-    <Body name="txt_words" sample="fight_guide_page_5" align="center" grow={1} />
+    <Sentences name="txt_words" sample="fight_guide_page_5" size={24} most={120} />
     <Pager name="item_page" alignSelf="center" />
   </Panel>,
 )

@@ -3,7 +3,7 @@ import { icon } from '../../art/icons'
 import { ItemTask } from '../basic_component/ItemTask'
 import { itemRankPage as Pager } from '../basic_component/itemRankPage'
 import { Panel } from '../theme/Panel'
-import { Body, Heading } from '../theme/texts'
+import { Heading, Sentences } from '../theme/texts'
 
 /** Advice for whoever gets no further, page by page, each with a prize for following it. */
 export const ViewGameStuck = component(
@@ -11,7 +11,7 @@ export const ViewGameStuck = component(
   <Panel fill title="setting_menu_game_stuck" gap={12}>
     <loader name="loader_icon" alignSelf="center" width={130} height={130} sample={icon('sparkles', 84)} />
     <Heading name="txt_title" sample="stuck_title_1" size={32} align="center" height={46} />
-    <Body name="txt_content" sample="stuck_content_1" align="center" grow={1} />
+    <Sentences name="txt_content" sample="stuck_content_1" size={24} most={120} />
     <ItemTask name="item_task" alignSelf="center" />
     <Pager name="item_page" alignSelf="center" />
   </Panel>,

@@ -51,7 +51,7 @@ export const ViewUnionBargain = component(
     </Card>
     <row padding={[0, 0, 0, 6]}>
       <Caption name="txt_haggleCount" sample="Cuts: 5/12" align={undefined} grow={1} height={38} />
-      <ButtonSecond name="btn_info" title={['未砍价成员', 'Who has not?']} width={250} height={58} />
+      <ButtonSecond name="btn_info" title={['未砍价成员', 'Yet to cut']} width={250} height={58} />
     </row>
     <stack grow={1}>
       <image fill src={bubble()} />

@@ -27,14 +27,14 @@ export const ViewUnionWarBossInfo = component(
       <SideButton name="btn_fight_details" picture="scroll" title={['战报', 'Log']} right={0} top={0} />
     </stack>
     <ProgressNum name="progress_bar_hp" pages={{ tint: 'red' }} width={480} alignSelf="center" />
-    <Caption name="txt_boss_skills" sample="boss_info_307" size={23} height={68} />
+    <Caption name="txt_boss_skills" sample="boss_info_307" size={23} fit="height" most={68} height={68} />
     <Card row gap={16} padding={[10, 20, 20, 20]}>
       <column grow={1} gap={4}>
         <Note text={['参与奖励', 'For every battle']} height={30} />
         <DropList name="list_participation_reward" />
       </column>
       <column width={150} gap={4} align="center">
-        <Note text={['击败奖励', 'For its fall']} align="center" width={150} height={30} />
+        <Note text={['击败奖励', 'For the kill']} align="center" width={150} height={30} />
         <ItemSlot name="item_beat_reward" />
       </column>
     </Card>

@@ -15,7 +15,7 @@ export const ViewGameRollChoose = component(
       <stack grow={1}>
         <ItemBoneBase name="item_bone" center="x" bottom={-40} scale={1.9} />
       </stack>
-      <Heading name="txt_name" size={36} width={480} align="center" sample="roll_hero_140026" />
+      <Heading name="txt_name" size={36} width={480} align="center" sample="hero_name_140026" />
       <Body name="txt_info" width={500} height={70} align="center" sample="roll_info_140030" />
     </Card>
     <list

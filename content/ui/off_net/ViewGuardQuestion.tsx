@@ -2,7 +2,7 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Panel } from '../theme/Panel'
-import { Body } from '../theme/texts'
+import { Sentences } from '../theme/texts'
 
 const asked = { state: 'question' }
 
@@ -13,15 +13,13 @@ export const ViewGuardQuestion = component(
     <column align="center" gap={16}>
       <image src={icon('man-guard', 130)} />
       <stack width={500} height={310}>
-        <Body
+        <Sentences
           name="txt_question"
           sample="guard_question_1"
-          size={28}
-          align="center"
+          most={110}
+          width={500}
           left={0}
-          right={0}
           top={0}
-          height={110}
           show={asked}
         />
         <list
@@ -38,11 +36,10 @@ export const ViewGuardQuestion = component(
           sample={4}
           show={asked}
         />
-        <Body
+        <Sentences
           text={['答错太多次了。休息一下再来吧。', 'Too many wrong answers. Take a breath, and try again.']}
-          size={28}
-          align="center"
-          fill
+          width={500}
+          center
           show={{ state: 'failed' }}
         />
       </stack>

@@ -48,7 +48,7 @@ export const signDay = (width: number, height: number) =>
         <image name="img_signed" src={done(52)} touchable={false} show={{ state: signed }} />
       </stack>
       <image left={-2} top={-4} src={icon('glowing-star', 36)} show={{ grand: 'grand' }} />
-      <stack left={0} top={30} width={74} height={30} show={{ state: ['missed', 'repaired'] }}>
+      <stack center="x" bottom={8} width={74} height={30} show={{ state: ['missed', 'repaired'] }}>
         <image fill src={plate('red')} on={{ state: { repaired: { src: plate('grey') } } }} />
         <Caption
           text={['补签', 'Missed']}

@@ -46,7 +46,7 @@ export const EndButtons = () => (
     />
     <ButtonIcon
       name="btn_pig"
-      title={['存钱罐', 'Piggy bank']}
+      title={['金猪', 'Piggy bank']}
       icon={icon('pig-face', 76)}
       right={8}
       top={70}

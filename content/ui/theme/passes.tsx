@@ -51,7 +51,7 @@ export const passPanel = (height: number, hasSuperPass: boolean): ComponentSourc
       )}
       <row height={40} gap={6} justify="center" show={{ appoint_time: 'few days left' }}>
         <loader name="loader_reward_bubble" width={40} height={40} />
-        <Note text={['赛季末购买，加赠双倍勋章卡', 'Late in the season: a double-medal card on top']} />
+        <Note text={['赛季末购买，加赠双倍勋章卡', 'Late in the season: a Medal Doubler on top']} />
       </row>
     </Panel>,
   )

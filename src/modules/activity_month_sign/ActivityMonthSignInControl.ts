@@ -44,7 +44,7 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
 
   protected override draw(): void {
     const { view, month } = this
-    view.m_txt_title.text = word('month_sign_in_num_info', month.m_monthNum)
+    view.m_txt_title.text = word('month_sign_in_num_info', word(`month_${month.m_monthNum}`))
     view.m_loader_face.url = month.picture
     view.m_txt_days.text = word('common_sum_days', month.m_signSumProTimes)
     view.c_btn_sign_state.pageIf('open', month.isDue)

@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import type { UI_ItemBoneBase, UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
@@ -26,7 +27,7 @@ export function showLegendGem(cell: UI_ItemLegendStone, gem: RealItem | undefine
   cell.c_own.pageIf('owned', gem.isMe)
   cell.c_quality.selectedIndex = gem.baseData.quality
   cell.m_loader_icon.url = gem.baseData.bigBodyImage || gem.getIcon()
-  cell.m_txt_name.text = `Lv.${level} ${gem.getName()}`
+  cell.m_txt_name.text = `${word('common_level', level)} ${gem.getName()}`
   cell.m_list_star.fill(
     Array.from({ length }, (_, at) => at < (row?.awaken ?? 0)),
     (mark, isAwakened) => mark.c_awaken.pageIf('awakened star', isAwakened),

@@ -28,7 +28,7 @@ export function showRankRow(
   row.c_rank.selectedIndex = place <= 3 ? place : 0
   row.c_self.pageIf('me', isMe(role))
   row.c_type.pageIf('trophies', rankType === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE)
-  row.m_txt_rank.text = place ? String(place) : word('UI_describe_97')
+  row.m_txt_rank.text = place ? String(place) : word('rank_not_ranked')
   row.m_txt_score.text = String(score)
   row.m_loader_level.url = gradeIcon(score)
   row.m_list_heros.fill(role.heros, showHero)

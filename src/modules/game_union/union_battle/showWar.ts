@@ -37,7 +37,7 @@ export const MEDALS = 3
 
 export function showPlace(row: { c_rank: Controller; m_txt_rank: { text: string } }, place: number): void {
   row.c_rank.selectedIndex = place <= MEDALS ? place : 0
-  row.m_txt_rank.text = place ? String(place) : word('UI_describe_97')
+  row.m_txt_rank.text = place ? String(place) : word('rank_not_ranked')
 }
 
 export function showTrophies(row: UI_ItemUnionWarHarmRank, score: number): void {

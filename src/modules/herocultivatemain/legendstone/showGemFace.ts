@@ -7,7 +7,7 @@ import type { VOItemLegendGemData } from './vos/VOItemLegendGemData'
 export function showGemFace(face: UI_ItemLegendFace, { m_item: item, stars }: VOItemLegendGemData): void {
   face.c_quality.selectedIndex = item.baseData.quality
   face.m_loader_icon.url = item.baseData.bigBodyImage
-  face.m_txt_name.text = `Lv.${item.serverData.level} ${item.getName()}`
+  face.m_txt_name.text = `${word('common_level', item.serverData.level)} ${item.getName()}`
   face.m_list_star.fill(stars, (mark, isAwakened) => mark.c_awaken.pageIf('awakened star', isAwakened))
 }
 
