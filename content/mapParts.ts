@@ -1,17 +1,20 @@
 import { type MapLayer, type MapObject, type MapPicture, marker, type Tile } from '../tools/maps/map'
+import { allWaters } from './grounds'
 
 // What the maps of `maps/` are made of.
 
 export const WIDTH = 640
 export const HEIGHT = 1386
 
-export const lake: MapPicture = {
-  file: 'map/lake.jpg',
-  width: WIDTH,
-  height: HEIGHT,
-  density: 1,
-  draw: async () => (await import('./art/battlefield')).lake(WIDTH, HEIGHT),
-}
+export const waters = allWaters.map(
+  ({ file, water }): MapPicture => ({
+    file,
+    width: WIDTH,
+    height: HEIGHT,
+    density: 1,
+    draw: async () => (await import('./art/battlefield')).water(file, water, WIDTH, HEIGHT),
+  }),
+)
 
 /** Only the player's own squares take a hero, a tap and an arrow. */
 export const ownSquare = marker('tower_position', 92)

@@ -74,27 +74,26 @@ export interface SharedIsland extends Pick<Island, 'width' | 'height' | 'squares
   homes: readonly Spot[]
 }
 
-const autumn: Look = { grass: ['#d5e37c', '#9cc258'], way: '#f6e0b4', soil: '#94603a' }
-
 /** One island for two partners. */
-export function sharedIsland({ width, height, ways, lawns, squares, homes, things }: SharedIsland): Picture {
+export function sharedIsland(name: string, look: Look, plan: SharedIsland): Picture {
+  const { width, height, ways, lawns, squares, homes, things } = plan
   const lawn = (area: Area): string => {
     const box = { ...area, radius: 24 }
     return (
-      rect(inset(box, -6), darker(autumn.way, 0.12)) +
-      rect(inset(box, -3), darker(autumn.grass[1], 0.35)) +
+      rect(inset(box, -6), darker(look.way, 0.12)) +
+      rect(inset(box, -3), darker(look.grass[1], 0.35)) +
       rect(box, 'url(#grass)')
     )
   }
   const body = [
-    shore(width, height, autumn),
+    shore(width, height, look),
     `<g clip-path="url(#face)">${lawns.map(lawn).join('')}</g>`,
-    ...ways.map(way => steps(way, darker(autumn.way, 0.15)) + hole(way[0])),
+    ...ways.map(way => steps(way, darker(look.way, 0.15)) + hole(way[0])),
     ...homes.map(stand),
-    ...squares.map(box => square({ ...box, radius: 18 }, autumn)),
+    ...squares.map(box => square({ ...box, radius: 18 }, look)),
     ...things.map(([name, x, y, size]) => shadow(x, y, size) + place(name, x, y, size)),
   ]
-  return picture('shared-island', width, height, body.join(''))
+  return picture(`island-${name}`, width, height, body.join(''))
 }
 
 /** Higher than the way: its edge throws a shadow. */
@@ -166,15 +165,23 @@ const tufts = (area: Area, colour: string): string =>
     .map(([x, y]) => `M${x} ${y}l-4-7m4 7v-9m0 9l4-7`)
     .join('')}" fill="none" stroke="${colour}" stroke-width="2.2" stroke-linecap="round"/>`
 
-/** The lake around the islands. */
-export function lake(width: number, height: number): Picture {
+export interface Water {
+  readonly colours: readonly [shore: string, middle: string]
+  /** A large one above, and two small ones below. */
+  readonly guests: readonly [string, string]
+}
+
+/** The water around the islands. */
+export function water(name: string, { colours, guests }: Water, width: number, height: number): Picture {
+  const [shore, middle] = colours
+  const [large, small] = guests
   const waves = scattered(70, { x: 0, y: 0, width, height })
   const body = [
-    `<defs>${gradient('lake', '#3f9fe0', '#4fc0e6', '#3f9fe0')}</defs><rect width="${width}" height="${height}" fill="url(#lake)"/>`,
+    `<defs>${gradient('lake', shore, middle, shore)}</defs><rect width="${width}" height="${height}" fill="url(#lake)"/>`,
     `<path d="${waves.map(([x, y]) => `M${x} ${y}q9-8 18 0t18 0`).join('')}" fill="none" stroke="#fff" stroke-opacity=".3" stroke-width="4" stroke-linecap="round"/>`,
-    place('swan', 496, 116, 72),
-    place('duck', 60, 1076, 60),
-    place('duck', 128, 1098, 40),
+    place(large, 496, 116, 72),
+    place(small, 60, 1076, 60),
+    place(small, 128, 1098, 40),
   ]
-  return picture('lake', width, height, body.join(''))
+  return picture(`water-${name}`, width, height, body.join(''))
 }

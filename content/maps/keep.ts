@@ -1,6 +1,7 @@
 import { type MapLayer, type MapPicture, type MapSource, tile } from '../../tools/maps/map'
 import type { SharedIsland } from '../art/battlefield'
-import { avatar, lake, otherSquare, ownSquare, read, standing, WIDTH } from '../mapParts'
+import { grounds } from '../grounds'
+import { avatar, otherSquare, ownSquare, read, standing, WIDTH, waters } from '../mapParts'
 
 /**
  * The island of two partners. A way begins beside each board; they meet between the boards and lead to one castle.
@@ -40,29 +41,37 @@ const wayOf = ({ down }: Half, lane = 0) =>
 /** Clear of the castle, with the gauges above their heads. */
 const homeOf = ({ down }: Half) => [601, MIDDLE + 70 + down * 190] as const
 
-const island: SharedIsland = {
+/** By their names in `grounds.ts`: where each thing stands. */
+const places = [
+  [552, MIDDLE - 52, 80],
+  [574, 76, 48],
+  [586, 726, 26],
+  [92, 774, 26],
+  [520, 768, 30],
+] as const
+
+const island: Omit<SharedIsland, 'things'> = {
   width: WIDTH,
   height: HEIGHT,
   squares: sides.flatMap(squaresOf),
   ways: sides.map(side => wayOf(side)),
   lawns: [-30, MIDDLE + 46].map(y => ({ x: 68, y, width: 600, height: MIDDLE - 16 })),
   homes: sides.map(homeOf),
-  things: [
-    ['castle', 552, MIDDLE - 52, 80],
-    ['deciduous-tree', 574, 76, 48],
-    ['mushroom', 586, 726, 26],
-    ['rock', 92, 774, 26],
-    ['sunflower', 520, 768, 30],
-  ],
 }
 
-const ground: MapPicture = {
-  file: 'map/keep.png',
-  width: WIDTH,
-  height: HEIGHT,
-  density: 2,
-  draw: async () => (await import('../art/battlefield')).sharedIsland(island),
-}
+const [ground, ...others] = grounds.map(
+  ({ file, look, things }): MapPicture => ({
+    file,
+    width: WIDTH,
+    height: HEIGHT,
+    density: 2,
+    draw: async () =>
+      (await import('../art/battlefield')).sharedIsland(file, look, {
+        ...island,
+        things: things.map((thing, at) => [thing, ...places[at]]),
+      }),
+  }),
+)
 
 const towers = (type: string, side: Half): MapLayer =>
   read(
@@ -83,7 +92,7 @@ export default {
   rows: 22,
   tileWidth: 64,
   tileHeight: 63,
-  pictures: [lake],
+  pictures: [...waters, ...others],
   layers: [
     {
       name: 'skins',

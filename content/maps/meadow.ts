@@ -1,7 +1,7 @@
 import { type MapLayer, type MapPicture, type MapSource, tile } from '../../tools/maps/map'
 import type { Island } from '../art/battlefield'
 import { boardPicture, boards } from '../boards'
-import { avatar, lake, liveItem, otherSquare, ownSquare, read, standing, WIDTH } from '../mapParts'
+import { avatar, liveItem, otherSquare, ownSquare, read, standing, WIDTH, waters } from '../mapParts'
 
 /**
  * Two boards, one below the other. They are alike to the point, so that a battle comes out the same on both
@@ -95,7 +95,7 @@ const meadow: MapSource = {
   rows: 22,
   tileWidth: 64,
   tileHeight: 63,
-  pictures: [lake, ...skins],
+  pictures: [...waters, ...skins],
   layers: [
     {
       name: 'skins',

@@ -12,6 +12,7 @@ import { PveCampaignTableData } from '../../src/staticdata/pve'
 import { LAST_WAVE } from '../coopWaves'
 import { drops } from '../drops'
 import { MOP_UP_TICKET } from '../goods/cooperation'
+import { waterPicture } from '../grounds'
 import { coopPartner, partnerChance } from '../partners'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
@@ -21,14 +22,20 @@ import { tasks } from '../tasks'
 
 // --- battles ---
 
-const keep = { mapTexture: 'map/lake.jpg', mapTiledName: 'keep.tmx', zhugongHp: 1 }
+const keep = { mapTexture: waterPicture('lagoon'), mapTiledName: 'keep.tmx', zhugongHp: 1 }
 
 /** A campaign has the id of its battle. */
 const scripts = {
   usual: { id: 821001, pveXmlId: 'coop', ...keep },
-  quick: { id: 821002, pveXmlId: 'coop_quick', ...keep },
+  quick: { id: 821002, pveXmlId: 'coop_quick', ...keep, mapTexture: waterPicture('strait') },
   guide: { id: settings.battle_cooperation_guide_camp.value, pveXmlId: 'coop_guide', ...keep },
-  quickVersus: { id: 821003, pveXmlId: 'versus_quick', ...keep, mapTiledName: 'meadow.tmx', zhugongHp: 3 },
+  quickVersus: {
+    id: 821003,
+    pveXmlId: 'versus_quick',
+    mapTexture: waterPicture('dusk'),
+    mapTiledName: 'meadow.tmx',
+    zhugongHp: 3,
+  },
 }
 
 export const battles = rows(CSVPveBattleData, Object.values(scripts))

@@ -16,6 +16,7 @@ import { OpeningShowTableData } from '../../src/staticdata/home'
 import { CSVPveBattleData, PvePopWordTableData } from '../../src/staticdata/monsters'
 import { PveCampaignTableData } from '../../src/staticdata/pve'
 import { HelperConfigTableData } from '../../src/staticdata/towers'
+import { waterPicture } from '../grounds'
 import { GUIDE_PLAN, guideLevels, guidePicture, GuideHero as Hero, OWN_GROUP } from '../guide'
 import { Job } from '../heroes'
 import { type RowOf, rows } from '../rows'
@@ -61,7 +62,7 @@ export const battles = rows(
     id: campaignOf(at + 1),
     name: 'tutorial',
     pveXmlId: `guide_${at + 1}`,
-    mapTexture: 'map/lake.jpg',
+    mapTexture: waterPicture('lake'),
     mapTiledName: at ? 'meadow.tmx' : 'rescue.tmx',
     zhugongHp: 3,
   })),

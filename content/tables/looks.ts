@@ -5,6 +5,7 @@ import { CSVMapSkinTableData, ItemMapSkinTableData } from '../../src/staticdata/
 import { ModifyNameNumTableData } from '../../src/staticdata/shop'
 import { goods } from '../allGoods'
 import { boardPicture, boards } from '../boards'
+import { sharedPictures } from '../grounds'
 import { headFrames, itemIcon } from '../items'
 import { bonusOf } from '../looks'
 import { diamonds, gold } from '../prizes'
@@ -47,6 +48,7 @@ export const boardPictures = rows(
     name,
     map_up: boardPicture(name),
     map_down: boardPicture(name),
+    ...sharedPictures(name),
   })),
 )
 

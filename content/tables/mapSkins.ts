@@ -1,10 +1,10 @@
 import { CSVLiveItemTableData, CSVMapSkinTableData } from '../../src/staticdata/looks'
+import { sharedPictures } from '../grounds'
 import { captive } from '../mapParts'
 import { rows } from '../rows'
 import { settings } from '../settings'
 
 const near = 'map/meadow_near.png'
-const shared = 'map/keep.png'
 
 const CHICK = 1
 
@@ -23,8 +23,6 @@ export const mapSkins = rows(
     map_down: near,
     liveitem_up: CHICK,
     liveitem_down: CHICK,
-    map_all: shared,
-    map_hunting_all: shared,
-    map_mythic_all: [shared],
+    ...sharedPictures(),
   })),
 )

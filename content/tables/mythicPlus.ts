@@ -33,6 +33,7 @@ import { type DropRule, drops } from '../drops'
 import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'
 import { Burst, Hit } from '../films'
 import { Sign } from '../gear/entry'
+import { keyWater } from '../grounds'
 import { Mark, shownAs } from '../marks'
 import { bossIcon } from '../monsters'
 import {
@@ -209,7 +210,7 @@ export const battles = rows(
   keys.map(({ id }) => ({
     id: campaignOf(id),
     pveXmlId: `mythic_${id}`,
-    mapTexture: 'map/lake.jpg',
+    mapTexture: keyWater(id),
     mapTiledName: 'keep.tmx',
     zhugongHp: 3,
   })),

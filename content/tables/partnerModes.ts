@@ -30,6 +30,7 @@ import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'
 import { BOUNTY_GROUP, coopEvent, hunt, LANTERN } from '../events/partnerModes'
 import { eventIcon } from '../gameEvent'
 import { type Gem, gems } from '../gear/gems'
+import { waterPicture } from '../grounds'
 import { legendGems } from '../legendGems'
 import { BossSkill, bossIcon } from '../monsters'
 import { partnerChance, partners } from '../partners'
@@ -58,7 +59,7 @@ export const battles = rows(CSVPveBattleData, [
   {
     id: GREAT_BOSS,
     pveXmlId: 'great_boss',
-    mapTexture: 'map/lake.jpg',
+    mapTexture: waterPicture('night'),
     mapTiledName: 'keep.tmx',
     zhugongHp: 1,
   },

@@ -2,7 +2,12 @@ import { expect, test } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { SubloadingPve } from '@/modules/battle/loading/SubloadingPve'
-import { CSVBattleBoneSkinTableData, CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
+import {
+  CSVBattleBoneSkinTableData,
+  CSVBoneTableData,
+  CSVHeroAvataTableData,
+  CSVMapSkinTableData,
+} from '@/staticdata/looks'
 import { CSVMonsterData } from '@/staticdata/monsters'
 import {
   CSVPveBuffData,
@@ -14,6 +19,8 @@ import { BattleHeroAwakenTableData, BattleMixTableData } from '@/staticdata/towe
 import { rows } from '../../content/rows'
 import { bosses } from '../../content/skeletons/bosses'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { picturesOf } from '../../tools/maps/document'
+import { maps } from '../../tools/maps/entries'
 import { type BattleOptions, startBattle } from './fixture'
 
 const HERO = 9001
@@ -104,4 +111,14 @@ test('a versus battle loads its map, both decks and the bosses’ pictures, each
   expect(new Set(files).size).toBe(files.length)
   expect(filesOf({ netMod: NetMod.offline })).not.toContain(bossIcon)
   expect(filesOf({ fightType: FightType.cooperation })).not.toContain('map/meadow_far.png')
+})
+
+test('each map skin has a field of its own for every mythic key, for partners and for hunters, in a picture that exists', () => {
+  const drawn = Object.values(maps).flatMap(picturesOf)
+  startBattle()
+  const named = Object.values(CSVMapSkinTableData.dic)
+    .filter(({ id }) => id)
+    .flatMap(({ map_all, map_hunting_all, map_mythic_all }) => [map_all, map_hunting_all, ...map_mythic_all])
+  expect(new Set(named).size).toBe(named.length)
+  expect(named.filter(name => !drawn.some(({ file }) => file === name))).toEqual([])
 })

@@ -6,6 +6,7 @@ import {
 } from '../../../src/staticdata/monsters'
 import { PveCampaignTableData } from '../../../src/staticdata/pve'
 import versus from '../../entries/named/versus'
+import { waterPicture } from '../../grounds'
 import { bossSorts } from '../../monsters'
 import { rows } from '../../rows'
 import { bosses } from '../../skeletons/bosses'
@@ -23,7 +24,7 @@ export const battles = rows(CSVPveBattleData, [
     id: VERSUS,
     name: 'versus',
     pveXmlId: 'versus',
-    mapTexture: 'map/lake.jpg',
+    mapTexture: waterPicture('lake'),
     mapTiledName: 'meadow.tmx',
     zhugongHp: 3,
   },
