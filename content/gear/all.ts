@@ -3,14 +3,14 @@ import type { GearEntry, Worn } from './entry'
 import { equipment, suits } from './equipment'
 import { type Gem, gems } from './gems'
 import { type PlayerSkill, playerSkills } from './playerSkills'
-import { runes } from './runes'
+import { type Rune, runes } from './runes'
 import { attributesOf, type Trainer, trainers } from './trainers'
 import { type Weapon, weapons } from './weapons'
 
 export const allPlayerSkills: readonly PlayerSkill[] = Object.values(playerSkills)
 export const allTrainers: readonly Trainer[] = Object.values(trainers)
 export const allWeapons: readonly Weapon[] = Object.values(weapons)
-export const allRunes: readonly GearEntry[] = Object.values(runes)
+export const allRunes: readonly Rune[] = Object.values(runes)
 export const allGems: readonly Gem[] = Object.values(gems)
 export const allWorn: readonly Worn[] = [...Object.values(equipment), ...Object.values(suits)]
 export const allGear: readonly GearEntry[] = [

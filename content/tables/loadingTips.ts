@@ -7,6 +7,7 @@ const first = [
   'loading_tip_lives',
   'loading_tip_level',
   'loading_tip_boss',
+  'loading_tip_chick',
 ] as const
 const more = ['loading_tip_coop', 'loading_tip_team', 'loading_tip_guild'] as const
 

@@ -9,7 +9,13 @@ const near = 'map/meadow_near.png'
 const CHICK = 1
 
 export const liveItems = rows(CSVLiveItemTableData, [
-  { id: CHICK, name: 'chick', boneID: 30001, touchBoneID: 30002 },
+  {
+    id: CHICK,
+    name: 'chick',
+    boneID: 30001,
+    touchBoneID: 30002,
+    hitEffectVec: [{ efftctType: 1, rate: 100, param: 5 }],
+  },
   { id: captive.id, name: 'panda', boneID: 30011, touchBoneID: 30012 },
 ])
 

@@ -29,6 +29,7 @@ import { drops } from '../drops'
 import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'
 import { BOUNTY_GROUP, coopEvent, hunt, LANTERN } from '../events/partnerModes'
 import { eventIcon } from '../gameEvent'
+import { equipment } from '../gear/equipment'
 import { type Gem, gems } from '../gear/gems'
 import { waterPicture } from '../grounds'
 import { legendGems } from '../legendGems'
@@ -177,19 +178,27 @@ export const layers = rows(
 )
 
 const ATTACK_PERCENT = 11
+const GIVES = { attributes: 1, skills: 3 }
 
 /** One for each hero. The server takes one of each team in turn. */
 export const buffs = rows(
   CooprationActivityBuffDetailTableData,
-  [...attackTeam, ...assistTeam].map((heroid, at) => ({
-    id: 827_001 + at,
-    type: 1,
-    heroid,
-    icon: eventIcon('flexed-biceps'),
-    name: `hero_name_${heroid}`,
-    des: 'coop_event_buff_attack',
-    attributeVec: [fixed(60, ATTACK_PERCENT)],
-  })),
+  [
+    ...attackTeam.map(heroid => ({
+      heroid,
+      type: GIVES.attributes,
+      icon: eventIcon('flexed-biceps'),
+      des: 'coop_event_buff_attack' as const,
+      attributeVec: [fixed(60, ATTACK_PERCENT)],
+    })),
+    ...assistTeam.map(heroid => ({
+      heroid,
+      type: GIVES.skills,
+      icon: eventIcon('snowflake'),
+      des: 'coop_event_buff_icicles' as const,
+      skillVec: [equipment.icicle.id],
+    })),
+  ].map((buff, at) => ({ ...buff, id: 827_001 + at, name: `hero_name_${buff.heroid}` as const })),
 )
 
 // --- the bounty ---

@@ -1,14 +1,15 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { type RowOf, rows } from '../../content/rows'
 import type { PlayerSetup } from '../../src/modules/battle/base/BattleSetup'
 import { PveEnergyControl } from '../../src/modules/battle/base/energy/PveEnergyControl'
 import { Camp, LiveItemState, Side } from '../../src/modules/battle/base/kinds'
 import { PveLiveItemControl } from '../../src/modules/battle/base/liveitem/PveLiveItemControl'
+import { PveWaveControl } from '../../src/modules/battle/base/PveWaveControl'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
 import { DURATION } from '../../src/modules/battle/base/rules'
 import { CSVLiveItemTableData, CSVMapSkinTableData } from '../../src/staticdata/looks'
 import { playerOf, USUAL_DECK } from '../../tools/battle/setups'
-import { type BattleOptions, endBattle, pass, startBattle } from './fixture'
+import { type BattleOptions, endBattle, pass, player, startBattle } from './fixture'
 
 type Row = Omit<RowOf<typeof CSVLiveItemTableData.columns>, 'id'>
 
@@ -54,18 +55,24 @@ test.each<[string, Row, Partial<PlayerSetup>, boolean]>([
   expect(rowIds()).toEqual(isBuilt ? [CHICK, OWN] : [CHICK])
 })
 
-test('a tap gives what the row lists, and the next one only once the item rests again', () => {
+test('a tap gives what the row lists once a wave, and that flies to the player', () => {
   const { voRole } = battleWith(GIFT)
-  const energy = PveEnergyControl.getInstance()
-  const before = energy.getEnergy()
-  tap(voRole.gid)
-  tap(voRole.gid)
-  expect([voRole.animationId, energy.m_flyEnergyDic.size]).toEqual([TOUCHED, 1])
-  pass(DURATION.liveItemTouched)
-  expect(voRole.animationId).toBe(REST)
-  tap(voRole.gid)
-  pass(1500)
-  expect(energy.getEnergy()).toBe(before + 14)
+  const flying = PveEnergyControl.getInstance().m_flyEnergyDic
+  const before = player(Camp.own).sp
+  const tapTwice = () => {
+    tap(voRole.gid)
+    tap(voRole.gid)
+    const seen = [voRole.animationId, flying.size]
+    pass(DURATION.liveItemTouched + 1500)
+    return [...seen, voRole.animationId, player(Camp.own).sp - before]
+  }
+  expect([tapTwice(), tapTwice()]).toEqual([
+    [TOUCHED, 1, REST, 7],
+    [TOUCHED, 0, REST, 7],
+  ])
+  vi.spyOn(PveWaveControl.getInstance(), 'getWave').mockReturnValue(1)
+  expect(tapTwice()).toEqual([TOUCHED, 1, REST, 14])
+  vi.restoreAllMocks()
 })
 
 test.each<[string, Row, BattleOptions]>([

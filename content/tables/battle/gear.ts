@@ -114,7 +114,7 @@ export const weapons = rows(
 
 export const runes = rows(
   BattleRuneFinalTableData,
-  allRunes.map(({ id }) => ({ runeId: id, level: 1, skillVec: [id] })),
+  allRunes.map(({ id, attributes }) => ({ runeId: id, level: 1, skillVec: [id], attributeVec: attributes })),
 )
 
 const ANY = -1

@@ -5,7 +5,12 @@ import { PveSkillEffectControl } from '../../../src/modules/battle/base/skilleff
 import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
 
 /** What every battle pays. Whatever else gives energy is an effect that says so. */
-const USUAL: readonly number[] = [SpReason.monsterDrop, SpReason.monsterArrived, SpReason.waveBonus]
+const USUAL: readonly number[] = [
+  SpReason.monsterDrop,
+  SpReason.monsterArrived,
+  SpReason.waveBonus,
+  SpReason.found,
+]
 
 const energyOf = (camp: number): number => VOPveControl.getInstance().getPlayerInfoByCamp(camp).sp
 

@@ -68,5 +68,7 @@ export const SpReason = {
   monsterArrived: 6,
   monsterDrop: 15,
   waveBonus: 18,
+  /** From something that the player has tapped. */
+  found: 22,
   stolen: 29,
 } as const

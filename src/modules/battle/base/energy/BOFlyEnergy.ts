@@ -3,8 +3,8 @@ import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { ITick } from '../ITick'
 
 const FLY_MS = 1500
-/** The energy bar, among the panels. */
-const GOAL = { x: 50, y: 40 }
+/** The end of its way. Whoever shows it leads it on to the player's counter. */
+export const GOAL = { x: 50, y: 40 }
 /** How far its curve swings out and down. */
 const SWING = 100
 

@@ -4,7 +4,7 @@ import { PveHitEffectControl } from '../../PveHitEffectControl'
 import { DURATION } from '../../rules'
 import type { BOLiveItem } from '../BOLiveItem'
 
-/** It has been tapped: it gives what its row lists, and takes no other tap until it rests again. */
+/** It has been tapped: once a wave it gives what its row lists. It takes no other tap until it rests again. */
 export class StateLiveItemTouched extends AbsState<BOLiveItem> {
   private left = 0
 
@@ -13,7 +13,7 @@ export class StateLiveItemTouched extends AbsState<BOLiveItem> {
     const { touchBoneID, boneID, hitEffectVec } = item.csvLiveItemData
     this.left = DURATION.liveItemTouched
     item.animationId = touchBoneID || boneID
-    PveHitEffectControl.hitEffect(hitEffectVec, item.x, item.y)
+    if (this._bo.takeGift()) PveHitEffectControl.hitEffect(hitEffectVec, item.x, item.y)
   }
 
   override refresh(elapsedMs: number): void {

@@ -2,6 +2,7 @@ import { ImageSprite } from '@/engine/ImageSprite'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import { PveTransformUtils } from '@/utils/PveTransformUtils'
 import { single } from '@/utils/single'
+import { GOAL } from '../../energy/BOFlyEnergy'
 import { PveEnergyControl } from '../../energy/PveEnergyControl'
 import type { ITick } from '../../ITick'
 import { BattleScreen } from '../BattleScreen'
@@ -19,13 +20,18 @@ export class FlyingEnergy implements ITick {
     for (let i = 0; i < flying.length; i++) {
       const { x, y, progress } = flying[i]
       const icon = this.icon(i)
-      // It sets out at a point of the map, and lands at one of the panels.
+      // It sets out at a point of the map, and lands at the player's counter.
       const map = PveTransformUtils.TransformStageToUI(
         icon.parent,
         BattleScreen.getInstance().m_viewPveContainer,
       )
-      icon.pos(x + map.x * (1 - progress), y + map.y * (1 - progress))
+      const counter = icon.parent!.globalToLocal(PvePlayControl.getInstance().getGoldPosition())
+      icon.pos(
+        x + map.x * (1 - progress) + (counter.x - GOAL.x) * progress,
+        y + map.y * (1 - progress) + (counter.y - GOAL.y) * progress,
+      )
       map.recover()
+      counter.recover()
     }
   }
 
