@@ -5,5 +5,5 @@ export const ButtonSummonBoss = chargedButton(
   'is_summon',
   'loader_bossIcon',
   'progress_kills',
-  <loader name="loader_name" left={20} top={-34} width={166} height={36} touchable={false} />,
+  <loader name="loader_name" left={66} top={4} width={128} height={24} touchable={false} />,
 )

@@ -1,11 +1,10 @@
 import { component } from '#views'
-import { capsule } from '../../art/frames'
-import { icon } from '../../art/icons'
 import { ItemContainer } from '../basic_component/ItemContainer'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { battleBars, punch, showFor } from '../theme/battle'
+import { Clock } from '../theme/Clock'
 import { riseAndFade } from '../theme/motion'
-import { Lacking, Title } from '../theme/texts'
+import { Lacking } from '../theme/texts'
 import { ProgressMythicTask } from './ProgressMythicTask'
 
 const BAR = { left: 18, top: battleBars.top + 36, width: 604 }
@@ -25,9 +24,7 @@ export const ItemMythicUp = component(
     },
   },
   <>
-    <image src={capsule()} right={66} top={12} width={202} height={62} />
-    <image src={icon('hourglass-not-done', 42)} right={210} top={21} />
-    <Title name="text_time" sample="03:28" right={76} top={14} width={128} height={56} />
+    <Clock picture="hourglass-not-done" />
     <list
       name="list_task"
       of={ProgressMythicTask}

@@ -3,6 +3,7 @@ import { capsule } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { battleBars, battleField } from '../theme/battle'
+import { Clock } from '../theme/Clock'
 import { Count } from '../theme/texts'
 import { ProgressUnionBossBlood } from './ProgressUnionBossBlood'
 
@@ -10,11 +11,7 @@ import { ProgressUnionBossBlood } from './ProgressUnionBossBlood'
 export const ItemUnionBossInfo = component(
   { ...theme.stage, passThrough: true },
   <>
-    <row right={62} top={8} width={230} height={68} gap={4} padding={[0, 24, 0, 24]} touchable={false}>
-      <image fill src={capsule()} />
-      <image src={icon('alarm-clock', 42)} />
-      <Count name="text_time" grow={1} size={32} align="center" sample="00:45" />
-    </row>
+    <Clock picture="alarm-clock" />
     <stack {...battleField} touchable={false}>
       <row center="x" top={battleBars.top + 8} width={480} height={56} gap={8} padding={[0, 16, 0, 6]}>
         <image fill src={capsule()} />

@@ -5,7 +5,7 @@ import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { swing } from './battle'
 import { ButtonFace } from './buttons'
 /** A button in a battle with a picture beside its bar. It is golden while its controller stands on "ready". */
-export const chargedButton = (controller: string, picture: string, bar: string, more?: Children) =>
+export const chargedButton = (controller: string, picture: string, bar: string, name?: Children) =>
   button(
     {
       width: 206,
@@ -22,7 +22,14 @@ export const chargedButton = (controller: string, picture: string, bar: string, 
     <>
       <ButtonFace tint="navy" on={{ [controller]: { ready: { src: face('gold') } } }} />
       <loader name={picture} left={6} top={3} width={56} height={56} sample={icon('comet', 56)} />
-      <ProgressCommon name={bar} left={64} right={10} top={14} pages={{ tint: 'blue' }} />
-      {more}
+      {name}
+      <ProgressCommon
+        name={bar}
+        left={64}
+        right={10}
+        top={name ? 28 : 14}
+        height={name ? 30 : undefined}
+        pages={{ tint: 'blue' }}
+      />
     </>,
   )
