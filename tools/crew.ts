@@ -5,7 +5,7 @@ import { availableParallelism } from 'node:os'
 // neither whoever asked nor a small machine is burdened with it.
 
 /** All of them together stay below 1.5 GB: `npm run bench -- memory`. */
-const HELPERS = Math.min(availableParallelism(), 5)
+const HELPERS = Math.min(availableParallelism(), 4)
 /** A helper that has grown beyond this makes room for a new one. */
 const LARGE_MB = 300
 

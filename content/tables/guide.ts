@@ -314,7 +314,7 @@ const forced: Record<number, Step[]> = {
 
 /** These don't block. */
 const unforced: Record<number, Step[]> = {
-  [settings.guide_start_id_patrol.value]: [tap('ViewPatrolMain-btn_receive', says('patrol', -120))],
+  [settings.guide_start_id_patrol.value]: [tap('ViewPatrolMain-item_patrol', says('patrol', -260))],
 }
 
 const stepsOf = (guides: Record<number, Step[]>, isForce: number): Step[] =>

@@ -84,7 +84,9 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     this.watch(this.bag, VOItemControl.ITEM_CHANGE)
     this.watch(VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE')
     this.watch(VOFarmControl.getInstance(), 'FARM_CHANGE')
-    if (!game.clientData(PATROL_GUIDE_DONE)) startPatrolGuide()
+    // It ends when the finds are collected, so it waits until there are some.
+    if (!game.clientData(PATROL_GUIDE_DONE) && this.store.patrolData.patrolCommonPrize.length)
+      startPatrolGuide()
     if (browser.miniGameType() === MiniGame.toutiao)
       PlatformSdkControl.getInstance().requestTTFeedSubscribe({ sceneId: 1 })
   }
