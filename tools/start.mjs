@@ -1,0 +1,18 @@
+// Builds the game in a process that ends, then serves it: so the server needs no more memory than its own.
+// Plain JavaScript without dependencies, because nothing may be installed yet.
+import { fork } from 'node:child_process'
+import { dirname, resolve } from 'node:path'
+import { fileURLToPath, pathToFileURL } from 'node:url'
+
+process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
+
+const builder = fork('tools/run.mjs', ['tools/prepare.ts'])
+let built
+builder.on('message', message => {
+  built = message
+})
+builder.on('close', async code => {
+  if (!built) process.exit(code || 1)
+  const { serve } = await import(pathToFileURL(resolve(built.script)).href)
+  await serve(built.folders)
+})
