@@ -13,7 +13,11 @@ export const COMPRESSED: Readonly<Record<string, string>> = {
 }
 
 /** Files whose names change with their content. */
-const LASTING = /^\/assets\//
+const LASTING = /^\/(assets|resource\/dynamic)\//
+
+/** What shows before the game knows any such name: a browser uses what it has, and looks for newer ones meanwhile. */
+const OPENING = /^\/load\//
+const AT_ONCE_FOR_A_YEAR = 'public, max-age=60, stale-while-revalidate=31536000'
 
 /** Sends the file from the first folder that has it. Tells whether one has. */
 export async function sendFile(
@@ -47,6 +51,7 @@ function attempt(
     const sending = send(request, type ? `${file}.gz` : file, options)
     sending.on('headers', () => {
       response.setHeader('Vary', 'Accept-Encoding')
+      if (OPENING.test(file)) response.setHeader('Cache-Control', AT_ONCE_FOR_A_YEAR)
       if (type) response.setHeader('Content-Encoding', 'gzip').setHeader('Content-Type', type)
       resolve(true)
     })

@@ -6,6 +6,8 @@ import { digest, filesIn } from './cache'
 import { type Made, made } from './crew'
 import { filesLike, keyOf } from './inputs'
 import { CONTENT, forgetOld, isMade, make, take } from './jobs'
+import { resourceMap } from './publish'
+import { writeFirst } from './tables/first'
 import { CLASSES } from './views/ids'
 import { buildPackageHere, buildViews, packageIn } from './views/packages'
 
@@ -16,7 +18,7 @@ interface Job {
   /** It is built anew when one of these changes, or anything that they import. */
   reads: readonly string[]
   /** Writes its files into a folder that stands for "resource". Loads its tools only when called. */
-  build: (folder: string) => Promise<unknown>
+  build: (folder: string, root: string) => Promise<unknown>
 }
 
 /** By far the most work, so several helpers share it. */
@@ -37,8 +39,8 @@ const jobs = (): Job[] => [
   },
   {
     name: 'tables',
-    reads: ['tools/tables/build.ts', 'package.json'],
-    build: async folder => (await import('./tables/build')).buildTables(folder, version),
+    reads: ['tools/tables/build.ts'],
+    build: async (folder, root) => (await import('./tables/build')).buildTables(root, folder),
   },
   {
     name: 'maps',
@@ -75,7 +77,7 @@ export async function buildHere(work: string): Promise<Made> {
   if (name) return buildPackageHere(name)
   const job = jobs().find(({ name }) => name === work)!
   const key = keyFor(job)
-  await make(root => job.build(join(root, CONTENT, 'resource')).then(() => key))
+  await make(root => job.build(join(root, CONTENT, 'resource'), root).then(() => key))
   return { key, errors: [] }
 }
 
@@ -96,6 +98,8 @@ export async function buildContent(): Promise<void> {
   })
   await Promise.all([outcome('views', views), ...jobs().map(job => outcome(job.name, bring(job)))])
   if (errors.length) throw new Error(errors.join('\n'))
+  const names = await resourceMap(writers.keys())
+  await outcome('first configuration', writeFirst(join(CONTENT, 'resource'), version, names))
   // Files whose sources are gone. A draft belongs to a build that runs beside this one.
   for (const file of [...(await filesIn(CONTENT)), ...(await filesIn(dirname(CLASSES)))])
     if (!writers.has(file) && !file.endsWith('.draft')) await rm(file, { force: true })

@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs'
 import { mkdir, mkdtemp, readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises'
 import { join, relative } from 'node:path'
-import { CACHE, filesIn, SHARED, writeWhole } from './cache'
+import { CACHE, digest, filesIn, SHARED, writeWhole } from './cache'
 import { compress } from './compress'
-import { changedMeanwhile } from './inputs'
+import { changedMeanwhile, keyOf } from './inputs'
 
 // A job writes files into a folder that stands for the project's root. The folder is kept under a key that follows
 // from all that the job read, and every work tree with the same key only copies it.
@@ -14,7 +14,10 @@ const HOUR_MS = 3_600_000
 /** Where a job's files for the content server stand, seen from the root. */
 export const CONTENT = join(CACHE, 'content')
 
-export const isMade = (key: string): boolean => existsSync(join(JOBS, key))
+/** How files are published counts for every job. */
+const placeOf = (key: string): string => join(JOBS, digest([key, keyOf(['tools/publish.ts'])]))
+
+export const isMade = (key: string): boolean => existsSync(placeOf(key))
 
 /** Runs a job, which gives its key, and keeps its files. */
 export async function make(job: (root: string) => Promise<string>): Promise<string> {
@@ -25,9 +28,10 @@ export async function make(job: (root: string) => Promise<string>): Promise<stri
     // It would stand under a wrong key, for all work trees.
     const changed = changedMeanwhile()
     if (changed) throw new Error(`${changed} changed during the build. Build again.`)
+    await (await import('./publish')).publish(draft, join(draft, CONTENT, 'resource'))
     await compress(join(draft, CONTENT))
     // Another process may have been faster with the same job.
-    await rename(draft, join(JOBS, key)).catch(error => isMade(key) || Promise.reject(error))
+    await rename(draft, placeOf(key)).catch(error => isMade(key) || Promise.reject(error))
     return key
   } finally {
     await rm(draft, { recursive: true, force: true })
@@ -36,12 +40,12 @@ export async function make(job: (root: string) => Promise<string>): Promise<stri
 
 /** Brings a job's files into this work tree, and gives their names. Those that are the same stay untouched. */
 export async function take(name: string, key: string): Promise<string[]> {
-  const root = join(JOBS, key)
+  const root = placeOf(key)
   // Marks it as still in use.
   await utimes(root, new Date(), new Date())
   const stamp = join(CACHE, 'taken', `${name}.json`)
   const taken: { key?: string; files: string[] } = JSON.parse(await readFile(stamp, 'utf8').catch(() => '{}'))
-  if (taken.key === key && taken.files.every(existsSync)) return taken.files
+  if (taken.key === root && taken.files.every(existsSync)) return taken.files
   await rm(stamp, { force: true })
   const files = (await filesIn(root)).map(file => relative(root, file))
   for (const file of files) {
@@ -51,7 +55,7 @@ export async function take(name: string, key: string): Promise<string[]> {
     ])
     if (!old?.equals(bytes)) await writeWhole(file, bytes)
   }
-  await writeWhole(stamp, JSON.stringify({ key, files }))
+  await writeWhole(stamp, JSON.stringify({ key: root, files }))
   return files
 }
 

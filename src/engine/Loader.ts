@@ -162,7 +162,7 @@ export class Loader {
   private async fetch(url: string, type: ResourceType): Promise<unknown> {
     for (let tried = 1; ; tried++) {
       try {
-        const data = await this.fetcher.bytes(this.address(url))
+        const data = await this.bytes(url)
         if (data) return await this.make(url, type, data)
         report.note(`loader: there is no ${withoutQuery(url)}`)
         return undefined
@@ -172,6 +172,13 @@ export class Loader {
         return undefined
       }
     }
+  }
+
+  /** A page that is older than the published files finds them under their own names. */
+  private async bytes(url: string): Promise<ArrayBuffer | undefined> {
+    const published = this.formatUrl?.(url) ?? url
+    const data = await this.fetcher.bytes(this.address(published))
+    return data || published === url ? data : this.fetcher.bytes(this.address(url))
   }
 
   private async make(url: string, type: ResourceType, data: ArrayBuffer): Promise<unknown> {
@@ -204,8 +211,7 @@ export class Loader {
   }
 
   private address(url: string): string {
-    const formatted = this.formatUrl?.(url) ?? url
-    return /^([a-z]+:|\/\/)/i.test(formatted) ? formatted : this.basePath + formatted
+    return /^([a-z]+:|\/\/)/i.test(url) ? url : this.basePath + url
   }
 }
 

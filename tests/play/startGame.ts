@@ -190,7 +190,9 @@ export class NodeGame extends Player {
   }
 
   private watched(files: Fetcher): Fetcher {
-    return { ...files, bytes: async url => (this.lost.has(url) ? undefined : this.counted(files.bytes(url))) }
+    // Files come by their own names, as a scenario knows them.
+    const isLost = (url: string): boolean => this.lost.has(url) || url.startsWith('resource/dynamic/')
+    return { ...files, bytes: async url => (isLost(url) ? undefined : this.counted(files.bytes(url))) }
   }
 
   private watchNetwork(): void {

@@ -53,16 +53,20 @@ export class PageGame extends Player {
 
   async open(): Promise<void> {
     const { address } = this.server
-    const isLost = (url: URL): boolean => this.lost.has(decodeURI(url.href.slice(address.length)))
+    const nameOf = (url: URL): string => decodeURI(url.href.slice(address.length))
+    // Without their published names, files come by their own.
+    const isLost = (url: URL): boolean =>
+      /^resource\/dynamic\//.test(nameOf(url)) || this.lost.has(nameOf(url))
     if (this.lost.size) await this.page.route(isLost, route => route.fulfill({ status: 404 }))
     await this.page.goto(address, { waitUntil: 'commit' })
     await this.moment('window.stage')
   }
 
   /** A second player's page on the same server, as in a private window. Stopping this game ends both. */
-  async openAnother(): Promise<PageGame> {
+  async openAnother(prepare?: (page: Page) => Promise<unknown>): Promise<PageGame> {
     const { browser, server, home, folder, language } = this
     const page = await openTab(browser, { viewport: this.page.viewportSize(), locale: LOCALES[language] })
+    await prepare?.(page)
     const other = new PageGame(page, browser, server, home, folder, language)
     other.company = this.company
     this.company.push(other)

@@ -8,7 +8,7 @@ import { robotBattle } from '../battle/setups'
 import { useContent } from '../battle/useContent'
 import type { Figure } from '../bench'
 
-const SETUP = robotBattle(7)
+export const SETUP = robotBattle(7)
 const FRAMES = 360
 /** Before them, in which the browser compiles and pools fill. */
 const WARM_FRAMES = 600
@@ -42,7 +42,7 @@ export async function bench(): Promise<Figure[]> {
 }
 
 /** The tick that ends the seconds with most on the field. */
-function findHeight(): { tick: number; units: number } {
+export function findHeight(): { tick: number; units: number } {
   useContent()
   const counts: number[] = []
   play(SETUP, () => {
@@ -102,7 +102,7 @@ async function heapGrowth(game: PageGame, browser: CDPSession): Promise<number> 
   return (used.at(-1)! - used[1]) / BATTLES / 1024
 }
 
-const skipTo = (game: PageGame, tick: number) =>
+export const skipTo = (game: PageGame, tick: number) =>
   game.inBattle(
     async ({ BattleLoop }, [goal, perDrawing]) => {
       const loop = BattleLoop.getInstance()
@@ -123,7 +123,7 @@ function bindLikeAPhone(): void {
 }
 
 /** Runs in the page. Its clocks advance by a sixtieth of a second with each frame, however slowly that is drawn. */
-async function runFrames(count: number) {
+export async function runFrames(count: number) {
   const gl = WebGL2RenderingContext.prototype as unknown as Record<string, (...given: unknown[]) => void>
   const real = { gl: {} as typeof gl, request: requestAnimationFrame.bind(window), date: Date.now }
   const measured = { times: [] as number[], calls: [] as number[], uploads: 0 }
@@ -163,5 +163,5 @@ async function runFrames(count: number) {
 
 const sum = (values: readonly number[]): number => values.reduce((all, value) => all + value, 0)
 
-const percentile = (values: readonly number[], share: number): number =>
+export const percentile = (values: readonly number[], share: number): number =>
   values.toSorted((a, b) => a - b)[Math.round((values.length - 1) * share)]

@@ -7,7 +7,7 @@ import { SCALE } from '../atlas/measures'
 import { canvasPage, canvasPages } from '../canvasPage'
 import { openChromium, openTab } from '../chromium'
 import { prepareMachine } from '../machine'
-import { address, packageId } from '../views/ids'
+import { address, packageId, packageIdIn } from '../views/ids'
 import { buildViews, packagesWithSources, recordOf, samplesFile } from '../views/packages'
 import type { PackageSamples } from '../views/samples'
 import type { Order, Result } from './page'
@@ -60,7 +60,9 @@ async function packSamples(name: string): Promise<PackageSamples & { atlas: stri
 function needed(name: string, found = new Set<string>()): Set<string> {
   if (found.has(name)) return found
   found.add(name)
-  const uses = recordOf(name)?.uses ?? []
+  const uses = Object.values(recordOf(name)?.shows ?? {})
+    .flat()
+    .map(packageIdIn)
   for (const other of names) if (uses.includes(packageId(other))) needed(other, found)
   return found
 }

@@ -1,14 +1,16 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { deflateSync, zlibSync } from 'fflate'
+import { deflateSync } from 'fflate'
 import { rows, type TableRows } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { words } from '../../content/words'
 import { ConfigIntTableData } from '../../src/staticdata/player'
 import { WordTableData } from '../../src/staticdata/words'
 import { byName } from '../byName'
+import { writeWhole } from '../cache'
 import { effectEntries } from '../effects/entries'
 import { mapEntries } from '../maps/entries'
+import { FIRST_ENTRIES } from './first'
 import { packEntries } from './pack'
 import { blocksOf } from './rows'
 
@@ -34,14 +36,12 @@ export const contentRows = (): TableRows[] => [
 export const entriesPack = (): Uint8Array =>
   deflateSync(packEntries({ ...byName(named), ...mapEntries(), ...effectEntries() }))
 
-/** Writes the three configuration files; the first one also under the name that a stamped page asks for. */
-export async function buildTables(outFolder: string, version = ''): Promise<void> {
+/** Writes the configuration files, but only the entries of the first one: what was built is not known yet. */
+export async function buildTables(root: string, outFolder: string): Promise<void> {
   const { blocks, faults } = blocksOf(contentRows())
   if (faults.length) throw new Error(`The tables cannot be built:\n${faults.join('\n')}`)
-  const configFirst = zlibSync(packEntries(byName(first)))
+  await writeWhole(join(root, FIRST_ENTRIES), JSON.stringify(byName(first)))
   const files: Record<string, Uint8Array> = {
-    'config_first.data': configFirst,
-    [`config_first${version}.data`]: configFirst,
     'config.data': entriesPack(),
     'csv.data': deflateSync(packEntries(blocks)),
   }

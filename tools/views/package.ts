@@ -8,7 +8,7 @@ import { CONTENT } from '../jobs'
 import { classesOf, type ViewName } from './classes'
 import { addressOfSource, Compiler } from './compile'
 import { Findings } from './findings'
-import { CLASSES, COMMON, hash, itemIdIn, packageId, packageIdIn } from './ids'
+import { CLASSES, COMMON, hash, itemIdIn, packageId } from './ids'
 import { Pictures } from './pictures'
 import { type PackageSamples, samplesOf } from './samples'
 import { takeIn } from './sources'
@@ -22,8 +22,10 @@ export interface Built {
   words: string[]
   /** Item ids of the pictures that it takes from the common package. */
   borrowed: string[]
-  /** Ids of the packages whose components or pictures it shows. */
-  uses: string[]
+  /** By address of its components: those of components and foreign pictures that they show. */
+  shows: Record<string, string[]>
+  /** Addresses of those that are opened by themselves. */
+  screens: string[]
   /** By source: all that matters of a component to those who use it. */
   faces: Record<string, string>
 }
@@ -75,7 +77,10 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
   const samples = samplesOf(name, sources, pictures, findings)
   await write(file, pictures, out, url => names.get(url)!)
   const borrowed = [...pictures.borrowed]
-  return { findings, file, samples, words: [...words], borrowed, uses: usedBy(file), faces }
+  const screens = [...names].flatMap(([url, view]) =>
+    view.packageName === name && view.name.startsWith('View') ? url : [],
+  )
+  return { findings, file, samples, words: [...words], borrowed, shows: shownBy(file), screens, faces }
 }
 
 /** Its address, size and pages, and the title that others may give it: what it looks like inside is its own affair. */
@@ -110,8 +115,12 @@ async function write(
   await writeFile(join(out, CLASSES, `${file.name}.ts`), classesOf(file, viewAt))
 }
 
-/** Ids of the packages that a package's views show something of. */
-function usedBy({ components }: PackageFile): string[] {
-  const addresses = JSON.stringify(components).match(/ui:\/\/\w{8}/g) ?? []
-  return [...new Set(addresses.map(packageIdIn))]
+function shownBy({ id, components, pictures }: PackageFile): Record<string, string[]> {
+  const own = new Set(Object.keys(pictures).map(item => `ui://${id}${item}`))
+  return Object.fromEntries(
+    Object.entries(components).map(([item, component]) => {
+      const addresses = JSON.stringify(component).match(/ui:\/\/\w{8}\w+/g) ?? []
+      return [`ui://${id}${item}`, [...new Set(addresses)].filter(address => !own.has(address))]
+    }),
+  )
 }

@@ -14,7 +14,8 @@ const SOURCES = 'content/ui'
 
 /** What others need to know of a built package. */
 export interface BuildRecord {
-  uses: string[]
+  shows: Record<string, string[]>
+  screens: string[]
   id: string
   atlas: string[]
   /** Item ids of its pictures. */
@@ -88,10 +89,11 @@ export async function buildPackageHere(name: string): Promise<Made> {
   const errors: string[] = []
   const key = await make(async root => {
     const built = await buildPackage(taskFor(name, root, common?.pictures ?? []))
-    const { findings, file, words, borrowed, uses, faces } = built
+    const { findings, file, words, borrowed, shows, screens, faces } = built
     const pictures = Object.keys(file.pictures)
     const record: BuildRecord = {
-      uses,
+      shows,
+      screens,
       id: file.id,
       atlas: file.atlas,
       pictures,

@@ -1,13 +1,16 @@
 import { readFile } from 'node:fs/promises'
 import { writeWhole } from '../cache'
+import { packageIdIn } from './ids'
 
 export const RESOURCES = 'src/guicode/GUIResources.ts'
 
 export interface BuiltPackage {
   name: string
   id: string
-  /** Ids of the packages that must be loaded with it. */
-  uses: string[]
+  /** By address of its components: what they show of others. */
+  shows: Record<string, string[]>
+  /** Addresses of those that are opened by themselves. */
+  screens: string[]
   atlas: string[]
 }
 
@@ -21,25 +24,30 @@ export async function writeResources(packages: readonly BuiltPackage[]): Promise
 function resources(packages: readonly BuiltPackage[]): string {
   const files = packages.flatMap(({ name, atlas }) => [`${name}.fui`, ...atlas])
   const byId = new Map(packages.map(one => [one.id, one]))
-  const needed = (id: string, found = new Set<string>()): Set<string> => {
-    if (found.has(id)) return found
-    found.add(id)
-    for (const other of byId.get(id)?.uses ?? []) needed(other, found)
-    return found
-  }
-  const lines = packages.map(({ id }) => {
-    const numbers = [...needed(id)].flatMap(one => {
-      const found = byId.get(one)
-      return found ? [`${found.name}.fui`, ...found.atlas].map(file => files.indexOf(file)) : []
+  const shows = new Map(packages.flatMap(one => Object.entries(one.shows)))
+  const placed = new Set([...shows.values()].flat())
+  const numbersOf = (id: string, addresses: readonly string[]): string =>
+    [...packagesOf(id, addresses, shows)]
+      .flatMap(one => byId.get(one) ?? [])
+      .flatMap(({ name, atlas }) => [`${name}.fui`, ...atlas].map(file => files.indexOf(file)))
+      .join()
+  const lines = packages.flatMap(one => {
+    const own = Object.keys(one.shows)
+    // What no other component places is either a screen, or made by code for any screen of the package.
+    const made = own.filter(address => !placed.has(address) && !one.screens.includes(address))
+    const usual = numbersOf(one.id, made)
+    const special = one.screens.flatMap(address => {
+      const numbers = numbersOf(one.id, [address, ...made])
+      return numbers === usual ? [] : `  '${address.slice(5)}': '${numbers}',`
     })
-    return `  '${id}': '${numbers.join(',')}',`
+    return [`  '${one.id}': '${usual}',`, ...special]
   })
   return `// Written by the view compiler.
 const files = [
 ${files.map(file => `  '${file}',`).join('\n')}
 ]
 
-/** By package id: the numbers of the files that its views need. */
+/** The numbers of the files that the views of a package need, by its id; of a view that needs others, by its address. */
 const needed: Record<string, string> = {
 ${lines.join('\n')}
 }
@@ -48,9 +56,21 @@ export const GUIResources = {
   /** All packages and atlas pages. */
   files: files as readonly string[],
   /** The numbers of the files that a view needs, separated by commas; its address without "ui://". */
-  getResUrlIds: (address: string): string | undefined => needed[address.slice(0, 8)],
+  getResUrlIds: (address: string): string | undefined => needed[address] ?? needed[address.slice(0, 8)],
   /** The file behind a number. */
   getResUrl: (id: number | string): string | undefined => files[Number(id)],
 }
 `
+}
+
+/** The package itself, and those that have something to show in these components. */
+function packagesOf(
+  id: string,
+  addresses: readonly string[],
+  shows: ReadonlyMap<string, readonly string[]>,
+): Set<string> {
+  const seen = new Set(addresses)
+  // A set that grows is walked to its end.
+  for (const address of seen) for (const other of shows.get(address) ?? []) seen.add(other)
+  return new Set([id, ...[...seen].map(packageIdIn).sort()])
 }

@@ -1,0 +1,63 @@
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import { basename, dirname, extname, join, relative } from 'node:path'
+import { CACHE, digest, filesIn, writeWhole } from './cache'
+import { few } from './few'
+import { rememberedBy } from './remembered'
+import { hash } from './views/ids'
+
+// A browser asks each time whether it still has the right file, unless the file's name changes with its content.
+// So every file has a second name of that kind, and the game learns these from the first configuration file.
+
+const remembered = rememberedBy('tools/publish.ts')
+
+/** Lists of published names, one for each job that made files: path below "resource/" to name below "resource/dynamic/". */
+const LISTS = join(CACHE, 'published')
+
+/** Publishes all files of a `resource` folder. Pictures without loss are a third smaller as WebP. */
+export async function publish(root: string, resource: string): Promise<void> {
+  const files = await filesIn(resource)
+  if (!files.length) return
+  const folder = join(resource, 'dynamic')
+  await mkdir(folder, { recursive: true })
+  const names = await few(files, async file => {
+    const path = relative(resource, file)
+    const bytes = await readFile(file)
+    const [published, ending] = await smallest(bytes, extname(file))
+    // The path counts too: two jobs may make the same bytes.
+    const name = hash(path + digest(published.toString('latin1')), 9) + ending
+    await writeFile(join(folder, name), published)
+    return [path, name]
+  })
+  const list = JSON.stringify(Object.fromEntries(names))
+  await writeWhole(join(root, LISTS, `${digest(list)}.json`), list)
+}
+
+async function smallest(bytes: Buffer, ending: string): Promise<[bytes: Buffer, ending: string]> {
+  if (ending !== '.png') return [bytes, ending]
+  const webp = await remembered(digest(bytes.toString('latin1')), async () => {
+    const { default: sharp } = await import('sharp')
+    return sharp(bytes).webp({ lossless: true }).toBuffer()
+  })
+  return webp.length < bytes.length ? [webp, '.webp'] : [bytes, ending]
+}
+
+interface MapRecord {
+  n: string
+  s?: string
+  id?: string
+}
+
+/** The entry "resMap.xml" from the lists among these files: folders, and files that name theirs by its key. */
+export async function resourceMap(files: Iterable<string>): Promise<Record<string, MapRecord>> {
+  const lists = await Promise.all(
+    [...files].filter(file => dirname(file).endsWith(LISTS)).map(file => readFile(file, 'utf8')),
+  )
+  const folders = new Map<string, string>()
+  const records: MapRecord[] = []
+  for (const [path, id] of lists.flatMap(list => Object.entries<string>(JSON.parse(list))).sort()) {
+    const folder = `resource/${path.slice(0, -basename(path).length)}`
+    if (!folders.has(folder)) folders.set(folder, String(records.push({ n: folder }) - 1))
+    records.push({ n: folders.get(folder)!, s: basename(path), id })
+  }
+  return Object.fromEntries(records.entries())
+}
