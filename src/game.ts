@@ -1,3 +1,4 @@
+import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { AssetUrlControl } from '@/common/assets/AssetUrlControl'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
@@ -61,13 +62,13 @@ const PACKS = ['cfg/config.data', 'cfg/csv.data']
 /** Their packages stay for the whole run. */
 const VIEWS = [UI_ViewAlert, UI_ViewGameSubloading, UI_ViewOffNet, UI_ViewGameServeChoose]
 
-/** The game starts without them, but they should be there at the first tap. */
+/** The title doesn't wait for them, but they should be there at the first tap. */
 const SOUNDS = [
   'gui/basic_component_a98mhgw9f.mp3',
   'gui/basic_component_js2ghgw9e.mp3',
   'gui/basic_component_ofgc1f.mp3',
   'sound/main.mp3',
-]
+].map(name => VOSubloadItem.create(name, AssetType.sound))
 
 /** Desktops can't load sounds ahead. */
 const isMute = (): boolean =>
@@ -143,7 +144,6 @@ const baseFiles: ISubloading = {
     ...PACKS.map(name => VOSubloadItem.create(name, AssetType.data)),
     ...VIEWS.flatMap(filesOf),
     VOSubloadItem.create(ServeChooseControl.PICTURE, AssetType.picture),
-    ...(isMute() ? [] : SOUNDS).map(name => VOSubloadItem.create(name, AssetType.sound)),
   ],
 
   /** The player needn't wait until the bar has come to its end. */
@@ -162,6 +162,7 @@ const baseFiles: ISubloading = {
     screen.progress(1, 1)
     screen.filled = 0
     Launch.getInstance().enterStateGameLaunch()
+    if (!isMute()) AssetControl.getInstance().fetchAhead(SOUNDS)
   },
 
   onloadComplete() {},

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
-import { type Fetcher, Loader } from './Loader'
+import { type Fetcher, Loader, SOME_TIME } from './Loader'
 import { fileFetcher } from './node/fileFetcher'
 import { report } from './report'
 import type { Texture } from './Texture'
@@ -157,4 +157,13 @@ test('reads a folder: sizes of pictures, nothing outside', async () => {
   expect(await load('/经.png')).toMatchObject({ width: 640, height: 1136 })
   expect(await load('../../etc/hostname')).toBeUndefined()
   expect(await load('')).toBeUndefined()
+})
+
+test('what somebody begins to wait for overtakes what is fetched ahead', async () => {
+  const busy = Array.from({ length: 8 }, (_, i) => `busy${i}.txt`)
+  for (const name of [...busy, 'early.txt', 'late.txt']) files[name] = 'x'
+  loader.load(busy)
+  for (const name of ['early.txt', 'late.txt']) loader.load(name, null, null, null, SOME_TIME)
+  await load('late.txt')
+  expect(fetched.slice(8)).toEqual(['late.txt', 'early.txt'])
 })

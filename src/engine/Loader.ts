@@ -40,6 +40,8 @@ const TYPE_BY_ENDING: Record<string, ResourceType> = {
 }
 
 const AT_ONCE = 8
+/** For files that nobody waits for yet. */
+export const SOME_TIME = 2
 const TRIES = 3
 /** A freed picture that didn't come back is asked for again after this time, not in every frame. */
 const RELOAD_PAUSE = 5000
@@ -134,13 +136,20 @@ export class Loader {
     if (underWay) {
       underWay.cache ||= cache
       underWay.waiting.push(then)
+      const place = this.queue.indexOf(underWay)
+      if (place >= 0 && priority < underWay.priority) this.enqueue(this.queue.splice(place, 1)[0], priority)
       return
     }
     const job: Job = { url, type, priority, cache, waiting: [then] }
     this.jobs.set(url, job)
+    this.enqueue(job, priority)
+    this.next()
+  }
+
+  private enqueue(job: Job, priority: number): void {
+    job.priority = priority
     const behind = this.queue.findIndex(other => other.priority > priority)
     this.queue.splice(behind < 0 ? this.queue.length : behind, 0, job)
-    this.next()
   }
 
   private next(): void {

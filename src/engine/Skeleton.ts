@@ -17,6 +17,11 @@ export class Skeleton extends Dispatcher {
 
   private readonly films = new Map<AnimationEntry, SkeletonFilm>()
 
+  /** Fetches the files of a skeleton that will be loaded soon. */
+  static fetchAhead(url: string): void {
+    loader.load([url, pageOf(url)])
+  }
+
   load(url: string): void {
     this.url = url
     loader.load([url, pageOf(url)], () => {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { NetMod } from '@/modules/battle/base/kinds'
 import { SubloadingPve } from '@/modules/battle/loading/SubloadingPve'
 import {
   CSVBattleBoneSkinTableData,
@@ -8,7 +7,6 @@ import {
   CSVHeroAvataTableData,
   CSVMapSkinTableData,
 } from '@/staticdata/looks'
-import { CSVMonsterData } from '@/staticdata/monsters'
 import {
   CSVPveBuffData,
   CSVPveBuffGroup,
@@ -17,7 +15,6 @@ import {
 } from '@/staticdata/skills'
 import { BattleHeroAwakenTableData, BattleMixTableData } from '@/staticdata/towers'
 import { rows } from '../../content/rows'
-import { bosses } from '../../content/skeletons/bosses'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { picturesOf } from '../../tools/maps/document'
 import { maps } from '../../tools/maps/entries'
@@ -93,23 +90,15 @@ test.each([
   )
 })
 
-test('a versus battle loads its map, both decks and the bosses’ pictures, each once, but no monster', () => {
+test('a versus battle waits for its map and both decks, each file once, but for no monster, boss or sound', () => {
   const files = filesOf({ deck: [101], otherDeck: [102] })
-  const { bossIcon } = CSVMonsterData.getData(bosses.boneKing.id)!
   expect(files.slice(0, 3)).toEqual(['map/lake.jpg', 'map/meadow_near.png', 'map/meadow_far.png'])
   expect(files).toEqual(
-    expect.arrayContaining([
-      'bone/wizard.json',
-      'bone/ninja.json',
-      'bone/merge.json',
-      bossIcon,
-      'gui/game_pve.fui',
-    ]),
+    expect.arrayContaining(['bone/wizard.json', 'bone/ninja.json', 'bone/merge.json', 'gui/game_pve.fui']),
   )
   expect(files).not.toContain('bone/elf.json')
-  expect(files).not.toContain('bone/boneKing.json')
+  expect(files.filter(name => /boss|\.mp3$/.test(name))).toEqual([])
   expect(new Set(files).size).toBe(files.length)
-  expect(filesOf({ netMod: NetMod.offline })).not.toContain(bossIcon)
   expect(filesOf({ fightType: FightType.cooperation })).not.toContain('map/meadow_far.png')
 })
 

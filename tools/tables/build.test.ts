@@ -14,10 +14,12 @@ import { inflateZlib } from '../../src/engine/inflate'
 import { WordControl } from '../../src/globals/WordControl'
 import { ConfigIntUtilsControl } from '../../src/modules/utils/ConfigIntUtilsControl'
 import { buildTables } from './build'
+import { writeFirst } from './first'
 
 test('the client reads what is built: the first file under both names, words and settings', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'tables-'))
-  await buildTables(folder, '3.1.1')
+  await buildTables(folder, folder)
+  await writeFirst(folder, '3.1.1', {})
   packFiles.get = name => readFileSync(join(folder, name))
   for (const name of ['cfg/config_first.data', 'cfg/config_first3.1.1.data']) {
     const bytes = new Bytes(inflateZlib(packFiles.get(name)!))

@@ -1,4 +1,5 @@
-import { loader } from '@/engine/Loader'
+import type { SubloadItem } from '@/common/subloading/ISubloading'
+import { loader, SOME_TIME } from '@/engine/Loader'
 import type { Texture } from '@/engine/Texture'
 import { contentUrl } from '@/uikit/assets'
 import { single } from '@/utils/single'
@@ -41,6 +42,15 @@ export class AssetControl {
     msg.assetType = type
     if (type === AssetType.sound) msg.resType = 'sound'
     LoaderControl.getInstance().addLoadMsg(msg, target)
+  }
+
+  /** Fetches what will be needed soon, behind everything that somebody waits for. */
+  fetchAhead(files: readonly SubloadItem[]): void {
+    for (const { assetName, assetType } of files) {
+      if (this.has(assetName)) continue
+      this.types.set(assetName, assetType)
+      loader.load(contentUrl(assetName), null, null, null, SOME_TIME)
+    }
   }
 
   /** Whether a file is loaded; a texture that was freed is not. */

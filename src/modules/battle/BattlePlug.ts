@@ -8,6 +8,8 @@ export interface BattlePlug {
   prepare?(): void
   /** What the battle's loading must bring for it. Players and map are known by then. */
   files?(): readonly SubloadItem[]
+  /** What may come while the battle runs, as sounds do. */
+  laterFiles?(): readonly SubloadItem[]
   /** The map is on the screen; the first round opens right after. */
   enter?(): void
   /** The battle has been torn down, and its units are gone. */

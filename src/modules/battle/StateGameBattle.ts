@@ -18,7 +18,7 @@ export class StateGameBattle implements IGameState {
     BattleScreen.getInstance().enter()
     for (const plug of this.plugs) plug.enter?.()
     PveControl.getInstance().begin()
-    SubloadingPve.fetchMonsters()
+    SubloadingPve.fetchLater()
   }
 
   exit(): void {

@@ -24,7 +24,7 @@ interface VOBoneTemplet {
 const LONGEST_LOAD = 20_000
 
 /**
- * Loads skeletons, one at a time and in the order of asking, and keeps them for all who show them. One that
+ * Makes skeletons, one at a time and in the order of asking, and keeps them for all who show them. One that
  * can't be had is passed over: its handler runs as well, and then finds no skeleton here.
  */
 export class BoneLoadControl {
@@ -44,8 +44,11 @@ export class BoneLoadControl {
       tell('skeleton', handler)
       return
     }
-    this.m_loadList.push({ m_handler: handler, m_finalUrl: this.getFinalUrl(path), m_boneType: type })
+    const url = this.getFinalUrl(path)
+    this.m_loadList.push({ m_handler: handler, m_finalUrl: url, m_boneType: type })
     this.load()
+    // Those behind the first come meanwhile.
+    Skeleton.fetchAhead(url)
   }
 
   hasBone(path: string): boolean {

@@ -49,13 +49,13 @@ beforeEach(() => {
   for (const type of Object.values(BoneType)) bones.clearBone(type)
 })
 
-test('skeletons load one after the other and once each; what is there is told at once', async () => {
+test('skeletons come side by side, are told in the order of asking and load once; what is there is told at once', async () => {
   const told: string[] = []
   for (const name of ['a', 'b', 'a', 'c']) bones.loadBone(`${name}.json#walk`, () => told.push(name))
-  expect(Object.keys(asked)).toEqual(['resource/a.json'])
-  await answer('a')
-  expect([told, Object.keys(asked)]).toEqual([['a'], ['resource/a.json', 'resource/b.json']])
+  expect(Object.keys(asked)).toEqual(['a', 'b', 'c'].map(name => `resource/${name}.json`))
   await answer('b')
+  expect(told).toEqual([])
+  await answer('a')
   await answer('c')
   expect(told).toEqual(['a', 'b', 'a', 'c'])
   bones.loadBone('c.json', () => told.push('again'))

@@ -27,9 +27,8 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
 
   /** Fetches the screen's files ahead, so that it stands complete as soon as it is needed. */
   prefetch(): void {
-    const files = [...this.scene.getSubloadlist(), { assetName: PICTURE, assetType: AssetType.picture }]
-    for (const { assetName, assetType } of files)
-      AssetControl.getInstance().loadAsset(assetName, assetType, { onCompleteResource() {} })
+    const picture = { assetName: PICTURE, assetType: AssetType.picture }
+    AssetControl.getInstance().fetchAhead([...this.scene.getSubloadlist(), picture])
   }
 
   override initOnceWhenOnShow(): void {

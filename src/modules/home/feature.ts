@@ -3,10 +3,15 @@ import { GameState, GameStateControl } from '@/modules/gamestate/GameStateContro
 import { go } from '@/modules/utils/go'
 import { RedPointUpdateByItemChangeControl } from '@/utils/RedPointUpdateByItemChangeControl'
 import { HomeControl } from './control/HomeControl'
+import { SubloadingHome } from './control/SubloadingHome'
 
 export function plugIn(): void {
   const home = HomeControl.getInstance()
-  GameStateControl.getInstance().add(GameState.home, home)
+  const states = GameStateControl.getInstance()
+  states.add(GameState.home, home)
+  states.on(GameStateControl.EVENT_WHEN_SWITCH, home, state => {
+    if (state === GameState.launch) SubloadingHome.fetchAhead()
+  })
   sceneHooks.addUIToHome = view => home.addUIToHome(view)
   sceneHooks.updateHome = hideButton => home.updateHome(hideButton)
   RedPointUpdateByItemChangeControl.getInstance().updateTab = tab => home.updateRedPoint(tab)

@@ -13,12 +13,10 @@ import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
-import { CSVBattleBossDataUtils } from '@/modules/utils/battle'
 import { game } from '@/modules/utils/game'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
 import { CSVGuideLevelTableData } from '@/staticdata/guide'
-import { CSVMonsterData } from '@/staticdata/monsters'
 import { contentUrl } from '@/uikit/assets'
 import type { BattlePlug } from '../BattlePlug'
 import { NetMod } from '../base/kinds'
@@ -33,13 +31,17 @@ import { BattleFiles } from './BattleFiles'
 /** The row of the event that tells how long a battle took to load. */
 const LOADTIME_PVE = 111
 const COMMON_EFFECTS = [...Object.values(TowerEffect), 10005, 10009, 10010, 10011, 10012]
-const GUIDE_LEVELS_WITHOUT_BOSSES = [50, 60]
 /** Pictures of home that battles show too. */
 const SHARED_WITH_HOME = /basic_component|game_guide_|game_chat/
 
-/** The loading of a battle: all that it can show is there before it begins. */
+const isSound = ({ assetType }: SubloadItem): boolean => assetType === AssetType.sound
+
+/** The loading of a battle: all that its first minute shows is there before it begins. */
 export class SubloadingPve implements ISubloading {
   private static m_firstLoadTime = false
+
+  /** Nobody waits for these: they come while the battle runs. */
+  private static later: readonly SubloadItem[] = []
 
   private readonly files: readonly SubloadItem[]
 
@@ -48,7 +50,9 @@ export class SubloadingPve implements ISubloading {
     private readonly isOnline: boolean,
     plugs: readonly BattlePlug[],
   ) {
-    this.files = [...filesOfBattle(), ...plugs.flatMap(plug => plug.files?.() ?? [])].filter(isBuilt)
+    const all = [...filesOfBattle(), ...plugs.flatMap(plug => plug.files?.() ?? [])].filter(isBuilt)
+    this.files = all.filter(file => !isSound(file))
+    SubloadingPve.later = [...all.filter(isSound), ...plugs.flatMap(plug => plug.laterFiles?.() ?? [])]
   }
 
   static show(isOnline: boolean, plugs: readonly BattlePlug[]): void {
@@ -74,13 +78,15 @@ export class SubloadingPve implements ISubloading {
     PlatformSdkControl.getInstance().triggerGC()
   }
 
-  /** Nobody waits for the skeletons of monsters: they come while the battle opens. */
-  static fetchMonsters(): void {
-    const files = new BattleFiles()
-    for (const id of [...PveWaveControl.getInstance().getMonsterIdVec(), ...bossIds()]) files.addMonster(id)
-    for (const { assetName, assetType } of files.list)
+  /** Monsters are on their way first: they need their skeletons within seconds. */
+  static fetchLater(): void {
+    const monsters = new BattleFiles()
+    for (const id of PveWaveControl.getInstance().getMonsterIdVec()) monsters.addMonster(id)
+    const files = [...monsters.list, ...SubloadingPve.later]
+    for (const { assetName, assetType } of files)
       if (assetType === AssetType.skeleton)
         BoneLoadControl.getInstance().loadBone(assetName, undefined, BoneType.battle)
+    AssetControl.getInstance().fetchAhead(files.filter(file => file.assetType !== AssetType.skeleton))
   }
 
   getSubloadlist(): readonly SubloadItem[] {
@@ -127,19 +133,7 @@ function addAssetOther(files: BattleFiles): void {
   files.add(RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon, AssetType.battle)
 }
 
-/** Those that may be drawn in this battle. */
-function bossIds(): number[] {
-  const battle = VOPveControl.getInstance()
-  if (!isVersus() || battle.netMod === NetMod.offline) return []
-  if (GUIDE_LEVELS_WITHOUT_BOSSES.includes(game.guide.level())) return []
-  const groups = CSVBattleBossDataUtils.getBossArrayByScore(battle.getMaxScorePlayer().roleInfo.score)
-  return groups.flatMap(group => group.showBossVec)
-}
-
 function addAssetBoss(files: BattleFiles): void {
-  for (const boss of bossIds().flatMap(id => CSVMonsterData.getData(id) ?? []))
-    for (const picture of [boss.bossIconSmall, boss.bossIcon, boss.bossShadow, boss.bossNameImag])
-      files.add(picture, AssetType.battle)
   if (CSVGuideLevelTableData.getData(game.guide.level())?.randomBoss !== 0)
     files.addAssetBone(setting('pve_wait_bossBoneID'))
 }

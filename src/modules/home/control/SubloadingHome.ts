@@ -1,3 +1,4 @@
+import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
@@ -8,6 +9,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
 import { CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
 import { filesListedIn, namesListedIn } from './resourceLists'
+import { SubloadingConfig } from './SubloadingConfig'
 
 /** The row of the event that tells how long home took to load. */
 const LOADTIME_HOME = 110
@@ -19,6 +21,15 @@ export class SubloadingHome implements ISubloading {
 
   private static list: readonly SubloadItem[] | undefined
   private static m_firstLoadTime = false
+
+  /** For the time in which the player still logs in. */
+  static fetchAhead(): void {
+    const files = [
+      ...new SubloadingConfig().getSubloadlist(),
+      ...filesListedIn(ConfigConsts.xml_ui_scene_res_list),
+    ]
+    AssetControl.getInstance().fetchAhead(files)
+  }
 
   static show(): void {
     GameSubloadingControl.getInstance().start(SubloadingHome.guideBatch() ?? new SubloadingHome())

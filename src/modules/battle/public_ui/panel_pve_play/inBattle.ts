@@ -116,7 +116,6 @@ export function plugIn(): void {
 export function files(): SubloadItem[] {
   const wanted = new BattleFiles()
   for (const id of Object.values(hudSounds)) wanted.addSound(id)
-  if (hasTalk()) for (const id of CAMPS.flatMap(emotesOf)) addEmote(wanted, id)
   const cards = VOPveControl.getInstance().getBattleAllHeroList().map(pictureOf).filter(Boolean)
   return [
     ...[UI_ViewPvePlay, UI_ViewGameFightBattle, UI_ViewBattleHeroInfo].flatMap(filesOf),
@@ -125,7 +124,12 @@ export function files(): SubloadItem[] {
   ]
 }
 
-/** The first emote of a battle must not come late. */
+export function laterFiles(): SubloadItem[] {
+  const wanted = new BattleFiles()
+  if (hasTalk()) for (const id of CAMPS.flatMap(emotesOf)) addEmote(wanted, id)
+  return wanted.list
+}
+
 function addEmote(wanted: BattleFiles, id: number): void {
   wanted.add(ItemTableData.getData(id)?.icon, AssetType.picture)
   wanted.addAssetAnimations(ItemExpressionTableData.getData(id)?.animationId ?? 0)

@@ -22,7 +22,7 @@ export function plugIn(): void {
   shareScreens.cooperationEnd = screen
 }
 
-export function files() {
+export function laterFiles() {
   const wanted = new BattleFiles()
   if (VOPveControl.getInstance().isCooperationMod()) wanted.addAssetBone(PARTNERS_EMBLEM)
   return wanted.list

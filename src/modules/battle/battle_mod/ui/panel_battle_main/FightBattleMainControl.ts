@@ -24,6 +24,7 @@ import { PveStateControl } from '../../../base/state/PveStateControl'
 import type { VOMonster } from '../../../base/vos/VOMonster'
 import { VOPveControl } from '../../../base/vos/VOPveControl'
 import { PveDamageSecondControl } from '../../../helper/damageSecend/PveDamageSecondControl'
+import { fetchBoss } from '../../../loading/fetchBoss'
 import { GiveUpQuestion } from '../../../public_ui/panel_pve_play/GiveUpQuestion'
 import { sound } from '../../../public_ui/panel_pve_play/hudSounds'
 import { PvePlayControl } from '../../../public_ui/panel_pve_play/PvePlayControl'
@@ -191,7 +192,9 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
     const { view } = this
     const waves = PveWaveControl.getInstance()
     view.m_text_wave.text = word('pve_battle_wave', waves.getWave() + 1)
-    view.m_loader_boss.url = comingBoss()?.bossIconSmall ?? ''
+    const boss = comingBoss()
+    view.m_loader_boss.url = boss?.bossIconSmall ?? ''
+    if (boss) fetchBoss(boss)
     this.showSeconds(Math.ceil(waves.getUnitTime()))
   }
 
