@@ -9,6 +9,14 @@ const hostSays = (name: string): unknown => (globalThis as Record<string, unknow
 /** What `miniGameType` says. 0 also stands for no such host at all. */
 export const MiniGame = { weChat: 0, qq: 1, oppo: 2, vivo: 3, huawei: 4, toutiao: 5, honor: 6 } as const
 
+/** As `index.html` declares them: page pixels that a notch or the system's bars cover at each side. */
+function coveredSides() {
+  const style = page?.getComputedStyle(page.document.documentElement)
+  const side = (name: string): number =>
+    Number.parseFloat(style?.getPropertyValue(`--covered-${name}`) ?? '') || 0
+  return { left: side('left'), top: side('top'), right: side('right'), bottom: side('bottom') }
+}
+
 /**
  * The one door to the browser. Fires "resize" and "visibilitychange", and "touch" at every press or key,
  * inside the browser's own event: there, and only there, a page may start sound or write the clipboard.
@@ -39,10 +47,16 @@ export class Browser extends Dispatcher {
   readonly onMobile = this.onIOS || this.onAndroid || isDevice(/Mobile/)
   readonly onPC = !this.onMobile
 
+  /** The game keeps clear of these sides. */
+  covered = coveredSides()
+
   constructor() {
     super()
     if (!page) return
-    page.addEventListener('resize', () => this.event('resize'))
+    page.addEventListener('resize', () => {
+      this.covered = coveredSides()
+      this.event('resize')
+    })
     page.document.addEventListener('visibilitychange', () => this.event('visibilitychange'))
     for (const type of ['pointerup', 'keydown'])
       page.addEventListener(type, () => this.event('touch'), { capture: true })
@@ -61,13 +75,13 @@ export class Browser extends Dispatcher {
     return !!hostSays('__isHonorGame')
   }
 
-  /** Page pixels. */
+  /** Page pixels that nothing covers. */
   get clientWidth(): number {
-    return page?.document.documentElement.clientWidth ?? 640
+    return page ? page.document.documentElement.clientWidth - this.covered.left - this.covered.right : 640
   }
 
   get clientHeight(): number {
-    return page?.document.documentElement.clientHeight ?? 1136
+    return page ? page.document.documentElement.clientHeight - this.covered.top - this.covered.bottom : 1136
   }
 
   /** Device pixels per page pixel. */

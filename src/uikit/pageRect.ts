@@ -1,3 +1,4 @@
+import { browser } from '@/engine/browser'
 import { Point } from '@/engine/Point'
 import { Rectangle } from '@/engine/Rectangle'
 import { stage } from '@/engine/Stage'
@@ -8,5 +9,11 @@ export function pageRect({ displayObject, width, height }: UIObject): Rectangle 
   const scale = stage.pageScale
   const start = displayObject.localToGlobal(new Point(0, 0))
   const end = displayObject.localToGlobal(new Point(width, height))
-  return new Rectangle(start.x * scale, start.y * scale, (end.x - start.x) * scale, (end.y - start.y) * scale)
+  const { left, top } = browser.covered
+  return new Rectangle(
+    left + start.x * scale,
+    top + start.y * scale,
+    (end.x - start.x) * scale,
+    (end.y - start.y) * scale,
+  )
 }

@@ -1,3 +1,4 @@
+import { browser } from '../browser'
 import { frameLoop } from '../FrameLoop'
 import type { Editor, InputSprite } from '../InputSprite'
 import { Point } from '../Point'
@@ -77,8 +78,8 @@ export class PageEditor implements Editor {
     const end = sprite.localToGlobal(corner.set(sprite.width, sprite.height))
     const scale = ((end.x - x) / sprite.width) * stage.pageScale || stage.pageScale
     const wanted: Partial<CSSStyleDeclaration> = {
-      left: `${x * stage.pageScale}px`,
-      top: `${y * stage.pageScale}px`,
+      left: `${browser.covered.left + x * stage.pageScale}px`,
+      top: `${browser.covered.top + y * stage.pageScale}px`,
       width: `${sprite.width * scale}px`,
       height: `${sprite.height * scale}px`,
       font: canvasFont(size * scale, font, bold),

@@ -1,3 +1,4 @@
+import { browser } from '../browser'
 import { stage } from '../Stage'
 
 const LINE = 40
@@ -6,8 +7,8 @@ const LINE = 40
 export function listenToPointer(canvas: HTMLCanvasElement): void {
   const { pointer } = stage
   const place = (event: MouseEvent): [x: number, y: number] => [
-    event.clientX / stage.pageScale,
-    event.clientY / stage.pageScale,
+    (event.clientX - browser.covered.left) / stage.pageScale,
+    (event.clientY - browser.covered.top) / stage.pageScale,
   ]
   canvas.style.touchAction = 'none'
   canvas.addEventListener('pointerdown', event => {
