@@ -6,12 +6,14 @@ import { afterAll, expect, test, vi } from 'vitest'
 import type { Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
+import { Job } from '@/modules/game_union/guildKinds'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { ItemTableData } from '@/staticdata/items'
 import { item } from '../content/rows'
 import { attributes } from '../server/attributes'
 import { give, stacksOf } from '../server/bag'
 import { Dice, dice } from '../server/dice'
+import { foundGuild } from '../server/guilds'
 import { rowsOf } from '../server/tables'
 import { runTimers } from '../server/time'
 import { Forger } from './play/Forger'
@@ -145,6 +147,14 @@ test(`no request harms the server or others (seed ${SEED})`, () => {
         .join('\n'),
     )
   })
+  for (const who of players) enter(who)
+  const [ann, ben] = players.map(({ player }) => player.role)
+  const guild = foundGuild(ann, { name: 'Us', notice: '', flag: 1, enterType: 1, enterScore: 0 })
+  for (const [{ id }, job] of [
+    [ann, Job.president],
+    [ben, Job.member],
+  ] as const)
+    guild.members.push({ id, job, joined: 0, contribution: 0 })
   for (let count = 1; count <= Number(REQUESTS); count++) {
     const who = chance.anyOf(players)
     enter(who)

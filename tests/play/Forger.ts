@@ -48,6 +48,12 @@ for (const { table, rows = [] } of Object.values(tables).flatMap(Object.values<T
     }
   }
 
+/** What a row has for a field. A list of `exchangeIDs` has one for each `exchangeID`. */
+function cellsOf(row: Record<string, unknown>, name: string): unknown[] {
+  const key = name.toLowerCase()
+  return [row[key] ?? row[`${key}s`] ?? []].flat()
+}
+
 /**
  * Makes up what a client could say, from the declarations alone: mostly what fits, since the tables and the server's own
  * words have it under the same names, and now and then what no client would say.
@@ -58,6 +64,8 @@ export class Forger {
 
   /** How often a field of the request at hand is what no client would say. */
   private wildness = 0
+  /** And how often it is what the row says. */
+  private faith = 0
   private readonly fields = new Map<Structure, Field[]>()
 
   constructor(private readonly dice: Dice) {}
@@ -73,6 +81,7 @@ export class Forger {
   /** What a request carries. */
   request(structure: Structure): Record<string, unknown> {
     this.wildness = this.dice.next() < 0.3 ? 0.4 : 0
+    this.faith = this.dice.anyOf([0.3, 0.95])
     return this.of(structure)
   }
 
@@ -81,7 +90,12 @@ export class Forger {
     const fields = this.fields.get(structure)!
     // What belongs together, as an event and its prize, stands in one row.
     const known = fields.flatMap(({ name }) => [rowsWith.get(name.toLowerCase()) ?? []])
-    const row = (known.length && this.dice.anyOf(this.dice.anyOf(known))) || {}
+    const some = known.length
+      ? Array.from({ length: 8 }, () => this.dice.anyOf(this.dice.anyOf(known)) ?? {})
+      : []
+    const fitting = (row: Record<string, unknown>): number =>
+      fields.filter(({ name }) => cellsOf(row, name).length).length
+    const row = some.reduce((best, each) => (fitting(each) > fitting(best) ? each : best), {})
     return Object.fromEntries(fields.map(field => [field.name, this.valueOf(field, row)]))
   }
 
@@ -113,9 +127,9 @@ export class Forger {
     if (!type) return this.of(kind as Structure)
     if (dice.next() < this.wildness) return dice.anyOf<unknown>(WILD[type])
     const luck = dice.next()
-    const cells = [row[name.toLowerCase()] ?? row[`${name.toLowerCase()}s`]].flat()
+    const cells = cellsOf(row, name)
     const cell = cells.length ? dice.anyOf(cells) : undefined
-    if (luck < 0.6 && typeof cell === type && type !== 'object') return cell
+    if (luck < this.faith && typeof cell === type && type !== 'object') return cell
     const values = luck < 0.9 && this.recall(type, name.toLowerCase())
     if (values) return dice.anyOf(values)
     const small = dice.between(0, 6)
@@ -132,7 +146,7 @@ export class Forger {
     const key = `${type} ${name}`
     if (!this.heard.has(key)) {
       const alike = [...this.heard.keys()].filter(
-        each => each.startsWith(type) && each.endsWith(name.slice(-6)),
+        each => each.startsWith(type) && each.endsWith(name.slice(-4)),
       )
       if (alike.length) return this.heard.get(this.dice.anyOf(alike))
     }
