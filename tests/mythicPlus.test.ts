@@ -7,6 +7,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { KEY_SHARD, MYTHIC_COIN } from '../content/mythicPlus'
 import { countOf } from '../server/bag'
+import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
 import { lifeCard, staminaOf } from '../server/stamina'
@@ -146,7 +147,9 @@ test("a guest plays the host's key with their own team for it; both are paid, an
   const [hostTicks, guestTicks] = [(await holder.glance()).ticks, (await guest.glance()).ticks]
   expect(Math.abs(hostTicks - guestTicks) * TICK_MS).toBeLessThan(1000)
 
-  // The host's client is one kill from the end. The guest's, whose report comes first, has counted fewer.
+  // So many monsters need their time to come.
+  await ann.wait(15_000)
+  // They are one kill from the end, though the guest's client has counted fewer.
   const kills = fightRowOf(1, 2)!.task.map(({ monsterType, num }) => [
     monsterType,
     num - Number(monsterType === 1),
@@ -154,6 +157,8 @@ test("a guest plays the host's key with their own team for it; both are paid, an
   await ann.inBattle(({ VOPveReportControl }, kills) => {
     for (const [type, count] of kills) VOPveReportControl.getInstance().setMonsterDeathNumByType(type, count)
   }, kills)
+  const match = openMatchOf(role)!
+  match.fight!.kills = Object.fromEntries(kills)
   await summon(ann, 3)
   await ann.wait(12_000)
   for (const each of [holder, guest]) await each.backToKey()

@@ -154,6 +154,25 @@ test('after a restart no monster costs a second life, and a fall is still judged
   expect(third.won()).toEqual([false, true])
 })
 
+test('waves end one at a time, and none before its last monster can have come', () => {
+  const { running, match, pass } = begin(FightType.cooperation)
+  const endWave = (at: number, round: number): void => {
+    const post = running.postOf(match.seats[at])
+    const fightRoleInfo = mapOf([[post.roleID, { round }]])
+    running.waveEnd(
+      post,
+      whole(fight.Fight_Report_Phase_Result_To_Fight.request, { data: { fightRoleInfo } }).data,
+    )
+  }
+  endWave(HOME, 1_000_000)
+  expect(match.wave).toBe(1)
+  for (const at of [HOME, AWAY]) endWave(at, 2)
+  expect(match.wave).toBe(1)
+  // An early word is no lost one: the clients wait for the answer.
+  pass(4000)
+  expect(match.wave).toBe(2)
+})
+
 test('a fight that both have left is lost for both', () => {
   const { pass, told, won } = begin()
   pass(70_000, [])

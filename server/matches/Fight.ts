@@ -21,6 +21,7 @@ import { agreedReport } from './agreed'
 import { type Match, roleAt, type Seat, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { Monsters } from './Monsters'
+import { leastWaveMs } from './possible'
 import { Rounds, type Tell } from './Rounds'
 import { keepScene, keptScene } from './scenes'
 import { callOff, settle } from './settle'
@@ -60,6 +61,8 @@ export interface Post {
   presence: Presence
   /** Its battle's time since the clocks were last alike. */
   playedMs: number
+  /** Of its battle, as its pulses have told. */
+  totalMs: number
   heardAt: number
   /** What its client has last said of the voice room. */
   voice?: number
@@ -91,12 +94,15 @@ export class Fight {
   private readonly posts: readonly Post[]
   private monsters: Monsters
   private isOver: boolean
+  /** A client has ended the wave. */
+  private isWaveOver = false
   /** When the verdict on a fall is due. */
   private judgeAt: number | undefined
   private checkpointAt = 0
   private playedAt = clock.now()
   /** When the players' clocks were last alike. */
   private alikeAt = clock.now()
+  private readonly begunAt = clock.now()
 
   constructor(
     private readonly world: World,
@@ -108,6 +114,7 @@ export class Fight {
       roleID: int64Of(seat.fighter.id),
       presence: match.fight ? 'away' : 'loading',
       playedMs: 0,
+      totalMs: 0,
       heardAt: 0,
       left: 0,
       claims: new Map(),
@@ -187,6 +194,7 @@ export class Fight {
     if (!this.isHeard(post)) return
     // No battle is ahead of the clock: a flood of pulses must not make the other player seem behind.
     post.playedMs = Math.min(post.playedMs, clock.now() - this.alikeAt) + BEAT_MS
+    post.totalMs = Math.min(post.totalMs, clock.now() - this.begunAt) + BEAT_MS
     post.heardAt = clock.now()
     const hit = new Set<number>()
     for (const { roleID } of this.posts.filter(each => this.speaksFor(post, each)))
@@ -216,12 +224,22 @@ export class Fight {
   waveEnd(post: Post, report: PTCL_T_Fight_BattleReport): void {
     const round = report.fightRoleInfo.getObj(post.roleID)?.round ?? 0
     if (!this.isHeard(post) || round <= this.match.wave) return
+    this.isWaveOver = true
+    this.endWaveInTime()
+  }
+
+  /** One wave at a time, and none before its last monster can have come: a word that is early counts then. */
+  private endWaveInTime(): void {
+    const { match } = this
+    const next = match.wave + 1
+    if (!this.isWaveOver || clock.now() - this.alikeAt < leastWaveMs(match.fightType, next)) return
     this.believeClaims()
-    this.match.wave = round
+    match.wave = next
+    this.isWaveOver = false
     this.alikeAt = clock.now()
     for (const each of this.posts) each.playedMs = 0
     if (this.isVersus) for (const each of this.posts) each.claims.clear()
-    this.tell(messages.Fight_Round_Sync, { round })
+    this.tell(messages.Fight_Round_Sync, { round: next })
   }
 
   giveUp(post: Post): void {
@@ -258,7 +276,8 @@ export class Fight {
     const { match, posts, monsters } = this
     const reports = posts.map(({ report }) => report)
     const known = reports.some(report => report) || !match.scene ? reports : [keptScene(match).reportData]
-    const agreed = agreedReport(match, known, monsters.bossLoss)
+    const seconds = Math.floor(Math.max(...posts.map(({ totalMs }) => totalMs)) / 1000)
+    const agreed = agreedReport(match, known, { bossLoss: monsters.bossLoss, seconds })
     const roles = posts.flatMap(({ seat }) => roleAt(this.world, seat) ?? [])
     settle(match, roles, role => !!seatOf(match, role).isWon, agreed)
   }
@@ -310,7 +329,12 @@ export class Fight {
   }
 
   private newMonsters(): Monsters {
-    return new Monsters(modeOf(this.match).end?.bossHp?.(this.match))
+    const { match } = this
+    return new Monsters(modeOf(match).end?.bossHp?.(match), type => {
+      const fight = match.fight!
+      fight.kills ??= {}
+      fight.kills[type] = (fight.kills[type] ?? 0) + 1
+    })
   }
 
   private start(): void {
@@ -329,6 +353,7 @@ export class Fight {
     }
     this.world.changed()
     this.monsters = this.newMonsters()
+    this.isWaveOver = false
     this.alikeAt = clock.now()
     this.checkpointAt = clock.now() + CHECKPOINT_MS
     for (const post of this.posts) {
@@ -376,7 +401,8 @@ export class Fight {
   /** Nobody has the battle any more. What has happened to monsters since the last scene is forgotten; lives stay lost. */
   private goBackToCheckpoint(post: Post): void {
     const scene = keptScene(this.match)
-    this.match.wave = scene.wave
+    this.isWaveOver = false
+    this.match.wave = Math.min(scene.wave, this.match.wave + 1)
     this.monsters = this.newMonsters()
     for (const { gid, blood } of scene.monsters) {
       const { hp: curBlood, hpMax: maxBlood, shield: curShield, shieldMax: maxShield } = blood
@@ -484,6 +510,7 @@ export class Fight {
   }
 
   private watchRound(time: number): void {
+    this.endWaveInTime()
     this.believeClaims()
     for (const post of this.posts) if (this.hasDroppedOut(post, time)) this.lose(post)
     if (time >= this.checkpointAt && this.posts.length > 1) {

@@ -46,9 +46,14 @@ export interface Match<Note = unknown> {
   wave: number
   /**
    * Of a fight that has begun on the fight server. By seat: the lives, and the monsters that have cost any in this
-   * round. And when its time is up (0: never).
+   * round. When its time is up (0: never). And the monsters that have died, by their types.
    */
-  fight?: { lives: (number | null)[]; arrived?: number[][]; endTime: number }
+  fight?: {
+    lives: (number | null)[]
+    arrived?: number[][]
+    endTime: number
+    kills?: Record<number, number>
+  }
   rounds?: RoundsData
   /** The last scene that a client has sent, as its message in base 64. */
   scene?: string

@@ -17,8 +17,11 @@ export class Monsters {
   /** Of the boss, once it has been hit. */
   bossLoss: number | undefined
 
-  /** `bossHp`: what is left of the boss of a guild, which others have fought before. */
-  constructor(private readonly bossHp?: number) {}
+  constructor(
+    /** What is left of the boss of a guild, which others have fought before. */
+    private readonly bossHp?: number,
+    private readonly died = (_monsterType: number): void => {},
+  ) {}
 
   isDead(gid: number): boolean {
     return this.blood.get(gid)?.curBlood === 0
@@ -50,6 +53,7 @@ export class Monsters {
     blood.maxShield += shielded
     blood.curBlood = within(blood.curBlood + grown - dropBlood, blood.maxBlood)
     blood.curShield = within(blood.curShield + shielded - dropShield, blood.maxShield)
+    if (!blood.curBlood) this.died(monsterType)
     if (bossHp === undefined) return
     this.bossLoss = bossHp - blood.curBlood
     this.isBossDead = !blood.curBlood

@@ -8,7 +8,12 @@ import type { Match } from './Match'
 
 const IDS = ['1', '2']
 const matchOf = (fightType: number) =>
-  ({ fightType, wave: 7, seats: IDS.map(id => ({ fighter: { id } })) }) as unknown as Match
+  ({
+    fightType,
+    wave: 7,
+    seats: IDS.map(id => ({ fighter: { id } })),
+    fight: { kills: { [MonsterType.normal]: 51, [MonsterType.boss]: 900 } },
+  }) as unknown as Match
 
 /** What one client has seen: the kills and the damage to the boss, by seat. */
 function told(kills: number[], harm: number[]): Report {
@@ -29,11 +34,11 @@ test.each<[string, number, (Report | undefined)[], number | undefined, object]>(
     { kills: [5, 3] },
   ],
   [
-    'in a race, both have the kills of whoever has seen more',
+    'in a race, both have the kills that the server has seen, whatever they say',
     FightType.duelMatch,
-    [told([50, 50], [0, 0]), told([51, 51], [0, 0])],
+    [told([50, 50], [0, 0]), told([9000, 0], [0, 0])],
     undefined,
-    { kills: [51, 51] },
+    { kills: [51, 51], bosses: [14, 14] },
   ],
   [
     'the other one tells of a player who is away',
@@ -50,8 +55,10 @@ test.each<[string, number, (Report | undefined)[], number | undefined, object]>(
     { harm: [750, 251] },
   ],
 ])('%s', (_, fightType, reports, loss, expected) => {
-  const deeds = agreedReport(matchOf(fightType), reports, loss)!.fightRoleInfo.values
+  const deeds = agreedReport(matchOf(fightType), reports, { bossLoss: loss, seconds: 0 })!.fightRoleInfo
+    .values
   const found = {
+    bosses: deeds.map(({ typeMonster }) => typeMonster.getObj(MonsterType.boss)?.deathNum),
     kills: deeds.map(({ typeMonster }) => typeMonster.getObj(MonsterType.normal)!.deathNum),
     harm: deeds.map(({ sociatyWarBoss }) => sociatyWarBoss.getObj(0)!.decHP.toNumber()),
   }

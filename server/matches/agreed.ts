@@ -7,15 +7,22 @@ import {
 } from '@/modules/protocol/fight'
 import { int64Of, mapOf } from '../wire'
 import type { Match } from './Match'
+import { mostKills } from './possible'
+
+/** What the fight server has counted itself. */
+interface Seen {
+  readonly bossLoss?: number
+  readonly seconds: number
+}
 
 /**
  * The one report by which all who have fought are paid, and which all of their screens show. Whose client is silent has
- * done what another one saw. `reports` are by seat; `bossLoss` is what the fight server has counted, if it has.
+ * done what another one saw. `reports` are by seat.
  */
 export function agreedReport(
   match: Match,
   reports: readonly (Report | undefined)[],
-  bossLoss?: number,
+  { bossLoss, seconds }: Seen,
 ): Report | undefined {
   const { fightType, seats, wave } = match
   const told = reports.filter(report => !!report)
@@ -23,21 +30,21 @@ export function agreedReport(
   const ids = seats.map(({ fighter }) => int64Of(fighter.id))
   const deeds = ids.map((id, at) => (reports[at] ?? told[0]).fightRoleInfo.getObj(id) ?? new Deeds())
   for (const each of deeds) each.round = wave
-  if (FIGHT_RULES[fightType]?.isRace) shareKills(deeds)
+  if (FIGHT_RULES[fightType]?.isRace) shareKills(deeds, match)
   if (bossLoss !== undefined) shareLoss(deeds, bossLoss)
   return Object.assign(new Report(), told[0], {
-    fightTime: Math.max(...told.map(({ fightTime }) => fightTime)),
+    fightTime: Math.max(seconds, ...told.map(({ fightTime }) => fightTime)),
     fightRoleInfo: mapOf(ids.map((id, at) => [id, deeds[at]])),
   })
 }
 
-/** One client may be a kill behind. */
-function shareKills(deeds: readonly Deeds[]): void {
-  const types = new Set(deeds.flatMap(({ typeMonster }) => typeMonster.keys))
-  const killed = (type: number) =>
-    Math.max(...deeds.map(({ typeMonster }) => typeMonster.getObj(type)?.deathNum ?? 0))
-  const kills = mapOf([...types].map(type => [type, Object.assign(new Kills(), { deathNum: killed(type) })]))
-  for (const each of deeds) each.typeMonster = kills
+/** They are the fight server's: a client may be a kill behind, or make some up. */
+function shareKills(deeds: readonly Deeds[], { fight, wave }: Match): void {
+  const entries = Object.entries(fight?.kills ?? {}).map(([type, count]) => {
+    const deathNum = Math.min(count, mostKills(Number(type), wave))
+    return [Number(type), Object.assign(new Kills(), { deathNum })] as const
+  })
+  for (const each of deeds) each.typeMonster = mapOf(entries)
 }
 
 /** What the boss has lost is divided by what each has dealt. */

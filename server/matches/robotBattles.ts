@@ -3,13 +3,11 @@ import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { type Role, tell } from '../roles'
 import { int64Of } from '../wire'
 import { type Match, openMatchOf, otherOf, seatOf } from './Match'
+import { mostWaves } from './possible'
 import { Rounds } from './Rounds'
 import { settle } from './settle'
 
 // Battles that one client computes alone. Its report is believed.
-
-/** No battle has more. */
-const MOST_WAVES = 1000
 
 const rounds = new WeakMap<Match, Rounds>()
 
@@ -38,7 +36,10 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   const isWon = report.isWin && !own.hasGivenUp
   const series = own.hasGivenUp ? undefined : robotRoundsOf(role, match)
   if (series && !(series.isFighting && series.endRound(isWon ? own : otherOf(match, own)!))) return true
-  match.wave = Math.min(Math.max(report.fightRoleInfo.getObj(int64Of(role.id))!.round, 0), MOST_WAVES)
+  match.wave = Math.min(
+    Math.max(report.fightRoleInfo.getObj(int64Of(role.id))!.round, 0),
+    mostWaves(match.fightType),
+  )
   endRobotMatch(role, match, isWon, report)
   return true
 }
