@@ -43,12 +43,13 @@ export const TowerState = {
   building: 2,
   attack: 3,
   /** Its skill clocks run, but begin nothing new. */
-  skill: 4,
+  waiting: 4,
   afterAttack: 5,
   /** Its skill clocks stand still. */
   halted: 6,
   removal: 7,
   locked: 8,
+  skill: 9,
 } as const
 
 export const MonsterState = { walk: 1, die: 2, idle: 3, pass: 4, sing: 5, skill: 6, born: 7 } as const

@@ -21,16 +21,17 @@ export class BOTower extends AbsBORole<VOTower, ITowerRender> {
     [TowerState.rest]: new StateTowerRest(this),
     [TowerState.building]: new StateTowerBuilding(this),
     [TowerState.attack]: new StateTowerAttack(this),
-    [TowerState.skill]: new StateTowerSkill(this),
+    [TowerState.waiting]: new StateTowerRest(this),
     [TowerState.afterAttack]: new StateTowerRest(this),
     [TowerState.halted]: new StateTowerRest(this),
     [TowerState.removal]: new StateTowerRemove(this),
     [TowerState.locked]: new StateTowerLock(this),
+    [TowerState.skill]: new StateTowerSkill(this),
   }
 
   /** It has released a skill during an attack, whose movement comes first. */
   private isSkillDue = false
-  /** In ticks of the battle: until then it stays with its attacks. */
+  /** In ticks of the battle: until then its skills have no movement. */
   private skillRestsUntil = 0
 
   /** Replaced, never changed: a skill may add or drop skills while they are walked. */
@@ -72,7 +73,7 @@ export class BOTower extends AbsBORole<VOTower, ITowerRender> {
     )
   }
 
-  /** It has released a skill that is no attack. Its movement keeps it from attacking, so it is not shown every time. */
+  /** It has released a skill that is no attack. Its movement would be a bother if it were shown every time. */
   towerSkill(): void {
     const { stateType: state } = this
     if (BattleLoop.getInstance().ticks < this.skillRestsUntil) return

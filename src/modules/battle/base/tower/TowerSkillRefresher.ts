@@ -145,7 +145,7 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     if (state === TowerState.locked && !this._csvSkillTable.ignoreLock) return
     if (this._isReleaseSkill && PveStateControl.getInstance().isPlay()) {
       this._cdTimePass += elapsedMs
-      if (this._cdTimePass >= this._cdSkillTowerTime && state !== TowerState.skill) this.aim(this._bo)
+      if (this._cdTimePass >= this._cdSkillTowerTime && state !== TowerState.waiting) this.aim(this._bo)
     }
     if (this._isReleaseSkill) return
     this._releaseSkillDelay -= elapsedMs
@@ -207,7 +207,9 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     const place = target ?? this.trapInfo
     if (place) tower.angle = Math.atan2(place.y - tower.y, place.x - tower.x)
     if (target) tower.hurtTarget = target
-    if (bo.stateType !== TowerState.locked) bo.switchState(TowerState.attack)
+    // The movement of a skill costs no attack: the shot flies while it lasts.
+    if (bo.stateType !== TowerState.locked && bo.stateType !== TowerState.skill)
+      bo.switchState(TowerState.attack)
   }
 
   private releaseSkill(bo: BOTower): void {

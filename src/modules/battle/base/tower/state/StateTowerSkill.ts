@@ -2,7 +2,7 @@ import { TowerState } from '../../kinds'
 import { DURATION } from '../../rules'
 import { AbsStateTower } from './AbsStateTower'
 
-/** The movement of a skill, during which its clocks begin nothing new. */
+/** The movement of a skill that is no attack. */
 export class StateTowerSkill extends AbsStateTower {
   override enter(): void {
     this._bo.noteSkillShown()
