@@ -132,6 +132,7 @@ const declared: readonly Line[] = [
   { ...of(equipment.banner, '军旗', 'Banner'), job: ALL_JOBS, helpsAll: true, gain: ['attack', 15] },
   { ...of(equipment.trophy, '战利品', 'Trophy Bone'), job: ALL_JOBS, helpsAll: true, gain: ['damage', 10] },
   { ...of(equipment.purse, '钱袋', 'Purse'), job: ALL_JOBS, helpsAll: true, gain: ['attack', 15] },
+  { ...of(equipment.thread, '缝合线', 'Thread'), job: Job.support, helpsAll: true, gain: ['damage', 8] },
 ]
 
 const attributeOf = (name: keyof typeof gains, percent: number) =>

@@ -47,6 +47,8 @@ export const equipment = {
   icicle: { id: 817517, drawing: 'ice', job: Job.mage,
     skill: { attackType: 1, skillReleaseType: 1, isBullet: true, isWaitMonster: true, typeFindEnemy: 1, cdTime: fixed(6000), cdTimeMax: 150, skillDamage: ofAttack(0.5), typeSkillMove: 2, flySpeed: 1.4, flyDuration: 300, targetType: 3, isRotation: true, animationIdFly: Shot.icicle, animationIdBoom: Hit.frost, buffsInitHurt: [{ id: Buff.chill, receiverType: 2 }] },
     effects: [{ type: EffectType.buffOnBuffedMonster, p1: BuffType.monsterSpeed, structIntVec: [Buff.chill], structTower: fixed(30), p2: Buff.daze, p4: 20 }, { type: EffectType.damageRateByFrozen, p2: 1 }] },
+  thread: { id: 817518, drawing: 'thread', onlyInRoguelike: true, job: Job.support,
+    effects: [{ type: EffectType.equipMergesAnyLevel }] },
 } satisfies Record<string, Worn>
 
 /** What a whole set of equipment grants. */

@@ -10,6 +10,7 @@ import type { WordKey } from '../words'
 import type { Roster } from './kit'
 import {
   around,
+  aura,
   dealing,
   falling,
   fixed,
@@ -21,11 +22,15 @@ import {
   secondsOf,
   shown,
   thrown,
+  times,
   valueIn,
 } from './phrases'
 import { Sign } from './signs'
-import { awakens, comrades, kinship, trade, training, veteran } from './talents'
+import { awakens, exposing, kinship, trade, training, veteran } from './talents'
 import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
+
+/** As a buff's `propertySourceType`: its value goes by its holder, not by its giver. */
+const OF_HOLDER = 2
 
 /** The experience at which each rank of the artillery begins. */
 const RANKS = [0, 15, 40, 80, 140, 220]
@@ -167,7 +172,20 @@ export const collectors = {
         `每次合成或回收丘比特都会积累爱心，每颗提高${each}%伤害。集满${love.p3}颗后降下爱之箭，身边英雄越多越强。`,
         `Every merge, and recycling him, gathers love: +${each}% damage each. At ${love.p3} arrows fall from the sky, stronger with more neighbours.`,
       )
-      awakens(k, kinship, veteran)
+      awakens(k, kinship, () => {
+        const crush = k.buff({
+          type: BuffType.attackPercent,
+          ...aura,
+          propertySourceType: OF_HOLDER,
+          propertySourceTower: times(1.5, Attribute.critRate),
+          mark: Mark.might,
+        })
+        k.radiate(crush)
+        k.tell(
+          '相邻英雄每有1%暴击率，攻击提高1.5%。',
+          'Heroes beside him have 1.5% more attack for each percent of their own critical chance.',
+        )
+      })
     },
   },
 
@@ -235,7 +253,7 @@ export const collectors = {
         `每次登场使全体攻击提高${row.structTower.paramAbs}%，最多${row.p1}%。`,
         `Each arrival of hers gives all heroes +${row.structTower.paramAbs}% attack, up to ${row.p1}%.`,
       )
-      awakens(k, kinship, training)
+      awakens(k, kinship, exposing(50, ['土', 'earth'], Mark.mark, BuffType.earthTaken))
     },
   },
 
@@ -272,7 +290,7 @@ export const collectors = {
         `每次合成使全体暴击率提高${row.structTower.paramAbs}%，最多${row.p1}%；之后改为${secondsOf(wind)}秒内攻速提高${valueIn(wind)}%。`,
         `Each merge of his gives all +${row.structTower.paramAbs}% crit rate, up to ${row.p1}%; after that, ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
       )
-      awakens(k, trade, comrades)
+      awakens(k, trade, exposing(50, ['冰', 'ice'], Mark.chill, BuffType.iceTaken))
     },
   },
 } satisfies Roster

@@ -40,7 +40,7 @@ import {
   worth,
 } from './phrases'
 import { Sign } from './signs'
-import { awakens, chorus, comrades, heavyHand, kinship, leaping, trade, training, veteran } from './talents'
+import { awakens, comrades, exposing, heavyHand, kinship, leaping, trade, training, veteran } from './talents'
 import { Attribute, Gender, HUMAN, Job } from './terms'
 
 /** Heroes whose strength lies in their shots. */
@@ -412,7 +412,7 @@ export const fighters = {
         `投出沉重的石块，每${periodOf(quake)}秒震晕怪物。`,
         `Throws heavy rocks, and stuns monsters every ${periodOf(quake)} s.`,
       )
-      awakens(k, training, chorus)
+      awakens(k, training, exposing(30, ['无元素', 'hits without an element'], Mark.stone, BuffType.armour))
     },
   },
 
@@ -729,7 +729,14 @@ export const fighters = {
         `每${periodOf(meteor)}秒召唤陨石，星级越高越重，并夺走剩余生命的${extra.structTower.paramAbs}%。`,
         `Every ${periodOf(meteor)} s a meteor falls, heavier with each star, and takes ${extra.structTower.paramAbs}% of the life that is left.`,
       )
-      awakens(k, kinship, veteran)
+      awakens(k, kinship, () => {
+        const moonlight = k.buff({ type: BuffType.critDamage, ...aura, ...worth(fixed(60)), mark: Mark.mark })
+        k.radiate(moonlight)
+        k.tell(
+          `相邻英雄的暴击伤害提高${valueIn(moonlight)}%。`,
+          `Critical hits of the heroes beside her deal another ${valueIn(moonlight)}%.`,
+        )
+      })
     },
   },
 

@@ -10,6 +10,7 @@ import { FOR_EACH_STAR, type Roster } from './kit'
 import {
   ANY_IMPACT,
   around,
+  aura,
   dark,
   dealing,
   earth,
@@ -21,6 +22,7 @@ import {
   lasting,
   light,
   lobbed,
+  ofAttack,
   onItself,
   periodOf,
   quicker,
@@ -36,6 +38,7 @@ import {
   awakens,
   chorus,
   comrades,
+  exposing,
   heavyHand,
   kinship,
   laying,
@@ -264,7 +267,11 @@ export const formations = {
         `每个阴阳师使同伴攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚提高${valueIn(runes[0])}%攻击。`,
         `Each sage makes them all ${valueIn(balance[0])}% faster. Each rune that one of them stands under gives +${valueIn(runes[0])}% attack.`,
       )
-      awakens(k, veteran, chorus)
+      awakens(
+        k,
+        veteran,
+        exposing(40, ['光与暗', 'light and dark'], Mark.mark, BuffType.lightTaken, BuffType.darkTaken),
+      )
     },
   },
 
@@ -623,7 +630,11 @@ export const formations = {
         `登场时，若骑士数与战士总数同为偶数，他的攻击提高${valueIn(even)}%；同为奇数则攻速提高${valueIn(odd)}%。同行同列的英雄${secondsOf(rally)}秒内攻击提高${valueIn(rally)}%。`,
         `If knights and all warriors are both even in number as he arrives, he gains +${valueIn(even)}% attack; both odd, +${valueIn(odd)}% speed. His row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
       )
-      awakens(k, trade, training)
+      awakens(k, trade, () => {
+        const lent = k.buff({ type: BuffType.attack, ...aura, ...worth(ofAttack(0.4)), mark: Mark.might })
+        k.radiate(lent)
+        k.tell('把自己攻击的40%借给相邻英雄。', 'Lends each hero beside him 40% of his own attack.')
+      })
     },
   },
 

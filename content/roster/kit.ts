@@ -2,7 +2,7 @@ import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import type { CSVPveBuffData, CSVSkillEffectTableData, CSVSkillTableData } from '../../src/staticdata/skills'
 import type { RowOf, TableRows } from '../rows'
 import type { HeroLook } from '../skeletons/heroes'
-import { Find, fixed, homing, idsOf, ofAttack, onTarget, type shown, times } from './phrases'
+import { Find, fixed, homing, idsOf, ofAttack, onNeighbours, onTarget, type shown, times } from './phrases'
 import { Attribute, type Job, type Text } from './terms'
 
 export type Skill = Omit<RowOf<typeof CSVSkillTableData.columns>, 'id'>
@@ -138,6 +138,11 @@ export class Kit {
   /** Its effects act every so often. */
   every(ms: number, own: Skill, ...effects: Made<Effect>[]): Made<Skill> {
     return this.learn(this.quiet(ms, own, effects))
+  }
+
+  /** The heroes beside the piece hold the buff. */
+  radiate(buff: Made<Buff>): void {
+    this.every(NEVER, { aurasInitSkillStart: onNeighbours(buff) })
   }
 
   /** Effects that the piece carries, for the moments at which the battle asks it. */

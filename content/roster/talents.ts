@@ -1,6 +1,19 @@
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import type { Kit } from './kit'
-import { dealing, fixed, idsOf, periodOf, stronger, thrown, valueIn } from './phrases'
+import {
+  dealing,
+  fixed,
+  harm,
+  idsOf,
+  lasting,
+  periodOf,
+  secondsOf,
+  stronger,
+  thrown,
+  valueIn,
+  worth,
+} from './phrases'
 import { Attribute, Awakening, Job } from './terms'
 
 // Awakenings that suit any hero.
@@ -86,6 +99,28 @@ export const leaping: Talent = k => {
     'Can be dragged to any free square, or change places with another hero.',
   )
 }
+
+/** For a while the monsters that it has hit take more of some damage, from everybody. */
+export const exposing =
+  (
+    percent: number,
+    [ch, en]: readonly [ch: string, en: string],
+    mark: number,
+    ...types: readonly number[]
+  ): Talent =>
+  k => {
+    const value = (type: number) =>
+      type === BuffType.armour || type === BuffType.ward ? -percent / 100 : percent
+    const buffs = types.map(type =>
+      k.buff({ type, ...harm, ...lasting(6000), ...worth(fixed(value(type))), mark }),
+    )
+    for (const buff of buffs) k.lace(buff)
+    const seconds = secondsOf(buffs[0])
+    k.tell(
+      `被击中的怪物在${seconds}秒内受到的${ch}伤害提高${percent}%。`,
+      `For ${seconds} s, monsters that it has hit take ${percent}% more from ${en}.`,
+    )
+  }
 
 /** It throws such a trap onto the path every so often. */
 export const laying =

@@ -20,7 +20,6 @@ import {
   idsOf,
   lasting,
   lobbed,
-  onNeighbours,
   periodOf,
   secondsOf,
   shown,
@@ -30,7 +29,18 @@ import {
   valueIn,
 } from './phrases'
 import { Sign } from './signs'
-import { awakens, chorus, comrades, heavyHand, kinship, laying, type Talent, trade, veteran } from './talents'
+import {
+  awakens,
+  chorus,
+  comrades,
+  exposing,
+  heavyHand,
+  kinship,
+  laying,
+  type Talent,
+  trade,
+  veteran,
+} from './talents'
 import { Attribute, Awakening, Badge, Gender, HUMAN, Job, PACE_PER_STAR } from './terms'
 
 const JOKER = 140034
@@ -202,7 +212,7 @@ export const tricksters = {
         `合成时诅咒对手${row.p1}到${row.p2}个格子：英雄被随机替换，${secondsOf(dazed)}秒内攻击降低${valueIn(dazed)}%。没有对手时改为轰击怪物。`,
         `His merge hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there turn into others, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. Without a rival he blasts monsters.`,
       )
-      awakens(k, stampede, veteran)
+      awakens(k, stampede, exposing(25, ['元素', 'all elements'], Mark.curse, BuffType.ward))
     },
   },
 
@@ -297,7 +307,7 @@ export const tricksters = {
           param3Int: Sign.riddle,
           mark: Sign.favoured,
         })
-        k.every(3_600_000, { aurasInitSkillStart: onNeighbours(luck) })
+        k.radiate(luck)
         k.tell(
           `相邻英雄的攻击有${luck.paramStruct?.paramAbs}%的几率再夺走怪物${100 * share}%的剩余生命，首领除外。`,
           `${luck.paramStruct?.paramAbs}% of his neighbours' hits also take ${100 * share}% of the life that a monster has left. Bosses resist.`,
@@ -406,7 +416,7 @@ export const tricksters = {
         `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。`,
         `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your line-up has none.`,
       )
-      awakens(k, veteran, heavyHand)
+      awakens(k, veteran, exposing(50, ['火', 'fire'], Mark.burn, BuffType.fireTaken))
     },
   },
 

@@ -4,6 +4,7 @@ import { Trap } from '../../content/pathUnits'
 import { Awakening } from '../../content/roster/terms'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
+import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveTrapControl } from '../../src/modules/battle/base/pathunit/controls'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
@@ -105,6 +106,28 @@ test("the riddler's neighbours are lucky, and he is not", () => {
   const lucky = (square: number) =>
     !!PveBuffControl.getInstance().checkRoleBuff(BuffType.bingo, pieceAt(square))
   expect([1, 2].map(lucky)).toEqual([true, false])
+})
+
+test('the octopus soaks, the panda cracks armour, and both make others hit harder', () => {
+  const hitsOn = (heroes: readonly HeroName[]) => {
+    stand(...heroes.map(name => [name] as const))
+    const monster = spawn({ ...SLOW, distance: 300 })
+    until(() => holds(heroes.includes('captain') ? BuffType.iceTaken : BuffType.armour)(monster), 5000)
+    const attribute = heroes.includes('captain')
+      ? MonsterAttribute.elementTaken + 1
+      : MonsterAttribute.physicalReduce
+    return monster.voRole.getCurrentAttributeByType(attribute)
+  }
+  expect([hitsOn(['captain']), hitsOn(['panda'])]).toEqual([50, -0.3])
+})
+
+test('the knight lends his neighbours attack, and Cupid gives by what they have themselves', () => {
+  const attackOf = (square: number) => pieceAt(square).voRole.getCurrentAttributeByType(1)
+  stand(['elf'], ['knight'])
+  const [lent] = PveBuffControl.getInstance().getTypeBuffArray(pieceAt(1), BuffType.attack)
+  expect(lent.getSourceAttribute()).toBeGreaterThan(0.39 * pieceAt(2).voRole.getBaseAttributeByType(1))
+  stand(['ninja'], ['cupid'], ['elf'])
+  expect(attackOf(1) / pieceAt(1).voRole.getBaseAttributeByType(1)).toBeGreaterThan(1.3)
 })
 
 test('the frog hops to a free square, and changes places with another hero whatever its stars', () => {

@@ -2,6 +2,7 @@
 export const BuffType = {
   attack: 1001,
   attackSpeed: 1002,
+  critDamage: 1004,
   damageChange: 1009,
   shapeshift: 1011,
   shield: 1012,
@@ -11,6 +12,15 @@ export const BuffType = {
   damageTaken: 1024,
   damageShare: 1025,
   monsterSpeed: 1101,
+  /** Shares of the damage that a monster doesn't feel: from skills without an element, and from those with one. */
+  armour: 1102,
+  ward: 1103,
+  /** Percent that it takes on top from an element. */
+  fireTaken: 1104,
+  iceTaken: 1105,
+  earthTaken: 1106,
+  lightTaken: 1107,
+  darkTaken: 1108,
   skillOnDeath: 1109,
   /** On a monster: its first `paramInt` hits deal 1. */
   firstHitsWeak: 1110,
