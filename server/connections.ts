@@ -35,10 +35,9 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
     // A connection that is reset has an error, and one that nobody listens to would end the server.
     socket.on('error', () => socket.destroy())
     const end = ends.get(request.url?.split('?')[0] ?? '')
-    // Other listeners may take other paths: live reload does.
     if (end && isForeign(request.headers)) socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
     else if (end) end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request))
-    else if (http.listenerCount('upgrade') === 1) socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
+    else socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
   })
   for (const [path, end] of ends)
     end.on('connection', (client, request) => serve(client, game, path, request.headers.host))

@@ -1,4 +1,4 @@
-import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
@@ -16,11 +16,6 @@ export interface ServerOptions {
   dataFile: string
   /** Folders with the page and the content. */
   folders?: readonly string[]
-  /** Takes what neither an answer nor a file is there for. */
-  otherwise?: (
-    http: Server,
-    dataFile: string,
-  ) => Promise<(request: IncomingMessage, response: ServerResponse) => void>
 }
 
 export interface RunningServer {
@@ -44,7 +39,6 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     })
   })
   const connections = acceptConnections(http, accounts)
-  const otherwise = await options.otherwise?.(http, options.dataFile)
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const path = pathOf(request)
@@ -66,8 +60,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       return
     }
     if (await sendFile(request, response, path, options.folders ?? [])) return
-    if (otherwise) otherwise(request, response)
-    else response.writeHead(404).end()
+    response.writeHead(404).end()
   }
 
   async function stop(): Promise<void> {

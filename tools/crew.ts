@@ -25,7 +25,7 @@ export interface Report {
 interface Order {
   work: string
   done(made: Made): void
-  fail(error: Error): void
+  fail(error: unknown): void
 }
 
 const waiting: Order[] = []
@@ -62,7 +62,7 @@ function give({ work, done, fail }: Order, helper: ChildProcess): void {
   helper.once('message', message => {
     const { made, error, megabytes } = message as Report
     if (made) done(made)
-    else fail(new Error(error))
+    else fail(error)
     finish(megabytes < LARGE_MB)
   })
   // Not "exit", which may be heard before the last message.

@@ -1,7 +1,10 @@
-import { buildContent, CONTENT } from './content'
+import { portOf } from '../server/portOf'
+import { buildContent } from './content'
 import { live } from './live'
-import { serve } from './serve'
 
-/** Serves the game from its sources; the page follows every change of them. */
+/** Serves the game from its sources, and follows every change of them. */
+const { PORT, HOST, DATA } = process.env
 await buildContent()
-await serve([CONTENT], live)
+console.log(
+  `The game runs at ${await live(portOf(PORT || '8080'), HOST, DATA || '.data/accounts.json')} (Ctrl-C ends it)`,
+)

@@ -1,14 +1,22 @@
 import { spawn } from 'node:child_process'
-import { basename } from 'node:path'
-import { createServer, type InlineConfig, type Plugin } from 'vite'
-import type { ServerOptions } from '../server/server'
+import { basename, relative } from 'node:path'
+import { build, createServer, type InlineConfig, type Plugin } from 'vite'
+import { GameProcess } from './GameProcess'
+import { SERVER } from './serverScript'
 
 const withHosts: Plugin = {
   name: 'with-hosts',
-  transformIndexHtml: () => [
-    { tag: 'script', attrs: { type: 'module', src: '/tools/hosts/onPage.ts' }, injectTo: 'head' },
-  ],
+  transformIndexHtml: {
+    // So that it is bundled with the page.
+    order: 'pre',
+    handler: () => [
+      { tag: 'script', attrs: { type: 'module', src: '/tools/hosts/onPage.ts' }, injectTo: 'head' },
+    ],
+  },
 }
+
+/** What the content is built from, and what the game server and the page have in common. */
+const FOLLOWED = /^(content\/(?!gathered)|server\/|src\/(staticdata|modules\/protocol)\/)|\/scenes\.ts$/
 
 /** Of all that stands beside the sources, these are never sent: whoever has the accounts' file can be anybody. */
 export const closedTo = (dataFile: string): InlineConfig => ({
@@ -23,29 +31,57 @@ export const closedTo = (dataFile: string): InlineConfig => ({
   },
 })
 
-/** Serves the page from its sources; a change of page or content reloads it. */
-export const live: NonNullable<ServerOptions['otherwise']> = async (http, dataFile) => {
+/** Serves the page from its sources. A change of page, content or server reloads it, and errors show on it. */
+export async function live(port: number, host: string | undefined, dataFile: string): Promise<string> {
+  await build(SERVER)
+  const game = new GameProcess()
+  await game.start()
+  const withGame: Plugin = {
+    name: 'with-game',
+    configureServer: ({ middlewares }) => void middlewares.use(game.answer),
+  }
   const vite = await createServer({
-    plugins: [withHosts],
-    server: { middlewareMode: true, ws: { server: http }, ...closedTo(dataFile).server },
+    // A few dozen requests in place of a thousand.
+    experimental: { bundledDev: true },
+    plugins: [withHosts, withGame],
+    server: {
+      port,
+      host,
+      strictPort: true,
+      proxy: { '^/(logic|fight)\\b': { target: `http://127.0.0.1:${game.port}`, ws: true } },
+      ...closedTo(dataFile).server,
+    },
   })
-  vite.watcher.add('content')
   let building = false
   let again = false
 
-  // A process of its own, because this one keeps the sources that it has once loaded.
-  const rebuild = (): void => {
+  const rebuild = async (): Promise<void> => {
     again = building
     if (building) return
     building = true
-    spawn(process.execPath, ['tools/run.mjs', 'tools/content.ts'], { stdio: 'inherit' }).on('exit', code => {
-      building = false
-      if (again) rebuild()
-      else if (code === 0) vite.ws.send({ type: 'full-reload' })
-    })
+    const fault = await rebuilt(game).then(() => '', String)
+    building = false
+    if (again) void rebuild()
+    else if (fault) vite.ws.send({ type: 'error', err: { message: fault, stack: '' } })
+    else vite.ws.send({ type: 'full-reload' })
   }
+  vite.watcher.add(['content', 'server'])
   vite.watcher.on('all', (_event, file) => {
-    if (/(^|\/)content\/|\/scenes\.ts$/.test(file) && !file.includes('.cache')) rebuild()
+    if (FOLLOWED.test(relative('.', file))) void rebuild()
   })
-  return (request, response) => vite.middlewares(request, response)
+  await vite.listen()
+  return vite.resolvedUrls!.local[0]
+}
+
+async function rebuilt(game: GameProcess): Promise<void> {
+  await Promise.all([buildContentApart(), build(SERVER)])
+  await game.start()
+}
+
+/** A process of its own, because this one keeps the sources that it has once loaded. */
+function buildContentApart(): Promise<void> {
+  const builder = spawn(process.execPath, ['tools/run.mjs', 'tools/content.ts'])
+  let output = ''
+  builder.stderr.on('data', text => (output += text))
+  return new Promise((done, fail) => builder.on('close', code => (code ? fail(output) : done())))
 }

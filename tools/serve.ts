@@ -1,27 +1,34 @@
 import { portOf } from '../server/portOf'
-import { type ServerOptions, startServer } from '../server/server'
+import { startServer } from '../server/server'
 
-/** Serves the game until it is ended, as the environment wants it. */
-export async function serve(folders: string[], otherwise?: ServerOptions['otherwise']): Promise<void> {
-  const { PORT, HOST, DATA } = process.env
-  const options = { host: HOST, dataFile: DATA || '.data/accounts.json', folders, otherwise }
-  const start = async () => startServer({ port: portOf(PORT || '8080'), ...options })
-  const server = await start().catch((error: NodeJS.ErrnoException & { port: number }) => {
-    console.error(
-      error.code === 'EADDRINUSE'
-        ? `Port ${error.port} is taken. Choose another one: PORT=${error.port + 1} npm start`
-        : `The server could not start: ${error.message}`,
-    )
-    process.exit(1)
+// Serves the folders that it is started with, as the environment wants it, until it is ended.
+
+const { PORT, HOST, DATA } = process.env
+
+const start = async () =>
+  startServer({
+    port: portOf(PORT || '8080'),
+    host: HOST,
+    dataFile: DATA || '.data/accounts.json',
+    folders: process.argv.slice(2),
   })
-  console.log(`The game runs at ${server.address} (Ctrl-C ends it)`)
+const server = await start().catch((error: NodeJS.ErrnoException & { port: number }) => {
+  console.error(
+    error.code === 'EADDRINUSE'
+      ? `Port ${error.port} is taken. Choose another one: PORT=${error.port + 1} npm start`
+      : `The server could not start: ${error.message}`,
+  )
+  process.exit(1)
+})
+// Whoever started it as a process of its own tells the player where the game is.
+if (process.send) process.send(server.address)
+else console.log(`The game runs at ${server.address} (Ctrl-C ends it)`)
 
-  for (const signal of ['SIGINT', 'SIGTERM'] as const)
-    process.once(signal, async () => {
-      await server.stop().catch(error => {
-        console.error(error.message)
-        process.exitCode = 1
-      })
-      process.exit()
-    })
+const end = async (): Promise<void> => {
+  await server.stop().catch(error => {
+    console.error(error.message)
+    process.exitCode = 1
+  })
+  process.exit()
 }
+for (const signal of ['SIGINT', 'SIGTERM', 'disconnect'] as const) process.once(signal, end)

@@ -13,6 +13,6 @@ builder.on('message', message => {
 })
 builder.on('close', async code => {
   if (!built) process.exit(code || 1)
-  const { serve } = await import(pathToFileURL(resolve(built.script)).href)
-  await serve(built.folders)
+  process.argv.push(...built.folders)
+  await import(pathToFileURL(resolve(built.script)).href)
 })

@@ -74,7 +74,11 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
   }
   if (name === COMMON) for (const picture of shared) pictures.address(picture)
   const file: PackageFile = { id: packageId(name), name, atlas: [], scale: SCALE, pictures: {}, components }
-  const samples = samplesOf(name, sources, pictures, findings)
+  // A view that fails must not hide why.
+  const samples = findings.guard(() => samplesOf(name, sources, pictures, findings)) ?? {
+    components: {},
+    pictures: {},
+  }
   await write(file, pictures, out, url => names.get(url)!)
   const borrowed = [...pictures.borrowed]
   const screens = [...names].flatMap(([url, view]) =>
