@@ -1,7 +1,7 @@
 import 'pixi.js/graphics'
 import 'pixi.js/unsafe-eval'
 import fontUrl from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
-import { Container, DOMAdapter, extensions, type RenderGroup, Ticker, WebGLRenderer } from 'pixi.js'
+import { Container, DOMAdapter, extensions, type RenderGroup, Texture, Ticker, WebGLRenderer } from 'pixi.js'
 import { browser } from '../browser'
 import { clock } from '../clock'
 import { drawing } from '../drawing'
@@ -59,6 +59,16 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   renderer.runners.prerender.add({
     prerender() {
       renderer.gc.now = clock.now()
+    },
+  })
+
+  // A browser may take the graphics context away and give a new one. The renderer then forgets what it has bound, but for
+  // units beyond the sixteenth, whose pictures would stay black.
+  renderer.runners.contextChange.add({
+    contextChange() {
+      for (let unit = 16; unit < renderer.limits.maxTextures; unit++)
+        renderer.texture.bind(Texture.EMPTY, unit)
+      drawing.changed = true
     },
   })
 
