@@ -66,6 +66,8 @@ export const gearBuffs = {
   },
   /** Hits glance off until so many have struck. */
   hardened: { type: BuffType.firstHitsWeak, ...lasting(8000), paramInt: 3, mark: Mark.stone },
+  /** Of a trainer, who takes it off again: nobody else may give this one. */
+  encumbered: { ...worth(BuffType.monsterSpeed, -30), ...harm, mark: Mark.gust },
 } satisfies Record<string, Buff & { maxNum?: number; mark?: number; handsOn?: string }>
 
 const FIRST_BUFF = 817_901

@@ -57,7 +57,7 @@ export const trainers = {
   ] },
   warden: { id: 817204, drawing: 'snowman', from: 1250, attack: 110, charges: [3, 9], skill: shot(Shot.icicle, Hit.frost), effects: [
     { type: EffectType.trainerBuffsNewMonsters, p1: Buff.drag },
-    { type: EffectType.trainerBuffsShielded, p1: Buff.burdened },
+    { type: EffectType.trainerBuffsShielded, p1: Buff.encumbered },
     { type: EffectType.trainerBuffsMonstersAtSkill, structIntVec: [Buff.chill] },
     { type: EffectType.trainerRolls, p1: Roller.snowball },
   ] },

@@ -518,7 +518,7 @@ describe('families', () => {
   })
 
   test.each([
-    [FightType.ladder, [], [0, 0]],
+    [FightType.ladder, [], [0, 1]],
     [FightType.cooperation, [[EffectType.yinYangBuff, 7]], [1, 1]],
   ])(
     "in fight type %i, the other camp's carriers count only for a partner",

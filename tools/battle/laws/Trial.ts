@@ -4,7 +4,7 @@ import { BattleLoop } from '../../../src/modules/battle/base/BattleLoop'
 import type { BattleSetup } from '../../../src/modules/battle/base/BattleSetup'
 import { PveBulletControl } from '../../../src/modules/battle/base/bullet/PveBulletControl'
 import { chance } from '../../../src/modules/battle/base/chance'
-import { CAMPS } from '../../../src/modules/battle/base/kinds'
+import { CAMPS, TowerState } from '../../../src/modules/battle/base/kinds'
 import { later } from '../../../src/modules/battle/base/later'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
 import { PveReconnectControl } from '../../../src/modules/battle/base/net/PveReconnectControl'
@@ -145,13 +145,15 @@ export class Trial {
     extras.areWavesHeld = () => true
     PveStateControl.getInstance().monsterPhase.removeTimer()
     PveStateControl.getInstance().removeBossStateTimer()
-    PveMonsterControl.getInstance().resetSummonMonsterQueue()
-    PveMonsterControl.getInstance().destroy()
     PveBulletControl.getInstance().destroy()
+    PveMonsterControl.getInstance().destroy()
+    PveMonsterControl.getInstance().resetSummonMonsterQueue()
     AIPlayerControl.getInstance().setAIPause(true)
     // Nobody strikes at what has gone.
-    for (const tower of PveTowerControl.getInstance().getTowerDic().list)
+    for (const tower of PveTowerControl.getInstance().getTowerDic().list) {
+      if (tower.stateType === TowerState.attack) tower.switchState(TowerState.rest)
       for (const clock of tower.getskillRefresher()) if (clock.keptCD >= clock.cd) clock.activeSkill()
+    }
     const looks = CALM_TICKS.map(ticks => {
       for (let tick = 0; tick < ticks; tick++) loop.tick()
       return lookOfBattle()

@@ -17,7 +17,7 @@ import type { VORole } from '../vos/VORole'
 import type { AbsPveBuff } from './AbsPveBuff'
 import { buffClasses } from './buffClasses'
 import { attackSpeedProduct, boundedSum, leavingOf } from './buffSums'
-import { BuffType, MONSTER_BUFF_TYPE, TOWER_BUFF_TYPES } from './buffTypes'
+import { AURA, BuffType, MONSTER_BUFF_TYPE, TOWER_BUFF_TYPES } from './buffTypes'
 import type { IPveBuffable } from './IPveBuffable'
 
 type Buffs = readonly AbsPveBuff[]
@@ -33,8 +33,6 @@ interface Section {
 
 const NONE: readonly never[] = []
 const ATTACK_SPEED = 2
-/** The effect type of the buffs that auras give. */
-const AURA = 1
 
 /**
  * All buffs of the battle, by type and holder. A holder's list is replaced, never changed: whoever has got one may

@@ -90,3 +90,6 @@ export const MONSTER_BUFF_TYPE: Readonly<Record<number, number | undefined>> = {
   23: 1107,
   24: 1108,
 }
+
+/** The effect type of buffs that auras give: they are given anew whenever the board changes. */
+export const AURA = 1

@@ -5,7 +5,7 @@ import {
 } from '@/modules/protocol/fight'
 import { roleIdOf } from '../actions/acting'
 import { BattleLoop } from '../BattleLoop'
-import { BuffType } from '../buff/buffTypes'
+import { AURA, BuffType } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
@@ -31,9 +31,6 @@ import { playerRecord } from './sceneOfPlayers'
 import { buffRecord, skillRecord } from './sceneUnits'
 
 // Writes down a battle as it stands between two ticks. `restoreScene.ts` reads it.
-
-/** The effect type of buffs that auras give: the restored board gives them anew. */
-const AURA = 1
 
 export function collectScene(): PTCL_T_SceneInfo {
   const scene = new PTCL_T_SceneInfo()

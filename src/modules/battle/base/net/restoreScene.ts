@@ -9,6 +9,8 @@ import type {
 import { CSVPveBuffData } from '@/staticdata/skills'
 import { campOfSide } from '../actions/acting'
 import { BattleLoop } from '../BattleLoop'
+import { AURA } from '../buff/buffTypes'
+import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
@@ -131,7 +133,8 @@ function resetTowerInfo(records: readonly PTCL_T_Scene_Tower[]): void {
   for (const [at, tower] of built.entries()) {
     if (!tower) continue
     restoreSkills(tower, records[at].skillVector)
-    restoreBuffs(tower, records[at].buffVector)
+    for (const { type, gid, csvPveBuffData } of restoreBuffs(tower, records[at].buffVector))
+      if (csvPveBuffData.effectType !== AURA) PveBuffControl.getInstance().removeBuff(tower, type, gid)
     goOnRaging(tower)
   }
   // The scene may have been taken after a build, and before the pharaohs followed it.

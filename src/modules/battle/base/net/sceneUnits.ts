@@ -34,12 +34,15 @@ export function buffRecord({ buffId, lifetime, source }: AbsPveBuff): PTCL_T_Rec
   return Object.assign(record, { sourceGid: source.gid, towerData: identityOf(source) })
 }
 
-/** A buff that the holder has got anew with its return only takes the time that was left. */
+/**
+ * A buff that the holder has got anew with its return only takes the time that was left. Answers with those that it
+ * did not have.
+ */
 export function restoreBuffs(
   holder: IPveBuffable,
   records: readonly PTCL_T_Reconnect_Buff_Struct[],
   usualSource?: VORole,
-): void {
+): readonly AbsPveBuff[] {
   const buffs = PveBuffControl.getInstance()
   const present = [...buffs.getAllBuffByTarget(holder)]
   for (const record of records) {
@@ -49,6 +52,7 @@ export function restoreBuffs(
       at < 0 ? buffs.addBuff(record.buffID, holder, source, source, true) : present.splice(at, 1)[0]
     if (buff) buff.lifetime = record.lifetime
   }
+  return present
 }
 
 /** The giver itself where it still stands, since some buffs end when it leaves. */

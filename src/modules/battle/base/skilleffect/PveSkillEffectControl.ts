@@ -2,6 +2,7 @@ import { CSVSkillEffectTableData, CSVSkillTableData } from '@/staticdata/skills'
 import { LogUtils } from '@/utils/LogUtils'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { single } from '@/utils/single'
+import { BuffType } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import type { IBOPveRole } from '../IBOPveRole'
 import type { ITick } from '../ITick'
@@ -384,10 +385,12 @@ export class PveSkillEffectControl implements ITick {
     )?.voRole
     const row = tower?.getSkillEffectDataByType(EffectType.lichKingSlows)
     if (!row) return
+    const buffs = PveBuffControl.getInstance()
     for (const monster of PveMonsterControl.getInstance().getBOMonstersDic().list) {
       const { voRole } = monster
-      if (!isVersus || (voRole.campId === camp && voRole.hp > 0))
-        PveBuffControl.getInstance().addBuff(row.p1, monster, voRole, tower)
+      const isMeant = !isVersus || (voRole.campId === camp && voRole.hp > 0)
+      if (isMeant && !buffs.checkRoleBuff(BuffType.monsterSpeed, monster, row.p1))
+        buffs.addBuff(row.p1, monster, voRole, tower)
     }
   }
 

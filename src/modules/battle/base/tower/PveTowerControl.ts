@@ -2,7 +2,7 @@ import { setting } from '@/modules/utils/setting'
 import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
-import { BuffType } from '../buff/buffTypes'
+import { AURA, BuffType } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
@@ -26,8 +26,6 @@ import { keptCount, restoreCount } from './counters'
 import { drawSummon, type SummonWish } from './drawing'
 import { afterBuild, afterRemoval, afterSwap } from './hooks'
 
-/** The effect type of the buffs that auras give. */
-const AURA = 1
 /** Effect types of buffs that end when their giver leaves. */
 const BOUND_TO_GIVER = [AURA, 4, 46, 47, 48]
 

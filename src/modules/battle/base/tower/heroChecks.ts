@@ -26,8 +26,10 @@ export function checkAllMixLvAddBuff(): void {
   for (const camp of CAMPS) effects().checkFirstOfCamp(EffectType.buffAtLevelSum, camp, false)
 }
 
+/** Of those who slow all monsters alike, another one takes over where one leaves. */
 export function checkChangeMonsterSpeedTower(camp: number): void {
   effects().checkUnreserved(EffectType.monsterSpeed, camp)
+  effects().checkLichKingAddLowerSpeedBuff(camp)
 }
 
 /** Morale is the merge levels of all the camp's pieces, while one stands that lives on it. */

@@ -90,8 +90,6 @@ export function afterRemoval(tower: VOTower, checksAverage: boolean, refreshAura
   if (has(tower, EffectType.linkGod)) checkLinks(camp)
   if (has(tower, EffectType.sun)) registry.checkSunEffect(camp)
   if (has(tower, EffectType.monsterSpeed, EffectType.lichKingSlows)) checkChangeMonsterSpeedTower(camp)
-  // Another one that still stands takes over.
-  if (has(tower, EffectType.lichKingSlows)) registry.checkLichKingAddLowerSpeedBuff(camp)
   if (has(tower, EffectType.snowstorm)) registry.checkSnowstormEffect(camp)
   if (has(tower, EffectType.unparalleled)) registry.checkUnparalleledEffect(camp)
   if (has(tower, EffectType.oxDemon)) registry.checkOxDemont(camp)
@@ -142,7 +140,8 @@ export function afterSwap(acting: VOTower, other: VOTower): void {
     registry.checkWhellTower(camp)
     registry.checkLinGodTower(camp)
   }
-  if (has(acting, EffectType.linkGod) || has(other, EffectType.linkGod)) checkLinks(camp)
+  // Also where only the neighbours of those who link up have moved.
+  checkLinks(camp)
   // For the own camp, the effect that swapped them has done this already.
   if (camp === Camp.other) for (const tower of [acting, other]) run(tower, [EffectType.gourdBuff])
   run(other, [EffectType.unparalleled])
