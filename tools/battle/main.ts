@@ -1,7 +1,24 @@
 import { runBundled } from './runBundled'
 
-// `npm run battle`; the report's script tells its options. Bundling pays only for many battles.
+const HELP = `npm run battle -- [options]
+
+Robot against robot, without a display:
+  --seed 7                  which battle
+  --count 50                so many, from that seed on
+  --deck 101,104,107,110,113  --robot easy              for both sides
+  --other-deck ...            --other-robot ...         for the second one
+
+  --roster [--only statue]  random decks: how often each hero's decks win
+  --laws                    any decks and gear: which law of battles they break
+  --online [--coop]         two clients and the fight server: whether they agree
+These three take --seed and --count, too.`
+
+// Bundling pays only for many battles.
 const args = process.argv.slice(2)
+if (args.includes('--help')) {
+  console.log(HELP)
+  process.exit()
+}
 // It ends the process itself.
 if (args.includes('--online')) await import('./online/report')
 const script =
