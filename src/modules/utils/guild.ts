@@ -14,7 +14,6 @@ import {
 import {
   ApprenticeInfoTableData,
   ChatChannelTypeTableData,
-  CountryProvinceTableData,
   CSVDeedFriendTableData,
 } from '@/staticdata/player'
 import { lastOf, mapOf, mapOfRows, rising, rowBy, rowsBy, rowsOf, spanning } from './shapes'
@@ -117,10 +116,6 @@ export class SociatyCourageMedalGainWayUtils {
 
 export class ApprenticeInfoTableDataUtils {
   static readonly getApprenticeInfoDataByStatus = rowsBy(ApprenticeInfoTableData, 'identity')
-}
-
-export class CountryProvinceTableDataUtils {
-  static readonly getTableDataByRankType = rowBy(CountryProvinceTableData, 'provinceRankType')
 }
 
 export class CSVDeedFriendTableDataUtils {

@@ -9,6 +9,4 @@ export class EventUIExtension {
   static readonly NUMBER_CHANGE_MAX = 'number_change_max'
   /** Two rows are to change places; with both child indexes, first chosen first. */
   static readonly LIST_ITEM_SWAP = 'list_item_swap'
-  static readonly LONG_PRESS_CHANGE = 'long_press_change'
-  static readonly LONG_PRESS_UP = 'long_press_up'
 }

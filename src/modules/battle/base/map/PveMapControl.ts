@@ -26,7 +26,6 @@ export class PveMapControl {
   private paths: (MonsterPath | undefined)[] = []
   private squares: (readonly VOTowerPosition[] | undefined)[] = []
   private listBoss: readonly TiledObject[] = []
-  private playerBloodArr: readonly TiledObject[] = []
   private playerAvatarArr: readonly VOTowerPosition[] = []
 
   /** Reads the map of a new battle. */
@@ -42,14 +41,13 @@ export class PveMapControl {
     this.speedSkillUI = undefined
     this.paths = []
     this.squares = []
-    this.listBoss = this.playerBloodArr = this.playerAvatarArr = []
+    this.listBoss = this.playerAvatarArr = []
     for (const { properties, objects } of map?.layers.getObjectLayers() ?? []) {
       const type = properties.get('type')
       if (type === 'paths') for (const line of objects) this.paths[campOf(line)] = pathOf(line)
       else if (type === 'myTowers') this.squares[Camp.own] = squaresOf(objects)
       else if (type === 'otherTowers') this.squares[Camp.other] = squaresOf(objects)
       else if (type === 'Boss') this.listBoss = objects
-      else if (type === 'player_blood') this.playerBloodArr = objects
       else if (type === 'player_avatar') this.playerAvatarArr = objects.map(avatarOf)
     }
   }
@@ -97,11 +95,6 @@ export class PveMapControl {
 
   getPlayerAvatar(camp: number): VOTowerPosition | undefined {
     return this.playerAvatarArr.find(avatar => avatar.camp === camp)
-  }
-
-  /** Where the camp's lives are shown. */
-  getPlayerBlood(camp: number): TiledObject | undefined {
-    return this.playerBloodArr.find(object => campOf(object) === camp)
   }
 
   /** A monster has reached the camp's player. */
