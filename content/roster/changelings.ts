@@ -7,6 +7,7 @@ import type { Roster } from './kit'
 import {
   ANY_IMPACT,
   around,
+  aura,
   dark,
   dealing,
   fire,
@@ -255,7 +256,16 @@ export const changelings = {
         `合成时其他唐僧可能顿悟，攻击提高${valueIn(might)}%；第一个必定顿悟。渡化${kills.p1}个怪物后伤害提高${kills.p2}%。`,
         `When he merges, other monks may awaken with +${valueIn(might)}% attack; the first always does. +${kills.p2}% damage after ${kills.p1} kills.`,
       )
-      awakens(k, comrades, veteran)
+      awakens(k, comrades, () => {
+        const sermon = k.buff(
+          stronger(25, aura.effectType, { maxNum: aura.maxNum, atMost: 0.6, mark: Mark.might }),
+        )
+        k.radiate(sermon)
+        k.tell(
+          `相邻英雄的攻击提高${valueIn(sermon)}%，多个唐僧合计最多${100 * sermon.atMost!}%。`,
+          `Heroes beside him have +${valueIn(sermon)}% attack; several monks give up to ${100 * sermon.atMost!}%.`,
+        )
+      })
     },
   },
 

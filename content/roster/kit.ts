@@ -7,8 +7,15 @@ import { Attribute, type Job, type Text } from './terms'
 
 export type Skill = Omit<RowOf<typeof CSVSkillTableData.columns>, 'id'>
 export type Effect = Omit<RowOf<typeof CSVSkillEffectTableData.columns>, 'id' | 'type'>
-/** `maxNum` of it can be held at once, and `mark` shows on the holder. */
-export type Buff = Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'> & { maxNum?: number; mark?: number }
+/**
+ * `maxNum` of it can be held at once, and `mark` shows on the holder. Together they change its attribute by `atMost`, as a
+ * share.
+ */
+export type Buff = Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'> & {
+  maxNum?: number
+  mark?: number
+  atMost?: number
+}
 
 type Made<Row> = Row & { readonly id: number }
 type Look = Omit<HeroLook, 'id'>

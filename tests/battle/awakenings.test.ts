@@ -130,6 +130,19 @@ test('the knight lends his neighbours attack, and Cupid gives by what they have 
   expect(attackOf(1) / pieceAt(1).voRole.getBaseAttributeByType(1)).toBeGreaterThan(1.3)
 })
 
+test('several monks together give no more than the most', () => {
+  const ELF = 7
+  const gainBeside = (monks: readonly number[]) => {
+    const at = (square: number) => (square === ELF ? 'elf' : monks.includes(square) ? 'monk' : 'fox')
+    stand(...Array.from({ length: 12 }, (_, i) => [at(i + 1)] as const))
+    const { voRole } = pieceAt(ELF)
+    return voRole.getCurrentAttributeByType(1) / voRole.getBaseAttributeByType(1) - 1
+  }
+  const [none, one, four] = [[], [2], [2, 6, 8, 12]].map(gainBeside)
+  expect(one - none).toBeCloseTo(0.25)
+  expect(four - none).toBeCloseTo(0.6)
+})
+
 test('the frog hops to a free square, and changes places with another hero whatever its stars', () => {
   stand(['frog'], ['elf', 3])
   drag('move', 1, 9)

@@ -15,6 +15,7 @@ import {
 import { allHeroes, MERGED } from '../../heroes'
 import { shownAs } from '../../marks'
 import { Sign, signFile } from '../../roster/signs'
+import { Attribute } from '../../roster/terms'
 import { rows } from '../../rows'
 
 // What each hero does in a battle, as `content/roster` declares it.
@@ -32,14 +33,22 @@ export const heroEffects = rows(
 )
 export const heroBuffs = rows(
   CSVPveBuffData,
-  buffs.map(({ maxNum: _, mark: __, ...buff }) => buff),
+  buffs.map(({ maxNum: _, mark: __, atMost: ___, ...buff }) => buff),
 )
+
+/** As a group's `limitType`. */
+const UPPER = 1
 
 export const heroBuffGroups = rows(
   CSVPveBuffGroup,
   buffs
     .filter(({ id, groupID }) => id === groupID)
-    .map(({ id, mark, maxNum = 1 }) => ({ id, maxNum, animationIdVec: shownAs(mark) })),
+    .map(({ id, mark, maxNum = 1, atMost }) => ({
+      id,
+      maxNum,
+      animationIdVec: shownAs(mark),
+      ...(atMost && { attributeLimit: { attributeType: Attribute.attack, limit: atMost }, limitType: UPPER }),
+    })),
 )
 
 /** A hero has the same skills at every merge level. */

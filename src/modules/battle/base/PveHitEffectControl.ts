@@ -1,6 +1,8 @@
 import type { StructHitEffect } from '@/staticdata/cells'
 import { chance } from './chance'
 import { PveEnergyControl } from './energy/PveEnergyControl'
+import { Camp, SpReason } from './kinds'
+import { VOPveControl } from './vos/VOPveControl'
 
 const GIVES_ENERGY = 1
 
@@ -13,9 +15,10 @@ export class PveHitEffectControl {
         PveHitEffectControl.addEnergy(effect, x, y)
   }
 
-  /** From a place it flies to the energy bar first. */
+  /** The player can spend it at once. From a place it is seen to fly. */
   static addEnergy({ param }: Readonly<StructHitEffect>, x = 0, y = 0): void {
     const energy = PveEnergyControl.getInstance()
+    VOPveControl.getInstance().addPlayerSP(param, Camp.own, SpReason.found)
     if (x && y) energy.addFlyEnergy(param, x, y)
     else energy.addEnergy(param)
   }

@@ -1,9 +1,7 @@
 import { single } from '@/utils/single'
 import type { ITick } from '../ITick'
-import { Camp, SpReason } from '../kinds'
 import { PveIDUtils } from '../PveIDUtils'
 import { Units } from '../Units'
-import { VOPveControl } from '../vos/VOPveControl'
 import { BOFlyEnergy } from './BOFlyEnergy'
 
 const MAX_ENERGY = 9999
@@ -41,10 +39,8 @@ export class PveEnergyControl implements ITick {
     this.m_flyEnergyDic.add(flying.m_gid, flying)
   }
 
-  /** This client's player can spend it. */
   addEnergy(amount: number): void {
     this.setEnergy(this.m_energyCurrent + amount)
-    VOPveControl.getInstance().addPlayerSP(amount, Camp.own, SpReason.found)
   }
 
   /** A gain stops at the maximum; what lies above it already stays. */

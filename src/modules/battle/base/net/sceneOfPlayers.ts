@@ -37,6 +37,7 @@ const PLAYER_COUNTS = [
   'boxingMaxKillValue',
   'autoLevelUpFlag',
   'hasSummonedFlag',
+  'giftWave',
 ] as const
 
 /** The squares that hero families have marked, in the order of a mark's `family`. New ones go to the end. */

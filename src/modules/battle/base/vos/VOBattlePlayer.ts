@@ -11,6 +11,7 @@ import type { HeroSetup, PlayerSetup } from '../BattleSetup'
 import { VOPveHeroWeaponControl } from '../heroweapon/VOPveHeroWeaponControl'
 import { NetMod, SpReason } from '../kinds'
 import { PveActionControl } from '../PveActionControl'
+import { PveWaveControl } from '../PveWaveControl'
 import { LIVES, SUMMON_COST } from '../rules'
 import { hud } from '../seams/hud'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
@@ -59,6 +60,8 @@ export class VOBattlePlayer {
   summonMonsterInfo: VOMonsterSummon | undefined
   /** It has summoned. */
   isFirstTower = false
+  /** The last wave, counted from 1, in which something on the field has given the player energy. */
+  giftWave = 0
   readonly buffsFirstTower: number[] = []
   readonly artilleryExp = new VOArtilleryExp()
   /** It has a hero who grows by kills. */
@@ -241,6 +244,14 @@ export class VOBattlePlayer {
     this.autoLevelUp = isOn
     sendEffects(this.camp, effectRecord('autoLevelUp', this.homeaway, Number(isOn)))
     hud.setSpUI()
+  }
+
+  /** Whatever can be tapped on the field gives once a wave. */
+  takeGift(): boolean {
+    const wave = PveWaveControl.getInstance().getWave() + 1
+    const isDue = wave > this.giftWave
+    this.giftWave = wave
+    return isDue
   }
 
   // Heroes.

@@ -2,6 +2,7 @@ import { AbsState } from '../../AbsState'
 import { LiveItemState } from '../../kinds'
 import { PveHitEffectControl } from '../../PveHitEffectControl'
 import { DURATION } from '../../rules'
+import { VOPveControl } from '../../vos/VOPveControl'
 import type { BOLiveItem } from '../BOLiveItem'
 
 /** It has been tapped: once a wave it gives what its row lists. It takes no other tap until it rests again. */
@@ -13,7 +14,8 @@ export class StateLiveItemTouched extends AbsState<BOLiveItem> {
     const { touchBoneID, boneID, hitEffectVec } = item.csvLiveItemData
     this.left = DURATION.liveItemTouched
     item.animationId = touchBoneID || boneID
-    if (this._bo.takeGift()) PveHitEffectControl.hitEffect(hitEffectVec, item.x, item.y)
+    if (VOPveControl.getInstance().m_playerInfoMe.takeGift())
+      PveHitEffectControl.hitEffect(hitEffectVec, item.x, item.y)
   }
 
   override refresh(elapsedMs: number): void {
