@@ -68,6 +68,8 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   /** Absent before the first opening. */
   declare m_viewRender: View
 
+  /** Made, but not opened yet. */
+  private prepared: View | undefined
   /** From the opening until the closing, whose animation may still run. */
   private m_isOpened = false
   /** It closes only to open again. Its control holds the new arguments already, and must not clear them. */
@@ -140,6 +142,11 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     return list
   }
 
+  /** Makes the view in a frame that has time for it, so that the scene opens sooner. Its files must be there. */
+  prepare(): void {
+    if (!this.m_viewRender) this.prepared ??= this.m_viewClass.createInstance()
+  }
+
   onloadComplete(): void {
     this.m_isComingBack = this.m_isOpened && !!this.row.coexist
     SceneControl.getInstance().pushScene(this)
@@ -166,7 +173,9 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   /** The scene is on top: shows it. */
   onShow1(): void {
     if (!this.m_viewRender) {
-      const view = this.m_viewClass.createInstance()
+      this.prepare()
+      const view = this.prepared!
+      this.prepared = undefined
       this.m_viewRender = view
       this.m_pivot = [view.pivotX, view.pivotY]
       this.tell('initOnceWhenOnShow')

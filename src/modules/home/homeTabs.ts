@@ -15,6 +15,8 @@ export interface TabPage {
   /** The bar moves to the tab when this scene has opened, whoever opened it. */
   readonly scene: SceneEntry
   open(): void
+  /** Makes its view ahead. */
+  prepare?(): void
   redPoint?(): boolean
   readonly changes?: Changes
 }

@@ -3,6 +3,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneLayer } from '@/common/scene/sceneKinds'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { type UI_ButtonHomeTab, UI_ViewGameHome } from '@/guicode/viewuicode/game_home'
 import { GameState, GameStateControl, type IGameState } from '@/modules/gamestate/GameStateControl'
@@ -65,6 +66,13 @@ export class HomeControl extends Dispatcher implements IGameState {
   }
 
   // --- the state ---
+
+  /** Makes the views while the loading screen still shows, one in a frame. */
+  prepare(): void {
+    if (this.viewGameHome) return
+    this.makeView()
+    timer.once(1, this, () => this.pages.get(HomeTab.home)?.prepare?.())
+  }
 
   enter(): void {
     if (!this.viewGameHome) this.makeView()

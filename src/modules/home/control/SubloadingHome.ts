@@ -3,11 +3,13 @@ import { AssetType } from '@/common/assets/AssetType'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
+import { timer } from '@/engine/Timer'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
 import { CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
+import { HomeControl } from './HomeControl'
 import { filesListedIn, namesListedIn } from './resourceLists'
 import { SubloadingConfig } from './SubloadingConfig'
 
@@ -54,6 +56,10 @@ export class SubloadingHome implements ISubloading {
   addAssetBone(list: SubloadItem[], animationId: number): void {
     const row = CSVBoneTableData.getData(animationId)
     if (row) list.push({ assetName: row.skUrl, assetType: AssetType.skeleton })
+  }
+
+  onFilesLoaded(): void {
+    timer.once(1, this, () => HomeControl.getInstance().prepare())
   }
 
   onloadComplete(ms: number): void {
