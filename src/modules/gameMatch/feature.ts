@@ -1,10 +1,16 @@
+import { AssetControl } from '@/common/assets/AssetControl'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { filesOf } from '@/common/scene/filesOf'
 import { onDemand } from '@/common/subloading/onDemand'
+import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
+import { UI_ViewMatching, UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
+import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
 import { HintControl } from '@/modules/hint/HintControl'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
@@ -12,6 +18,7 @@ import { RecieveLogin } from '@/modules/protocol/login'
 import { match, RecieveMatch } from '@/modules/protocol/match'
 import { RecieveRole } from '@/modules/protocol/role'
 import { type CurrentMatch, game } from '@/modules/utils/game'
+import { single } from '@/utils/single'
 import { canEncourage } from './panel_matching/encourage'
 import type { MatchingControl } from './panel_matching/MatchingControl'
 import { openSelectMatch } from './panel_matching/selectWays'
@@ -21,6 +28,11 @@ const withScript = onDemand(() => import('./panel_matching/MatchingControl'))
 const withMatching = (use: (matching: MatchingControl) => void): void =>
   withScript(({ MatchingControl }) => use(MatchingControl.getInstance()))
 const endSearch = (): void => withMatching(matching => matching.endSearch())
+
+/** Most players come home to battle. */
+const nextScreens = single(() =>
+  [UI_ViewSelectMatch, UI_ViewMatching, UI_ViewPvePlay, UI_ViewGameFightBattle].flatMap(filesOf),
+)
 
 export function plugIn(): void {
   const store = VOGameMatchControl.getInstance()
@@ -32,6 +44,9 @@ export function plugIn(): void {
     update: button => button.c_encourage.pageIf('nothing', !canEncourage()),
     changes: [[MeControl.getInstance(), MeControl.INFORMATION_CHANGE]],
   })
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () =>
+    AssetControl.getInstance().fetchAhead(nextScreens()),
+  )
   taskJumpHooks.matchEntrance = () => openSelectMatch()
   RecieveRole.handle({
     __sc__p_role_addencouragenum: confirmed('versus_encouraged'),
