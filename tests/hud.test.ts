@@ -27,7 +27,7 @@ import { animDamageChange } from '@/modules/battle/battle_mod/ui/panel_battle_ma
 import { FightBattleMainControl } from '@/modules/battle/battle_mod/ui/panel_battle_main/FightBattleMainControl'
 import { PveDamageSecondControl } from '@/modules/battle/helper/damageSecend/PveDamageSecondControl'
 import { PveBattleHeroInfoControl } from '@/modules/battle/public_ui/panel_pve_heroInfo/PveBattleHeroInfoControl'
-import { files } from '@/modules/battle/public_ui/panel_pve_play/inBattle'
+import { laterFiles } from '@/modules/battle/public_ui/panel_pve_play/inBattle'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import * as gauges from '@/modules/battle/public_ui/panel_pve_play/skillGauges'
 import { PvpReleaseOtherPlayerSkillControl } from '@/modules/battle/public_ui/panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
@@ -624,11 +624,11 @@ describe('the other player', () => {
     expect(view.m_itemHead_other.m_loader_head.url).not.toContain('secret')
   })
 
-  test('brings emotes, whose pictures are there before the battle begins', async () => {
+  test('brings emotes, whose pictures come while the battle runs', async () => {
     const roles = new HashMap<Int64, PTCL_T_MatchRole>()
     for (const id of [1, 2]) roles.putObj(Int64.of(id), new PTCL_T_MatchRole())
     await enter()
-    const filesOfBars = () => files().map(({ assetName }) => assetName)
+    const filesOfBars = () => laterFiles().map(({ assetName }) => assetName)
     expect(filesOfBars()).not.toContain('effect/emotes.png')
     watch(VOGameMatchControl.getInstance(), 'getRoleMap').mockReturnValue(roles)
     expect(filesOfBars()).toContain('effect/emotes.png')
