@@ -10,8 +10,6 @@ const PAUSE = 700
 /** Fetches over the network, with the browser's own decoders. */
 export const webFetcher: Fetcher = {
   async bytes(url) {
-    // To begin a fetch takes a browser milliseconds, which the frame that asks for a dozen files doesn't have.
-    await new Promise(done => setTimeout(done))
     try {
       const reply = await fetch(url)
       if (reply.ok) return await reply.arrayBuffer()
