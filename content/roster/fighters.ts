@@ -171,7 +171,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(kiss)}秒给最强的怪物打上血印：受到的伤害提高${valueIn(seal)}%，${secondsOf(seal)}秒后爆开，造成${shareOf(burst)}%的范围伤害。`,
-          `Every ${periodOf(kiss)} s she seals the strongest monster: it takes ${valueIn(seal)}% more damage, and after ${secondsOf(seal)} s the seal bursts for ${shareOf(burst)}% over an area.`,
+          `Every ${periodOf(kiss)} s she seals the strongest monster: +${valueIn(seal)}% damage taken, and after ${secondsOf(seal)} s a burst of ${shareOf(burst)}% around it.`,
         )
       })
     },

@@ -202,9 +202,17 @@ export const paces = rows(
   })),
 )
 
+const CRIT_RATE = 3
+
 export const squareBuffs = rows(BattlePositionBuffTableData, [
   { id: SquareBuff.dice, heroid: ANY, addBuffVec: [GearBuff.favoured], effectID: Sign.diceSquare },
-  { id: SquareBuff.star, heroid: ANY, addBuffVec: [GearBuff.favoured], effectID: Sign.starSquare },
+  {
+    id: SquareBuff.star,
+    heroid: ANY,
+    addBuffVec: [GearBuff.favoured],
+    attributeVec: [fixed(15, CRIT_RATE)],
+    effectID: Sign.starSquare,
+  },
 ])
 
 export const signs = rows(
