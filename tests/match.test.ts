@@ -238,11 +238,11 @@ describe('other modes', () => {
     expect(matching().view.m_itemHead_other.m_loader_head.url).toContain('head_unknown')
   })
 
-  test('a ban-pick result shows the opponent, and begins no battle', async () => {
+  test('a ban-pick result keeps the opponent secret, and begins no battle', async () => {
     const kept = vi.spyOn(matchHooks.banPick, 'updateMatchData')
     await open(Show.MATCH_TYPE_GOLD_LEAGUE)
     game.onServer.send(match.Match_BanPick, result())
-    await game.see('item_other', '夜莺')
+    await game.see('item_other', '神秘对手')
     await game.wait(4000)
     expect([kept.mock.calls.length, vi.mocked(enterBattle).mock.calls]).toEqual([1, []])
   })
