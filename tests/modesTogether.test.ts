@@ -2,6 +2,7 @@ import { afterAll, expect, test } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
 import { LANTERN } from '../content/events/partnerModes'
+import { words } from '../content/words'
 import { countOf } from '../server/bag'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
@@ -98,7 +99,10 @@ test('a friend joins a room of the co-op event by its number, with a team of the
   await host.startBy()
   const { seats } = openMatchOf(ann.onServer.role)!
   expect(seats.map(({ fighter }) => fighter.heroes[0].id)).toEqual([103, 101])
-  await guest.surrender()
+  await ben.tap('btn_giveup')
+  await ben.see(words.pve_battle_giveUp_both.ch)
+  await guest.confirm('ViewAlert')
+  await ann.see(words.pve_battle_partner_giveUp.ch)
   await leave('ViewPvpEndCoopration', 'ViewCoopActivityMain')
   for (const game of games) await game.see('ViewCoopActivityMain', '1/3')
   await close('ViewCoopActivityMain')

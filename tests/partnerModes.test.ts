@@ -16,6 +16,7 @@ import { coopEvent, hunt, LANTERN } from '../content/events/partnerModes'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
+import { dice } from '../server/dice'
 import { endEvent } from '../server/events/course'
 import { addScore, scoreIn } from '../server/events/ranking'
 import { running } from '../server/events/runs'
@@ -152,6 +153,8 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
 })
 
 test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
+  // Now and then a helper comes who is a match for any boss.
+  dice.seed(3)
   await player.enter(Mode.bounty)
   const held = gold()
   await player.startBy('btn_match', 'tab_easy', 'btn_enter')
