@@ -44,7 +44,9 @@ test('a chapter is won with chosen equipment, pays, opens the next one, and lead
   await game.tap('btn_next')
   await game.tap('btn_pk')
   await game.see(word('trial_locked'))
-  await game.tap('btn_before')
+  // What starts is the chapter that a swipe brings into view, though its picture still moves.
+  const [, middle] = await game.placeOf('btn_next')
+  await game.drag([140, middle], [600, middle])
   await survivor.start()
   expect(held()).toBe(90)
 

@@ -195,6 +195,10 @@ test('wishing pool: nothing is wished without a choice, and the ninth wish bring
 
 test('jigsaw: pieces leave after their reward, and the next picture pays only when this one is taken', async () => {
   const role = await open(15401)
+  // The whole piece leads to its task, also where its reward lies.
+  await tap(game, `piece_${layers[0].tasks[5].id} > item`)
+  await game.seeNo('ViewActivityLegendaryJigsaw')
+  await open(15401)
   // The day on which it was joined counts, and each later one once.
   await game.see(`piece_${layers[0].tasks[0].id}`, '(1/1)')
   await game.passDays(1)

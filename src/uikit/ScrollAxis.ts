@@ -53,6 +53,11 @@ export class ScrollAxis {
     return this.mode === 'rest' ? this.clamped : this.position
   }
 
+  /** Where a pull ends; else where the content is. */
+  get ahead(): number {
+    return this.mode === 'pull' ? this.clamp(this.goal) : this.clamped
+  }
+
   clamp(position: number): number {
     return Math.max(this.min, Math.min(this.max, position))
   }

@@ -202,12 +202,21 @@ export class ScrollPane {
 
   /** Which whole view is the nearest, from 0. */
   get currentPage(): number {
-    this.measure()
-    const axis = this.main
-    return axis.view ? Math.round(axis.clamped / axis.view) : 0
+    return this.pageAt(axis => axis.clamped)
   }
   set currentPage(value: number) {
     this.goToPage(value, false)
+  }
+
+  /** The page on which a movement comes to rest: a tap during it means that one. */
+  get pageAhead(): number {
+    return this.pageAt(axis => axis.ahead)
+  }
+
+  private pageAt(place: (axis: ScrollAxis) => number): number {
+    this.measure()
+    const axis = this.main
+    return axis.view ? Math.round(place(axis) / axis.view) : 0
   }
 
   private goToPage(page: number, animated: boolean): void {

@@ -7,6 +7,7 @@ import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
 import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardHooks'
+import { tellsMore } from '@/modules/items/cellTap'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import { SendActivity } from '@/modules/protocol/activity'
 import { shownTask } from '@/modules/task/shownTask'
@@ -22,8 +23,6 @@ export class ActivityLegendaryJigsawControl extends EventPage<UI_ViewActivityLeg
     () => new ActivityLegendaryJigsawControl(UI_ViewActivityLegendaryJigsaw, jigsawScenes.main),
   )
 
-  /** The picture stays in view until the hub turns to another event. */
-  protected override readonly outlastsEvent = true
   private readonly store = VoLegendaryJigsawControl.getInstance()
   /** The piece that was claimed last. It stays until its reward has been seen, and flies off then. */
   private leaving: { readonly task: VOTask; readonly piece: UI_ItemJigsaw } | undefined
@@ -66,8 +65,8 @@ export class ActivityLegendaryJigsawControl extends EventPage<UI_ViewActivityLeg
     piece.c_way.pageIf('leads somewhere', ActivityTaskJumpControl.getInstance().hasWay(task.tableData))
     piece.m_txt_task.text = title
     piece.m_txt_per.text = `(${count}/${goal})`
-    showItem(piece, itemsOf(rewards)[0])
-    piece.m_item.touchable = isOpen
+    const reward = showItem(piece, itemsOf(rewards)[0])?.data.database
+    piece.m_item.touchable = isOpen && !!reward && tellsMore(reward)
     piece.m_mask.setClick(piece, () => this.tapPiece(piece, task))
   }
 

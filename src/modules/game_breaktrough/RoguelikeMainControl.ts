@@ -60,7 +60,8 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     view.m_btn_before.onClick(this, () => this.turnTo(this.campIdx - 1))
     view.m_btn_next.onClick(this, () => this.turnTo(this.campIdx + 1))
     combo.on(EventUI.STATE_CHANGED, this, () => this.turnTo(combo.selectedIndex))
-    list.on(EventUI.SCROLL_END, this, () => this.turnTo(list.scrollPane?.currentPage ?? 0))
+    list.scrollPane!.paged = true
+    list.on(EventUI.SCROLL, this, this.followSwipe)
     view.m_itemFightValue.onClick(this, () =>
       FightValueTipControl.getInstance().open(this.team, view.m_itemFightValue),
     )
@@ -135,6 +136,14 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     this.campIdx = Math.max(0, Math.min(wanted, store().chapters.length - 1))
     if (pane && Math.abs(pane.scrollX - this.campIdx * width) > 1)
       pane.scrollTo(this.campIdx * width, 0, isAnimated)
+    this.redraw()
+  }
+
+  /** What is shown below the picture, and starts, is always the picture's chapter. */
+  private followSwipe(): void {
+    const page = this.view.m_list_breaktrough.scrollPane!.pageAhead
+    if (page === this.campIdx) return
+    this.campIdx = page
     this.redraw()
   }
 

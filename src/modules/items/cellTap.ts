@@ -18,6 +18,10 @@ const cellWays: InfoWays = {
   [ItemType.timedCard]: card => showCard(card, titleOf(card.id)),
 }
 
+/** Whether a tap on its cell would tell anything: of gold there is nothing to tell. */
+export const tellsMore = (item: VOItemBase): boolean =>
+  item.isReal() && (item.baseData.type !== ItemType.ordinary || hasDetails(item))
+
 /** What a tap on a cell does: opens the information that fits its item. An emote plays in its `stage`. */
 export function tapCell(item: VOItemBase, stage: UIObject): void {
   if (!item.isReal()) return

@@ -19,8 +19,6 @@ const ENDLESS_SECONDS = 365 * DAY_SECONDS
 export abstract class EventPage<View extends Component> extends PanelControl<View> {
   declare activity: VOActivityInfo
 
-  /** For pages that stay open when their event is over. */
-  protected readonly outlastsEvent: boolean = false
   /** The text that counts down to the event's end. */
   protected readonly timeText: string = 'txt_time'
   /** Tells a draw under way that nobody watches any more. */
@@ -74,7 +72,7 @@ export abstract class EventPage<View extends Component> extends PanelControl<Vie
   private follow(): void {
     const { activity } = this
     const isOver = this.isInHub ? !shownEvent(activity.clientType) : !activity.m_bBegin
-    if (isOver && !this.outlastsEvent) return void this.hideScene()
+    if (isOver) return void this.hideScene()
     markSeen(activity.clientType)
     this.showTime()
     this.redraw()
